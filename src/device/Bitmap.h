@@ -1,0 +1,49 @@
+#pragma once
+
+#include <cstdint>
+#include <memory>
+#include <optional>
+#include <string>
+
+typedef struct _cairo cairo_t;
+typedef struct _cairo_surface cairo_surface_t;
+
+namespace quorbel {
+
+// Pixels in memory as Cairo draws them: premultiplied, 32 bits, blue first.
+class Bitmap {
+ public:
+  Bitmap(int width, int height);  // transparent
+  ~Bitmap();
+  Bitmap(Bitmap&&) noexcept;
+  Bitmap& operator=(Bitmap&&) noexcept;
+
+  int width() const { return width_; }
+  int height() const { return height_; }
+  std::uint32_t* pixels();              // flushes what was drawn
+  const std::uint32_t* pixels() const;  // rows follow each other without gaps
+  cairo_surface_t* surface() { return surface_; }
+
+  // Draws with a fresh Cairo context; the function gets it in pixels.
+  template <class Draw>
+  void draw(Draw&& paint) {
+    Context context(*this);
+    paint(context.cairo);
+  }
+
+  // PNG or JPEG; nothing when it is neither, broken or larger than `maxSide`.
+  static std::optional<Bitmap> decode(const std::string& bytes, int maxSide = 8192);
+  std::string png() const;
+  void blur(int radius);  // three box blurs of all channels
+
+ private:
+  struct Context {
+    explicit Context(Bitmap& bitmap);
+    ~Context();
+    cairo_t* cairo;
+  };
+  int width_ = 0, height_ = 0;
+  cairo_surface_t* surface_ = nullptr;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,70 @@
+#pragma once
+
+#include <array>
+#include <atomic>
+#include <cstring>
+#include <functional>
+#include <typeinfo>
+
+#include "device/Object.h"
+
+namespace quorbel {
+
+// A call back into an object: {this, &Screen::onClick} or {this, [this] { ... }}. When the owner is gone the
+// call does nothing, so nobody has to unregister before dying. Handlers may leave out the arguments. The same
+// method of the same object is one callback; a lambda equals only copies of the same Callback.
+template <class... Args>
+class Callback {
+ public:
+  Callback() = default;
+  Callback(std::nullptr_t) {}
+
+  template <class Owner, class Handler>
+  Callback(Owner* owner, Handler handler) : owner_(static_cast<Object*>(owner)->weak_from_this()) {
+    key_.owner = static_cast<Object*>(owner);
+    if constexpr (std::is_member_function_pointer_v<Handler>) {
+      static_assert(sizeof(handler) <= sizeof(key_.method));
+      std::memcpy(key_.method.data(), &handler, sizeof(handler));
+      key_.type = &typeid(Handler);
+      if constexpr (std::is_invocable_v<Handler, Owner*, Args...>) {
+        call_ = [owner, handler](Args... args) { (owner->*handler)(args...); };
+      } else {
+        call_ = [owner, handler](Args...) { (owner->*handler)(); };
+      }
+    } else {
+      static std::atomic<long> serial{0};
+      const long number = ++serial;
+      std::memcpy(key_.method.data(), &number, sizeof(number));
+      if constexpr (std::is_invocable_v<Handler, Args...>) {
+        call_ = std::move(handler);
+      } else {
+        call_ = [handler = std::move(handler)](Args...) mutable { handler(); };
+      }
+    }
+  }
+
+  void operator()(Args... args) const {
+    if (auto alive = owner_.lock()) {
+      auto call = call_;  // the handler may replace this callback while it runs
+      call(args...);
+    }
+  }
+
+  explicit operator bool() const { return call_ && !owner_.expired(); }
+  bool expired() const { return owner_.expired(); }
+  const Object* owner() const { return key_.owner; }
+  friend bool operator==(const Callback& a, const Callback& b) { return a.key_ == b.key_; }
+
+ private:
+  struct Key {
+    const Object* owner = nullptr;
+    const std::type_info* type = nullptr;
+    std::array<char, 16> method{};
+    bool operator==(const Key&) const = default;
+  };
+  std::weak_ptr<Object> owner_;
+  std::function<void(Args...)> call_;
+  Key key_;
+};
+
+}  // namespace quorbel

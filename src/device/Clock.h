@@ -1,0 +1,20 @@
+#pragma once
+
+#include <cstdint>
+
+namespace quorbel {
+
+// Every time in the game comes from here, so that scripts and tests can step it.
+class Clock {
+ public:
+  static std::int64_t wall();    // milliseconds since 1970
+  static std::int64_t uptime();  // milliseconds since the program started; runs on in the background
+  static double stopwatch();     // real seconds, for measuring only: never stepped
+
+  static void manual(std::int64_t wallStart);  // from now on time moves only by advance()
+  static bool isManual();
+  static void advance(std::int64_t milliseconds);
+  static void setWall(std::int64_t milliseconds);  // the player turns the device's clock
+};
+
+}  // namespace quorbel

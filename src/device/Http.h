@@ -1,0 +1,42 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "device/Callback.h"
+
+namespace quorbel {
+
+struct HttpRequest {
+  std::string method = "GET";
+  std::string address;
+  std::string body;
+  std::string contentType = "application/json";
+  int idleTimeout = 15000;           // milliseconds without any progress
+  std::size_t sizeLimit = 32 << 20;  // bytes of reply
+};
+
+struct HttpReply {
+  bool ok = false;  // a reply arrived, whatever its status
+  int status = 0;
+  std::string body;
+  std::string error;  // why nothing arrived; never holds the address
+};
+
+// One request. The reply comes between frames, once; none comes after close() or when the owner is gone.
+// Keep the returned object only when you want to close it.
+class Http : public Object {
+ public:
+  static std::shared_ptr<Http> send(const HttpRequest& request, Callback<const HttpReply&> done);
+  ~Http() override;
+  void close();
+
+  static std::string encode(std::string_view text);  // for a query
+
+ private:
+  friend class HttpQueue;
+  Callback<const HttpReply&> done_;
+  void* transfer_ = nullptr;
+};
+
+}  // namespace quorbel

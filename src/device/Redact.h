@@ -1,0 +1,11 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+namespace quorbel {
+
+// For everything logged or reported: addresses lose their query and fragment, tokens their value.
+std::string redact(std::string_view text);
+
+}  // namespace quorbel

@@ -1,0 +1,48 @@
+#pragma once
+
+#include <map>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace quorbel {
+
+// A named group of sounds with a common mute: "loop" for music, "fx" for effects. A missing sound is silent
+// and logged once; without an audio device everything is silent but behaves the same.
+class SoundGroup {
+ public:
+  explicit SoundGroup(std::string name);
+  ~SoundGroup();
+
+  void add(const std::string& name);  // a packaged sound, without its ending
+  void playFx(const std::string& name, double volume = 1);
+  // Plays a loop `times` over. `restart`: a loop of this name that already plays begins anew instead of
+  // doubling.
+  void playLoop(const std::string& name, double volume, int times, bool restart);
+  bool isPlaying(const std::string& name) const;
+  void stop(const std::string& name);
+  void stopAll();
+  void pause(const std::string& name);
+  void resume(const std::string& name);
+  void pauseAll();
+  void resumeAll();
+  void mute(bool muted);  // plays on silently
+  bool muted() const { return muted_; }
+
+ private:
+  struct Playing;
+  std::string name_;
+  std::vector<std::shared_ptr<Playing>> playing_;
+  bool muted_ = false;
+};
+
+// The audio device as a whole.
+class Sounds {
+ public:
+  static void init();
+  static void shutdown();
+  static void mute(bool muted);             // everything, over the groups' own mute
+  static std::vector<std::string> heard();  // names started so far, for scripts and tests
+};
+
+}  // namespace quorbel

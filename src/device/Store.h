@@ -1,0 +1,33 @@
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "device/Value.h"
+
+namespace quorbel {
+
+// A named key-value store on this device. All users of a name share one record; every change is on disk when
+// the call returns. A store that can't be read is set aside and begins empty. Names may hold "/".
+class Store {
+ public:
+  static std::shared_ptr<Store> open(const std::string& name);
+  static std::shared_ptr<Store> openProtected(const std::string& name);  // encrypted on disk: for credentials
+  static void forgetAll();  // tests: read everything anew, as after a restart
+
+  Value load() const { return Value(fields_); }  // a copy; an empty map when nothing was saved
+  const Value& get(std::string_view key) const;
+  bool save(const Value& fields);  // merges the given fields, never removes others
+  bool erase(std::string_view key);
+  bool clear();
+
+ private:
+  Store(std::string path, bool isProtected);
+  bool flush();
+
+  std::string path_;
+  bool protected_;
+  Value::Map fields_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,56 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "device/Callback.h"
+
+namespace quorbel {
+
+// What the system tells the game. Points are in pixels of the game's own screen.
+struct WindowEvent {
+  enum class Kind {
+    TouchBegan,
+    TouchMoved,
+    TouchEnded,
+    KeyDown,
+    KeyUp,
+    Text,
+    TextEditing,
+    Activate,
+    Deactivate,
+    Close
+  };
+  Kind kind;
+  int id = 0;  // finger
+  double x = 0, y = 0;
+  std::string text;  // Text: UTF-8; keys: their name ("Return", "Backspace", "Left", ...)
+  bool shift = false, control = false;
+};
+
+// The one window, or an offscreen picture of the same size when there is no display. Its size never changes;
+// the desktop shows it scaled down when it is too large.
+class Window {
+ public:
+  struct Options {
+    int width = 640, height = 1136;  // pixels of the game's screen
+    bool offscreen = false;
+    std::string title = "QUORBEL";
+  };
+  static bool open(const Options& options, std::string* error);
+  static void close();
+  static int width();
+  static int height();
+  static bool offscreen();
+
+  static std::vector<WindowEvent> poll();
+  static void inject(const WindowEvent& event);  // scripts: goes through the window system's own queue
+  static void swap();                            // shows the drawn frame
+  static void keepAwake(bool awake);
+  static void frameRate(int framesPerSecond);
+  static void startTextInput(double x, double y, double width,
+                             double height);  // the system's keyboard, if any
+  static void stopTextInput();
+};
+
+}  // namespace quorbel

@@ -1,0 +1,12 @@
+#pragma once
+
+namespace quorbel {
+
+// Whatever moves with the animation clock. An interface: the class that has it is an Object.
+class Animatable {
+ public:
+  virtual ~Animatable() = default;
+  virtual void advanceTime(double seconds) = 0;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,48 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "device/Callback.h"
+#include "stage/Animatable.h"
+
+namespace quorbel {
+
+class Tween;
+
+// A call after some seconds on an animation clock.
+class DelayedCall : public Object, public Animatable {
+ public:
+  DelayedCall(Callback<> call, double seconds, int repeat = 1);  // repeat 0: for ever
+  void advanceTime(double seconds) override;
+  void cancel() { call_ = {}; }
+  bool done() const { return !call_; }
+
+ private:
+  Callback<> call_;
+  double delay_, passed_ = 0;
+  int repeat_;
+};
+
+// Seconds of shown time: tweens, delayed calls and per-frame objects. It stands still while the game is in
+// the background. Objects may add and remove anything while they are advanced. A clock can run inside
+// another, so a screen's animations can be stopped as one.
+class AnimationClock : public Object, public Animatable {
+ public:
+  void add(const std::shared_ptr<Animatable>& object);  // no effect when present
+  void remove(const Animatable* object);
+  bool contains(const Animatable* object) const;
+  void clear();
+  void advanceTime(double seconds) override;
+
+  std::shared_ptr<DelayedCall> delayCall(Callback<> call, double seconds, int repeat = 1);
+  void removeTweens(const Object* target);  // they stop where they are, without their callbacks
+
+ private:
+  std::vector<std::shared_ptr<Animatable>> objects_;
+  int depth_ = 0;
+};
+
+using ClockPtr = std::shared_ptr<AnimationClock>;
+
+}  // namespace quorbel

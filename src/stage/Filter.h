@@ -1,0 +1,22 @@
+#pragma once
+
+#include <array>
+#include <cstdint>
+
+namespace quorbel {
+
+// How the pixels of one picture are changed while they are drawn, in one pass.
+struct Filter {
+  enum class Kind { None, Matrix, Fill, Hole };
+  Kind kind = Kind::None;
+  std::array<float, 20> values{};
+
+  static Filter grey();                                     // its brightness only
+  static Filter matrix(const std::array<float, 20>& rows);  // 4 rows of r g b a and an offset (0 to 1)
+  static Filter fill(std::uint32_t rgb);                    // the colour in the picture's shape
+  // Nothing is drawn within `radius` of the centre (stage points).
+  static Filter hole(double x, double y, double radius);
+  bool operator==(const Filter&) const = default;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,69 @@
+#pragma once
+
+#include <any>
+#include <functional>
+#include <vector>
+
+#include "stage/Sprite.h"
+
+namespace quorbel {
+
+class ListView;
+
+// A row or tile of a ListView. The list sets what it shows and reads its size after validate().
+class ItemView : public Sprite {
+ public:
+  virtual void data(std::any value) = 0;
+  virtual const std::any& data() const = 0;
+  virtual void isSelected(bool) {}
+  virtual void isEnabled(bool) {}
+  virtual void validate() {}
+
+  int index = -1;
+  ListView* owner = nullptr;
+};
+
+// A scrolling list of the same kind of item, in rows or tiles; builds only what is seen when `isVirtual`.
+// Raises "change" at every change of the selection, also by code.
+class ListView : public Sprite {
+ public:
+  enum class Selection { None, Single, Multiple };
+  struct Look {
+    bool tiled = false;
+    double gap = 0, rowGap = 0, paddingTop = 0, paddingSide = 0;
+    bool isVirtual = true;
+    Selection selection = Selection::None;
+  };
+
+  ListView(double width, double height, Look look, std::function<std::shared_ptr<ItemView>()> factory);
+
+  void items(std::vector<std::any> items);
+  void append(std::any item);
+  void replace(int index, std::any item);
+  void removeAll();
+  int count() const { return int(items_.size()); }
+  const std::any& item(int index) const { return items_.at(std::size_t(index)); }
+
+  int selectedIndex() const { return selected_.empty() ? -1 : selected_.front(); }
+  void selectedIndex(int index);
+  const std::vector<int>& selectedItems() const { return selected_; }  // in the order they were chosen
+  double verticalScrollPosition() const { return scroll_; }
+  void verticalScrollPosition(double v);
+
+ private:
+  void layOut();
+  void onTouch(const Touch& touch);
+  void onFrame(double seconds);
+
+  double width_, height_;
+  Look look_;
+  std::function<std::shared_ptr<ItemView>()> factory_;
+  std::vector<std::any> items_;
+  std::vector<std::shared_ptr<ItemView>> views_;
+  std::vector<int> selected_;
+  SpritePtr content_;
+  double scroll_ = 0, speed_ = 0, contentHeight_ = 0;
+  bool dragging_ = false;
+};
+
+}  // namespace quorbel

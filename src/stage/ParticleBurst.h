@@ -1,0 +1,45 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "stage/Animatable.h"
+#include "stage/DisplayObject.h"
+#include "stage/Texture.h"
+
+namespace quorbel {
+
+// What a burst looks like; each pair is a middle and how far chance moves it to both sides.
+struct Emitter {
+  double perSecond = 40;
+  double life[2] = {2.5, 0.5};      // seconds
+  double width = 0;                 // line along which particles begin
+  double angle[2] = {1.5708, 0.6};  // radians, 0 = right, clockwise
+  double speed[2] = {150, 60}, gravity = 200;
+  double startSize[2] = {32, 12}, endSize[2] = {16, 8};
+  double spin[2] = {0, 3};
+  std::uint32_t startColor = 0xFFFFFF, endColor = 0xFFFFFF;
+  double endAlpha = 0;
+};
+
+// Particles of one texture. Raises "complete" when emission has ended and none is left. Add it to a clock.
+class ParticleBurst : public DisplayObject, public Animatable {
+ public:
+  ParticleBurst(Emitter emitter, TexturePtr texture);
+  void start(double seconds);
+  void stop(bool clear = false);
+  void advanceTime(double seconds) override;
+  Rectangle ownBounds() const override { return {}; }
+  DisplayObject* hitTest(Point) override { return nullptr; }
+  void render(Painter& painter) override;
+
+ private:
+  struct Particle;
+  Emitter emitter_;
+  TexturePtr texture_;
+  std::vector<Particle> particles_;
+  double left_ = 0, due_ = 0;
+  bool emitting_ = false;
+};
+
+}  // namespace quorbel

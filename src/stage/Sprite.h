@@ -1,0 +1,57 @@
+#pragma once
+
+#include <optional>
+#include <vector>
+
+#include "stage/DisplayObject.h"
+
+namespace quorbel {
+
+struct FrozenDrawing;
+
+// A container. Adding a child that is already inside only moves it; removing one keeps it alive for its
+// owner.
+class Sprite : public DisplayObject {
+ public:
+  ~Sprite() override;
+
+  virtual void addChild(const DisplayPtr& child);  // on top
+  virtual void addChildAt(const DisplayPtr& child, int index);
+  virtual void removeChild(const DisplayPtr& child, bool dispose = false);
+  void removeChildren(bool dispose = false);
+  int numChildren() const { return int(children_.size()); }
+  DisplayPtr childAt(int index) const;  // none outside the range
+  DisplayPtr childNamed(std::string_view name) const;
+  int childIndex(const DisplayObject* child) const;  // -1: not a direct child
+  void childIndex(const DisplayPtr& child, int index);
+  bool contains(const DisplayObject* object) const;  // itself or anything inside
+
+  void clipRect(std::optional<Rectangle> r) { clip_ = r; }  // own space; clips drawing and touches
+  const std::optional<Rectangle>& clipRect() const { return clip_; }
+  void touchGroup(bool v) { touchGroup_ = v; }  // touches on children count as touches on this
+
+  // Draws one remembered picture of the children until unflatten(): later changes don't show.
+  virtual void flatten();
+  virtual void unflatten();
+  bool flattened() const { return frozen_ != nullptr; }
+
+  Rectangle ownBounds() const override;
+  void render(Painter& painter) override;
+  DisplayObject* hitTest(Point p) override;
+  void dispose() override;  // with everything inside
+
+ protected:
+  const std::vector<DisplayPtr>& children() const { return children_; }
+
+ private:
+  void spread(const char* event) override;
+
+  std::vector<DisplayPtr> children_;
+  std::optional<Rectangle> clip_;
+  bool touchGroup_ = false;
+  std::shared_ptr<FrozenDrawing> frozen_;
+};
+
+using SpritePtr = std::shared_ptr<Sprite>;
+
+}  // namespace quorbel

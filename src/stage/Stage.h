@@ -1,0 +1,53 @@
+#pragma once
+
+#include <vector>
+
+#include "device/Window.h"
+#include "stage/AnimationClock.h"
+#include "stage/Sprite.h"
+
+namespace quorbel {
+
+class Painter;
+
+// The root of everything shown, in logical points. Gives each touch to the topmost touchable object under it
+// and then to its parents. One finger counts at a time.
+class Stage : public Sprite {
+ public:
+  static Stage* current();  // the one stage; none before the display framework has started
+
+  Stage(double width, double height);
+  ~Stage() override;
+  double stageWidth() const { return width_; }
+  double stageHeight() const { return height_; }
+  const ClockPtr& clock() const { return clock_; }
+
+  // One switch for the whole stage: while off, no touch reaches anything. Every change of screen turns it on
+  // again.
+  void takesTouches(bool v) { takesTouches_ = v; }
+  bool takesTouches() const { return takesTouches_; }
+
+  void handle(const WindowEvent& event);  // fingers, in pixels of the screen
+  void nextFrame(double seconds);         // per-frame listeners, then the clock; not called in the background
+  void draw();                            // clears and draws everything
+  Bitmap picture();                       // what was last drawn
+  int drawCalls() const { return drawCalls_; }
+
+  Rectangle ownBounds() const override { return {0, 0, width_, height_}; }
+  DisplayObject* hitTest(Point p) override;
+
+ private:
+  friend class DisplayObject;
+  void touch(TouchPhase phase, Point global);
+  void follow(const std::shared_ptr<DisplayObject>& object);  // it has frame listeners
+
+  double width_, height_;
+  ClockPtr clock_;
+  bool takesTouches_ = true;
+  Touch touch_;
+  std::vector<std::weak_ptr<DisplayObject>> followers_;
+  std::shared_ptr<Painter> painter_;
+  int drawCalls_ = 0;
+};
+
+}  // namespace quorbel

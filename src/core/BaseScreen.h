@@ -1,0 +1,53 @@
+#pragma once
+
+#include <any>
+#include <functional>
+#include <map>
+
+#include "core/AbstractView.h"
+#include "core/Params.h"
+#include "stage/Tween.h"
+
+namespace quorbel {
+
+// Base of every screen: slides in from the right when it joins the stage and out to the left when hidden,
+// half a second each, frozen and deaf to touches meanwhile. Its clock stops with it when it leaves the stage.
+class BaseScreen : public AbstractView {
+ public:
+  explicit BaseScreen(bool appearing = true) : appearing_(appearing) {}
+
+  virtual void appear();
+  virtual void hide();
+
+  // Sets the parameter of that name, as given by whoever asks for the screen; false when there is none.
+  bool setParam(const std::string& name, const std::any& value);
+
+ protected:
+  void build() override;
+  virtual void updateVisibility() {}  // each time the screen joins the stage, before appear()
+  virtual void addedToStageHandler();
+  virtual void onNext();
+  virtual void onAppearCompleteHandler();
+  virtual void onHideCompleteHandler();
+
+  // Declares what the screen takes: param("openNextLevel", openNextLevel_).
+  template <class T>
+  void param(const std::string& name, T& field) {
+    setters_[name] = [&field](const std::any& value) { field = Params::read<T>(value, field); };
+  }
+  template <class T>
+  void param(const std::string& name, std::function<void(T)> setter) {
+    setters_[name] = [setter](const std::any& value) { setter(Params::read<T>(value)); };
+  }
+  const ClockPtr& clock();  // this screen's animations
+
+ private:
+  void slide(double to, Callback<> done);
+
+  bool appearing_;
+  std::map<std::string, std::function<void(const std::any&)>> setters_;
+  ClockPtr clock_;
+  TweenPtr slide_;
+};
+
+}  // namespace quorbel

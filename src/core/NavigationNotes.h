@@ -1,0 +1,76 @@
+#pragma once
+
+#include <string>
+
+#include "core/Notification.h"
+#include "core/Params.h"
+
+namespace quorbel {
+
+// Shows a screen. `params` are copied onto it once it is on the stage.
+struct ShowScreenNote : Notification {
+  static constexpr const char* NAME = "showScreenNote";
+  ShowScreenNote(std::string screenName, Params params = {}, bool hide = true,
+                 bool savePrevScreenToStack = true)
+      : Notification(NAME),
+        screenName(std::move(screenName)),
+        params(std::move(params)),
+        hidePreviousScreen(hide),
+        savePrevScreenToStack(savePrevScreenToStack) {}
+  std::string screenName;
+  Params params;
+  bool hidePreviousScreen, savePrevScreenToStack;
+};
+
+// Back to the screen before this one.
+struct ShowPreviousScreenNote : Notification {
+  static constexpr const char* NAME = "ShowPreviousScreen";
+  explicit ShowPreviousScreenNote(Params params = {}, bool hide = true)
+      : Notification(NAME), params(std::move(params)), hidePreviousScreen(hide) {}
+  Params params;
+  bool hidePreviousScreen;
+};
+
+// Shows a popup above everything. The key "forceUpdate" refreshes one that is already up; it leaves the bag.
+struct ShowPopupNote : Notification {
+  static constexpr const char* NAME = "ShowPopupNote";
+  ShowPopupNote(std::string popupName, Params bag = {})
+      : Notification(NAME), popupName(std::move(popupName)), params(std::move(bag)) {
+    forceUpdate = params.has("forceUpdate");
+    params.erase("forceUpdate");
+  }
+  std::string popupName;
+  Params params;
+  bool forceUpdate;
+};
+
+// Hides one popup, or all but the one named by the key "except".
+struct HidePopupNote : Notification {
+  static constexpr const char* NAME = "HidePopupNote";
+  static constexpr const char* ALL = "All";
+  explicit HidePopupNote(std::string popupName, Params params = {})
+      : Notification(NAME), screenName(std::move(popupName)), params(std::move(params)) {}
+  std::string screenName;
+  Params params;
+};
+
+// Destroys a screen or popup that is no longer shown; the next request builds a new one.
+struct RemoveViewInstanceNote : Notification {
+  static constexpr const char* NAME = "RemoveViewInstanceNote";
+  static constexpr int TYPE_POPUP = 1, TYPE_SCREEN = 2;
+  RemoveViewInstanceNote(std::string instName, int instType)
+      : Notification(NAME), instName(std::move(instName)), instType(instType) {}
+  std::string instName;
+  int instType;
+};
+
+// A popup or the settings panel has gone: the screen below reports itself again.
+struct UpdateCurrentScreenTagNote : Notification {
+  static constexpr const char* NAME = "updateCurrentScreenTagNote";
+  explicit UpdateCurrentScreenTagNote(std::string popupName = "", bool notForScreen = false)
+      : Notification(NAME), popupName(std::move(popupName)), notForScreen(notForScreen) {}
+  std::string popupName;
+  bool notForScreen;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,21 @@
+#include "core/Params.h"
+
+namespace quorbel {
+
+const std::map<std::string, std::any>& Params::all() const {
+  static const std::map<std::string, std::any> none;
+  return values_ ? *values_ : none;
+}
+
+Value Params::simple(const std::any& value) {
+  if (auto v = std::any_cast<Value>(&value)) return *v;
+  if (auto v = std::any_cast<bool>(&value)) return *v;
+  if (auto v = std::any_cast<int>(&value)) return *v;
+  if (auto v = std::any_cast<std::int64_t>(&value)) return Value(static_cast<long long>(*v));
+  if (auto v = std::any_cast<double>(&value)) return *v;
+  if (auto v = std::any_cast<std::string>(&value)) return *v;
+  if (auto v = std::any_cast<const char*>(&value)) return *v;
+  return {};
+}
+
+}  // namespace quorbel

@@ -1,0 +1,55 @@
+#pragma once
+
+#include <any>
+#include <initializer_list>
+#include <map>
+#include <memory>
+#include <string>
+#include <type_traits>
+
+#include "device/Value.h"
+
+namespace quorbel {
+
+// Named values of any type that code hands to a screen, a popup or a command. Copies share one bag, so the
+// receiver may take a key out of the sender's. Reading with the wrong type gives the fallback; numbers
+// convert.
+class Params {
+ public:
+  Params() = default;
+  Params(std::nullptr_t) {}
+  Params(std::initializer_list<std::pair<const std::string, std::any>> values)
+      : values_(std::make_shared<std::map<std::string, std::any>>(values)) {}
+
+  explicit operator bool() const { return values_ != nullptr; }
+  bool has(const std::string& key) const { return values_ && values_->count(key); }
+  void set(const std::string& key, std::any value) {
+    if (!values_) values_ = std::make_shared<std::map<std::string, std::any>>();
+    (*values_)[key] = std::move(value);
+  }
+  void erase(const std::string& key) {
+    if (values_) values_->erase(key);
+  }
+  const std::map<std::string, std::any>& all() const;
+
+  template <class T>
+  T get(const std::string& key, T fallback = {}) const {
+    return has(key) ? read<T>(values_->at(key), std::move(fallback)) : fallback;
+  }
+
+  template <class T>
+  static T read(const std::any& value, T fallback = {}) {
+    if (auto exact = std::any_cast<T>(&value)) return *exact;
+    if constexpr (std::is_same_v<T, bool>) return simple(value).truthy();
+    if constexpr (std::is_integral_v<T>) return T(simple(value).integer(fallback));
+    if constexpr (std::is_floating_point_v<T>) return T(simple(value).number(fallback));
+    if constexpr (std::is_same_v<T, std::string>) return simple(value).text(fallback);
+    return fallback;
+  }
+
+ private:
+  static Value simple(const std::any& value);  // bool, number, text or Value; anything else is null
+  std::shared_ptr<std::map<std::string, std::any>> values_;
+};
+
+}  // namespace quorbel

@@ -30,9 +30,15 @@ class SoundGroup {
   bool muted() const { return muted_; }
 
  private:
+  friend class Sounds;
   struct Playing;
+  void start(const std::string& name, double volume, int times);
+  void setPaused(const std::string& name, bool paused);  // no name: all
+  void forgetEnded() const;
+  void applyVolume() const;
+
   std::string name_;
-  std::vector<std::shared_ptr<Playing>> playing_;
+  mutable std::vector<std::shared_ptr<Playing>> playing_;
   bool muted_ = false;
 };
 

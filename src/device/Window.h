@@ -39,15 +39,17 @@ class Window {
   };
   static bool open(const Options& options, std::string* error);
   static void close();
-  static int width();
+  static int width();  // of the game's screen
   static int height();
+  static int drawnWidth();  // of the window as the desktop shows it
+  static int drawnHeight();
   static bool offscreen();
 
   static std::vector<WindowEvent> poll();
   static void inject(const WindowEvent& event);  // scripts: goes through the window system's own queue
   static void swap();                            // shows the drawn frame
   static void keepAwake(bool awake);
-  static void frameRate(int framesPerSecond);
+  static void frameRate(int framesPerSecond);  // swap() waits for it
   static void startTextInput(double x, double y, double width,
                              double height);  // the system's keyboard, if any
   static void stopTextInput();

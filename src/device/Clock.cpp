@@ -1,0 +1,47 @@
+#include "device/Clock.h"
+
+#include <chrono>
+
+namespace quorbel {
+
+namespace {
+
+using std::chrono::duration_cast;
+using std::chrono::milliseconds;
+
+const auto started = std::chrono::steady_clock::now();
+bool manualClock = false;
+std::int64_t manualWall = 0, manualUptime = 0;
+
+}  // namespace
+
+std::int64_t Clock::wall() {
+  if (manualClock) return manualWall;
+  return duration_cast<milliseconds>(std::chrono::system_clock::now().time_since_epoch()).count();
+}
+
+std::int64_t Clock::uptime() {
+  if (manualClock) return manualUptime;
+  return duration_cast<milliseconds>(std::chrono::steady_clock::now() - started).count();
+}
+
+double Clock::stopwatch() {
+  return std::chrono::duration<double>(std::chrono::steady_clock::now() - started).count();
+}
+
+void Clock::manual(std::int64_t wallStart) {
+  manualClock = true;
+  manualWall = wallStart;
+  manualUptime = 0;
+}
+
+bool Clock::isManual() { return manualClock; }
+
+void Clock::advance(std::int64_t milliseconds) {
+  manualWall += milliseconds;
+  manualUptime += milliseconds;
+}
+
+void Clock::setWall(std::int64_t milliseconds) { manualWall = milliseconds; }
+
+}  // namespace quorbel

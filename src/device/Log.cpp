@@ -1,0 +1,21 @@
+#include "device/Log.h"
+
+#include <cstdio>
+
+#include "device/Redact.h"
+
+namespace quorbel {
+
+namespace {
+std::function<void(const std::string&)> listener;
+}
+
+void logLine(const std::string& line) {
+  const std::string safe = redact(line);
+  std::fprintf(stderr, "%s\n", safe.c_str());
+  if (listener) listener(safe);
+}
+
+void onLogLine(std::function<void(const std::string&)> heard) { listener = std::move(heard); }
+
+}  // namespace quorbel

@@ -1,0 +1,111 @@
+#include "device/Secrets.h"
+
+#include <libsecret/secret.h>
+#include <sodium.h>
+
+#include <cstdlib>
+
+#include "device/Files.h"
+#include "device/Log.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr std::size_t KEY = crypto_secretbox_KEYBYTES, NONCE = crypto_secretbox_NONCEBYTES;
+
+std::string fixedKey;
+
+const SecretSchema* schema() {
+  static const SecretSchema schema = {
+      "quorbel.installation", SECRET_SCHEMA_NONE, {{"folder", SECRET_SCHEMA_ATTRIBUTE_STRING}, {}}};
+  return &schema;
+}
+
+std::string randomBytes(std::size_t count) {
+  std::string bytes(count, '\0');
+  randombytes_buf(bytes.data(), count);
+  return bytes;
+}
+
+std::string toHex(const std::string& bytes) {
+  std::string hex(bytes.size() * 2 + 1, '\0');
+  sodium_bin2hex(hex.data(), hex.size(), reinterpret_cast<const unsigned char*>(bytes.data()), bytes.size());
+  hex.pop_back();
+  return hex;
+}
+
+std::string fromHex(const std::string& hex) {
+  std::string bytes(hex.size() / 2, '\0');
+  std::size_t length = 0;
+  sodium_hex2bin(reinterpret_cast<unsigned char*>(bytes.data()), bytes.size(), hex.data(), hex.size(),
+                 nullptr, &length, nullptr);
+  bytes.resize(length);
+  return bytes;
+}
+
+// The desktop's key ring, where one answers. Nothing otherwise.
+std::string keyFromRing() {
+  if (!std::getenv("DBUS_SESSION_BUS_ADDRESS")) return {};
+  const char* folder = Files::data().c_str();
+  if (gchar* found = secret_password_lookup_sync(schema(), nullptr, nullptr, "folder", folder, nullptr)) {
+    const std::string key = fromHex(found);
+    secret_password_free(found);
+    return key;
+  }
+  const std::string key = randomBytes(KEY);
+  const bool stored =
+      secret_password_store_sync(schema(), SECRET_COLLECTION_DEFAULT, "QUORBEL", toHex(key).c_str(), nullptr,
+                                 nullptr, "folder", folder, nullptr);
+  return stored ? key : std::string();
+}
+
+std::string installationKey() {
+  static std::string key;
+  if (key.size() == KEY) return key;
+  const std::string path = Files::data() + "/installation.key";
+  if (auto stored = Files::read(path); stored && stored->size() == KEY) return key = *stored;
+  key = keyFromRing();
+  if (key.size() == KEY) return key;
+  key = randomBytes(KEY);
+  if (!Files::write(path, key, 0600)) logLine("[Secrets], the key could not be kept");
+  return key;
+}
+
+std::string currentKey() {
+  static const int ready = sodium_init();
+  (void)ready;
+  return fixedKey.empty() ? installationKey() : fixedKey;
+}
+
+const unsigned char* raw(const std::string& bytes) {
+  return reinterpret_cast<const unsigned char*>(bytes.data());
+}
+
+}  // namespace
+
+std::string Secrets::seal(const std::string& plain) {
+  const std::string key = currentKey(), nonce = randomBytes(NONCE);
+  std::string box(plain.size() + crypto_secretbox_MACBYTES, '\0');
+  crypto_secretbox_easy(reinterpret_cast<unsigned char*>(box.data()), raw(plain), plain.size(), raw(nonce),
+                        raw(key));
+  return nonce + box;
+}
+
+std::optional<std::string> Secrets::open(const std::string& sealed) {
+  if (sealed.size() < NONCE + crypto_secretbox_MACBYTES) return std::nullopt;
+  const std::string key = currentKey(), box = sealed.substr(NONCE);
+  std::string plain(box.size() - crypto_secretbox_MACBYTES, '\0');
+  if (crypto_secretbox_open_easy(reinterpret_cast<unsigned char*>(plain.data()), raw(box), box.size(),
+                                 raw(sealed), raw(key)) != 0) {
+    return std::nullopt;
+  }
+  return plain;
+}
+
+void Secrets::useFixedKeyForTests(const std::string& key) {
+  fixedKey = key;
+  if (!key.empty()) fixedKey.resize(KEY, '.');
+}
+
+}  // namespace quorbel

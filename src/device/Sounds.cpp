@@ -1,0 +1,146 @@
+#include "device/Sounds.h"
+
+#include <SDL_mixer.h>
+
+#include <algorithm>
+#include <map>
+
+#include "device/Clock.h"
+#include "device/Files.h"
+#include "device/Log.h"
+
+namespace quorbel {
+
+namespace {
+
+bool deviceOpen = false, everythingMuted = false;
+std::vector<std::string> heardNames;
+std::vector<SoundGroup*> groups;
+constexpr int CHANNELS = 32;
+
+// Files are decoded once and kept. Missing ones are remembered as such.
+Mix_Chunk* chunk(const std::string& name) {
+  static std::map<std::string, Mix_Chunk*> chunks;
+  auto found = chunks.find(name);
+  if (found != chunks.end()) return found->second;
+  const std::string path = Files::assets() + "/sounds/" + name + ".ogg";
+  if (!Files::exists(path)) logLine("[Sounds], missing, " + name);
+  return chunks[name] = deviceOpen && Files::exists(path) ? Mix_LoadWAV(path.c_str()) : nullptr;
+}
+
+}  // namespace
+
+// One sound being heard. Without a device only its place in time is kept.
+struct SoundGroup::Playing {
+  std::string name;
+  double volume = 1;
+  int channel = -1;
+  std::int64_t until = 0;  // uptime; loops play as long as they are wanted
+  bool paused = false;
+};
+
+SoundGroup::SoundGroup(std::string name) : name_(std::move(name)) { groups.push_back(this); }
+
+SoundGroup::~SoundGroup() {
+  stopAll();
+  std::erase(groups, this);
+}
+
+void SoundGroup::add(const std::string& name) { chunk(name); }
+
+void SoundGroup::start(const std::string& name, double volume, int times) {
+  forgetEnded();
+  heardNames.push_back(name);
+  auto playing = std::make_shared<Playing>();
+  playing->name = name;
+  playing->volume = volume;
+  Mix_Chunk* sound = chunk(name);
+  // 44.1 kHz, two channels of 16 bits; an unknown length counts as a second.
+  const std::int64_t length = sound ? std::int64_t(sound->alen) * 1000 / (44100 * 4) : 1000;
+  playing->until = Clock::uptime() + length * times;
+  if (sound) playing->channel = Mix_PlayChannel(-1, sound, times - 1);
+  playing_.push_back(playing);
+  applyVolume();
+}
+
+void SoundGroup::playFx(const std::string& name, double volume) { start(name, volume, 1); }
+
+void SoundGroup::playLoop(const std::string& name, double volume, int times, bool restart) {
+  if (restart) stop(name);
+  start(name, volume, std::max(times, 1));
+}
+
+void SoundGroup::forgetEnded() const {
+  std::erase_if(playing_, [](const auto& p) { return !p->paused && Clock::uptime() >= p->until; });
+}
+
+bool SoundGroup::isPlaying(const std::string& name) const {
+  forgetEnded();
+  return std::any_of(playing_.begin(), playing_.end(),
+                     [&](const auto& p) { return p->name == name && !p->paused; });
+}
+
+void SoundGroup::stop(const std::string& name) {
+  forgetEnded();  // their channels may belong to others by now
+  std::erase_if(playing_, [&](const auto& p) {
+    if (p->name != name) return false;
+    if (p->channel >= 0) Mix_HaltChannel(p->channel);
+    return true;
+  });
+}
+
+void SoundGroup::stopAll() {
+  forgetEnded();
+  for (const auto& p : playing_) {
+    if (p->channel >= 0) Mix_HaltChannel(p->channel);
+  }
+  playing_.clear();
+}
+
+void SoundGroup::setPaused(const std::string& name, bool paused) {
+  forgetEnded();
+  for (const auto& p : playing_) {
+    if ((!name.empty() && p->name != name) || p->paused == paused) continue;
+    p->paused = paused;
+    // While paused `until` holds what is left.
+    p->until += paused ? -Clock::uptime() : Clock::uptime();
+    if (p->channel >= 0) paused ? Mix_Pause(p->channel) : Mix_Resume(p->channel);
+  }
+}
+
+void SoundGroup::pause(const std::string& name) { setPaused(name, true); }
+void SoundGroup::resume(const std::string& name) { setPaused(name, false); }
+void SoundGroup::pauseAll() { setPaused("", true); }
+void SoundGroup::resumeAll() { setPaused("", false); }
+
+void SoundGroup::mute(bool muted) {
+  muted_ = muted;
+  applyVolume();
+}
+
+void SoundGroup::applyVolume() const {
+  for (const auto& p : playing_) {
+    if (p->channel >= 0)
+      Mix_Volume(p->channel, muted_ || everythingMuted ? 0 : int(p->volume * MIX_MAX_VOLUME));
+  }
+}
+
+void Sounds::init() {
+  deviceOpen = Mix_OpenAudio(44100, AUDIO_S16SYS, 2, 1024) == 0;
+  if (!deviceOpen) return logLine("[Sounds], no audio device, playing silently");
+  Mix_AllocateChannels(CHANNELS);
+}
+
+void Sounds::shutdown() {
+  if (deviceOpen) Mix_CloseAudio();
+  deviceOpen = false;
+}
+
+void Sounds::mute(bool muted) {
+  everythingMuted = muted;
+  for (auto* group : groups) group->applyVolume();
+}
+
+std::vector<std::string> Sounds::heard() { return heardNames; }
+
+}  // namespace quorbel

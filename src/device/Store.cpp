@@ -1,0 +1,94 @@
+#include "device/Store.h"
+
+#include <cctype>
+#include <map>
+
+#include "device/Files.h"
+#include "device/Log.h"
+#include "device/Secrets.h"
+
+namespace quorbel {
+
+namespace {
+
+std::map<std::string, std::shared_ptr<Store>>& opened() {
+  static std::map<std::string, std::shared_ptr<Store>> stores;
+  return stores;
+}
+
+// "tutorial/" and "tutorial/phase.so" are two stores: whatever isn't a plain letter, digit, "." or "_" is
+// written as its code.
+std::string fileName(const std::string& name) {
+  std::string encoded;
+  for (const unsigned char c : name) {
+    if (std::isalnum(c) || c == '.' || c == '_') {
+      encoded += char(c);
+    } else {
+      static const char* digits = "0123456789abcdef";
+      encoded += {'%', digits[c >> 4], digits[c & 15]};
+    }
+  }
+  return encoded;
+}
+
+}  // namespace
+
+std::shared_ptr<Store> Store::open(const std::string& name) {
+  auto& store = opened()[name];
+  if (!store) store.reset(new Store(Files::data() + "/stores/" + fileName(name) + ".json", false));
+  return store;
+}
+
+std::shared_ptr<Store> Store::openProtected(const std::string& name) {
+  auto& store = opened()["\n" + name];
+  if (!store) store.reset(new Store(Files::data() + "/stores/" + fileName(name) + ".sealed", true));
+  return store;
+}
+
+void Store::forgetAll() { opened().clear(); }
+
+Store::Store(std::string path, bool isProtected) : path_(std::move(path)), protected_(isProtected) {
+  Files::makeFolder(Files::data() + "/stores");
+  auto bytes = Files::read(path_);
+  if (!bytes) return;
+  if (protected_) bytes = Secrets::open(*bytes);
+  const Value read = bytes ? Value::parse(*bytes) : Value();
+  if (read.isMap()) {
+    fields_ = read.map();
+  } else {
+    logLine("[Store], unreadable, set aside, " + path_);
+    Files::move(path_, path_ + ".broken");
+  }
+}
+
+const Value& Store::get(std::string_view key) const {
+  static const Value none;
+  auto found = fields_.find(key);
+  return found == fields_.end() ? none : found->second;
+}
+
+bool Store::save(const Value& fields) {
+  for (const auto& [key, value] : fields.map()) fields_.insert_or_assign(key, value);
+  return flush();
+}
+
+bool Store::erase(std::string_view key) {
+  auto found = fields_.find(key);
+  if (found == fields_.end()) return true;
+  fields_.erase(found);
+  return flush();
+}
+
+bool Store::clear() {
+  fields_.clear();
+  return flush();
+}
+
+bool Store::flush() {
+  const std::string json = Value(fields_).json();
+  const bool written = Files::write(path_, protected_ ? Secrets::seal(json) : json, 0600);
+  if (!written) logLine("[Store], could not be written, " + path_);
+  return written;
+}
+
+}  // namespace quorbel

@@ -1,0 +1,210 @@
+#include "device/Window.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <cstdlib>
+
+#include "device/Clock.h"
+
+namespace quorbel {
+
+namespace {
+
+SDL_Window* window = nullptr;
+SDL_GLContext context = nullptr;
+Window::Options opened;
+int drawnW = 0, drawnH = 0, framesPerSecond = 60;
+double lastSwap = 0;
+
+bool isOffscreen() {
+  const char* driver = SDL_GetCurrentVideoDriver();
+  return driver && std::string(driver) == "offscreen";
+}
+
+// Four samples where the driver has them, else none.
+bool createWindow(int width, int height) {
+  for (int samples : {4, 0}) {
+    SDL_GL_SetAttribute(SDL_GL_MULTISAMPLEBUFFERS, samples ? 1 : 0);
+    SDL_GL_SetAttribute(SDL_GL_MULTISAMPLESAMPLES, samples);
+    window = SDL_CreateWindow(opened.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width,
+                              height, SDL_WINDOW_OPENGL | SDL_WINDOW_SHOWN);
+    if (window) context = SDL_GL_CreateContext(window);
+    if (context) return true;
+    if (window) SDL_DestroyWindow(window);
+    window = nullptr;
+  }
+  return false;
+}
+
+WindowEvent touchEvent(WindowEvent::Kind kind, const SDL_TouchFingerEvent& finger) {
+  WindowEvent event{kind};
+  event.id = int(finger.fingerId);
+  event.x = double(finger.x) * opened.width;
+  event.y = double(finger.y) * opened.height;
+  return event;
+}
+
+WindowEvent keyEvent(WindowEvent::Kind kind, const SDL_KeyboardEvent& key) {
+  WindowEvent event{kind};
+  event.text = SDL_GetKeyName(key.keysym.sym);
+  event.shift = key.keysym.mod & KMOD_SHIFT;
+  event.control = key.keysym.mod & KMOD_CTRL;
+  return event;
+}
+
+void translate(const SDL_Event& sdl, std::vector<WindowEvent>& events) {
+  using Kind = WindowEvent::Kind;
+  switch (sdl.type) {
+    case SDL_FINGERDOWN:
+      events.push_back(touchEvent(Kind::TouchBegan, sdl.tfinger));
+      break;
+    case SDL_FINGERMOTION:
+      events.push_back(touchEvent(Kind::TouchMoved, sdl.tfinger));
+      break;
+    case SDL_FINGERUP:
+      events.push_back(touchEvent(Kind::TouchEnded, sdl.tfinger));
+      break;
+    case SDL_KEYDOWN:
+      events.push_back(keyEvent(Kind::KeyDown, sdl.key));
+      break;
+    case SDL_KEYUP:
+      events.push_back(keyEvent(Kind::KeyUp, sdl.key));
+      break;
+    case SDL_TEXTINPUT:
+      events.push_back({Kind::Text, 0, 0, 0, sdl.text.text});
+      break;
+    case SDL_TEXTEDITING:
+      events.push_back({Kind::TextEditing, 0, 0, 0, sdl.edit.text});
+      break;
+    case SDL_APP_DIDENTERBACKGROUND:
+      events.push_back({Kind::Deactivate});
+      break;
+    case SDL_APP_DIDENTERFOREGROUND:
+      events.push_back({Kind::Activate});
+      break;
+    case SDL_QUIT:
+      // As a phone does before it ends a program.
+      events.push_back({Kind::Deactivate});
+      events.push_back({Kind::Close});
+      break;
+    case SDL_WINDOWEVENT:
+      // Losing the focus is not the background; being minimised is.
+      if (sdl.window.event == SDL_WINDOWEVENT_MINIMIZED) events.push_back({Kind::Deactivate});
+      if (sdl.window.event == SDL_WINDOWEVENT_RESTORED) events.push_back({Kind::Activate});
+      break;
+    default:
+      break;
+  }
+}
+
+}  // namespace
+
+bool Window::open(const Options& options, std::string* error) {
+  opened = options;
+  SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "1");
+  SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+  SDL_SetHint(SDL_HINT_ORIENTATIONS, "Portrait PortraitUpsideDown");
+  if (options.offscreen) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+  if (SDL_Init(SDL_INIT_VIDEO) != 0) {
+    *error = SDL_GetError();
+    return false;
+  }
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+
+  double fit = 1;
+  SDL_Rect desktop;
+  if (!isOffscreen() && SDL_GetDisplayUsableBounds(0, &desktop) == 0) {
+    fit = std::min({1.0, double(desktop.h - 40) / options.height, double(desktop.w) / options.width});
+  }
+  if (!createWindow(int(options.width * fit), int(options.height * fit))) {
+    *error = SDL_GetError();
+    return false;
+  }
+  SDL_GL_GetDrawableSize(window, &drawnW, &drawnH);
+  SDL_GL_SetSwapInterval(isOffscreen() ? 0 : 1);
+  SDL_StopTextInput();
+  return true;
+}
+
+void Window::close() {
+  if (context) SDL_GL_DeleteContext(context);
+  if (window) SDL_DestroyWindow(window);
+  context = nullptr;
+  window = nullptr;
+  SDL_Quit();
+}
+
+int Window::width() { return opened.width; }
+int Window::height() { return opened.height; }
+int Window::drawnWidth() { return drawnW; }
+int Window::drawnHeight() { return drawnH; }
+bool Window::offscreen() { return isOffscreen(); }
+
+std::vector<WindowEvent> Window::poll() {
+  std::vector<WindowEvent> events;
+  SDL_Event sdl;
+  while (SDL_PollEvent(&sdl)) translate(sdl, events);
+  return events;
+}
+
+void Window::inject(const WindowEvent& event) {
+  using Kind = WindowEvent::Kind;
+  SDL_Event sdl{};
+  switch (event.kind) {
+    case Kind::TouchBegan:
+    case Kind::TouchMoved:
+    case Kind::TouchEnded:
+      sdl.type = event.kind == Kind::TouchBegan   ? SDL_FINGERDOWN
+                 : event.kind == Kind::TouchMoved ? SDL_FINGERMOTION
+                                                  : SDL_FINGERUP;
+      sdl.tfinger.fingerId = event.id;
+      sdl.tfinger.x = float(event.x / opened.width);
+      sdl.tfinger.y = float(event.y / opened.height);
+      break;
+    case Kind::KeyDown:
+    case Kind::KeyUp:
+      sdl.type = event.kind == Kind::KeyDown ? SDL_KEYDOWN : SDL_KEYUP;
+      sdl.key.keysym.sym = SDL_GetKeyFromName(event.text.c_str());
+      sdl.key.keysym.mod = Uint16((event.shift ? KMOD_SHIFT : 0) | (event.control ? KMOD_CTRL : 0));
+      break;
+    case Kind::Text:
+    case Kind::TextEditing:
+      sdl.type = SDL_TEXTINPUT;
+      SDL_strlcpy(sdl.text.text, event.text.c_str(), sizeof sdl.text.text);
+      break;
+    case Kind::Activate:
+    case Kind::Deactivate:
+      sdl.type = SDL_WINDOWEVENT;
+      sdl.window.event = event.kind == Kind::Activate ? SDL_WINDOWEVENT_RESTORED : SDL_WINDOWEVENT_MINIMIZED;
+      break;
+    case Kind::Close:
+      sdl.type = SDL_QUIT;
+      break;
+  }
+  SDL_PushEvent(&sdl);
+}
+
+void Window::swap() {
+  SDL_GL_SwapWindow(window);
+  if (Clock::isManual()) return;
+  const double left = lastSwap + 1.0 / framesPerSecond - Clock::stopwatch();
+  if (left > 0.001) SDL_Delay(Uint32(left * 1000));
+  lastSwap = Clock::stopwatch();
+}
+
+void Window::keepAwake(bool awake) { awake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver(); }
+
+void Window::frameRate(int frames) { framesPerSecond = std::max(frames, 1); }
+
+void Window::startTextInput(double x, double y, double width, double height) {
+  const SDL_Rect area{int(x), int(y), int(width), int(height)};
+  SDL_SetTextInputRect(&area);
+  SDL_StartTextInput();
+}
+
+void Window::stopTextInput() { SDL_StopTextInput(); }
+
+}  // namespace quorbel

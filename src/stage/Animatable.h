@@ -7,6 +7,7 @@ class Animatable {
  public:
   virtual ~Animatable() = default;
   virtual void advanceTime(double seconds) = 0;
+  virtual bool finished() const { return false; }  // the clock lets go of it
 };
 
 }  // namespace quorbel

@@ -16,7 +16,7 @@ class DelayedCall : public Object, public Animatable {
   DelayedCall(Callback<> call, double seconds, int repeat = 1);  // repeat 0: for ever
   void advanceTime(double seconds) override;
   void cancel() { call_ = {}; }
-  bool done() const { return !call_; }
+  bool finished() const override { return !call_; }
 
  private:
   Callback<> call_;

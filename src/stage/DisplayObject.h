@@ -59,6 +59,7 @@ class DisplayObject : public EventDispatcher {
   Sprite* parent() const { return parent_; }
   Stage* stage() const;  // none while it is not shown
   const DisplayObject* root() const;
+  bool contains(const DisplayObject* object) const;  // itself or anything inside
   void removeFromParent(bool dispose = false);
   virtual void dispose();  // drops listeners; a second call does nothing
   bool disposed() const { return disposed_; }

@@ -2,6 +2,7 @@
 
 #include <array>
 #include <memory>
+#include <optional>
 #include <vector>
 
 #include "stage/Filter.h"
@@ -17,45 +18,51 @@ struct FrozenDrawing;
 // Collects what a frame draws and sends neighbours that share a texture, clip and filter to the card as one.
 class Painter {
  public:
-  Painter(double width, double height);
-
-  void begin();
-  void end();                           // draws what is left
-  void draw(DisplayObject& object);     // with the object's own place, scale and alpha; skips invisible ones
-  void pushClip(const Rectangle& own);  // in the space of the object being drawn
-  void popClip();
-
-  // Corners in the order of Quad::Corner, in the space of the object being drawn; colour and alpha multiply.
+  // Corners come in the order of Quad::Corner, in the space of the object being drawn; colour and alpha
+  // multiply.
   struct Corner {
     Point at;
     double u = 0, v = 0;  // 0 to 1 of the texture
     std::uint32_t color = 0xFFFFFF;
     double alpha = 1;
   };
+
+  void begin(double pixelsPerPoint);
+  void end();                           // draws what is left
+  void draw(DisplayObject& object);     // with the object's own place, scale and alpha; skips invisible ones
+  void pushClip(const Rectangle& own);  // in the space of the object being drawn
+  void popClip();
   void quad(const TexturePtr& texture, const std::array<Corner, 4>& corners, const Filter& filter = {});
+  // A whole texture at its own size; on whole pixels where it is neither scaled nor turned, so that text
+  // stays crisp.
+  void sharp(const TexturePtr& texture, Point at);
   int calls() const { return calls_; }
 
-  // Records instead of drawing, relative to the object being drawn; replay() repeats it under the present
-  // place.
-  void record();
-  std::shared_ptr<FrozenDrawing> recorded();
-  void replay(const FrozenDrawing& drawing);
+  void beginRecording(FrozenDrawing& drawing);  // what follows goes into the drawing instead of the frame
+  void endRecording();
+  void replay(const FrozenDrawing& drawing);  // at the place of the object being drawn
 
  private:
   struct State {
     Matrix matrix;
     double alpha = 1;
+    std::optional<Rectangle> clip;  // on the stage, or in the space of the recorded object
+  };
+  struct Recording {
+    FrozenDrawing* drawing;
+    State outside;
   };
   void flush();
 
-  double width_, height_;
   State state_;
-  std::vector<Rectangle> clips_;
+  std::vector<std::optional<Rectangle>> outerClips_;
+  std::vector<Recording> recordings_;
   std::vector<Vertex> vertices_;
-  TexturePtr texture_;
+  std::shared_ptr<GpuTexture> texture_;
   Filter filter_;
+  std::optional<Rectangle> clip_;  // of the collected vertices
+  double pixelsPerPoint_ = 1;
   int calls_ = 0;
-  std::shared_ptr<FrozenDrawing> recording_;
 };
 
 }  // namespace quorbel

@@ -24,7 +24,6 @@ class Sprite : public DisplayObject {
   DisplayPtr childNamed(std::string_view name) const;
   int childIndex(const DisplayObject* child) const;  // -1: not a direct child
   void childIndex(const DisplayPtr& child, int index);
-  bool contains(const DisplayObject* object) const;  // itself or anything inside
 
   void clipRect(std::optional<Rectangle> r) { clip_ = r; }  // own space; clips drawing and touches
   const std::optional<Rectangle>& clipRect() const { return clip_; }

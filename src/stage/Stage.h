@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "device/Bitmap.h"
 #include "device/Window.h"
 #include "stage/AnimationClock.h"
 #include "stage/Sprite.h"
@@ -45,6 +46,7 @@ class Stage : public Sprite {
   ClockPtr clock_;
   bool takesTouches_ = true;
   Touch touch_;
+  int finger_ = 0;
   std::vector<std::weak_ptr<DisplayObject>> followers_;
   std::shared_ptr<Painter> painter_;
   int drawCalls_ = 0;

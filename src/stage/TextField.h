@@ -9,44 +9,50 @@
 
 namespace quorbel {
 
+class TextLayout;
+
 enum class Align { Left, Center, Right, Top, Bottom };
 enum class AutoSize { None, Horizontal, Vertical, Both };
 
-// A soft light or dark edge around the letters, drawn into the text's texture.
+// A soft edge around the letters or, moved, their shadow.
 struct TextGlow {
   std::uint32_t color = 0;
   double alpha = 0, blur = 0, strength = 1;
-  double dx = 0, dy = 0;  // moved: a shadow
+  double dx = 0, dy = 0;
   bool operator==(const TextGlow&) const = default;
 };
 
-// Text in a box of width x height: wrapped at words, "\n" breaks, <b>bold</b> when markup is on. The picture
-// is drawn when the text is next shown after a change; measures are right at once. Not touchable unless
-// asked.
+// Text in a box of width x height: wrapped at words, "\n" breaks, <b>bold</b> when markup is on. Measures are
+// right at once; the picture is drawn when the text is next shown. Not touchable unless asked.
 class TextField : public DisplayObject {
  public:
   TextField(double width, double height, std::string text = "", std::string font = "DINAlternate-Bold",
             double size = 24, std::uint32_t color = 0, bool bold = false);
 
+  static void density(double pixelsPerPoint);  // of all texts drawn from now on
+
   const std::string& text() const { return text_; }
-  const std::string& fontName() const { return font_; }
-  double fontSize() const { return size_; }
+  const std::string& fontName() const { return look_.font; }
+  double fontSize() const { return look_.size; }
   std::uint32_t color() const { return color_; }
+  double leading() const { return look_.leading; }
   virtual void text(std::string v);
-  void fontName(std::string v);
-  void fontSize(double v);
+  void fontName(std::string v) { change(look_.font, std::move(v)); }
+  void fontSize(double v) { change(look_.size, v); }
   void color(std::uint32_t v);
-  void bold(bool v);
-  void hAlign(Align v);  // Left, Center, Right
-  void vAlign(Align v);  // Top, Center, Bottom
-  void autoSize(AutoSize v);
-  void autoScale(bool v);  // lowers the size point by point until the wrapped text fits the box
-  void leading(double v);
-  void letterSpacing(double v);
-  void wordWrap(bool v);
-  void markup(bool v);
-  void glow(TextGlow glow);      // behind the letters
-  void shadow(TextGlow shadow);  // behind the glow
+  void bold(bool v) { change(look_.bold, v); }
+  void hAlign(Align v) { change(look_.hAlign, v); }  // Left, Center, Right
+  void vAlign(Align v) { change(look_.vAlign, v); }  // Top, Center, Bottom
+  void autoSize(AutoSize v) { change(look_.autoSize, v); }
+  void autoScale(bool v) {
+    change(look_.autoScale, v);
+  }  // lowers the size until the wrapped text fits the box
+  void leading(double v) { change(look_.leading, v); }
+  void letterSpacing(double v) { change(look_.letterSpacing, v); }
+  void wordWrap(bool v) { change(look_.wordWrap, v); }
+  void markup(bool v) { change(look_.markup, v); }
+  void glow(TextGlow v) { change(look_.glow, v); }      // behind the letters
+  void shadow(TextGlow v) { change(look_.shadow, v); }  // behind the glow
   void bevel(std::uint32_t highlight, std::uint32_t shadow, double distance);
   // fontName, fontSize, width, height, autoSize, hAlign, vAlign, color, leading, letterSpacing; false:
   // unknown name
@@ -56,8 +62,8 @@ class TextField : public DisplayObject {
   double boxHeight() const { return height_; }
   using DisplayObject::height;
   using DisplayObject::width;
-  void width(double v) override;  // the box, not the scale
-  void height(double v) override;
+  void width(double v) override { change(width_, v); }  // the box, not the scale
+  void height(double v) override { change(height_, v); }
   Rectangle textBounds() const;  // of the laid-out text inside the box
   int numLines() const;
   double usedSize() const;  // the font size after shrinking
@@ -66,22 +72,36 @@ class TextField : public DisplayObject {
   void render(Painter& painter) override;
 
  private:
-  struct Layout;
-  const Layout& layout() const;
-  void changed();
+  struct Look {
+    std::string font;
+    double size = 24, leading = 0, letterSpacing = 0;
+    bool bold = false, autoScale = false, wordWrap = true, markup = false;
+    Align hAlign = Align::Center, vAlign = Align::Center;
+    AutoSize autoSize = AutoSize::None;
+    TextGlow glow, shadow;
+    std::uint32_t bevelLight = 0, bevelDark = 0;
+    double bevelDistance = 0;
+  };
+  template <class T>
+  void change(T& field, T value) {
+    if (field == value) return;
+    field = std::move(value);
+    layout_ = nullptr;
+    texture_ = nullptr;
+  }
+  const TextLayout& layout() const;
+  double wrapWidth() const;
+  void drawPicture();
 
-  std::string text_, font_;
-  double width_, height_, size_, leading_ = 0, letterSpacing_ = 0;
+  std::string text_;
+  mutable double width_, height_;  // follow the text when it sizes the box
   std::uint32_t color_;
-  bool bold_, autoScale_ = false, wordWrap_ = true, markup_ = false;
-  Align hAlign_ = Align::Center, vAlign_ = Align::Center;
-  AutoSize autoSize_ = AutoSize::None;
-  TextGlow glow_, shadow_;
-  std::uint32_t bevelLight_ = 0, bevelDark_ = 0;
-  double bevelDistance_ = 0;
-  mutable std::shared_ptr<Layout> layout_;  // none after a change
+  Look look_;
+  mutable std::shared_ptr<TextLayout> layout_;  // none after a change
   TexturePtr texture_;
-  Point offset_;
+  Point offset_;  // of the picture in the box
 };
+
+using TextFieldPtr = std::shared_ptr<TextField>;
 
 }  // namespace quorbel

@@ -37,7 +37,7 @@ class Tween : public Object, public Animatable {
   void finish();            // jumps to the end, with onComplete
   void cancel();            // stops where it is, without callbacks
   double progress() const;  // 0 to 1, of the time
-  bool done() const { return done_; }
+  bool finished() const override { return done_; }
   const Object* target() const { return targetKey_; }
 
  private:

@@ -35,7 +35,7 @@ class Gpu {
   static std::size_t textureBytes();
   static void beginFrame(int width, int height, std::uint32_t color);
   static void project(double width, double height);  // points across the whole screen
-  static void clip(const Rectangle* pixels);         // none: everything
+  static void clip(const Rectangle* points);         // none: everything
   static void draw(const std::vector<Vertex>& corners, const GpuTexture& texture, const Filter& filter);
   static Bitmap read(int width, int height);
 };

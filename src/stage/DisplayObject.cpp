@@ -1,0 +1,117 @@
+#include "stage/DisplayObject.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+DisplayObject::~DisplayObject() = default;
+
+void DisplayObject::centrePivot() {
+  const Point centre = ownBounds().centre();
+  pivotX(centre.x);
+  pivotY(centre.y);
+}
+
+double DisplayObject::width() const { return matrix().bounds(ownBounds()).width; }
+double DisplayObject::height() const { return matrix().bounds(ownBounds()).height; }
+
+void DisplayObject::width(double v) {
+  scaleX(1);
+  if (const double natural = width(); natural != 0) scaleX(v / natural);
+}
+
+void DisplayObject::height(double v) {
+  scaleY(1);
+  if (const double natural = height(); natural != 0) scaleY(v / natural);
+}
+
+const DisplayObject* DisplayObject::root() const {
+  const DisplayObject* object = this;
+  while (object->parent_) object = object->parent_;
+  return object;
+}
+
+Stage* DisplayObject::stage() const { return dynamic_cast<Stage*>(const_cast<DisplayObject*>(root())); }
+
+void DisplayObject::removeFromParent(bool disposing) {
+  auto self = sharedOf(this);
+  if (parent_) {
+    parent_->removeChild(self, disposing);
+  } else if (disposing) {
+    dispose();
+  }
+}
+
+void DisplayObject::dispose() {
+  disposed_ = true;
+  removeEventListeners();
+  touchListeners_.clear();
+  frameListeners_.clear();
+}
+
+Matrix DisplayObject::matrix() const {
+  const double sx = scaleX(), sy = scaleY();
+  Matrix m{sx, 0, 0, sy, -pivotX_ * sx, -pivotY_ * sy};
+  if (rotation_ != 0) {
+    const double c = std::cos(rotation_), s = std::sin(rotation_);
+    m = m.then({c, s, -s, c, 0, 0});
+  }
+  m.tx += x_;
+  m.ty += y_;
+  return m;
+}
+
+Matrix DisplayObject::matrixTo(const DisplayObject* space) const {
+  Matrix up;
+  for (const DisplayObject* object = this; object && object != space; object = object->parent_) {
+    up = up.then(object->matrix());
+  }
+  if (!space || space->contains(this) || space == root()) return up;
+  return up.then(space->matrixTo(nullptr).inverted());
+}
+
+Rectangle DisplayObject::bounds(const DisplayObject* space) const {
+  return matrixTo(space).bounds(ownBounds());
+}
+
+Point DisplayObject::toGlobal(Point p) const { return matrixTo(nullptr).apply(p); }
+Point DisplayObject::toLocal(Point global) const { return matrixTo(nullptr).inverted().apply(global); }
+
+bool DisplayObject::contains(const DisplayObject* object) const {
+  while (object && object != this) object = object->parent_;
+  return object == this;
+}
+
+DisplayObject* DisplayObject::hitTest(Point p) {
+  return visible_ && touchable_ && ownBounds().contains(p) ? this : nullptr;
+}
+
+void DisplayObject::addTouchListener(TouchListener listener) {
+  if (std::find(touchListeners_.begin(), touchListeners_.end(), listener) == touchListeners_.end()) {
+    touchListeners_.push_back(std::move(listener));
+  }
+}
+
+void DisplayObject::removeTouchListener(const TouchListener& listener) {
+  std::erase(touchListeners_, listener);
+}
+
+void DisplayObject::addFrameListener(FrameListener listener) {
+  if (std::find(frameListeners_.begin(), frameListeners_.end(), listener) != frameListeners_.end()) return;
+  frameListeners_.push_back(std::move(listener));
+  if (auto* shownOn = stage()) shownOn->follow(sharedOf(this));
+}
+
+void DisplayObject::removeFrameListener(const FrameListener& listener) {
+  std::erase(frameListeners_, listener);
+}
+
+void DisplayObject::spread(const char* event) {
+  if (event == ADDED_TO_STAGE && !frameListeners_.empty()) stage()->follow(sharedOf(this));
+  dispatchEvent(event);
+}
+
+}  // namespace quorbel

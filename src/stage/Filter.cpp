@@ -1,0 +1,24 @@
+#include "stage/Filter.h"
+
+namespace quorbel {
+
+namespace {
+constexpr float RED = 0.299f, GREEN = 0.587f, BLUE = 0.114f;
+}
+
+Filter Filter::grey() {
+  return matrix({RED, GREEN, BLUE, 0, 0, RED, GREEN, BLUE, 0, 0, RED, GREEN, BLUE, 0, 0, 0, 0, 0, 1, 0});
+}
+
+Filter Filter::matrix(const std::array<float, 20>& rows) { return {Kind::Matrix, rows}; }
+
+Filter Filter::fill(std::uint32_t rgb) {
+  const float r = float(rgb >> 16 & 255) / 255, g = float(rgb >> 8 & 255) / 255, b = float(rgb & 255) / 255;
+  return {Kind::Fill, {0, 0, 0, 0, r, 0, 0, 0, 0, g, 0, 0, 0, 0, b, 0, 0, 0, 1, 0}};
+}
+
+Filter Filter::hole(double x, double y, double radius) {
+  return {Kind::Hole, {float(x), float(y), float(radius)}};
+}
+
+}  // namespace quorbel

@@ -1,0 +1,117 @@
+#include "stage/Font.h"
+
+#include <cairo-ft.h>
+#include <hb-ft.h>
+
+#include <map>
+#include <unordered_map>
+
+#include "device/Files.h"
+#include "device/Log.h"
+
+namespace quorbel {
+
+namespace {
+
+struct Family {
+  const char* regular;
+  const char* medium;
+  const char* bold;
+  const char* italic;
+};
+
+constexpr Family SANS{"Inter-Regular", "Inter-Medium", "Inter-Bold", "Inter-Italic"};
+constexpr Family ROUND{"LeckerliOne-Regular", "LeckerliOne-Regular", "LeckerliOne-Regular",
+                       "LeckerliOne-Regular"};
+
+// The game's font names and the families that stand behind them; the longest beginning wins.
+constexpr std::pair<const char*, const Family*> ALIASES[] = {
+    {"Candice", &ROUND}, {"DIN", &SANS}, {"Arial", &SANS}, {"Helvetica", &SANS}, {"Verdana", &SANS}};
+
+std::string fileFor(const std::string& name, bool bold, bool italic) {
+  const Family* family = &SANS;
+  for (const auto& [beginning, behind] : ALIASES) {
+    if (name.starts_with(beginning)) family = behind;
+  }
+  if (italic) return family->italic;
+  if (bold || name.find("Bold") != std::string::npos) return family->bold;
+  if (name.find("Medium") != std::string::npos) return family->medium;
+  return family->regular;
+}
+
+FT_Library library() {
+  static FT_Library freetype = [] {
+    FT_Library made = nullptr;
+    FT_Init_FreeType(&made);
+    return made;
+  }();
+  return freetype;
+}
+
+constexpr std::size_t REMEMBERED = 4000;
+
+}  // namespace
+
+struct Font::Data {
+  FT_Face face = nullptr;
+  hb_font_t* shaper = nullptr;
+  cairo_font_face_t* drawn = nullptr;
+  double unit = 1;
+  std::unordered_map<std::string, std::vector<Glyph>> shaped;
+
+  ~Data() {
+    if (shaper) hb_font_destroy(shaper);
+    if (drawn) cairo_font_face_destroy(drawn);
+    if (face) FT_Done_Face(face);
+  }
+};
+
+const Font& Font::named(const std::string& name, bool bold, bool italic) {
+  static std::map<std::string, std::unique_ptr<Font>> fonts;
+  const std::string file = fileFor(name, bold, italic);
+  auto& font = fonts[file];
+  if (!font) font.reset(new Font(file));
+  return *font;
+}
+
+Font::Font(const std::string& file) : data_(std::make_shared<Data>()) {
+  for (const char* ending : {".otf", ".ttf"}) {
+    const std::string path = Files::assets() + "/fonts/" + file + ending;
+    if (!data_->face && Files::exists(path)) FT_New_Face(library(), path.c_str(), 0, &data_->face);
+  }
+  if (!data_->face) return logLine("[Font], missing, " + file);
+  FT_Set_Char_Size(data_->face, 0, data_->face->units_per_EM * 64, 72, 72);
+  data_->unit = 1.0 / (64.0 * data_->face->units_per_EM);
+  ascent_ = double(data_->face->ascender) / data_->face->units_per_EM;
+  descent_ = -double(data_->face->descender) / data_->face->units_per_EM;
+  data_->shaper = hb_ft_font_create(data_->face, nullptr);
+  hb_ft_font_set_load_flags(data_->shaper, FT_LOAD_NO_HINTING);
+  data_->drawn = cairo_ft_font_face_create_for_ft_face(data_->face, FT_LOAD_NO_HINTING);
+}
+
+const std::vector<Glyph>& Font::shape(const std::string& text) const {
+  static const std::vector<Glyph> none;
+  if (!data_->shaper) return none;
+  auto found = data_->shaped.find(text);
+  if (found != data_->shaped.end()) return found->second;
+  if (data_->shaped.size() >= REMEMBERED) data_->shaped.clear();
+
+  hb_buffer_t* buffer = hb_buffer_create();
+  hb_buffer_add_utf8(buffer, text.data(), int(text.size()), 0, int(text.size()));
+  hb_buffer_guess_segment_properties(buffer);
+  hb_shape(data_->shaper, buffer, nullptr, 0);
+  unsigned count = 0;
+  const auto* infos = hb_buffer_get_glyph_infos(buffer, &count);
+  const auto* places = hb_buffer_get_glyph_positions(buffer, &count);
+  std::vector<Glyph> glyphs;
+  for (unsigned i = 0; i < count; ++i) {
+    glyphs.push_back({infos[i].codepoint, places[i].x_advance * data_->unit, places[i].x_offset * data_->unit,
+                      -places[i].y_offset * data_->unit});
+  }
+  hb_buffer_destroy(buffer);
+  return data_->shaped[text] = std::move(glyphs);
+}
+
+cairo_font_face_t* Font::face() const { return data_->drawn; }
+
+}  // namespace quorbel

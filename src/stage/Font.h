@@ -1,0 +1,36 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+typedef struct _cairo_font_face cairo_font_face_t;
+
+namespace quorbel {
+
+// A glyph of a shaped text; all measures are for a font size of 1.
+struct Glyph {
+  unsigned long index;
+  double advance, dx, dy;
+};
+
+// One face of the packaged fonts. The game's font names lead here by one table; an unknown name gives the
+// plain face.
+class Font {
+ public:
+  static const Font& named(const std::string& name, bool bold = false, bool italic = false);
+
+  // Results are remembered: the same words are shown again and again.
+  const std::vector<Glyph>& shape(const std::string& text) const;
+  double ascent() const { return ascent_; }
+  double descent() const { return descent_; }
+  cairo_font_face_t* face() const;
+
+ private:
+  explicit Font(const std::string& file);
+  struct Data;
+  std::shared_ptr<Data> data_;
+  double ascent_ = 0.97, descent_ = 0.24;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,100 @@
+#include "stage/Stage.h"
+
+#include <algorithm>
+
+#include "device/Clock.h"
+#include "device/EventLoop.h"
+#include "stage/Painter.h"
+
+namespace quorbel {
+
+namespace {
+Stage* only = nullptr;
+}
+
+Stage* Stage::current() { return only; }
+
+Stage::Stage(double width, double height)
+    : width_(width), height_(height), clock_(make<AnimationClock>()), painter_(std::make_shared<Painter>()) {
+  only = this;
+}
+
+Stage::~Stage() {
+  if (only == this) only = nullptr;
+}
+
+void Stage::handle(const WindowEvent& event) {
+  using Kind = WindowEvent::Kind;
+  const Point at{event.x / Window::width() * width_, event.y / Window::height() * height_};
+  const bool busy = touch_.target != nullptr;
+  if (event.kind == Kind::TouchBegan && !busy && takesTouches_) {
+    finger_ = event.id;
+    touch(TouchPhase::Began, at);
+  } else if (busy && event.id == finger_) {
+    if (event.kind == Kind::TouchMoved) touch(TouchPhase::Moved, at);
+    if (event.kind == Kind::TouchEnded) touch(TouchPhase::Ended, at);
+  }
+}
+
+void Stage::touch(TouchPhase phase, Point global) {
+  touch_.phase = phase;
+  touch_.time = double(Clock::uptime()) / 1000;
+  touch_.previousGlobal = phase == TouchPhase::Began ? global : touch_.global;
+  touch_.global = global;
+  if (phase == TouchPhase::Began) {
+    touch_.began = touch_.time;
+    auto* hit = hitTest(global);
+    touch_.target = hit ? sharedOf(hit) : sharedOf<DisplayObject>(this);
+  }
+  const Touch current = touch_;
+  if (phase == TouchPhase::Ended) touch_ = {};
+
+  std::vector<std::shared_ptr<DisplayObject>> road;
+  for (DisplayObject* object = current.target.get(); object; object = object->parent())
+    road.push_back(sharedOf(object));
+  if (road.back().get() != this)
+    road.push_back(sharedOf<DisplayObject>(this));  // the target has left the stage
+  for (const auto& object : road) {
+    const auto listeners = object->touchListeners_;
+    for (const auto& listener : listeners) EventLoop::guarded([&] { listener(current); });
+  }
+}
+
+void Stage::follow(const std::shared_ptr<DisplayObject>& object) {
+  const bool known =
+      std::any_of(followers_.begin(), followers_.end(), [&](const auto& f) { return f.lock() == object; });
+  if (!known) followers_.push_back(object);
+}
+
+void Stage::nextFrame(double seconds) {
+  const auto called = followers_;
+  for (const auto& follower : called) {
+    const auto object = follower.lock();
+    if (!object || object->stage() != this) continue;
+    const auto listeners = object->frameListeners_;
+    for (const auto& listener : listeners) EventLoop::guarded([&] { listener(seconds); });
+  }
+  std::erase_if(followers_, [this](const auto& follower) {
+    const auto object = follower.lock();
+    return !object || object->frameListeners_.empty() || object->stage() != this;
+  });
+  clock_->advanceTime(seconds);
+}
+
+void Stage::draw() {
+  Gpu::beginFrame(Window::drawnWidth(), Window::drawnHeight(), 0);
+  Gpu::project(width_, height_);
+  painter_->begin(Window::drawnWidth() / width_);
+  render(*painter_);
+  painter_->end();
+  drawCalls_ = painter_->calls();
+}
+
+Bitmap Stage::picture() { return Gpu::read(Window::drawnWidth(), Window::drawnHeight()); }
+
+DisplayObject* Stage::hitTest(Point p) {
+  auto* hit = Sprite::hitTest(p);
+  return hit ? hit : this;
+}
+
+}  // namespace quorbel

@@ -1,0 +1,179 @@
+#include "stage/TextField.h"
+
+#include <cairo.h>
+
+#include <algorithm>
+#include <cmath>
+
+#include "stage/Painter.h"
+#include "stage/TextLayout.h"
+
+namespace quorbel {
+
+namespace {
+
+double pixelsPerPoint = 1;
+constexpr double SMALLEST = 4;
+
+double share(Align align) {
+  return align == Align::Center ? 0.5 : align == Align::Right || align == Align::Bottom ? 1 : 0;
+}
+
+void ink(cairo_t* cairo, std::uint32_t rgb, double alpha = 1) {
+  cairo_set_source_rgba(cairo, (rgb >> 16 & 255) / 255.0, (rgb >> 8 & 255) / 255.0, (rgb & 255) / 255.0,
+                        alpha);
+}
+
+double reach(const TextGlow& glow) {
+  return glow.alpha > 0 ? glow.blur * 1.5 + std::max(std::fabs(glow.dx), std::fabs(glow.dy)) : 0;
+}
+
+}  // namespace
+
+TextField::TextField(double width, double height, std::string text, std::string font, double size,
+                     std::uint32_t color, bool bold)
+    : text_(std::move(text)), width_(width), height_(height), color_(color) {
+  look_.font = std::move(font);
+  look_.size = size;
+  look_.bold = bold;
+  touchable(false);
+}
+
+void TextField::density(double pixels) { pixelsPerPoint = pixels; }
+
+void TextField::text(std::string v) { change(text_, std::move(v)); }
+
+void TextField::color(std::uint32_t v) {
+  if (color_ == v) return;
+  color_ = v;
+  texture_ = nullptr;
+}
+
+void TextField::bevel(std::uint32_t highlight, std::uint32_t shadow, double distance) {
+  look_.bevelLight = highlight, look_.bevelDark = shadow;
+  change(look_.bevelDistance, distance);
+}
+
+bool TextField::setProperty(const std::string& name, const Value& value) {
+  auto align = [&] {
+    const std::string text = value.text();
+    return text == "left"     ? Align::Left
+           : text == "right"  ? Align::Right
+           : text == "top"    ? Align::Top
+           : text == "bottom" ? Align::Bottom
+                              : Align::Center;
+  };
+  if (name == "fontName")
+    fontName(value.text());
+  else if (name == "fontSize")
+    fontSize(value.number());
+  else if (name == "width")
+    width(value.number());
+  else if (name == "height")
+    height(value.number());
+  else if (name == "color")
+    color(std::uint32_t(value.integer()));
+  else if (name == "leading")
+    leading(value.number());
+  else if (name == "letterSpacing")
+    letterSpacing(value.number());
+  else if (name == "hAlign")
+    hAlign(align());
+  else if (name == "vAlign")
+    vAlign(align());
+  else if (name == "autoSize") {
+    const std::string text = value.text();
+    autoSize(text == "horizontal" ? AutoSize::Horizontal
+             : text == "vertical" ? AutoSize::Vertical
+             : text == "none"     ? AutoSize::None
+                                  : AutoSize::Both);
+  } else
+    return false;
+  return true;
+}
+
+double TextField::wrapWidth() const {
+  const bool follows = look_.autoSize == AutoSize::Horizontal || look_.autoSize == AutoSize::Both;
+  return look_.wordWrap && !follows ? width_ : 0;
+}
+
+const TextLayout& TextField::layout() const {
+  if (layout_) return *layout_;
+  layout_ = std::make_shared<TextLayout>(
+      text_, TextLayout::Style{look_.font, look_.bold, look_.leading, look_.letterSpacing}, look_.markup);
+  double size = look_.size;
+  layout_->breakLines(size, wrapWidth());
+  if (look_.autoScale && look_.autoSize == AutoSize::None) {
+    while (size > SMALLEST && (layout_->width() > width_ + 0.01 || layout_->height() > height_ + 0.01)) {
+      layout_->breakLines(size = std::max(size - 1, SMALLEST), wrapWidth());
+    }
+  }
+  if (look_.autoSize == AutoSize::Horizontal || look_.autoSize == AutoSize::Both)
+    width_ = std::ceil(layout_->width());
+  if (look_.autoSize == AutoSize::Vertical || look_.autoSize == AutoSize::Both)
+    height_ = std::ceil(layout_->height());
+  return *layout_;
+}
+
+Rectangle TextField::textBounds() const {
+  const auto& lines = layout();
+  return {(width_ - lines.width()) * share(look_.hAlign), (height_ - lines.height()) * share(look_.vAlign),
+          lines.width(), lines.height()};
+}
+
+int TextField::numLines() const { return layout().lines(); }
+double TextField::usedSize() const { return layout().size(); }
+
+bool TextField::fits() const {
+  const auto& lines = layout();
+  return lines.width() <= width_ + 0.5 && lines.height() <= height_ + 0.5;
+}
+
+Rectangle TextField::ownBounds() const {
+  layout();
+  return {0, 0, width_, height_};
+}
+
+void TextField::drawPicture() {
+  const auto& lines = layout();
+  const Rectangle place = textBounds();
+  // Room for what reaches out of the text: slanted letters, glow, shadow.
+  const double margin = std::ceil(std::max({reach(look_.glow), reach(look_.shadow), look_.bevelDistance}) +
+                                  lines.size() * 0.25 + 1);
+  Bitmap picture(int(std::ceil((place.width + margin * 2) * pixelsPerPoint)),
+                 int(std::ceil((place.height + margin * 2) * pixelsPerPoint)));
+  auto letters = [&](Bitmap& into, std::uint32_t rgb, double alpha, double dx, double dy) {
+    into.draw([&](cairo_t* cairo) {
+      cairo_scale(cairo, pixelsPerPoint, pixelsPerPoint);
+      ink(cairo, rgb, alpha);
+      lines.draw(cairo, margin + dx, margin + dy, place.width, share(look_.hAlign));
+    });
+  };
+  for (const auto& glow : {look_.shadow, look_.glow}) {
+    if (glow.alpha <= 0) continue;
+    Bitmap soft(picture.width(), picture.height());
+    letters(soft, glow.color, 1, glow.dx, glow.dy);
+    soft.blur(int(std::lround(glow.blur * pixelsPerPoint / 2)));
+    picture.draw([&](cairo_t* cairo) {
+      cairo_set_source_surface(cairo, soft.surface(), 0, 0);
+      for (double left = glow.strength; left > 0; --left)
+        cairo_paint_with_alpha(cairo, glow.alpha * std::min(left, 1.0));
+    });
+  }
+  if (look_.bevelDistance > 0) {
+    const double d = std::min(look_.bevelDistance, 2.0);
+    letters(picture, look_.bevelDark, 1, d, d);
+    letters(picture, look_.bevelLight, 1, -d, -d);
+  }
+  letters(picture, color_, 1, 0, 0);
+  texture_ = Texture::fromBitmap(picture, pixelsPerPoint);
+  offset_ = {place.x - margin, place.y - margin};
+}
+
+void TextField::render(Painter& painter) {
+  if (text_.empty()) return;
+  if (!texture_) drawPicture();
+  painter.sharp(texture_, offset_);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,61 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "device/Bitmap.h"
+#include "stage/Geometry.h"
+
+namespace quorbel {
+
+class Font;
+struct Glyph;
+
+// Text broken into lines and measured. Words are shaped once; another size or width only breaks them anew.
+class TextLayout {
+ public:
+  struct Style {
+    std::string font;
+    bool bold = false;
+    double leading = 0, letterSpacing = 0;
+  };
+
+  // markup: <b> and <i> count, other tags are left out, &amp; and the like are read.
+  TextLayout(const std::string& text, const Style& style, bool markup);
+
+  void breakLines(double size, double width);  // width 0: only at line breaks
+  int lines() const { return int(lines_.size()); }
+  double width() const { return width_; }
+  double height() const { return height_; }
+  double longestWord(double size) const;  // its width
+  double size() const { return size_; }
+
+  // Draws with the text's upper left corner at (x, y), lines placed within `box` by `align`: 0 left, 0.5, 1
+  // right.
+  void draw(cairo_t* cairo, double x, double y, double box, double align) const;
+
+ private:
+  struct Piece {
+    const Font* font;
+    std::vector<Glyph> glyphs;
+    double width;  // for size 1, without letter spacing
+  };
+  struct Word {
+    std::vector<Piece> pieces;
+    bool spaceBefore = false, lineBefore = false;
+  };
+  struct Line {
+    std::size_t first, last;  // words [first, last)
+    double width;
+  };
+  double widthOf(const Word& word, double size) const;
+  double space(double size) const;
+
+  Style style_;
+  const Font* font_;
+  std::vector<Word> words_;
+  std::vector<Line> lines_;
+  double size_ = 0, width_ = 0, height_ = 0;
+};
+
+}  // namespace quorbel

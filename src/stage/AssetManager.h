@@ -2,6 +2,7 @@
 
 #include <map>
 #include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -37,7 +38,9 @@ class AssetManager : public Object {
   std::size_t bytes() const;  // of all textures alive
 
  private:
-  struct Batch;
+  void keep(const std::string& name, const std::string& description, const std::optional<Bitmap>& picture,
+            double scale);
+
   std::map<std::string, TexturePtr> textures_;
   std::map<std::string, std::shared_ptr<const TextureAtlas>> atlases_;
 };

@@ -79,7 +79,10 @@ Font::Font(const std::string& file) : data_(std::make_shared<Data>()) {
     const std::string path = Files::assets() + "/fonts/" + file + ending;
     if (!data_->face && Files::exists(path)) FT_New_Face(library(), path.c_str(), 0, &data_->face);
   }
-  if (!data_->face) return logLine("[Font], missing, " + file);
+  if (!data_->face) {
+    logLine("[Font], missing, " + file);
+    return;
+  }
   FT_Set_Char_Size(data_->face, 0, data_->face->units_per_EM * 64, 72, 72);
   data_->unit = 1.0 / (64.0 * data_->face->units_per_EM);
   ascent_ = double(data_->face->ascender) / data_->face->units_per_EM;

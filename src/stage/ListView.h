@@ -2,6 +2,7 @@
 
 #include <any>
 #include <functional>
+#include <map>
 #include <vector>
 
 #include "stage/Sprite.h"
@@ -23,15 +24,15 @@ class ItemView : public Sprite {
   ListView* owner = nullptr;
 };
 
-// A scrolling list of the same kind of item, in rows or tiles; builds only what is seen when `isVirtual`.
-// Raises "change" at every change of the selection, also by code.
+// A scrolling list of items of one size, in rows or tiles. Raises "change" at every change of the selection,
+// also by code.
 class ListView : public Sprite {
  public:
   enum class Selection { None, Single, Multiple };
   struct Look {
     bool tiled = false;
-    double gap = 0, rowGap = 0, paddingTop = 0, paddingSide = 0;
-    bool isVirtual = true;
+    double gap = 0, paddingTop = 0, paddingSide = 0;
+    bool isVirtual = true;  // only what is seen has a view
     Selection selection = Selection::None;
   };
 
@@ -50,8 +51,17 @@ class ListView : public Sprite {
   double verticalScrollPosition() const { return scroll_; }
   void verticalScrollPosition(double v);
 
+  Rectangle ownBounds() const override { return {0, 0, width_, height_}; }
+  DisplayObject* hitTest(Point p) override;  // the gaps between the items scroll too
+
+ protected:
+  void build() override;
+
  private:
-  void layOut();
+  Point placeOf(int index) const;
+  double mostScroll() const;
+  void show();  // views for what is seen
+  void select(int index);
   void onTouch(const Touch& touch);
   void onFrame(double seconds);
 
@@ -59,11 +69,14 @@ class ListView : public Sprite {
   Look look_;
   std::function<std::shared_ptr<ItemView>()> factory_;
   std::vector<std::any> items_;
-  std::vector<std::shared_ptr<ItemView>> views_;
+  std::map<int, std::shared_ptr<ItemView>> views_;
+  std::vector<std::shared_ptr<ItemView>> spare_;
   std::vector<int> selected_;
   SpritePtr content_;
-  double scroll_ = 0, speed_ = 0, contentHeight_ = 0;
-  bool dragging_ = false;
+  double itemWidth_ = 0, itemHeight_ = 0;
+  int columns_ = 1;
+  double scroll_ = 0, speed_ = 0, moved_ = 0;
+  bool held_ = false;
 };
 
 }  // namespace quorbel

@@ -26,6 +26,7 @@ struct Emitter {
 class ParticleBurst : public DisplayObject, public Animatable {
  public:
   ParticleBurst(Emitter emitter, TexturePtr texture);
+  ~ParticleBurst() override;
   void start(double seconds);
   void stop(bool clear = false);
   void advanceTime(double seconds) override;
@@ -35,6 +36,8 @@ class ParticleBurst : public DisplayObject, public Animatable {
 
  private:
   struct Particle;
+  void emit();
+
   Emitter emitter_;
   TexturePtr texture_;
   std::vector<Particle> particles_;

@@ -4,12 +4,9 @@
 #include <vector>
 
 #include "device/Bitmap.h"
-#include "stage/Geometry.h"
+#include "stage/Font.h"
 
 namespace quorbel {
-
-class Font;
-struct Glyph;
 
 // Text broken into lines and measured. Words are shaped once; another size or width only breaks them anew.
 class TextLayout {

@@ -1,0 +1,176 @@
+#include "stage/ListView.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace quorbel {
+
+namespace {
+constexpr double DRAG_FROM = 4;    // points a finger moves before the list follows
+constexpr double FRICTION = 0.04;  // share of the speed left after a second
+constexpr double PULL_BACK = 12;   // how fast an end that was pulled too far returns
+}  // namespace
+
+ListView::ListView(double width, double height, Look look, std::function<std::shared_ptr<ItemView>()> factory)
+    : width_(width), height_(height), look_(look), factory_(std::move(factory)) {}
+
+void ListView::build() {
+  content_ = make<Sprite>();
+  Sprite::addChild(content_);
+  clipRect(Rectangle{0, 0, width_, height_});
+  auto sample = factory_();
+  sample->owner = this;
+  sample->validate();
+  itemWidth_ = sample->width(), itemHeight_ = sample->height();
+  spare_.push_back(sample);
+  if (look_.tiled && itemWidth_ > 0) {
+    columns_ = std::max(1, int((width_ - look_.paddingSide * 2 + look_.gap) / (itemWidth_ + look_.gap)));
+  }
+  addTouchListener({this, &ListView::onTouch});
+}
+
+void ListView::items(std::vector<std::any> items) {
+  removeAll();
+  items_ = std::move(items);
+  show();
+}
+
+void ListView::append(std::any item) {
+  items_.push_back(std::move(item));
+  show();
+}
+
+void ListView::replace(int index, std::any item) {
+  items_.at(std::size_t(index)) = item;
+  if (auto view = views_.find(index); view != views_.end()) view->second->data(std::move(item));
+}
+
+void ListView::removeAll() {
+  for (auto& [index, view] : views_) {
+    view->removeFromParent();
+    spare_.push_back(view);
+  }
+  views_.clear();
+  items_.clear();
+  scroll_ = speed_ = 0;
+  if (!selected_.empty()) selectedIndex(-1);
+}
+
+Point ListView::placeOf(int index) const {
+  const double used = columns_ * (itemWidth_ + look_.gap) - look_.gap;
+  return {(width_ - used) / 2 + (index % columns_) * (itemWidth_ + look_.gap),
+          look_.paddingTop + (index / columns_) * (itemHeight_ + look_.gap)};
+}
+
+double ListView::mostScroll() const {
+  const int rows = (count() + columns_ - 1) / columns_;
+  return std::max(0.0, look_.paddingTop + rows * (itemHeight_ + look_.gap) - height_);
+}
+
+void ListView::show() {
+  content_->y(-scroll_);
+  auto seen = [&](int index) {
+    const double top = placeOf(index).y - scroll_;
+    return !look_.isVirtual || (top < height_ && top + itemHeight_ > 0);
+  };
+  for (auto view = views_.begin(); view != views_.end();) {
+    if (seen(view->first)) {
+      ++view;
+      continue;
+    }
+    view->second->removeFromParent();
+    spare_.push_back(view->second);
+    view = views_.erase(view);
+  }
+  const double row = itemHeight_ + look_.gap;
+  const int first =
+      look_.isVirtual && row > 0 ? std::max(0, int((scroll_ - look_.paddingTop) / row) * columns_) : 0;
+  for (int i = first; i < count() && seen(i); ++i) {
+    if (views_.count(i)) continue;
+    std::shared_ptr<ItemView> view;
+    if (spare_.empty()) {
+      view = factory_();
+    } else {
+      view = spare_.back();
+      spare_.pop_back();
+    }
+    views_[i] = view;
+    view->index = i;
+    view->owner = this;
+    view->data(items_[std::size_t(i)]);
+    view->isEnabled(true);
+    view->isSelected(std::find(selected_.begin(), selected_.end(), i) != selected_.end());
+    view->validate();
+    view->place(placeOf(i).x, placeOf(i).y);
+    content_->addChild(view);
+  }
+}
+
+void ListView::selectedIndex(int index) {
+  selected_.clear();
+  if (index >= 0 && index < count()) selected_.push_back(index);
+  for (auto& [i, view] : views_) view->isSelected(i == index);
+  dispatchEvent("change");
+}
+
+void ListView::select(int index) {
+  if (look_.selection == Selection::Single) return selectedIndex(index);
+  if (look_.selection != Selection::Multiple) return;
+  const bool was = std::erase(selected_, index) > 0;
+  if (!was) selected_.push_back(index);
+  views_.at(index)->isSelected(!was);
+  dispatchEvent("change");
+}
+
+void ListView::verticalScrollPosition(double v) {
+  scroll_ = std::clamp(v, 0.0, mostScroll());
+  show();
+}
+
+DisplayObject* ListView::hitTest(Point p) {
+  if (!visible() || !touchable() || !ownBounds().contains(p)) return nullptr;
+  auto* hit = Sprite::hitTest(p);
+  return hit ? hit : this;
+}
+
+void ListView::onTouch(const Touch& touch) {
+  const double dy = touch.in(*this).y - touch.previousIn(*this).y;
+  if (touch.phase == TouchPhase::Began) {
+    held_ = true;
+    moved_ = speed_ = 0;
+    addFrameListener({this, &ListView::onFrame});
+  } else if (touch.phase == TouchPhase::Moved) {
+    moved_ += std::fabs(dy);
+    if (moved_ < DRAG_FROM) return;
+    const bool beyond = scroll_ < 0 || scroll_ > mostScroll();
+    scroll_ -= beyond ? dy / 2 : dy;
+    speed_ = speed_ * 0.5 - dy * 60 * 0.5;
+    show();
+  } else {
+    held_ = false;
+    if (moved_ >= DRAG_FROM) return;
+    for (const auto& [index, view] : views_) {
+      if (touch.isOn(*view)) return select(index);
+    }
+  }
+}
+
+void ListView::onFrame(double seconds) {
+  if (held_) return;
+  const double end = std::clamp(scroll_, 0.0, mostScroll());
+  if (scroll_ != end) {
+    speed_ = 0;
+    scroll_ += (end - scroll_) * std::min(1.0, seconds * PULL_BACK);
+    if (std::fabs(scroll_ - end) < 0.5) scroll_ = end;
+  } else {
+    scroll_ += speed_ * seconds;
+    speed_ *= std::pow(FRICTION, seconds);
+    if (std::fabs(speed_) < 5) speed_ = 0;
+  }
+  show();
+  if (speed_ == 0 && scroll_ == std::clamp(scroll_, 0.0, mostScroll())) {
+    removeFrameListener({this, &ListView::onFrame});
+  }
+}
+
+}  // namespace quorbel

@@ -1,0 +1,73 @@
+#include <map>
+#include <set>
+
+#include "Checks.h"
+#include "Text.h"
+#ifdef REFEREE
+#include "play/AnswerChecker.h"
+#endif
+
+namespace quorbel::content {
+
+namespace {
+
+constexpr size_t longestQuestion = 120;
+constexpr size_t longestAnswer = 30;  // what a button of CARRÉ shows at a good size
+
+bool accepts(const Question& question, const std::string& typed) {
+#ifdef REFEREE
+  for (const std::string& right : question.right)
+    if (AnswerChecker::isValidAnswer(typed, right)) return true;
+  return false;
+#else
+  return withoutAccents(typed) == withoutAccents(question.right[0]);
+#endif
+}
+
+std::string lettersOnly(const std::string& text) {
+  std::string letters;
+  for (char c : withoutAccents(text))
+    if (std::isalnum(static_cast<unsigned char>(c))) letters += c;
+  return letters;
+}
+
+void checkAnswers(const Question& question, Mistakes& mistakes) {
+  std::set<std::string> seen;
+  auto look = [&](const std::string& answer) {
+    if (answer.empty()) mistakes.add(question.place, "empty answer");
+    if (!seen.insert(answer).second) mistakes.add(question.place, "twice among the answers: " + answer);
+  };
+  for (const std::string& answer : question.right) {
+    look(answer);
+#ifdef REFEREE
+    if (!accepts(question, withoutAccents(answer)))
+      mistakes.add(question.place, "right answer refused when typed without accents: " + answer);
+#endif
+  }
+  for (const std::string& answer : question.wrong) {
+    look(answer);
+    if (accepts(question, answer))
+      mistakes.add(question.place, "wrong answer taken for the right one: " + answer);
+  }
+  std::vector<std::string> shown = question.wrong;
+  shown.push_back(question.right[0]);
+  for (const std::string& answer : shown)
+    if (length(answer) > longestAnswer)
+      mistakes.add(question.place, "answer too long for its button: " + answer);
+}
+
+}  // namespace
+
+void checkQuestions(const Content& content, Mistakes& mistakes) {
+  std::map<std::string, int> asked;
+  for (const Question& question : content.questions) {
+    size_t size = length(question.text);
+    if (size > longestQuestion)
+      mistakes.add(question.place, "question of " + std::to_string(size) + " characters (120 at most)");
+    auto [first, isNew] = asked.emplace(lettersOnly(question.text), question.id);
+    if (!isNew) mistakes.add(question.place, "asked already by question " + std::to_string(first->second));
+    checkAnswers(question, mistakes);
+  }
+}
+
+}  // namespace quorbel::content

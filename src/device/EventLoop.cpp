@@ -2,10 +2,13 @@
 
 #include <algorithm>
 #include <atomic>
+#include <chrono>
 #include <exception>
 #include <mutex>
+#include <thread>
 #include <vector>
 
+#include "device/Clock.h"
 #include "device/Log.h"
 #include "device/Timer.h"
 
@@ -16,7 +19,8 @@ namespace {
 std::mutex guard;
 std::vector<std::function<void()>> posted;
 std::vector<std::pair<const void*, std::function<void()>>> polls;  // the game's thread only
-std::atomic<int> working{0};
+std::atomic<int> working[2];
+constexpr double SERVER_MOMENT = 0.02;  // seconds
 std::function<void(const std::string&)> reportError;
 
 }  // namespace
@@ -47,13 +51,21 @@ void EventLoop::turn() {
   for (const auto& job : jobs) guarded(job);
 }
 
-bool EventLoop::idle() {
-  std::lock_guard lock(guard);
-  return posted.empty() && working == 0;
-}
+void EventLoop::beginWork(Work kind) { ++working[int(kind)]; }
+void EventLoop::endWork(Work kind) { --working[int(kind)]; }
 
-void EventLoop::beginWork() { ++working; }
-void EventLoop::endWork() { --working; }
+void EventLoop::settle() {
+  const double until = Clock::stopwatch() + SERVER_MOMENT;
+  auto pending = [&] {
+    std::lock_guard lock(guard);
+    return !posted.empty() || working[int(Work::Local)] > 0 ||
+           (working[int(Work::Network)] > 0 && Clock::stopwatch() < until);
+  };
+  while (pending()) {
+    turn();
+    std::this_thread::sleep_for(std::chrono::microseconds(200));
+  }
+}
 
 void EventLoop::onError(std::function<void(const std::string&)> report) { reportError = std::move(report); }
 

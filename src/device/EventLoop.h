@@ -12,10 +12,14 @@ class EventLoop {
   static void onTurn(const void* owner, std::function<void()> poll);  // called in every turn until removed
   static void removeTurn(const void* owner);
   static void turn();
-  static bool idle();  // nothing posted and no background work pending: scripts step their clock only then
 
-  static void beginWork();  // a worker thread or request is busy with something that will be posted
-  static void endWork();
+  // Work of other threads and of servers that will end in a post.
+  enum class Work { Local, Network };
+  static void beginWork(Work kind = Work::Local);
+  static void endWork(Work kind = Work::Local);
+  // With a stepped clock: lets that work arrive before time goes on, so that every run is the same. Servers get a
+  // moment only, or a silent one would stop the clock.
+  static void settle();
 
   // Whatever an event throws is reported here, and the game goes on.
   static void onError(std::function<void(const std::string& message)> report);

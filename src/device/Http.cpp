@@ -19,7 +19,7 @@ struct Transfer {
   curl_slist* headers = nullptr;
   HttpRequest request;
   HttpReply reply;
-  double lastProgress = 0;
+  std::int64_t lastProgress = 0;
   curl_off_t moved = 0;
 };
 
@@ -33,12 +33,12 @@ std::size_t receive(char* data, std::size_t size, std::size_t count, void* closu
 // Time without progress ends a request, not its whole length.
 int progress(void* closure, curl_off_t, curl_off_t down, curl_off_t, curl_off_t up) {
   auto& transfer = *static_cast<Transfer*>(closure);
-  const double now = Clock::stopwatch();
+  const auto now = Clock::uptime();
   if (down + up != transfer.moved) {
     transfer.moved = down + up;
     transfer.lastProgress = now;
   }
-  return (now - transfer.lastProgress) * 1000 > transfer.request.idleTimeout;
+  return now - transfer.lastProgress > transfer.request.idleTimeout;
 }
 
 }  // namespace
@@ -55,7 +55,7 @@ class HttpQueue {
     auto transfer = std::make_unique<Transfer>();
     transfer->keep = http;
     transfer->request = request;
-    transfer->lastProgress = Clock::stopwatch();
+    transfer->lastProgress = Clock::uptime();
     CURL* handle = transfer->handle = curl_easy_init();
     http->transfer_ = transfer.get();
     const auto& sent = transfer->request;
@@ -84,7 +84,7 @@ class HttpQueue {
     }
     curl_multi_add_handle(multi_, handle);
     transfers_[handle] = std::move(transfer);
-    EventLoop::beginWork();
+    EventLoop::beginWork(EventLoop::Work::Network);
     EventLoop::onTurn(this, [this] { poll(); });
   }
 
@@ -95,7 +95,7 @@ class HttpQueue {
     curl_multi_remove_handle(multi_, transfer->handle);
     curl_easy_cleanup(transfer->handle);
     curl_slist_free_all(transfer->headers);
-    EventLoop::endWork();
+    EventLoop::endWork(EventLoop::Work::Network);
     auto owned = std::move(transfers_[transfer->handle]);
     transfers_.erase(transfer->handle);
     if (transfers_.empty()) EventLoop::removeTurn(this);

@@ -1,0 +1,63 @@
+#include "app/MainLoop.h"
+
+#include <algorithm>
+#include <chrono>
+#include <cmath>
+#include <thread>
+
+#include "device/Clock.h"
+#include "device/EventLoop.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double LONGEST_STEP = 0.25;  // after a stall the animations go on instead of jumping to their end
+}
+
+void MainLoop::run() {
+  double last = Clock::stopwatch();
+  while (!closed_) {
+    const double now = Clock::stopwatch();
+    frame(std::min(now - last, LONGEST_STEP));
+    last = now;
+    if (!active_) std::this_thread::sleep_for(std::chrono::milliseconds(50));
+  }
+}
+
+void MainLoop::step(double seconds) {
+  EventLoop::settle();
+  Clock::advance(std::llround(seconds * 1000));
+  frame(seconds);
+}
+
+void MainLoop::frame(double seconds) {
+  const double began = Clock::stopwatch();
+  for (const auto& event : Window::poll()) EventLoop::guarded([&] { handle(event); });
+  EventLoop::turn();
+  if (!active_ || !stage_ || closed_) return;
+  stage_->nextFrame(seconds);
+  if (!drawing) return;
+  const double moved = Clock::stopwatch();
+  stage_->draw();
+  const double drawn = Clock::stopwatch();
+  Window::swap();
+  // Software drawing happens inside the draw calls; what the game itself does for a frame is the time before
+  // them.
+  report_.frame(moved - began, drawn - began, stage_->drawCalls());
+}
+
+void MainLoop::handle(const WindowEvent& event) {
+  using Kind = WindowEvent::Kind;
+  if (event.kind == Kind::Close) closed_ = true;
+  if (event.kind == Kind::Activate || event.kind == Kind::Deactivate) {
+    const bool active = event.kind == Kind::Activate;
+    if (active_ == active) return;
+    active_ = active;
+    if (onActivity) onActivity(active);
+    return;
+  }
+  if (onInput) onInput(event);
+  if (stage_) stage_->handle(event);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <functional>
+#include <memory>
+
+#include "app/FrameReport.h"
+#include "device/Window.h"
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+// Runs the game frame by frame: what the system says, what has arrived, then the stage. In the background
+// only the arrivals go on.
+class MainLoop {
+ public:
+  std::function<void(bool active)> onActivity;      // to the front or the background
+  std::function<void(const WindowEvent&)> onInput;  // before the stage; keys and text too
+
+  void stage(std::shared_ptr<Stage> stage) { stage_ = std::move(stage); }
+  void run();                 // until the window is closed
+  void step(double seconds);  // one frame of a stepped clock; draws only when `drawing`
+  bool drawing = true;
+  bool closed() const { return closed_; }
+  bool active() const { return active_; }
+  FrameReport& report() { return report_; }
+
+ private:
+  void frame(double seconds);
+  void handle(const WindowEvent& event);
+
+  std::shared_ptr<Stage> stage_;
+  FrameReport report_;
+  bool active_ = true, closed_ = false;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,58 @@
+#include "app/Options.h"
+
+#include <cstdio>
+#include <cstdlib>
+#include <functional>
+#include <map>
+
+namespace quorbel {
+
+namespace {
+
+std::string defaultData() {
+  const char* folder = std::getenv("XDG_DATA_HOME");
+  const char* home = std::getenv("HOME");
+  return (folder && *folder ? std::string(folder) : std::string(home ? home : ".") + "/.local/share") +
+         "/quorbel";
+}
+
+bool readScreen(const std::string& text, Options& options) {
+  return std::sscanf(text.c_str(), "%dx%d", &options.width, &options.height) == 2 && options.width >= 200 &&
+         options.height >= 300 && options.width <= 4096 && options.height <= 4096;
+}
+
+}  // namespace
+
+bool Options::read(int count, char** arguments, Options& options) {
+  options.data = defaultData();
+  using Take = std::function<bool(const std::string&)>;
+  const std::map<std::string, Take> valued{
+      {"--screen", [&](const std::string& v) { return readScreen(v, options); }},
+      {"--dpi", [&](const std::string& v) { return (options.dpi = std::atoi(v.c_str())) > 0; }},
+      {"--data", [&](const std::string& v) { return !(options.data = v).empty(); }},
+      {"--server", [&](const std::string& v) { return !(options.server = v).empty(); }},
+      {"--text-engine",
+       [&](const std::string& v) {
+         options.textEngine = std::atoi(v.c_str());
+         return v == "1" || v == "2";
+       }},
+      {"--script", [&](const std::string& v) { return !(options.script = v).empty(); }},
+      {"--pictures", [&](const std::string& v) { return !(options.pictures = v).empty(); }}};
+  const std::map<std::string, bool*> switches{{"--report", &options.report}, {"--gallery", &options.gallery}};
+
+  for (int i = 1; i < count; ++i) {
+    const std::string argument = arguments[i];
+    if (auto found = switches.find(argument); found != switches.end()) {
+      *found->second = true;
+    } else if (argument.find("://") != std::string::npos) {
+      options.links.push_back(argument);
+    } else if (auto taker = valued.find(argument);
+               taker == valued.end() || ++i >= count || !taker->second(arguments[i])) {
+      std::fprintf(stderr, "quorbel: %s is not understood\n", argument.c_str());
+      return false;
+    }
+  }
+  return true;
+}
+
+}  // namespace quorbel

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+namespace quorbel {
+
+// What the command line asks for.
+struct Options {
+  int width = 640, height = 1136;  // --screen WxH
+  int dpi = 0;                     // --dpi N; 0: the one that fits the screen
+  std::string data;                // --data DIR
+  std::string server;              // --server URL
+  int textEngine = 0;              // --text-engine 1|2; 0: the system's
+  std::string script;              // --script FILE
+  std::string pictures = ".";      // --pictures DIR
+  bool report = false;             // --report
+  bool gallery = false;            // --gallery
+  std::vector<std::string> links;  // anything with "://": launch addresses
+
+  // False, with a line on the error output, when something isn't understood.
+  static bool read(int count, char** arguments, Options& options);
+};
+
+}  // namespace quorbel

@@ -1,0 +1,58 @@
+#include <cstdio>
+#include <cstdlib>
+#include <filesystem>
+
+#include "app/DemoScene.h"
+#include "app/MainLoop.h"
+#include "app/Options.h"
+#include "app/ScriptPlayer.h"
+#include "device/Clock.h"
+#include "device/Files.h"
+#include "device/Random.h"
+#include "device/Sounds.h"
+#include "stage/TextField.h"
+#include "stage/gpu/Gpu.h"
+
+using namespace quorbel;
+
+int main(int count, char** arguments) {
+  Options options;
+  if (!Options::read(count, arguments, options)) return 2;
+  const auto program = std::filesystem::canonical("/proc/self/exe").parent_path();
+  const char* assets = std::getenv("QUORBEL_ASSETS");
+  Files::init(assets ? assets : (program / "assets").string(), options.data);
+  if (!options.script.empty()) {
+    Clock::manual(1767225600000);
+    Random::seed(1);
+  }
+  std::string error;
+  const bool display = std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY");
+  if (!Window::open({options.width, options.height, !display}, &error) || !Gpu::start(&error)) {
+    std::fprintf(stderr, "quorbel: no picture can be shown: %s\n", error.c_str());
+    return 1;
+  }
+  Sounds::init();
+  const double scale = options.width > 800 ? 2 : 1;
+  TextField::density(scale);
+  auto stage = make<Stage>(options.width / scale, options.height / scale);
+  auto manager = make<AssetManager>();
+  const std::string folder =
+      Files::assets() + (scale > 1 ? "/textures/2x/atf-ios/" : "/textures/1x/atf-ios/");
+  manager->load({folder + "ui", folder + "star"}, scale, {stage.get(), [&](double done) {
+                                                            if (done >= 1)
+                                                              stage->addChild(make<DemoScene>(manager));
+                                                          }});
+  MainLoop loop;
+  loop.stage(stage);
+  int status = 0;
+  if (options.script.empty()) {
+    loop.run();
+  } else {
+    loop.drawing = options.report;
+    ScriptPlayer player(loop, options.pictures);
+    player.currentScreen = [] { return std::string("DemoScene"); };
+    status = player.play(options.script) ? 0 : 1;
+  }
+  if (options.report) loop.report().print();
+  return status;
+}

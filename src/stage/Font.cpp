@@ -1,7 +1,7 @@
 #include "stage/Font.h"
 
 #include <cairo-ft.h>
-#include <hb-ft.h>
+#include <hb-ot.h>
 
 #include <map>
 #include <unordered_map>
@@ -75,20 +75,27 @@ const Font& Font::named(const std::string& name, bool bold, bool italic) {
 }
 
 Font::Font(const std::string& file) : data_(std::make_shared<Data>()) {
+  std::string opened;
   for (const char* ending : {".otf", ".ttf"}) {
     const std::string path = Files::assets() + "/fonts/" + file + ending;
-    if (!data_->face && Files::exists(path)) FT_New_Face(library(), path.c_str(), 0, &data_->face);
+    if (!data_->face && Files::exists(path) && FT_New_Face(library(), path.c_str(), 0, &data_->face) == 0) {
+      opened = path;
+    }
   }
   if (!data_->face) {
     logLine("[Font], missing, " + file);
     return;
   }
-  FT_Set_Char_Size(data_->face, 0, data_->face->units_per_EM * 64, 72, 72);
-  data_->unit = 1.0 / (64.0 * data_->face->units_per_EM);
   ascent_ = double(data_->face->ascender) / data_->face->units_per_EM;
   descent_ = -double(data_->face->descender) / data_->face->units_per_EM;
-  data_->shaper = hb_ft_font_create(data_->face, nullptr);
-  hb_ft_font_set_load_flags(data_->shaper, FT_LOAD_NO_HINTING);
+  // The shaper reads the file itself: Cairo changes the size of its face whenever it draws.
+  hb_blob_t* blob = hb_blob_create_from_file(opened.c_str());
+  hb_face_t* face = hb_face_create(blob, 0);
+  data_->unit = 1.0 / hb_face_get_upem(face);
+  data_->shaper = hb_font_create(face);
+  hb_ot_font_set_funcs(data_->shaper);
+  hb_face_destroy(face);
+  hb_blob_destroy(blob);
   data_->drawn = cairo_ft_font_face_create_for_ft_face(data_->face, FT_LOAD_NO_HINTING);
 }
 

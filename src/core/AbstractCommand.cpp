@@ -1,0 +1,11 @@
+#include "core/AbstractCommand.h"
+
+#include "device/Log.h"
+
+namespace quorbel {
+
+void AbstractCommand::execute(std::any) {
+  logLine(name() + ": This is default execute() method. Please override it.");
+}
+
+}  // namespace quorbel

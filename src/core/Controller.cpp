@@ -1,0 +1,33 @@
+#include "core/Controller.h"
+
+#include <algorithm>
+
+namespace quorbel {
+
+Controller& Controller::getInstance() {
+  static Controller controller;
+  return controller;
+}
+
+void Controller::deliver(const Notification& note) {
+  for (std::size_t i = 0;; ++i) {
+    auto list = listeners_.find(std::string_view(note.name()));
+    if (list == listeners_.end() || i >= list->second.size()) return;
+    const auto listener = list->second[i];
+    listener(note);
+  }
+}
+
+void Controller::add(std::string_view noteName, Core::NoteListener listener) {
+  auto& list = listeners_[std::string(noteName)];
+  if (std::find(list.begin(), list.end(), listener) == list.end()) list.push_back(std::move(listener));
+}
+
+void Controller::remove(std::string_view noteName, const Core::NoteListener& listener) {
+  auto list = listeners_.find(noteName);
+  if (list == listeners_.end()) return;
+  std::erase(list->second, listener);
+  if (list->second.empty()) listeners_.erase(list);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "stage/Quad.h"
+#include "stage/Sprite.h"
+#include "stage/Tween.h"
+
+namespace quorbel {
+
+// A container whose content can breathe and squash under the finger about its centre. addChild and
+// removeChild act on the content; its width and height don't wobble with it.
+class Jelly : public Sprite {
+ public:
+  explicit Jelly(bool animated = false) : standing_(animated) {}
+
+  void addChild(const DisplayPtr& child) override;
+  void removeChild(const DisplayPtr& child, bool dispose = false) override;
+  void addBeneath(const DisplayPtr& child);  // under the content; neither breathes nor squashes
+
+  void startJellyAnimation();
+  void stopJellyAnimation();
+  bool animated() const { return standing_ || pressed_; }
+  void animated(bool v);
+  void setDown();
+  void setUp();
+  double downScale() const { return downScale_; }
+
+  // Of the content, at rest.
+  double scaleX() const override;
+  double scaleY() const override;
+  void scaleX(double v) override;
+  void scaleY(double v) override;
+  double width() const override;
+  double height() const override;
+  void width(double v) override;
+  void height(double v) override;
+
+  void setHitArea(const Rectangle& area);
+  void flatten() override {}
+  void unflatten() override {}
+  void dispose() override;
+
+ protected:
+  void build() override;
+  Sprite& content() const { return *containerLayer_; }
+
+ private:
+  void onFrame(double seconds);
+  void draw();
+  void centre();
+  void squash(double to, bool ends);
+
+  bool standing_, pressed_ = false, breathing_ = false;
+  double time_ = 0, downScale_ = 1;
+  SpritePtr animatedLayer_, containerLayer_;
+  std::shared_ptr<Quad> hitArea_;
+  TweenPtr press_;
+};
+
+}  // namespace quorbel

@@ -39,7 +39,7 @@ class BaseScreen : public AbstractView {
   void param(const std::string& name, std::function<void(T)> setter) {
     setters_[name] = [setter](const std::any& value) { setter(Params::read<T>(value)); };
   }
-  const ClockPtr& clock();  // this screen's animations
+  const ClockPtr& clock() const { return clock_; }  // this screen's animations
 
  private:
   void slide(double to, Callback<> done);

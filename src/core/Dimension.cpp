@@ -5,6 +5,8 @@
 
 namespace quorbel {
 
+Dimension::Metrics Dimension::metrics_;
+
 void Dimension::init(int width, int height, int dpi) {
   Metrics m;
   m.screenWidth = width, m.screenHeight = height;

@@ -36,7 +36,7 @@ class Dimension {
     int stageWidth = 0, stageHeight = 0, screenWidth = 0, screenHeight = 0;
     bool isTablet = false;
   };
-  static inline Metrics metrics_;
+  static Metrics metrics_;
 };
 
 }  // namespace quorbel

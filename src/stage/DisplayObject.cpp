@@ -53,8 +53,8 @@ void DisplayObject::dispose() {
 }
 
 Matrix DisplayObject::matrix() const {
-  const double sx = scaleX(), sy = scaleY();
-  Matrix m{sx, 0, 0, sy, -pivotX_ * sx, -pivotY_ * sy};
+  // The fields, not the getters: some widgets pass their scale on to a part of theirs.
+  Matrix m{scaleX_, 0, 0, scaleY_, -pivotX_ * scaleX_, -pivotY_ * scaleY_};
   if (rotation_ != 0) {
     const double c = std::cos(rotation_), s = std::sin(rotation_);
     m = m.then({c, s, -s, c, 0, 0});

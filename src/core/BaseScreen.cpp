@@ -1,0 +1,72 @@
+#include "core/BaseScreen.h"
+
+#include "core/Dimension.h"
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double SLIDE = 0.5;  // seconds
+}
+
+void BaseScreen::build() {
+  clock_ = make<AnimationClock>();
+  AbstractView::build();
+  asset()->addEventListener(DisplayObject::REMOVED_FROM_STAGE,
+                            {this, [this] { Stage::current()->clock()->remove(clock_.get()); }});
+  asset()->addEventListener(DisplayObject::ADDED_TO_STAGE,
+                            {this, [this] { Stage::current()->clock()->add(clock_); }});
+  if (appearing_)
+    asset()->addEventListener(DisplayObject::ADDED_TO_STAGE, {this, &BaseScreen::addedToStageHandler});
+}
+
+void BaseScreen::addedToStageHandler() {
+  updateVisibility();
+  appear();
+}
+
+void BaseScreen::appear() {
+  asset()->alpha(1);
+  asset()->x(Dimension::stageWidth());
+  asset()->touchable(false);
+  asset()->addFrameListener({this, &BaseScreen::onNext});
+}
+
+void BaseScreen::onNext() {
+  asset()->removeFrameListener({this, &BaseScreen::onNext});
+  slide(0, {this, &BaseScreen::onAppearCompleteHandler});
+}
+
+void BaseScreen::hide() {
+  asset()->removeFrameListener({this, &BaseScreen::onNext});
+  slide(-Dimension::stageWidth(), {this, &BaseScreen::onHideCompleteHandler});
+}
+
+void BaseScreen::slide(double to, Callback<> done) {
+  if (slide_) slide_->cancel();
+  asset()->flatten();
+  asset()->touchable(false);
+  slide_ = make<Tween>(asset().get(), SLIDE, "easeOutQuad");
+  slide_->x(to);
+  slide_->onComplete = std::move(done);
+  Stage::current()->clock()->add(slide_);
+}
+
+void BaseScreen::onAppearCompleteHandler() {
+  asset()->touchable(true);
+  asset()->unflatten();
+}
+
+void BaseScreen::onHideCompleteHandler() {
+  asset()->unflatten();
+  asset()->removeFromParent();
+}
+
+bool BaseScreen::setParam(const std::string& name, const std::any& value) {
+  auto setter = setters_.find(name);
+  if (setter == setters_.end()) return false;
+  setter->second(value);
+  return true;
+}
+
+}  // namespace quorbel

@@ -1,0 +1,36 @@
+#include "ui/BaseButton.h"
+
+namespace quorbel {
+
+void BaseButton::build() {
+  Jelly::build();
+  touchGroup(true);
+  addTouchListener({this, &BaseButton::button_touchHandler});
+  addEventListener(ADDED_TO_STAGE, {this, &BaseButton::addedToStageHandler});
+  addEventListener(REMOVED_FROM_STAGE, {this, &BaseButton::removedFromStageHandler});
+}
+
+void BaseButton::addedToStageHandler() {
+  if (animated()) startJellyAnimation();
+}
+
+void BaseButton::removedFromStageHandler() {
+  if (animated()) stopJellyAnimation();
+}
+
+bool BaseButton::endsInside(const Touch& touch) const { return ownBounds().contains(touch.in(*this)); }
+
+void BaseButton::button_touchHandler(const Touch& touch) {
+  if (!enabled_) return;
+  if (touch.phase == TouchPhase::Began) setDown();
+  if (touch.phase != TouchPhase::Ended) return;
+  if (endsInside(touch)) dispatchEvent(CLICK);
+  if (!disposed()) setUp();  // a listener may have done away with the button
+}
+
+void BaseButton::dispose() {
+  data_.clear();
+  Jelly::dispose();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,94 @@
+#include "ui/Button.h"
+
+#include <cmath>
+
+#include "core/ScaleAssets.h"
+
+namespace quorbel {
+
+namespace {
+
+// Half of a whole number, rounded down: labels stand on whole pixels.
+double halfOf(double space) { return std::floor(std::trunc(space) / 2); }
+
+}  // namespace
+
+Button::Button(std::string text, std::string texture)
+    : _scale9TextureName(texture.empty() ? "button_popup" : std::move(texture)), _text(std::move(text)) {}
+
+void Button::build() {
+  BaseButton::build();
+  init();
+  text(_text);
+}
+
+void Button::init() {
+  _buttonMC = make<NineImage>(ScaleAssets::get9Texture(_scale9TextureName));
+  _textField = make<TextField>(300, 60, "", "DINPro-Medium", 30, 0xAA28FF);
+  _textField->leading(5);
+  _textField->autoSize(AutoSize::Both);
+  addChild(_buttonMC);
+  addChild(_textField);
+}
+
+void Button::text(std::string v) {
+  _text = std::move(v);
+  _textField->text(_text);
+  updateTextPosition();
+}
+
+double Button::fontSize() const { return _textField->fontSize(); }
+
+void Button::fontSize(double v) {
+  _textField->fontSize(v);
+  updateTextPosition();
+}
+
+void Button::labelSetup(const Value& settings) {
+  for (const auto& [name, value] : settings.map()) _textField->setProperty(name, value);
+}
+
+std::uint32_t Button::color() const { return _buttonMC->color(); }
+void Button::color(std::uint32_t v) { _buttonMC->color(v); }
+
+double Button::width() const { return _buttonMC->layoutWidth() * _buttonMC->scaleX() * scaleX(); }
+double Button::height() const { return _buttonMC->layoutHeight() * _buttonMC->scaleY() * scaleY(); }
+
+void Button::width(double v) {
+  _autoWidth = false;
+  _buttonMC->width(v);
+  updateTextPosition();
+}
+
+void Button::height(double v) {
+  _autoHeight = false;
+  _buttonMC->height(v);
+  updateTextPosition();
+}
+
+void Button::updateTextPosition() {
+  const double labelWidth = _textField->width(), labelHeight = _textField->height();
+  if (_autoWidth) _buttonMC->width(labelWidth + 2 * HORIZONTAL_PADDING);
+  if (_autoHeight) _buttonMC->height(labelHeight + 2 * VERTICAL_PADDING);
+  _textField->place(halfOf(_buttonMC->width() * (_autoWidth ? scaleFactor : 1) - labelWidth),
+                    halfOf(_buttonMC->height() * (_autoHeight ? scaleFactor : 1) - labelHeight));
+}
+
+void Button::setStateToDown() { color(DOWN_COLOR); }
+void Button::setStateToUp() { color(UP_COLOR); }
+int Button::state() const { return color() == DOWN_COLOR; }
+void Button::dipatchTapEvent() { dispatchEvent(CLICK); }
+
+std::optional<Rectangle> Button::getViewPort(const DisplayObject* space) const {
+  if (!parent()) return std::nullopt;
+  return bounds(space);
+}
+
+void Button::button_touchHandler(const Touch& touch) {
+  if (touch.phase == TouchPhase::Began) setStateToDown();
+  if (touch.phase != TouchPhase::Ended) return;
+  setStateToUp();
+  if (enabled() && endsInside(touch)) dipatchTapEvent();
+}
+
+}  // namespace quorbel

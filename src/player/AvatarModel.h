@@ -1,0 +1,25 @@
+#pragma once
+
+#include <cstdint>
+#include <map>
+#include <string>
+
+namespace quorbel {
+
+// What a drawn avatar looks like, read from and written as its text:
+// "v3:sex/head/skin/hair/hair colour/eyes/mouth/bust/pants/shoes/beard|item/value,item/value".
+class AvatarModel {
+ public:
+  static constexpr std::uint32_t MAN_ID = 1, WOMAN_ID = 2;
+
+  // Throws and changes nothing when the text is not of this kind; whatever else is wrong in it reads as 0.
+  void initFromString(const std::string& params);
+  std::string avatarString() const;
+
+  std::uint32_t sex_id = 0, headType_id = 0, skinColor_id = 0, hairType_id = 0, hairColor_id = 0,
+                eyesType_id = 0, mouthType_id = 0, bustType_id = 0, pantsType_id = 0, shoesType_id = 0,
+                beardType_id = 0;
+  std::map<std::string, std::uint32_t> championItemType_id;  // only what is worn
+};
+
+}  // namespace quorbel

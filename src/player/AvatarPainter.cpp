@@ -1,0 +1,45 @@
+#include "player/AvatarPainter.h"
+
+#include <cairo.h>
+
+#include <cmath>
+
+#include "player/ClipTreeUtils.h"
+
+namespace quorbel {
+
+AvatarPainter::AvatarPainter(const ClipLibrary& library, double stageScale)
+    : stageScale_(stageScale),
+      standing_(library, standingHolder_, "avatar", 0),
+      seated_(library, seatedHolder_, "avatar", 0, true) {
+  standing_.setScale(AVATAR_SCALE * stageScale);
+  seated_.setScale(CHAMPION_SCALE * stageScale);
+}
+
+Bitmap AvatarPainter::icon(const std::string& avatarStr) {
+  standing_.initFromString(avatarStr);
+  ClipTreeUtils::stopAll(standingHolder_);
+  const int size = static_cast<int>(std::lround(AVATAR_SIZE * stageScale_));
+  Bitmap bitmap(size, size);
+  bitmap.draw([&](cairo_t* cairo) {
+    cairo_arc(cairo, size / 2.0, size / 2.0, size / 2.0, 0, 2 * M_PI);
+    cairo_clip(cairo);
+    cairo_translate(cairo, -(standingHolder_.width() - 405 * stageScale_) / 2, 452 * stageScale_);
+    standingHolder_.draw(cairo);
+  });
+  return bitmap;
+}
+
+Bitmap AvatarPainter::seated(const std::string& avatarStr) {
+  seated_.initFromString(avatarStr);
+  ClipTreeUtils::stopAll(seatedHolder_);
+  Bitmap bitmap(static_cast<int>(std::lround(AVATAR_SIZE * stageScale_)),
+                static_cast<int>(std::lround(CHAMPION_SIZE * stageScale_)));
+  bitmap.draw([&](cairo_t* cairo) {
+    cairo_translate(cairo, 105 * stageScale_, 270 * stageScale_);
+    seatedHolder_.draw(cairo);
+  });
+  return bitmap;
+}
+
+}  // namespace quorbel

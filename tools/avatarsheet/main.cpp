@@ -1,0 +1,113 @@
+#include <cairo.h>
+
+#include <chrono>
+#include <cmath>
+#include <fstream>
+#include <iostream>
+#include <sstream>
+#include <vector>
+
+#include "player/AvatarPainter.h"
+
+using namespace quorbel;
+
+namespace {
+
+const char* const kUsage =
+    "avatarsheet LIBRARY.clips LIST OUT.png [icons|seated|small]\n"
+    "LIST: a text file; every avatar text in it (v3:...) is drawn, with the colour that follows it (0x...) "
+    "or\n"
+    "orange. The last \"|\"-separated column may hold it, as in champions.txt.\n";
+
+constexpr double kGap = 8;
+
+struct Entry {
+  std::string avatar;
+  unsigned ground = 0xFAAF42;
+  std::string name;
+};
+
+std::string read(const char* file) {
+  std::ifstream in(file, std::ios::binary);
+  if (!in) throw std::runtime_error(std::string("cannot read ") + file);
+  return {std::istreambuf_iterator<char>(in), {}};
+}
+
+std::vector<Entry> readList(const std::string& text) {
+  std::vector<Entry> entries;
+  std::istringstream lines(text);
+  for (std::string line; std::getline(lines, line);) {
+    const std::size_t at = line.find("v3:");
+    if (at == std::string::npos || line[0] == '#') continue;
+    Entry entry{line.substr(at, line.find_first_of(" \"\t\r", at) - at)};
+    if (std::size_t color = line.find("0x", at); color != std::string::npos)
+      entry.ground = static_cast<unsigned>(std::stoul(line.substr(color), nullptr, 16));
+    if (std::size_t bar = line.find('|'); bar < at)
+      entry.name = line.substr(0, bar - 1) + line.substr(bar + 1, line.find('|', bar + 1) - bar - 1);
+    entries.push_back(entry);
+  }
+  return entries;
+}
+
+void disc(cairo_t* cairo, unsigned color, double x, double y, double radius) {
+  cairo_set_source_rgb(cairo, (color >> 16 & 255) / 255.0, (color >> 8 & 255) / 255.0, (color & 255) / 255.0);
+  cairo_arc(cairo, x + radius, y + radius, radius, 0, 2 * M_PI);
+  cairo_fill(cairo);
+}
+
+void drawSheet(AvatarPainter& painter, const std::vector<Entry>& entries, const std::string& kind,
+               const char* out) {
+  const bool seated = kind == "seated", small = kind == "small";
+  const double scale = small ? 60.0 / AvatarPainter::AVATAR_SIZE : seated ? .5 : .75;
+  const double width = AvatarPainter::AVATAR_SIZE * scale + kGap;
+  const double height =
+      (seated ? AvatarPainter::CHAMPION_SIZE : AvatarPainter::AVATAR_SIZE) * scale + kGap + 14;
+  const int columns = 10, rows = (static_cast<int>(entries.size()) + columns - 1) / columns;
+
+  Bitmap sheet(static_cast<int>(columns * width + kGap), static_cast<int>(rows * height + kGap));
+  double slowest = 0;
+  sheet.draw([&](cairo_t* cairo) {
+    cairo_set_source_rgb(cairo, .32, .1, .55);
+    cairo_paint(cairo);
+    for (std::size_t i = 0; i < entries.size(); ++i) {
+      const Entry& entry = entries[i];
+      const double x = kGap + (i % columns) * width, y = kGap + (i / columns) * height;
+      const auto start = std::chrono::steady_clock::now();
+      Bitmap picture = seated ? painter.seated(entry.avatar) : painter.icon(entry.avatar);
+      slowest =
+          std::max(slowest, std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
+      if (!seated) disc(cairo, entry.ground, x, y, AvatarPainter::AVATAR_SIZE * scale / 2);
+      cairo_save(cairo);
+      cairo_translate(cairo, x, y);
+      cairo_scale(cairo, scale, scale);
+      cairo_set_source_surface(cairo, picture.surface(), 0, 0);
+      cairo_pattern_set_filter(cairo_get_source(cairo), CAIRO_FILTER_BEST);
+      cairo_paint(cairo);
+      cairo_restore(cairo);
+      cairo_set_source_rgb(cairo, 1, 1, 1);
+      cairo_set_font_size(cairo, small ? 5 : 10);
+      cairo_move_to(cairo, x, y + height - kGap - 4);
+      cairo_show_text(cairo, (entry.name.empty() ? std::to_string(i) : entry.name).c_str());
+    }
+  });
+  std::ofstream(out, std::ios::binary) << sheet.png();
+  std::cout << entries.size() << " avatars, the slowest took " << slowest * 1000 << " ms\n";
+}
+
+}  // namespace
+
+int main(int argc, char** argv) {
+  if (argc < 4) {
+    std::cerr << kUsage;
+    return 2;
+  }
+  try {
+    const auto library = ClipLibrary::parse(read(argv[1]));
+    if (!library) throw std::runtime_error("no clip library");
+    AvatarPainter painter(*library, 1);
+    drawSheet(painter, readList(read(argv[2])), argc > 4 ? argv[4] : "icons", argv[3]);
+  } catch (const std::exception& error) {
+    std::cerr << "avatarsheet: " << error.what() << '\n';
+    return 1;
+  }
+}

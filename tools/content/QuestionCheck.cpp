@@ -42,6 +42,9 @@ void checkAnswers(const Question& question, Mistakes& mistakes) {
 #ifdef REFEREE
     if (!accepts(question, withoutAccents(answer)))
       mistakes.add(question.place, "right answer refused when typed without accents: " + answer);
+    // Little is left of a short answer, or one like "année", once the referee has dropped filler words.
+    if (AnswerChecker::isValidAnswer("Le zzz", answer))
+      mistakes.add(question.place, "right answer that lets anything pass for it: " + answer);
 #endif
   }
   for (const std::string& answer : question.wrong) {

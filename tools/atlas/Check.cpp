@@ -23,19 +23,26 @@ std::set<std::string> provided(const std::filesystem::path& textures) {
   return names;
 }
 
-// Names are the whole literals given to a call such as getTexture("..."); in a table of names, a comment
-// "// pictures" at the end of the line that opens it makes every literal up to the closing "};" one.
-std::set<std::string> asked(const std::string& code) {
-  static const std::regex call(R"re([gG]et9?Texture\w*\(\s*"([^"]+)"\s*[,)])re");
-  static const std::regex table(R"re(// pictures\n([^;]*)\};)re");
-  static const std::regex literal(R"re("([^"]+)")re");
+std::string family(const std::string& name) { return name.substr(0, name.find('_') + 1); }
+
+// "label_", "icon_" and the like: beginnings that several pictures share.
+std::set<std::string> families(const std::set<std::string>& names) {
+  std::map<std::string, int> count;
+  for (const std::string& name : names) ++count[family(name)];
+  std::set<std::string> shared;
+  for (const auto& [start, number] : count)
+    if (number >= 4 && !start.empty()) shared.insert(start);
+  return shared;
+}
+
+// Literals given to a call such as getTexture("..."), and all others that are named like our pictures.
+std::set<std::string> asked(const std::string& code, const std::set<std::string>& families) {
+  static const std::regex call(R"re([gG]et9?Texture\w*\(\s*"(\w+)"\s*[,)])re");
+  static const std::regex literal(R"re("([a-z]\w*_\w+)")re");
   std::set<std::string> names;
   for (std::sregex_iterator it(code.begin(), code.end(), call), end; it != end; ++it) names.insert((*it)[1]);
-  for (std::sregex_iterator it(code.begin(), code.end(), table), end; it != end; ++it) {
-    std::string body = (*it)[1];
-    for (std::sregex_iterator name(body.begin(), body.end(), literal); name != end; ++name)
-      names.insert((*name)[1]);
-  }
+  for (std::sregex_iterator it(code.begin(), code.end(), literal), end; it != end; ++it)
+    if (families.count(family((*it)[1]))) names.insert((*it)[1]);
   return names;
 }
 
@@ -43,12 +50,13 @@ std::set<std::string> asked(const std::string& code) {
 
 int check(const std::filesystem::path& sources, const std::filesystem::path& textures) {
   std::set<std::string> known = provided(textures);
+  std::set<std::string> starts = families(known);
   std::map<std::string, std::string> missing;
   for (const auto& file : std::filesystem::recursive_directory_iterator(sources)) {
     if (file.path().extension() != ".cpp" && file.path().extension() != ".h") continue;
     std::ostringstream code;
     code << std::ifstream(file.path()).rdbuf();
-    for (const std::string& name : asked(code.str()))
+    for (const std::string& name : asked(code.str(), starts))
       if (!known.count(name)) missing.emplace(name, std::filesystem::relative(file.path(), sources));
   }
   for (const auto& [name, file] : missing) std::cout << "missing picture: " << name << " (" << file << ")\n";

@@ -5,6 +5,7 @@
 #include <cmath>
 #include <thread>
 
+#include "device/AppLife.h"
 #include "device/Clock.h"
 #include "device/EventLoop.h"
 
@@ -53,6 +54,7 @@ void MainLoop::handle(const WindowEvent& event) {
     const bool active = event.kind == Kind::Activate;
     if (active_ == active) return;
     active_ = active;
+    AppLife::inst().dispatchEvent(active ? AppLife::ACTIVATE : AppLife::DEACTIVATE);
     if (onActivity) onActivity(active);
     return;
   }

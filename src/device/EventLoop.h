@@ -17,8 +17,8 @@ class EventLoop {
   enum class Work { Local, Network };
   static void beginWork(Work kind = Work::Local);
   static void endWork(Work kind = Work::Local);
-  // With a stepped clock: lets that work arrive before time goes on, so that every run is the same. Servers get a
-  // moment only, or a silent one would stop the clock.
+  // With a stepped clock: lets that work arrive before time goes on, so that every run is the same. Servers
+  // get a moment only, or a silent one would stop the clock.
   static void settle();
 
   // Whatever an event throws is reported here, and the game goes on.

@@ -1,0 +1,35 @@
+#include "core/Constants.h"
+
+#include "core/Config.h"
+
+namespace quorbel {
+
+namespace {
+
+std::string onServer(const char* path) { return Config::server().empty() ? "" : Config::server() + path; }
+
+int whole(const char* name) { return int(Constants::getGameConst(name).integer()); }
+
+}  // namespace
+
+std::string Constants::APPLE_APP_ID() { return Config::setting("ios.storeId"); }
+std::string Constants::APPLICATION_URL_IOS() { return Config::setting("ios.storePage"); }
+std::string Constants::APPLICATION_URL_ANDROID() { return Config::setting("android.storePage"); }
+std::string Constants::APPLICATION_PICTURE_URL() { return onServer("/backend/images/icon_200.png"); }
+std::string Constants::CREDITS_URL() { return onServer("/faq/credits_qrb_mobile/"); }
+std::string Constants::REWARD_CHECK_URL() { return Config::setting("advert.probe"); }
+std::string Constants::GOOGLE_CHECK_URL() { return Config::setting("online.probe"); }
+
+GameConst& Constants::gameConst() {
+  static const auto instance = make<GameConst>();
+  return *instance;
+}
+
+const Value& Constants::getGameConst(const std::string& name) { return gameConst().getValueFor(name); }
+void Constants::setGameConstants(const std::vector<Value>& rows) { gameConst().setConstants(rows); }
+
+int Constants::ENERGY_FREE_QUESTIONS_COUNT() { return whole(GameConst::PARAM_MAX_GAUGE); }
+int Constants::ENERGY_TIME_TO_RECHARGE() { return whole(GameConst::PARAM_TIME_GAUGE) * 1000; }
+int Constants::NB_FREE_QUESTION() { return whole(GameConst::PARAM_NB_FREE_QUESTION); }
+
+}  // namespace quorbel

@@ -1,0 +1,17 @@
+#pragma once
+
+#include <functional>
+#include <string>
+
+#include "device/Database.h"
+
+namespace quorbel {
+
+// How this folder reads the content database, which is opened further up. Set before the first read; when the
+// database is closed neither callback comes.
+struct ContentRows {
+  using Query = std::function<void(const std::string& sql, Database::OnRows done, Database::OnError failed)>;
+  static inline Query query;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,71 @@
+#include "core/ScaleAssets.h"
+
+#include <cairo.h>
+
+#include <map>
+
+#include "core/Dimension.h"
+#include "core/Game.h"
+
+namespace quorbel {
+
+namespace {
+
+// The part of each picture that is stretched, in points.
+const std::pair<const char*, Rectangle> CENTRES[] = {
+    {"button", {92, 70, 1, 1}},
+    {"button_popup", {60, 42, 1, 1}},
+    {"carre_blue", {40, 40, 216, 70}},
+    {"carre_green", {40, 40, 216, 70}},
+    {"carre_lilac", {40, 40, 216, 70}},
+    {"carre_orange", {40, 40, 216, 70}},
+    {"carre_red", {40, 40, 216, 70}},
+    {"question_panel_lilac", {60, 60, 488, 194}},
+    {"button_grey", {40, 40, 187, 12}},
+    {"textinput_bg", {12, 12, 2, 2}},
+    {"rect_purpur", {170, 0, 155, 290}},
+    {"rect_purpur2", {32, 42, 479, 24}},
+    {"popup_bg_small", {50, 40, 430, 20}},
+    {"popup_bg_large", {50, 65, 412, 378}},
+    {"rect_fb_blue", {50, 40, 330, 27}},
+    {"partager_border", {8, 8, 9, 9}},
+    {"popup_small", {28, 32, 430, 8}},
+    {"rect_white", {26, 26, 195, 85}},
+    {"rect_fiolet", {26, 26, 195, 85}},
+    {"duo_green", {40, 40, 390, 50}},
+    {"schampionNameBg", {23, 16, 186, 48}},
+};
+
+std::map<std::string, NineTexture>& table() {
+  static std::map<std::string, NineTexture> textures;
+  return textures;
+}
+
+// A disc 16 points wide: stretched, a white panel with round corners.
+NineTexture disc(double alpha) {
+  const double scale = Dimension::stageScale();
+  const int size = int(16 * scale);
+  Bitmap bitmap(size, size);
+  bitmap.draw([&](cairo_t* cairo) {
+    cairo_set_source_rgba(cairo, 1, 1, 1, alpha);
+    cairo_arc(cairo, size / 2.0, size / 2.0, size / 2.0, 0, 6.2832);
+    cairo_fill(cairo);
+  });
+  return {Texture::fromBitmap(bitmap, scale), {7, 7, 2, 2}};
+}
+
+}  // namespace
+
+void ScaleAssets::build() {
+  table().clear();
+  for (const auto& [name, centre] : CENTRES) table()[name] = {Game::assets().getTexture(name), centre};
+  table()["roundRect_white_alpha05"] = disc(0.5);
+  table()["roundRect_white"] = disc(1);
+}
+
+NineTexture ScaleAssets::get9Texture(const std::string& name) {
+  const auto found = table().find(name);
+  return found == table().end() ? NineTexture{} : found->second;
+}
+
+}  // namespace quorbel

@@ -1,0 +1,129 @@
+#include "core/TextUtils.h"
+
+#include <algorithm>
+#include <map>
+#include <regex>
+#include <sstream>
+
+#include "device/Utf8.h"
+
+namespace quorbel {
+
+namespace {
+
+const std::map<char32_t, const char*>& latinLetters() {
+  static const std::map<char32_t, const char*> letters{
+      {U'а', "a"},  {U'б', "b"},    {U'в', "v"},  {U'г', "g"},  {U'д', "d"},  {U'е', "e"},  {U'ё', "e"},
+      {U'з', "z"},  {U'и', "i"},    {U'й', "y"},  {U'к', "k"},  {U'л', "l"},  {U'м', "m"},  {U'н', "n"},
+      {U'о', "o"},  {U'п', "p"},    {U'р', "r"},  {U'с', "s"},  {U'т', "t"},  {U'у', "u"},  {U'ф', "f"},
+      {U'х', "h"},  {U'ъ', "'"},    {U'ы', "i"},  {U'э', "e"},  {U'ж', "zh"}, {U'ц', "ts"}, {U'ч', "ch"},
+      {U'ш', "sh"}, {U'щ', "shch"}, {U'ю', "yu"}, {U'я', "ya"}, {U'ь', ""},   {U'ї', "i"},  {U'є', "ie"},
+      {U'А', "A"},  {U'Б', "B"},    {U'В', "V"},  {U'Г', "G"},  {U'Д', "D"},  {U'Е', "E"},  {U'Ё', "E"},
+      {U'З', "Z"},  {U'И', "I"},    {U'Й', "Y"},  {U'К', "K"},  {U'Л', "L"},  {U'М', "M"},  {U'Н', "N"},
+      {U'О', "O"},  {U'П', "P"},    {U'Р', "R"},  {U'С', "S"},  {U'Т', "T"},  {U'У', "U"},  {U'Ф', "F"},
+      {U'Х', "H"},  {U'Ъ', "'"},    {U'Ы', "I"},  {U'Э', "E"},  {U'Ж', "ZH"}, {U'Ц', "TS"}, {U'Ч', "CH"},
+      {U'Ш', "SH"}, {U'Щ', "SHCH"}, {U'Ю', "YU"}, {U'Я', "YA"}, {U'Ь', ""},   {U'Ї', "Yi"}, {U'Є', "Ye"}};
+  return letters;
+}
+
+std::vector<std::string> split(const std::string& text, char separator) {
+  std::vector<std::string> pieces;
+  std::istringstream stream(text + separator);
+  for (std::string piece; std::getline(stream, piece, separator);) pieces.push_back(piece);
+  return pieces;
+}
+
+}  // namespace
+
+std::string TextUtils::replace(const std::string& text) {
+  std::string latin;
+  for (const char32_t c : Utf8::decode(text)) {
+    const auto found = latinLetters().find(c);
+    latin += found == latinLetters().end() ? Utf8::encode({&c, 1}) : found->second;
+  }
+  return latin;
+}
+
+std::string TextUtils::convertToFrench(const std::string& text) {
+  static const std::regex spaced(" +([?!:|])");
+  return std::regex_replace(text, spaced, "\u00A0$1");
+}
+
+std::optional<std::string> TextUtils::getCurrency(const std::string& locale) {
+  if (locale.empty()) return "";
+  const auto pieces = split(locale, '=');
+  return pieces.size() < 2 ? std::nullopt : std::optional(pieces[1]);
+}
+
+void TextUtils::chooseFontSize(TextField& field, const std::string& text, const std::vector<int>& sizes) {
+  const int length = Utf8::length(text);
+  if (length < 1 || length > int(sizes.size())) return;
+  field.fontSize(sizes[std::size_t(length - 1)]);
+  field.text(text);
+}
+
+void TextUtils::autoScaleTF(TextField& field, const std::string& text, int fontSize) {
+  const auto words = split(text, ' ');
+  const auto longest = std::max_element(words.begin(), words.end(), [](const auto& a, const auto& b) {
+    return Utf8::length(a) < Utf8::length(b);
+  });
+  field.fontSize(fontSize);
+  field.autoScale(false);
+  field.text(*longest);
+  while ((field.numLines() > 1 || field.textBounds().width > field.boxWidth()) && field.fontSize() > 4)
+    field.fontSize(field.fontSize() - 1);
+  field.autoScale(true);
+  field.text(text);
+}
+
+void TextUtils::restrictTF(TextField& field) {
+  std::u32string text = Utf8::decode(field.text());
+  bool cut = false;
+  while (!field.fits() && text.size() > 3) {
+    text.resize(text.size() - (cut ? 4 : 1));
+    text += U"...";
+    cut = true;
+    field.text(Utf8::encode(text));
+  }
+}
+
+void TextUtils::readjustTF(TextField& field, const std::string& adjust, double paddingTopBottom,
+                           double paddingLeftRight) {
+  const bool both = adjust == "bothDirections";
+  auto tooLarge = [&] {
+    const Rectangle text = field.textBounds();
+    return ((both || adjust == "horizontal") && text.width >= field.boxWidth() - paddingLeftRight) ||
+           ((both || adjust == "vertical") && text.height >= field.boxHeight() - paddingTopBottom);
+  };
+  while (field.fontSize() > 5 && tooLarge()) field.fontSize(field.fontSize() - 1);
+}
+
+std::string TextUtils::restrictString(const std::string& text, const std::string& suffix, int limit) {
+  const std::u32string characters = Utf8::decode(text);
+  if (int(characters.size()) <= limit) return text;
+  return Utf8::encode(characters.substr(0, std::size_t(std::max(limit - 3, 0)))) + "..." + suffix;
+}
+
+std::uint32_t TextUtils::versionCodeToInt(const std::string& version) {
+  if (version.size() > 11) return 0;
+  const auto parts = split(version, '.');
+  if (parts.size() < 3 || parts[1].size() > 3 || parts[2].size() > 3) return 0;
+  const auto part = [&](std::size_t i) { return std::uint32_t(Value(parts[i]).integer()); };
+  return part(0) * 1000000 + part(1) * 1000 + part(2);
+}
+
+bool TextUtils::isValidEmail(const std::string& text) {
+  static const std::regex address("[a-z0-9._-]+@[a-z0-9.-]+\\.[a-z]{2,4}");
+  return std::regex_search(text, address);
+}
+
+std::string TextUtils::removeWhitepaces(const std::string& text) {
+  std::u32string characters = Utf8::decode(text);
+  std::erase_if(characters, [](char32_t c) {
+    return c == ' ' || (c >= 9 && c <= 13) || c == 0xA0 || (c >= 0x2000 && c <= 0x200A) || c == 0x2028 ||
+           c == 0x2029 || c == 0x202F || c == 0x205F || c == 0x3000 || c == 0xFEFF;
+  });
+  return Utf8::encode(characters);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "stage/TextField.h"
+
+namespace quorbel {
+
+// Fits texts into fields, and small work on single texts.
+class TextUtils {
+ public:
+  static std::string replace(const std::string& text);                       // Cyrillic letters in Latin ones
+  static std::string convertToFrench(const std::string& text);               // no line breaks before ? ! : |
+  static std::optional<std::string> getCurrency(const std::string& locale);  // "fr_FR@currency=EUR": EUR
+
+  // The n-th size for a text of n characters; with more characters than sizes nothing changes.
+  static void chooseFontSize(TextField& field, const std::string& text, const std::vector<int>& sizes);
+  // As large as the longest word allows; the field shrinks the whole text further when it must.
+  static void autoScaleTF(TextField& field, const std::string& text, int fontSize);
+  static void restrictTF(TextField& field);  // ends a text that doesn't fit with "..."
+  static void readjustTF(TextField& field, const std::string& adjust, double paddingTopBottom = 2,
+                         double paddingLeftRight = 2);
+
+  static std::string restrictString(const std::string& text, const std::string& suffix = "", int limit = 30);
+  static std::uint32_t versionCodeToInt(const std::string& version);  // "1.3.12": 1003012; else 0
+  static bool isValidEmail(const std::string& text);
+  static std::string removeWhitepaces(const std::string& text);
+};
+
+}  // namespace quorbel

@@ -1,0 +1,45 @@
+#include "core/TextureSettings.h"
+
+#include "core/Config.h"
+#include "core/Constants.h"
+#include "core/Dimension.h"
+#include "device/Files.h"
+
+namespace quorbel {
+
+namespace {
+std::string folder;
+std::vector<std::string> ui;
+}  // namespace
+
+void TextureSettings::init() {
+  const bool whole = !Dimension::isHdDevice() || Constants::available4096;
+  ui = whole ? std::vector<std::string>{"ui"}
+             : std::vector<std::string>{"ui_2048_p1", "ui_2048_p3", "ui_2048_p2", "ui_2048_p4"};
+  folder = Files::assets() + "/textures/" + (Dimension::isHdDevice() ? "2x/" : "1x/") +
+           Config::platformTextureDir() + "/";
+}
+
+const std::string& TextureSettings::GRAPHICS_PATH() { return folder; }
+const std::vector<std::string>& TextureSettings::uiNames() { return ui; }
+
+std::vector<std::string> TextureSettings::startUpNames(int levelsCount) {
+  std::vector<std::string> names{"background",     "logo",        "labels_ui1", "labels_ui2",
+                                 "popup_bg_large", "part1",       "part2",      "part3",
+                                 "labels_start",   "achIcons",    "star",       "missiongfx",
+                                 "newVersionGfx",  "blank_chair", "bonus_galo", "bonusgfx_p1"};
+  if (Dimension::isHdDevice()) names.push_back("bonusgfx_p2");
+  names.insert(names.end(), ui.begin(), ui.end());
+  names.push_back(WALL_FIXES[levelsCount % 4]);
+  return names;
+}
+
+std::vector<std::string> TextureSettings::getTextureNames(const std::vector<std::string>& names) {
+  std::vector<std::string> paths;
+  for (const auto& name : names) {
+    if (Files::exists(folder + name + ".png")) paths.push_back(folder + name);
+  }
+  return paths;
+}
+
+}  // namespace quorbel

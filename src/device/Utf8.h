@@ -1,0 +1,19 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+namespace quorbel {
+
+// Texts are UTF-8 everywhere; this is for work on single characters. Broken bytes read as U+FFFD.
+class Utf8 {
+ public:
+  static std::u32string decode(std::string_view text);
+  static std::string encode(std::u32string_view characters);
+  static int length(std::string_view text);  // in characters
+  // Latin letters with all their accents, Greek and Cyrillic.
+  static std::string upper(std::string_view text);
+  static std::string lower(std::string_view text);
+};
+
+}  // namespace quorbel

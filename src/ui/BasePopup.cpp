@@ -8,6 +8,7 @@
 namespace quorbel {
 
 void BasePopup::initializeContent() {
+  if (!name().empty()) registerWithName(name());
   prepareComponents();
   addChildren();
   layout();
@@ -24,28 +25,31 @@ void BasePopup::addChildren() {
   asset()->addChild(_item);
 }
 
+void BasePopup::play(TweenPtr tween, Callback<> done) {
+  if (_tween) _tween->cancel();
+  _item->touchable(false);
+  _tween = std::move(tween);
+  _tween->onComplete = std::move(done);
+  Stage::current()->clock()->add(_tween);
+}
+
 void BasePopup::appear() {
   hiding_ = false;
-  _item->touchable(false);
   blackBackground->alpha(0.4);
   Game::fxSound().playFx(_appearSoundName, _appearSoundVolume);
   _item->scale(0.7 * Dimension::relativeScale());
-  _tween = make<Tween>(_item.get(), 0.8, "easeOutElastic");
-  _tween->scale(Dimension::relativeScale());
-  _tween->onComplete = {this, &BasePopup::onAppearCompleteHandler};
-  Stage::current()->clock()->add(_tween);
+  auto tween = make<Tween>(_item.get(), 0.8, "easeOutElastic");
+  tween->scale(Dimension::relativeScale());
+  play(tween, {this, &BasePopup::onAppearCompleteHandler});
 }
 
 void BasePopup::hide() {
   if (hiding_) return;
   hiding_ = true;
-  if (_tween) _tween->cancel();
   Game::fxSound().playFx("pop2");
-  _item->touchable(false);
-  _tween = make<Tween>(_item.get(), 0.3, "easeInBack");
-  _tween->scale(0);
-  _tween->onComplete = {this, &BasePopup::onHideCompleteHandler};
-  Stage::current()->clock()->add(_tween);
+  auto tween = make<Tween>(_item.get(), 0.3, "easeInBack");
+  tween->scale(0);
+  play(tween, {this, &BasePopup::onHideCompleteHandler});
 }
 
 void BasePopup::onAppearCompleteHandler() { _item->touchable(true); }
@@ -57,10 +61,10 @@ void BasePopup::onHideCompleteHandler() {
 }
 
 void BasePopup::destroy() {
-  data_ = {};
+  _data = {};
   if (_tween) _tween->cancel();
   _tween = nullptr;
-  _item->removeFromParent(true);
+  if (_item) _item->removeFromParent(true);
   _appearSoundName.clear();
 }
 

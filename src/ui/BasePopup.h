@@ -9,31 +9,33 @@ namespace quorbel {
 
 // Base of every popup: content over a dim layer that covers the stage. Built once by three steps, in which
 // each override calls its base first; pops in whenever it enters the stage and leaves it when its exit has
-// ended.
+// ended. Published under its name(), so that whoever asked for it can listen to its "close".
 class BasePopup : public AbstractView {
  public:
+  static constexpr const char* CLOSE = "close";
   using AbstractView::AbstractView;
 
-  virtual void data(Params value) { data_ = std::move(value); }
-  const Params& data() const { return data_; }
+  virtual void data(Params value) { _data = std::move(value); }
+  const Params& data() const { return _data; }
   virtual void appear();
   virtual void hide();  // nothing while it is already leaving
   void destroy() override;
 
  protected:
-  void initializeContent() final;
+  void initializeContent() override;
   virtual void prepareComponents();  // makes the parts
   virtual void addChildren();        // adds them to the content
   virtual void layout() {}           // places them
   virtual void addedToStageHandler() { appear(); }
   virtual void onAppearCompleteHandler();
   virtual void onHideCompleteHandler();
-  void finishHiding() { hiding_ = false; }
+  void play(TweenPtr tween, Callback<> done);  // in place of the entry or exit that still runs
+  void closed() { asset()->dispatchEvent(CLOSE); }
 
   std::shared_ptr<Quad> blackBackground;
-  SpritePtr _item;  // the content
+  Params _data;
   TweenPtr _tween;
-  Params data_;
+  SpritePtr _item;  // the content
   bool notForScreenStateUpdate = false;
   std::string _appearSoundName = "shortpop";
   double _appearSoundVolume = 1;

@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "core/ScaleAssets.h"
+#include "ui/Pictures.h"
 
 namespace quorbel {
 
@@ -23,7 +23,7 @@ void Button::build() {
 }
 
 void Button::init() {
-  _buttonMC = make<NineImage>(ScaleAssets::get9Texture(_scale9TextureName));
+  _buttonMC = panel(_scale9TextureName);
   _textField = make<TextField>(300, 60, "", "DINPro-Medium", 30, 0xAA28FF);
   _textField->leading(5);
   _textField->autoSize(AutoSize::Both);
@@ -67,11 +67,14 @@ void Button::height(double v) {
 }
 
 void Button::updateTextPosition() {
-  const double labelWidth = _textField->width(), labelHeight = _textField->height();
-  if (_autoWidth) _buttonMC->width(labelWidth + 2 * HORIZONTAL_PADDING);
-  if (_autoHeight) _buttonMC->height(labelHeight + 2 * VERTICAL_PADDING);
-  _textField->place(halfOf(_buttonMC->width() * (_autoWidth ? scaleFactor : 1) - labelWidth),
-                    halfOf(_buttonMC->height() * (_autoHeight ? scaleFactor : 1) - labelHeight));
+  if (_autoWidth) _buttonMC->width(_textField->width() + 2 * HORIZONTAL_PADDING);
+  if (_autoHeight) _buttonMC->height(_textField->height() + 2 * VERTICAL_PADDING);
+  centreLabel();
+}
+
+void Button::centreLabel() {
+  _textField->place(halfOf(_buttonMC->width() - _textField->width()),
+                    halfOf(_buttonMC->height() - _textField->height()));
 }
 
 void Button::setStateToDown() { color(DOWN_COLOR); }

@@ -37,8 +37,9 @@ class Button : public BaseButton, public IButton {
 
  protected:
   void build() override;
-  virtual void init();  // background and label
+  virtual void init();  // makes background and label
   virtual void updateTextPosition();
+  void centreLabel();  // on the background as it is drawn
   void button_touchHandler(const Touch& touch) override;
 
   std::shared_ptr<NineImage> _buttonMC;

@@ -1,0 +1,31 @@
+#include "ui/ButtonLabel.h"
+
+#include <algorithm>
+
+namespace quorbel {
+
+ButtonLabel::ButtonLabel(const DisplayObject& picture, std::string text, const std::string& font, double size,
+                         std::uint32_t color, double letterSpacing)
+    : picture_(picture),
+      field_(make<TextField>(picture.width(), picture.height(), std::move(text), font, size, color)) {
+  field_->letterSpacing(letterSpacing);
+  field_->autoScale(true);
+}
+
+void ButtonLabel::setup(const Value& settings) {
+  const std::pair<const char*, int*> margins[] = {
+      {"leftPadding", &left_}, {"rightPadding", &right_}, {"topPadding", &top_}, {"bottomPadding", &bottom_}};
+  for (const auto& [name, value] : settings.map()) field_->setProperty(name, value);
+  for (const auto& [name, margin] : margins) *margin = int(settings[name].integer(*margin));
+  layout();
+}
+
+void ButtonLabel::layout() {
+  // A picture made smaller takes its label's box with it.
+  if (field_->width() > picture_.width()) field_->width(picture_.width());
+  if (field_->height() > picture_.height()) field_->height(picture_.height());
+  field_->place((picture_.width() - field_->width()) / 2 + left_ - right_,
+                (picture_.height() - field_->height()) / 2 + top_ - bottom_);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "device/Value.h"
+#include "stage/TextField.h"
+
+namespace quorbel {
+
+// The label of a picture button: centred on the picture, moved by its margins. A text too long for its box
+// gets smaller letters.
+class ButtonLabel {
+ public:
+  ButtonLabel(const DisplayObject& picture, std::string text, const std::string& font, double size,
+              std::uint32_t color, double letterSpacing = 0);
+
+  // Properties of the text field by name, and "leftPadding", "rightPadding", "topPadding", "bottomPadding";
+  // unknown ones are skipped.
+  void setup(const Value& settings);
+  void layout();
+  const TextFieldPtr& field() const { return field_; }
+
+ private:
+  const DisplayObject& picture_;
+  TextFieldPtr field_;
+  int left_ = 0, right_ = 0, top_ = 0, bottom_ = 0;
+};
+
+}  // namespace quorbel

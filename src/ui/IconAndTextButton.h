@@ -1,0 +1,34 @@
+#pragma once
+
+#include "stage/TextField.h"
+#include "ui/BaseButton.h"
+#include "ui/PassingLight.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// The wide button with an icon and a white text, over which a light passes now and then.
+class IconAndTextButton : public BaseButton {
+ public:
+  IconAndTextButton(std::string iconTextureName, std::string bgTextureName, std::string text,
+                    double fontSize = 36);
+
+  void text(const std::string& v);
+  double width() const override { return width_; }
+  double height() const override { return height_; }
+  void width(double v) override;
+  void height(double v) override;
+
+ protected:
+  void build() override;
+  virtual void layout();
+
+ private:
+  double fontSize_, width_ = 527, height_ = 117;
+  NineImagePtr background_;
+  ImagePtr icon_, hotspot_;
+  TextFieldPtr label_;
+  std::shared_ptr<PassingLight> light_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,36 @@
+#include "ui/Pictures.h"
+
+#include "core/Game.h"
+#include "core/ScaleAssets.h"
+#include "device/Log.h"
+
+namespace quorbel {
+
+TexturePtr textureNamed(const std::string& name) {
+  auto texture = Game::assets().getTexture(name);
+  if (!texture) logLine("no picture named " + name);
+  return texture;
+}
+
+ImagePtr picture(const std::string& name) { return make<Image>(textureNamed(name)); }
+
+ImagePtr picture(const std::string& name, double scale) {
+  auto image = picture(name);
+  image->scale(scale);
+  return image;
+}
+
+NineImagePtr panel(const std::string& name) {
+  auto texture = ScaleAssets::get9Texture(name);
+  if (!texture) logLine("no panel named " + name);
+  return make<NineImage>(texture);
+}
+
+NineImagePtr panel(const std::string& name, double width, double height) {
+  auto image = panel(name);
+  image->width(width);
+  image->height(height);
+  return image;
+}
+
+}  // namespace quorbel

@@ -26,6 +26,7 @@ void BaseScreen::addedToStageHandler() {
 }
 
 void BaseScreen::appear() {
+  if (slide_) slide_->cancel();  // asked for again while it was leaving
   asset()->alpha(1);
   asset()->x(Dimension::stageWidth());
   asset()->touchable(false);

@@ -1,11 +1,11 @@
 #include "stage/AssetManager.h"
 
 #include <sstream>
-#include <thread>
 
 #include "device/EventLoop.h"
 #include "device/Files.h"
 #include "device/Log.h"
+#include "device/Worker.h"
 #include "stage/gpu/Gpu.h"
 
 namespace quorbel {
@@ -34,21 +34,20 @@ Decoded decode(const std::string& file) {
 
 void AssetManager::load(const std::vector<std::string>& files, double scale, Callback<double> progress) {
   if (files.empty()) return progress(1.0);
-  EventLoop::beginWork();
-  // One worker a load decodes file after file; each is uploaded between two frames.
-  std::thread([self = weak_from_this(), files, scale, progress] {
-    for (std::size_t i = 0; i < files.size(); ++i) {
-      auto decoded = std::make_shared<Decoded>(decode(files[i]));
-      const double done = i + 1 == files.size() ? 1 : double(i + 1) / double(files.size());
-      EventLoop::post([self, decoded, scale, progress, done] {
+  const auto left = std::make_shared<std::size_t>(files.size());  // the game's thread only
+  for (const auto& file : files) {
+    Worker::run([self = weak_from_this(), file, scale, progress, left, all = files.size()] {
+      auto decoded = std::make_shared<Decoded>(decode(file));
+      EventLoop::post([self, decoded, scale, progress, left, all] {
         if (auto manager = std::static_pointer_cast<AssetManager>(self.lock())) {
-          manager->keep(decoded->name, decoded->description, decoded->picture, scale);
+          EventLoop::guarded(
+              [&] { manager->keep(decoded->name, decoded->description, decoded->picture, scale); });
         }
-        progress(done);
+        --*left;
+        progress(*left == 0 ? 1.0 : double(all - *left) / double(all));
       });
-    }
-    EventLoop::endWork();
-  }).detach();
+    });
+  }
 }
 
 void AssetManager::keep(const std::string& name, const std::string& description,

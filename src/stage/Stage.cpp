@@ -67,12 +67,19 @@ void Stage::follow(const std::shared_ptr<DisplayObject>& object) {
 }
 
 void Stage::nextFrame(double seconds) {
-  const auto called = followers_;
-  for (const auto& follower : called) {
+  // What is added during a frame begins with the next one.
+  std::vector<std::pair<std::weak_ptr<DisplayObject>, FrameListener>> called;
+  for (const auto& follower : followers_) {
+    const auto object = follower.lock();
+    if (!object) continue;
+    for (const auto& listener : object->frameListeners_) called.emplace_back(follower, listener);
+  }
+  for (const auto& [follower, listener] : called) {
     const auto object = follower.lock();
     if (!object || object->stage() != this) continue;
-    const auto listeners = object->frameListeners_;
-    for (const auto& listener : listeners) EventLoop::guarded([&] { listener(seconds); });
+    const auto& now = object->frameListeners_;
+    if (std::find(now.begin(), now.end(), listener) == now.end()) continue;
+    EventLoop::guarded([&] { listener(seconds); });
   }
   std::erase_if(followers_, [this](const auto& follower) {
     const auto object = follower.lock();

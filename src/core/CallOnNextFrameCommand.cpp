@@ -1,0 +1,32 @@
+#include "core/CallOnNextFrameCommand.h"
+
+#include <set>
+
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+namespace {
+
+// Nobody else holds a command while it waits.
+std::set<std::shared_ptr<CallOnNextFrameCommand>>& waiting() {
+  static std::set<std::shared_ptr<CallOnNextFrameCommand>> commands;
+  return commands;
+}
+
+}  // namespace
+
+void CallOnNextFrameCommand::execute(std::any bag) {
+  bag_ = std::any_cast<Bag>(std::move(bag));
+  waiting().insert(sharedOf(this));
+  Stage::current()->addFrameListener({this, &CallOnNextFrameCommand::onFrame});
+}
+
+void CallOnNextFrameCommand::onFrame() {
+  if (bag_.frameCount-- > 0) return;
+  Stage::current()->removeFrameListener({this, &CallOnNextFrameCommand::onFrame});
+  waiting().erase(sharedOf(this));
+  bag_.callback();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,57 @@
+#include "core/InGameTextureManager.h"
+
+#include <algorithm>
+
+#include "core/Game.h"
+
+namespace quorbel {
+
+namespace {
+bool has(const std::vector<std::string>& names, const std::string& name) {
+  return std::find(names.begin(), names.end(), name) != names.end();
+}
+}  // namespace
+
+InGameTextureManager& InGameTextureManager::inst() {
+  static const auto manager = make<InGameTextureManager>();
+  return *manager;
+}
+
+void InGameTextureManager::clean() {
+  textures_.clear();
+  atlases_.clear();
+}
+
+void InGameTextureManager::load(Callback<> done) {
+  done_ = std::move(done);
+  std::vector<std::string> missing;
+  for (const auto& name : atlases_) {
+    if (!Game::assets().getTextureAtlas(name)) missing.push_back(name);
+  }
+  for (const auto& name : textures_) {
+    if (!Game::assets().getTexture(name)) missing.push_back(name);
+  }
+  for (const auto& name : missing) {
+    if (!has(loaded_, name)) loaded_.push_back(name);
+  }
+  if (missing.empty()) return onProgress(1);
+  Game::loadTextures({this, &InGameTextureManager::onProgress}, missing);
+}
+
+void InGameTextureManager::onProgress(double done) {
+  if (done < 1) return;
+  clean();
+  const auto call = std::exchange(done_, {});
+  call();
+}
+
+void InGameTextureManager::unload(const std::vector<std::string>& except) {
+  std::vector<std::string> released;
+  for (const auto& name : loaded_) {
+    if (!has(except, name)) released.push_back(name);
+  }
+  std::erase_if(loaded_, [&](const auto& name) { return has(released, name); });
+  if (!released.empty()) Game::unloadTextures(released);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <set>
+#include <string>
+
+#include "device/Store.h"
+
+namespace quorbel {
+
+// Local stores whose names are a prefix and a key. What is saved is on disk when the call returns.
+class SORepository {
+ public:
+  explicit SORepository(std::string prefix = "so", bool isProtected = false);  // protected: for credentials
+
+  bool save(const Value& fields, const std::string& key = "");  // merged; other fields stay
+  Value load(const std::string& key = "");                      // a copy; an empty map when there is none
+  void clear(const std::string& key = "");
+  void clearAll();  // every key loaded or saved since it was last cleared
+
+ private:
+  std::shared_ptr<Store> store(const std::string& key) const;
+
+  std::string so_prefix;
+  bool protected_;
+  std::set<std::string> keys_;
+};
+
+}  // namespace quorbel

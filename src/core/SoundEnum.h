@@ -1,0 +1,53 @@
+#pragma once
+
+namespace quorbel {
+
+// Sounds by what they are for. Music plays at Constants::SOUND_VOLUME.
+struct SoundEnum {
+  static constexpr const char* BAD_ANSWER = "Perdu_court";
+  static constexpr const char* GOOD_ANSWER = "GOOD ANSWER";
+  static constexpr const char* GOOD_ANSWER_2 = "BRAVO";
+  static constexpr const char* GOOD_ANSWER_4 = "clap audotorium court";
+  static constexpr const char* GOOD_ANSWER_5 = "foule football court";
+  static constexpr const char* GOOD_ANSWER_6 = "clap_court";
+  static constexpr const char* ANSWER_VALIDATION_RESPONSE = "Fin Bcle2_ validation reponse";
+  static constexpr const char* TIK_TAK = "kitchen_timer_counts_down";
+  static constexpr const char* POPUP_OPEN = "shortpop";
+  static constexpr const char* POPUP_CLOSE = "pop2";
+  static constexpr const char* SLIDE = "Slide1";
+  static constexpr const char* CANNOT_DO_IT = "oowee fi";
+  static constexpr const char* DEFI_WIN = "Jingle Gagne challenger 1";
+  static constexpr const char* DEFI_LOSE = "Jingle 2 Perdu2";
+  static constexpr const char* BONUS_SELECT_THEME_USED = "Jingle Gagne challenger 1";
+  static constexpr const char* BONUS_SCORE_CHAMPION_USED = "jingle manche new";
+  static constexpr const char* MISSION_LOGO_APPEARS = "Jingle Depart Pub";
+  static constexpr const char* LAUNCH = "launchapp";
+  static constexpr const char* QUESTION_SPLASHSCREEN = "Jingle 1-4sec";
+  static constexpr const char* QUESTION_PLAY = "Chrono Bcle2";
+  static constexpr const char* MISSION_BACKGROUND = "mission_background";
+  static constexpr const char* CHOOSE_THEME = "choix themes";
+  static constexpr const char* GALLERY_SUPERCHAMP = "BCLE COULOIR CHAMP";
+  static constexpr const char* MAP_CHAMPION = "LOOP MAP";
+
+  static constexpr const char* FX_SOUNDS[] = {"Perdu_court",
+                                              "GOOD ANSWER",
+                                              "BRAVO",
+                                              "clap audotorium court",
+                                              "foule football court",
+                                              "clap_court",
+                                              "Jingle Gagne challenger 1",
+                                              "jingle manche new",
+                                              "Jingle Depart Pub",
+                                              "Fin Bcle2_ validation reponse",
+                                              "kitchen_timer_counts_down",
+                                              "shortpop",
+                                              "pop2",
+                                              "Slide1",
+                                              "Jingle 2 Perdu2",
+                                              "oowee fi"};
+  static constexpr const char* LOOP_SOUNDS[] = {"launchapp",    "mission_background", "choix themes",
+                                                "Chrono Bcle2", "BCLE COULOIR CHAMP", "LOOP MAP",
+                                                "Jingle 1-4sec"};
+};
+
+}  // namespace quorbel

@@ -1,0 +1,26 @@
+#pragma once
+
+#include <vector>
+
+#include "stage/AnimationClock.h"
+
+namespace quorbel {
+
+// Calls many listeners once a period, each with the period in seconds. It is on its clock only while it has
+// listeners. One that leaves is taken out at the next tick, also when it has come back in between.
+class TimerCallbackPool : public Object, public Animatable {
+ public:
+  using Listener = Callback<double>;
+
+  TimerCallbackPool(double period, ClockPtr clock) : period_(period), clock_(std::move(clock)) {}
+  void add(Listener listener);
+  void remove(Listener listener);
+  void advanceTime(double seconds) override;
+
+ private:
+  double period_, passed_ = 0;
+  ClockPtr clock_;
+  std::vector<Listener> listeners_, leaving_;
+};
+
+}  // namespace quorbel

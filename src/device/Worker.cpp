@@ -1,0 +1,70 @@
+#include "device/Worker.h"
+
+#include <algorithm>
+#include <condition_variable>
+#include <deque>
+#include <mutex>
+#include <thread>
+#include <vector>
+
+#include "device/EventLoop.h"
+
+namespace quorbel {
+
+namespace {
+
+class Pool {
+ public:
+  Pool() {
+    const unsigned count = std::clamp(std::thread::hardware_concurrency(), 1u, 4u);
+    for (unsigned i = 0; i < count; ++i) threads_.emplace_back([this] { work(); });
+  }
+
+  ~Pool() {
+    {
+      std::lock_guard lock(guard_);
+      ending_ = true;
+    }
+    wake_.notify_all();
+    for (auto& thread : threads_) thread.join();
+  }
+
+  void add(std::function<void()> job) {
+    {
+      std::lock_guard lock(guard_);
+      jobs_.push_back(std::move(job));
+    }
+    wake_.notify_one();
+  }
+
+ private:
+  void work() {
+    std::unique_lock lock(guard_);
+    while (true) {
+      wake_.wait(lock, [this] { return ending_ || !jobs_.empty(); });
+      if (ending_) return;
+      const auto job = std::move(jobs_.front());
+      jobs_.pop_front();
+      lock.unlock();
+      EventLoop::guarded(job);
+      EventLoop::endWork();
+      lock.lock();
+    }
+  }
+
+  std::mutex guard_;
+  std::condition_variable wake_;
+  std::deque<std::function<void()>> jobs_;
+  std::vector<std::thread> threads_;
+  bool ending_ = false;
+};
+
+}  // namespace
+
+void Worker::run(std::function<void()> job) {
+  static Pool pool;
+  EventLoop::beginWork();
+  pool.add(std::move(job));
+}
+
+}  // namespace quorbel

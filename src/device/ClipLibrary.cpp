@@ -11,6 +11,7 @@ namespace {
 // symbol NAME FRAMES                        until the next one, everything belongs to it
 //   bounds X Y WIDTH HEIGHT
 //   frame NUMBER LABEL                      "-": no label
+//     like NUMBER                           holds what that frame holds, which is written before
 //     clip NAME SYMBOL MASK XX YX XY YY X Y an instance; "-": no name, no mask
 //     draw                                  what follows belongs to one drawing
 //       shape PATH FILL STROKE WIDTH
@@ -154,6 +155,8 @@ std::shared_ptr<const ClipLibrary> ClipLibrary::parse(const std::string& text) t
       frame->label = reader.name();
     } else if (!frame) {
       return nullptr;
+    } else if (kind == "like") {
+      frame->items = symbol->frames.at(reader.count(1000) - 1).items;
     } else if (kind == "clip") {
       ClipSymbol::Item item;
       item.name = reader.name();

@@ -22,10 +22,14 @@ Bitmap AvatarPainter::icon(const std::string& avatarStr) {
   const int size = static_cast<int>(std::lround(AVATAR_SIZE * stageScale_));
   Bitmap bitmap(size, size);
   bitmap.draw([&](cairo_t* cairo) {
-    cairo_arc(cairo, size / 2.0, size / 2.0, size / 2.0, 0, 2 * M_PI);
-    cairo_clip(cairo);
+    cairo_save(cairo);
     cairo_translate(cairo, -(standingHolder_.width() - 405 * stageScale_) / 2, 452 * stageScale_);
     standingHolder_.draw(cairo);
+    cairo_restore(cairo);
+    // Cutting once at the end is far cheaper than clipping every shape.
+    cairo_set_operator(cairo, CAIRO_OPERATOR_DEST_IN);
+    cairo_arc(cairo, size / 2.0, size / 2.0, size / 2.0, 0, 2 * M_PI);
+    cairo_fill(cairo);
   });
   return bitmap;
 }

@@ -93,13 +93,22 @@ void Compiler::writeSymbol(const std::string& id) {
   if (node.attribute("data-bounds"))
     text += std::string("bounds ") + node.attribute("data-bounds").value() + '\n';
   const Style style = Style().inside(node);
-  bool framed = false;
+  std::set<int> drawn;
   for (const Node& child : node.children()) {
     if (!child.attribute("data-frame")) continue;
-    framed = true;
-    writeFrame(text, id, child.attribute("data-frame").as_int(), child, style, false);
+    const int number = child.attribute("data-frame").as_int();
+    drawn.insert(number);
+    writeFrame(text, id, number, child, style, false);
   }
-  if (!framed) writeFrame(text, id, 1, node, Style(), false);
+  if (drawn.empty()) writeFrame(text, id, 1, node, Style(), false);
+  if (node.attribute("data-repeat")) {
+    for (int i = 1, last = *drawn.begin(); i <= node.attribute("data-frames").as_int(); ++i) {
+      if (drawn.count(i))
+        last = i;
+      else
+        text += "frame " + std::to_string(i) + " - like " + std::to_string(last) + '\n';
+    }
+  }
   out_ += text;
   written_.insert(id);
 }

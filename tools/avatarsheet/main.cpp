@@ -1,5 +1,6 @@
 #include <cairo.h>
 
+#include <algorithm>
 #include <chrono>
 #include <cmath>
 #include <fstream>
@@ -14,12 +15,12 @@ using namespace quorbel;
 namespace {
 
 const char* const kUsage =
-    "avatarsheet LIBRARY.clips LIST OUT.png [icons|seated|small]\n"
+    "avatarsheet LIBRARY.clips LIST OUT.png [icons|seated] [SCALE]\n"
     "LIST: a text file; every avatar text in it (v3:...) is drawn, with the colour that follows it (0x...) "
     "or\n"
     "orange. The last \"|\"-separated column may hold it, as in champions.txt.\n";
 
-constexpr double kGap = 8;
+constexpr double kGap = 8, kSheetWidth = 1560;
 
 struct Entry {
   std::string avatar;
@@ -55,14 +56,13 @@ void disc(cairo_t* cairo, unsigned color, double x, double y, double radius) {
   cairo_fill(cairo);
 }
 
-void drawSheet(AvatarPainter& painter, const std::vector<Entry>& entries, const std::string& kind,
+void drawSheet(AvatarPainter& painter, const std::vector<Entry>& entries, bool seated, double scale,
                const char* out) {
-  const bool seated = kind == "seated", small = kind == "small";
-  const double scale = small ? 60.0 / AvatarPainter::AVATAR_SIZE : seated ? .5 : .75;
   const double width = AvatarPainter::AVATAR_SIZE * scale + kGap;
   const double height =
       (seated ? AvatarPainter::CHAMPION_SIZE : AvatarPainter::AVATAR_SIZE) * scale + kGap + 14;
-  const int columns = 10, rows = (static_cast<int>(entries.size()) + columns - 1) / columns;
+  const int columns = std::max(1, static_cast<int>(kSheetWidth / width));
+  const int rows = (static_cast<int>(entries.size()) + columns - 1) / columns;
 
   Bitmap sheet(static_cast<int>(columns * width + kGap), static_cast<int>(rows * height + kGap));
   double slowest = 0;
@@ -85,7 +85,7 @@ void drawSheet(AvatarPainter& painter, const std::vector<Entry>& entries, const 
       cairo_paint(cairo);
       cairo_restore(cairo);
       cairo_set_source_rgb(cairo, 1, 1, 1);
-      cairo_set_font_size(cairo, small ? 5 : 10);
+      cairo_set_font_size(cairo, scale < .5 ? 5 : 10);
       cairo_move_to(cairo, x, y + height - kGap - 4);
       cairo_show_text(cairo, (entry.name.empty() ? std::to_string(i) : entry.name).c_str());
     }
@@ -105,7 +105,8 @@ int main(int argc, char** argv) {
     const auto library = ClipLibrary::parse(read(argv[1]));
     if (!library) throw std::runtime_error("no clip library");
     AvatarPainter painter(*library, 1);
-    drawSheet(painter, readList(read(argv[2])), argc > 4 ? argv[4] : "icons", argv[3]);
+    const bool seated = argc > 4 && std::string(argv[4]) == "seated";
+    drawSheet(painter, readList(read(argv[2])), seated, argc > 5 ? std::stod(argv[5]) : .7, argv[3]);
   } catch (const std::exception& error) {
     std::cerr << "avatarsheet: " << error.what() << '\n';
     return 1;

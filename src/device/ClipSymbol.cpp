@@ -83,6 +83,7 @@ void ClipShape::draw(cairo_t* cairo, const ColorTransform& color) const {
     cairo_set_line_join(cairo, CAIRO_LINE_JOIN_ROUND);
     cairo_stroke(cairo);
   }
+  cairo_new_path(cairo);
 }
 
 }  // namespace quorbel

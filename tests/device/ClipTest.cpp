@@ -22,7 +22,10 @@ std::string library() {
 
 std::uint32_t pixel(const Clip& clip, int x, int y) {
   Bitmap bitmap(16, 16);
-  bitmap.draw([&](cairo_t* cairo) { clip.draw(cairo); });
+  bitmap.draw([&](cairo_t* cairo) {
+    clip.draw(cairo);
+    EXPECT_FALSE(cairo_has_current_point(cairo)) << "the next one to draw would draw this shape too";
+  });
   return bitmap.pixels()[y * 16 + x];
 }
 

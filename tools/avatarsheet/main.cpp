@@ -8,6 +8,7 @@
 #include <sstream>
 #include <vector>
 
+#include "core/Constants.h"
 #include "player/AvatarPainter.h"
 
 using namespace quorbel;
@@ -15,17 +16,15 @@ using namespace quorbel;
 namespace {
 
 const char* const kUsage =
-    "avatarsheet LIBRARY.clips LIST OUT.png [icons|seated] [SCALE]\n"
-    "LIST: a text file; every avatar text in it (v3:...) is drawn, with the colour that follows it (0x...) "
-    "or\n"
-    "orange. The last \"|\"-separated column may hold it, as in champions.txt.\n";
+    "avatarsheet LIBRARY.clips CHAMPIONS.txt OUT.png [icons|seated] [SCALE]\n"
+    "Draws the avatars that players choose from, then the champions.\n";
 
 constexpr double kGap = 8, kSheetWidth = 1560;
 
 struct Entry {
   std::string avatar;
-  unsigned ground = 0xFAAF42;
-  std::string name;
+  std::uint32_t ground = 0xFAAF42;
+  std::string name = "";
 };
 
 std::string read(const char* file) {
@@ -34,20 +33,23 @@ std::string read(const char* file) {
   return {std::istreambuf_iterator<char>(in), {}};
 }
 
-std::vector<Entry> readList(const std::string& text) {
+std::vector<Entry> presets() {
   std::vector<Entry> entries;
+  for (std::size_t i = 0; i < Constants::AVATARS.size(); ++i)
+    entries.push_back({Constants::AVATARS[i], Constants::AVATAR_COLORS[i], "preset " + std::to_string(i)});
+  return entries;
+}
+
+// id | name | ... | avatar, which holds a "|" of its own
+void addChampions(std::vector<Entry>& entries, const std::string& text) {
   std::istringstream lines(text);
   for (std::string line; std::getline(lines, line);) {
-    const std::size_t at = line.find("v3:");
-    if (at == std::string::npos || line[0] == '#') continue;
-    Entry entry{line.substr(at, line.find_first_of(" \"\t\r", at) - at)};
-    if (std::size_t color = line.find("0x", at); color != std::string::npos)
-      entry.ground = static_cast<unsigned>(std::stoul(line.substr(color), nullptr, 16));
-    if (std::size_t bar = line.find('|'); bar < at)
-      entry.name = line.substr(0, bar - 1) + line.substr(bar + 1, line.find('|', bar + 1) - bar - 1);
+    const std::size_t at = line.find("v3:"), name = line.find('|');
+    if (at == std::string::npos || line[0] == '#' || name > at) continue;
+    Entry entry{line.substr(at, line.find_first_of(" \r", at) - at)};
+    entry.name = line.substr(0, name - 1) + line.substr(name + 1, line.find('|', name + 1) - name - 1);
     entries.push_back(entry);
   }
-  return entries;
 }
 
 void disc(cairo_t* cairo, unsigned color, double x, double y, double radius) {
@@ -87,7 +89,7 @@ void drawSheet(AvatarPainter& painter, const std::vector<Entry>& entries, bool s
       cairo_set_source_rgb(cairo, 1, 1, 1);
       cairo_set_font_size(cairo, scale < .5 ? 5 : 10);
       cairo_move_to(cairo, x, y + height - kGap - 4);
-      cairo_show_text(cairo, (entry.name.empty() ? std::to_string(i) : entry.name).c_str());
+      cairo_show_text(cairo, entry.name.c_str());
     }
   });
   std::ofstream(out, std::ios::binary) << sheet.png();
@@ -106,7 +108,9 @@ int main(int argc, char** argv) {
     if (!library) throw std::runtime_error("no clip library");
     AvatarPainter painter(*library, 1);
     const bool seated = argc > 4 && std::string(argv[4]) == "seated";
-    drawSheet(painter, readList(read(argv[2])), seated, argc > 5 ? std::stod(argv[5]) : .7, argv[3]);
+    std::vector<Entry> entries = presets();
+    addChampions(entries, read(argv[2]));
+    drawSheet(painter, entries, seated, argc > 5 ? std::stod(argv[5]) : .7, argv[3]);
   } catch (const std::exception& error) {
     std::cerr << "avatarsheet: " << error.what() << '\n';
     return 1;

@@ -1,5 +1,6 @@
 #include "app/DemoScene.h"
 
+#include "core/Game.h"
 #include "stage/ParticleBurst.h"
 #include "stage/Quad.h"
 #include "stage/Stage.h"
@@ -46,7 +47,7 @@ void DemoScene::build() {
 }
 
 void DemoScene::addPictures() {
-  panel_ = make<NineImage>(NineTexture{assets_->getTexture("carre_lilac"), {40, 40, 216, 70}});
+  panel_ = make<NineImage>(NineTexture{Game::assets().getTexture("carre_lilac"), {40, 40, 216, 70}});
   panel_->width(360);
   panel_->height(160);
   panel_->centrePivot();
@@ -60,17 +61,17 @@ void DemoScene::addPictures() {
   title_->place(320, 130);
   addChild(title_);
 
-  auto grey = make<Image>(assets_->getTexture("carre_orange"));
+  auto grey = make<Image>(Game::assets().getTexture("carre_orange"));
   grey->filter(Filter::grey());
   grey->scale(0.5);
   grey->place(20, 230);
-  auto shape = make<Image>(assets_->getTexture("carre_orange"));
+  auto shape = make<Image>(Game::assets().getTexture("carre_orange"));
   shape->filter(Filter::fill(0x404042));
   shape->scale(0.5);
   shape->place(180, 230);
   auto clipped = make<Sprite>();
   clipped->clipRect(Rectangle{0, 0, 100, 75});
-  auto inside = make<Image>(assets_->getTexture("carre_green"));
+  auto inside = make<Image>(Game::assets().getTexture("carre_green"));
   inside->scale(0.5);
   clipped->addChild(inside);
   clipped->place(340, 230);
@@ -136,7 +137,7 @@ void DemoScene::breathe() {
 }
 
 void DemoScene::burst() {
-  auto stars = make<ParticleBurst>(Emitter{}, assets_->getTexture("star"));
+  auto stars = make<ParticleBurst>(Emitter{}, Game::assets().getTexture("star"));
   stars->place(panel_->x(), panel_->y());
   stars->addEventListener("complete", {stars.get(), [stars = stars.get()] {
                                          Stage::current()->clock()->remove(stars);

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "device/Sounds.h"
-#include "stage/AssetManager.h"
 #include "stage/Image.h"
 #include "stage/ListView.h"
 #include "stage/NineImage.h"
@@ -13,9 +12,6 @@ namespace quorbel {
 // Everything the display framework can do, on one page: a dragged, breathing nine-slice picture, clipped and
 // grey ones, a text sheet, a list, a burst of stars, a loop and effects.
 class DemoScene : public Sprite {
- public:
-  explicit DemoScene(std::shared_ptr<AssetManager> assets) : assets_(std::move(assets)) {}
-
  protected:
   void build() override;
 
@@ -27,7 +23,6 @@ class DemoScene : public Sprite {
   void breathe();
   void burst();
 
-  std::shared_ptr<AssetManager> assets_;
   std::shared_ptr<NineImage> panel_;
   std::shared_ptr<TextField> title_;
   SoundGroup loop_{"loop"}, fx_{"fx"};

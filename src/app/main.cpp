@@ -2,10 +2,15 @@
 #include <cstdlib>
 #include <filesystem>
 
-#include "app/DemoScene.h"
 #include "app/MainLoop.h"
 #include "app/Options.h"
 #include "app/ScriptPlayer.h"
+#include "app/gallery/Gallery.h"
+#include "core/Config.h"
+#include "core/Constants.h"
+#include "core/Dimension.h"
+#include "core/Platform.h"
+#include "core/TextureSettings.h"
 #include "device/Clock.h"
 #include "device/Files.h"
 #include "device/Random.h"
@@ -32,16 +37,14 @@ int main(int count, char** arguments) {
     return 1;
   }
   Sounds::init();
-  const double scale = options.width > 800 ? 2 : 1;
-  TextField::density(scale);
-  auto stage = make<Stage>(options.width / scale, options.height / scale);
-  auto manager = make<AssetManager>();
-  const std::string folder =
-      Files::assets() + (scale > 1 ? "/textures/2x/atf-ios/" : "/textures/1x/atf-ios/");
-  manager->load({folder + "ui", folder + "star"}, scale, {stage.get(), [&](double done) {
-                                                            if (done >= 1)
-                                                              stage->addChild(make<DemoScene>(manager));
-                                                          }});
+  Dimension::init(options.width, options.height, options.dpi);
+  Platform::init("Linux", "");
+  Config::init({options.server, options.textEngine});
+  Constants::available4096 = true;
+  TextureSettings::init();
+  TextField::density(Dimension::stageScale());
+  auto stage = make<Stage>(Dimension::stageWidth(), Dimension::stageHeight());
+  Gallery::open();
   MainLoop loop;
   loop.stage(stage);
   int status = 0;
@@ -50,7 +53,7 @@ int main(int count, char** arguments) {
   } else {
     loop.drawing = options.report;
     ScriptPlayer player(loop, options.pictures);
-    player.currentScreen = [] { return std::string("DemoScene"); };
+    player.currentScreen = [] { return std::string("Gallery"); };
     status = player.play(options.script) ? 0 : 1;
   }
   if (options.report) loop.report().print();

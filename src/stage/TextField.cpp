@@ -94,7 +94,12 @@ bool TextField::setProperty(const std::string& name, const Value& value) {
 
 double TextField::wrapWidth() const {
   const bool follows = look_.autoSize == AutoSize::Horizontal || look_.autoSize == AutoSize::Both;
-  return look_.wordWrap && !follows ? width_ : 0;
+  return look_.wordWrap && !follows ? std::max(width_ - 2 * look_.across, 1.0) : 0;
+}
+
+bool TextField::holds(const TextLayout& lines, double tolerance) const {
+  return lines.width() + 2 * look_.across <= width_ + tolerance &&
+         lines.height() + 2 * look_.down <= height_ + tolerance;
 }
 
 const TextLayout& TextField::layout() const {
@@ -104,30 +109,28 @@ const TextLayout& TextField::layout() const {
   double size = look_.size;
   layout_->breakLines(size, wrapWidth());
   if (look_.autoScale && look_.autoSize == AutoSize::None) {
-    while (size > SMALLEST && (layout_->width() > width_ + 0.01 || layout_->height() > height_ + 0.01)) {
+    while (size > SMALLEST && !holds(*layout_, 0.01)) {
       layout_->breakLines(size = std::max(size - 1, SMALLEST), wrapWidth());
     }
   }
   if (look_.autoSize == AutoSize::Horizontal || look_.autoSize == AutoSize::Both)
-    width_ = std::ceil(layout_->width());
+    width_ = std::ceil(layout_->width() + 2 * look_.across);
   if (look_.autoSize == AutoSize::Vertical || look_.autoSize == AutoSize::Both)
-    height_ = std::ceil(layout_->height());
+    height_ = std::ceil(layout_->height() + 2 * look_.down);
   return *layout_;
 }
 
 Rectangle TextField::textBounds() const {
   const auto& lines = layout();
-  return {(width_ - lines.width()) * share(look_.hAlign), (height_ - lines.height()) * share(look_.vAlign),
-          lines.width(), lines.height()};
+  return {look_.across + (width_ - 2 * look_.across - lines.width()) * share(look_.hAlign),
+          look_.down + (height_ - 2 * look_.down - lines.height()) * share(look_.vAlign), lines.width(),
+          lines.height()};
 }
 
 int TextField::numLines() const { return layout().lines(); }
 double TextField::usedSize() const { return layout().size(); }
 
-bool TextField::fits() const {
-  const auto& lines = layout();
-  return lines.width() <= width_ + 0.5 && lines.height() <= height_ + 0.5;
-}
+bool TextField::fits() const { return holds(layout(), 0.5); }
 
 Rectangle TextField::ownBounds() const {
   layout();

@@ -50,6 +50,10 @@ class TextField : public DisplayObject {
   void leading(double v) { change(look_.leading, v); }
   void letterSpacing(double v) { change(look_.letterSpacing, v); }
   void wordWrap(bool v) { change(look_.wordWrap, v); }
+  void padding(double across, double down) {  // kept free at the sides, above and below the text
+    change(look_.across, across);
+    change(look_.down, down);
+  }
   void markup(bool v) { change(look_.markup, v); }
   void glow(TextGlow v) { change(look_.glow, v); }      // behind the letters
   void shadow(TextGlow v) { change(look_.shadow, v); }  // behind the glow
@@ -74,7 +78,7 @@ class TextField : public DisplayObject {
  private:
   struct Look {
     std::string font;
-    double size = 24, leading = 0, letterSpacing = 0;
+    double size = 24, leading = 0, letterSpacing = 0, across = 0, down = 0;
     bool bold = false, autoScale = false, wordWrap = true, markup = false;
     Align hAlign = Align::Center, vAlign = Align::Center;
     AutoSize autoSize = AutoSize::None;
@@ -91,6 +95,7 @@ class TextField : public DisplayObject {
   }
   const TextLayout& layout() const;
   double wrapWidth() const;
+  bool holds(const TextLayout& lines, double tolerance) const;
   void drawPicture();
 
   std::string text_;

@@ -27,6 +27,8 @@ void Button::init() {
   _textField = make<TextField>(300, 60, "", "DINPro-Medium", 30, 0xAA28FF);
   _textField->leading(5);
   _textField->autoSize(AutoSize::Both);
+  _textField->autoScale(true);  // once its box is fixed
+  _textField->padding(24, 14);
   addChild(_buttonMC);
   addChild(_textField);
 }

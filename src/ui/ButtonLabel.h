@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// The label of a picture button: centred on the picture, moved by its margins. A text too long for its box
-// gets smaller letters.
+// The label of a picture button: centred on the picture, moved by its margins. Its box is the picture's until
+// its owner sets one; a text too long for it gets smaller letters.
 class ButtonLabel {
  public:
   ButtonLabel(const DisplayObject& picture, std::string text, const std::string& font, double size,
@@ -21,6 +21,7 @@ class ButtonLabel {
  private:
   const DisplayObject& picture_;
   TextFieldPtr field_;
+  bool ownWidth_ = false, ownHeight_ = false;
   int left_ = 0, right_ = 0, top_ = 0, bottom_ = 0;
 };
 

@@ -27,6 +27,7 @@ void RatePopup::prepareComponents() {
        {std::pair{_threeStarsBtn, "3 étoiles ou moins"}, {_button, "Plus tard"}}) {
     button->fontSize(30);
     button->width(_fiveStarsBtn->width());
+    button->height(78);
     button->text(label);
   }
 }

@@ -1,0 +1,56 @@
+#include "app/gallery/GalleryPage.h"
+
+#include <algorithm>
+
+#include "core/Constants.h"
+#include "stage/TextField.h"
+#include "ui/Jelly.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr double CAPTION = 26, GAP = 16;
+
+// Where a thing is seen, in its own place: not the wider area that takes its touches.
+Rectangle boxOf(const DisplayObject& object) {
+  if (dynamic_cast<const Jelly*>(&object)) return {0, 0, object.width(), object.height()};
+  const Rectangle box = object.bounds(object.parent());
+  return {box.x - object.x(), box.y - object.y(), box.width, box.height};
+}
+
+}  // namespace
+
+void GalleryPage::heading(const std::string& text) {
+  auto title =
+      make<TextField>(WIDTH - 2 * MARGIN, 34, text, "DINAlternate-Bold", 24, Constants::COLOR_DARKBLUE);
+  title->hAlign(Align::Left);
+  title->place(MARGIN, top_);
+  addChild(title);
+  top_ += 40;
+}
+
+void GalleryPage::row(const std::vector<Sample>& samples) {
+  double wide = 0, high = 0;
+  for (const auto& sample : samples) {
+    addChild(sample.object);
+    const Rectangle box = boxOf(*sample.object);
+    wide += box.width;
+    high = std::max(high, box.height);
+  }
+  const double gap = (WIDTH - 2 * MARGIN - wide) / double(samples.size());
+  double x = MARGIN + gap / 2;
+  for (const auto& [object, caption] : samples) {
+    const Rectangle box = boxOf(*object);
+    object->place(x - box.x, top_ + (high - box.height) / 2 - box.y);
+    auto text =
+        make<TextField>(box.width + gap, CAPTION, caption, "DINPro-Medium", 17, Constants::COLOR_GREY);
+    text->autoScale(true);
+    text->place(x - gap / 2, top_ + high);
+    addChild(text);
+    x += box.width + gap;
+  }
+  top_ += high + CAPTION + GAP;
+}
+
+}  // namespace quorbel

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "stage/Sprite.h"
+
+namespace quorbel {
+
+// One page of the gallery, 640 wide: rows of samples, each with its name beneath.
+class GalleryPage : public Sprite {
+ public:
+  static constexpr double WIDTH = 640, MARGIN = 44;
+  struct Sample {
+    DisplayPtr object;
+    std::string caption;
+  };
+
+  void row(const std::vector<Sample>& samples);
+  void heading(const std::string& text);
+  double nextTop() const { return top_; }
+
+ private:
+  double top_ = 0;
+};
+
+// The pages, in src/app/gallery.
+void showButtons(GalleryPage& page);
+void showPictureButtons(GalleryPage& page);
+void showSwitches(GalleryPage& page);
+void showControls(GalleryPage& page);
+void showPanels(GalleryPage& page);
+void showPopups(GalleryPage& page);
+void showFramework(GalleryPage& page);
+
+}  // namespace quorbel

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "stage/Animatable.h"
+#include "stage/Easing.h"
+#include "stage/TextField.h"
+
+namespace quorbel {
+
+// A number that counts up to a new value. Lower values are shown at once.
+class AnimatedCounterTextField : public TextField, public Animatable {
+ public:
+  AnimatedCounterTextField(double width, double height, std::string text, std::string fontName = "Verdana",
+                           double fontSize = 12, std::uint32_t color = 0, bool bold = false)
+      : TextField(width, height, std::move(text), std::move(fontName), fontSize, color, bold) {}
+
+  static double lerp(double from, double to, double t) { return (1 - t) * from + t * to; }
+
+  int currentCount() const { return current_; }
+  void currentCount(int v);
+  int newCount() const { return target_; }
+  void newCount(int v);  // a higher one waits for start()
+  void start();
+  void stop();  // the value shown stays
+
+  double duration = 3;  // seconds
+  std::string transition = "customEaseInOut";
+  int needAutoScale = -1;  // more digits than this shrink to fit the field; -1: never
+
+  void advanceTime(double seconds) override;
+  bool finished() const override { return !counting_; }
+
+ private:
+  int current_ = 0, target_ = 0, from_ = 0;
+  double time_ = 0;
+  bool counting_ = false;
+  Easing easing_ = nullptr;
+};
+
+}  // namespace quorbel

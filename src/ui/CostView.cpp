@@ -1,0 +1,37 @@
+#include "ui/CostView.h"
+
+#include "core/Constants.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr double LEFT = 3, BOX_HEIGHT = 46;
+constexpr struct {
+  double fontSize, lower;
+} LOOKS[] = {{60, 0}, {35, 1}, {25, 3}, {20, 4}};  // by the number of digits
+
+}  // namespace
+
+void CostView::build() {
+  label_ = make<TextField>(52, 60, "", "Candice", 60, Constants::COLOR_LILAC);
+  label_->padding(6, 0);
+  label_->letterSpacing(-2);
+  label_->autoScale(true);
+  label_->wordWrap(false);
+  label_->bevel(0xD064FF, Constants::COLOR_LILAC, 1);
+  label_->glow({0xF4F0F8, 1, 2.5, 6});
+  addChild(background_);
+  addChild(label_);
+  text("6");
+}
+
+void CostView::text(const std::string& v) {
+  if (v.empty() || v.size() > std::size(LOOKS)) return;
+  const auto& look = LOOKS[v.size() - 1];
+  label_->fontSize(look.fontSize);
+  label_->text(v);
+  label_->place(LEFT, (BOX_HEIGHT - label_->height()) / 2 + look.lower);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "stage/Sprite.h"
+#include "stage/TextField.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// A text on a picture. With a minFontSize, texts set later get smaller letters and in the end lose their last
+// ones until they fit.
+class LabelWithBg : public Sprite {
+ public:
+  LabelWithBg(const std::string& bgTextureName, double width, double height, const std::string& text,
+              double fontSize = 12, std::uint32_t color = 0,
+              const std::string& fontName = "DINAlternate-Bold", bool bold = false);
+
+  const std::string& text() const { return label_->text(); }  // as shown
+  void text(const std::string& v);
+  TextField& label() { return *label_; }
+
+  int minFontSize = -1;
+  double paddingLeft = 0, paddingRight = 0, paddingTop = 0, paddingBottom = 0;  // count from the next text on
+
+ protected:
+  void build() override;
+
+ private:
+  void layout();
+  void fit();
+
+  ImagePtr background_;
+  TextFieldPtr label_;
+  double initialSize_;
+  std::string whole_;  // the last text set, before anything was cut
+};
+
+}  // namespace quorbel

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "ui/AbstractProgressBar.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// A filled bar on a half transparent track, both in one colour.
+class ProgressBar : public AbstractProgressBar {
+ public:
+  void setSize(double width, double height) {
+    track_->width(width);
+    track_->height(height);
+    bar_->height(height);
+    layout();
+    update();
+  }
+  std::uint32_t color() const { return bar_->color(); }
+  void color(std::uint32_t rgb) {
+    track_->color(rgb);
+    bar_->color(rgb);
+  }
+
+ protected:
+  void prepareComponents() override {
+    track_ = panel("roundRect_white_alpha05");
+    bar_ = panel("roundRect_white");
+  }
+  void addChildren() override {
+    addChild(track_);
+    addChild(bar_);
+  }
+  void layout() override { bar_->place(0, (track_->height() - bar_->height()) / 2); }
+  void update() override {
+    bar_->width(track_->width() * progress());
+    bar_->visible(progress() > 0.05);  // less has no room for round ends
+  }
+
+ private:
+  NineImagePtr track_, bar_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "stage/Sprite.h"
+#include "stage/TextField.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// A labelled on/off mark: green with its handle on the left, or red with its handle on the right. It takes no
+// touches itself: its owner flips it.
+class Switch : public Sprite {
+ public:
+  static constexpr double TEXT_HEIGHT = 55;
+  explicit Switch(std::string text = "", bool isActive = false, double switchWidth = 0)
+      : switchWidth(switchWidth), active_(isActive), firstText_(std::move(text)) {}
+
+  void text(const std::string& v) { label_->text(v); }
+  bool isActive() const { return active_; }
+  void isActive(bool v);
+  void textHeight(double v);
+  double switchWidth;  // where the track ends; counts from the next change on
+
+ protected:
+  void build() override;
+
+ private:
+  bool active_;
+  std::string firstText_;
+  ImagePtr green_, red_, handle_;
+  TextFieldPtr label_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "stage/TextField.h"
+#include "ui/Jelly.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// A breathing box with a short text, the time to something.
+class Ticker : public Jelly {
+ public:
+  explicit Ticker(bool animated = true) : Jelly(animated) {}
+  void text(const std::string& v) { label_->text(v); }
+
+ protected:
+  void build() override {
+    Jelly::build();
+    label_ = make<TextField>(200, 90, "", "Candice", 46, 0xFFFFFF);
+    label_->alpha(0.7);
+    addChild(panel("carre_lilac", 200, 90));
+    addChild(label_);
+    if (animated()) startJellyAnimation();  // about the middle of the box
+  }
+
+ private:
+  TextFieldPtr label_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,35 @@
+#pragma once
+
+#include <any>
+
+#include "stage/Sprite.h"
+
+namespace quorbel::renderers {
+
+// Base of things that show one item. The parts are made at once, but added and placed anew each time it is
+// shown.
+class BaseItemRenderer : public Sprite {
+ public:
+  virtual void data(std::any value) { _data = std::move(value); }
+  const std::any& data() const { return _data; }
+
+ protected:
+  void build() override {
+    prepareComponents();
+    addChildren();
+    addEventListener(ADDED_TO_STAGE, {this, [this] { onAdded(); }});
+    addEventListener(REMOVED_FROM_STAGE, {this, [this] { onRemoved(); }});
+  }
+  virtual void prepareComponents() {}
+  virtual void addChildren() {}
+  virtual void layout() {}
+  virtual void onAdded() {
+    addChildren();
+    layout();
+  }
+  virtual void onRemoved() {}
+
+  std::any _data;
+};
+
+}  // namespace quorbel::renderers

@@ -32,8 +32,9 @@ class Callback {
         call_ = [owner, handler](Args...) { (owner->*handler)(); };
       }
     } else {
-      static std::atomic<long> serial{0};
+      static std::atomic<long> serial{0};  // one for each handler's type
       const long number = ++serial;
+      key_.type = &typeid(Handler);
       std::memcpy(key_.method.data(), &number, sizeof(number));
       if constexpr (std::is_invocable_v<Handler, Args...>) {
         call_ = std::move(handler);

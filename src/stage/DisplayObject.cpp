@@ -110,7 +110,7 @@ void DisplayObject::removeFrameListener(const FrameListener& listener) {
 }
 
 void DisplayObject::spread(const char* event) {
-  if (event == ADDED_TO_STAGE && !frameListeners_.empty()) stage()->follow(sharedOf(this));
+  if (!frameListeners_.empty() && event == std::string_view(ADDED_TO_STAGE)) stage()->follow(sharedOf(this));
   dispatchEvent(event);
 }
 

@@ -76,10 +76,15 @@ class DisplayObject : public EventDispatcher {
   // The topmost touchable object under the point (in its own space).
   virtual DisplayObject* hitTest(Point p);
 
+  // The topmost object that takes a touch here which nothing else wants: small buttons reach further than
+  // they are drawn.
+  virtual DisplayObject* hitNear(Point) { return nullptr; }
+
   // Touches on this object or anything inside it, up to the stage.
   using TouchListener = Callback<const Touch&>;
   void addTouchListener(TouchListener listener);
   void removeTouchListener(const TouchListener& listener);
+  bool listensToTouches() const { return !touchListeners_.empty(); }
 
   // Seconds since the last frame, while the object is on the stage. The same listener is kept once.
   using FrameListener = Callback<double>;

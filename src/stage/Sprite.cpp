@@ -101,6 +101,14 @@ DisplayObject* Sprite::hitTest(Point p) {
   return nullptr;
 }
 
+DisplayObject* Sprite::hitNear(Point p) {
+  if (!visible() || !touchable() || (clip_ && !clip_->contains(p))) return nullptr;
+  for (auto child = children_.rbegin(); child != children_.rend(); ++child) {
+    if (auto* near = (*child)->hitNear((*child)->matrix().inverted().apply(p))) return near;
+  }
+  return nullptr;
+}
+
 void Sprite::dispose() {
   if (disposed()) return;
   const auto inside = children_;

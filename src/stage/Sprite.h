@@ -37,6 +37,7 @@ class Sprite : public DisplayObject {
   Rectangle ownBounds() const override;
   void render(Painter& painter) override;
   DisplayObject* hitTest(Point p) override;
+  DisplayObject* hitNear(Point p) override;
   void dispose() override;  // with everything inside
 
  protected:

@@ -36,6 +36,18 @@ void Stage::handle(const WindowEvent& event) {
   }
 }
 
+// Whom a new touch belongs to. When nobody listens where it fell, a small button close by may have it, unless
+// something covers the button.
+DisplayObject* Stage::touched(Point global) {
+  auto* hit = hitTest(global);
+  for (DisplayObject* object = hit; object != this; object = object->parent()) {
+    if (object->listensToTouches()) return hit;
+  }
+  auto* near = hitNear(global);
+  if (!near) return hit;
+  return near->contains(hitTest(near->toGlobal(near->ownBounds().centre()))) ? near : hit;
+}
+
 void Stage::touch(TouchPhase phase, Point global) {
   touch_.phase = phase;
   touch_.time = double(Clock::uptime()) / 1000;
@@ -43,8 +55,7 @@ void Stage::touch(TouchPhase phase, Point global) {
   touch_.global = global;
   if (phase == TouchPhase::Began) {
     touch_.began = touch_.time;
-    auto* hit = hitTest(global);
-    touch_.target = hit ? sharedOf(hit) : sharedOf<DisplayObject>(this);
+    touch_.target = sharedOf(touched(global));
   }
   const Touch current = touch_;
   if (phase == TouchPhase::Ended) touch_ = {};

@@ -40,6 +40,7 @@ class Stage : public Sprite {
  private:
   friend class DisplayObject;
   void touch(TouchPhase phase, Point global);
+  DisplayObject* touched(Point global);
   void follow(const std::shared_ptr<DisplayObject>& object);  // it has frame listeners
 
   double width_, height_;

@@ -1,5 +1,7 @@
 #include "ui/BaseButton.h"
 
+#include <algorithm>
+
 namespace quorbel {
 
 void BaseButton::build() {
@@ -18,7 +20,18 @@ void BaseButton::removedFromStageHandler() {
   if (animated()) stopJellyAnimation();
 }
 
-bool BaseButton::endsInside(const Touch& touch) const { return ownBounds().contains(touch.in(*this)); }
+Rectangle BaseButton::touchArea() const {
+  constexpr double FINGERTIP = 88;
+  const Rectangle shown = ownBounds();
+  const double width = std::max(shown.width, FINGERTIP), height = std::max(shown.height, FINGERTIP);
+  return {shown.centre().x - width / 2, shown.centre().y - height / 2, width, height};
+}
+
+DisplayObject* BaseButton::hitNear(Point p) {
+  return visible() && touchable() && touchArea().contains(p) ? this : nullptr;
+}
+
+bool BaseButton::endsInside(const Touch& touch) const { return touchArea().contains(touch.in(*this)); }
 
 void BaseButton::button_touchHandler(const Touch& touch) {
   if (!enabled_) return;

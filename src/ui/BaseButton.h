@@ -16,6 +16,7 @@ class BaseButton : public Jelly {
   virtual void enabled(bool v) { enabled_ = v; }
   const std::string& data() const { return data_; }  // a free text of the owner's
   void data(std::string v) { data_ = std::move(v); }
+  DisplayObject* hitNear(Point p) override;
   void dispose() override;
 
  protected:
@@ -23,6 +24,7 @@ class BaseButton : public Jelly {
   virtual void addedToStageHandler();
   virtual void removedFromStageHandler();
   virtual void button_touchHandler(const Touch& touch);
+  Rectangle touchArea() const;  // what is drawn and the hit area, at least a fingertip wide and high
   bool endsInside(const Touch& touch) const;
 
  private:

@@ -29,7 +29,6 @@ void Jelly::addBeneath(const DisplayPtr& child) { Sprite::addChildAt(child, 0); 
 
 void Jelly::startJellyAnimation() {
   time_ = 0;
-  breathing_ = true;
   centre();
   draw();
   addFrameListener({this, &Jelly::onFrame});
@@ -37,7 +36,6 @@ void Jelly::startJellyAnimation() {
 
 void Jelly::stopJellyAnimation() {
   time_ = 0;
-  breathing_ = false;
   removeFrameListener({this, &Jelly::onFrame});
   draw();
 }

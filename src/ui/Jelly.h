@@ -49,7 +49,7 @@ class Jelly : public Sprite {
   void centre();
   void squash(double to, bool ends);
 
-  bool standing_, pressed_ = false, breathing_ = false;
+  bool standing_, pressed_ = false;
   double time_ = 0, downScale_ = 1;
   SpritePtr animatedLayer_, containerLayer_;
   std::shared_ptr<Quad> hitArea_;

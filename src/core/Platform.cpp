@@ -36,7 +36,7 @@ bool isOneOf(const std::string& model, std::initializer_list<const char*> models
 std::string Platform::os_ = UNKNOWN, Platform::device_ = UNKNOWN, Platform::family_ = UNKNOWN;
 
 void Platform::init(const std::string& manufacturer, const std::string& system) {
-  if (os_ != UNKNOWN) return;
+  device_ = family_ = UNKNOWN;
   os_ = Utf8::lower(manufacturer);
   for (const char* known : {OS_IOS, OS_ANDROID, OS_WINDOWS}) {
     if (os_.find(known) != std::string::npos) os_ = known;

@@ -1,0 +1,104 @@
+#include "device/Http.h"
+
+#include <arpa/inet.h>
+#include <sys/socket.h>
+#include <unistd.h>
+
+#include <atomic>
+#include <thread>
+
+#include "support/DeviceTest.h"
+
+using namespace quorbel;
+
+namespace {
+
+// Takes one connection and answers it with the given bytes, or stays silent.
+class Server {
+ public:
+  explicit Server(std::string answer) : answer_(std::move(answer)) {
+    sockaddr_in address{AF_INET, 0, {htonl(INADDR_LOOPBACK)}, {}};
+    socklen_t size = sizeof address;
+    socket_ = socket(AF_INET, SOCK_STREAM, 0);
+    bind(socket_, reinterpret_cast<sockaddr*>(&address), size);
+    listen(socket_, 4);
+    getsockname(socket_, reinterpret_cast<sockaddr*>(&address), &size);
+    url = "http://127.0.0.1:" + std::to_string(ntohs(address.sin_port)) + "/quiz?token=S3CRET";
+    thread_ = std::thread([this] {
+      const int client = client_ = accept(socket_, nullptr, nullptr);
+      char request[4096];
+      while (client >= 0 && recv(client, request, sizeof request, 0) > 0) {
+        if (!answer_.empty()) send(client, answer_.data(), answer_.size(), MSG_NOSIGNAL);
+      }
+    });
+  }
+  ~Server() {
+    shutdown(socket_, SHUT_RDWR);
+    shutdown(client_, SHUT_RDWR);
+    thread_.join();
+    close(client_);
+    close(socket_);
+  }
+  std::string url;
+
+ private:
+  std::string answer_;
+  int socket_;
+  std::atomic<int> client_ = -1;
+  std::thread thread_;
+};
+
+class HttpTest : public DeviceTest {
+ protected:
+  HttpReply ask(const std::string& url) {
+    HttpReply got;
+    bool answered = false;
+    HttpRequest request;
+    request.address = url;
+    request.idleTimeout = 5000;
+    auto owner = make<Listener>();
+    Http::send(request, {owner.get(), [&](const HttpReply& reply) { got = reply, answered = true; }});
+    for (frames_ = 0; !answered && frames_ < 200; ++frames_) pass(100);
+    EXPECT_TRUE(answered);
+    return got;
+  }
+  int frames_ = 0;
+};
+
+TEST_F(HttpTest, GivesStatusAndBodyOfAnyReply) {
+  Server server("HTTP/1.1 503 Busy\r\nContent-Length: 5\r\n\r\nlater");
+  const HttpReply reply = ask(server.url);
+  EXPECT_TRUE(reply.ok);
+  EXPECT_EQ(reply.status, 503);
+  EXPECT_EQ(reply.body, "later");
+}
+
+TEST_F(HttpTest, FramesGoOnUntilASilentServerTimesOut) {
+  for (const char* answer : {"", "HTTP/1.1 200 OK\r\nContent-Length: 50\r\n\r\nhalf"}) {
+    Server server(answer);
+    const HttpReply reply = ask(server.url);
+    EXPECT_FALSE(reply.ok);
+    EXPECT_EQ(reply.error, "time-out");
+    EXPECT_NEAR(frames_, 50, 4);
+  }
+}
+
+TEST_F(HttpTest, FailsWithoutTellingTheAddress) {
+  const HttpReply reply = ask("http://127.0.0.1:1/quiz?token=S3CRET");
+  EXPECT_FALSE(reply.ok);
+  EXPECT_NE(reply.error, "");
+  EXPECT_EQ(reply.error.find("S3CRET"), std::string::npos);
+}
+
+TEST_F(HttpTest, ClosedOrWithoutOwnerNothingComes) {
+  Server server("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n");
+  auto owner = make<Listener>(), gone = make<Listener>();
+  const auto closed = Http::send({"GET", server.url}, owner->notes<const HttpReply&>("closed"));
+  Http::send({"GET", server.url}, gone->notes<const HttpReply&>("gone"));
+  closed->close();
+  gone = nullptr;
+  for (int i = 0; i < 30; ++i) pass(16);
+  EXPECT_TRUE(owner->log.empty());
+}
+
+}  // namespace

@@ -1,0 +1,62 @@
+#include "device/Store.h"
+
+#include "device/Secrets.h"
+#include "support/DeviceTest.h"
+
+using namespace quorbel;
+
+namespace {
+
+using StoreTest = DeviceTest;
+
+Value fields(const char* key, Value value) { return Value::Map{{key, std::move(value)}}; }
+
+// Whatever step of a write fails, the disk holds the old state or the new one.
+TEST_F(StoreTest, FailedWritesLeaveTheOldOrTheNewState) {
+  for (const bool isProtected : {false, true}) {
+    const auto open = [&] { return isProtected ? Store::openProtected("s") : Store::open("s"); };
+    bool saved = false;
+    for (int n = 1; !saved; ++n) {
+      ASSERT_LT(n, 20);
+      Files::failWrite(0);
+      ASSERT_TRUE(open()->save(fields("a", "old")));
+      Files::failWrite(n);
+      saved = open()->save(fields("a", "new"));
+      Store::forgetAll();
+      EXPECT_EQ(open()->get("a").text(), saved ? "new" : "old") << "write " << n;
+    }
+  }
+}
+
+TEST_F(StoreTest, NamesWithSlashesAreStoresOfTheirOwn) {
+  const char* names[] = {"tutorial/", "tutorial/phase.so", "tutorial", "../outside", "Tutorial/", "é"};
+  for (const char* name : names) Store::open(name)->save(fields("name", name));
+  Store::forgetAll();
+  for (const char* name : names) EXPECT_EQ(Store::open(name)->get("name").text(), name);
+  EXPECT_EQ(Files::list(data_), std::vector<std::string>{"stores"});
+}
+
+TEST_F(StoreTest, UnreadableStoreIsSetAsideAndBeginsEmpty) {
+  Store::open("progress")->save(fields("level", 3));
+  const std::string file = data_ + "/stores/progress.json";
+  Files::write(file, "{\"level\":");
+  Store::forgetAll();
+  EXPECT_EQ(Store::open("progress")->load(), Value(Value::Map{}));
+  EXPECT_EQ(Files::read(file + ".broken"), "{\"level\":");
+  EXPECT_TRUE(Store::open("progress")->save(fields("level", 1)));
+}
+
+TEST_F(StoreTest, CredentialsAreUnreadableOnDiskAndCantBeForged) {
+  Store::openProtected("login")->save(fields("token", "opensesame"));
+  const std::string file = data_ + "/stores/login.sealed";
+  std::string sealed = *Files::read(file);
+  EXPECT_EQ(sealed.find("opensesame"), std::string::npos);
+  Store::forgetAll();
+  EXPECT_EQ(Store::openProtected("login")->get("token").text(), "opensesame");
+  sealed.back() = char(sealed.back() ^ 1);
+  Files::write(file, sealed);
+  Store::forgetAll();
+  EXPECT_TRUE(Store::openProtected("login")->get("token").isNull());
+}
+
+}  // namespace

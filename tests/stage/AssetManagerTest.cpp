@@ -1,0 +1,49 @@
+#include "stage/AssetManager.h"
+
+#include "support/StageTest.h"
+
+using namespace quorbel;
+
+namespace {
+
+class AssetManagerTest : public StageTest {
+ protected:
+  AssetManagerTest() {
+    Files::write(data_ + "/good.png", Bitmap(8, 4).png());
+    Files::write(data_ + "/page.png", Bitmap(8, 4).png());
+    Files::write(data_ + "/page.atlas", "2 1 4 2 a picture\n");
+    Files::write(data_ + "/broken.png", "\x89PNG but not really");
+  }
+  std::vector<double> load(const std::vector<std::string>& names) {
+    std::vector<std::string> files;
+    for (const auto& name : names) files.push_back(data_ + "/" + name);
+    std::vector<double> progress;
+    auto owner = make<Listener>();
+    assets_->load(files, 2, {owner.get(), [&](double done) { progress.push_back(done); }});
+    EventLoop::settle();
+    return progress;
+  }
+  std::shared_ptr<AssetManager> assets_ = make<AssetManager>();
+};
+
+TEST_F(AssetManagerTest, AlwaysEndsWithOneWhatever) {
+  EXPECT_EQ(load({}), std::vector<double>{1});
+  EXPECT_EQ(load({"missing"}), std::vector<double>{1});
+  EXPECT_EQ(load({"good", "missing", "broken", "page"}), (std::vector<double>{0.25, 0.5, 0.75, 1}));
+}
+
+TEST_F(AssetManagerTest, UnloadedPicturesStayWithWhoeverShowsThem) {
+  load({"good", "page"});
+  const auto single = assets_->getTexture("good"), part = assets_->getTexture("a picture");
+  ASSERT_TRUE(single && part);
+  EXPECT_EQ(single->width(), 4);  // points
+  EXPECT_EQ(part->width(), 2);
+  EXPECT_EQ(part->uv(), (Rectangle{0.25, 0.25, 0.5, 0.5}));
+  const auto held = assets_->bytes();
+  assets_->remove("good"), assets_->remove("page");
+  EXPECT_FALSE(assets_->getTexture("good"));
+  EXPECT_FALSE(assets_->getTexture("a picture"));
+  EXPECT_EQ(assets_->bytes(), held);
+}
+
+}  // namespace

@@ -1,0 +1,113 @@
+#include "support/StageTest.h"
+
+#include "stage/Quad.h"
+
+using namespace quorbel;
+
+namespace {
+
+using Words = std::vector<std::string>;
+using Kind = WindowEvent::Kind;
+
+class TouchTest : public StageTest {
+ protected:
+  TouchTest() {
+    panel_ = make<Sprite>();
+    below_ = make<Quad>(200, 200);
+    above_ = make<Quad>(100, 100);
+    above_->alpha(0);
+    panel_->addChild(below_);
+    panel_->addChild(above_);
+    stage_->addChild(panel_);
+    listen(*panel_, "panel"), listen(*below_, "below"), listen(*above_, "above");
+  }
+  void listen(DisplayObject& object, const std::string& name) {
+    object.addTouchListener({listener_.get(), [this, name](const Touch& touch) {
+                               listener_->log.push_back(name + " " + "bme"[int(touch.phase)]);
+                             }});
+  }
+  Words heard() { return std::exchange(listener_->log, {}); }
+
+  std::shared_ptr<Listener> listener_ = make<Listener>();
+  std::shared_ptr<Sprite> panel_;
+  std::shared_ptr<Quad> below_, above_;
+};
+
+TEST_F(TouchTest, BelongsToTheTopmostObjectUntilItEnds) {
+  finger(Kind::TouchBegan, 50, 50);
+  finger(Kind::TouchBegan, 150, 150, 1);  // a second finger doesn't count
+  finger(Kind::TouchMoved, 600, 900);
+  finger(Kind::TouchEnded, 150, 150, 1);
+  finger(Kind::TouchEnded, 600, 900);
+  EXPECT_EQ(heard(), (Words{"above b", "panel b", "above m", "panel m", "above e", "panel e"}));
+}
+
+TEST_F(TouchTest, FallsThroughWhatIsDeafHiddenOrClipped) {
+  const std::function<void()> hide[] = {[&] { above_->touchable(false); }, [&] { above_->visible(false); },
+                                        [&] { above_->removeFromParent(); }};
+  for (const auto& change : hide) {
+    above_->touchable(true), above_->visible(true);
+    change();
+    tap(50, 50);
+    EXPECT_EQ(heard(), (Words{"below b", "panel b", "below e", "panel e"}));
+  }
+  panel_->clipRect(Rectangle{0, 0, 20, 20});
+  tap(50, 50);
+  panel_->clipRect(std::nullopt);
+  stage_->takesTouches(false);
+  tap(50, 50);
+  EXPECT_EQ(heard(), Words{});
+}
+
+TEST_F(TouchTest, EndsForAnObjectThatWentAway) {
+  finger(Kind::TouchBegan, 50, 50);
+  above_->removeFromParent();
+  finger(Kind::TouchEnded, 50, 50);
+  tap(50, 50);
+  EXPECT_EQ(heard(), (Words{"above b", "panel b", "above e", "below b", "panel b", "below e", "panel e"}));
+}
+
+using DisplayTest = StageTest;
+
+TEST_F(DisplayTest, TellsEverythingInsideWhenItIsShownAndTakenAway) {
+  auto listener = make<Listener>();
+  auto outer = make<Sprite>(), inner = make<Sprite>();
+  for (const char* event : {DisplayObject::ADDED_TO_STAGE, DisplayObject::REMOVED_FROM_STAGE}) {
+    outer->addEventListener(event, listener->notes<const Event&>(std::string("outer ") + event[0]));
+    inner->addEventListener(event, listener->notes<const Event&>(std::string("inner ") + event[0]));
+  }
+  outer->addChild(inner);
+  EXPECT_TRUE(listener->log.empty());
+  stage_->addChild(outer);
+  stage_->addChild(outer);  // only moves it
+  outer->removeFromParent();
+  EXPECT_EQ(listener->log, (Words{"outer a", "inner a", "outer r", "inner r"}));
+}
+
+TEST_F(DisplayTest, WhatAFrameAddsBeginsWithTheNext) {
+  auto listener = make<Listener>();
+  auto child = make<Sprite>();
+  stage_->addFrameListener(
+      {listener.get(), [&] {
+         stage_->addChild(child);
+         child->addFrameListener({listener.get(), [&] { listener->log.push_back("child"); }});
+       }});
+  frame();
+  EXPECT_TRUE(listener->log.empty());
+  frame();
+  EXPECT_EQ(listener->log, Words{"child"});
+}
+
+TEST_F(DisplayTest, MapsPointsThroughTurnedAndScaledParents) {
+  auto outer = make<Sprite>(), inner = make<Sprite>();
+  stage_->addChild(outer);
+  outer->addChild(inner);
+  outer->place(100, 50), outer->rotation(1.5707963267948966), outer->scale(2);
+  inner->pivotX(10), inner->x(30);
+  const Point global = inner->toGlobal({15, 4});
+  EXPECT_NEAR(global.x, 92, 1e-9);
+  EXPECT_NEAR(global.y, 120, 1e-9);
+  EXPECT_NEAR(inner->toLocal(global).x, 15, 1e-9);
+}
+
+}  // namespace

@@ -1,0 +1,62 @@
+#include "stage/TextField.h"
+
+#include "support/StageTest.h"
+
+using namespace quorbel;
+
+namespace {
+
+using TextFieldTest = StageTest;
+
+const char* const SENTENCE = "Quel roi de France fut surnommé « le Roi-Soleil » ? Répondez vite !";
+
+TEST_F(TextFieldTest, ShrinksUntilTheWrappedTextFits) {
+  for (const double width : {60.0, 150.0, 400.0}) {
+    auto field = make<TextField>(width, 90, SENTENCE, "DINPro-Regular", 40);
+    EXPECT_FALSE(field->fits());
+    field->autoScale(true);
+    EXPECT_LT(field->usedSize(), 40);
+    EXPECT_TRUE(field->fits() || field->usedSize() == 4) << width;
+  }
+}
+
+TEST_F(TextFieldTest, BoxFollowsTheTextWhenAsked) {
+  auto field = make<TextField>(200, 10, SENTENCE, "DINPro-Regular", 24);
+  const int lines = field->numLines();
+  EXPECT_GT(lines, 1);
+  field->autoSize(AutoSize::Vertical);
+  EXPECT_EQ(field->ownBounds().width, 200);
+  EXPECT_GE(field->ownBounds().height, field->textBounds().height);
+  field->autoSize(AutoSize::Both);
+  EXPECT_EQ(field->numLines(), 1);
+  EXPECT_GT(field->ownBounds().width, 200);
+}
+
+// French signs with a space before them never begin a line.
+TEST_F(TextFieldTest, NeverBreaksBeforeAQuestionMark) {
+  auto field = make<TextField>(1000, 100, "Partez-vous ?", "DINPro-Regular", 24);
+  const double whole = field->textBounds().width;
+  field->text("Partez-vous");
+  const double word = field->textBounds().width;
+  field->text("Partez-vous ?");
+  field->width((whole + word) / 2);
+  EXPECT_EQ(field->numLines(), 1);
+}
+
+TEST_F(TextFieldTest, DrawsWhereAlignmentSays) {
+  auto field = make<TextField>(300, 100, "Oui", "DINPro-Bold", 40, 0xFFFFFF);
+  stage_->addChild(field);
+  field->hAlign(Align::Right), field->vAlign(Align::Bottom);
+  stage_->draw();
+  const Bitmap picture = stage_->picture();
+  const auto brightIn = [&](int left, int top, int right, int bottom) {
+    int bright = 0;
+    for (int y = top; y < bottom; ++y)
+      for (int x = left; x < right; ++x) bright += (picture.pixels()[y * picture.width() + x] & 255) > 200;
+    return bright;
+  };
+  EXPECT_GT(brightIn(200, 50, 300, 100), 100);
+  EXPECT_EQ(brightIn(0, 0, 200, 100) + brightIn(200, 0, 300, 50) + brightIn(300, 0, 640, 200), 0);
+}
+
+}  // namespace

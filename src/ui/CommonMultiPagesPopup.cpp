@@ -8,9 +8,14 @@
 
 namespace quorbel {
 
+namespace {
+constexpr double RIM = 16;  // of the frame
+}
+
 void CommonMultiPagesPopup::prepareComponents() {
   CommonPopup::prepareComponents();
   _pager = make<Pager>();
+  window_ = make<Sprite>();
   _container = make<Sprite>();
   _container->addTouchListener({this, &CommonMultiPagesPopup::onTouch});
   ground_ = make<Quad>(1, 1);
@@ -19,7 +24,8 @@ void CommonMultiPagesPopup::prepareComponents() {
 
 void CommonMultiPagesPopup::addChildren() {
   CommonPopup::addChildren();
-  _item->addChild(_container);
+  window_->addChild(_container);
+  _item->addChild(window_);
   _item->addChild(_pager);
 }
 
@@ -27,8 +33,8 @@ double CommonMultiPagesPopup::step() const { return Dimension::stageWidth() / Di
 
 void CommonMultiPagesPopup::layout() {
   CommonPopup::layout();
-  _item->clipRect(
-      Rectangle{_bg->x(), 0, _bg->width(), Dimension::stageHeight() / Dimension::relativeScale()});
+  // Pages beside the frame, and under its rim, are not seen.
+  window_->clipRect(Rectangle{RIM, 0, _bg->width() - 2 * RIM, _bg->y() + _bg->height()});
   const double top = _closeButton->y() + 1.1 * _closeButton->height();
   ground_->width(step() * double(_pages.size()));
   ground_->height(_bg->y() + _bg->height() - top);

@@ -34,6 +34,7 @@ class CommonMultiPagesPopup : public CommonPopup {
   void turn(const Touch& touch);
   double step() const;
 
+  SpritePtr window_;              // around the container
   std::shared_ptr<Quad> ground_;  // lets the player drag beside the pages' own pictures
   TweenPtr _scrollTween;
   Point startTouchPoint;

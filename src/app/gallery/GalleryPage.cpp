@@ -32,11 +32,13 @@ void GalleryPage::heading(const std::string& text) {
 
 void GalleryPage::row(const std::vector<Sample>& samples) {
   double wide = 0, high = 0;
+  bool captioned = false;
   for (const auto& sample : samples) {
     addChild(sample.object);
     const Rectangle box = boxOf(*sample.object);
     wide += box.width;
     high = std::max(high, box.height);
+    captioned = captioned || !sample.caption.empty();
   }
   const double gap = (WIDTH - 2 * MARGIN - wide) / double(samples.size());
   double x = MARGIN + gap / 2;
@@ -50,7 +52,7 @@ void GalleryPage::row(const std::vector<Sample>& samples) {
     addChild(text);
     x += box.width + gap;
   }
-  top_ += high + CAPTION + GAP;
+  top_ += high + (captioned ? CAPTION + GAP : GAP / 2);
 }
 
 }  // namespace quorbel

@@ -1,7 +1,7 @@
+#include "app/gallery/FramedSamples.h"
 #include "app/gallery/GalleryPage.h"
 #include "core/ViewRegistry.h"
 #include "stage/Stage.h"
-#include "ui/BasePopup.h"
 #include "ui/Button.h"
 
 namespace quorbel {
@@ -22,24 +22,30 @@ void toggle(BasePopup& popup, const std::string& name) {
   Stage::current()->addChild(popup.asset());
 }
 
+std::shared_ptr<Button> opener(const std::shared_ptr<BasePopup>& popup, const std::string& name) {
+  auto button = make<Button>();
+  button->labelSetup(Value::Map{{"width", 184}, {"height", 76}, {"autoSize", "none"}});
+  button->fontSize(22);
+  button->text(name.substr(0, name.find("Popup")));
+  button->name(name);
+  button->addEventListener(BaseButton::CLICK, {button.get(), [popup, name] { toggle(*popup, name); }});
+  button->addEventListener(DisplayObject::REMOVED_FROM_STAGE,
+                           {button.get(), [popup] { popup->asset()->removeFromParent(); }});
+  return button;
+}
+
 }  // namespace
 
 void showPopups(GalleryPage& page) {
+  page.row({{opener(make<MainSample>(), "Message cadré"), ""},
+            {opener(make<AdvancedSample>(), "Cadre libre"), ""},
+            {opener(make<PagesSample>(), "Cadre à pages"), ""}});
   std::vector<GalleryPage::Sample> row;
   for (const auto& name : ViewRegistry::popups()) {
-    const auto popup = ViewRegistry::makePopup(name);
-    auto button = make<Button>();
-    button->labelSetup(Value::Map{{"width", 260}, {"height", 88}, {"autoSize", "none"}});
-    button->fontSize(24);
-    button->text(name);
-    button->addEventListener(BaseButton::CLICK, {button.get(), [popup, name] { toggle(*popup, name); }});
-    button->addEventListener(DisplayObject::REMOVED_FROM_STAGE,
-                             {button.get(), [popup] { popup->asset()->removeFromParent(); }});
-    row.push_back({button, ""});
-    if (row.size() == 2) {
-      page.row(row);
-      row.clear();
-    }
+    row.push_back({opener(ViewRegistry::makePopup(name), name), ""});
+    if (row.size() < 3) continue;
+    page.row(row);
+    row.clear();
   }
   if (!row.empty()) page.row(row);
 }

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "ui/CommonAdvancedPopup.h"
+#include "ui/CommonMainPopup.h"
+#include "ui/CommonMultiPagesPopup.h"
+
+namespace quorbel {
+
+// The kinds of framed popup, with something in them.
+class MainSample : public CommonMainPopup {
+ public:
+  MainSample() : CommonMainPopup("popup_bg_large", "label_jauge_pleine", "cross_fiolet", "icon_tick") {}
+
+ protected:
+  void prepareComponents() override;
+  void onButtonClick() override { hide(); }
+};
+
+class AdvancedSample : public CommonAdvancedPopup {
+ public:
+  AdvancedSample() : CommonAdvancedPopup("popup_bg_large", "label_plus_de_question", "cross_fiolet") {}
+
+ protected:
+  void prepareComponents() override;
+};
+
+class PagesSample : public CommonMultiPagesPopup {
+ public:
+  PagesSample() : CommonMultiPagesPopup("popup_bg_large", "label_informaion", "cross_fiolet") {}
+
+ protected:
+  void prepareComponents() override;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,137 @@
+#include "UiTest.h"
+#include "ui/Button.h"
+#include "ui/CustomButton.h"
+#include "ui/ToggleButton.h"
+
+using namespace quorbel;
+
+namespace {
+
+class ButtonTest : public UiTest {
+ protected:
+  // 200 wide and high, its upper left corner at (100, 100).
+  template <class Kind>
+  std::shared_ptr<Kind> add(std::shared_ptr<Kind> button, double size = 200) {
+    if (size > 0) button->addChild(make<Quad>(size, size));
+    button->place(100, 100);
+    button->addEventListener(BaseButton::CLICK, listener_->notes<const Event&>("click"));
+    stage_->addChild(button);
+    return button;
+  }
+};
+
+TEST_F(ButtonTest, ClicksWhereTheFingerIsLifted) {
+  const struct {
+    const char* what;
+    double size, x, y;  // of the button, and where the finger is lifted
+    bool clicks;
+  } cases[] = {{"inside", 200, 290, 290, false},  // the squash has left this edge
+               {"near the middle", 200, 250, 250, true},
+               {"outside", 200, 320, 200, false},
+               {"beside a small one", 30, 145, 115, true},
+               {"further away", 30, 170, 115, false}};
+  for (const auto& c : cases) {
+    auto button = add(make<BaseButton>(), c.size);
+    finger(Kind::TouchBegan, 100 + c.size / 2, 100 + c.size / 2);
+    frames(1);
+    finger(Kind::TouchMoved, 400, 400);
+    finger(Kind::TouchEnded, c.x, c.y);
+    EXPECT_EQ(heard(), c.clicks ? Words{"click"} : Words{}) << c.what;
+    frames(1);
+    EXPECT_EQ(button->downScale(), 1);
+    button->removeFromParent(true);
+  }
+}
+
+TEST_F(ButtonTest, ASmallOneLeavesItsNeighboursAlone) {
+  auto small = add(make<BaseButton>(), 30);
+  tap(140, 115);
+  EXPECT_EQ(heard(), Words{"click"});
+  auto neighbour = make<BaseButton>();
+  neighbour->addChild(make<Quad>(100, 100));
+  neighbour->place(135, 100);
+  neighbour->addEventListener(BaseButton::CLICK, listener_->notes<const Event&>("neighbour"));
+  stage_->addChildAt(neighbour, 0);
+  tap(140, 115);
+  EXPECT_EQ(heard(), Words{"neighbour"});
+  stage_->addChild(make<Quad>(640, 1136));  // a popup's dim layer
+  tap(115, 145);
+  EXPECT_EQ(heard(), Words{});
+}
+
+TEST_F(ButtonTest, MayBeDisposedByItsOwnClick) {
+  auto button = add(make<BaseButton>());
+  button->addEventListener(BaseButton::CLICK, {button.get(), [&] { button->removeFromParent(true); }});
+  tap(200, 200);
+  frames(1);
+  EXPECT_EQ(heard(), Words{"click"});
+  EXPECT_EQ(button->downScale(), 1);
+}
+
+TEST_F(ButtonTest, BreathesOnAfterAPressOnlyWhenItDidBefore) {
+  for (bool breathes : {false, true}) {
+    auto button = add(make<BaseButton>(breathes));
+    tap(200, 200);
+    frames(0.4);
+    EXPECT_TRUE(button->animated());
+    frames(1.1);
+    EXPECT_EQ(button->animated(), breathes);
+    EXPECT_EQ(button->ownBounds().width < 199.9, breathes);
+    button->removeFromParent(true);
+  }
+}
+
+TEST_F(ButtonTest, ADisabledOneStaysSilent) {
+  auto jelly = add(make<BaseButton>());
+  jelly->enabled(false);
+  finger(Kind::TouchBegan, 200, 200);
+  frames(0.5);
+  EXPECT_EQ(jelly->downScale(), 1);
+  finger(Kind::TouchEnded, 200, 200);
+  jelly->removeFromParent(true);
+
+  auto labelled = add(make<Button>("Jouer"), 0);
+  labelled->enabled(false);
+  finger(Kind::TouchBegan, 120, 120);
+  EXPECT_EQ(labelled->state(), 1);
+  finger(Kind::TouchEnded, 120, 120);
+  EXPECT_EQ(labelled->state(), 0);
+  EXPECT_EQ(heard(), Words{});
+}
+
+TEST_F(ButtonTest, ALabelNeverLeavesItsButton) {
+  struct Open : Button {
+    using Button::_textField, Button::Button;
+  };
+  for (const char* text : {"Oui", "Un texte bien trop long pour un si petit bouton, et qui ne finit pas"}) {
+    for (bool fixed : {false, true}) {
+      auto button = make<Open>();
+      if (fixed) button->labelSetup(Value::Map{{"width", 210}, {"height", 90}, {"autoSize", "none"}});
+      button->text(text);
+      const auto& label = *button->_textField;
+      const Rectangle letters = label.textBounds();
+      EXPECT_GT(label.x() + letters.x, 10) << text;
+      EXPECT_LT(label.x() + letters.right(), button->width() - 10) << text;
+      EXPECT_LT(label.y() + letters.bottom(), button->height()) << text;
+    }
+  }
+}
+
+TEST_F(ButtonTest, TheCrossTakesTouchesAroundItsCorner) {
+  auto cross = add(make<CustomButton>("cross_fiolet"), 0);
+  tap(60, 60);
+  EXPECT_EQ(heard(), Words{"click"});
+  tap(100 + cross->width() + 60, 110);
+  EXPECT_EQ(heard(), Words{});
+}
+
+TEST_F(ButtonTest, OwnersReadTheNewStateOfAToggle) {
+  auto toggle = add(make<ToggleButton>("switch_unactive_big", "switch_active_big"), 0);
+  Words states;
+  toggle->addEventListener(BaseButton::CLICK,
+                           {toggle.get(), [&] { states.push_back(toggle->selected() ? "on" : "off"); }});
+  for (int i = 0; i < 3; ++i) tap(110, 110);
+  EXPECT_EQ(states, (Words{"on", "off", "on"}));
+}
+
+}  // namespace

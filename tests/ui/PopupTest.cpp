@@ -1,0 +1,159 @@
+#include "UiTest.h"
+#include "device/OpenAddress.h"
+#include "device/Store.h"
+#include "ui/ActivatePopup.h"
+#include "ui/BottomPopup.h"
+#include "ui/CommonMultiPagesPopup.h"
+#include "ui/FastLoadingPopup.h"
+#include "ui/FastSuccessPopup.h"
+#include "ui/RatePopup.h"
+
+using namespace quorbel;
+
+namespace {
+
+using PopupTest = UiTest;
+
+TEST_F(PopupTest, AMessageLeavesByItselfAndClosesOnce) {
+  auto popup = make<FastSuccessPopup>();
+  popup->data({{"text", "Succès"}});
+  show(popup);
+  frames(0.8 + 1.4);
+  EXPECT_TRUE(shown(*popup));
+  frames(0.5);
+  EXPECT_FALSE(shown(*popup));
+  EXPECT_EQ(heard(), Words{"close"});
+
+  // Hidden a second after its entry, then shown again: the whole time counts anew.
+  show(popup);
+  frames(1.8);
+  popup->hide();
+  frames(0.4);
+  show(popup);
+  frames(2.2);
+  EXPECT_TRUE(shown(*popup));
+  frames(0.5);
+  EXPECT_EQ(heard(), (Words{"close", "close"}));
+}
+
+TEST_F(PopupTest, HidingTwiceOrDuringTheEntryClosesOnce) {
+  auto popup = make<FastSuccessPopup>();
+  show(popup);
+  frames(0.2);
+  popup->hide();
+  frames(0.1);
+  popup->hide();
+  frames(0.3);
+  EXPECT_FALSE(shown(*popup));
+  frames(3);
+  EXPECT_EQ(heard(), Words{"close"});
+}
+
+TEST_F(PopupTest, LoadingStaysUntilItIsHidden) {
+  auto popup = make<FastLoadingPopup>();
+  show(popup);
+  frames(10);
+  EXPECT_TRUE(shown(*popup));
+  popup->hide();
+  frames(0.4);
+  EXPECT_EQ(heard(), Words{"close"});
+}
+
+TEST_F(PopupTest, ATapSendsTheToastAwayOnlyAfterItsCoolDown) {
+  const struct {
+    double coolDown, tapAt, goneAfterTap;
+    bool tapCounts;
+  } cases[] = {{2, 1.5, 0.5, false}, {0, 0.3, 0.5, true}};
+  for (const auto& c : cases) {
+    auto toast = make<BottomPopup>();
+    toast->data({{"text", "Badge !"}, {"coolDown", c.coolDown}, {"delay", 2100}});
+    show(toast);
+    frames(c.tapAt);
+    tap(320, 100);
+    frames(c.goneAfterTap);
+    EXPECT_EQ(shown(*toast), !c.tapCounts);
+    frames(4);
+    EXPECT_FALSE(shown(*toast));
+  }
+}
+
+TEST_F(PopupTest, AnAnnouncementCallsBackOncePerShowing) {
+  auto popup = make<ActivatePopup>();
+  for (double delay : {500, 2000}) {
+    popup->data({{"iconTextureName", "icon_tick"},
+                 {"labelTextureName", "label_rating"},
+                 {"delay", delay},
+                 {"closeCallback", listener_->notes<>("closed")}});
+    show(popup);
+    frames(0.8 + delay / 1000 - 0.1);
+    EXPECT_TRUE(shown(*popup));
+    frames(0.6);
+    EXPECT_FALSE(shown(*popup));
+    EXPECT_EQ(heard(), Words{"closed"});
+  }
+  show(popup);
+  frames(1);
+  tap(20, 20);
+  frames(0.4);
+  EXPECT_FALSE(shown(*popup));
+}
+
+class Pages : public CommonMultiPagesPopup {
+ public:
+  Pages() : CommonMultiPagesPopup("popup_bg_large", "", "cross_fiolet") {}
+  void prepareComponents() override {
+    CommonMultiPagesPopup::prepareComponents();
+    for (int i = 0; i < 3; ++i) {
+      addPage(make<Sprite>());
+      _pages.back()->addChild(make<Quad>(400, 300));
+    }
+  }
+  using CommonMultiPagesPopup::_currentPage, CommonMultiPagesPopup::openPage;
+};
+
+TEST_F(PopupTest, ADragTurnsThePageWhenItIsFarOrFastEnough) {
+  const struct {
+    int page;
+    double from, to, seconds;
+    int ends;
+  } cases[] = {{0, 340, 300, 1, 0},   {0, 360, 300, 1, 1},   {0, 460, 400, 0.1, 1}, {0, 460, 400, 1, 0},
+               {0, 300, 400, 0.1, 0}, {2, 400, 300, 0.1, 2}, {1, 300, 400, 1, 0}};
+  auto popup = make<Pages>();
+  show(popup);
+  frames(1);
+  for (const auto& c : cases) {
+    popup->openPage(c.page);
+    finger(Kind::TouchBegan, c.from, 600);
+    frames(c.seconds);
+    finger(Kind::TouchMoved, c.to, 600);
+    finger(Kind::TouchEnded, c.to, 600);
+    frames(0.4);
+    EXPECT_EQ(popup->_currentPage, c.ends)
+        << c.page << ": " << c.from << " to " << c.to << " in " << c.seconds;
+  }
+}
+
+TEST_F(PopupTest, OnlyFourOrFiveStarsAreRemembered) {
+  std::vector<std::string> opened;
+  recordAddresses(&opened);
+  for (const char* answer : {"Plus tard", "4 ou 5 étoiles"}) {
+    auto popup = make<RatePopup>();
+    show(popup);
+    frames(1);
+    std::function<void(DisplayObject&)> press = [&](DisplayObject& object) {
+      if (auto* button = dynamic_cast<Button*>(&object); button && button->text() == answer) {
+        const Point middle = button->bounds(nullptr).centre();
+        return tap(middle.x, middle.y);
+      }
+      if (auto* inside = dynamic_cast<Sprite*>(&object))
+        for (int i = 0; i < inside->numChildren(); ++i) press(*inside->childAt(i));
+    };
+    press(*popup->asset());
+    frames(0.4);
+    EXPECT_EQ(heard(), Words{"close"});
+    EXPECT_EQ(Store::open(RatePopup::STORE)->get(RatePopup::KEY).boolean(), answer[0] == '4');
+  }
+  recordAddresses(nullptr);
+}
+
+}  // namespace

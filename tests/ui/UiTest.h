@@ -1,0 +1,42 @@
+#pragma once
+
+#include "core/Config.h"
+#include "core/Constants.h"
+#include "core/Dimension.h"
+#include "core/Game.h"
+#include "core/ScaleAssets.h"
+#include "core/TextureSettings.h"
+#include "support/StageTest.h"
+#include "ui/BasePopup.h"
+
+namespace quorbel {
+
+// Base of widget tests: a phone's stage with the pictures that widgets are made of.
+class UiTest : public StageTest {
+ protected:
+  UiTest() {
+    Dimension::init(640, 1136, 0);
+    Config::init();
+    Constants::available4096 = true;
+    TextureSettings::init();
+    bool loaded = false;
+    Game::loadTextures({listener_.get(), [&](double done) { loaded = done >= 1; }},
+                       {"ui", "popup_bg_large", "labels_ui1", "bonus_galo"});
+    while (!loaded) frame();
+    ScaleAssets::build();
+  }
+  void show(const std::shared_ptr<BasePopup>& popup) {
+    popup->asset()->removeEventListeners(BasePopup::CLOSE);
+    popup->asset()->addEventListener(BasePopup::CLOSE, listener_->notes<const Event&>("close"));
+    stage_->addChild(popup->asset());
+  }
+  static bool shown(const BasePopup& popup) { return popup.asset()->stage(); }
+  std::vector<std::string> heard() { return std::exchange(listener_->log, {}); }
+
+  std::shared_ptr<Listener> listener_ = make<Listener>();
+};
+
+using Words = std::vector<std::string>;
+using Kind = WindowEvent::Kind;
+
+}  // namespace quorbel

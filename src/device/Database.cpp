@@ -5,9 +5,11 @@
 #include <condition_variable>
 #include <deque>
 #include <mutex>
+#include <random>
 #include <thread>
 
 #include "device/EventLoop.h"
+#include "device/Random.h"
 
 namespace quorbel {
 
@@ -66,6 +68,12 @@ Result run(sqlite3* file, const std::string& sql, const std::vector<Value>& boun
   return result;
 }
 
+// Random orders follow the game's seed too: statements draw from an engine that the opening seeds.
+void random(sqlite3_context* context, int, sqlite3_value**) {
+  auto& engine = *static_cast<std::mt19937_64*>(sqlite3_user_data(context));
+  sqlite3_result_int64(context, static_cast<sqlite3_int64>(engine()));
+}
+
 }  // namespace
 
 // The worker thread and its queue. It outlives the Database until what was issued is done.
@@ -114,12 +122,15 @@ Database::~Database() = default;
 void Database::open(const std::string& path, Callback<> opened, OnError failed) {
   worker_ = std::make_shared<Worker>();
   open_ = true;
-  worker_->add([self = weak_from_this(), path, opened, failed](sqlite3*& file) {
+  const int seed = Random::below(1 << 30);
+  worker_->add([self = weak_from_this(), path, opened, failed, seed](sqlite3*& file) {
     const int code = sqlite3_open_v2(path.c_str(), &file, SQLITE_OPEN_READWRITE, nullptr);
     SqlError error = errorOf(file, code);
     // A file that is no database shows itself only when it is read.
     if (code == SQLITE_OK) {
       sqlite3_busy_timeout(file, 2000);
+      sqlite3_create_function_v2(file, "random", 0, SQLITE_UTF8, new std::mt19937_64(seed), &random, nullptr,
+                                 nullptr, [](void* engine) { delete static_cast<std::mt19937_64*>(engine); });
       error = run(file, "SELECT COUNT(*) FROM sqlite_master", {}).error;
     }
     EventLoop::post([self, opened, failed, error] {

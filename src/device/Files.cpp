@@ -2,6 +2,7 @@
 
 #include <fcntl.h>
 #include <sys/stat.h>
+#include <sys/xattr.h>
 #include <unistd.h>
 
 #include <algorithm>
@@ -108,6 +109,11 @@ bool Files::move(const std::string& from, const std::string& to) {
   if (fails() || ::rename(from.c_str(), to.c_str()) != 0) return false;
   syncFolder(to);
   return true;
+}
+
+void Files::excludeFromBackup(const std::string& path) {
+  // The mark that backup programs agreed on. Folders on disks without attributes simply have none.
+  ::setxattr(path.c_str(), "user.xdg.robots.backup", "false", 5, 0);
 }
 
 void Files::failWrite(int n) { failing = n; }

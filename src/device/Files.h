@@ -25,6 +25,9 @@ class Files {
   static bool copy(const std::string& from, const std::string& to);  // replaces whole or not at all
   static bool move(const std::string& from, const std::string& to);
 
+  // What can be fetched again need not fill the user's backups.
+  static void excludeFromBackup(const std::string& path);
+
   // Tests make the n-th write from now fail (0: none).
   static void failWrite(int n);
 };

@@ -1,0 +1,44 @@
+#pragma once
+
+#include <string>
+
+#include "device/EventDispatcher.h"
+
+namespace quorbel {
+
+// Whose ring an avatar wears.
+struct AvatarBorderEnum {
+  static constexpr int SELF = 0, CHAMPION = 1, SUPER_CHAMPION = 2, BEATEN_CHAMPION = 3, FRIEND = 4;
+};
+
+// Whoever takes part in a game or stands in a list. Raises "change" each time the score is written.
+class PlayerInfo : public EventDispatcher {
+ public:
+  static constexpr int FB_AVATAR_ID = -1;  // no preset avatar
+  static constexpr const char *CHANGE = "change", *EMPTY = "empty";
+  explicit PlayerInfo(int type) : type_(type) {}
+
+  const std::string& userID() const { return userID_; }  // of the server
+  void userID(std::string v) { userID_ = std::move(v); }
+  virtual std::string name() const { return name_; }
+  virtual void name(std::string v) { name_ = std::move(v); }
+  int type() const { return type_; }  // an AvatarBorderEnum
+  void type(int v) { type_ = v; }
+  virtual int gender() const { return 1; }
+
+  // An avatar text ("v3:..."), a picture's address, a champion's two pictures joined by ",", or "empty".
+  virtual std::string avatarStr() const { return avatarStr_; }
+  virtual void avatarStr(std::string v) { avatarStr_ = std::move(v); }
+  int avatarIndex() const { return avatarIndex_; }
+  virtual void avatarIndex(int v);  // of a preset, whose text the avatar becomes
+
+  int score() const { return score_; }  // of the running game
+  void score(int v);
+  virtual int getScore(bool /*saveScoreAndShowAtNextTime*/ = false) { return score_; }
+
+ private:
+  std::string userID_, name_, avatarStr_ = EMPTY;
+  int type_, avatarIndex_ = FB_AVATAR_ID, score_ = 0;
+};
+
+}  // namespace quorbel

@@ -39,18 +39,7 @@ bool pngTooLarge(const std::string& bytes, unsigned maxSide) {
 std::optional<Bitmap> decodePng(const std::string& bytes, int maxSide) {
   if (pngTooLarge(bytes, unsigned(maxSide))) return std::nullopt;
   Reader reader{bytes};
-  cairo_surface_t* picture = cairo_image_surface_create_from_png_stream(readSome, &reader);
-  std::optional<Bitmap> result;
-  if (cairo_surface_status(picture) == CAIRO_STATUS_SUCCESS) {
-    result.emplace(cairo_image_surface_get_width(picture), cairo_image_surface_get_height(picture));
-    result->draw([&](cairo_t* cairo) {
-      cairo_set_operator(cairo, CAIRO_OPERATOR_SOURCE);
-      cairo_set_source_surface(cairo, picture, 0, 0);
-      cairo_paint(cairo);
-    });
-  }
-  cairo_surface_destroy(picture);
-  return result;
+  return Bitmap::adopt(cairo_image_surface_create_from_png_stream(readSome, &reader));
 }
 
 struct JpegError {
@@ -116,6 +105,27 @@ void blurLine(std::uint32_t* line, int count, int step, int radius, std::vector<
 
 Bitmap::Bitmap(int width, int height) : width_(std::max(width, 1)), height_(std::max(height, 1)) {
   surface_ = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width_, height_);
+}
+
+std::optional<Bitmap> Bitmap::adopt(cairo_surface_t* surface) {
+  std::optional<Bitmap> result;
+  if (cairo_surface_status(surface) == CAIRO_STATUS_SUCCESS) {
+    const int width = cairo_image_surface_get_width(surface),
+              height = cairo_image_surface_get_height(surface);
+    if (cairo_image_surface_get_format(surface) == CAIRO_FORMAT_ARGB32) {
+      result.emplace();
+      result->width_ = width, result->height_ = height;
+      result->surface_ = surface;
+      return result;
+    }
+    result.emplace(width, height);  // without an alpha channel the fourth byte holds anything
+    result->draw([&](cairo_t* cairo) {
+      cairo_set_source_surface(cairo, surface, 0, 0);
+      cairo_paint(cairo);
+    });
+  }
+  cairo_surface_destroy(surface);
+  return result;
 }
 
 Bitmap::~Bitmap() {

@@ -13,6 +13,7 @@ namespace quorbel {
 // Pixels in memory as Cairo draws them: premultiplied, 32 bits, blue first.
 class Bitmap {
  public:
+  Bitmap() = default;             // nothing
   Bitmap(int width, int height);  // transparent
   ~Bitmap();
   Bitmap(Bitmap&&) noexcept;
@@ -33,6 +34,7 @@ class Bitmap {
 
   // PNG or JPEG; nothing when it is neither, broken or larger than `maxSide`.
   static std::optional<Bitmap> decode(const std::string& bytes, int maxSide = 8192);
+  static std::optional<Bitmap> adopt(cairo_surface_t* surface);  // takes it over; nothing when it failed
   std::string png() const;
   void blur(int radius);  // three box blurs of all channels
 

@@ -3,11 +3,15 @@
 #include <SDL_mixer.h>
 
 #include <algorithm>
+#include <cstdlib>
 #include <map>
 
 #include "device/Clock.h"
+#include "device/EventLoop.h"
 #include "device/Files.h"
 #include "device/Log.h"
+#include "device/Window.h"
+#include "device/Worker.h"
 
 namespace quorbel {
 
@@ -19,13 +23,17 @@ std::vector<SoundGroup*> groups;
 constexpr int CHANNELS = 32;
 
 // Files are decoded once and kept. Missing ones are remembered as such.
-Mix_Chunk* chunk(const std::string& name) {
-  static std::map<std::string, Mix_Chunk*> chunks;
-  auto found = chunks.find(name);
-  if (found != chunks.end()) return found->second;
+std::map<std::string, Mix_Chunk*> chunks;
+
+Mix_Chunk* decode(const std::string& name) {
   const std::string path = Files::assets() + "/sounds/" + name + ".ogg";
   if (!Files::exists(path)) logLine("[Sounds], missing, " + name);
-  return chunks[name] = deviceOpen && Files::exists(path) ? Mix_LoadWAV(path.c_str()) : nullptr;
+  return deviceOpen && Files::exists(path) ? Mix_LoadWAV(path.c_str()) : nullptr;
+}
+
+Mix_Chunk* chunk(const std::string& name) {
+  auto found = chunks.find(name);
+  return found != chunks.end() ? found->second : chunks[name] = decode(name);
 }
 
 }  // namespace
@@ -46,7 +54,16 @@ SoundGroup::~SoundGroup() {
   std::erase(groups, this);
 }
 
-void SoundGroup::add(const std::string& name) { chunk(name); }
+void SoundGroup::add(const std::string& name) {
+  if (chunks.count(name)) return;
+  Worker::run([name] {
+    Mix_Chunk* decoded = decode(name);
+    EventLoop::post([name, decoded] {
+      // It may have been played, and so decoded, in the meantime.
+      if (!chunks.emplace(name, decoded).second) Mix_FreeChunk(decoded);
+    });
+  });
+}
 
 void SoundGroup::start(const std::string& name, double volume, int times) {
   forgetEnded();
@@ -126,6 +143,7 @@ void SoundGroup::applyVolume() const {
 }
 
 void Sounds::init() {
+  if (Window::offscreen()) setenv("SDL_AUDIODRIVER", "dummy", 0);  // nobody is there to hear
   deviceOpen = Mix_OpenAudio(44100, AUDIO_S16SYS, 2, 1024) == 0;
   if (!deviceOpen) return logLine("[Sounds], no audio device, playing silently");
   Mix_AllocateChannels(CHANNELS);

@@ -14,7 +14,7 @@ class SoundGroup {
   explicit SoundGroup(std::string name);
   ~SoundGroup();
 
-  void add(const std::string& name);  // a packaged sound, without its ending
+  void add(const std::string& name);  // gets a packaged sound ready; the name has no ending
   void playFx(const std::string& name, double volume = 1);
   // Plays a loop `times` over. `restart`: a loop of this name that already plays begins anew instead of
   // doubling.

@@ -1,9 +1,11 @@
 #include "stage/gpu/Gpu.h"
 
 #include <GLES2/gl2.h>
+#include <GLES2/gl2ext.h>
 
 #include <algorithm>
 #include <cstddef>
+#include <cstring>
 
 namespace quorbel {
 
@@ -45,6 +47,7 @@ GLint stageUniform = 0, filterUniform = 0, holeUniform = 0;
 double stageWidth = 1, stageHeight = 1;
 int screenWidth = 1, screenHeight = 1;
 std::size_t bytesHeld = 0;
+bool blueFirst = false;  // the card takes pixels as Cairo draws them
 
 GLuint compile(GLenum kind, const char* source, std::string* error) {
   const GLuint shader = glCreateShader(kind);
@@ -100,6 +103,8 @@ bool Gpu::start(std::string* error) {
   glGetProgramiv(program, GL_LINK_STATUS, &linked);
   if (!linked) return false;
   glUseProgram(program);
+  const auto* extensions = reinterpret_cast<const char*>(glGetString(GL_EXTENSIONS));
+  blueFirst = extensions && std::strstr(extensions, "GL_EXT_texture_format_BGRA8888");
   stageUniform = glGetUniformLocation(program, "stage");
   filterUniform = glGetUniformLocation(program, "filter");
   holeUniform = glGetUniformLocation(program, "hole");
@@ -133,10 +138,6 @@ int Gpu::largestTexture() {
 }
 
 std::shared_ptr<GpuTexture> Gpu::upload(const Bitmap& bitmap, bool repeat) {
-  const auto count = std::size_t(bitmap.width()) * std::size_t(bitmap.height());
-  std::vector<std::uint32_t> swapped(count);  // blue first becomes red first
-  std::transform(bitmap.pixels(), bitmap.pixels() + count, swapped.begin(),
-                 [](std::uint32_t p) { return (p & 0xFF00FF00u) | (p & 0xFFu) << 16 | (p >> 16 & 0xFFu); });
   GLuint id = 0;
   glGenTextures(1, &id);
   glBindTexture(GL_TEXTURE_2D, id);
@@ -145,8 +146,19 @@ std::shared_ptr<GpuTexture> Gpu::upload(const Bitmap& bitmap, bool repeat) {
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
-  glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, bitmap.width(), bitmap.height(), 0, GL_RGBA, GL_UNSIGNED_BYTE,
-               swapped.data());
+  const auto send = [&](GLenum order, const void* pixels) {
+    glTexImage2D(GL_TEXTURE_2D, 0, GLint(order), bitmap.width(), bitmap.height(), 0, order, GL_UNSIGNED_BYTE,
+                 pixels);
+  };
+  if (blueFirst) {
+    send(GL_BGRA_EXT, bitmap.pixels());
+  } else {
+    const auto count = std::size_t(bitmap.width()) * std::size_t(bitmap.height());
+    std::vector<std::uint32_t> swapped(count);
+    std::transform(bitmap.pixels(), bitmap.pixels() + count, swapped.begin(),
+                   [](std::uint32_t p) { return (p & 0xFF00FF00u) | (p & 0xFFu) << 16 | (p >> 16 & 0xFFu); });
+    send(GL_RGBA, swapped.data());
+  }
   return std::make_shared<GpuTexture>(id, bitmap.width(), bitmap.height());
 }
 

@@ -5,9 +5,31 @@
 #include <limits>
 
 #include "core/ContentRows.h"
-#include "core/Logger.h"
+#include "device/Log.h"
 
 namespace quorbel {
+
+namespace {
+constexpr const char* KEYS[] = {GameConst::PARAM_COST_QUESTION,
+                                GameConst::PARAM_COST_DEFY_C,
+                                GameConst::PARAM_COST_DEFY_SC,
+                                GameConst::PARAM_COST_DEFY_FRIEND,
+                                GameConst::PARAM_COST_MISSION,
+                                GameConst::PARAM_MISSION_AMOUNT_CREDITS,
+                                GameConst::PARAM_MISSION_AMOUNT_FAILURES,
+                                GameConst::PARAM_REWARD_QUESTION,
+                                GameConst::PARAM_REWARD_DEFY_C,
+                                GameConst::PARAM_REWARD_DEFY_SC,
+                                GameConst::PARAM_REWARD_DEFY_FRIEND,
+                                GameConst::PARAM_QUESTION_TIMER,
+                                GameConst::PARAM_MULTIPLAYER_QUESTION_TIMER,
+                                GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS,
+                                GameConst::PARAM_TIME_GAUGE,
+                                GameConst::PARAM_MAX_GAUGE,
+                                GameConst::PARAM_NB_FREE_QUESTION,
+                                GameConst::PARAM_TEMPORARY_EXTENSION_TIME_LIMIT,
+                                GameConst::PARAM_DEFAULT_OFFER_PRODUCT_ID};
+}
 
 GameConst& GameConst::init() {
   if (ContentRows::query) {
@@ -40,12 +62,14 @@ void GameConst::setConstants(const std::vector<Value>& rows) {
 
 void GameConst::onRows(const std::vector<Value>& rows) {
   setConstants(rows);
-  if (rows.empty()) Logger::logToFile("[GAME_CONST]", "the table Constants is empty: nothing has a price");
+  for (const char* key : KEYS) {
+    if (getValueFor(key).isNull()) logLine(std::string("[GAME_CONST], missing in the content, ") + key);
+  }
   dispatchEvent("complete");
 }
 
 void GameConst::onError(const SqlError& error) {
-  Logger::logToFile("[GAME_CONST]errorHandler", error.id, error.message);
+  logLine("[GAME_CONST]errorHandler, " + std::to_string(error.id) + ", " + error.message);
   dispatchEvent("error", error);
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <ctime>
 #include <fstream>
+#include <mutex>
 
 #include "device/Clock.h"
 #include "device/Log.h"
@@ -14,18 +15,22 @@ std::vector<std::string> Logger::interestedIn;
 
 namespace {
 std::ofstream file;
-}
+std::mutex guard;  // other threads log too
+}  // namespace
 
 void Logger::open(const std::string& folder, bool useLog) {
+  onLogLine(nullptr);
   file.close();
   if (!useLog) return;
   const std::string path = folder + (folder.ends_with('/') ? "" : "/") + "log.txt";
   file.open(path, std::ios::trunc);
   if (!file) return logLine("Error :" + path);
   logToFile("[Logger] start app", path);
+  onLogLine(fileLine);
 }
 
 void Logger::fileLine(const std::string& line) {
+  std::lock_guard lock(guard);
   if (!file.is_open()) return;
   const std::time_t now = Clock::wall() / 1000;
   char time[16];

@@ -6,11 +6,10 @@
 
 namespace quorbel {
 
-// The log of test builds: file lines while the file switch is on, and console lines by marker. Everything is
-// redacted on its way.
+// The log of test builds. Its file also takes every line of the console; everything is redacted on its way.
 class Logger {
  public:
-  // Opens and empties log.txt in the folder; with `useLog` off file lines are dropped.
+  // Opens and empties log.txt in the folder; with `useLog` off there is no file.
   static void open(const std::string& folder, bool useLog = true);
 
   template <class... Args>

@@ -1,6 +1,7 @@
 #include "device/Log.h"
 
 #include <cstdio>
+#include <mutex>
 
 #include "device/Redact.h"
 
@@ -12,6 +13,8 @@ std::function<void(const std::string&)> listener;
 
 void logLine(const std::string& line) {
   const std::string safe = redact(line);
+  static std::mutex guard;
+  std::lock_guard lock(guard);
   std::fprintf(stderr, "%s\n", safe.c_str());
   if (listener) listener(safe);
 }

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "core/Notification.h"
+#include "device/Value.h"
+
+namespace quorbel {
+
+// Something happened that the player may want to read about later.
+struct AddLocalNewsNote : Notification {
+  static constexpr const char* NAME = "addLocalNews";
+  static constexpr int SUPER_CHAMPION = 2, NEW_LEVEL = 3;
+  explicit AddLocalNewsNote(int newsType, int newsState = 0, Value newsData = {}, int newsID = -1)
+      : Notification(NAME),
+        newsType(newsType),
+        newsState(newsState),
+        newsData(std::move(newsData)),
+        newsID(newsID) {}
+  int newsType, newsState;
+  Value newsData;
+  int newsID;  // -1: the next one
+};
+
+}  // namespace quorbel

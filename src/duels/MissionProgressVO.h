@@ -1,0 +1,35 @@
+#pragma once
+
+#include <memory>
+
+#include "device/Value.h"
+
+namespace quorbel {
+
+// What the player has achieved on the mission of one place on the map.
+struct MissionProgressVO {
+  static constexpr int NEW = -1, PRESENTED = 0, ACCOMPLISHED = 1, SKIPPED = 2;
+
+  // Of the running game; not kept
+  int points = 0, goodAnswers = 0, goodAnswersInRow = 0, globalTimer = 0, numQuestions = 0;
+
+  int level = 0, champion = 0;  // position from 1, index from 0
+  int fails = 0;
+  int id = 0;  // of the mission
+  int progress = NEW;
+  int canSkip = 0;
+
+  Value toObject() const {
+    return Value::Map{
+        {"level", level}, {"champion", champion}, {"fails", fails}, {"id", id}, {"progress", progress}};
+  }
+  void fromObject(const Value& stored) {
+    const auto number = [&stored](const char* key) { return int(stored[key].integer()); };
+    level = number("level"), champion = number("champion"), fails = number("fails"), id = number("id");
+    progress = number("progress");
+  }
+};
+
+using MissionProgressPtr = std::shared_ptr<MissionProgressVO>;
+
+}  // namespace quorbel

@@ -1,0 +1,116 @@
+#include "duels/Missions.h"
+
+#include "core/Constants.h"
+#include "core/SOEnum.h"
+#include "device/AppLife.h"
+#include "duels/DuelNotes.h"
+#include "server/DatabaseManager.h"
+
+namespace quorbel {
+
+Missions::Missions() : store_(SOEnum::MISSIONS_SO_NAME) {}
+
+void Missions::build() {
+  setForceProgress(store_.load()["progress"]);
+  // A mission left for good counts as failed; one that the player comes back to doesn't.
+  AppLife::inst().addEventListener(AppLife::DEACTIVATE, {this, [this] { countAway(1); }});
+  AppLife::inst().addEventListener(AppLife::ACTIVATE, {this, [this] { countAway(-1); }});
+}
+
+void Missions::countAway(int fails) {
+  if (!current_ || !current_->inProgress()) return;
+  current_->progress->fails += fails;
+  save();
+}
+
+void Missions::intiMissions(const std::vector<int>& ids, Callback<> ready) {
+  DatabaseManager::instance().getMission(ids, {this, [this, ready](const Database::Rows& rows) {
+                                                 definitions_.clear();
+                                                 for (const Value& row : rows) {
+                                                   const auto mission = makeMissionVO(row);
+                                                   definitions_[mission->id] = mission;
+                                                 }
+                                                 ready();
+                                               }});
+}
+
+Missions::MissionPtr Missions::makeMissionVO(const Value& row) {
+  Value full = row;
+  for (const char* name : {GameConst::PARAM_MISSION_AMOUNT_FAILURES, GameConst::PARAM_COST_MISSION,
+                           GameConst::PARAM_MISSION_AMOUNT_CREDITS})
+    full.set(name, Constants::getGameConst(name));
+  auto mission = std::make_shared<MissionVO>();
+  mission->fromObject(full);
+  return mission;
+}
+
+Missions::MissionPtr Missions::getMission(int id) const {
+  const auto found = definitions_.find(id);
+  return found == definitions_.end() ? nullptr : found->second;
+}
+
+MissionProgressPtr Missions::getProgress(int missionId, int position, int championIndex) {
+  auto& record = progress_[{position, championIndex}];
+  if (!record) {
+    record = std::make_shared<MissionProgressVO>();
+    record->id = missionId;
+    record->level = position;
+    record->champion = championIndex;
+  }
+  return record;
+}
+
+void Missions::defineCurrentMission(MissionPtr definition, int position, int championIndex) {
+  current_ = nullptr;
+  if (!definition || definition->goal < 0 || definition->goal > 3) return;
+  const auto progress = getProgress(definition->id, position, championIndex);
+  updateCanSkip(*progress);
+  current_ = std::make_shared<BaseMission>(std::move(definition), progress);
+}
+
+void Missions::updateCanSkip(MissionProgressVO& progress) const {
+  const int failures = int(Constants::getGameConst(GameConst::PARAM_MISSION_AMOUNT_FAILURES).integer());
+  progress.canSkip = progress.fails >= failures ? 1 : 0;
+}
+
+int Missions::updateQuestionStats(int questionIndex, int answerResult) {
+  if (!current_) return -1;
+  current_->updateQuestionStats(questionIndex, answerResult);
+  const int status = current_->status();
+  sendNotification(MissionProgressUpdateNote(current_->getPecent()));
+  return status;
+}
+
+int Missions::checkMission() {
+  if (!current_) return -2;
+  MissionProgressVO& progress = *current_->progress;
+  const int result = current_->check();
+  if (result == 1) progress.progress = MissionProgressVO::ACCOMPLISHED;
+  if (result == 0) progress.fails++;
+  updateCanSkip(progress);
+  return result;
+}
+
+void Missions::endMission() {
+  if (current_) current_->endMission();
+}
+
+void Missions::save() { store_.save(Value::Map{{"progress", progressToArray()}}); }
+
+Value Missions::progressToArray() const {
+  Value::List list;
+  for (const auto& [place, record] : progress_) list.push_back(record->toObject());
+  return list;
+}
+
+void Missions::setForceProgress(const Value& list) {
+  progress_.clear();
+  for (const Value& stored : list.list()) {
+    auto record = std::make_shared<MissionProgressVO>();
+    record->fromObject(stored);
+    updateCanSkip(*record);
+    progress_[{record->level, record->champion}] = record;
+  }
+}
+
+}  // namespace quorbel

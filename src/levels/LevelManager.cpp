@@ -1,0 +1,89 @@
+#include "levels/LevelManager.h"
+
+#include <algorithm>
+
+#include "core/Config.h"
+#include "core/Dimension.h"
+#include "core/Logger.h"
+#include "core/TextUtils.h"
+#include "server/DatabaseManager.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char* CHAMPIONS[] = {"champion_a_id", "champion_b_id", "champion_c_id",
+                                     "champion_d_id", "champion_e_id", "champion_f_id"};
+
+}  // namespace
+
+std::vector<int> Level::misisons() const {
+  std::vector<int> ids;
+  for (const auto& champion : champions)
+    if (champion->missionID > 0) ids.push_back(champion->missionID);
+  return ids;
+}
+
+LevelManager& LevelManager::instance() {
+  static const auto manager = make<LevelManager>();
+  return *manager;
+}
+
+void LevelManager::build() { DatabaseManager::instance().getChampions({this, &LevelManager::onChampions}); }
+
+void LevelManager::onChampions(const Database::Rows& rows) {
+  if (rows.empty()) Logger::log("db", "Champions is empty!");
+  for (const Value& row : rows) {
+    auto champion = std::make_shared<ChampionVO>();
+    champion->parse(row, Dimension::resolution());
+    champions_[champion->id] = champion;
+  }
+  DatabaseManager::instance().getLevels({this, &LevelManager::onLevels});
+}
+
+void LevelManager::onLevels(const Database::Rows& rows) {
+  if (rows.empty()) Logger::log("db", "Levels is empty!");
+  const auto version = TextUtils::versionCodeToInt(Config::appVersion());
+  for (const Value& row : rows) {
+    if (TextUtils::versionCodeToInt(row["target_version"].text()) > version) continue;
+    auto level = std::make_shared<Level>();
+    level->id = int(row["id"].integer());
+    level->index = int(row["level"].integer());
+    level->type = int(row["type"].integer());
+    level->special_theme = int(row["special_theme"].integer());
+    level->location = level->index == 1 ? 1 : level->type == Level::TYPE_SPECIAL ? 2 : 0;
+    for (std::size_t i = 0; i < 6; ++i) level->champions[i] = getChampion(int(row[CHAMPIONS[i]].integer()));
+    level->superChampion = getChampion(int(row["champion_super_id"].integer()));
+    if (!level->superChampion || std::count(level->champions.begin(), level->champions.end(), nullptr)) {
+      Logger::logToFile("[LevelManager]", "a champion is missing, left out, level", level->index);
+      continue;
+    }
+    level->superChampion->isSuper = true;
+    levels_[level->id] = level;
+  }
+  dispatchEvent(COMPLETE);
+}
+
+LevelPtr LevelManager::getLevel(int position) const {
+  if (position < 1 || position > int(sequence_.size())) return nullptr;
+  const auto found = levels_.find(sequence_[std::size_t(position - 1)]);
+  return found == levels_.end() ? nullptr : found->second;
+}
+
+ChampionPtr LevelManager::getChampionForLevel(int position, int championIndex) const {
+  const auto level = getLevel(position);
+  return level && championIndex >= 0 && championIndex < 6 ? level->champions[std::size_t(championIndex)]
+                                                          : nullptr;
+}
+
+ChampionPtr LevelManager::getSuperChampionForLevel(int position) const {
+  const auto level = getLevel(position);
+  return level ? level->superChampion : nullptr;
+}
+
+ChampionPtr LevelManager::getChampion(int id) const {
+  const auto found = champions_.find(id);
+  return found == champions_.end() ? nullptr : found->second;
+}
+
+}  // namespace quorbel

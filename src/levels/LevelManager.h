@@ -1,0 +1,43 @@
+#pragma once
+
+#include <map>
+
+#include "device/Database.h"
+#include "device/EventDispatcher.h"
+#include "levels/Level.h"
+
+namespace quorbel {
+
+// All levels and champions that this version of the game may show. The first access starts reading them from
+// the content database, which must be open: "complete" is raised once, when everything is there.
+class LevelManager : public EventDispatcher {
+ public:
+  static constexpr const char* COMPLETE = "complete";
+  static LevelManager& instance();
+
+  // Positions are places on the map, from 1. Outside the map there is none.
+  LevelPtr getLevel(int position) const;
+  ChampionPtr getChampionForLevel(int position, int championIndex) const;
+  ChampionPtr getSuperChampionForLevel(int position) const;
+  ChampionPtr getChampion(int id) const;
+  int levelsCount() const { return int(levels_.size()); }
+  int championsCount() const { return int(champions_.size()); }
+  bool isLastLevel(int position) const { return position == levelsCount(); }
+
+  const std::vector<int>& getLevelSequence() const { return sequence_; }  // level ids in map order
+  void setLevelSequence(std::vector<int> ids) { sequence_ = std::move(ids); }
+  const std::map<int, LevelPtr>& levels() const { return levels_; }  // by id
+
+ protected:
+  void build() override;
+
+ private:
+  void onChampions(const Database::Rows& rows);
+  void onLevels(const Database::Rows& rows);
+
+  std::map<int, ChampionPtr> champions_;
+  std::map<int, LevelPtr> levels_;
+  std::vector<int> sequence_;
+};
+
+}  // namespace quorbel

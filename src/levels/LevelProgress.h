@@ -1,0 +1,50 @@
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "device/Value.h"
+
+namespace quorbel {
+
+// What a recorded result has changed.
+struct ProgressChange {
+  bool isNew = false;   // the slot's first points, or the first win over the champion
+  int id = 0;           // the slot, or the champion
+  int points = 0;       // the slot now holds
+  int prevPoints = -1;  // what it held; -1: nothing
+};
+
+// What the player has won on one level: the tokens of every question slot (0 to 5 points) and the results of
+// the duels (1 won, 0 lost or left). -1: never played.
+class LevelProgress {
+ public:
+  static constexpr int DUEL = 6, FULL_TOKEN = 5;
+  LevelProgress();
+
+  ProgressChange addToProgress(int championIndex, int slot, int points);
+  ProgressChange setProgress(int championIndex, int result);  // of the champion's duel
+  void setLevelProgress(int result);                          // of the super champion's duel
+
+  std::vector<int> duels() const;                    // up to the last one played, the super champion's at 6
+  std::vector<int> tokens(int championIndex) const;  // up to the last slot played
+  int beatenChampions() const;
+
+  // 1 yes, 0 not yet, -1 done; a full slot among others that aren't: -2
+  int canPlayToQuestion(int championIndex, int slot) const;
+  int canPlayWithChampion(int championIndex) const;
+  int canPlayWithSuperChampion() const;
+  bool isComplete() const { return super_ > 0; }
+
+  static LevelProgress fromObject(const Value& stored);
+  Value toObject() const;
+
+ private:
+  using Champion = std::array<int, 7>;  // six slots and the duel
+  const Champion& champion(int index) const;
+
+  std::array<Champion, 6> champions_;
+  int super_ = -1;
+};
+
+}  // namespace quorbel

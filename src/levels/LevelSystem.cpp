@@ -1,0 +1,61 @@
+#include "levels/LevelSystem.h"
+
+namespace quorbel {
+
+LevelSystem& LevelSystem::inst() {
+  static const auto system = make<LevelSystem>();
+  return *system;
+}
+
+const LevelProgress& LevelSystem::of(int position) const {
+  static const LevelProgress none;
+  const auto level = getLevel(position);
+  return level ? progress().of(*level) : none;
+}
+
+ProgressChange LevelSystem::setProgress(int position, int championIndex, int /*key*/, int result,
+                                        bool /*forceSync*/) {
+  const auto level = getLevel(position);
+  return level ? progress().setProgress(*level, championIndex, result) : ProgressChange{};
+}
+
+ProgressChange LevelSystem::addToProgress(int position, int championIndex, int slot, int points) {
+  const auto level = getLevel(position);
+  return level ? progress().addToProgress(*level, championIndex, slot, points) : ProgressChange{};
+}
+
+void LevelSystem::setLevelProgress(int position, int result) {
+  if (const auto level = getLevel(position)) progress().setLevelProgress(*level, result);
+}
+
+std::vector<int> LevelSystem::getProgressForLevel(int position) const { return of(position).duels(); }
+
+std::vector<int> LevelSystem::getProgressForChampion(int position, int championIndex) const {
+  return of(position).tokens(championIndex);
+}
+
+int LevelSystem::canPlayToQuestion(int position, int championIndex, int slot) const {
+  return of(position).canPlayToQuestion(championIndex, slot);
+}
+
+int LevelSystem::canPlayWithChampion(int position, int championIndex) const {
+  return of(position).canPlayWithChampion(championIndex);
+}
+
+int LevelSystem::canPlayWithSuperChampion(int position) const {
+  return of(position).canPlayWithSuperChampion();
+}
+
+bool LevelSystem::levelIsOpen(int position) const {
+  const auto level = getLevel(position);
+  return level && progress().levelIsOpen(*level);
+}
+
+int LevelSystem::getLastOpenedChampionIndex(int position) const {
+  const auto duels = of(position).duels();
+  if (duels.empty()) return 0;
+  if (duels.size() > 5 && duels[5] > 0) return -1;
+  return int(duels.size()) - (duels.back() > 0 ? 0 : 1);
+}
+
+}  // namespace quorbel

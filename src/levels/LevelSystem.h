@@ -1,0 +1,44 @@
+#pragma once
+
+#include "levels/LevelManager.h"
+#include "levels/ProgressManager.h"
+
+namespace quorbel {
+
+// What the other parts of the game ask about levels and progress. A level is named by its position: its place
+// on the map, from 1. Champions and question slots are counted from 0; the playability answers are those of
+// LevelProgress.
+class LevelSystem : public AbstractModel {
+ public:
+  static LevelSystem& inst();
+
+  void init() {}  // once the levels are read
+  int levelsCount() const { return levels().levelsCount(); }
+  LevelPtr getLevel(int position) const { return levels().getLevel(position); }
+
+  // championIndex's duel when key is 6.
+  ProgressChange setProgress(int position, int championIndex, int key, int result, bool forceSync = false);
+  ProgressChange addToProgress(int position, int championIndex, int slot, int points);
+  void setLevelProgress(int position, int result);
+
+  std::vector<int> getProgressForLevel(int position) const;
+  std::vector<int> getProgressForChampion(int position, int championIndex) const;
+  int getChallengedChampionsCount() const { return progress().getChallengedChampionsCount(); }
+
+  int canPlayToQuestion(int position, int championIndex, int slot) const;
+  int canPlayWithChampion(int position, int championIndex) const;
+  int canPlayWithSuperChampion(int position) const;
+  bool levelIsOpen(int position) const;
+  int getLastOpenedChampionIndex(int position) const;  // the one to play now; -1: all six are beaten
+
+  void syncronize() { progress().syncronize(); }
+  void resetProgress() { progress().resetProgress(); }
+  void setForceProgress(const Value& document) { progress().setForceProgress(document); }
+
+ private:
+  static LevelManager& levels() { return LevelManager::instance(); }
+  static ProgressManager& progress() { return ProgressManager::instance(); }
+  const LevelProgress& of(int position) const;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <string>
+
+#include "device/Value.h"
+
+namespace quorbel {
+
+// The words of the shop: groups, kinds of bonus, kinds of product.
+struct BonusEnum {
+  static constexpr int BGpromo = 0, BGcredits = 1, BGbonus = 2;
+  static constexpr int BTcredits = 0, BTthemeChoose = 1, BTplayAfterChampion = 2, BTpermExtension = 3,
+                       BTtempExtension = 4, BTopenNextLevel = 5, BTsosJeton = 6;
+  static constexpr int PTdefault = 0, PTtimed = 1, PTad = 2;
+  static constexpr int PLACE_SHOP = 0, PLACE_NON_SHOP = 1;
+  static constexpr const char *extendedTemporarely = "temp_increased_limit",
+                              *extendedPermanent = "perm_increased_limit";
+
+  static int getBonusTypeInt(const Value& key);    // as the server names it
+  static std::string getBonusName(int bonusType);  // empty when there is no such bonus
+  // Extensions of the gauge: one holds a size of them, not a number.
+  static bool isExtension(int bonusType) {
+    return bonusType == BTpermExtension || bonusType == BTtempExtension;
+  }
+};
+
+}  // namespace quorbel

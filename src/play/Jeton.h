@@ -1,0 +1,23 @@
+#pragma once
+
+#include "core/Constants.h"
+#include "play/AnswerTypeEnum.h"
+
+namespace quorbel {
+
+// The points of an answer, which are also those of the token it earns: one, two or three colours.
+struct Jeton {
+  static constexpr int UNICOLOR_POINTS = Constants::POINTS_FOR_DUO,
+                       BICOLOR_POINTS = Constants::POINTS_FOR_CARRE,
+                       TRICOLOR_POINTS = Constants::POINTS_FOR_CASH;
+
+  static int getJetonType(int points) {  // 0 when no answer brings that many
+    return points == UNICOLOR_POINTS || points == BICOLOR_POINTS || points == TRICOLOR_POINTS ? points : 0;
+  }
+  static int getPoints(int answerType) {  // an AnswerTypeEnum
+    constexpr int points[] = {0, UNICOLOR_POINTS, BICOLOR_POINTS, TRICOLOR_POINTS};
+    return answerType > 0 && answerType < 4 ? points[answerType] : 0;
+  }
+};
+
+}  // namespace quorbel

@@ -1,0 +1,86 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "core/AbstractModel.h"
+#include "core/SORepository.h"
+#include "player/UserInfo.h"
+
+namespace quorbel {
+
+class Achievements;
+class ChampionInfo;
+class GameLauncher;
+class QuestionGameTimer;
+class QuestionManager;
+
+// The game itself: holds the player and the settings, starts every game and takes its credits, judges answers
+// and counts the result. After a game it still describes that game, so that it can be played again.
+class Model : public AbstractModel {
+ public:
+  static Model& instance();
+  static bool exists();  // for whoever must not be the first to ask
+  static const std::shared_ptr<UserInfo>& player() { return instance().player_; }
+  ~Model() override;
+
+  // Settings of the player, by the names of Constants::SETTINGS_...
+  bool getSetting(const std::string& name) const;
+  void setSetting(const std::string& name, bool value);  // kept at once
+
+  void setPlayerInfo(const Value& data, bool needSave = true) { player_->setFBinfo(data, needSave); }
+  void checkAchievements(const std::vector<std::string>& ids = {});  // none: all
+  Achievements& ach() const { return *achievements_; }
+
+  // Start of a game. Without enough credits a popup says so and nothing starts, but replayGame() then asks
+  // for the refused game.
+  void preInitQuestionGame(int level, int championIndex, int questionIndex);
+  void preInitChampionGame(int level, int championIndex, bool superChampion = false);
+  void preInitActualChampionGame();  // the champion of the last game
+  void preInitFriendGame(int gameType);
+  void preInitMissionGame(int level, int championIndex);  // the current mission
+  void nextQuestion();                                    // the champion's next slot
+  void replayGame();
+
+  bool isEnergyEnough(int gameType, int level, int championIndex, bool showPopup = true);
+  void showMoreQuestionPopup(int needCredits = 0);
+
+  // During a game
+  void checkPlayerAnswer(const std::string& answer, int mode);  // answers with "checkAnswer"
+  void changeQuizzTo(int index);                                // the player picked another theme
+  void checkQuestionTimer();                                    // repeats a time-out that had to wait
+
+  int gameType() const { return gameType_; }
+  void gameType(int v) { gameType_ = v; }
+  int currentLevel() const { return level_; }        // position on the map from 1; -1 before the first game
+  int currentChampion() const { return champion_; }  // 6: the super champion
+  int currentQuestion() const { return questionIndex_; }
+
+ protected:
+  void build() override;
+
+ private:
+  friend class GameResult;
+  void loadSettings();
+  void onPlayerSaved();
+  void countPlayer();
+  int getCost(int gameType, int level, int championIndex) const;
+  void startGame();
+  void onLaunchFailed(int cost);
+  void onQuestionComplete(const Notification& note);
+  void goOn(bool more);
+  void endGame();
+
+  std::shared_ptr<UserInfo> player_;
+  std::shared_ptr<ChampionInfo> playerAI_;
+  std::shared_ptr<QuestionManager> questions_;
+  std::shared_ptr<QuestionGameTimer> timer_;
+  std::shared_ptr<Achievements> achievements_;
+  std::shared_ptr<GameLauncher> launcher_;
+  SORepository store_;
+  Value settings_;
+  int gameType_ = 0, level_ = -1, champion_ = 0, questionIndex_ = 0;
+  int answerResult_ = -1;  // mode of the last right answer, else 0; at the end 1 when the game was won
+};
+
+}  // namespace quorbel

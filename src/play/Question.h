@@ -1,0 +1,31 @@
+#pragma once
+
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "play/QuestionVO.h"
+
+namespace quorbel {
+
+// The question in play, with its proposals in a new random order each time. One object serves the whole run.
+class Question {
+ public:
+  using Texts = std::vector<std::string>;
+
+  void questionVO(std::optional<QuestionVO> record);  // none: everything stays
+
+  int id() const { return record_.id; }
+  std::string text() const;  // with the answer behind it while the player setting "showAnswers" is on
+  const Texts& good() const { return good_; }    // the right answers; never empty, the first is shown
+  const Texts& duo() const { return duo_; }      // two proposals
+  const Texts& carre() const { return carre_; }  // four, unless the content has too few or too many
+  const std::string& theme() const { return record_.theme; }
+  const Texts& badAnswers() const { return bad_; }
+
+ private:
+  QuestionVO record_;
+  Texts good_{""}, duo_, carre_, bad_;
+};
+
+}  // namespace quorbel

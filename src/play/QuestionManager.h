@@ -1,0 +1,58 @@
+#pragma once
+
+#include "device/Callback.h"
+#include "device/Database.h"
+#include "duels/MissionVO.h"
+#include "duels/ThemeVO.h"
+#include "play/Question.h"
+#include "play/QuizzVO.h"
+
+namespace quorbel {
+
+struct Level;
+
+// The questions of the running game. Each request calls back once: true when the first question can be shown,
+// false when the content has none for this game. A new request forgets the one before.
+class QuestionManager : public Object {
+ public:
+  using OnReady = Callback<bool>;
+  using Mission = std::shared_ptr<MissionVO>;
+
+  void initQuestion(const Level& level, OnReady ready);
+  void initQuizz(int championID, int step, const Level& level, OnReady ready);  // duel against a champion
+  void getThemesForFriend(OnReady ready);                                       // between players: defence
+  void getThemesForFriendByIDs(const std::vector<int>& ids, int defender_theme_id, int attacker_theme_id,
+                               OnReady ready);
+  void initMission(Mission mission, const Level& level, OnReady ready);
+  void forget() { ++request_; }  // whatever is still on its way
+
+  void changeQuizzTo(int index);  // of the four offered
+  std::shared_ptr<Question> getNextQuestion();
+  bool hasNext() const;
+
+  const std::shared_ptr<Question>& question() const { return question_; }  // in play
+  int questionsCurrent() const { return current_; }                        // its index; -1 before the first
+  int questionsTotal() const { return total_; }                            // how many the game should have
+  const std::vector<QuizzVO>& quizzes() const { return quizzes_; }
+  const std::vector<ThemeVO>& themes() const { return themes_; }  // theme for quiz
+  bool questionsReady() const { return questionsReady_; }
+
+ private:
+  void begin(const char* name, OnReady ready, int total);
+  void finish(bool ready);
+  void onDuel(std::vector<QuizzVO> quizzes, std::vector<ThemeVO> themes, std::size_t active, int limit);
+  void onMission(const Database::Rows& rows, const Mission& mission);
+  void loadSet(const QuizzVO& quizz, int limit);
+  void take(const Database::Rows& rows, int quizzID);
+
+  std::shared_ptr<Question> question_ = std::make_shared<Question>();
+  std::vector<QuestionVO> set_;
+  std::vector<QuizzVO> quizzes_;
+  std::vector<ThemeVO> themes_;
+  int current_ = 0, total_ = 0;
+  bool questionsReady_ = false;
+  OnReady ready_;
+  int request_ = 0;  // answers to older ones are ignored
+};
+
+}  // namespace quorbel

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <string>
+
+#include "device/Value.h"
+
+namespace quorbel {
+
+// A question as the content holds it.
+struct QuestionVO {
+  int id = 0;
+  std::string question;
+  std::string good;       // right answers joined by "|"; proposals show the first
+  std::string duoBad;     // the wrong answer of DUO, also offered in CARRE
+  std::string squareBad;  // the other two of CARRE, joined by "|"
+  std::string theme;
+  int quizzID = 0;  // of the quiz that it was drawn with
+
+  void parse(const Value& row) {
+    id = int(row["id"].integer());
+    question = row["text"].text(), good = row["good_answer"].text();
+    duoBad = row["duo_bad_answer"].text(), squareBad = row["square_bad_answers"].text();
+    theme = row["theme_id"].text();
+  }
+};
+
+}  // namespace quorbel

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "core/SORepository.h"
+#include "player/LocalPlayerInfo.h"
+#include "player/RemoteUserInfo.h"
+
+namespace quorbel {
+
+// The player of this device; the one record is Model::player(). Joins what was entered in the game, what the
+// social network tells and the server's copy. Shown are the name entered here and either a preset avatar or,
+// with the index -1, the network's picture.
+class UserInfo : public RemoteUserInfo {
+ public:
+  // SAVE_DATA brings a bool: true when the server's copy should be fetched, false when it should be updated.
+  static constexpr const char *SAVE_DATA = "SAVE_DATA", *LOAD_DATA = "LOAD_DATA", *CHANGE = "CHANGE";
+  UserInfo();
+
+  using RemoteUserInfo::name;
+  std::string name() const override { return local_.name; }
+  void name(std::string v) override;
+  const std::string& surname() const { return local_.surname; }  // how texts address the player
+  void surname(std::string v) { local_.surname = std::move(v); }
+  LocalPlayerInfo& local() { return local_; }  // e-mail, birthday and the like; save() keeps changes
+  const LocalPlayerInfo& local() const { return local_; }
+
+  int gender() const override { return fbInfo()->gender; }
+  void gender(int code) { fbInfo()->gender = code; }
+  using RemoteUserInfo::avatarStr;
+  std::string avatarStr() const override;
+  using RemoteUserInfo::avatarIndex;
+  void avatarIndex(int v) override;
+
+  bool hasData() const { return hasData_; }  // saved at least once
+  void load();
+  void save(bool justUpdate = false);
+  void reinit();  // forgets the social account
+
+  using RemoteUserInfo::setFBinfo;
+  // What a login at the social network answers. It replaces the profile the first time and whenever account,
+  // gender, name or e-mail are others than before.
+  void setFBinfo(const Value& data, bool needSave = true) override;
+  void fromGameObject(const Value& data) override;  // the server's copy; saves nothing
+  Value toGameObject() const override;              // what the server is told
+
+ protected:
+  void build() override;
+
+ private:
+  bool isNews(const Value& data) const;
+
+  SORepository store_, token_;
+  LocalPlayerInfo local_;
+  bool hasData_ = false, fbPriority_ = true;
+};
+
+}  // namespace quorbel

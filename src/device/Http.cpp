@@ -161,4 +161,13 @@ std::string Http::encode(std::string_view text) {
   return encoded;
 }
 
+std::string Http::query(const Value::Map& fields) {
+  std::string text;
+  for (const auto& [name, value] : fields) {
+    const std::string written = value.isMap() || value.isList() ? value.json() : value.text();
+    text += (text.empty() ? "?" : "&") + encode(name) + "=" + encode(written);
+  }
+  return text;
+}
+
 }  // namespace quorbel

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "device/Callback.h"
+#include "device/Value.h"
 
 namespace quorbel {
 
@@ -31,7 +32,8 @@ class Http : public Object {
   ~Http() override;
   void close();
 
-  static std::string encode(std::string_view text);  // for a query
+  static std::string encode(std::string_view text);    // for a query
+  static std::string query(const Value::Map& fields);  // "?a=1&b=2"; empty without fields
 
  private:
   friend class HttpQueue;

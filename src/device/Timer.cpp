@@ -13,7 +13,7 @@ namespace {
 
 // In the order they were started, so that timers due together fire in that order.
 std::vector<Timer*>& runningTimers() {
-  static std::vector<Timer*> timers;
+  static auto& timers = *new std::vector<Timer*>;  // outlives whatever holds a timer until the program ends
   return timers;
 }
 

@@ -19,6 +19,15 @@ bool ContentFiles::copyPackaged() {
   return Files::copy(packaged(), temporary()) && useTemporary();
 }
 
+bool ContentFiles::copyToTemporary() {
+  discardTemporary();
+  if (Files::exists(journalOf(working())) && !Files::copy(journalOf(working()), journalOf(temporary())))
+    return false;
+  if (!Files::copy(working(), temporary())) return false;
+  Files::excludeFromBackup(temporary());
+  return true;
+}
+
 bool ContentFiles::useTemporary() {
   Files::remove(journalOf(working()));
   if (!Files::move(temporary(), working())) return false;

@@ -11,8 +11,9 @@ class ContentFiles {
   static std::string working();
   static std::string temporary();
 
-  static bool copyPackaged();  // over the working copy
-  static bool useTemporary();  // in place of the working copy
+  static bool copyPackaged();     // over the working copy
+  static bool copyToTemporary();  // the closed working copy, with what a sudden end left unfinished
+  static bool useTemporary();     // in place of the working copy
   static void discardTemporary();
 };
 

@@ -31,6 +31,19 @@ void DatabaseManager::build() {
   if (!Files::exists(ContentFiles::working()) || dbVersion_ > stored()) copyPackaged();
   dbVersion_ = std::max(stored(), dbVersion_);
   Logger::logToFile("[DBM]", "stored version", stored(), "version", dbVersion_);
+  upgrade_ = make<ContentUpgrade>(
+      dbVersion_, Callback<int>(this, &DatabaseManager::onUpgraded),
+      Callback<double>(this, [this](double percent) { dispatchEvent(PROGRESS_EVENT, percent); }));
+  upgrade_->start();
+}
+
+void DatabaseManager::onUpgraded(int version) {
+  upgrade_ = nullptr;
+  if (version > 0) {
+    dbVersion_ = version;
+    versions_.save(Value::Map{{"v", version}});
+    Logger::logToFile("[DBM]", "sync is complete", version);
+  }
   openWorkingCopy();
 }
 

@@ -2,14 +2,15 @@
 
 #include "core/SORepository.h"
 #include "device/EventDispatcher.h"
+#include "server/ContentUpgrade.h"
 #include "server/DatabaseManagerHelper.h"
 
 namespace quorbel {
 
 // The content of the game: champions, levels, questions, quizzes. The first access copies the packaged
 // database into the game's folder when needed, brings it up to date and opens it: "complete" is raised once,
-// or "error" when there is no content at all. Nothing is answered before that. Every read calls back between
-// frames.
+// or "error" when there is no content at all; "progressEvent" with a part of 1 before that. Nothing is
+// answered before that. Every read calls back between frames.
 class DatabaseManager : public EventDispatcher {
  public:
   using Ids = std::vector<int>;
@@ -18,6 +19,7 @@ class DatabaseManager : public EventDispatcher {
   using OnError = Database::OnError;
   using Helper = DatabaseManagerHelper;
 
+  static constexpr const char* PROGRESS_EVENT = "progressEvent";
   static DatabaseManager& instance();
 
   int dbVersion() const { return dbVersion_; }
@@ -51,12 +53,14 @@ class DatabaseManager : public EventDispatcher {
   bool isReady(const char* operation) const;
   void run(const char* operation, const DBStatement& statement, OnRows resultHandler, OnError errorHandler);
   bool copyPackaged();
+  void onUpgraded(int version);
   void openWorkingCopy();
   void onOpen();
   void onOpenError(const SqlError& error);
   void logError(const SqlError& error);
 
   SORepository versions_;
+  std::shared_ptr<ContentUpgrade> upgrade_;
   std::shared_ptr<Database> workingCopy_;
   std::shared_ptr<Helper> helper_;
   int dbVersion_ = 0;

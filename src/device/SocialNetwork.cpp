@@ -1,0 +1,31 @@
+#include "device/SocialNetwork.h"
+
+#include "device/EventLoop.h"
+
+namespace quorbel {
+
+namespace {
+
+std::unique_ptr<SocialNetwork> network = std::make_unique<SocialNetwork>();
+
+const Value NOT_SUPPORTED = Value::Map{{"message", "not supported"}};
+
+void refuse(const SocialNetwork::OnAnswer& done) {
+  EventLoop::post([done] { done({{}, NOT_SUPPORTED}); });
+}
+
+}  // namespace
+
+SocialNetwork& SocialNetwork::inst() { return *network; }
+void SocialNetwork::use(std::unique_ptr<SocialNetwork> other) { network = std::move(other); }
+
+void SocialNetwork::init(const std::string&, OnAnswer done) {
+  EventLoop::post([done] { done({}); });
+}
+void SocialNetwork::login(const std::vector<std::string>&, OnAnswer done) { refuse(done); }
+void SocialNetwork::dialog(const std::string&, const Value&, OnAnswer done) { refuse(done); }
+void SocialNetwork::graph(const std::string&, const Value&, OnReply done) {
+  EventLoop::post([done] { done(Value::Map{{"error", NOT_SUPPORTED}}); });
+}
+
+}  // namespace quorbel

@@ -1,0 +1,37 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "device/Callback.h"
+#include "device/Value.h"
+
+namespace quorbel {
+
+// The social network's own kit on this device. Where there is none, nobody is ever logged in and every
+// request fails. A login is a map of `uid`, `accessToken` and `user`, the network's profile fields.
+class SocialNetwork {
+ public:
+  struct Answer {
+    Value login;    // null when there is none
+    Value failure;  // null, or a map that may hold `code` (401: the stored login is stale) and `message`
+  };
+  using OnAnswer = Callback<const Answer&>;
+  using OnReply = Callback<const Value&>;
+
+  static SocialNetwork& inst();
+  static void use(std::unique_ptr<SocialNetwork> network);  // at start-up, of this system or of a test
+  virtual ~SocialNetwork() = default;
+
+  virtual bool isNative() const { return false; }  // its own dialogs and app events
+  virtual void init(const std::string& appID, OnAnswer done);
+  virtual Value currentLogin() const { return {}; }
+  virtual void login(const std::vector<std::string>& permissions, OnAnswer done);
+  virtual void logout() {}
+  virtual void dialog(const std::string& method, const Value& params, OnAnswer done);
+  virtual void graph(const std::string& path, const Value& params, OnReply done);
+  virtual void sendEvent(const std::string& /*name*/, const Value& /*params*/) {}
+};
+
+}  // namespace quorbel

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "core/AbstractModel.h"
+#include "device/Value.h"
+
+namespace quorbel {
+
+// Two progressions are bound to one social account: the player chooses which one to keep, and the server is
+// told. The answer's callback gets the server's reply and the chosen user-info.
+class AccountChoice : public AbstractModel {
+ public:
+  using OnChosen = Callback<const Value&, const Value&>;
+  AccountChoice(Value userInfo1, Value userInfo2, OnChosen done)
+      : userInfo1_(std::move(userInfo1)), userInfo2_(std::move(userInfo2)), done_(std::move(done)) {}
+
+  void start();
+
+ private:
+  void onTextures(double progress);
+  void onSelected(const Value& selected, const Value& rejected);
+
+  Value userInfo1_, userInfo2_;
+  OnChosen done_;
+};
+
+}  // namespace quorbel

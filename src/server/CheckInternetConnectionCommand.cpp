@@ -1,0 +1,34 @@
+#include "server/CheckInternetConnectionCommand.h"
+
+#include "core/Config.h"
+#include "core/Constants.h"
+#include "core/Logger.h"
+#include "device/EventLoop.h"
+
+namespace quorbel {
+
+void CheckInternetConnectionCommand::execute(std::any data) {
+  const auto bag = std::any_cast<Bag>(std::move(data));
+  const auto self = sharedOf(this);
+  callback_ = bag.callback;
+  std::string url = bag.url.empty() ? Constants::GOOGLE_CHECK_URL() : bag.url;
+  if (url.empty()) url = Config::server();
+  if (url.empty()) return EventLoop::post([self] { self->finish(false); });
+  timer_ = make<Timer>(TIMEOUT);
+  timer_->onComplete = {this, [self] { self->finish(false); }};
+  timer_->start();
+  probe_ = Http::send({"HEAD", url}, {this, [self](const HttpReply& reply) {
+                                        Logger::logToFile("[CheckConnection]", reply.status);
+                                        self->finish(reply.ok);
+                                      }});
+}
+
+void CheckInternetConnectionCommand::finish(bool reachable) {
+  if (timer_) timer_->stop();
+  if (probe_) probe_->close();
+  timer_ = nullptr;
+  probe_ = nullptr;
+  std::exchange(callback_, nullptr)(Value::Map{{"status", reachable}});
+}
+
+}  // namespace quorbel

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "core/AbstractCommand.h"
+#include "device/Http.h"
+#include "device/Timer.h"
+
+namespace quorbel {
+
+// Tells within 15 seconds whether an address can be reached: {`status`: Boolean}. Without an address it tries
+// a public page, or the game's own server when the build names none.
+class CheckInternetConnectionCommand : public AbstractCommand {
+ public:
+  struct Bag {
+    Callback<const Value&> callback;
+    std::string url;
+  };
+  static constexpr double TIMEOUT = 15000;  // milliseconds
+
+  void execute(std::any bag) override;
+
+ private:
+  void finish(bool reachable);
+
+  Callback<const Value&> callback_;
+  std::shared_ptr<Timer> timer_;
+  std::shared_ptr<Http> probe_;
+};
+
+}  // namespace quorbel

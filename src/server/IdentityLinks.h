@@ -1,0 +1,30 @@
+#pragma once
+
+#include <functional>
+#include <string>
+
+#include "device/Value.h"
+
+namespace quorbel {
+
+// What the player's identity tells the rest of the game, which stands beside the server link and not below
+// it. Set at start-up. None of these may create the game model: the identity is read while that is being
+// made.
+struct IdentityLinks {
+  std::function<void(const std::string& userID)> userIDChanged;  // player record, push service
+  std::function<bool()> playerHasData;                           // a profile was saved before
+  std::function<void(const Value& login, bool save)> setPlayerInfo;
+  std::function<void()> savePlayer;  // and fetch the server's copy
+  std::function<void()> syncronizeProgress;
+  std::function<void(const Value& userInfo)>
+      takeProgression;  // `progress` and `purchases` of another account
+  std::function<std::string()> currentScreen;
+  std::function<void(const std::string& method)> registrationCompleted;
+
+  static IdentityLinks& inst() {
+    static IdentityLinks links;
+    return links;
+  }
+};
+
+}  // namespace quorbel

@@ -1,0 +1,40 @@
+#include "server/InternetConectionCheckFlow.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "server/CheckInternetConnectionCommand.h"
+
+namespace quorbel {
+
+InternetConectionCheckFlow::InternetConectionCheckFlow(SpritePtr container, std::string url)
+    : container_(std::move(container)), url_(std::move(url)), busy_(make<BusyIndicator>()) {}
+
+void InternetConectionCheckFlow::busyViewport(const Rectangle& area) {
+  busy_->scale(1);
+  busy_->scale(std::min({area.width / busy_->width(), area.height / busy_->height(), 1.0}));
+  busy_->place(area.x + std::floor(area.width / 2), area.y + std::floor(area.height / 2));
+}
+
+void InternetConectionCheckFlow::run(Callback<> ok, Callback<> ko) {
+  ok_ = std::move(ok);
+  ko_ = std::move(ko);
+  container_->addChild(busy_);
+  busy_->animate(true);
+  runCommand<CheckInternetConnectionCommand>(
+      CheckInternetConnectionCommand::Bag{{this, &InternetConectionCheckFlow::onResult}, url_});
+}
+
+void InternetConectionCheckFlow::stop() {
+  busy_->animate(false);
+  busy_->removeFromParent();
+  ok_ = ko_ = nullptr;
+}
+
+void InternetConectionCheckFlow::onResult(const Value& result) {
+  const auto next = result["status"].boolean() ? ok_ : ko_;
+  stop();
+  next();
+}
+
+}  // namespace quorbel

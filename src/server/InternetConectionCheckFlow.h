@@ -1,0 +1,27 @@
+#pragma once
+
+#include "core/Core.h"
+#include "device/Value.h"
+#include "ui/BusyIndicator.h"
+
+namespace quorbel {
+
+// Looks whether an address can be reached and lets an indicator turn over a part of a popup meanwhile.
+class InternetConectionCheckFlow : public Core {
+ public:
+  InternetConectionCheckFlow(SpritePtr container, std::string url);
+
+  void busyViewport(const Rectangle& area);  // the indicator is fitted into it
+  void run(Callback<> ok = nullptr, Callback<> ko = nullptr);
+  void stop();  // neither callback comes
+
+ private:
+  void onResult(const Value& result);
+
+  SpritePtr container_;
+  std::string url_;
+  std::shared_ptr<BusyIndicator> busy_;
+  Callback<> ok_, ko_;
+};
+
+}  // namespace quorbel

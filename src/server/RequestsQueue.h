@@ -1,0 +1,47 @@
+#pragma once
+
+#include <any>
+#include <vector>
+
+#include "device/Callback.h"
+#include "device/Value.h"
+
+namespace quorbel {
+
+// Calls to the server, sent one at a time with the user's token, the last pushed first.
+class RequestsQueue : public Object {
+ public:
+  // `extra` is what was pushed beside the entry, or empty.
+  using OnReply = Callback<const Value&, const std::any&>;
+  struct Entry {
+    std::string api;
+    Value data;
+    std::string method = "POST";
+    OnReply callback;
+  };
+  struct Result {
+    int errorCount = 0, successCount = 0;
+  };
+  using OnDone = Callback<const Result&>;
+
+  void push(Entry entry) { entries_.push_back(std::move(entry)); }
+  void pushRespons(std::any extra) { extras_.push_back(std::move(extra)); }
+  void start(OnDone done);  // ignored while a pass runs
+  void clear();
+  int length() const { return int(entries_.size()); }
+  bool inProgress() const { return inProgress_; }
+
+ private:
+  void sendNext();
+  void onComplete(const Value& reply);
+
+  std::vector<Entry> entries_;
+  std::vector<std::any> extras_;
+  OnReply callback_;
+  std::any extra_;
+  OnDone done_;
+  Result result_;
+  bool inProgress_ = false;
+};
+
+}  // namespace quorbel

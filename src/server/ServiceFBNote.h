@@ -1,0 +1,15 @@
+#pragma once
+
+#include "core/Notification.h"
+#include "device/Value.h"
+
+namespace quorbel {
+
+// Whether the player counts as logged in through the social network: {`inited`: Boolean}.
+struct ServiceFBNote : Notification {
+  static constexpr const char* NAME = "ServiceFBNote";
+  explicit ServiceFBNote(Value state) : Notification(NAME, state), inited(state["inited"].boolean()) {}
+  bool inited;
+};
+
+}  // namespace quorbel

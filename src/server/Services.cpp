@@ -1,0 +1,126 @@
+#include "server/Services.h"
+
+#include "core/Config.h"
+#include "core/Logger.h"
+#include "device/Timer.h"
+#include "server/CheckInternetConnectionCommand.h"
+#include "server/ErrorMessagesEnum.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr double REFUSAL_DELAY = 100;
+std::shared_ptr<Services> services;
+
+}  // namespace
+
+Services& Services::getInstance() {
+  if (!services) services = make<Services>();
+  return *services;
+}
+
+bool Services::exists() { return services != nullptr; }
+
+Login& Services::login() {
+  if (!login_) login_ = make<Login>(*this);
+  return *login_;
+}
+
+int Services::api(const std::string& path, const Value& data, const std::string& method, Reply callback,
+                  int idleTime) {
+  if (login().hasAuthToken()) return send(path, login().token(), data, method, std::move(callback), idleTime);
+  const Value refusal = Value::Map{{"error", getErrorMessage(path, data)}};
+  const auto timer = make<Timer>(REFUSAL_DELAY);
+  timer->onComplete = {this, [timer, callback, refusal] {
+                         callback(refusal);
+                         timer->onComplete = nullptr;  // which has kept the timer
+                       }};
+  timer->start();
+  return -1;
+}
+
+int Services::apiWithTokenRequest(const std::string& path, const Value& data, const std::string& method,
+                                  Reply callback, int idleTime) {
+  if (login().hasAuthToken()) return api(path, data, method, std::move(callback), idleTime);
+  login().requestForUserID({this, [=, this](const Value&) { api(path, data, method, callback, idleTime); }});
+  return -1;
+}
+
+int Services::apiWithoutToken(const std::string& path, const Value& data, const std::string& method,
+                              Reply callback, int idleTime) {
+  return send(path, "", data, method, std::move(callback), idleTime);
+}
+
+int Services::send(const std::string& path, const std::string& token, const Value& data,
+                   const std::string& method, Reply callback, int idleTime) {
+  const auto request = make<ServiceRequest>(path, token, data, method, std::move(callback), idleTime);
+  const int id = request->id = counter_++;
+  requests_[id] = request;
+  request->addEventListener(ServiceRequest::SERVICE_COMPLETE, {this, [this, id] { requests_.erase(id); }});
+  request->addEventListener(ServiceRequest::SERVICE_ERROR, {this, [this, id, token] {
+                                                              requests_.erase(id);
+                                                              // Several requests may fail with one old token:
+                                                              // only the first starts anew.
+                                                              if (token.empty() || token == login().token())
+                                                                login().reinit();
+                                                            }});
+  request->send();
+  return id;
+}
+
+void Services::removeRequest(int id) {
+  const auto found = requests_.find(id);
+  if (found == requests_.end()) return;
+  const auto request = found->second;
+  requests_.erase(found);
+  request->removeEventListeners();
+  request->cancel();
+}
+
+std::string Services::getErrorMessage(const std::string&, const Value&) const {
+  return ErrorMessagesEnum::WRONG_FB;
+}
+
+void Services::init() {
+  login();
+  checkConnetction({this, &Services::onConnectionChecked});
+}
+
+void Services::checkConnetction(Reply callback) {
+  runCommand<CheckInternetConnectionCommand>(CheckInternetConnectionCommand::Bag{std::move(callback), ""});
+}
+
+void Services::onConnectionChecked(const Value& result) {
+  online_ = result["status"].boolean();
+  login().init();
+}
+
+void Services::fbDialog(const std::string& method, const Value& params, SocialNetwork::OnAnswer callback) {
+  Value sent = Value::Map{{"link", Config::appLink()}, {"name", "QUORBEL"},
+                          {"caption", "QUORBEL"},      {"description", params["message"]},
+                          {"title", params["title"]},  {"message", params["message"]}};
+  for (const char* key : {"to", "action_type", "object_id"}) {
+    if (params.has(key)) sent.set(key, params[key]);
+  }
+  if (!callback) {
+    callback = {this, [](const SocialNetwork::Answer& answer) {
+                  Logger::log("[Services]", "dialog", answer.failure.isNull() ? "done" : "failed");
+                }};
+  }
+  SocialNetwork::inst().dialog(method, sent, std::move(callback));
+}
+
+void Services::getFriendList(SocialNetwork::OnReply callback) {
+  SocialNetwork::inst().graph("/me/friends", Value::Map{{"fields", "name,first_name,last_name"}},
+                              {this, [callback](const Value& answer) {
+                                 if (answer.has("error")) {
+                                   const Value& error = answer["error"];
+                                   Logger::log("[Services]", "friends", error["code"].text(),
+                                               error["message"].text());
+                                 }
+                                 callback(answer);
+                               }});
+}
+
+}  // namespace quorbel

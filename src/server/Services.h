@@ -1,0 +1,60 @@
+#pragma once
+
+#include <map>
+
+#include "core/AbstractModel.h"
+#include "server/Login.h"
+#include "server/ServiceRequest.h"
+
+namespace quorbel {
+
+// The way to the server. A callback is called exactly once, with `data` or `error`, unless the request was
+// removed. Also the door to the player's identity and to the social network.
+class Services : public AbstractModel {
+ public:
+  using Reply = ServiceRequest::Reply;
+
+  static Services& getInstance();
+  static bool exists();
+
+  // With the user's token: refused when none is held, or asked for first. Both answer the request's number,
+  // or -1 when nothing was sent yet.
+  int api(const std::string& path, const Value& data = {}, const std::string& method = "POST",
+          Reply callback = nullptr, int idleTime = ServiceRequest::IDLE_TIMEOUT);
+  int apiWithTokenRequest(const std::string& path, const Value& data = {}, const std::string& method = "POST",
+                          Reply callback = nullptr, int idleTime = ServiceRequest::IDLE_TIMEOUT);
+  int apiWithoutToken(const std::string& path, const Value& data = {}, const std::string& method = "POST",
+                      Reply callback = nullptr, int idleTime = ServiceRequest::IDLE_TIMEOUT);
+  void removeRequest(int id);
+  std::string getErrorMessage(const std::string& path, const Value& data = {}) const;
+
+  void init();  // start-up: who is the player, and is there a network?
+  void initUserID() { login().initUserID(); }
+  void checkFBloginStatus() { login().checkFBloginStatus(); }
+  void loginToFB(SocialNetwork::OnAnswer callback = nullptr) { login().loginToFB(std::move(callback)); }
+  void logout(Reply callback = nullptr) { login().logout(std::move(callback)); }
+  void reinit() { login().reinit(); }
+  void fbDialog(const std::string& method, const Value& params, SocialNetwork::OnAnswer callback = nullptr);
+  void getFriendList(SocialNetwork::OnReply callback = nullptr);
+  void checkConnetction(Reply callback);  // {`status`: Boolean}
+
+  bool isFBInit() const { return login_ && login_->isFBInit(); }
+  bool isBackendInit() const { return login_ && login_->isBackendInit(); }
+  bool hasAuthToken() const { return login_ && login_->hasAuthToken(); }
+  std::string userID() const { return login_ ? login_->user_id() : ""; }
+  int userIntID() const { return std::atoi(userID().c_str()); }
+  static bool isOnline() { return online_; }
+
+ private:
+  Login& login();
+  int send(const std::string& path, const std::string& token, const Value& data, const std::string& method,
+           Reply callback, int idleTime);
+  void onConnectionChecked(const Value& result);
+
+  static inline bool online_ = false;
+  std::shared_ptr<Login> login_;
+  std::map<int, std::shared_ptr<ServiceRequest>> requests_;
+  int counter_ = 0;
+};
+
+}  // namespace quorbel

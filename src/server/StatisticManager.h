@@ -1,0 +1,35 @@
+#pragma once
+
+#include <string>
+
+#include "device/Value.h"
+
+namespace quorbel {
+
+// Tells the audience measurement which pages the player sees. Nothing is ever heard back, and builds without
+// a collection host send nothing.
+class StatisticManager {
+ public:
+  static constexpr const char *TYPE_ACTION = "A", *TYPE_EXIT_PAGE = "E", *TYPE_DOWNLOAD = "D",
+                              *TYPE_NAVIGATION = "N";
+  static constexpr bool isSecure = false;
+
+  static StatisticManager& instance();  // the first access sends the pixel that counts this start
+
+  void init(std::string subdomain, std::string siteId, std::string deviceId, bool isDebug = false);
+  void sendTag(const std::string& page, const std::string& totalPrice = "",
+               const std::string& orderNumber = "");
+  void sendClick(const std::string& click, const std::string& type = TYPE_ACTION);
+
+  int profileStatus = 0;             // 0 no profile, 1 with the social network, 2 on this device only
+  int challengedChampionsCount = 0;  // champions beaten so far
+
+ private:
+  StatisticManager();
+  void send(const std::string& name, Value::Map fields) const;
+
+  std::string subdomain_, siteId_, deviceId_;
+  bool isDebug_ = false;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,14 @@
+#include "server/registerViews.h"
+
+#include "core/ViewRegistry.h"
+#include "server/InformationPopup.h"
+#include "server/NewVersionPopup.h"
+
+namespace quorbel {
+
+void registerServerViews() {
+  ViewRegistry::popup(InformationPopup::NAME, [] { return make<InformationPopup>(); });
+  ViewRegistry::popup(NewVersionPopup::NAME, [] { return make<NewVersionPopup>(); });
+}
+
+}  // namespace quorbel

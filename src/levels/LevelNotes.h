@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Notification.h"
+#include "core/Params.h"
 
 namespace quorbel {
 
@@ -23,6 +24,20 @@ struct ReinitMapNote : Notification {
 struct OpenNextLevelNote : Notification {
   static constexpr const char* NAME = "OpenNextLevelNote";
   OpenNextLevelNote() : Notification(NAME) {}
+};
+
+// A popup for the next time that a screen shows, in one of its states.
+struct PushPopupToShowOnScreen : Notification {
+  static constexpr const char* NAME = "PushPopupToShowOnScreen";
+  PushPopupToShowOnScreen(std::string popupName, std::string screenName, Params params, int state = -1)
+      : Notification(NAME),
+        popupName(std::move(popupName)),
+        screenName(std::move(screenName)),
+        params(std::move(params)),
+        state(state) {}
+  std::string popupName, screenName;
+  Params params;
+  int state;
 };
 
 }  // namespace quorbel

@@ -1,0 +1,27 @@
+#include "duels/Chair.h"
+
+namespace quorbel {
+
+void Chair::build() {
+  seat_ = picture("chear");
+  if (showShadow_) {
+    shadow_ = picture("avatar_background");
+    shadow_->color(0xC9D3DE);
+    shadow_->width(427);
+    shadow_->height(130);
+    addChild(shadow_);
+  }
+  addChild(seat_);
+}
+
+void Chair::state(int v) {
+  state_ = v;
+  if (v != STATE_SILVER && v != STATE_GOLD) return;
+  seat_->texture(textureNamed(v == STATE_GOLD ? "chear_gold" : "chear"));
+  seat_->sizeToTexture();
+  seat_->width(740);
+  seat_->height(560);
+  if (shadow_) shadow_->place((740 - shadow_->width()) / 2, 560 - shadow_->height());
+}
+
+}  // namespace quorbel

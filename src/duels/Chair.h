@@ -1,0 +1,25 @@
+#pragma once
+
+#include "stage/Sprite.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// The champion's seat.
+class Chair : public Sprite {
+ public:
+  static constexpr int STATE_SILVER = 0, STATE_GOLD = 1;
+  explicit Chair(bool showShadow = false) : showShadow_(showShadow) {}
+  int state() const { return state_; }
+  void state(int v);
+
+ protected:
+  void build() override;
+
+ private:
+  bool showShadow_;
+  int state_ = STATE_SILVER;
+  ImagePtr seat_, shadow_;
+};
+
+}  // namespace quorbel

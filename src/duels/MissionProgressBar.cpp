@@ -1,0 +1,68 @@
+#include "duels/MissionProgressBar.h"
+
+#include <algorithm>
+
+namespace quorbel {
+
+namespace {
+constexpr const char* PICTURES[] = {"header_progess_bar_border", "header_progress_bar_bg",
+                                    "header_progress_bar_fill", "header_progress_bar_blick"};
+}
+
+void MissionProgressBar::build() {
+  AbstractProgressBar::build();
+  addEventListener(REMOVED_FROM_STAGE, {this, &MissionProgressBar::rest});
+}
+
+void MissionProgressBar::prepareComponents() {
+  border_ = picture(PICTURES[0]);
+  trough_ = picture(PICTURES[1]);
+  fill_ = picture(PICTURES[2]);
+  highlight_ = picture(PICTURES[3]);
+  fullWidth_ = fill_->width();
+}
+
+void MissionProgressBar::addChildren() {
+  for (const auto& part : {border_, trough_, fill_, highlight_}) addChild(part);
+}
+
+void MissionProgressBar::layout() {
+  trough_->place((border_->width() - trough_->width()) / 2, (border_->height() - trough_->height()) / 2);
+  fill_->place((border_->width() - fullWidth_) / 2, (border_->height() - fill_->height()) / 2);
+  highlight_->place((border_->width() - highlight_->width()) / 2, trough_->y());
+}
+
+void MissionProgressBar::update() {
+  elapsed_ = 0;
+  addFrameListener({this, &MissionProgressBar::onFrame});
+}
+
+void MissionProgressBar::onFrame(double seconds) {
+  elapsed_ = std::min(elapsed_ + seconds, duration_);
+  draw(resting_ + (progress() - resting_) * elapsed_ / duration_);
+  if (elapsed_ >= duration_) rest();
+}
+
+void MissionProgressBar::rest() {
+  removeFrameListener({this, &MissionProgressBar::onFrame});
+  resting_ = progress();
+  draw(resting_);
+}
+
+void MissionProgressBar::draw(double ratio) {
+  const double shown = std::clamp(ratio, 0.0, 1.0);  // the last answer may bring more than was missing
+  fill_->window({0, 0, shown, 1});                   // cut, not squeezed
+  fill_->box(fullWidth_ * shown, fill_->ownBounds().height);
+}
+
+void MissionProgressBar::reset() {
+  progress(0);
+  rest();
+}
+
+void MissionProgressBar::reinit() {
+  const ImagePtr parts[] = {border_, trough_, fill_, highlight_};
+  for (std::size_t i = 0; i < 4; ++i) parts[i]->texture(textureNamed(PICTURES[i]));
+}
+
+}  // namespace quorbel

@@ -1,0 +1,7 @@
+#include "levels/registerViews.h"
+
+namespace quorbel {
+
+void registerLevelViews() {}
+
+}  // namespace quorbel

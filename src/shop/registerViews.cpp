@@ -1,0 +1,12 @@
+#include "shop/registerViews.h"
+
+#include "ui/PlaceholderPopup.h"
+
+namespace quorbel {
+
+void registerShopViews() {
+  PlaceholderPopup::add(
+      {"ShopPopup", "ShopBuyPopup", "PromoBuyPopup", "BonusActivatePopup", "RestorePurchasesPopup"});
+}
+
+}  // namespace quorbel

@@ -31,6 +31,12 @@ std::string lettersOnly(const std::string& text) {
   return letters;
 }
 
+// As most people type it. A first word of up to three letters is taken for an article.
+std::string withoutArticle(const std::string& answer) {
+  size_t end = answer.find_first_of(" '");
+  return end == std::string::npos || end > 3 ? answer : answer.substr(end + 1);
+}
+
 void checkAnswers(const Question& question, Mistakes& mistakes) {
   std::set<std::string> seen;
   auto look = [&](const std::string& answer) {
@@ -49,7 +55,7 @@ void checkAnswers(const Question& question, Mistakes& mistakes) {
   }
   for (const std::string& answer : question.wrong) {
     look(answer);
-    if (accepts(question, answer))
+    if (accepts(question, answer) || accepts(question, withoutArticle(answer)))
       mistakes.add(question.place, "wrong answer taken for the right one: " + answer);
   }
   std::vector<std::string> shown = question.wrong;

@@ -2,7 +2,7 @@
 import numpy as np
 from scipy.signal import butter, fftconvolve, lfilter, sosfilt
 
-RATE = 44100
+from mastering import RATE
 
 
 def clock(seconds):
@@ -78,14 +78,14 @@ def hands(chance):
     return (slap + 2.2 * palms) * np.minimum(1, t / 0.0004)
 
 
-def applause(people, seconds, chance, eager=0.15):
+def applause(people, seconds, chance, eager=0.15, depth=5):
     """Everybody claps at an own pace, from an own seat, joins in and stops when it suits them."""
     result = np.zeros((round((seconds + 0.3) * RATE), 2))
     for _ in range(people):
-        distance = chance.uniform(1, 4)
+        distance = 1 + depth * chance.uniform() ** 0.7
         pan, pace = chance.uniform(-0.9, 0.9), chance.uniform(0.17, 0.27)
         claps = [hands(chance) for _ in range(3)]
-        at = chance.exponential(eager)
+        at = chance.uniform(0, pace) + chance.exponential(eager)
         end = seconds - abs(chance.normal(0, seconds * 0.22))
         while at < end:
             fading = min(1, 0.25 + (end - at) / (seconds * 0.35))
@@ -109,15 +109,15 @@ def voice(seconds, pitch, chance):
 
 
 def clap_court():
-    """A dozen and a half people close by."""
+    """A dozen people close by."""
     chance = np.random.default_rng(11)
-    return room(applause(18, 1.7, chance, 0.06), 0.5, 0.25, chance)
+    return room(applause(14, 1.7, chance, 0.05, 1.2), 0.5, 0.2, chance)
 
 
 def clap_audotorium_court():
     """A full hall."""
     chance = np.random.default_rng(12)
-    return room(applause(110, 2.5, chance), 1.6, 0.45, chance)
+    return room(applause(70, 2.5, chance), 1.3, 0.3, chance)
 
 
 def foule_football_court():
@@ -153,7 +153,7 @@ def kitchen_timer_counts_down():
     for blow in range(7):
         bell = sum(gain * np.sin(2 * np.pi * pitch * t) * np.exp(-t / fade)
                    for pitch, gain, fade in ((2093, 1, 0.16), (2110, 0.5, 0.14), (4950, 0.45, 0.07), (8300, 0.2, 0.03)))
-        add(result, place(bell * np.minimum(1, t / 0.0005) * 0.42, 0), 5 + blow * 0.045)
+        add(result, place(bell * np.minimum(1, t / 0.0005) * 0.2, 0), 5 + blow * 0.045)
     return result
 
 

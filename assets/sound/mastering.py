@@ -49,9 +49,10 @@ def mastered(sound, target, loop=False):
 
 
 def trimmed(sound):
-    """Without the inaudible rest, and with a short fade at the end."""
+    """Without the silence around it, and with a short fade at the end."""
     level = np.abs(sound).max(axis=1)
-    sound = sound[:np.nonzero(level > level.max() / 200)[0][-1] + 1].copy()
+    heard = np.nonzero(level > level.max() / 200)[0]
+    sound = sound[heard[0]:heard[-1] + 1].copy()
     fade = min(len(sound) // 4, round(0.15 * RATE))
     sound[-fade:] *= np.linspace(1, 0, fade)[:, None] ** 2
     return sound

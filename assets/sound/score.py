@@ -8,10 +8,11 @@ A score is made of bars divided into equal steps:
     loop                 the end runs on into the beginning
     chords Fmaj9 | Gm9 C13     chords of one bar share it equally
 
-    bass: fingerbass degrees low=28 volume=100 pan=0 reverb=10
+    bass: fingerbass degrees low=28 level=-6 pan=0 reverb=10
       1--.5-1. *3 | 1--.5-<.   "*3" repeats a bar; a part shorter than the piece starts again
 
-A part's first word is its instrument, the second how its bars are read:
+A part's first word is its instrument, the second how its bars are read (below). Each part is
+brought to its level (dB) before they are mixed, whatever the instrument's own loudness.
     chords    x (X loud, o soft) strikes the chord, - holds it, . is silence
     degrees   1 to 9 are degrees of the chord, < leads to the next chord from a half tone below
     notes     C is middle C, c an octave above, C, and c' further; ^ sharp, _ flat, z silence;
@@ -27,7 +28,8 @@ import tempfile
 
 import numpy as np
 
-RATE = 44100
+from mastering import RATE, loudness
+
 SOUND_FONT = "/usr/share/sounds/sf2/FluidR3_GM.sf2"
 LEAD_IN = 0.05  # seconds before the first beat, for notes played a little early
 TAIL = 4.0  # seconds for the last notes to fade
@@ -78,7 +80,15 @@ class Chord:
         self.third, self.fifth, self.seventh, self.hand = CHORDS[quality]
 
     def voicing(self, low):
-        return [fit(self.root + note, low) for note in self.hand]
+        """Within about an octave. Neighbours a half tone apart would grate: they are turned into a wide seventh."""
+        notes = sorted(fit(self.root + note, low) for note in self.hand)
+        for n in range(len(notes) - 1):
+            if notes[n + 1] - notes[n] == 1:
+                if notes[n] - low < 6:
+                    notes[n] += 12
+                else:
+                    notes[n + 1] -= 12
+        return notes
 
     def degree(self, digit, low):
         above = {1: 0, 2: 2, 3: self.third, 4: 5, 5: self.fifth, 6: 9, 7: self.seventh, 8: 12, 9: 14}
@@ -88,7 +98,7 @@ class Chord:
 class Score:
     def __init__(self, path):
         self.tempo, self.steps, self.swing, self.loop = 100.0, 16, 50.0, False
-        self.chords, self.notes, self.channels = [], [], []  # notes: channel, from, to (steps), pitch, velocity
+        self.chords, self.parts = [], []
         part = None
         for line in open(path, encoding="utf-8"):
             line = line.rstrip()
@@ -100,7 +110,7 @@ class Score:
                 part = self.read_part(line.split(":")[1].split())
             else:
                 self.read_setting(*line.split(maxsplit=1))
-        for part in self.channels:
+        for part in self.parts:
             if part["reading"] == "drums":
                 for line in part["lines"]:
                     drum, bars = line.split(maxsplit=1)
@@ -116,11 +126,11 @@ class Score:
 
     def read_part(self, words):
         part = {"program": INSTRUMENTS[words[0]], "reading": words[1],
-                "low": 55, "volume": 90, "pan": 0, "reverb": 30, "lines": []}
+                "low": 55, "level": -8, "pan": 0, "reverb": 30, "lines": [],
+                "notes": []}  # from step, to step, pitch, velocity
         part.update((key, int(value)) for key, value in (word.split("=") for word in words[2:]))
-        free = [channel for channel in range(16) if channel != 9]
-        part["channel"] = 9 if part["reading"] == "drums" else free[sum(p["channel"] != 9 for p in self.channels)]
-        self.channels.append(part)
+        part["channel"] = 9 if part["reading"] == "drums" else 0
+        self.parts.append(part)
         return part
 
     def read_bars(self, part, text, drum=None):
@@ -141,7 +151,7 @@ class Score:
             if letter != "z":
                 pitch = 60 + PITCHES[letter.upper()] + 12 * (letter.islower() + octave.count("'") - octave.count(","))
                 pitch += {"": 0, "_": -1, "^": 1}[accidental]
-                self.add(part, at, at + length * 0.95, pitch, 88 + 8 * (at % 4 == 0))
+                part["notes"].append((at, at + length * 0.95, pitch, 88 + 8 * (at % 4 == 0)))
             at += length
         if at != (number + 1) * self.steps:
             raise ValueError(f"bar {number + 1}: '{bar}' has {at - number * self.steps} steps")
@@ -155,23 +165,20 @@ class Score:
             length = 1 + len(re.match("-*", bar[step + 1:]).group())
             at = number * self.steps + step
             if drum:
-                self.add(part, at, at + 1, DRUMS[drum], LOUDNESS[sign])
+                part["notes"].append((at, at + 1, DRUMS[drum], LOUDNESS[sign]))
             elif sign in LOUDNESS:
                 for pitch in self.chord_at(at).voicing(part["low"]):
-                    self.add(part, at, at + length * 0.95, pitch, LOUDNESS[sign])
+                    part["notes"].append((at, at + length * 0.95, pitch, LOUDNESS[sign]))
             else:
                 if sign == "<":
                     pitch = fit(self.chord_at((number + 1) * self.steps).root, part["low"]) - 1
                 else:
                     pitch = self.chord_at(at).degree(int(sign), part["low"])
-                self.add(part, at, at + length * 0.92, pitch, 92 - 12 * (step % 4 != 0))
+                part["notes"].append((at, at + length * 0.92, pitch, 92 - 12 * (step % 4 != 0)))
 
     def chord_at(self, step):
         chords = self.chords[step // self.steps % len(self.chords)]
         return chords[step % self.steps * len(chords) // self.steps]
-
-    def add(self, part, start, end, pitch, velocity):
-        self.notes.append((part["channel"], start, end, pitch, velocity))
 
     def seconds(self, step):
         pair, rest = divmod(step, 2)
@@ -179,16 +186,14 @@ class Score:
         swung = rest * share if rest < 1 else share + (rest - 1) * (2 - share)
         return (pair * 2 + swung) * 240 / self.tempo / self.steps
 
-    def midi(self):
-        """A MIDI file whose tick is a millisecond. Small seeded differences keep it from sounding mechanical."""
-        chance = random.Random(1)
-        events = [(0, 0, bytes([0xFF, 0x51, 3]) + (1_000_000).to_bytes(3, "big"))]
-        for part in self.channels:
-            channel = part["channel"]
-            events.append((0, 0, bytes([0xC0 | channel, part["program"]])))
-            for control, value in ((7, part["volume"]), (10, 64 + part["pan"]), (91, part["reverb"]), (93, 0)):
-                events.append((0, 0, bytes([0xB0 | channel, control, value])))
-        for channel, start, end, pitch, velocity in self.notes:
+    def midi(self, part):
+        """A MIDI file of one part; a tick is a millisecond. Small seeded differences keep it from sounding mechanical."""
+        channel, chance = part["channel"], random.Random(part["program"])
+        events = [(0, 0, bytes([0xFF, 0x51, 3]) + (1_000_000).to_bytes(3, "big")),
+                  (0, 0, bytes([0xC0 | channel, part["program"]]))]
+        for control, value in ((7, 100), (10, 64 + part["pan"]), (91, part["reverb"]), (93, 0)):
+            events.append((0, 0, bytes([0xB0 | channel, control, value])))
+        for start, end, pitch, velocity in part["notes"]:
             begin = LEAD_IN + self.seconds(start) + max(-0.01, min(0.01, chance.gauss(0, 0.003)))
             stop = max(begin + 0.03, LEAD_IN + self.seconds(end))
             velocity = max(1, min(127, velocity + chance.randint(-6, 6)))
@@ -198,20 +203,19 @@ class Score:
         for time, _, message in sorted(events):
             track += variable_length(time - now) + message
             now = time
-        track += variable_length(int(TAIL * 1000)) + bytes([0xFF, 0x2F, 0])
+        end = self.seconds(len(self.chords) * self.steps) + LEAD_IN + TAIL
+        track += variable_length(round(end * 1000) - now) + bytes([0xFF, 0x2F, 0])
         return b"MThd" + struct.pack(">IHHH", 6, 0, 1, 1000) + b"MTrk" + struct.pack(">I", len(track)) + track
 
     def play(self):
         """Samples, two columns. A loop's fading notes are laid over its beginning, so that its joint is not heard."""
-        with tempfile.TemporaryDirectory() as folder:
-            with open(f"{folder}/score.mid", "wb") as file:
-                file.write(self.midi())
-            subprocess.run(
-                ["fluidsynth", "-q", "-n", "-i", "-C", "0", "-R", "1", "-r", str(RATE), "-g", "0.4", "-O", "float",
-                 "-o", "synth.reverb.room-size=0.55", "-o", "synth.reverb.damp=0.3", "-o", "synth.reverb.level=0.7",
-                 "-T", "raw", "-F", f"{folder}/score.raw", SOUND_FONT, f"{folder}/score.mid"],
-                check=True, stdout=subprocess.DEVNULL)
-            sound = np.fromfile(f"{folder}/score.raw", "<f4").reshape(-1, 2).astype(float)
+        parts = []
+        for part in self.parts:
+            sound = synthesized(self.midi(part))
+            parts.append(sound * 10 ** ((part["level"] - loudness(sound)) / 20))
+        sound = np.zeros((max(map(len, parts)), 2))
+        for part in parts:
+            sound[:len(part)] += part
         lead = round(LEAD_IN * RATE)
         if not self.loop:
             return sound[lead - round(0.01 * RATE):]
@@ -221,6 +225,18 @@ class Score:
             piece = sound[start:start + length]
             looped[:len(piece)] += piece
         return np.roll(looped, -lead, axis=0)
+
+
+def synthesized(midi):
+    with tempfile.TemporaryDirectory() as folder:
+        with open(f"{folder}/part.mid", "wb") as file:
+            file.write(midi)
+        subprocess.run(
+            ["fluidsynth", "-q", "-n", "-i", "-C", "0", "-R", "1", "-r", str(RATE), "-g", "0.4", "-O", "float",
+             "-o", "synth.reverb.room-size=0.55", "-o", "synth.reverb.damp=0.3", "-o", "synth.reverb.level=0.7",
+             "-T", "raw", "-F", f"{folder}/part.raw", SOUND_FONT, f"{folder}/part.mid"],
+            check=True, stdout=subprocess.DEVNULL)
+        return np.fromfile(f"{folder}/part.raw", "<f4").reshape(-1, 2).astype(float)
 
 
 def bars_of(text):

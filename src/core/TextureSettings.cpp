@@ -23,6 +23,11 @@ void TextureSettings::init() {
 const std::string& TextureSettings::GRAPHICS_PATH() { return folder; }
 const std::vector<std::string>& TextureSettings::uiNames() { return ui; }
 
+const std::vector<std::string>& TextureSettings::mapNames() {
+  static const std::vector<std::string> names{"part1", "part2", "part3"};
+  return names;
+}
+
 std::vector<std::string> TextureSettings::startUpNames(int levelsCount) {
   std::vector<std::string> names{"background",     "logo",        "labels_ui1", "labels_ui2",
                                  "popup_bg_large", "part1",       "part2",      "part3",

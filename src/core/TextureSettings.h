@@ -15,6 +15,7 @@ class TextureSettings {
   static const std::string& GRAPHICS_PATH();
   // The main page of pictures: whole, or in parts where textures are small.
   static const std::vector<std::string>& uiNames();
+  static const std::vector<std::string>& mapNames();  // released while a game is played
   static std::vector<std::string> startUpNames(int levelsCount);
   // Paths without their ending, one for each name that has a picture.
   static std::vector<std::string> getTextureNames(const std::vector<std::string>& names);

@@ -60,16 +60,16 @@ class Model : public AbstractModel {
   void build() override;
 
  private:
-  friend class GameResult;
   void loadSettings();
-  void onPlayerSaved();
+  void applySounds() const;
   void countPlayer();
   int getCost(int gameType, int level, int championIndex) const;
-  void startGame();
+  void startGame(int gameType, int level, int championIndex, int questionIndex);
   void onLaunchFailed(int cost);
   void onQuestionComplete(const Notification& note);
   void goOn(bool more);
   void endGame();
+  void closeGame();
 
   std::shared_ptr<UserInfo> player_;
   std::shared_ptr<ChampionInfo> playerAI_;
@@ -80,7 +80,7 @@ class Model : public AbstractModel {
   SORepository store_;
   Value settings_;
   int gameType_ = 0, level_ = -1, champion_ = 0, questionIndex_ = 0;
-  int answerResult_ = -1;  // mode of the last right answer, else 0; at the end 1 when the game was won
+  int answerResult_ = -1;  // mode of the last right answer, else 0; after a longer game 1 when it was won
 };
 
 }  // namespace quorbel

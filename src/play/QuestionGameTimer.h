@@ -29,8 +29,9 @@ class QuestionGameTimer : public AbstractModel, public Animatable {
 
  private:
   void onPause(const Notification& note);
+  void tick();
   void freeze();
-  void goOn(bool countAway);
+  void goOn();
   void count(double elapsed);
 
   double _questionTimeHelper = 0, _oldTimer = 0, _questionDelayTimer = 0;  // milliseconds

@@ -23,10 +23,10 @@ class QuestionManager : public Object {
   void getThemesForFriend(OnReady ready);                                       // between players: defence
   void getThemesForFriendByIDs(const std::vector<int>& ids, int defender_theme_id, int attacker_theme_id,
                                OnReady ready);
-  void initMission(Mission mission, const Level& level, OnReady ready);
-  void forget() { ++request_; }  // whatever is still on its way
+  void initMission(const Mission& mission, const Level& level, OnReady ready);
 
   void changeQuizzTo(int index);  // of the four offered
+  void whenReady(OnReady ready);  // at once, or when the questions being read are there
   std::shared_ptr<Question> getNextQuestion();
   bool hasNext() const;
 
@@ -34,25 +34,25 @@ class QuestionManager : public Object {
   int questionsCurrent() const { return current_; }                        // its index; -1 before the first
   int questionsTotal() const { return total_; }                            // how many the game should have
   const std::vector<QuizzVO>& quizzes() const { return quizzes_; }
-  const std::vector<ThemeVO>& themes() const { return themes_; }  // theme for quiz
+  const std::vector<ThemeVO>& themes() const { return themes_; }  // each that of the quiz at its place
   bool questionsReady() const { return questionsReady_; }
 
  private:
-  void begin(const char* name, OnReady ready, int total);
-  void finish(bool ready);
-  void onDuel(std::vector<QuizzVO> quizzes, std::vector<ThemeVO> themes, std::size_t active, int limit);
-  void onMission(const Database::Rows& rows, const Mission& mission);
+  template <class... Args, class Handler>
+  Callback<Args...> answer(Handler handler);
+  bool begin(const char* name, OnReady ready, int total);
   void loadSet(const QuizzVO& quizz, int limit);
-  void take(const Database::Rows& rows, int quizzID);
+  void take(const Database::Rows& rows, int quizzID = 0);
+  void finish(bool ready);
 
   std::shared_ptr<Question> question_ = std::make_shared<Question>();
   std::vector<QuestionVO> set_;
   std::vector<QuizzVO> quizzes_;
   std::vector<ThemeVO> themes_;
   int current_ = 0, total_ = 0;
-  bool questionsReady_ = false;
+  bool reading_ = false, questionsReady_ = false;
   OnReady ready_;
-  int request_ = 0;  // answers to older ones are ignored
+  int request_ = 0;
 };
 
 }  // namespace quorbel

@@ -8,7 +8,7 @@ namespace quorbel {
 void RemoteUserInfo::setFBinfo(Profile profile, bool /*needSave*/) {
   if (!profile) return;
   fbInfo_ = std::move(profile);
-  name(fbInfo_->name.empty() ? fbInfo_->firstName + " " + fbInfo_->lastName : fbInfo_->name);
+  PlayerInfo::name(fbInfo_->name.empty() ? fbInfo_->firstName + " " + fbInfo_->lastName : fbInfo_->name);
   facebook_id_ = fbInfo_->facebook_id;
   isFBFriend_ = true;
 }
@@ -34,7 +34,7 @@ std::string RemoteUserInfo::avatarURL() const {
 
 void RemoteUserInfo::fromGameObject(const Value& data) {
   userID(data["id"].text());
-  name(TextUtils::replace(data["name"].text()));
+  PlayerInfo::name(TextUtils::replace(data["name"].text()));
   PlayerInfo::avatarStr(data["avatar"].text());
   if (data.has("facebook_id")) facebook_id(data["facebook_id"].text());
   if (data.has("fb_friend")) isFBFriend_ = data["fb_friend"].truthy();
@@ -58,7 +58,7 @@ int RemoteUserInfo::getEndLockTime() const { return lockEnd_ - int(Clock::uptime
 
 void RemoteUserInfo::dispose() {
   userID("");
-  name("");
+  PlayerInfo::name("");
   facebook_id_.clear();
   if (fbInfo_) fbInfo_->hardDispose();
   fbInfo_ = nullptr;

@@ -1,0 +1,134 @@
+#include "play/GameLauncher.h"
+
+#include <algorithm>
+
+#include "core/CallOnNextFrameCommand.h"
+#include "core/Constants.h"
+#include "core/Game.h"
+#include "core/InGameTextureManager.h"
+#include "core/Logger.h"
+#include "core/TextureSettings.h"
+#include "duels/DuelNotes.h"
+#include "play/GameNotes.h"
+#include "server/StatisticManager.h"
+#include "shop/AdManager.h"
+#include "social/MultiplayerManager.h"
+#include "stage/Stage.h"
+#include "tutorial/Tutorial.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr int MUSIC_LOOPS = 1000;
+constexpr int FIRST_PHASE_WITH_SPLASH = 6;
+constexpr double SPLASH_PAUSE = 1;  // seconds on the splash before the map's pictures go
+
+int ownedBy(const std::vector<ThemeVO>& themes, int owner) {
+  const auto found =
+      std::find_if(themes.begin(), themes.end(), [owner](const auto& theme) { return theme.owner == owner; });
+  return found == themes.end() ? -1 : int(found - themes.begin());
+}
+
+}  // namespace
+
+void GameLauncher::start() {
+  Game::loopSound().stopAll();
+  Game::loopSound().playLoop(run_.road.music, Constants::SOUND_VOLUME, MUSIC_LOOPS, true);
+  if (run_.road.tag) StatisticManager::instance().sendTag(run_.road.tag);
+  run_.road.advert ? showAdvert() : showSplashScreen();
+}
+
+void GameLauncher::showAdvert() {
+  AdManager::instance().fetchAd(
+      "ad_multiplayer", {this, [this](bool ready) {
+                           if (!ready) return showSplashScreen();
+                           AdManager::instance().showFetchedAd({this, &GameLauncher::showSplashScreen});
+                         }});
+}
+
+void GameLauncher::showSplashScreen() {
+  if (Tutorial::inProgress() && Tutorial::instance().phase() < FIRST_PHASE_WITH_SPLASH)
+    return onJingleShown();
+  sendNotification(
+      ShowScreenNote("SplashScreen", {{"label", std::string(run_.road.splash)},
+                                      {"appearComplete", Callback<>{this, &GameLauncher::onJingleShown}}}));
+}
+
+void GameLauncher::onJingleShown() {
+  Stage::current()->clock()->delayCall({this, &GameLauncher::startLoadTextures}, SPLASH_PAUSE);
+}
+
+void GameLauncher::startLoadTextures() {
+  Game::unloadTextures(TextureSettings::mapNames());
+  auto& textures = InGameTextureManager::inst();
+  textures.clean();
+  for (const char* name : {"header_ingame", "labels_results"}) textures.addAtlasToLoad(name);
+  for (const auto& name : run_.road.atlases) textures.addAtlasToLoad(name);
+  for (const auto& name : run_.road.textures) textures.addTextureToLoad(name);
+  textures.load({this, &GameLauncher::initDataBase});
+}
+
+void GameLauncher::initDataBase() { run_.road.ask(run_, {this, &GameLauncher::onDataBaseInited}); }
+
+void GameLauncher::onDataBaseInited(bool ready) {
+  if (ready && run_.road.opponentOwner != -1) return showSelectThemesScreen();
+  launch(ready);
+}
+
+void GameLauncher::showSelectThemesScreen() {
+  const auto& themes = run_.questions->themes();
+  Params data{{"themes", themes},
+              {"gameType", gameType()},
+              {"location", run_.level->location},
+              {"playerSelectedIndex", ownedBy(themes, ThemeOwnerEnum::PLAYER)},
+              {"opponentSelectedIndex", ownedBy(themes, run_.road.opponentOwner)},
+              {"playerInfo", PlayerPtr(run_.player)}};
+  if (run_.road.opponentOwner == ThemeOwnerEnum::AI)
+    data.set("champion", PlayerPtr(run_.playerAI));
+  else
+    data.set("friend", PlayerPtr(MultiplayerManager::getInstance().currentDefi->getOpponent()));
+  addListener(SelectionThemesCompleteNote::NAME, {this, &GameLauncher::selectionThemesCompleteHandler});
+  sendNotification(ShowScreenNote("ThemeScreen", {{"data", data}}));
+  if (run_.road.offer) run_.road.offer(run_);
+}
+
+void GameLauncher::selectionThemesCompleteHandler(const Notification& note) {
+  if (playerThemeID() != -1) return;  // heard already
+  const auto& chosen = note.as<SelectionThemesCompleteNote>();
+  const auto& themes = run_.questions->themes();
+  run_.playerTheme = themes.at(std::size_t(chosen.playerSelectedIndex));
+  run_.opponentTheme = themes.at(std::size_t(chosen.opponentSelectedIndex));
+  const auto leave = [this] {
+    removeListener(SelectionThemesCompleteNote::NAME, {this, &GameLauncher::selectionThemesCompleteHandler});
+  };
+  runCommand<CallOnNextFrameCommand>(CallOnNextFrameCommand::Bag{{this, leave}});
+  run_.questions->whenReady({this, &GameLauncher::launch});  // the player may just have taken another quiz
+}
+
+void GameLauncher::launch(bool ready) {
+  Logger::log("[Launch]", "launch", gameType());
+  if (!ready) return failed_();
+  const bool isDuel = run_.road.opponentOwner != -1;
+  sendNotification(
+      ShowScreenNote("QuestionGameScreen", isDuel ? Params{{"theme", run_.playerTheme.label}} : Params()));
+  run_.timer->mode = QuestionGameTimer::MODE_DEFUALT;
+  run_.timer->startTimerValue = int(Constants::getGameConst(run_.road.timer).integer());
+  run_.road.setUp(run_);
+  showNextQuestion();
+}
+
+void GameLauncher::showNextQuestion() {
+  run_.timer->reset();
+  const auto question = run_.questions->getNextQuestion();
+  sendNotification(QuestionReadyNote(question, run_.questions->questionsCurrent()));
+  run_.timer->start();
+}
+
+std::vector<int> GameLauncher::theme_ids() const {
+  std::vector<int> ids;
+  for (const auto& theme : run_.questions->themes()) ids.push_back(theme.id);
+  return ids;
+}
+
+}  // namespace quorbel

@@ -1,0 +1,171 @@
+#include "play/GameResult.h"
+
+#include <algorithm>
+
+#include "core/Constants.h"
+#include "credits/NewsNotes.h"
+#include "levels/CheckProgressStatusForShowPopups.h"
+#include "levels/LevelSystem.h"
+#include "play/GameNotes.h"
+#include "play/Jeton.h"
+#include "play/TokenResult.h"
+#include "server/DatabaseManager.h"
+#include "server/StatisticManager.h"
+#include "shop/AdManager.h"
+#include "shop/RewardingManager.h"
+#include "social/FBStatisticManager.h"
+#include "social/MultiplayerManager.h"
+#include "tutorial/Tutorial.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr std::size_t CHAMPIONS = Constants::CHAMPIONS_COUNT_IN_LEVEL;
+constexpr int REPORTED_LEVEL = 3;  // beating its super champion is told to the social network
+
+LevelSystem& levels() { return LevelSystem::inst(); }
+
+bool allChampionsBeaten(const std::vector<int>& duels) {
+  return duels.size() == CHAMPIONS &&
+         std::all_of(duels.begin(), duels.end(), [](int won) { return won > 0; });
+}
+
+}  // namespace
+
+ShowScreenNote GameResult::countQuestion() {
+  const auto tokens = [this] { return levels().getProgressForChampion(run_.levelIndex, run_.championIndex); };
+  const int points = Jeton::getPoints(lastAnswer_);
+  TokenResult result{.tokensPrev = tokens(), .index = run_.questionIndex, .answerPoints = points};
+
+  const bool useTutorialScreen = Tutorial::inProgress();
+  const bool useTutorialLoseScreen = Tutorial::conditions().useLoseQuestionScreenCustomFTUE();
+  Tutorial::instance().countResultHandler(run_.road.gameType, won_, run_.questionIndex);
+  token_ = levels().addToProgress(run_.levelIndex, run_.championIndex, run_.questionIndex, points);
+  result.tokens = tokens();
+  runCommand<CheckProgressStatusForShowPopups>(Params{{"jeton", *token_}, {"tokens", result.tokens}});
+
+  if (!won_) return ShowScreenNote(useTutorialLoseScreen ? "LoseQuestionScreenCustomFTUE" : "LoseScreen");
+  result.championStatus = levels().canPlayWithChampion(run_.levelIndex, run_.championIndex);
+  return ShowScreenNote(useTutorialScreen ? "WinQuestionScreenCustomFTUE" : "WinQuestionScreen",
+                        {{"tokenObj", result}});
+}
+
+void GameResult::compareWithChampion() {
+  championScore_ = run_.playerAI->getScore();
+  won_ = run_.player->score() > championScore_;
+  if (won_) run_.playerAI->saveNewRangeIndex();
+}
+
+ShowScreenNote GameResult::countChampionDuel() {
+  const auto before = levels().getProgressForLevel(run_.levelIndex);
+  compareWithChampion();
+  if (won_) ++StatisticManager::instance().challengedChampionsCount;
+  Tutorial::instance().countResultHandler(run_.road.gameType, won_, run_.championIndex);
+  const auto change = levels().setProgress(run_.levelIndex, run_.championIndex, LevelProgress::DUEL, won_);
+  runCommand<CheckProgressStatusForShowPopups>(Params{{"gameType", run_.road.gameType}, {"jeton", change}});
+  announceSuperChampion(before);
+  DatabaseManager::instance().checkShownChampionsThemes(won_, run_.playerAI->id());
+  return duelScreen();
+}
+
+ShowScreenNote GameResult::countSuperChampionDuel() {
+  const auto before = levels().getProgressForLevel(run_.levelIndex);
+  compareWithChampion();
+  Tutorial::instance().countResultHandler(run_.road.gameType, won_);
+  levels().setLevelProgress(run_.levelIndex, won_);
+  announceSuperChampion(before);
+  if (won_ && run_.levelIndex < levels().levelsCount()) {
+    if (run_.levelIndex == REPORTED_LEVEL)
+      FBStatisticManager::getIntstance().sendLevelCompleted(run_.levelIndex);
+    sendNotification(
+        AddLocalNewsNote(AddLocalNewsNote::NEW_LEVEL, 0, Value::Map{{"levelIndex", run_.levelIndex}}));
+  }
+  DatabaseManager::instance().checkShownChampionsThemes(won_, run_.playerAI->id());
+  return duelScreen();
+}
+
+void GameResult::announceSuperChampion(const std::vector<int>& before) {
+  enum State { ACCESSIBLE, BEATEN, UNBEATEN };
+  const auto now = levels().getProgressForLevel(run_.levelIndex);
+  const auto announce = [this](State state) {
+    sendNotification(AddLocalNewsNote(AddLocalNewsNote::SUPER_CHAMPION, state,
+                                      Value::Map{{"levelIndex", run_.levelIndex}}));
+  };
+  if (!allChampionsBeaten(before) && allChampionsBeaten(now)) announce(ACCESSIBLE);
+  const bool wasOpen = before.size() == CHAMPIONS || (before.size() > CHAMPIONS && before[CHAMPIONS] == 0);
+  if (wasOpen && now.size() > CHAMPIONS) announce(now[CHAMPIONS] > 0 ? BEATEN : UNBEATEN);
+}
+
+ShowScreenNote GameResult::duelScreen() const {
+  std::string next = won_ ? "winChampionScreen" : "loseChampionScreen";
+  if (Tutorial::inProgress())
+    next = Tutorial::instance().getNextScreenForDefi(won_);
+  else if (won_ && RewardingManager::instance().isDoubleWinRewarAvailable())
+    AdManager::instance().fetchAd("ad_double");
+  return ShowScreenNote("compareScoresScreen", {{"player1", PlayerPtr(run_.player)},
+                                                {"gameType", run_.road.gameType},
+                                                {"player2", PlayerPtr(run_.playerAI)},
+                                                {"nextScreenName", next}});
+}
+
+// Who wins a duel between players shows later, so any point earns the reward.
+ShowScreenNote GameResult::countDefence() {
+  const auto& duel = *MultiplayerManager::getInstance().currentDefi;
+  won_ = run_.player->score() > 0;
+  friendId_ = duel.getOpponent()->facebook_id();
+  return ShowScreenNote("defiDefenseResultScreen", {{"player", PlayerPtr(run_.player)},
+                                                    {"opponent", PlayerPtr(duel.getOpponent())},
+                                                    {"playerThemeID", launcher_.playerThemeID()},
+                                                    {"opponentThemeID", launcher_.opponentThemeID()},
+                                                    {"themeIDS", launcher_.theme_ids()},
+                                                    {"defiType", duel.type}});
+}
+
+ShowScreenNote GameResult::countAttack() {
+  const auto& duel = *MultiplayerManager::getInstance().currentDefi;
+  won_ = run_.player->score() > 0;
+  friendId_ = duel.getOpponent()->facebook_id();
+  return ShowScreenNote("defiAttackResultScreen",
+                        {{"data", Params{{"gameType", run_.road.gameType},
+                                         {"player", PlayerPtr(run_.player)},
+                                         {"opponent", PlayerPtr(duel.getOpponent())},
+                                         {"defiType", duel.type}}}});
+}
+
+ShowScreenNote GameResult::countMission() {
+  const auto mission = ProgressManager::missions().currentMission();
+  won_ = ProgressManager::instance().missionCountResult() == 1;
+  if (won_) return ShowScreenNote("WinMissionScreen");
+  return ShowScreenNote("LoseMissionScreen",
+                        {{"data", Params{{"progress", mission ? mission->progress : nullptr}}}});
+}
+
+int GameResult::reward() const {
+  return won_ && run_.road.reward ? int(Constants::getGameConst(run_.road.reward).integer()) : 0;
+}
+
+Value GameResult::event() const {
+  Value jeton;
+  if (token_) {
+    jeton = Value::Map{{"isNew", token_->isNew},
+                       {"id", token_->id},
+                       {"points", token_->points},
+                       {"prevPoints", token_->prevPoints}};
+  }
+  return Value::Map{{"type", "countResult"},
+                    {"gameType", run_.road.gameType},
+                    {"points", Jeton::getPoints(lastAnswer_)},
+                    {"answerResult", answerResult()},
+                    {"playerScore", run_.player->score()},
+                    {"playerBirthday", run_.player->local().birthdate},
+                    {"friendFacebook_id", friendId_},
+                    {"jetonStatus", jeton},
+                    {"championInfo", Value::Map{{"levelID", run_.levelIndex},
+                                                {"championID", run_.championIndex},
+                                                {"name", run_.playerAI->name()},
+                                                {"avatarStr", run_.playerAI->avatarStr()},
+                                                {"score", championScore_}}}};
+}
+
+}  // namespace quorbel

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "duels/ChampionInfo.h"
+#include "levels/Level.h"
+#include "play/GameRoad.h"
+#include "play/QuestionGameTimer.h"
+#include "play/QuestionManager.h"
+#include "player/UserInfo.h"
+
+namespace quorbel {
+
+// One game from its start to its result: where it is played, by whom and with what.
+struct GameRun {
+  const GameRoad& road;
+  int levelIndex, championIndex, questionIndex;  // see Model
+  LevelPtr level;
+  std::shared_ptr<UserInfo> player;
+  std::shared_ptr<ChampionInfo> playerAI;  // the computer's side of duels against champions
+  std::shared_ptr<QuestionManager> questions;
+  std::shared_ptr<QuestionGameTimer> timer;
+  ThemeVO playerTheme{}, opponentTheme{};  // of duels, once they are chosen
+};
+
+}  // namespace quorbel

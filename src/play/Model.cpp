@@ -1,0 +1,247 @@
+#include "play/Model.h"
+
+#include <algorithm>
+
+#include "achievements/Achievements.h"
+#include "core/Config.h"
+#include "core/Constants.h"
+#include "core/Game.h"
+#include "core/Logger.h"
+#include "core/NavigationNotes.h"
+#include "core/SOEnum.h"
+#include "credits/EnergyManager.h"
+#include "device/Window.h"
+#include "levels/LevelNotes.h"
+#include "levels/LevelSystem.h"
+#include "play/AnswerChecker.h"
+#include "play/GameNotes.h"
+#include "play/GameResult.h"
+#include "play/GameTypeEnum.h"
+#include "play/Jeton.h"
+#include "play/ReturnToMapCommand.h"
+#include "server/Services.h"
+#include "server/StatisticManager.h"
+#include "shop/PurchaseManager.h"
+#include "social/MultiplayerManager.h"
+#include "stage/Stage.h"
+#include "tutorial/Tutorial.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char* SETTINGS = "settings";
+constexpr int DUEL = 6, SUPER_CHAMPION = 6;
+constexpr double MISSION_PAUSE = 0.8;  // seconds for the progress bar to move
+constexpr const char* BIRTHDAY_BADGE = "com.quorbel.mobile.grandday";
+
+std::shared_ptr<Model>& held() {
+  static std::shared_ptr<Model> model;
+  return model;
+}
+
+}  // namespace
+
+Model& Model::instance() {
+  if (!held()) held() = make<Model>();
+  return *held();
+}
+
+bool Model::exists() { return held() != nullptr; }
+
+Model::~Model() = default;
+
+void Model::build() {
+  timer_ = make<QuestionGameTimer>();
+  achievements_ = make<Achievements>();
+  player_ = make<UserInfo>();
+  player_->addEventListener(UserInfo::SAVE_DATA, {this, &Model::countPlayer});
+  player_->addEventListener(UserInfo::LOAD_DATA, {this, &Model::countPlayer});
+  if (Services::exists()) player_->userID(Services::getInstance().userID());
+  playerAI_ = make<ChampionInfo>();
+  questions_ = make<QuestionManager>();
+  loadSettings();
+  addListener(QuestionCompleteNote::NAME, {this, &Model::onQuestionComplete});
+  addListener(SyncStatusNote::NAME,
+              {this, [](const Notification& note) {
+                 if (note.as<SyncStatusNote>().status != SyncStatusNote::STATUS_HAVE_NEW_RESULT) return;
+                 StatisticManager::instance().challengedChampionsCount =
+                     LevelSystem::inst().getChallengedChampionsCount();
+               }});
+}
+
+// ---- settings and player
+
+void Model::loadSettings() {
+  store_ = SORepository(SOEnum::SETTINGS_SO_NAME);
+  settings_ = store_.load()[SETTINGS];
+  if (!settings_.isMap()) {
+    for (const char* name :
+         {Constants::SETTINGS_SOUND, Constants::SETTINGS_MUSIC, Constants::SETTINGS_NEWS_NOTIFICATION,
+          Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, Constants::SETTINGS_DEFI_NOTIFICATION,
+          Constants::SETTINGS_SHOW_ANSWERS})
+      settings_.set(name, true);
+    store_.save(Value::Map{{SETTINGS, settings_}});
+  }
+  if (!Config::hasTestFeature()) settings_.set(Constants::SETTINGS_SHOW_ANSWERS, false);
+  applySounds();
+}
+
+bool Model::getSetting(const std::string& name) const { return settings_[name].truthy(); }
+
+void Model::setSetting(const std::string& name, bool value) {
+  settings_.set(name, value);
+  store_.save(Value::Map{{SETTINGS, settings_}});
+  applySounds();
+}
+
+void Model::applySounds() const {
+  Game::applySoundSettings(getSetting(Constants::SETTINGS_MUSIC), getSetting(Constants::SETTINGS_SOUND));
+}
+
+void Model::countPlayer() {
+  achievements_->counting(Value::Map{{"type", "setPlayerInfo"}, {"birthdate", player_->local().birthdate}});
+  checkAchievements({BIRTHDAY_BADGE});
+}
+
+void Model::checkAchievements(const std::vector<std::string>& ids) {
+  sendNotification(ids.empty() ? CheckAchievementNote() : CheckAchievementNote(ids));
+}
+
+// ---- start of a game
+
+void Model::preInitQuestionGame(int level, int championIndex, int questionIndex) {
+  startGame(GameTypeEnum::QUESTION, level, championIndex, questionIndex);
+}
+
+void Model::preInitChampionGame(int level, int championIndex, bool superChampion) {
+  if (superChampion)
+    startGame(GameTypeEnum::SUPER_CHAMPION, level, SUPER_CHAMPION, -1);
+  else
+    startGame(GameTypeEnum::CHAMPION, level, championIndex, DUEL);
+}
+
+void Model::preInitActualChampionGame() { startGame(GameTypeEnum::CHAMPION, level_, champion_, DUEL); }
+void Model::preInitFriendGame(int gameType) { startGame(gameType, 1, -1, -1); }
+void Model::preInitMissionGame(int level, int championIndex) {
+  startGame(GameTypeEnum::MISSION, level, championIndex, -1);
+}
+void Model::nextQuestion() { startGame(gameType_, level_, champion_, questionIndex_ + 1); }
+void Model::replayGame() { startGame(gameType_, level_, champion_, questionIndex_); }
+
+int Model::getCost(int gameType, int level, int championIndex) const {
+  const GameRoad& road = GameRoad::of(gameType);
+  if (road.isFree && road.isFree(level, championIndex)) return 0;
+  return int(Constants::getGameConst(road.cost).integer());
+}
+
+bool Model::isEnergyEnough(int gameType, int level, int championIndex, bool showPopup) {
+  const bool enough =
+      EnergyManager::instance().currentFullEnergy() >= getCost(gameType, level, championIndex);
+  if (enough || !Tutorial::conditions().canSpendCredits()) return true;
+  if (showPopup) showMoreQuestionPopup();
+  return false;
+}
+
+void Model::showMoreQuestionPopup(int needCredits) {
+  const Params data = needCredits > 0 ? Params{{"needCredits", needCredits}} : Params();
+  if (getSetting(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION))
+    return sendNotification(ShowPopupNote("MoreQuestionsButtonsPopup", data));
+  sendNotification(ShowPopupNote("MoreQuestionsSwitchPopup", {{"active", false}, {"nextData", data}}));
+}
+
+void Model::startGame(int gameType, int level, int championIndex, int questionIndex) {
+  gameType_ = gameType, level_ = level, champion_ = championIndex, questionIndex_ = questionIndex;
+  if (!isEnergyEnough(gameType, level, championIndex)) return;
+  const LevelPtr place = LevelSystem::inst().getLevel(level);
+  if (!place) return Logger::logToFile("[Model]", "there is no level", level);
+
+  const int cost = Tutorial::conditions().canSpendCredits() ? getCost(gameType, level, championIndex) : 0;
+  player_->score(0);
+  answerResult_ = 0;
+  launcher_ = make<GameLauncher>(GameRun{GameRoad::of(gameType), level, championIndex, questionIndex, place,
+                                         player_, playerAI_, questions_, timer_},
+                                 Callback<>{this, [this, cost] { onLaunchFailed(cost); }});
+  launcher_->start();
+  EnergyManager::instance().spendEnergy(cost);
+  sendNotification(
+      QuestionTimerNote(int(Constants::getGameConst(GameConst::PARAM_QUESTION_TIMER).integer())));
+  Window::keepAwake(true);
+}
+
+void Model::onLaunchFailed(int cost) {
+  EnergyManager::instance().addFreeEnergy(cost);
+  closeGame();
+  runCommand<ReturnToMapCommand>(std::string("Impossible de lancer la partie."));
+}
+
+void Model::closeGame() {
+  launcher_ = nullptr;
+  Window::keepAwake(false);
+}
+
+// ---- during a game
+
+void Model::checkPlayerAnswer(const std::string& answer, int mode) {
+  timer_->stop();
+  const Question& question = *questions_->question();
+  const auto accepted = [&](const std::string& right) {
+    if (mode != AnswerTypeEnum::CASH) return answer == right;
+    return AnswerChecker::isValidAnswer(answer, right) &&
+           !AnswerChecker::isWrongSquareAnswers(answer, question.badAnswers());
+  };
+  const auto& good = question.good();
+  const auto match = answer.empty() ? good.end() : std::find_if(good.begin(), good.end(), accepted);
+  const bool isRight = match != good.end();
+
+  answerResult_ = isRight ? mode : 0;
+  if (isRight) {
+    player_->score(player_->score() + Jeton::getPoints(mode));
+    Logger::log("[Model]", "New score:", player_->score());
+  }
+  if (gameType_ == GameTypeEnum::DEFI_ATTACK) MultiplayerManager::getInstance().updateDAProgressInCache();
+  if (gameType_ == GameTypeEnum::DEFI_DEFENSE) MultiplayerManager::getInstance().updateDDProgressInCache();
+  sendNotification(
+      CheckAnswerCompleteNote(isRight, isRight && mode == AnswerTypeEnum::CASH ? *match : std::string()));
+}
+
+void Model::changeQuizzTo(int index) { questions_->changeQuizzTo(index); }
+void Model::checkQuestionTimer() { timer_->check(); }
+
+void Model::onQuestionComplete(const Notification& note) {
+  if (!launcher_) return;
+  const auto& question = note.as<QuestionCompleteNote>();
+  achievements_->counting(Value::Map{
+      {"type", "questionCompleteHandler"},
+      {"gameType", gameType_},
+      {"data", Value::Map{{"questionType", question.questionType}, {"isRight", question.isRight}}}});
+
+  const bool isMission = gameType_ == GameTypeEnum::MISSION;
+  const bool accomplished = isMission && ProgressManager::missions().updateQuestionStats(
+                                             questions_->questionsCurrent(), answerResult_) == 1;
+  const bool more = !accomplished && timer_->canContinue() && questions_->hasNext();
+  if (!isMission) return goOn(more);
+  Stage::current()->clock()->delayCall({this, [this, more] { goOn(more); }}, MISSION_PAUSE);
+}
+
+void Model::goOn(bool more) {
+  if (!launcher_) return;
+  if (!more) return endGame();
+  answerResult_ = 0;
+  launcher_->showNextQuestion();
+}
+
+void Model::endGame() {
+  PurchaseManager::instance().getPurchases();
+  Logger::log("[Model]", "Player score:", player_->score());
+  const auto result = make<GameResult>(*launcher_, answerResult_);
+  const ShowScreenNote screen = result->count();
+  answerResult_ = result->answerResult();
+  if (result->reward() > 0) EnergyManager::instance().addFreeEnergy(result->reward());
+  achievements_->counting(result->event());
+  checkAchievements();
+  sendNotification(screen);
+  closeGame();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,42 @@
+#include "play/Question.h"
+
+#include "core/Constants.h"
+#include "device/Random.h"
+#include "play/Model.h"
+
+namespace quorbel {
+
+namespace {
+
+Question::Texts split(const std::string& joined) {
+  Question::Texts texts(1);
+  for (const char c : joined) {
+    if (c == '|')
+      texts.emplace_back();
+    else
+      texts.back() += c;
+  }
+  return texts;
+}
+
+}  // namespace
+
+void Question::questionVO(std::optional<QuestionVO> record) {
+  if (!record) return;
+  record_ = std::move(*record);
+  good_ = split(record_.good);
+  bad_ = split(record_.squareBad);
+  bad_.insert(bad_.begin(), record_.duoBad);
+  duo_ = {good_[0], record_.duoBad};
+  Random::shuffle(duo_);
+  carre_ = bad_;
+  carre_.push_back(good_[0]);
+  Random::shuffle(carre_);
+}
+
+std::string Question::text() const {
+  const bool cheat = Model::exists() && Model::instance().getSetting(Constants::SETTINGS_SHOW_ANSWERS);
+  return cheat ? record_.question + " (Answer:" + good_[0] + ")" : record_.question;
+}
+
+}  // namespace quorbel

@@ -1,0 +1,127 @@
+#include "player/UserInfo.h"
+
+#include "core/Constants.h"
+#include "core/SOEnum.h"
+#include "play/Model.h"
+#include "player/GenderMaskController.h"
+
+namespace quorbel {
+
+namespace {
+constexpr const char* TOKEN = "accessToken";
+}
+
+UserInfo::UserInfo() : store_(SOEnum::USER_INFO_NAME_SO_NAME), token_(SOEnum::USER_INFO_NAME_SO_NAME, true) {
+  RemoteUserInfo::setFBinfo(std::make_shared<FBPlayerInfo>());
+}
+
+void UserInfo::build() {
+  load();
+  type(AvatarBorderEnum::SELF);
+}
+
+void UserInfo::name(std::string v) {
+  if (v == local_.name) return;
+  local_.name = local_.surname = std::move(v);
+  dispatchEvent(CHANGE);
+}
+
+std::string UserInfo::avatarStr() const {
+  return avatarIndex() == FB_AVATAR_ID ? fbInfo()->avatar : local_.avatar;
+}
+
+void UserInfo::avatarIndex(int v) {
+  RemoteUserInfo::avatarIndex(v);
+  if (avatarIndex() != FB_AVATAR_ID) local_.avatar = Constants::AVATARS[std::size_t(avatarIndex())];
+}
+
+void UserInfo::load() {
+  const Value stored = store_.load();
+  hasData_ = stored["hasData"].truthy();
+  if (stored.has("fbInfo")) {
+    Value profile = stored["fbInfo"];
+    profile.set(TOKEN, token_.load()[TOKEN]);
+    RemoteUserInfo::setFBinfo(profile);
+  }
+  if (stored.has("local")) local_.fill(stored["local"]);
+  if (stored.has("avatarIndex")) avatarIndex(int(stored["avatarIndex"].integer(FB_AVATAR_ID)));
+  if (stored.has("fbPriority")) fbPriority_ = stored["fbPriority"].truthy();
+  if (stored.has("email")) local_.email = stored["email"].text();
+  if (stored.has("subsNews")) local_.subsNews = stored["subsNews"].truthy();
+  if (stored.has("subsTips")) local_.subsTips = stored["subsTips"].truthy();
+  dispatchEvent(LOAD_DATA);
+}
+
+void UserInfo::save(bool justUpdate) {
+  hasData_ = true;
+  Value profile = fbInfo()->toObject();
+  const Value token = profile[TOKEN];
+  profile.erase(TOKEN);
+  if (token != token_.load()[TOKEN]) token_.save(Value::Map{{TOKEN, token}});
+  store_.save(Value::Map{{"fbInfo", profile},
+                         {"local", local_.toObject()},
+                         {"avatarIndex", avatarIndex()},
+                         {"hasData", true},
+                         {"fbPriority", fbPriority_},
+                         {"email", local_.email},
+                         {"subsNews", local_.subsNews},
+                         {"subsTips", local_.subsTips}});
+  dispatchEvent(SAVE_DATA, justUpdate);
+}
+
+void UserInfo::reinit() {
+  facebook_id("");
+  fbInfo()->reinit();
+  save();
+}
+
+void UserInfo::setFBinfo(const Value& data, bool needSave) {
+  if (fbPriority_ || isNews(data)) {
+    RemoteUserInfo::setFBinfo(data);
+    if (data.has("user")) {
+      const FBPlayerInfo& profile = *fbInfo();
+      local_.name = profile.name, local_.surname = profile.surname;
+      local_.birthdate = profile.birthdate, local_.genderStr = profile.genderStr;
+      local_.city = profile.city, local_.country = profile.country;
+      if (!profile.email.empty()) local_.email = profile.email;
+    }
+    avatarIndex(FB_AVATAR_ID);
+  }
+  fbPriority_ = false;
+  if (needSave) save();
+}
+
+bool UserInfo::isNews(const Value& data) const {
+  const FBPlayerInfo& held = *fbInfo();
+  if (data["uid"].text() != held.facebook_id) return true;
+  if (!data.has("user")) return false;
+  const Value& user = data["user"];
+  const Value& gender = user["gender"];
+  const int code =
+      gender.isNumber() ? int(gender.integer()) : GenderMaskController::getIntByString(gender.text());
+  return code != GenderMaskController::getIntByString(held.genderStr) ||
+         user["name"].text() != held.firstName + " " + held.lastName || user["email"].text() != held.email;
+}
+
+void UserInfo::fromGameObject(const Value& data) {
+  const std::string id = userID();
+  RemoteUserInfo::fromGameObject(data);
+  if (!data.has("id")) userID(id);
+  if (!data["email"].text().empty()) local_.email = data["email"].text();
+  const auto read = [&data](const char* key, bool& field) {
+    if (data.has(key)) field = data[key].integer() != 0;
+  };
+  read("subscription_newsletter", local_.subsNews);
+  read("subscription_tips", local_.subsTips);
+}
+
+Value UserInfo::toGameObject() const {
+  Value data = RemoteUserInfo::toGameObject();
+  data.set("enable_notification", int(Model::instance().getSetting(Constants::SETTINGS_DEFI_NOTIFICATION)));
+  data.set("email", local_.email);
+  data.set("subscription_newsletter", int(local_.subsNews));
+  data.set("subscription_tips", int(local_.subsTips));
+  return data;
+}
+
+}  // namespace quorbel

@@ -1,0 +1,212 @@
+#include "backend/Backend.h"
+
+#include <chrono>
+
+namespace quorbel {
+
+namespace {
+
+const std::string BASE = "/api/v1.3/";
+
+Value error(const char* message) { return Value::Map{{"error", Value::Map{{"message", message}}}}; }
+Value data(Value content) { return Value::Map{{"data", std::move(content)}}; }
+
+Value identity(const Value& user) {
+  return data(Value::Map{{"token", user["token"]}, {"user_id", user["id"].text()}});
+}
+
+Value userInfo(const Value& user) {
+  return Value::Map{{"user_id", user["id"].text()},
+                    {"progress", Value::parse(user["progress"].text())},
+                    {"purchases", Value::parse(user["purchases"].text())}};
+}
+
+}  // namespace
+
+Backend::Backend(const std::string& file, int port) : records_(file) {
+  for (const char* table :
+       {"User (id INTEGER PRIMARY KEY, token TEXT UNIQUE, account TEXT, profile TEXT DEFAULT '{}',"
+        " progress TEXT DEFAULT '{}', purchases TEXT DEFAULT '{}')",
+        "Changes (from_version INTEGER PRIMARY KEY, to_version INTEGER, changes TEXT)",
+        "Changelog (id INTEGER PRIMARY KEY, version TEXT, changelog TEXT)"}) {
+    records_.ask(std::string("CREATE TABLE IF NOT EXISTS ") + table);
+  }
+  server_ = std::make_unique<HttpServer>(port, [this](const Request& request) { return answer(request); });
+}
+
+void Backend::mood(const std::string& path, Mood mood, int times, int milliseconds) {
+  std::lock_guard lock(guard_);
+  moods_.push_back({path, mood, times, milliseconds});
+}
+
+std::list<Backend::Planned> Backend::moodFor(const std::string& path) {
+  std::list<Planned> now;
+  for (auto& planned : moods_) {
+    if (planned.times > 0 && (planned.path.empty() || planned.path == path)) {
+      now.push_back(planned);
+      --planned.times;
+    }
+  }
+  return now;
+}
+
+Backend::Response Backend::answer(const Request& request) {
+  if (!request.path.starts_with(BASE)) return {200, "QUORBEL"};
+  const std::string path = request.path.substr(BASE.size());
+  Response response;
+  int delay = 0;
+  {
+    std::lock_guard lock(guard_);
+    requests_.push_back(request);
+    requests_.back().path = path;
+    const auto moods = moodFor(path);
+    const auto has = [&](Mood mood) {
+      for (const auto& planned : moods) {
+        if (planned.mood == mood) return true;
+      }
+      return false;
+    };
+    for (const auto& planned : moods) delay += planned.milliseconds;
+    if (has(Mood::Error)) {
+      response.body = error("Something went wrong").json();
+    } else if (has(Mood::Text)) {
+      response.body = "<html>Maintenance</html>";
+    } else if (has(Mood::Expired)) {
+      response.body = error("Invalid access token").json();
+    } else {
+      response.body = handle(path, request).json();
+    }
+    response.lost = has(Mood::Lost);
+  }
+  std::this_thread::sleep_for(std::chrono::milliseconds(delay));
+  return response;
+}
+
+Value Backend::handle(const std::string& path, const Request& request) {
+  const Value body = Value::parse(request.body);
+  if (path == "user/getfreeuserid") {
+    const Value user = newUser();
+    return data(Value::Map{{"id", user["id"].text()}, {"token", user["token"]}});
+  }
+  if (path == "user/fblogin") return socialLogin(body);
+  if (path.starts_with("updates/")) return upgrade(std::atoi(path.c_str() + 8));
+  if (path == "changelog/getlast") {
+    return data(records_.one("SELECT version, changelog FROM Changelog ORDER BY id DESC"));
+  }
+
+  const auto token = request.query.find("token");
+  const Value user = token == request.query.end()
+                         ? Value()
+                         : records_.one("SELECT * FROM User WHERE token = ?", {token->second});
+  if (user.isNull()) return error("Invalid access token");
+  const int id = int(user["id"].integer());
+  if (path == "user/selectProgress") return selectProgress(body);
+  if (path == "user") return updateUser(id, {});
+  if (path == "user/update") return updateUser(id, body);
+  if (path == "user/progress") {
+    if (request.method == "PUT") write(id, Value::Map{{"progress", body}});
+    return data(
+        Value::parse(records_.one("SELECT progress FROM User WHERE id = ?", {id})["progress"].text()));
+  }
+  return error("Unknown path");
+}
+
+// ---- players
+
+Value Backend::newUser() {
+  records_.ask("INSERT INTO User (token) VALUES (lower(hex(randomblob(16))))");
+  return records_.one("SELECT * FROM User ORDER BY id DESC");
+}
+
+Value Backend::socialLogin(const Value& sent) {
+  const std::string access = sent["access_token"].text();
+  if (!access.starts_with("fb-")) return error("Unknown social account");
+  const std::string account = access.substr(3);
+  const Value bound = records_.one("SELECT * FROM User WHERE account = ?", {account});
+  Value user = records_.one("SELECT * FROM User WHERE id = ?", {sent["user_id"]});
+  if (user.isNull()) user = bound.isNull() ? newUser() : bound;
+  if (!bound.isNull() && bound["id"] != user["id"]) {
+    return data(Value::Map{{"userInfo1", userInfo(user)}, {"userInfo2", userInfo(bound)}});
+  }
+  records_.ask("UPDATE User SET account = ? WHERE id = ?", {account, user["id"]});
+  return identity(user);
+}
+
+Value Backend::selectProgress(const Value& sent) {
+  const std::string access = sent["access_token"].text();
+  if (!access.starts_with("fb-")) return error("Unknown social account");
+  records_.ask("UPDATE User SET account = NULL WHERE id = ?", {sent["rejected_user_id"]});
+  records_.ask("UPDATE User SET account = ? WHERE id = ?", {access.substr(3), sent["selected_user_id"]});
+  return identity(records_.one("SELECT * FROM User WHERE id = ?", {sent["selected_user_id"]}));
+}
+
+Value Backend::updateUser(int id, const Value& sent) {
+  Value profile = Value::parse(records_.one("SELECT profile FROM User WHERE id = ?", {id})["profile"].text());
+  for (const auto& [name, value] : sent.map()) profile.set(name, value);
+  profile.set("id", std::to_string(id));
+  records_.ask("UPDATE User SET profile = ? WHERE id = ?", {profile, id});
+  return data(profile);
+}
+
+void Backend::setUser(int id, const Value& fields) {
+  std::lock_guard lock(guard_);
+  write(id, fields);
+}
+
+void Backend::write(int id, const Value& fields) {
+  for (const auto& [name, value] : fields.map()) {
+    records_.ask("UPDATE User SET " + name + " = ? WHERE id = ?", {value, id});
+  }
+}
+
+Value Backend::user(int id) {
+  std::lock_guard lock(guard_);
+  return records_.one("SELECT * FROM User WHERE id = ?", {id});
+}
+
+std::vector<HttpServer::Request> Backend::requests(const std::string& path) {
+  std::lock_guard lock(guard_);
+  auto found = requests_;
+  std::erase_if(found, [&](const Request& request) { return !path.empty() && request.path != path; });
+  return found;
+}
+
+// ---- content and versions of the game
+
+void Backend::announce(const std::string& version, const std::string& changelog) {
+  std::lock_guard lock(guard_);
+  records_.ask("INSERT INTO Changelog (version, changelog) VALUES (?, ?)", {version, changelog});
+}
+
+void Backend::publish(int from, int to, const Value& changes) {
+  std::lock_guard lock(guard_);
+  records_.ask("INSERT OR REPLACE INTO Changes VALUES (?, ?, ?)", {from, to, changes});
+}
+
+void Backend::publishWhole(const std::string& database, int version) {
+  Records content(database);
+  Value changes;
+  for (const auto& [list, table] :
+       std::map<const char*, const char*>{{"created_champions", "Champion"},
+                                          {"created_levels", "Level"},
+                                          {"created_questions", "Question"},
+                                          {"created_themes", "Theme"},
+                                          {"created_quizzes", "Quizz"},
+                                          {"created_mission", "Mission"},
+                                          {"champions_themes_created", "ChampionTheme"},
+                                          {"game_constants", "Constants"},
+                                          {"rewards", "Rewards"}}) {
+    changes.set(list, content.ask(std::string("SELECT * FROM ") + table));
+  }
+  publish(0, version, changes);
+}
+
+Value Backend::upgrade(int from) {
+  const Value found = records_.one("SELECT * FROM Changes WHERE from_version = ?", {from});
+  if (found.isNull()) return data(Value::Map{{"to_version", from}});
+  return data(Value::Map{{"from_version", from},
+                         {"to_version", found["to_version"]},
+                         {"changes", Value::parse(found["changes"].text())}});
+}
+
+}  // namespace quorbel

@@ -1,0 +1,64 @@
+#pragma once
+
+#include <list>
+#include <memory>
+
+#include "backend/HttpServer.h"
+#include "backend/Records.h"
+
+namespace quorbel {
+
+// A stand-in for the game's server: speaks its protocol over real HTTP and keeps its data in a file. It does
+// only what the game asks for, and misbehaves when told to. The token "fb-NAME" of the social network belongs
+// to the account NAME.
+class Backend {
+ public:
+  enum class Mood {
+    Slow,     // answers after `milliseconds`
+    Lost,     // does the work, then the connection breaks
+    Error,    // answers {"error": {"message": "Something went wrong"}}
+    Text,     // answers a page that isn't JSON
+    Expired,  // refuses the user's token
+  };
+
+  explicit Backend(const std::string& file, int port = 0);
+  std::string address() const { return "http://127.0.0.1:" + std::to_string(server_->port()); }
+
+  // The next `times` requests for a path, below /api/v1.3/; "" means any.
+  void mood(const std::string& path, Mood mood, int times = 1, int milliseconds = 0);
+
+  void announce(const std::string& version, const std::string& changelog);
+  void publish(int from, int to, const Value& changes);         // content from one version to another
+  void publishWhole(const std::string& database, int version);  // what a game without content gets
+  void setUser(int id, const Value& fields);                    // progress, purchases ...
+  Value user(int id);
+  std::vector<HttpServer::Request> requests(const std::string& path = "");  // so far
+
+ private:
+  using Request = HttpServer::Request;
+  using Response = HttpServer::Response;
+  struct Planned {
+    std::string path;
+    Mood mood;
+    int times, milliseconds;
+  };
+
+  Response answer(const Request& request);
+  std::list<Planned> moodFor(const std::string& path);
+  Value handle(const std::string& path, const Request& request);
+
+  Value newUser();
+  Value socialLogin(const Value& data);
+  Value selectProgress(const Value& data);
+  Value upgrade(int from);
+  void write(int id, const Value& fields);
+  Value updateUser(int id, const Value& data);
+
+  std::mutex guard_;
+  Records records_;
+  std::list<Planned> moods_;
+  std::vector<Request> requests_;
+  std::unique_ptr<HttpServer> server_;  // last: it calls this object until it ends
+};
+
+}  // namespace quorbel

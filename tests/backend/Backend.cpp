@@ -36,7 +36,12 @@ Backend::Backend(const std::string& file, int port) : records_(file) {
 
 void Backend::mood(const std::string& path, Mood mood, int times, int milliseconds) {
   std::lock_guard lock(guard_);
-  moods_.push_back({path, mood, times, milliseconds});
+  moods_.push_back({path, mood, times, milliseconds, std::nullopt});
+}
+
+void Backend::say(const std::string& path, const std::string& text, int times) {
+  std::lock_guard lock(guard_);
+  moods_.push_back({path, Mood::Slow, times, 0, text});
 }
 
 std::list<Backend::Planned> Backend::moodFor(const std::string& path) {
@@ -66,11 +71,15 @@ Backend::Response Backend::answer(const Request& request) {
       }
       return false;
     };
-    for (const auto& planned : moods) delay += planned.milliseconds;
-    if (has(Mood::Error)) {
+    const std::string* text = nullptr;
+    for (const auto& planned : moods) {
+      delay += planned.milliseconds;
+      if (planned.text) text = &*planned.text;
+    }
+    if (text) {
+      response.body = *text;
+    } else if (has(Mood::Error)) {
       response.body = error("Something went wrong").json();
-    } else if (has(Mood::Text)) {
-      response.body = "<html>Maintenance</html>";
     } else if (has(Mood::Expired)) {
       response.body = error("Invalid access token").json();
     } else {

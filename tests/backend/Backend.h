@@ -2,6 +2,7 @@
 
 #include <list>
 #include <memory>
+#include <optional>
 
 #include "backend/HttpServer.h"
 #include "backend/Records.h"
@@ -17,7 +18,6 @@ class Backend {
     Slow,     // answers after `milliseconds`
     Lost,     // does the work, then the connection breaks
     Error,    // answers {"error": {"message": "Something went wrong"}}
-    Text,     // answers a page that isn't JSON
     Expired,  // refuses the user's token
   };
 
@@ -26,6 +26,7 @@ class Backend {
 
   // The next `times` requests for a path, below /api/v1.3/; "" means any.
   void mood(const std::string& path, Mood mood, int times = 1, int milliseconds = 0);
+  void say(const std::string& path, const std::string& text, int times = 1);  // exactly this
 
   void announce(const std::string& version, const std::string& changelog);
   void publish(int from, int to, const Value& changes);         // content from one version to another
@@ -41,6 +42,7 @@ class Backend {
     std::string path;
     Mood mood;
     int times, milliseconds;
+    std::optional<std::string> text;
   };
 
   Response answer(const Request& request);

@@ -13,7 +13,7 @@ int main(int count, char** arguments) {
   using Mood = Backend::Mood;
   constexpr int ALWAYS = 1 << 30;
   const std::map<std::string, Mood> moods{
-      {"--lost", Mood::Lost}, {"--error", Mood::Error}, {"--text", Mood::Text}, {"--expired", Mood::Expired}};
+      {"--lost", Mood::Lost}, {"--error", Mood::Error}, {"--expired", Mood::Expired}};
   std::deque<std::string> words(arguments + 1, arguments + count);
   const auto next = [&words] {
     if (words.empty()) throw std::runtime_error("a value is missing");
@@ -51,6 +51,8 @@ int main(int count, char** arguments) {
         backend.announce(version, next());
       } else if (word == "--slow") {
         backend.mood("", Mood::Slow, ALWAYS, std::stoi(next()));
+      } else if (word == "--text") {
+        backend.say(next(), "<html>Maintenance</html>", ALWAYS);
       } else if (moods.count(word)) {
         backend.mood(next(), moods.at(word), ALWAYS);
       } else {

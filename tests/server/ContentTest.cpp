@@ -1,0 +1,80 @@
+#include "server/ServerTest.h"
+
+namespace quorbel {
+
+class ContentTest : public ServerTest {
+ protected:
+  ContentTest() : packaged_(emptyContent()) { packaged_->ask("INSERT INTO Theme VALUES (1, 'packaged')"); }
+  std::string theme() { return working("SELECT label FROM Theme WHERE id = 1")["label"].text(); }
+  std::unique_ptr<Records> packaged_;
+};
+
+TEST_F(ContentTest, ThePackagedContentReplacesOnlyOlderContent) {
+  const struct {
+    bool exists;
+    int stored, packaged;
+    const char* theme;
+    int version;
+  } cases[] = {{false, 0, 5, "packaged", 5},
+               {true, 4, 5, "packaged", 5},
+               {true, 7, 5, "kept", 7},
+               {false, 7, 5, "packaged", 5}};
+  for (const auto& [exists, stored, version, label, reached] : cases) {
+    package(version);
+    openContent();
+    Records(data_ + "/game/assets/database").ask("UPDATE Theme SET label = 'kept'");
+    Store::open("synchroSO_v1.4")->save(Value::Map{{"v", stored}});
+    if (!exists) Files::remove(data_ + "/game/assets/database");
+    EXPECT_EQ(openContent()->dbVersion(), reached);
+    EXPECT_EQ(theme(), label);
+    EXPECT_EQ(Store::open("synchroSO_v1.4")->get("v").integer(), reached);
+  }
+}
+
+TEST_F(ContentTest, ADamagedWorkingCopyIsReplaced) {
+  openContent();
+  Files::write(data_ + "/game/assets/database", std::string(5000, 'x'));
+  openContent();
+  EXPECT_EQ(theme(), "packaged");
+}
+
+TEST_F(ContentTest, AnUpgradeKeepsWhatItCanAndDeletesLast) {
+  backend_.publish(1, 9, Value::parse(R"({
+    "created_themes": [{"id": 1, "label": "twin"}, {"id": "wrong", "label": "lost"}, {"id": 2, "label": "L'é\nté"}],
+    "champions_themes_created": [{"id": 77, "theme_id": 2, "champion_id": 3}, {"theme_id": 1, "champion_id": 3}],
+    "updated_themes": [{"id": 5, "label": "short life"}, {"id": 6}],
+    "deleted_themes_ids": [5],
+    "champions_themes_deleted": [{"theme_id": 1, "champion_id": 3}, {}]})"));
+  EXPECT_EQ(openContent()->dbVersion(), 9);
+  EXPECT_EQ(working("SELECT group_concat(id || label) AS x FROM Theme")["x"].text(), "1twin,2L'été,6");
+  EXPECT_EQ(working("SELECT group_concat(id || theme_id) AS x FROM ChampionTheme")["x"].text(), "12");
+}
+
+TEST_F(ContentTest, LongListsGoInWhole) {
+  Value::List themes;
+  for (int i = 1; i <= 403; ++i) themes.push_back(Value::Map{{"id", i}, {"label", "x"}});
+  backend_.publish(1, 2, Value::Map{{"updated_themes", themes}});
+  openContent();
+  EXPECT_EQ(working("SELECT count(*) AS n FROM Theme WHERE label = 'x'")["n"].integer(), 403);
+}
+
+TEST_F(ContentTest, NoReplyCanEmptyTheContent) {
+  for (const char* reply : {R"({"data":{"to_version":9}})", R"({"data":{"to_version":9,"changes":{}}})",
+                            R"({"data":{"to_version":9,"changes":{"created_themes":[{"id":3}]}}})", "",
+                            "<html>", R"({"error":{"message":"no"}})"}) {
+    backend_.say("updates/1/upgrade", reply);
+    EXPECT_EQ(openContent()->dbVersion(), 1) << reply;
+    EXPECT_EQ(theme(), "packaged") << reply;
+  }
+}
+
+TEST_F(ContentTest, AGameWithoutContentGetsAllOfIt) {
+  package(0);
+  packaged_->ask("DELETE FROM Theme");
+  backend_.publishWhole("build/assets/database", 12);
+  EXPECT_EQ(openContent()->dbVersion(), 12);
+  const char* count = "SELECT (SELECT count(*) FROM Question) + (SELECT count(*) FROM ChampionTheme) AS n";
+  EXPECT_EQ(working(count), Records("build/assets/database").one(count));
+}
+
+}  // namespace quorbel

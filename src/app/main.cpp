@@ -17,6 +17,7 @@
 #include "device/Sounds.h"
 #include "stage/TextField.h"
 #include "stage/gpu/Gpu.h"
+#include "ui/CustomTransition.h"
 
 using namespace quorbel;
 
@@ -42,6 +43,7 @@ int main(int count, char** arguments) {
   Config::init({options.server, options.textEngine});
   Constants::available4096 = true;
   TextureSettings::init();
+  CustomTransition::registerAll();
   TextField::density(Dimension::stageScale());
   auto stage = make<Stage>(Dimension::stageWidth(), Dimension::stageHeight());
   Gallery::open();

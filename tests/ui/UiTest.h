@@ -8,6 +8,7 @@
 #include "core/TextureSettings.h"
 #include "support/StageTest.h"
 #include "ui/BasePopup.h"
+#include "ui/CustomTransition.h"
 
 namespace quorbel {
 
@@ -17,6 +18,7 @@ class UiTest : public StageTest {
   UiTest() {
     Dimension::init(640, 1136, 0);
     Config::init();
+    CustomTransition::registerAll();
     Constants::available4096 = true;
     TextureSettings::init();
     bool loaded = false;

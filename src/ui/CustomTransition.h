@@ -1,0 +1,19 @@
+#pragma once
+
+namespace quorbel {
+
+// The game's own easings: three wobbles, two overshoots, the counters' push and a fade through greys.
+class CustomTransition {
+ public:
+  static void registerAll();  // under their names in Constants, before any screen is made
+
+  static double veryEaseOutElastic(double r);
+  static double colorLinear(double r);
+  static double lightEaseOutElastic(double r);
+  static double lightEasyOutBack(double r);
+  static double customEaseInOut(double r);  // ends at 1.5
+  static double quorbelEaseOutElastic(double r);
+  static double havyEasyOutBack(double r);
+};
+
+}  // namespace quorbel

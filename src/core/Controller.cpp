@@ -10,6 +10,11 @@ Controller& Controller::getInstance() {
 }
 
 void Controller::deliver(const Notification& note) {
+  struct Walk {
+    explicit Walk(int& depth) : depth(depth) { ++depth; }
+    ~Walk() { --depth; }
+    int& depth;
+  } const walk(depth_);
   for (std::size_t i = 0;; ++i) {
     auto list = listeners_.find(std::string_view(note.name()));
     if (list == listeners_.end() || i >= list->second.size()) return;
@@ -20,6 +25,8 @@ void Controller::deliver(const Notification& note) {
 
 void Controller::add(std::string_view noteName, Core::NoteListener listener) {
   auto& list = listeners_[std::string(noteName)];
+  // Objects that are gone make room, but never under a delivery: the places must stay.
+  if (depth_ == 0) std::erase_if(list, [](const auto& known) { return known.expired(); });
   if (std::find(list.begin(), list.end(), listener) == list.end()) list.push_back(std::move(listener));
 }
 

@@ -24,6 +24,7 @@ class Controller {
 
  private:
   std::map<std::string, std::vector<Core::NoteListener>, std::less<>> listeners_;
+  int depth_ = 0;  // deliveries under way
 };
 
 }  // namespace quorbel

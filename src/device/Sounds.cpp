@@ -23,15 +23,16 @@ std::vector<SoundGroup*> groups;
 constexpr int CHANNELS = 32;
 
 // Files are decoded once and kept. Missing ones are remembered as such.
-std::map<std::string, Mix_Chunk*> chunks;
+using Chunk = std::shared_ptr<Mix_Chunk>;
+std::map<std::string, Chunk> chunks;
 
-Mix_Chunk* decode(const std::string& name) {
+Chunk decode(const std::string& name) {
   const std::string path = Files::assets() + "/sounds/" + name + ".ogg";
   if (!Files::exists(path)) logLine("[Sounds], missing, " + name);
-  return deviceOpen && Files::exists(path) ? Mix_LoadWAV(path.c_str()) : nullptr;
+  return {deviceOpen && Files::exists(path) ? Mix_LoadWAV(path.c_str()) : nullptr, Mix_FreeChunk};
 }
 
-Mix_Chunk* chunk(const std::string& name) {
+Chunk chunk(const std::string& name) {
   auto found = chunks.find(name);
   return found != chunks.end() ? found->second : chunks[name] = decode(name);
 }
@@ -57,10 +58,9 @@ SoundGroup::~SoundGroup() {
 void SoundGroup::add(const std::string& name) {
   if (chunks.count(name)) return;
   Worker::run([name] {
-    Mix_Chunk* decoded = decode(name);
+    const Chunk decoded = decode(name);
     EventLoop::post([name, decoded] {
-      // It may have been played, and so decoded, in the meantime.
-      if (!chunks.emplace(name, decoded).second) Mix_FreeChunk(decoded);
+      chunks.emplace(name, decoded);  // unless it has been played, and so decoded, in the meantime
     });
   });
 }
@@ -71,11 +71,11 @@ void SoundGroup::start(const std::string& name, double volume, int times) {
   auto playing = std::make_shared<Playing>();
   playing->name = name;
   playing->volume = volume;
-  Mix_Chunk* sound = chunk(name);
+  const Chunk sound = chunk(name);
   // 44.1 kHz, two channels of 16 bits; an unknown length counts as a second.
   const std::int64_t length = sound ? std::int64_t(sound->alen) * 1000 / (44100 * 4) : 1000;
   playing->until = Clock::uptime() + length * times;
-  if (sound) playing->channel = Mix_PlayChannel(-1, sound, times - 1);
+  if (sound && deviceOpen) playing->channel = Mix_PlayChannel(-1, sound.get(), times - 1);
   playing_.push_back(playing);
   applyVolume();
 }
@@ -150,6 +150,7 @@ void Sounds::init() {
 }
 
 void Sounds::shutdown() {
+  for (auto* group : groups) group->stopAll();
   if (deviceOpen) Mix_CloseAudio();
   deviceOpen = false;
 }

@@ -1,0 +1,38 @@
+#include "device/Sounds.h"
+
+#include "support/DeviceTest.h"
+
+using namespace quorbel;
+
+namespace {
+
+class SoundsTest : public DeviceTest {
+ protected:
+  SoundsTest() { Sounds::init(); }
+  ~SoundsTest() override { Sounds::shutdown(); }
+  SoundGroup loop_{"loop"}, fx_{"fx"};
+};
+
+TEST_F(SoundsTest, LoopsAreWantedByNameAndRestartInsteadOfDoubling) {
+  for (int i = 0; i < 2; ++i) loop_.playLoop("LOOP MAP", 0.15, 80, true);
+  EXPECT_TRUE(loop_.isPlaying("LOOP MAP"));
+  EXPECT_FALSE(fx_.isPlaying("LOOP MAP"));
+  loop_.pauseAll();
+  pass(100000000);
+  loop_.resumeAll();
+  EXPECT_TRUE(loop_.isPlaying("LOOP MAP"));
+  loop_.stop("LOOP MAP");
+  EXPECT_FALSE(loop_.isPlaying("LOOP MAP"));
+}
+
+TEST_F(SoundsTest, EffectsEndByThemselvesAndMissingOnesAreSilent) {
+  fx_.add("shortpop");
+  fx_.playFx("shortpop"), fx_.playFx("no such sound");
+  EXPECT_TRUE(fx_.isPlaying("shortpop"));
+  fx_.mute(true);
+  pass(5000);
+  EXPECT_FALSE(fx_.isPlaying("shortpop"));
+  fx_.stop("shortpop"), fx_.pause("never played");
+}
+
+}  // namespace

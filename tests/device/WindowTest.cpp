@@ -1,0 +1,39 @@
+#include "device/Window.h"
+
+#include "support/StageTest.h"
+
+using namespace quorbel;
+
+namespace {
+
+using Kind = WindowEvent::Kind;
+
+struct WindowTest : StageTest {
+  std::vector<Kind> sent(Kind kind) {
+    Window::poll();
+    Window::inject({kind});
+    std::vector<Kind> kinds;
+    for (const auto& event : Window::poll()) kinds.push_back(event.kind);
+    return kinds;
+  }
+};
+
+TEST_F(WindowTest, ClosingGoesToTheBackgroundFirst) {
+  EXPECT_EQ(sent(Kind::Close), (std::vector<Kind>{Kind::Deactivate, Kind::Close}));
+  EXPECT_EQ(sent(Kind::Deactivate), std::vector<Kind>{Kind::Deactivate});
+  EXPECT_EQ(sent(Kind::Activate), std::vector<Kind>{Kind::Activate});
+}
+
+TEST_F(WindowTest, TouchesComeInPixelsOfTheGamesScreen) {
+  WindowEvent touch{Kind::TouchBegan};
+  touch.id = 2, touch.x = 320, touch.y = 1000;
+  Window::poll();
+  Window::inject(touch);
+  const auto events = Window::poll();
+  ASSERT_EQ(events.size(), 1u);
+  EXPECT_EQ(events[0].id, 2);
+  EXPECT_NEAR(events[0].x, 320, 0.01);
+  EXPECT_NEAR(events[0].y, 1000, 0.01);
+}
+
+}  // namespace

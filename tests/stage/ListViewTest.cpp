@@ -1,0 +1,64 @@
+#include "stage/ListView.h"
+
+#include "stage/Quad.h"
+#include "support/StageTest.h"
+
+using namespace quorbel;
+
+namespace {
+
+struct Row : ItemView {
+  void build() override { addChild(make<Quad>(500, 80)); }
+  void data(std::any value) override { data_ = std::move(value); }
+  const std::any& data() const override { return data_; }
+  void isSelected(bool v) override { selected = v; }
+  std::any data_;
+  bool selected = false;
+};
+
+class ListViewTest : public StageTest {
+ protected:
+  void show(ListView::Selection selection, int count) {
+    ListView::Look look;
+    look.gap = 20, look.paddingTop = 2, look.selection = selection;
+    list_ = make<ListView>(564, 550, look, [this] {
+      ++made_;
+      return make<Row>();
+    });
+    list_->addEventListener("change", listener_->notes<const Event&>("change"));
+    stage_->addChild(list_);
+    for (int i = 0; i < count; ++i) list_->append(i);
+  }
+  std::shared_ptr<ListView> list_;
+  std::shared_ptr<Listener> listener_ = make<Listener>();
+  int made_ = 0;
+};
+
+TEST_F(ListViewTest, OnlyWhatIsSeenHasAView) {
+  show(ListView::Selection::None, 1000);
+  for (double at = 0; at < 5000; at += 70) list_->verticalScrollPosition(at);
+  EXPECT_LE(made_, 8);
+  list_->verticalScrollPosition(1e9);
+  const auto bottom = list_->verticalScrollPosition();
+  EXPECT_NEAR(bottom, 2 + 1000 * 100 - 550, 20);
+}
+
+TEST_F(ListViewTest, FollowsTheFingerAndReturnsFromItsEnds) {
+  show(ListView::Selection::Single, 20);
+  finger(WindowEvent::Kind::TouchBegan, 300, 100);
+  for (int y = 110; y <= 400; y += 10) finger(WindowEvent::Kind::TouchMoved, 300, y);
+  EXPECT_LT(list_->verticalScrollPosition(), -50);
+  finger(WindowEvent::Kind::TouchEnded, 300, 400);
+  frames(2);
+  EXPECT_NEAR(list_->verticalScrollPosition(), 0, 0.5);
+  EXPECT_TRUE(listener_->log.empty());  // a drag chooses nothing
+}
+
+TEST_F(ListViewTest, ChoosesByTapInOrder) {
+  show(ListView::Selection::Multiple, 5);
+  tap(300, 250), tap(300, 50), tap(300, 450), tap(300, 250);
+  EXPECT_EQ(list_->selectedItems(), (std::vector<int>{0, 4}));
+  EXPECT_EQ(listener_->log.size(), 4u);
+}
+
+}  // namespace

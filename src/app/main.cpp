@@ -12,6 +12,7 @@
 #include "core/Platform.h"
 #include "core/TextureSettings.h"
 #include "device/Clock.h"
+#include "device/DeviceInfo.h"
 #include "device/Files.h"
 #include "device/Random.h"
 #include "device/Sounds.h"
@@ -39,9 +40,9 @@ int main(int count, char** arguments) {
   }
   Sounds::init();
   Dimension::init(options.width, options.height, options.dpi);
-  Platform::init("Linux", "");
+  Platform::init(DeviceInfo::platform(), DeviceInfo::system());
   Config::init({options.server, options.textEngine});
-  Constants::available4096 = true;
+  Constants::available4096 = Gpu::largestTexture() >= 4096;
   TextureSettings::init();
   CustomTransition::registerAll();
   TextField::density(Dimension::stageScale());
@@ -59,5 +60,8 @@ int main(int count, char** arguments) {
     status = player.play(options.script) ? 0 : 1;
   }
   if (options.report) loop.report().print();
+  Sounds::shutdown();
+  Gpu::stop();  // pictures freed from here on go with the window
+  Window::close();
   return status;
 }

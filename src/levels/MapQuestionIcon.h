@@ -1,12 +1,12 @@
 #pragma once
 
-#include "stage/TextField.h"
+#include "play/token/Token.h"
 #include "ui/BaseButton.h"
-#include "ui/Pictures.h"
 
 namespace quorbel {
 
-// A question slot of a champion: a card while it is empty, then the token that it holds, with its points.
+// A question slot of a champion, its centre at the origin: a card while it is empty, then the token that it
+// holds, with its points.
 class MapQuestionIcon : public BaseButton {
  public:
   void setPoints(int value, double delay = 0, bool withAnimation = true);  // 0: empty; delay in seconds
@@ -18,12 +18,9 @@ class MapQuestionIcon : public BaseButton {
   void build() override;
 
  private:
-  void show();
-
   int points_ = 0, index_ = -1;
-  ImagePtr disc_, card_, border_;
-  TextFieldPtr label_;
-  std::shared_ptr<DelayedCall> change_;
+  std::vector<ImagePtr> empty_;  // disc, card and border
+  std::shared_ptr<Token> token_;
 };
 
 }  // namespace quorbel

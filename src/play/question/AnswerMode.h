@@ -1,0 +1,21 @@
+#pragma once
+
+#include <cstdint>
+
+#include "play/AnswerTypeEnum.h"
+
+namespace quorbel {
+
+// How the ways to answer look.
+struct AnswerMode {
+  const char *icon, *label;
+  std::uint32_t glow;
+
+  static const AnswerMode& of(int answerType) {  // DUO for anything else
+    static constexpr AnswerMode MODES[] = {
+        {"duo_icon", "DUO", 0xAF302D}, {"carre_icon", "CARRE", 0x939EA7}, {"cash_icon", "CASH", 0xF99721}};
+    return MODES[answerType == AnswerTypeEnum::CARRE ? 1 : answerType == AnswerTypeEnum::CASH ? 2 : 0];
+  }
+};
+
+}  // namespace quorbel

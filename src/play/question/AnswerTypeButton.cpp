@@ -1,0 +1,44 @@
+#include "play/question/AnswerTypeButton.h"
+
+#include "core/Constants.h"
+#include "core/FontsEnum.h"
+#include "play/question/AnswerMode.h"
+#include "ui/ColorUtil.h"
+
+namespace quorbel {
+
+void AnswerTypeButton::build() {
+  BaseButton::build();
+  icon_ = make<Image>();
+  label_ = make<TextField>(100, 50, "", FontsEnum::DINAlternate_Bold, 40, Constants::COLOR_WHITE, true);
+  label_->autoSize(AutoSize::Vertical);
+  addChild(icon_);
+  addChild(label_);
+  type(type_);
+}
+
+void AnswerTypeButton::type(int v) {
+  type_ = v;
+  const auto& mode = AnswerMode::of(v);
+  icon_->texture(textureNamed(mode.icon));
+  icon_->sizeToTexture();
+  label_->width(icon_->width());
+  label_->text(mode.label);
+  label_->y(icon_->height() / 2 - 3);
+  paint();
+}
+
+void AnswerTypeButton::enabled(bool v) {
+  BaseButton::enabled(v);
+  paint();
+}
+
+void AnswerTypeButton::paint() {
+  constexpr std::uint32_t OFF = 0x808080;
+  const std::uint32_t light = enabled() ? Constants::COLOR_WHITE : OFF;
+  icon_->color(light);
+  label_->color(light);
+  label_->glow({ColorUtil::getTintColor(light, AnswerMode::of(type_).glow), 1, 6, 3});
+}
+
+}  // namespace quorbel

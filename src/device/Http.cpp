@@ -127,7 +127,8 @@ class HttpQueue {
     // The library's own text for an error names the host, never the query.
     if (!reply.ok) reply.error = code == CURLE_ABORTED_BY_CALLBACK ? "time-out" : curl_easy_strerror(code);
     remove(http.get());
-    EventLoop::guarded([&] { http->done_(reply); });
+    const auto done = std::exchange(http->done_, nullptr);  // whoever is called may keep this request
+  EventLoop::guarded([&] { done(reply); });
   }
 
   CURLM* multi_;

@@ -13,6 +13,7 @@ class CheckNewVersion : public AbstractModel {
   static CheckNewVersion& inst();
 
   void execute(const std::string& platform, const std::string& localVersion);  // asks the server
+  bool hasAnswer() const { return !remoteVersion_.empty(); }
   // True: the popup is shown, and the callback comes when it has gone. Else the callback has been called.
   bool check(Callback<> callback = nullptr);
 

@@ -14,7 +14,7 @@ struct IdentityLinks {
   std::function<void(const std::string& userID)> userIDChanged;  // player record, push service
   std::function<bool()> playerHasData;                           // a profile was saved before
   std::function<void(const Value& login, bool save)> setPlayerInfo;
-  std::function<void()> savePlayer;  // and fetch the server's copy
+  std::function<void()> savePlayer;  // save(true): the server's copy is fetched then
   std::function<void()> syncronizeProgress;
   std::function<void(const Value& userInfo)>
       takeProgression;  // `progress` and `purchases` of another account

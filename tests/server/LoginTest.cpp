@@ -1,0 +1,122 @@
+#include "server/Login.h"
+
+#include "core/Dimension.h"
+#include "core/Logger.h"
+#include "core/NavigationNotes.h"
+#include "server/IdentityLinks.h"
+#include "server/InformationPopup.h"
+#include "server/ServerTest.h"
+#include "server/ServiceFBNote.h"
+#include "server/Services.h"
+#include "support/ScriptedSocialNetwork.h"
+#include "support/StageTest.h"
+
+namespace quorbel {
+
+// Writes down what the game hears of a login; chooses the second of two progressions.
+struct Witness : Core {
+  std::vector<std::string> log;
+
+  void build() override {
+    addListener(ServiceFBNote::NAME, {this, [this](const Notification& note) {
+                                        log.push_back(note.as<ServiceFBNote>().inited ? "in" : "out");
+                                      }});
+    addListener(ShowPopupNote::NAME, {this, &Witness::onPopup});
+    auto& links = IdentityLinks::inst();
+    links.savePlayer = [this] { log.push_back("save"); };
+    links.syncronizeProgress = [this] { log.push_back("sync"); };
+    links.takeProgression = [this](const Value& account) {
+      log.push_back("take " + account["progress"]["l"].text());
+    };
+  }
+  void onPopup(const Notification& note) {
+    const auto& popup = note.as<ShowPopupNote>();
+    if (popup.popupName != InformationPopup::NAME) return log.push_back(popup.popupName);
+    popup.params.get<InformationPopup::OnChoice>("callback")(popup.params.get<Value>("userinfo2"),
+                                                             popup.params.get<Value>("userinfo1"));
+  }
+  bool heard(const std::string& word) const { return std::count(log.begin(), log.end(), word) > 0; }
+};
+
+class LoginTest : public StageTest {
+ protected:
+  LoginTest() : backend_(data_ + "/backend.db") {
+    Files::init(Files::assets(), data_ + "/game");
+    Dimension::init(640, 1136, 326);
+    Config::init({backend_.address(), 0});
+    services_.init();
+    services_.initUserID();
+    EXPECT_TRUE(waitFor([&] { return services_.hasAuthToken() && Services::isOnline(); }));
+    witness_->log.clear();
+  }
+  bool hears(const std::string& word) {
+    return waitFor([&] {
+      frame();
+      return witness_->heard(word);
+    });
+  }
+
+  Backend backend_;
+  ScriptedSocialNetwork& network_ = ScriptedSocialNetwork::install();
+  std::shared_ptr<Witness> witness_ = make<Witness>();
+  Services& services_ = Services::getInstance();
+};
+
+TEST_F(LoginTest, ASocialLoginKeepsTheServersUser) {
+  const std::string user = services_.userID();
+  network_.logins = {{ScriptedSocialNetwork::account("zoe"), {}}};
+  services_.loginToFB();
+  ASSERT_TRUE(hears("sync"));
+  EXPECT_EQ(witness_->log,
+            (std::vector<std::string>{"FastLoadingPopup", "save", "FastSuccessPopup", "sync"}));
+  EXPECT_TRUE(services_.isBackendInit());
+  EXPECT_EQ(services_.userID(), user);
+  services_.logout();
+  EXPECT_TRUE(services_.hasAuthToken());
+  EXPECT_FALSE(services_.isFBInit());
+}
+
+TEST_F(LoginTest, AStaleLoginIsTriedOnceMore) {
+  network_.logins = {ScriptedSocialNetwork::failure(401), ScriptedSocialNetwork::failure(401)};
+  services_.loginToFB();
+  ASSERT_TRUE(hears("FastPurchaseFailPopup"));
+  EXPECT_EQ(network_.askedLogins, 2);
+  EXPECT_TRUE(services_.hasAuthToken());
+}
+
+TEST_F(LoginTest, TheChosenProgressionReplacesTheOther) {
+  Records(data_ + "/backend.db")
+      .ask(R"(INSERT INTO User (id, token, account, progress) VALUES (50, 'old', 'zoe', '{"l":"far"}'))");
+  network_.logins = {{ScriptedSocialNetwork::account("zoe"), {}}};
+  services_.loginToFB();
+  ASSERT_TRUE(hears("FastSuccessPopup"));
+  EXPECT_TRUE(witness_->heard("take far"));
+  EXPECT_EQ(services_.userID(), "50");
+  EXPECT_TRUE(services_.isBackendInit());
+}
+
+TEST_F(LoginTest, NoTokenIsWrittenWhereOthersCanReadIt) {
+  Logger::open(data_ + "/game");  // which takes every line of the console
+  network_.logins = {{ScriptedSocialNetwork::account("zoe"), {}}};
+  services_.loginToFB();
+  ASSERT_TRUE(hears("sync"));
+  for (const auto mood : {Backend::Mood::Error, Backend::Mood::Lost}) backend_.mood("user/update", mood);
+  backend_.say("user/update", R"(sorry, "token":"fb-zoe" is wrong)");
+  int answers = 0;
+  for (const char* method : {"PUT", "POST", "PUT", "GET"}) {
+    services_.api("user/update", Value::Map{{"access_token", "fb-zoe"}}, method,
+                  {witness_.get(), [&] { ++answers; }});
+  }
+  ASSERT_TRUE(waitFor([&] { return answers == 4; }));
+  const auto requests = backend_.requests("user/update");
+  const std::string token = requests.front().query.at("token");
+  std::string written;
+  for (const auto& file : std::filesystem::recursive_directory_iterator(data_ + "/game")) {
+    if (file.is_regular_file()) written += Files::read(file.path()).value_or("");
+  }
+  EXPECT_NE(written.find("user/update"), std::string::npos);
+  EXPECT_EQ(written.find(token), std::string::npos);
+  EXPECT_EQ(written.find("fb-zoe"), std::string::npos);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,44 @@
+#pragma once
+
+#include <deque>
+
+#include "device/EventLoop.h"
+#include "device/SocialNetwork.h"
+
+namespace quorbel {
+
+// A social network that answers what a test wrote down.
+class ScriptedSocialNetwork : public SocialNetwork {
+ public:
+  static ScriptedSocialNetwork& install() {
+    auto network = std::make_unique<ScriptedSocialNetwork>();
+    auto& used = *network;
+    use(std::move(network));
+    return used;
+  }
+  static Value account(const std::string& name) {
+    return Value::Map{{"uid", name},
+                      {"accessToken", "fb-" + name},
+                      {"user", Value::Map{{"first_name", name}, {"last_name", "Martin"}}}};
+  }
+  static Answer failure(int code) { return {{}, Value::Map{{"code", code}, {"message", "refused"}}}; }
+
+  std::deque<Answer> logins;  // answers to the next logins
+  Value current;              // who is logged in
+  int askedLogins = 0;
+
+  void init(const std::string&, OnAnswer done) override {
+    EventLoop::post([this, done] { done({current, {}}); });
+  }
+  Value currentLogin() const override { return current; }
+  void login(const std::vector<std::string>&, OnAnswer done) override {
+    ++askedLogins;
+    const Answer answer = logins.front();
+    logins.pop_front();
+    if (!answer.login.isNull()) current = answer.login;
+    EventLoop::post([answer, done] { done(answer); });
+  }
+  void logout() override { current = {}; }
+};
+
+}  // namespace quorbel

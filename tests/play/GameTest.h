@@ -1,0 +1,113 @@
+#pragma once
+
+#include "core/Config.h"
+#include "core/Constants.h"
+#include "core/ContentRows.h"
+#include "core/Dimension.h"
+#include "core/NavigationNotes.h"
+#include "core/TextureSettings.h"
+#include "credits/EnergyManager.h"
+#include "duels/DuelNotes.h"
+#include "levels/CreateLevelSequencesCommand.h"
+#include "levels/LevelSystem.h"
+#include "play/AnswerTypeEnum.h"
+#include "play/GameCommands.h"
+#include "play/GameNotes.h"
+#include "play/Model.h"
+#include "play/Question.h"
+#include "server/DatabaseManager.h"
+#include "support/StageTest.h"
+
+namespace quorbel {
+
+// In place of the screens: notes what they would be told and does what a player would do there.
+struct Table : Core {
+  std::vector<std::string> log;
+  std::vector<int> modes{
+      AnswerTypeEnum::DUO};   // of the answers in turn, the last for all others; 0: wrong; none: silence
+  ShowScreenNote screen{""};  // the last one
+  int asked = 0;
+
+  void build() override {
+    addListener(ShowScreenNote::NAME, {this, &Table::onScreen});
+    addListener(ShowPopupNote::NAME,
+                {this, [this](const Notification& note) {
+                   const auto& popup = note.as<ShowPopupNote>();
+                   log.push_back(popup.popupName + popup.params.get<std::string>("text"));
+                 }});
+    for (const char* name :
+         {InitQuestionGameNote::NAME, InitChampionGameNote::NAME, InitSuperChampionGameNote::NAME,
+          InitFriendGameNote::NAME, InitMissionGameNote::NAME})
+      addListener(name, {this, [this](const Notification& note) { log.push_back(note.name()); }});
+    addListener(QuestionReadyNote::NAME, {this, &Table::onQuestion});
+  }
+
+  void onScreen(const Notification& note) {
+    screen = note.as<ShowScreenNote>();
+    log.push_back(screen.screenName);
+    if (screen.screenName == "SplashScreen") screen.params.get<Callback<>>("appearComplete")();
+    if (screen.screenName == "ThemeScreen")
+      later([this] { sendNotification(SelectionThemesCompleteNote(2, 0)); });
+  }
+  void onQuestion(const Notification& note) {
+    const auto& ready = note.as<QuestionReadyNote>();
+    log.push_back("question " + std::to_string(ready.number));
+    if (modes.empty()) return;
+    const int mode = modes[std::min(std::size_t(asked++), modes.size() - 1)];
+    later([this, mode, right = ready.question->good()[0]] {
+      runCommand<CheckAnswerCommand>(Params{{"answer", mode ? right : "zut"}, {"type", std::max(mode, 1)}});
+      sendNotification(QuestionCompleteNote(std::max(mode, 1), mode > 0));
+    });
+  }
+  void addVerdict(CheckAnswerCompleteNote& into) {
+    addListener(CheckAnswerCompleteNote::NAME,
+                {this, [&into](const Notification& note) { into = note.as<CheckAnswerCompleteNote>(); }});
+  }
+  void later(std::function<void()> act) { Stage::current()->clock()->delayCall({this, std::move(act)}, 0.1); }
+};
+
+// Base of tests with whole games: the packaged content, a player with ten credits.
+class GameTest : public StageTest {
+ protected:
+  GameTest() {
+    Dimension::init(640, 1136, 0);
+    Config::init();
+    TextureSettings::init();
+    until([] { return DatabaseManager::instance().isOpen(); });
+    Constants::gameConst().init();
+    until([] {
+      return LevelManager::instance().levelsCount() > 0 && Constants::ENERGY_FREE_QUESTIONS_COUNT() > 0;
+    });
+    table_ = make<Table>();
+    table_->runCommand<CreateLevelSequencesCommand>();
+    EnergyManager::instance().spendEnergy(10);
+  }
+
+  void until(std::function<bool()> reached) {
+    for (int i = 0; i < 3000 && !reached(); ++i) frame();
+    ASSERT_TRUE(reached());
+  }
+  void sql(const std::string& statement) {
+    bool done = false;
+    ContentRows::query(statement, {table_.get(), [&] { done = true; }}, nullptr);
+    until([&] { return done; });
+  }
+  static int credits() { return EnergyManager::instance().currentFullEnergy(); }
+
+  // Plays until a screen of results, or the map, is shown; answers what has happened.
+  std::vector<std::string> play(std::function<void()> start) {
+    table_->log.clear();
+    table_->asked = 0;
+    start();
+    until([this] {
+      const std::string& name = table_->screen.screenName;
+      return !name.empty() && name != "SplashScreen" && name != "ThemeScreen" && name != "QuestionGameScreen";
+    });
+    table_->screen.screenName.clear();
+    return table_->log;
+  }
+
+  std::shared_ptr<Table> table_;
+};
+
+}  // namespace quorbel

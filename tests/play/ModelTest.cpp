@@ -1,0 +1,185 @@
+#include "play/Model.h"
+
+#include "GameTest.h"
+#include "levels/ProgressManager.h"
+#include "play/TokenResult.h"
+#include "social/MultiplayerManager.h"
+
+using namespace quorbel;
+
+namespace {
+
+using Words = std::vector<std::string>;
+using Answer = AnswerTypeEnum;
+
+// What a game looks like: the steps before its questions, so many questions, the result.
+Words course(Words steps, int questions, const char* result) {
+  for (int i = 0; i < questions; ++i) steps.push_back("question " + std::to_string(i));
+  steps.push_back(result);
+  return steps;
+}
+
+class ModelTest : public GameTest {
+ protected:
+  void startMission(int id) {
+    auto& missions = ProgressManager::missions();
+    bool known = false;
+    missions.intiMissions({id}, {table_.get(), [&] { known = true; }});
+    until([&] { return known; });
+    missions.defineCurrentMission(missions.getMission(id), 1, 0);
+  }
+  void duel() { model_.preInitChampionGame(1, 0); }
+
+  Model& model_ = Model::instance();
+};
+
+TEST_F(ModelTest, EveryTypeOfGameIsPlayedToItsResultAndPaid) {
+  startMission(1);  // three right answers out of five
+  table_->modes = {Answer::CASH};
+  auto& players = MultiplayerManager::getInstance();
+  const struct {
+    std::function<void()> start;
+    Words course;
+    int credits;  // out of ten
+  } cases[] = {
+      {[&] { model_.preInitQuestionGame(1, 0, 0); },
+       course({"SplashScreen", "QuestionGameScreen", "initQuestionGame"}, 1, "WinQuestionScreen"),
+       10 - 1 + 1},
+      {[&] { duel(); },
+       course({"SplashScreen", "ThemeScreen", "QuestionGameScreen", "initChampionGame"}, 6,
+              "compareScoresScreen"),
+       10 + 5},
+      {[&] { model_.preInitChampionGame(1, -1, true); },
+       course({"SplashScreen", "ThemeScreen", "QuestionGameScreen", "initSuperChampionGame"}, 6,
+              "compareScoresScreen"),
+       10 + 10},
+      {[&] { players.prepareDefence(), model_.preInitFriendGame(3); },
+       course({"SplashScreen", "ThemeScreen", "QuestionGameScreen", "initFriendGame"}, 6,
+              "defiDefenseResultScreen"),
+       10 - 3 + 5},
+      {[&] { players.prepareAttack(), model_.preInitFriendGame(4); },
+       course({"SplashScreen", "ThemeScreen", "QuestionGameScreen", "initFriendGame"}, 6,
+              "defiAttackResultScreen"),
+       10 - 3 + 5},
+      {[&] { model_.preInitMissionGame(1, 0); },
+       course({"SplashScreen", "QuestionGameScreen", "InitMissionGameNote"}, 3, "WinMissionScreen"), 10},
+  };
+  for (const auto& game : cases) {
+    EnergyManager::instance().spendEnergy(20);
+    EnergyManager::instance().addFreeEnergy(10);
+    EXPECT_EQ(play(game.start), game.course);
+    EXPECT_EQ(credits(), game.credits) << game.course.back();
+  }
+  EXPECT_THROW(model_.preInitFriendGame(6), std::out_of_range);
+}
+
+TEST_F(ModelTest, ATiedDuelIsLostAndTheNextTryCosts) {
+  ChampionVO& champion = *LevelManager::instance().getChampionForLevel(1, 0);
+  for (auto score : {&ChampionVO::low_min_score, &ChampionVO::low_max_score, &ChampionVO::medium_min_score,
+                     &ChampionVO::medium_max_score, &ChampionVO::high_min_score, &ChampionVO::high_max_score})
+    champion.*score = 6;
+  play([&] { duel(); });  // six DUO answers
+  EXPECT_EQ(table_->screen.params.get<std::string>("nextScreenName"), "loseChampionScreen");
+  EXPECT_EQ(LevelSystem::inst().getProgressForLevel(1), std::vector<int>{0});
+  EXPECT_EQ(credits(), 10);
+
+  table_->modes = {Answer::CARRE, Answer::DUO};
+  play([&] { model_.replayGame(); });
+  EXPECT_EQ(table_->screen.params.get<std::string>("nextScreenName"), "winChampionScreen");
+  EXPECT_EQ(credits(), 10 - 3 + 5);
+}
+
+TEST_F(ModelTest, AFailedMissionCostsFromTheSecondTryOn) {
+  startMission(1);
+  table_->modes = {0};
+  const Words lost =
+      course({"SplashScreen", "QuestionGameScreen", "InitMissionGameNote"}, 5, "LoseMissionScreen");
+  EXPECT_EQ(play([&] { model_.preInitMissionGame(1, 0); }), lost);
+  EXPECT_EQ(credits(), 10);
+  EXPECT_EQ(play([&] { model_.replayGame(); }), lost);
+  EXPECT_EQ(credits(), 8);
+}
+
+TEST_F(ModelTest, TheTokenGrowsUpToItsMaximum) {
+  table_->modes = {Answer::CARRE};
+  for (const auto& [before, after] : {std::pair{0, 3}, {3, 5}}) {
+    play([&] { model_.preInitQuestionGame(1, 0, 0); });
+    const auto tokens = table_->screen.params.get<TokenResult>("tokenObj");
+    EXPECT_EQ(tokens.tokensPrev.empty() ? 0 : tokens.tokensPrev[0], before);
+    EXPECT_EQ(tokens.tokens, std::vector<int>{after});
+    EXPECT_EQ(tokens.answerPoints, 3);
+  }
+}
+
+TEST_F(ModelTest, AGameRefusedForLackOfCreditsIsTheOneThatReplayStarts) {
+  play([&] { model_.preInitQuestionGame(1, 0, 0); });
+  EnergyManager::instance().spendEnergy(10);
+  for (const char* popup : {"MoreQuestionsButtonsPopup", "MoreQuestionsSwitchPopup"}) {
+    table_->log.clear();
+    popup == std::string("MoreQuestionsButtonsPopup") ? model_.nextQuestion() : model_.replayGame();
+    EXPECT_EQ(table_->log, Words{popup});
+    model_.setSetting(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, false);
+  }
+  EnergyManager::instance().addFreeEnergy(1);
+  play([&] { model_.replayGame(); });
+  EXPECT_EQ(table_->screen.params.get<TokenResult>("tokenObj").index, 1);
+}
+
+TEST_F(ModelTest, AnswersAreJudgedByTheWayTheyWereGiven) {
+  sql("UPDATE Question SET good_answer = 'Paris|Lutèce|', duo_bad_answer = 'Londres'");
+  table_->modes.clear();
+  model_.preInitQuestionGame(1, 0, 0);
+  until([&] { return !table_->log.empty() && table_->log.back() == "question 0"; });
+
+  CheckAnswerCompleteNote verdict(false);
+  table_->addVerdict(verdict);
+  const struct {
+    const char* answer;
+    int mode;
+    bool right;
+    const char* cash;
+    int score;
+  } cases[] = {{"Paris", Answer::DUO, true, "", 1},
+               {"paris", Answer::DUO, false, "", 1},
+               {"Lutèce", Answer::CARRE, true, "", 4},
+               {"paris", Answer::CASH, true, "Paris", 9},
+               {"lutece", Answer::CASH, true, "Lutèce", 14},
+               {"Londres", Answer::CASH, false, "", 14},
+               {"", Answer::CASH, false, "", 14},
+               {"", Answer::NONE, false, "", 14}};
+  for (const auto& [answer, mode, right, cash, score] : cases) {
+    model_.checkPlayerAnswer(answer, mode);
+    EXPECT_EQ(verdict.isRight, right) << answer << mode;
+    EXPECT_EQ(verdict.rightCashAnswer, cash) << answer << mode;
+    EXPECT_EQ(Model::player()->score(), score) << answer << mode;
+  }
+}
+
+TEST_F(ModelTest, ADuelWithMissingQuestionsEndsWithItsLast) {
+  sql("DELETE FROM Question WHERE type = 1 AND id NOT IN (SELECT question_b_id FROM Quizz "
+      "UNION SELECT question_d_id FROM Quizz)");
+  EXPECT_EQ(play([&] { duel(); }),
+            course({"SplashScreen", "ThemeScreen", "QuestionGameScreen", "initChampionGame"}, 2,
+                   "compareScoresScreen"));
+}
+
+TEST_F(ModelTest, AGameWithoutQuestionsGivesTheCreditsBackAndReturnsToTheMap) {
+  sql("DELETE FROM Question");
+  MultiplayerManager::getInstance().prepareDefence();
+  for (const bool isDuel : {false, true}) {
+    EXPECT_EQ(play([&] { isDuel ? model_.preInitFriendGame(3) : model_.preInitQuestionGame(1, 0, 0); }),
+              (Words{"SplashScreen", "MapScreen", "FastFailPopupImpossible de lancer la partie."}));
+    EXPECT_EQ(credits(), 10);
+  }
+}
+
+TEST_F(ModelTest, SettingsAreKeptButAnswersNeverShowInARelease) {
+  model_.setSetting(Constants::SETTINGS_NEWS_NOTIFICATION, false);
+  Store::forgetAll();
+  const auto restarted = make<Model>();
+  EXPECT_FALSE(restarted->getSetting(Constants::SETTINGS_NEWS_NOTIFICATION));
+  EXPECT_TRUE(restarted->getSetting(Constants::SETTINGS_MUSIC));
+  EXPECT_EQ(restarted->getSetting(Constants::SETTINGS_SHOW_ANSWERS), Config::hasTestFeature());
+}
+
+}  // namespace

@@ -1,0 +1,76 @@
+#include "player/UserInfo.h"
+
+#include "core/Constants.h"
+#include "device/Files.h"
+#include "support/DeviceTest.h"
+
+using namespace quorbel;
+
+namespace {
+
+class UserInfoTest : public DeviceTest {
+ protected:
+  static Value login(const char* id, const char* name = "Anne Petit",
+                     const char* email = "anne@example.org") {
+    return Value::Map{{"uid", id},
+                      {"accessToken", "secret-token"},
+                      {"user", Value::Map{{"name", name},
+                                          {"first_name", "Anne"},
+                                          {"last_name", "Petit"},
+                                          {"gender", "female"},
+                                          {"email", email}}}};
+  }
+  std::shared_ptr<UserInfo> player_ = make<UserInfo>();
+};
+
+TEST_F(UserInfoTest, TheProfileSurvivesARestartAndTheTokenIsSealed) {
+  EXPECT_FALSE(player_->hasData());
+  EXPECT_EQ(player_->avatarStr(), "empty");
+  player_->setFBinfo(login("7"));
+  player_->name("Nana");
+  player_->avatarIndex(3);
+  player_->save();
+  EXPECT_EQ(Files::read(data_ + "/stores/userinfo.so.json").value().find("secret-token"), std::string::npos);
+
+  Store::forgetAll();
+  const auto again = make<UserInfo>();
+  EXPECT_TRUE(again->hasData());
+  EXPECT_EQ(again->name(), "Nana");
+  EXPECT_EQ(again->surname(), "Nana");
+  EXPECT_EQ(again->avatarStr(), Constants::AVATARS[3]);
+  EXPECT_EQ(again->local().email, "anne@example.org");
+  EXPECT_EQ(again->fbInfo()->toObject()["accessToken"].text(), "secret-token");
+  again->avatarIndex(25);
+  EXPECT_EQ(again->avatarIndex(), UserInfo::FB_AVATAR_ID);
+}
+
+TEST_F(UserInfoTest, ALaterSocialLoginReplacesTheProfileOnlyWhenItTellsSomethingNew) {
+  const std::pair<Value, const char*> cases[] = {{login("7", "Anne P."), "Nana"},
+                                                 {login("7", "Anne Petit"), "Anne P."},
+                                                 {login("7", "Anne P.", "new@example.org"), "Anne P."},
+                                                 {login("8", "Anne P."), "Anne P."},
+                                                 {Value::Map{{"uid", "7"}}, "Nana"},
+                                                 {Value::Map{{"uid", "8"}}, "Nana"}};
+  for (const auto& [data, name] : cases) {
+    const auto player = make<UserInfo>();
+    player->setFBinfo(login("7"), false);
+    EXPECT_EQ(player->name(), "Anne P.");
+    player->name("Nana");
+    player->setFBinfo(data, false);
+    EXPECT_EQ(player->name(), name) << data.json();
+  }
+}
+
+TEST_F(UserInfoTest, TheServersCopyChangesNeitherNameNorAvatar) {
+  player_->name("Nana");
+  player_->avatarIndex(2);
+  player_->fromGameObject(
+      Value::Map{{"id", "12"}, {"name", "X"}, {"avatar", "y"}, {"email", ""}, {"subscription_tips", "1"}});
+  player_->fromGameObject(Value());
+  EXPECT_EQ(player_->userID(), "12");
+  EXPECT_EQ(player_->name(), "Nana");
+  EXPECT_EQ(player_->avatarStr(), Constants::AVATARS[2]);
+  EXPECT_TRUE(player_->local().subsTips);
+}
+
+}  // namespace

@@ -5,117 +5,18 @@
 #include "core/Constants.h"
 #include "core/SoundEnum.h"
 #include "levels/LevelSystem.h"
-#include "play/GameNotes.h"
 #include "play/GameResult.h"
-#include "play/GameRun.h"
+#include "play/GameSteps.h"
 #include "play/GameTypeEnum.h"
-#include "shop/PurchaseManager.h"
-#include "social/MultiplayerManager.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr int CHAMPION_STEP = 2, SUPER_CHAMPION_STEP = 3, SUPER_CHAMPION = 6;
-
-MultiplayerManager& players() { return MultiplayerManager::getInstance(); }
+constexpr int SUPER_CHAMPION = 6;  // behind the six champions of a level
 
 bool neverPlayed(int level, int champion) {
   return int(LevelSystem::inst().getProgressForLevel(level).size()) <= champion;
-}
-
-std::vector<int> tokens(const GameRun& run) {
-  return LevelSystem::inst().getProgressForChampion(run.levelIndex, run.championIndex);
-}
-
-// A duel counts as lost until it is won, so leaving it never pays.
-void askForDuel(GameRun& run, const ChampionPtr& champion, int step, Callback<bool> ready) {
-  if (!champion) return ready(false);
-  run.playerAI->initChampion(champion);
-  run.questions->initQuizz(champion->id, step, *run.level, std::move(ready));
-}
-
-void askForQuestion(GameRun& run, Callback<bool> ready) {
-  run.questions->initQuestion(*run.level, std::move(ready));
-}
-
-void askForChampion(GameRun& run, Callback<bool> ready) {
-  const auto& champions = run.level->champions;
-  const std::size_t index = std::size_t(run.championIndex);
-  LevelSystem::inst().setProgress(run.levelIndex, run.championIndex, run.questionIndex, 0);
-  askForDuel(run, index < champions.size() ? champions[index] : nullptr, CHAMPION_STEP, std::move(ready));
-}
-
-void askForSuperChampion(GameRun& run, Callback<bool> ready) {
-  LevelSystem::inst().setLevelProgress(run.levelIndex, 0);
-  askForDuel(run, run.level->superChampion, SUPER_CHAMPION_STEP, std::move(ready));
-}
-
-void askForDefence(GameRun& run, Callback<bool> ready) {
-  if (!players().currentDefi) return ready(false);
-  run.questions->getThemesForFriend(std::move(ready));
-}
-
-void askForAttack(GameRun& run, Callback<bool> ready) {
-  const auto& duel = players().currentDefi;
-  if (!duel) return ready(false);
-  run.questions->getThemesForFriendByIDs(duel->themesIDS, duel->defenderThemeID, duel->attackerThemeID,
-                                         std::move(ready));
-}
-
-void askForMission(GameRun& run, Callback<bool> ready) {
-  const auto& current = ProgressManager::missions().currentMission();
-  if (!current) return ready(false);
-  run.questions->initMission(current->mission, *run.level, std::move(ready));
-}
-
-// A defence is known to the server from here on, even when the player never comes back to it.
-void keepDefence(int defenderTheme, int attackerTheme) {
-  auto& duel = *players().currentDefi;
-  duel.defenderThemeID = defenderTheme, duel.attackerThemeID = attackerTheme;
-  players().updateDDProgressInCache();
-}
-
-void offerDefence(GameRun& run) {
-  const auto& themes = run.questions->themes();
-  auto& ids = players().currentDefi->themesIDS;
-  ids.clear();
-  for (const auto& theme : themes) ids.push_back(theme.id);
-  keepDefence(ids[0], ids[1]);
-}
-
-void setUpQuestion(GameRun& run) {
-  run.timer->sendNotification(InitQuestionGameNote(run.player, tokens(run), run.questionIndex));
-}
-
-void setUpChampion(GameRun& run) {
-  run.timer->sendNotification(InitChampionGameNote(run.player, run.playerAI, tokens(run)));
-  PurchaseManager::instance().checkForSosJetons();
-}
-
-void setUpSuperChampion(GameRun& run) {
-  run.timer->sendNotification(InitSuperChampionGameNote(run.player, run.playerAI));
-  PurchaseManager::instance().checkForSosJetons();
-}
-
-void setUpDefence(GameRun& run) {
-  keepDefence(run.playerTheme.id, run.opponentTheme.id);
-  run.timer->sendNotification(InitFriendGameNote(run.player, nullptr, run.road.gameType));
-}
-
-void setUpAttack(GameRun& run) {
-  run.timer->sendNotification(
-      InitFriendGameNote(run.player, players().currentDefi->getOpponent(), run.road.gameType));
-}
-
-void setUpMission(GameRun& run) {
-  const auto& current = ProgressManager::missions().currentMission();
-  current->start();
-  if (current->mission->timer > 0) {
-    run.timer->mode = QuestionGameTimer::MODE_GLOBAL;
-    run.timer->startTimerValue = run.timer->questionTime = current->mission->timer;
-  }
-  run.timer->sendNotification(InitMissionGameNote(run.player, run.road.gameType, current->mission));
 }
 
 }  // namespace
@@ -132,8 +33,8 @@ const GameRoad& GameRoad::of(int gameType) {
        .reward = Const::PARAM_REWARD_QUESTION,
        .timer = Const::PARAM_QUESTION_TIMER,
        .opponentOwner = -1,
-       .ask = askForQuestion,
-       .setUp = setUpQuestion,
+       .ask = GameSteps::askForQuestion,
+       .setUp = GameSteps::setUpQuestion,
        .count = &GameResult::countQuestion},
       {.gameType = Type::CHAMPION,
        .splash = "champion",
@@ -146,8 +47,8 @@ const GameRoad& GameRoad::of(int gameType) {
        .atlases = {"tutorial"},
        .textures = {"championBackground"},
        .opponentOwner = ThemeOwnerEnum::AI,
-       .ask = askForChampion,
-       .setUp = setUpChampion,
+       .ask = GameSteps::askForChampion,
+       .setUp = GameSteps::setUpChampion,
        .count = &GameResult::countChampionDuel},
       {.gameType = Type::SUPER_CHAMPION,
        .splash = "superChampion",
@@ -160,8 +61,8 @@ const GameRoad& GameRoad::of(int gameType) {
        .atlases = {"tutorial", "ui_gold"},
        .textures = {"championBackground"},
        .opponentOwner = ThemeOwnerEnum::AI,
-       .ask = askForSuperChampion,
-       .setUp = setUpSuperChampion,
+       .ask = GameSteps::askForSuperChampion,
+       .setUp = GameSteps::setUpSuperChampion,
        .count = &GameResult::countSuperChampionDuel},
       {.gameType = Type::DEFI_DEFENSE,
        .splash = "defiDefense",
@@ -173,9 +74,9 @@ const GameRoad& GameRoad::of(int gameType) {
        .atlases = {"tutorial", "ui_gold", "defiGame"},
        .textures = {"championBackground"},
        .opponentOwner = ThemeOwnerEnum::FRIEND,
-       .ask = askForDefence,
-       .offer = offerDefence,
-       .setUp = setUpDefence,
+       .ask = GameSteps::askForDefence,
+       .offer = GameSteps::offerDefence,
+       .setUp = GameSteps::setUpDefence,
        .count = &GameResult::countDefence},
       {.gameType = Type::DEFI_ATTACK,
        .splash = "defiAttack",
@@ -187,8 +88,8 @@ const GameRoad& GameRoad::of(int gameType) {
        .atlases = {"tutorial", "ui_gold", "defiGame"},
        .textures = {"championBackground"},
        .opponentOwner = ThemeOwnerEnum::FRIEND,
-       .ask = askForAttack,
-       .setUp = setUpAttack,
+       .ask = GameSteps::askForAttack,
+       .setUp = GameSteps::setUpAttack,
        .count = &GameResult::countAttack},
       {.gameType = Type::MISSION,
        .splash = "missionGold",
@@ -198,8 +99,8 @@ const GameRoad& GameRoad::of(int gameType) {
        .isFree = [](int, int) { return ProgressManager::missions().getCurrentMissionFails() == 0; },
        .atlases = {"missiongfx_ingame"},
        .opponentOwner = -1,
-       .ask = askForMission,
-       .setUp = setUpMission,
+       .ask = GameSteps::askForMission,
+       .setUp = GameSteps::setUpMission,
        .count = &GameResult::countMission},
   };
   if (gameType < 0 || gameType >= int(std::size(roads)))

@@ -1,0 +1,113 @@
+#include "play/GameSteps.h"
+
+#include "levels/LevelSystem.h"
+#include "play/GameNotes.h"
+#include "play/GameRun.h"
+#include "shop/PurchaseManager.h"
+#include "social/MultiplayerManager.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr int CHAMPION_STEP = 2, SUPER_CHAMPION_STEP = 3;
+
+MultiplayerManager& players() { return MultiplayerManager::getInstance(); }
+
+std::vector<int> tokens(const GameRun& run) {
+  return LevelSystem::inst().getProgressForChampion(run.levelIndex, run.championIndex);
+}
+
+// A duel counts as lost until it is won, so leaving it never pays.
+void askForDuel(GameRun& run, const ChampionPtr& champion, int step, Callback<bool> ready) {
+  if (!champion) return ready(false);
+  run.playerAI->initChampion(champion);
+  run.questions->initQuizz(champion->id, step, *run.level, std::move(ready));
+}
+
+// A defence is known to the server from here on, even when the player never comes back to it.
+void keepDefence(int defenderTheme, int attackerTheme) {
+  auto& duel = *players().currentDefi;
+  duel.defenderThemeID = defenderTheme, duel.attackerThemeID = attackerTheme;
+  players().updateDDProgressInCache();
+}
+
+}  // namespace
+
+void GameSteps::askForQuestion(GameRun& run, Callback<bool> ready) {
+  run.questions->initQuestion(*run.level, std::move(ready));
+}
+
+void GameSteps::askForChampion(GameRun& run, Callback<bool> ready) {
+  const auto& champions = run.level->champions;
+  const std::size_t index = std::size_t(run.championIndex);
+  LevelSystem::inst().setProgress(run.levelIndex, run.championIndex, run.questionIndex, 0);
+  askForDuel(run, index < champions.size() ? champions[index] : nullptr, CHAMPION_STEP, std::move(ready));
+}
+
+void GameSteps::askForSuperChampion(GameRun& run, Callback<bool> ready) {
+  LevelSystem::inst().setLevelProgress(run.levelIndex, 0);
+  askForDuel(run, run.level->superChampion, SUPER_CHAMPION_STEP, std::move(ready));
+}
+
+void GameSteps::askForDefence(GameRun& run, Callback<bool> ready) {
+  if (!players().currentDefi) return ready(false);
+  run.questions->getThemesForFriend(std::move(ready));
+}
+
+void GameSteps::askForAttack(GameRun& run, Callback<bool> ready) {
+  const auto& duel = players().currentDefi;
+  if (!duel) return ready(false);
+  run.questions->getThemesForFriendByIDs(duel->themesIDS, duel->defenderThemeID, duel->attackerThemeID,
+                                         std::move(ready));
+}
+
+void GameSteps::askForMission(GameRun& run, Callback<bool> ready) {
+  const auto& current = ProgressManager::missions().currentMission();
+  if (!current) return ready(false);
+  run.questions->initMission(current->mission, *run.level, std::move(ready));
+}
+
+void GameSteps::offerDefence(GameRun& run) {
+  const auto& themes = run.questions->themes();
+  auto& ids = players().currentDefi->themesIDS;
+  ids.clear();
+  for (const auto& theme : themes) ids.push_back(theme.id);
+  keepDefence(ids[0], ids[1]);
+}
+
+void GameSteps::setUpQuestion(GameRun& run) {
+  run.timer->sendNotification(InitQuestionGameNote(run.player, tokens(run), run.questionIndex));
+}
+
+void GameSteps::setUpChampion(GameRun& run) {
+  run.timer->sendNotification(InitChampionGameNote(run.player, run.playerAI, tokens(run)));
+  PurchaseManager::instance().checkForSosJetons();
+}
+
+void GameSteps::setUpSuperChampion(GameRun& run) {
+  run.timer->sendNotification(InitSuperChampionGameNote(run.player, run.playerAI));
+  PurchaseManager::instance().checkForSosJetons();
+}
+
+void GameSteps::setUpDefence(GameRun& run) {
+  keepDefence(run.playerTheme.id, run.opponentTheme.id);
+  run.timer->sendNotification(InitFriendGameNote(run.player, nullptr, run.road.gameType));
+}
+
+void GameSteps::setUpAttack(GameRun& run) {
+  run.timer->sendNotification(
+      InitFriendGameNote(run.player, players().currentDefi->getOpponent(), run.road.gameType));
+}
+
+void GameSteps::setUpMission(GameRun& run) {
+  const auto& current = ProgressManager::missions().currentMission();
+  current->start();
+  if (current->mission->timer > 0) {
+    run.timer->mode = QuestionGameTimer::MODE_GLOBAL;
+    run.timer->startTimerValue = run.timer->questionTime = current->mission->timer;
+  }
+  run.timer->sendNotification(InitMissionGameNote(run.player, run.road.gameType, current->mission));
+}
+
+}  // namespace quorbel

@@ -1,6 +1,7 @@
 #include "core/Game.h"
 
 #include "core/Dimension.h"
+#include "core/SoundEnum.h"
 #include "core/TextureSettings.h"
 #include "device/Log.h"
 
@@ -54,6 +55,8 @@ void Game::unloadTextures(const std::vector<std::string>& names) {
 void Game::mute(bool muted) {
   away = muted;
   applyMute();
+  // While the game still starts, its music waits for the player.
+  muted ? loopSound().pause(SoundEnum::LAUNCH) : loopSound().resume(SoundEnum::LAUNCH);
 }
 
 void Game::applySoundSettings(bool music, bool sound) {

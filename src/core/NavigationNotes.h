@@ -73,4 +73,13 @@ struct UpdateCurrentScreenTagNote : Notification {
   bool notForScreen;
 };
 
+// The game has left the front ("deactivate") or is back there ("activate"), never twice the same in a row.
+struct AppActivateDeactivateNote : Notification {
+  static constexpr const char *NAME = "AppActivateDeactivateNote", *ACTIVATE = "activate",
+                              *DEACTIVATE = "deactivate";
+  explicit AppActivateDeactivateNote(std::string eventType)
+      : Notification(NAME), eventType(std::move(eventType)) {}
+  std::string eventType;
+};
+
 }  // namespace quorbel

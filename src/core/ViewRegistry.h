@@ -22,6 +22,8 @@ class ViewRegistry {
   static std::shared_ptr<BasePopup> makePopup(const std::string& name);
   static std::vector<std::string> screens();
   static std::vector<std::string> popups();
+
+  static inline std::string currentScreen;  // the one shown last; written by the screen manager only
 };
 
 }  // namespace quorbel

@@ -29,7 +29,15 @@ LevelManager& LevelManager::instance() {
   return *manager;
 }
 
-void LevelManager::build() { DatabaseManager::instance().getChampions({this, &LevelManager::onChampions}); }
+void LevelManager::load() {
+  DatabaseManager::instance().getChampions({this, &LevelManager::onChampions},
+                                           {this, &LevelManager::onError});
+}
+
+void LevelManager::onError(const SqlError& error) {
+  Logger::logToFile("[LevelManager]", error.message);
+  dispatchEvent("error");
+}
 
 void LevelManager::onChampions(const Database::Rows& rows) {
   if (rows.empty()) Logger::log("db", "Champions is empty!");
@@ -38,7 +46,7 @@ void LevelManager::onChampions(const Database::Rows& rows) {
     champion->parse(row, Dimension::resolution());
     champions_[champion->id] = champion;
   }
-  DatabaseManager::instance().getLevels({this, &LevelManager::onLevels});
+  DatabaseManager::instance().getLevels({this, &LevelManager::onLevels}, {this, &LevelManager::onError});
 }
 
 void LevelManager::onLevels(const Database::Rows& rows) {

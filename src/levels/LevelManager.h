@@ -9,11 +9,12 @@
 namespace quorbel {
 
 // All levels and champions that this version of the game may show. The first access starts reading them from
-// the content database, which must be open: "complete" is raised once, when everything is there.
+// the content database, which must be open: "complete" is raised once, when everything is there, or "error".
 class LevelManager : public EventDispatcher {
  public:
   static constexpr const char* COMPLETE = "complete";
   static LevelManager& instance();
+  void load();  // once more, after an error
 
   // Positions are places on the map, from 1. Outside the map there is none.
   LevelPtr getLevel(int position) const;
@@ -29,9 +30,10 @@ class LevelManager : public EventDispatcher {
   const std::map<int, LevelPtr>& levels() const { return levels_; }  // by id
 
  protected:
-  void build() override;
+  void build() override { load(); }
 
  private:
+  void onError(const SqlError& error);
   void onChampions(const Database::Rows& rows);
   void onLevels(const Database::Rows& rows);
 

@@ -30,4 +30,10 @@ struct ShowExclamPointOnSettingsNote : Notification {
   bool value;
 };
 
+// The player wants to begin anew: progress, bonuses and identity are reset.
+struct ReinitNote : Notification {
+  static constexpr const char* NAME = "ReinitNote";
+  ReinitNote() : Notification(NAME) {}
+};
+
 }  // namespace quorbel

@@ -26,6 +26,11 @@ void DatabaseManager::build() {
       manager->run("query", {sql, {}}, std::move(done), std::move(failed));
     }
   };
+  open();
+}
+
+void DatabaseManager::open() {
+  repaired_ = false;
   dbVersion_ = Config::dbVersion();
   const auto stored = [this] { return int(versions_.load()["v"].integer()); };
   if (!Files::exists(ContentFiles::working()) || dbVersion_ > stored()) copyPackaged();

@@ -21,6 +21,7 @@ class DatabaseManager : public EventDispatcher {
 
   static constexpr const char* PROGRESS_EVENT = "progressEvent";
   static DatabaseManager& instance();
+  void open();  // once more, after an error
 
   int dbVersion() const { return dbVersion_; }
   bool isOpen() const { return open_; }

@@ -1,7 +1,9 @@
 #include "ui/Pictures.h"
 
+#include "core/Dimension.h"
 #include "core/Game.h"
 #include "core/ScaleAssets.h"
+#include "device/Files.h"
 #include "device/Log.h"
 
 namespace quorbel {
@@ -10,6 +12,14 @@ TexturePtr textureNamed(const std::string& name) {
   auto texture = Game::assets().getTexture(name);
   if (!texture) logLine("no picture named " + name);
   return texture;
+}
+
+TexturePtr packagedTexture(const std::string& name) {
+  const std::string folder = Dimension::isHdDevice() ? "/pictures/2x/" : "/pictures/1x/";
+  const auto bytes = Files::read(Files::assets() + folder + name + ".png");
+  const auto bitmap = bytes ? Bitmap::decode(*bytes) : std::nullopt;
+  if (!bitmap) logLine("no packaged picture named " + name);
+  return bitmap ? Texture::fromBitmap(*bitmap, Dimension::stageScale()) : nullptr;
 }
 
 ImagePtr picture(const std::string& name) { return make<Image>(textureNamed(name)); }

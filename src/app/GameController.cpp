@@ -1,0 +1,64 @@
+#include "app/GameController.h"
+
+#include "achievements/Achievements.h"
+#include "core/Params.h"
+#include "credits/NewsManager.h"
+#include "levels/CreateLevelSequencesCommand.h"
+#include "levels/LevelNotes.h"
+#include "levels/LevelSystem.h"
+#include "play/GameCommands.h"
+#include "play/GameNotes.h"
+#include "play/GameTypeEnum.h"
+#include "play/Model.h"
+#include "profile/SettingsNotes.h"
+#include "server/Services.h"
+#include "shop/PurchaseManager.h"
+
+namespace quorbel {
+
+GameController& GameController::instance() {
+  static const auto controller = make<GameController>();
+  return *controller;
+}
+
+void GameController::build() {
+  addListener(QuestionNextNote::NAME, {this, [this] { runCommand<NextQuestionCommand>(); }});
+  addListener(QuestionReplayNote::NAME, {this, [this] { runCommand<ReplayCommand>(); }});
+  addListener(StartActualDefiNote::NAME, {this, [this] { runCommand<StartActualChampionGameCommand>(); }});
+  addListener(StartGameNote::NAME, {this, &GameController::onStartGame});
+  addListener(ReinitNote::NAME, {this, &GameController::onReinit});
+}
+
+void GameController::onStartGame(const Notification& sent) {
+  const auto& note = sent.as<StartGameNote>();
+  const std::pair<const std::string, std::any> level{"level", note.levelIndex},
+      champion{"champion", note.championIndex}, question{"question", note.questionIndex};
+  switch (note.gameType) {
+    case GameTypeEnum::QUESTION:
+      return runCommand<StartQuestionGameCommand>(Params{level, champion, question});
+    case GameTypeEnum::CHAMPION:
+      return runCommand<StartChampionGameCommand>(Params{level, champion});
+    case GameTypeEnum::SUPER_CHAMPION:
+      return runCommand<StartSuperChampionGameCommand>(Params{level});
+    case GameTypeEnum::DEFI_DEFENSE:
+    case GameTypeEnum::DEFI_ATTACK:
+      return runCommand<StartFriendGameCommand>(Params{{"gameType", note.gameType}});
+    case GameTypeEnum::MISSION:
+      return runCommand<StartMissionGameCommand>(Params{level, champion});
+    default:
+      return;
+  }
+}
+
+void GameController::onReinit() {
+  Services::getInstance().reinit();
+  PurchaseManager::instance().reinit();
+  LevelSystem::inst().resetProgress();
+  runCommand<CreateLevelSequencesCommand>();
+  Model::player()->reinit();
+  Model::instance().ach().counting(Value::Map{{"type", "appReinit"}});
+  NewsManager::instance().resetRemoteNews();
+  sendNotification(ReinitMapNote());
+}
+
+}  // namespace quorbel

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "core/AbstractModel.h"
+
+namespace quorbel {
+
+// Turns the notes that ask for a game into the commands that start it, and a reset of the player's progress
+// into the resets of everything that keeps player data.
+class GameController : public AbstractModel {
+ public:
+  static GameController& instance();  // listens from the first access on
+
+ protected:
+  void build() override;
+
+ private:
+  void onStartGame(const Notification& note);
+  void onReinit();
+};
+
+}  // namespace quorbel

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "device/Callback.h"
+
+namespace quorbel {
+
+// Passes the arguments of every launch, the first and later ones, on to whoever asked for them.
+class InvokeHandler {
+ public:
+  using Arguments = std::vector<std::string>;
+  using Listener = Callback<const Arguments&>;
+  static InvokeHandler& inst();
+
+  void addCallback(Listener callback) { callbacks_.push_back(std::move(callback)); }
+  void removeCallback(const Listener& callback);
+  void invoke(const Arguments& arguments);  // without arguments nobody is called
+
+ private:
+  std::vector<Listener> callbacks_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "stage/Stage.h"
+#include "stage/Tween.h"
+
+namespace quorbel {
+
+// The share of the loading that is shown. While nobody knows how long it takes, it creeps: each step closes a
+// twentieth of what is left, in a twentieth of the expected time. Once the end is in sight, it runs there.
+class LoadingProgress : public Object, public Animatable {
+ public:
+  static constexpr double LOADING_PERCENT = 0.05;
+
+  LoadingProgress(double expectedSeconds, int frameRate, Callback<double> changed)
+      : expected_(expectedSeconds), frameRate_(frameRate), changed_(std::move(changed)) {}
+
+  double ratio() const { return ratio_; }
+  void creep();
+  void runToEnd(double seconds, const std::string& easing);  // in place of the run before
+  bool arrived() const { return ratio_ >= 1; }
+  void stop();
+  void advanceTime(double seconds) override;
+
+ private:
+  void ratio(double v);
+  void nextStep();
+
+  double expected_;
+  int frameRate_;
+  Callback<double> changed_;
+  double ratio_ = 0.01, target_ = 0, perFrame_ = 0;
+  TweenPtr run_;
+};
+
+}  // namespace quorbel

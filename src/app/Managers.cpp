@@ -1,0 +1,55 @@
+#include "app/Managers.h"
+
+#include "achievements/RemoteAchievementsManager.h"
+#include "core/Platform.h"
+#include "core/ViewRegistry.h"
+#include "credits/LocalNotifications.h"
+#include "credits/PushNotifications.h"
+#include "device/Window.h"
+#include "levels/LevelSystem.h"
+#include "play/Model.h"
+#include "server/IdentityLinks.h"
+#include "server/Services.h"
+#include "server/StatisticManager.h"
+#include "shop/PurchaseManager.h"
+#include "shop/RewardingManager.h"
+#include "tutorial/Tutorial.h"
+
+namespace quorbel {
+
+void wakeManagers(bool recordReceived) {
+  auto& services = Services::getInstance();
+  services.checkFBloginStatus();
+  services.initUserID();
+  ProgressManager::instance();
+  RewardingManager::instance();
+  StatisticManager::instance().challengedChampionsCount =
+      ProgressManager::instance().getChallengedChampionsCount();
+  if (!recordReceived) Model::player()->load();
+  Window::keepAwake(false);
+  LocalNotifications::instance().cancel(LocalNotifications::YOU_HAVE_FULL_ENERGY);
+  LocalNotifications::instance().cancel(LocalNotifications::YOU_HAVENT_BEEN_FOR_A_LONG_TIME);
+  RemoteAchievementsManager::getInstance().init();
+  if (!Platform::isAndroid()) PurchaseManager::instance().updateshop();
+  if (services.hasAuthToken()) PurchaseManager::instance().startSyncRequest();
+  if (Tutorial::inProgress()) ProgressManager::instance().syncronize();
+}
+
+void linkIdentity() {
+  auto& links = IdentityLinks::inst();
+  links.userIDChanged = [](const std::string& id) {
+    if (Model::exists()) Model::player()->userID(id);
+    PushNotifications::instance().setUserID(id);
+  };
+  links.playerHasData = [] { return Model::exists() && Model::player()->hasData(); };
+  links.setPlayerInfo = [](const Value& login, bool save) { Model::instance().setPlayerInfo(login, save); };
+  links.savePlayer = [] { Model::player()->save(); };
+  links.syncronizeProgress = [] { ProgressManager::instance().syncronize(); };
+  links.takeProgression = [](const Value& account) {
+    LevelSystem::inst().setForceProgress(account["progress"]);
+    PurchaseManager::instance().setForceBonuses(account["purchases"]);
+  };
+  links.currentScreen = [] { return ViewRegistry::currentScreen; };
+}
+
+}  // namespace quorbel

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "core/BaseScreen.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// Announces a game by a large label. `appearComplete` is called once, when the label has slid in.
+class SplashScreen : public BaseScreen {
+ public:
+  static constexpr const char* NAME = "SplashScreen";
+  std::string name() const override { return NAME; }
+
+ protected:
+  void initializeContent() override;
+  void onAppearCompleteHandler() override;
+
+ private:
+  void label(const std::string& value);
+
+  ImagePtr _label;
+  Callback<> appearComplete;
+};
+
+}  // namespace quorbel

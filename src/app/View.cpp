@@ -1,0 +1,209 @@
+#include "app/View.h"
+
+#include <algorithm>
+
+#include "app/Awaited.h"
+#include "app/StartScreen.h"
+#include "core/BaseScreen.h"
+#include "core/Constants.h"
+#include "core/Dimension.h"
+#include "core/Game.h"
+#include "core/Logger.h"
+#include "core/SoundEnum.h"
+#include "core/TimersPool.h"
+#include "core/ViewRegistry.h"
+#include "levels/LevelNotes.h"
+#include "shop/ShopNotes.h"
+#include "stage/Stage.h"
+#include "tutorial/Tutorial.h"
+#include "ui/BasePopup.h"
+#include "ui/FastFailPopup.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char *MAP = "MapScreen", *QUESTION = "QuestionGameScreen", *SPLASH = "SplashScreen";
+constexpr double LOST_DUEL_DELAY = 3;  // seconds before the map follows it
+
+// The start of a question has its own sounds.
+bool slidesSilently(const std::string& name, const Params& params) {
+  return name == QUESTION || (name == SPLASH && params.get<std::string>("label") == "question");
+}
+
+}  // namespace
+
+void View::initializeContent() {
+  _screensContainer = make<Sprite>();
+  _HUDView = Awaited::creditsGauge();
+  _settings = make<Settings>();
+  _settings->registerWithName(Settings::NAME);
+  _popupsContainer = make<Sprite>();
+  const auto background = Awaited::background(Dimension::stageWidth(), Dimension::stageHeight());
+  for (const SpritePtr& layer :
+       {background, _screensContainer, _HUDView, _settings->asset(), _popupsContainer})
+    asset()->addChild(layer);
+
+  addListener(ShowScreenNote::NAME, {this, &View::onShowScreen});
+  addListener(ShowPreviousScreenNote::NAME, {this, &View::onShowPrevScreen});
+  addListener(ShowPopupNote::NAME, {this, &View::onShowPopup});
+  addListener(HidePopupNote::NAME, {this, &View::onRemovePopup});
+  addListener(RemoveViewInstanceNote::NAME, {this, &View::onRemoveView});
+  addListener(OpenNextLevelNote::NAME, {this, &View::onOpenNextLevel});
+  addListener(TimedPromoViewNote::NAME, {this, &View::onTimedPromo});
+  sendNotification(ShowScreenNote(StartScreen::NAME));
+}
+
+void View::lockSettings(bool value) {
+  if (const auto settings = getElement<Settings>(Settings::NAME)) settings->lock(value);
+}
+
+std::shared_ptr<BaseScreen> View::getScreen(const std::string& name) {
+  auto& screen = _screens[name];
+  if (!screen) screen = ViewRegistry::makeScreen(name);
+  if (!screen) Logger::logToFile("[View]", "no screen named", name);
+  return screen;
+}
+
+std::shared_ptr<BasePopup> View::getPopup(const std::string& name) {
+  auto& popup = _popups[name];
+  if (!popup) popup = ViewRegistry::makePopup(name);
+  if (!popup) Logger::logToFile("[View]", "no popup named", name);
+  return popup;
+}
+
+void View::onShowScreen(const Notification& sent) {
+  const auto& note = sent.as<ShowScreenNote>();
+  std::string target = note.screenName;
+  Params params = note.params;
+  if (Tutorial::inProgress()) {
+    if (const auto other = Tutorial::instance().checkNextScreen(ViewRegistry::currentScreen, target)) {
+      target = *other;
+      params = {};
+    }
+  }
+  if (!slidesSilently(target, params)) Game::fxSound().playFx(SoundEnum::SLIDE);
+  const bool shown =
+      _currentScreen && ViewRegistry::currentScreen == target && _currentScreen->asset()->stage();
+  if (!shown) {
+    if (!getScreen(target)) return;
+    changeScreen(target, note);
+  }
+  for (const auto& [name, value] : params.all()) {
+    if (!_currentScreen->setParam(name, value)) Logger::log("[View]", target, "has no", name);
+  }
+}
+
+void View::changeScreen(const std::string& target, const ShowScreenNote& note) {
+  const std::string& current = ViewRegistry::currentScreen;
+  if (_currentScreen && note.hidePreviousScreen) _currentScreen->hide();
+  if (_currentScreen && note.savePrevScreenToStack && current != target) addScreenNameToStack(current);
+  if (target == MAP || target == QUESTION) dropStartScreen();
+  _currentScreen = getScreen(target);
+  ViewRegistry::currentScreen = target;
+  Stage::current()->takesTouches(true);
+  _currentScreen->asset()->removeFromParent();  // it may still be sliding out
+  _screensContainer->addChild(_currentScreen->asset());
+}
+
+// A name on top of the stack isn't repeated, unless it stands further down too.
+void View::addScreenNameToStack(const std::string& name) {
+  const auto first = std::find(_screensStack.begin(), _screensStack.end(), name);
+  if (first == _screensStack.end() || first + 1 != _screensStack.end()) _screensStack.push_back(name);
+}
+
+// Its pictures are large, and it is seldom seen again.
+void View::dropStartScreen() {
+  const auto start = std::dynamic_pointer_cast<StartScreen>(_screens[StartScreen::NAME]);
+  _screens.erase(StartScreen::NAME);
+  if (start) start->remove(start == _currentScreen, Tutorial::conditions().needDisposeLogoTexture());
+}
+
+void View::onShowPrevScreen(const Notification& sent) {
+  const auto& note = sent.as<ShowPreviousScreenNote>();
+  std::string target = StartScreen::NAME;
+  Params params;
+  if (!_screensStack.empty()) {
+    target = _screensStack.back();
+    _screensStack.pop_back();
+    params = note.params;
+  }
+  sendNotification(ShowScreenNote(target, params, note.hidePreviousScreen, false));
+}
+
+void View::onShowPopup(const Notification& sent) {
+  const auto& note = sent.as<ShowPopupNote>();
+  const auto popup = getPopup(note.popupName);
+  if (!popup) return;
+  // This one tells of failures in the news, which only the open settings panel shows.
+  const bool allowed = note.popupName != FastFailPopup::NAME || Settings::type() == Settings::FULL;
+  if (allowed && !popup->asset()->stage()) {
+    popup->data(note.params);
+    _popupsContainer->addChild(popup->asset());
+  } else if (note.forceUpdate) {
+    popup->data(note.params);
+  }
+}
+
+void View::onRemovePopup(const Notification& sent) {
+  const auto& note = sent.as<HidePopupNote>();
+  const bool all = note.screenName == HidePopupNote::ALL;
+  const std::string except = all ? note.params.get<std::string>("except") : "";
+  const auto popups = _popups;
+  for (const auto& [name, popup] : popups) {
+    const bool meant = all ? name != except : name == note.screenName;
+    if (meant && popup && popup->asset()->parent() == _popupsContainer.get()) popup->hide();
+  }
+}
+
+void View::onRemoveView(const Notification& sent) {
+  const auto& note = sent.as<RemoveViewInstanceNote>();
+  const auto drop = [&](auto& views) {
+    const auto found = views.find(note.instName);
+    if (found == views.end()) return;
+    const auto view = found->second;
+    views.erase(found);
+    if (view) view->destroy();
+  };
+  if (note.instType == RemoveViewInstanceNote::TYPE_POPUP) drop(_popups);
+  if (note.instType == RemoveViewInstanceNote::TYPE_SCREEN) drop(_screens);
+}
+
+void View::onOpenNextLevel() {
+  if (ViewRegistry::currentScreen != "loseChampionScreen") {
+    if (const auto map = getScreen(MAP)) map->setParam("updateForOpenNextLevels", true);
+    return;
+  }
+  Stage::current()->clock()->delayCall({this,
+                                        [this] {
+                                          sendNotification(ShowScreenNote(MAP, {{"openNextLevel", true}}));
+                                          Game::loopSound().stopAll();
+                                          Game::loopSound().playLoop(SoundEnum::GALLERY_SUPERCHAMP,
+                                                                     Constants::SOUND_VOLUME, 80, true);
+                                        }},
+                                       LOST_DUEL_DELAY);
+}
+
+void View::onTimedPromo(const Notification& sent) {
+  const auto& note = sent.as<TimedPromoViewNote>();
+  if (note.action == TimedPromoViewNote::ACTION_INIT) {
+    if (!_timedPromoView) _timedPromoView = make<TimedPromotionView>(TimersPool::inst().getTimer(1));
+    _timedPromoView->init(note.params);
+  } else if (!_timedPromoView) {
+    return;
+  } else if (note.action == TimedPromoViewNote::ACTION_SHOW) {
+    asset()->addChildAt(_timedPromoView->asset(), asset()->childIndex(_HUDView.get()));
+    if (_timedPromoView->isShown()) return;
+    _timedPromoView->asset()->place(10 * Dimension::relativeScale(), 110 * Dimension::relativeScale());
+    _timedPromoView->show();
+  } else if (note.action == TimedPromoViewNote::ACTION_HIDE) {
+    const bool forget = note.params.get<bool>("dispose");
+    _timedPromoView->hide(note.params.get<bool>("force"), {this, [this, forget] {
+                                                             if (!forget || !_timedPromoView) return;
+                                                             _timedPromoView->dispose();
+                                                             _timedPromoView = nullptr;
+                                                           }});
+  }
+}
+
+}  // namespace quorbel

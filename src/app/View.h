@@ -1,0 +1,50 @@
+#pragma once
+
+#include <map>
+#include <vector>
+
+#include "core/NavigationNotes.h"
+#include "core/TimerCallbackPool.h"
+#include "profile/Settings.h"
+#include "shop/TimedPromotionView.h"
+
+namespace quorbel {
+
+class BasePopup;
+class BaseScreen;
+
+// Shows screens and popups by name, as the navigation notes ask. Each is built for its first request and
+// kept; screens slide, one at a time, popups pile up. The way back is remembered. Layers from below:
+// background, screens, credits gauge, settings panel, popups.
+class View : public AbstractView {
+ public:
+  static void lockSettings(bool value);  // closes the settings panel and keeps it closed
+
+ protected:
+  void initializeContent() override;
+
+ private:
+  void onShowScreen(const Notification& note);
+  void changeScreen(const std::string& target, const ShowScreenNote& note);
+  void onShowPrevScreen(const Notification& note);
+  void onShowPopup(const Notification& note);
+  void onRemovePopup(const Notification& note);
+  void onRemoveView(const Notification& note);
+  void onOpenNextLevel();
+  void onTimedPromo(const Notification& note);
+
+  std::shared_ptr<BaseScreen> getScreen(const std::string& name);  // none when there is no such screen
+  std::shared_ptr<BasePopup> getPopup(const std::string& name);
+  void addScreenNameToStack(const std::string& name);
+  void dropStartScreen();
+
+  SpritePtr _screensContainer, _HUDView, _popupsContainer;
+  std::shared_ptr<Settings> _settings;
+  std::map<std::string, std::shared_ptr<BaseScreen>> _screens;
+  std::map<std::string, std::shared_ptr<BasePopup>> _popups;
+  std::shared_ptr<BaseScreen> _currentScreen;
+  std::vector<std::string> _screensStack;
+  std::shared_ptr<TimedPromotionView> _timedPromoView;
+};
+
+}  // namespace quorbel

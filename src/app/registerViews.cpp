@@ -1,0 +1,43 @@
+#include "app/registerViews.h"
+
+#include "achievements/registerViews.h"
+#include "app/SplashScreen.h"
+#include "app/StartScreen.h"
+#include "core/ViewRegistry.h"
+#include "credits/registerViews.h"
+#include "duels/registerViews.h"
+#include "levels/registerViews.h"
+#include "profile/registerViews.h"
+#include "server/registerViews.h"
+#include "shop/registerViews.h"
+#include "social/registerViews.h"
+#include "tutorial/registerViews.h"
+#include "ui/PlaceholderPopup.h"
+#include "ui/PlaceholderScreen.h"
+#include "ui/registerViews.h"
+
+namespace quorbel {
+
+void registerViews() {
+  // Those that are still being made; their own registration below takes the place.
+  PlaceholderScreen::add({"QuestionGameScreen", "WinQuestionScreen", "LoseScreen", "MapScreen", "ThemeScreen",
+                          "compareScoresScreen", "winChampionScreen", "loseChampionScreen",
+                          "WinMissionScreen", "LoseMissionScreen"});
+  PlaceholderPopup::add(
+      {"SpeechPopup", "GaugeFullPopup", "MoreQuestionsSwitchPopup", "MoreQuestionsButtonsPopup"});
+
+  ViewRegistry::screen(StartScreen::NAME, [] { return make<StartScreen>(); });
+  ViewRegistry::screen(SplashScreen::NAME, [] { return make<SplashScreen>(); });
+  registerUiViews();
+  registerServerViews();
+  registerCreditViews();
+  registerLevelViews();
+  registerDuelViews();
+  registerShopViews();
+  registerTutorialViews();
+  registerAchievementViews();
+  registerSocialViews();
+  registerProfileViews();
+}
+
+}  // namespace quorbel

@@ -216,15 +216,15 @@ class Score:
         sound = np.zeros((max(map(len, parts)), 2))
         for part in parts:
             sound[:len(part)] += part
-        lead = round(LEAD_IN * RATE)
+        start = round((LEAD_IN - 0.02) * RATE)  # in the calm just before the first beat
         if not self.loop:
-            return sound[lead - round(0.01 * RATE):]
+            return sound[start:]
         length = round(self.seconds(len(self.chords) * self.steps) * RATE)
         looped = np.zeros((length, 2))
-        for start in range(0, len(sound), length):
-            piece = sound[start:start + length]
+        for at in range(0, len(sound), length):
+            piece = sound[at:at + length]
             looped[:len(piece)] += piece
-        return np.roll(looped, -lead, axis=0)
+        return np.roll(looped, -start, axis=0)
 
 
 def synthesized(midi):

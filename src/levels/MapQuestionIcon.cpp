@@ -21,7 +21,7 @@ void MapQuestionIcon::build() {
   shadow->alpha(0.2);
   shadow->y(7);
   addChild(shadow);
-  empty_ = {centred("avatar_background", 0.7), centred("card"), centred("border_question_icon")};
+  empty_ = {centred("avatar_background"), centred("card", 1.8), centred("border_question_icon")};
   empty_[0]->color(Constants::CHAMPION_GROUND_COLOR);
   for (const auto& part : empty_) addChild(part);
   token_ = make<Token>();

@@ -17,7 +17,7 @@ namespace quorbel {
 namespace {
 
 constexpr int SUPER_CHAMPION = 6;
-constexpr double AVATAR = 230, SLOT = 125, RADIUS = 205;
+constexpr double AVATAR = 230, RADIUS = 205, SLOT_SCALE = 0.45;
 
 TextFieldPtr whiteText(double width, double height, double size, const char* font = "DINAlternate-Bold") {
   auto field = make<TextField>(width, height, "", font, size, 0xFFFFFF);
@@ -90,10 +90,9 @@ void MapScreen::addSlots() {
     slot = make<MapQuestionIcon>();
     slot->index(i);
     slot->name("Question " + std::to_string(i + 1));
-    slot->scale(SLOT / slot->width());
+    slot->scale(SLOT_SCALE);
     const double angle = (i - 1) * M_PI / 3;  // beside the champion, so that the name stays free
-    slot->place(DesignPage::WIDTH / 2 + RADIUS * std::cos(angle) - SLOT / 2,
-                middle_ + RADIUS * std::sin(angle) - SLOT / 2);
+    slot->place(DesignPage::WIDTH / 2 + RADIUS * std::cos(angle), middle_ + RADIUS * std::sin(angle));
     slot->addEventListener(BaseButton::CLICK, {this, [this, i] { onSlot(i); }});
     page_->addChild(slot);
   }

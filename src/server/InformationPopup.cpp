@@ -13,8 +13,9 @@ void InformationPopup::prepareComponents() {
   _bg->width(Constants::POPUP_BIG_SIZE.x);
   _bg->height(Constants::POPUP_BIG_SIZE.y);
   _closeButton->visible(false);
-  message_ = make<TextField>(Constants::POPUP_BIG_SIZE.x, 120, TextsEnum::INFO_POPUP,
+  message_ = make<TextField>(Constants::POPUP_BIG_SIZE.x - 64, 120, TextsEnum::INFO_POPUP,
                              FontsEnum::DINAlternate_RegularTTF, 30, FontsEnum::MAIN_POPUP_TEXT_COLOR);
+  message_->autoScale(true);
   for (std::size_t i = 0; i < cards_.size(); ++i) {
     cards_[i] = make<UserInfoButton>(int(i) + 1);
     cards_[i]->name("Progression " + std::to_string(i + 1));
@@ -31,13 +32,14 @@ void InformationPopup::addChildren() {
 void InformationPopup::layout() {
   CommonPopup::layout();
   centreOnFrame(*message_);
-  message_->y(_bg->y() + 64);
-  double y = message_->y() + message_->height() + 16;
+  message_->y(_bg->y() + 72);
+  double y = message_->y() + message_->height() + 28;
   for (const auto& card : cards_) {
     centreOnFrame(*card);
     card->y(y);
-    y += card->height() + 12;
+    y += card->height() + 24;
   }
+  _item->pivotY((_bg->y() + _bg->height()) / 2);
 }
 
 void InformationPopup::data(Params value) {

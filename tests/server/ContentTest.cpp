@@ -68,6 +68,15 @@ TEST_F(ContentTest, NoReplyCanEmptyTheContent) {
   }
 }
 
+TEST_F(ContentTest, WithoutANetworkTheContentOpensAtOnce) {
+  for (const char* server : {"", "http://127.0.0.1:1", "http://nowhere.invalid"}) {
+    Config::init({server, 0});
+    const double began = Clock::stopwatch();
+    openContent();
+    EXPECT_LT(Clock::stopwatch() - began, 2) << server;
+  }
+}
+
 TEST_F(ContentTest, AGameWithoutContentGetsAllOfIt) {
   package(0);
   packaged_->ask("DELETE FROM Theme");

@@ -5,6 +5,7 @@
 #include "core/Game.h"
 #include "core/ScaleAssets.h"
 #include "core/TextureSettings.h"
+#include "server/registerViews.h"
 #include "stage/Stage.h"
 #include "ui/Button.h"
 #include "ui/registerViews.h"
@@ -32,7 +33,8 @@ constexpr double HEADER = 84, FOOTER = 112;
 
 void Gallery::open() {
   auto names = TextureSettings::startUpNames(0);
-  for (const char* name : {"header_ingame", "labels_results", "ui_gold", "info_popup", "dailyrewarditems"})
+  for (const char* name :
+       {"header_ingame", "labels_results", "ui_gold", "info_popup", "newVersionGfx", "dailyrewarditems"})
     names.push_back(name);
   Stage* stage = Stage::current();
   Game::loadTextures({stage,
@@ -40,6 +42,7 @@ void Gallery::open() {
                         if (done < 1) return;
                         ScaleAssets::build();
                         registerUiViews();
+                        registerServerViews();
                         stage->addChild(make<Gallery>());
                       }},
                      names);

@@ -13,6 +13,19 @@ Params sampleFor(const std::string& popup) {
   if (popup == "BottomPopup") return {{"text", "Vous avez gagné un badge !"}, {"delay", 2100}};
   if (popup == "ActivatePopup")
     return {{"iconTextureName", "logo_mini"}, {"labelTextureName", "label_champion"}, {"delay", 3000}};
+  if (popup == "InformationPopup") {
+    const auto account = [](int credits) {
+      return Value::parse(
+          R"({"progress":{"l":{"1":[[5,5,5,5,5,5,1],[5,5,5,5,5,5,1],1,1,1,1,1]}},"purchases":{"credits":)" +
+          std::to_string(credits) + "}}");
+    };
+    return {{"userinfo1", account(48)}, {"userinfo2", account(1250)}};
+  }
+  if (popup == "NewVersionPopup") {
+    return {{"changelog",
+             std::string(
+                 "• Deux nouveaux mondes\n• 300 questions sur l’espace\n• Vos défis démarrent plus vite")}};
+  }
   return {};
 }
 

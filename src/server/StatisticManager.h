@@ -3,6 +3,7 @@
 #include <string>
 
 #include "device/Value.h"
+#include "shop/ShopStatistics.h"
 
 namespace quorbel {
 
@@ -19,6 +20,10 @@ class StatisticManager {
   void init(std::string subdomain, std::string siteId, std::string deviceId, bool isDebug = false);
   void sendTag(const std::string& page, const std::string& totalPrice = "",
                const std::string& orderNumber = "");
+  void sendShopStag(const std::string& method, int bonusGroup, const PurchasePtr& purchase = nullptr,
+                    const std::string& orderNumber = "") {
+    ShopStatistics::sendFor(method, bonusGroup, purchase, orderNumber);
+  }
   void sendClick(const std::string& click, const std::string& type = TYPE_ACTION);
 
   int profileStatus = 0;             // 0 no profile, 1 with the social network, 2 on this device only

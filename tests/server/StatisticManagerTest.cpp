@@ -47,4 +47,12 @@ TEST_F(ServerTest, EachPageIsMeasuredWithItsOwnFields) {
   }
 }
 
+TEST(ShopStatisticsTest, NamesStepAndKind) {
+  EXPECT_EQ(ShopStatistics::tag("accueil", 1), "Boutique::Achat_questions::Accueil_achat_questions");
+  const auto token = std::make_shared<PurchaseVO>();
+  token->group = 2, token->bonusType = 6;
+  EXPECT_EQ(ShopStatistics::tag("echec", 0, token), "Boutique::Achat_jetons::Echec_achat_jetons");
+  EXPECT_EQ(ShopStatistics::tag("accueil", 7) + ShopStatistics::tag("Accueil", 1), "");
+}
+
 }  // namespace quorbel

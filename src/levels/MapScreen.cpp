@@ -1,16 +1,17 @@
 #include "levels/MapScreen.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "core/Config.h"
 #include "core/Constants.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
-#include "levels/ChampionPicture.h"
 #include "levels/LevelNotes.h"
 #include "levels/TestGames.h"
 #include "play/GameNotes.h"
 #include "play/GameTypeEnum.h"
+#include "player/AvatarPicture.h"
 
 namespace quorbel {
 
@@ -143,16 +144,22 @@ void MapScreen::showSlots() {
 }
 
 void MapScreen::showAvatar(const ChampionVO& champion) {
-  avatar_->texture(championPicture(champion.avatar));
-  border_->texture(textureNamed(champion.isSuper ? "border_super_champion" : "border_champion"));
-  for (const auto& part : {avatar_, border_}) {
-    part->scale(1);
-    part->sizeToTexture();
-  }
-  avatar_->scale(AVATAR * 0.88 / avatar_->width());
-  border_->scale(AVATAR / border_->width());
-  ground_->scale(ground_->scale() * AVATAR * 0.88 / ground_->width());
-  for (const auto& part : {ground_, avatar_, border_}) page_->centre(*part, middle_ - part->height() / 2);
+  fit(*border_, textureNamed(champion.isSuper ? "border_super_champion" : "border_champion"), AVATAR);
+  fit(*ground_, ground_->texture(), AVATAR * 0.88);
+  if (avatarStr_ == champion.avatar) return;
+  avatarStr_ = champion.avatar;
+  fit(*avatar_, textureNamed("blank_avatar"), AVATAR * 0.88);
+  avatarPicture(avatarStr_, {this, [this, wanted = avatarStr_](const TexturePtr& drawn) {
+                               if (wanted == avatarStr_) fit(*avatar_, drawn, AVATAR * 0.88);
+                             }});
+}
+
+void MapScreen::fit(Image& image, const TexturePtr& texture, double width) {
+  image.texture(texture);
+  image.scale(1);
+  image.sizeToTexture();
+  image.scale(width / std::max(image.width(), 1.0));
+  page_->centre(image, middle_ - image.height() / 2);
 }
 
 void MapScreen::onSlot(int slot) {

@@ -29,6 +29,7 @@ class MapScreen : public BaseScreen {
   void findPlace();
   void showSlots();
   void showAvatar(const ChampionVO& champion);
+  void fit(Image& image, const TexturePtr& texture, double width);  // in the middle
   void onSlot(int slot);
   void onDuel();
   void onMessage(const Notification& note);
@@ -36,6 +37,7 @@ class MapScreen : public BaseScreen {
   PagePtr page_;
   TextFieldPtr level_, name_, hint_;
   ImagePtr ground_, avatar_, border_;
+  std::string avatarStr_;  // shown, or being drawn
   std::array<std::shared_ptr<MapQuestionIcon>, 6> slots_;
   std::shared_ptr<Button> duel_, back_;
   double middle_ = 0;                // of the champion, from the top

@@ -1,13 +1,15 @@
 #include "profile/registerViews.h"
 
+#include "core/ViewRegistry.h"
+#include "profile/RegistrationScreen1Step.h"
 #include "ui/PlaceholderPopup.h"
 #include "ui/PlaceholderScreen.h"
 
 namespace quorbel {
 
 void registerProfileViews() {
-  PlaceholderScreen::add({"RegistrationScreen1Step", "RegistrationScreen2Step", "Avatars",
-                          "RegistrationScreen4Step", "Profile"});
+  ViewRegistry::screen(RegistrationScreen1Step::NAME, [] { return make<RegistrationScreen1Step>(); });
+  PlaceholderScreen::add({"RegistrationScreen2Step", "Avatars", "RegistrationScreen4Step", "Profile"});
   PlaceholderPopup::add({"FaqPopup", "ReinitialisationPopup", "HowToPlayPopup"});
 }
 

@@ -1,0 +1,86 @@
+#include "profile/RegistrationScreen1Step.h"
+
+#include "core/Constants.h"
+#include "core/Game.h"
+#include "core/NavigationNotes.h"
+#include "core/SoundEnum.h"
+#include "device/Random.h"
+#include "play/Model.h"
+#include "player/AvatarPicture.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double FACE = 150, STEP = 172;
+}
+
+void RegistrationScreen1Step::build() {
+  BaseScreen::build();
+  param("data", data_);
+}
+
+void RegistrationScreen1Step::initializeContent() {
+  page_ = make<DesignPage>();
+  asset()->addChild(page_);
+  const double spare = page_->pageHeight() - DesignPage::LOWEST;
+  auto title = make<TextField>(600, 90, "Bienvenue !", "Candice", 68, 0xFFFFFF);
+  auto text = make<TextField>(600, 50, "Qui êtes-vous aujourd’hui ?", "DINAlternate-Bold", 32, 0xFFFFFF);
+  for (const auto& field : {title, text}) field->shadow({0x123A66, 0.7, 4, 1, 0, 2});
+  page_->centre(*title, 10 + spare * 0.3);
+  page_->centre(*text, title->y() + 86);
+  page_->addChild(title);
+  page_->addChild(text);
+  for (int i = 0; i < FACES; ++i) addFace(i, text->y() + 60);
+  select(Random::below(FACES));
+
+  auto next = make<Button>();
+  next->labelSetup(Value::Map{{"width", 260}, {"height", 90}, {"autoSize", "none"}});
+  next->text("C’est parti !");
+  next->addEventListener(BaseButton::CLICK, {this, &RegistrationScreen1Step::complete});
+  page_->centre(*next, page_->pageHeight() - 104 - spare * 0.3);
+  page_->addChild(next);
+}
+
+void RegistrationScreen1Step::addFace(int index, double top) {
+  auto face = make<BaseButton>();
+  face->name("Visage " + std::to_string(index + 1));
+  auto ground = picture("avatar_background"), ring = picture("border_self");
+  auto figure = picture("blank_avatar");
+  ground->color(Constants::AVATAR_COLORS[std::size_t(index)]);
+  for (const auto& part : {ground, figure}) {
+    part->centrePivot();
+    part->place(ring->width() / 2, ring->height() / 2);
+  }
+  for (const auto& part : {ground, figure, ring}) face->addChild(part);
+  avatarPicture(Constants::AVATARS[std::size_t(index)],
+                {figure.get(), [figure = figure.get()](const TexturePtr& drawn) { figure->texture(drawn); }});
+  face->scale(FACE / ring->width());
+  face->place(DesignPage::WIDTH / 2 + (index % COLUMNS - 1) * STEP - FACE / 2, top + index / COLUMNS * STEP);
+  face->addEventListener(BaseButton::CLICK, {this, [this, index] { select(index); }});
+  page_->addChild(face);
+  faces_.push_back(face);
+  rings_.push_back(ring);
+}
+
+void RegistrationScreen1Step::select(int index) {
+  chosen_ = index;
+  for (int i = 0; i < FACES; ++i) {
+    rings_[std::size_t(i)]->visible(i == index);
+    faces_[std::size_t(i)]->alpha(i == index ? 1 : 0.75);
+  }
+}
+
+void RegistrationScreen1Step::complete() {
+  const auto& player = Model::player();
+  player->avatarIndex(chosen_);
+  if (player->name().empty()) player->name("Joueur " + std::to_string(1000 + Random::below(9000)));
+  player->save();
+  const auto next = data_.get<std::string>("nextScreen");
+  if (next.empty()) return sendNotification(ShowPreviousScreenNote());
+  sendNotification(ShowScreenNote(next, data_.get<Params>("nextScreenData"), true, false));
+  if (next != "MapScreen") return;
+  Game::loopSound().stopAll();
+  Game::loopSound().playLoop(SoundEnum::GALLERY_SUPERCHAMP, Constants::SOUND_VOLUME, 80, true);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "core/BaseScreen.h"
+#include "ui/Button.h"
+#include "ui/DesignPage.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// The first visit: the player picks a face and is in the game.
+class RegistrationScreen1Step : public BaseScreen {
+ public:
+  static constexpr const char* NAME = "RegistrationScreen1Step";
+
+ protected:
+  void build() override;
+  void initializeContent() override;
+
+ private:
+  static constexpr int COLUMNS = 3, FACES = 12;
+  void addFace(int index, double top);
+  void select(int index);
+  void complete();
+
+  Params data_;  // nextScreen and nextScreenData; without them the player goes back
+  PagePtr page_;
+  std::vector<std::shared_ptr<BaseButton>> faces_;
+  std::vector<ImagePtr> rings_;
+  int chosen_ = 0;
+};
+
+}  // namespace quorbel

@@ -7,6 +7,7 @@
 #include "credits/registerViews.h"
 #include "duels/registerViews.h"
 #include "levels/registerViews.h"
+#include "play/registerViews.h"
 #include "profile/registerViews.h"
 #include "server/registerViews.h"
 #include "shop/registerViews.h"
@@ -20,9 +21,8 @@ namespace quorbel {
 
 void registerViews() {
   // Those that are still being made; their own registration below takes the place.
-  PlaceholderScreen::add({"QuestionGameScreen", "WinQuestionScreen", "LoseScreen", "MapScreen", "ThemeScreen",
-                          "compareScoresScreen", "winChampionScreen", "loseChampionScreen",
-                          "WinMissionScreen", "LoseMissionScreen"});
+  PlaceholderScreen::add({"MapScreen", "ThemeScreen", "compareScoresScreen", "winChampionScreen",
+                          "loseChampionScreen", "WinMissionScreen", "LoseMissionScreen"});
   PlaceholderPopup::add(
       {"SpeechPopup", "GaugeFullPopup", "MoreQuestionsSwitchPopup", "MoreQuestionsButtonsPopup"});
 
@@ -32,6 +32,7 @@ void registerViews() {
   registerServerViews();
   registerCreditViews();
   registerLevelViews();
+  registerPlayViews();
   registerDuelViews();
   registerShopViews();
   registerTutorialViews();

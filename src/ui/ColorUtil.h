@@ -5,11 +5,11 @@
 namespace quorbel {
 
 struct ColorUtil {
-  // Both colours multiplied, as a tinted picture shows them.
-  static constexpr std::uint32_t getTintColor(std::uint32_t top, std::uint32_t bottom) {
-    std::uint32_t tint = 0;
-    for (int shift : {16, 8, 0}) tint |= (top >> shift & 255) * (bottom >> shift & 255) / 255 << shift;
-    return tint;
+  // One colour seen through another: white leaves it, black swallows it.
+  static std::uint32_t getTintColor(std::uint32_t top, std::uint32_t bottom) {
+    std::uint32_t tinted = 0;
+    for (int shift : {16, 8, 0}) tinted |= (top >> shift & 255) * (bottom >> shift & 255) / 255 << shift;
+    return tinted;
   }
 };
 

@@ -54,18 +54,18 @@ TexturePtr slice(const std::string& name, const Stop (&colors)[N], double radius
 }  // namespace
 
 TexturePtr GradientUtil::getTokenPartTexture(int type, double radius) {
-  const std::string name = "token_" + std::to_string(type) + "_" + std::to_string(int(radius));
+  const std::string name = "tokenPart" + std::to_string(type) + "_" + std::to_string(int(radius));
   return slice(name, COLORS[type - 1], radius, -2, 120, radius * (1 + std::sin(2 * M_PI / 180)) + 1,
                radius * 1.5 + 1, {1, radius});
 }
 
 TexturePtr GradientUtil::getTokenPointTexture(double radius) {
   const double width = radius * (std::sin(M_PI / 180) + std::sin(73 * M_PI / 180));
-  return slice("token_point", POINT_COLORS, radius, -1, 73, width + 1, radius + 1, {1, radius});
+  return slice("tokenPoint", POINT_COLORS, radius, -1, 73, width + 1, radius + 1, {1, radius});
 }
 
 TexturePtr GradientUtil::getEmptyTokenTexture(double radius) {
-  return slice("token_empty_" + std::to_string(int(radius)), EMPTY_COLORS, radius, 0, 360, 2 * radius + 1,
+  return slice("tokenEmpty" + std::to_string(int(radius)), EMPTY_COLORS, radius, 0, 360, 2 * radius + 1,
                2 * radius + 1, {radius, radius});
 }
 

@@ -1,0 +1,140 @@
+#include "play/question/AnswerArea.h"
+
+#include <algorithm>
+
+#include "play/AnswerTypeEnum.h"
+#include "play/GameTypeEnum.h"
+
+namespace quorbel {
+
+namespace {
+
+// Exactly as many as there are buttons. The right answer is always among them, and missing ones are empty.
+Question::Texts proposals(const Question& question, int answerType) {
+  const std::size_t count = answerType == AnswerTypeEnum::DUO ? 2 : 4;
+  auto texts = answerType == AnswerTypeEnum::DUO ? question.duo() : question.carre();
+  const auto right = std::find(texts.begin(), texts.end(), question.good()[0]);
+  if (right != texts.end() && right - texts.begin() >= long(count)) std::iter_swap(right, texts.begin());
+  texts.resize(count);
+  return texts;
+}
+
+}  // namespace
+
+void AnswerArea::build() {
+  for (const auto& mode : layout_->answerTypes) {
+    const int type = int(&mode - layout_->answerTypes.data()) + 1;
+    mode->addEventListener(BaseButton::CLICK, {this, [this, type] {
+                                                 if (std::exchange(modesOpen_, false))
+                                                   dispatchEvent(MODE, type);
+                                               }});
+  }
+  for (const auto& answer : layout_->answers)
+    answer->addEventListener(BaseButton::CLICK, {this, [this, answer] { onProposal(answer); }});
+  layout_->okBtn->addEventListener(BaseButton::CLICK, {this, &AnswerArea::onTyped});
+  layout_->input->addEventListener(NativeInputControl::RETURN, {this, &AnswerArea::onTyped});
+}
+
+void AnswerArea::clear(int gameType) {
+  gameType_ = gameType;
+  answerType_ = AnswerTypeEnum::NONE;
+  modesOpen_ = answersOpen_ = false;
+  chosen_ = nullptr;
+  const bool isDuel = gameType != GameTypeEnum::QUESTION && gameType != GameTypeEnum::MISSION;
+  const int resting = isDuel ? AnswerStatesEnum::TWO_PLAYERS : AnswerStatesEnum::NORMAL;
+  for (const auto& mode : layout_->answerTypes) mode->removeFromParent();
+  for (const auto& answer : layout_->answers) {
+    answer->removeFromParent();
+    answer->state(resting);
+  }
+  auto& input = *layout_->input;
+  input.removeFromParent();
+  layout_->okBtn->removeFromParent();
+  input.clear();
+  input.visible(false);
+  input.editable(false);
+  input.touchable(false);
+  input.autoScale(false);
+  input.state(resting);
+}
+
+void AnswerArea::offerModes() {
+  for (const auto& mode : layout_->answerTypes) mode->touchable(true);
+  modesOpen_ = true;
+  layout_->initChooseAnswerType(gameType_ == GameTypeEnum::QUESTION);
+}
+
+void AnswerArea::propose(const Question& question, int answerType) {
+  answerType_ = answerType;
+  answersOpen_ = true;
+  const auto texts = proposals(question, answerType);
+  for (std::size_t i = 0; i < texts.size(); ++i) {
+    layout_->answers[i]->touchable(true);
+    layout_->answers[i]->text(texts[i]);
+  }
+  const bool isQuestion = gameType_ == GameTypeEnum::QUESTION;
+  answerType == AnswerTypeEnum::DUO ? layout_->initPlayDuo(isQuestion) : layout_->initPlayCarre(isQuestion);
+}
+
+void AnswerArea::askToType() {
+  answerType_ = AnswerTypeEnum::CASH;
+  answersOpen_ = true;
+  layout_->input->visible(true);
+  layout_->input->editable(true);
+  layout_->input->touchable(true);
+  layout_->okBtn->touchable(true);
+  layout_->initPlayCash(gameType_);
+}
+
+void AnswerArea::onProposal(const std::shared_ptr<AnswerButton>& button) {
+  if (!answersOpen_) return;
+  chosen_ = button;
+  dispatchEvent(ANSWER);
+}
+
+void AnswerArea::onTyped() {
+  if (answersOpen_) dispatchEvent(ANSWER);
+}
+
+std::string AnswerArea::take() {
+  answersOpen_ = false;
+  if (answerType_ == AnswerTypeEnum::CASH) {
+    const std::string typed = layout_->input->text();
+    layout_->input->state(AnswerStatesEnum::SELECTED);
+    layout_->input->editable(false);
+    layout_->okBtn->setStateToUp();
+    return typed == QuestionGameLayout::INPUT_HINT ? "" : typed;
+  }
+  if (!chosen_) return "";
+  chosen_->state(AnswerStatesEnum::SELECTED);
+  return chosen_->text();
+}
+
+void AnswerArea::close() {
+  modesOpen_ = answersOpen_ = false;
+  layout_->input->hideKeyboard();
+  for (const auto& mode : layout_->answerTypes) mode->touchable(false);
+  for (const auto& answer : layout_->answers) answer->touchable(false);
+}
+
+void AnswerArea::showVerdict(bool isRight, const std::string& rightAnswer) {
+  const int verdict = isRight ? AnswerStatesEnum::RIGHT : AnswerStatesEnum::WRONG;
+  if (answerType_ == AnswerTypeEnum::CASH) {
+    if (isRight) layout_->input->text(rightAnswer);
+    layout_->input->state(verdict);
+    return;
+  }
+  if (chosen_) chosen_->state(verdict);
+  if (isRight) return;
+  for (const auto& answer : layout_->answers) {
+    if (answer->parent() && answer->text() == rightAnswer) answer->state(AnswerStatesEnum::RIGHT);
+  }
+}
+
+void AnswerArea::correct(const std::string& rightAnswer) {
+  layout_->input->text(rightAnswer);
+  layout_->input->state(AnswerStatesEnum::RIGHT);
+  layout_->input->editable(false);
+}
+
+}  // namespace quorbel

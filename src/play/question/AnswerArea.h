@@ -1,0 +1,40 @@
+#pragma once
+
+#include "play/Question.h"
+#include "play/question/QuestionGameLayout.h"
+
+namespace quorbel {
+
+// What the player answers with: the three modes, the proposals, or a field to type in. It prepares the parts
+// that are wanted, hears the player and shows the verdict; others bring the parts onto the screen.
+class AnswerArea : public EventDispatcher {
+ public:
+  static constexpr const char *MODE = "mode",  // a mode was tapped: its AnswerTypeEnum
+      *ANSWER = "answer";                      // the player has answered: take()
+  explicit AnswerArea(std::shared_ptr<QuestionGameLayout> layout) : layout_(std::move(layout)) {}
+
+  void clear(int gameType);  // nothing is left on the screen
+  void offerModes();
+  void propose(const Question& question, int answerType);
+  void askToType();
+
+  int answerType() const { return answerType_; }  // of what is shown; 0: the modes, or nothing
+  std::string take();                             // the player's answer: nothing can be changed any more
+  void close();                                   // the player can't touch anything
+  void showVerdict(bool isRight, const std::string& rightAnswer);
+  void correct(const std::string& rightAnswer);  // in place of a wrong typed answer
+
+ protected:
+  void build() override;
+
+ private:
+  void onProposal(const std::shared_ptr<AnswerButton>& button);
+  void onTyped();
+
+  std::shared_ptr<QuestionGameLayout> layout_;
+  int gameType_ = 0, answerType_ = 0;
+  bool modesOpen_ = false, answersOpen_ = false;
+  std::shared_ptr<AnswerButton> chosen_;
+};
+
+}  // namespace quorbel

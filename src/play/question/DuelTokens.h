@@ -1,0 +1,53 @@
+#pragma once
+
+#include <algorithm>
+#include <numeric>
+#include <optional>
+
+#include "play/question/TokenRow.h"
+
+namespace quorbel {
+
+// The tokens that a player has left in a duel against a champion. Each question uses one up; what it may be
+// answered with depends on its colours.
+class DuelTokens {
+ public:
+  void deal(const std::vector<int>& points) {
+    counts_ = {};
+    for (int value : points) ++counts_[std::size_t(TokenRow::groupOf(value))];
+  }
+  const TokenRow::Counts& counts() const { return counts_; }
+  int total() const { return std::accumulate(counts_.begin(), counts_.end(), 0); }
+
+  bool allows(int answerType) const { return cheapest(answerType).has_value(); }
+
+  // Uses the cheapest one that allows the answer (none: any), and tells its group.
+  std::optional<int> use(int answerType) {
+    const auto group = cheapest(answerType);
+    if (group) --counts_[std::size_t(*group)];
+    return group;
+  }
+
+  // So many of the cheapest get all three colours.
+  void improve(int count) {
+    count = std::min(count, total());
+    counts_.back() += count;
+    for (int& group : counts_) {
+      const int taken = std::min(group, count);
+      group -= taken;
+      count -= taken;
+    }
+  }
+
+ private:
+  std::optional<int> cheapest(int answerType) const {
+    for (int group = std::max(answerType, 1) - 1; group < TokenRow::GROUPS; ++group) {
+      if (counts_[std::size_t(group)] > 0) return group;
+    }
+    return std::nullopt;
+  }
+
+  TokenRow::Counts counts_{};
+};
+
+}  // namespace quorbel

@@ -1,0 +1,66 @@
+#pragma once
+
+#include <array>
+#include <map>
+
+#include "input/NativeInputControl.h"
+#include "play/question/AnswerButton.h"
+#include "play/question/AnswerTypeButton.h"
+#include "play/question/QuestionGameScreenFooter.h"
+#include "play/question/QuestionPanelThematic.h"
+#include "play/question/TopBar.h"
+#include "ui/Button.h"
+
+namespace quorbel {
+
+// All parts of the question screen and their places; it knows nothing of the game. One is made for the run.
+// Whoever moves a part finds its place and size at rest here.
+class QuestionGameLayout : public Object {
+ public:
+  static constexpr const char* INPUT_HINT = "Saisissez votre réponse";
+
+  QuestionGameLayout();
+  static const std::shared_ptr<QuestionGameLayout>& instance();  // the arrangement that suits the stage
+
+  std::shared_ptr<TopBar> topBar;
+  std::shared_ptr<QuestionPanel> questionPanel;
+  std::shared_ptr<QuestionPanelThematic> questionPanelThematic;
+  std::array<std::shared_ptr<AnswerTypeButton>, 3> answerTypes;  // DUO, CARRE, CASH
+  std::array<std::shared_ptr<AnswerButton>, 4> answers;
+  std::shared_ptr<NativeInputControl> input;
+  std::shared_ptr<Button> okBtn;
+  std::shared_ptr<QuestionGameScreenFooter> footer;
+
+  virtual void updateUI();  // once, before anything is shown
+  void initChooseAnswerType(bool gameTypeIsQuestion);
+  void initPlayDuo(bool gameTypeIsQuestion);
+  void initPlayCarre(bool gameTypeIsQuestion);
+  virtual void initPlayCash(int gameType);
+
+  ImagePtr MakeLogo() const;  // in its place
+
+  void putToRest(DisplayObject& part) const;
+  double restScale(const DisplayObject& part) const;
+
+ protected:
+  void build() override;
+  virtual void arrangeFooter();
+  void place(DisplayObject& part, double x, double y, double scale = 1);
+  void setupInput(int gameType, Value::Map style, Value::Map hint);
+  double panelBottom() const;
+
+  const double W, H, rs;
+  double duoHeight, carreHeight;
+  double duelDrop = 0;  // duels and missions: how far the proposals stand below the middle of their room
+
+ private:
+  double answersTop(double height, double questionDrop, bool gameTypeIsQuestion) const;
+
+  struct Rest {
+    double x, y, scale;
+  };
+  std::map<const DisplayObject*, Rest> rests_;
+  double emptyAreaHeight_ = 0;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,265 @@
+#include "play/question/QuestionGameScreen.h"
+
+#include "core/Constants.h"
+#include "core/Game.h"
+#include "core/SoundEnum.h"
+#include "device/Log.h"
+#include "device/Random.h"
+#include "play/AnswerTypeEnum.h"
+#include "play/GameCommands.h"
+#include "play/GameNotes.h"
+#include "play/GameTypeEnum.h"
+#include "shop/PurchaseManager.h"
+#include "shop/ShopNotes.h"
+#include "shop/SosJetonBuyFlow.h"
+#include "ui/ScreenModelEvent.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr int MUSIC_LOOPS = 1000, DUEL_QUESTIONS = Constants::QUESTIONS_COUNT_IN_SET;
+constexpr const char* APPLAUSE[] = {SoundEnum::GOOD_ANSWER, SoundEnum::GOOD_ANSWER_2,
+                                    SoundEnum::GOOD_ANSWER_4, SoundEnum::GOOD_ANSWER_5,
+                                    SoundEnum::GOOD_ANSWER_6};
+
+void playMusic(const char* name) {
+  Game::loopSound().stopAll();
+  if (name) Game::loopSound().playLoop(name, Constants::SOUND_VOLUME, MUSIC_LOOPS, true);
+}
+
+}  // namespace
+
+void QuestionGameScreen::initializeContent() {
+  layout_ = QuestionGameLayout::instance();
+  auto tutorial = make<TutorialQuestionGameScreenController>();
+  tutorial->container = asset();
+  show_ = make<QuestionScreenAppearController>(layout_);
+  show_->container(asset());
+  model_ = make<QuestionScreenModel>(show_, tutorial);
+  model_->addEventListener(ScreenModelEvent::STATE_MODEL_CHANGE,
+                           {this, &QuestionGameScreen::updateDisplayList});
+  area_ = make<AnswerArea>(layout_);
+  area_->addEventListener(AnswerArea::MODE,
+                          {this, [this](const Event& event) { onMode(std::any_cast<int>(event.data)); }});
+  area_->addEventListener(AnswerArea::ANSWER, {this, &QuestionGameScreen::submit});
+  layout_->updateUI();
+  param<std::string>("theme", [this](std::string label) { layout_->topBar->theme(label); });
+
+  addListener(InitQuestionGameNote::NAME, {this, &QuestionGameScreen::initQuestionGameHandler});
+  addListener(InitChampionGameNote::NAME, {this, &QuestionGameScreen::initChampionGameHandler});
+  addListener(InitSuperChampionGameNote::NAME, {this, &QuestionGameScreen::initSuperChampionGameHandler});
+  addListener(InitFriendGameNote::NAME, {this, &QuestionGameScreen::initFriendGameHandler});
+  addListener(InitMissionGameNote::NAME, {this, &QuestionGameScreen::initMissionGameHandler});
+  addListener(QuestionReadyNote::NAME, {this, &QuestionGameScreen::onShowQuestion});
+  addListener(CheckAnswerCompleteNote::NAME, {this, &QuestionGameScreen::onCheckAnswer});
+  addListener(QuestionTimerNote::NAME, {this, &QuestionGameScreen::onTimer});
+  addListener(AddBoughtTokensNote::NAME, {this, &QuestionGameScreen::onTokensBought});
+}
+
+void QuestionGameScreen::setUp(int gameType, const std::vector<int>& tokens,
+                               const std::shared_ptr<PlayerInfo>& player,
+                               const std::shared_ptr<PlayerInfo>& opponent, int questions) {
+  gameType_ = gameType;
+  answer_.clear();
+  model_->gameType(gameType);
+  model_->questionNumTotal = questions;
+  model_->answerModes.clear();
+  layout_->footer->playerInfo(player);
+  layout_->footer->gameType(gameType);
+  const bool alone = gameType == GameTypeEnum::QUESTION || gameType == GameTypeEnum::MISSION;
+  auto& bar = *layout_->topBar;
+  bar.color(alone ? Constants::COLOR_LILAC : Constants::COLOR_DARKBLUE);
+  bar.setModeAndTokens(gameType, tokens);
+  bar.setPlayer1(player);
+  bar.setPlayer2(opponent);
+  bar.isGlobalTimer = false;
+  layout_->questionPanelThematic->isMission(gameType == GameTypeEnum::MISSION);
+  layout_->questionPanelThematic->questionNumTotal = questions;
+  layout_->questionPanelThematic->questionNumber(0);
+}
+
+void QuestionGameScreen::initQuestionGameHandler(const Notification& note) {
+  const auto& game = note.as<InitQuestionGameNote>();
+  setUp(GameTypeEnum::QUESTION, game.tokens, game.player, nullptr, 1);
+  layout_->topBar->currentQuestion(game.questionindex);
+}
+
+void QuestionGameScreen::initChampionGameHandler(const Notification& note) {
+  const auto& game = note.as<InitChampionGameNote>();
+  tokens_.deal(game.tokens);
+  setUp(GameTypeEnum::CHAMPION, game.tokens, game.player, game.champion, DUEL_QUESTIONS);
+  playMusic(SoundEnum::CHOOSE_THEME);
+}
+
+void QuestionGameScreen::initSuperChampionGameHandler(const Notification& note) {
+  const auto& game = note.as<InitSuperChampionGameNote>();
+  setUp(GameTypeEnum::SUPER_CHAMPION, {}, game.player, game.champion, DUEL_QUESTIONS);
+  playMusic(SoundEnum::CHOOSE_THEME);
+}
+
+void QuestionGameScreen::initFriendGameHandler(const Notification& note) {
+  logLine("[QuestionGameScreen] initFriendGameHandler");
+  const auto& game = note.as<InitFriendGameNote>();
+  layout_->topBar->locked(false);
+  setUp(game.gameType, {}, game.player, game.opponent,
+        int(Constants::getGameConst(GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS).integer()));
+  playMusic(nullptr);
+}
+
+void QuestionGameScreen::initMissionGameHandler(const Notification& note) {
+  const auto& game = note.as<InitMissionGameNote>();
+  layout_->footer->mission = game.mission;
+  setUp(GameTypeEnum::MISSION, {}, game.player, nullptr, game.mission->amount_questions);
+  model_->answerModes = game.mission->answer_modes;
+  layout_->topBar->theme(game.mission->theme);
+  layout_->topBar->isGlobalTimer = game.mission->timer > 0;
+  playMusic(SoundEnum::MISSION_BACKGROUND);
+}
+
+void QuestionGameScreen::appear() {
+  layout_->topBar->updateTextures();
+  asset()->addChildAt(layout_->footer, 0);
+  model_->state(QSStatesEnum::APEARING);
+  BaseScreen::appear();
+}
+
+void QuestionGameScreen::onAppearCompleteHandler() {
+  BaseScreen::onAppearCompleteHandler();
+  model_->state(QSStatesEnum::APPEAR_COMPLETE);
+}
+
+void QuestionGameScreen::hide() {
+  layout_->input->hideTextField();
+  BaseScreen::hide();
+}
+
+void QuestionGameScreen::onHideCompleteHandler() {
+  BaseScreen::onHideCompleteHandler();
+  clock()->clear();
+  show_->settle();
+  layout_->topBar->asset()->removeFromParent();
+  layout_->questionPanel->removeFromParent();
+  layout_->questionPanelThematic->removeFromParent();
+}
+
+void QuestionGameScreen::onShowQuestion(const Notification& note) {
+  const auto& ready = note.as<QuestionReadyNote>();
+  layout_->topBar->resetTimerAnimation(true);
+  locked(false);
+  question_ = ready.question;
+  answer_.clear();
+  modeChosen_ = false;
+  show_->panel().type(AnswerTypeEnum::NONE);
+  show_->panel().text(question_->text());
+  layout_->questionPanelThematic->questionNumber(ready.number);
+  model_->goToQuestionState(ready.number);
+}
+
+void QuestionGameScreen::updateDisplayList() {
+  if (!model_->canUpdateDisplayList()) return;
+  const std::string& state = model_->state();
+  area_->clear(gameType_);
+  if (state == QSStatesEnum::APEARING || state == QSStatesEnum::SHOW_QUESTION_BAR || !question_) return;
+  const int answerType = model_->getQuestionState();
+  if (answerType == QuestionStatesEnum::CHOOSE_ANSWER_TYPE) return area_->offerModes();
+  modeChosen_ = true;
+  if (answerType == QuestionStatesEnum::PLAY_CASH)
+    area_->askToType();
+  else
+    area_->propose(*question_, answerType);
+  // The player chose; imposed modes come together with the question and need no sign.
+  if (!state.starts_with(QSStatesEnum::SHOW_QUESTION_BAR)) show_->panel().type(answerType);
+}
+
+bool QuestionGameScreen::tokensCount() const {
+  return gameType_ == GameTypeEnum::CHAMPION && model_->usingTokensTypeForChooseAnswer();
+}
+
+void QuestionGameScreen::onMode(int answerType) {
+  if (tokensCount() && !tokens_.allows(answerType)) {
+    area_->offerModes();
+    return offerToken();
+  }
+  modeChosen_ = true;
+  if (tokensCount()) useToken(answerType);
+  static constexpr const char* STATES[] = {QSStatesEnum::SHOW_DUO, QSStatesEnum::SHOW_CARE,
+                                           QSStatesEnum::SHOW_CASH};
+  later(Constants::DELAY_AFTER_ANSWER_TYPE_SELECT,
+        [this, answerType] { model_->state(STATES[answerType - 1]); });
+}
+
+void QuestionGameScreen::offerToken() {
+  const auto product = PurchaseManager::instance().getPurchaseByType(BonusEnum::BTsosJeton);
+  if (!product) return;
+  const auto offer = [product] { SosJetonBuyFlow::inst().execute(product); };
+  if (!model_->waitToUserAction()) return offer();
+  model_->pushCallback([this, offer] { later(500, offer); });
+}
+
+void QuestionGameScreen::useToken(int answerType) {
+  if (const auto group = tokens_.use(answerType)) layout_->topBar->useToken(*group, answerType);
+}
+
+void QuestionGameScreen::submit() {
+  if (locked_) return;
+  if (gameType_ == GameTypeEnum::QUESTION) {
+    Game::fxSound().playFx(SoundEnum::ANSWER_VALIDATION_RESPONSE, Constants::SOUND_VOLUME);
+    Game::loopSound().stopAll();
+  }
+  answer_ = area_->take();
+  layout_->topBar->resetTimerAnimation();
+  locked(true);
+  later(Constants::DELAY_AFTER_ANSWER, [this] { judge(); });
+}
+
+void QuestionGameScreen::judge() {
+  runCommand<CheckAnswerCommand>(Params{{"answer", answer_}, {"type", area_->answerType()}});
+}
+
+void QuestionGameScreen::onCheckAnswer(const Notification& note) {
+  if (!question_) return;
+  const auto& verdict = note.as<CheckAnswerCompleteNote>();
+  const int answerType = area_->answerType();
+  const std::string canonical = question_->good()[0];
+  Game::fxSound().playFx(verdict.isRight ? APPLAUSE[Random::below(int(std::size(APPLAUSE)))]
+                                         : SoundEnum::BAD_ANSWER);
+  area_->showVerdict(verdict.isRight, verdict.isRight ? verdict.rightCashAnswer : canonical);
+  model_->answerIsRight = verdict.isRight;
+
+  const int delay = model_->getCompleteQuestionDelay(gameType_, answerType, verdict.isRight);
+  const auto end = [this] { model_->state(QSStatesEnum::QUESTION_COMPLETE); };
+  if (verdict.isRight || answerType != AnswerTypeEnum::CASH) return later(delay, end);
+  later(delay, [this, canonical, delay, end] {
+    area_->correct(canonical);
+    later(delay, end);
+  });
+}
+
+void QuestionGameScreen::onTimer(const Notification& note) {
+  if (note.as<QuestionTimerNote>().time > 0) return;
+  layout_->topBar->resetTimerAnimation();
+  if (SosJetonBuyFlow::inst().inProgress() || locked_) return;
+  submit();
+  area_->close();
+  if (gameType_ == GameTypeEnum::CHAMPION && !modeChosen_) useToken(AnswerTypeEnum::NONE);
+}
+
+void QuestionGameScreen::onTokensBought(const Notification& note) {
+  const int bought = note.as<AddBoughtTokensNote>().tokensCount;
+  if (gameType_ != GameTypeEnum::CHAMPION || !asset()->stage() || bought <= 0 || tokens_.total() == 0) return;
+  PurchaseManager::instance().spendSosJetons();
+  tokens_.improve(bought);
+  layout_->topBar->updateTokens(tokens_.counts());
+}
+
+void QuestionGameScreen::locked(bool v) {
+  locked_ = v;
+  layout_->topBar->locked(v);
+}
+
+void QuestionGameScreen::later(int milliseconds, std::function<void()> step) {
+  clock()->delayCall({this, std::move(step)}, milliseconds / 1000.0);
+}
+
+}  // namespace quorbel

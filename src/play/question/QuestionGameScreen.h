@@ -1,0 +1,62 @@
+#pragma once
+
+#include "core/BaseScreen.h"
+#include "play/question/AnswerArea.h"
+#include "play/question/DuelTokens.h"
+#include "play/question/QuestionScreenAppearController.h"
+#include "play/question/QuestionScreenModel.h"
+
+namespace quorbel {
+
+// The one screen on which every game is played. A note sets it up for a game, another brings each question;
+// it lets the player answer, has the answer judged, shows the verdict and tells when the question is over.
+// What comes next is decided elsewhere.
+class QuestionGameScreen : public BaseScreen {
+ public:
+  static constexpr const char* NAME = "QuestionGameScreen";
+
+  void appear() override;
+  void hide() override;
+
+ protected:
+  void initializeContent() override;
+  void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+
+ private:
+  // A new game
+  void initQuestionGameHandler(const Notification& note);
+  void initChampionGameHandler(const Notification& note);
+  void initSuperChampionGameHandler(const Notification& note);
+  void initFriendGameHandler(const Notification& note);
+  void initMissionGameHandler(const Notification& note);
+  void setUp(int gameType, const std::vector<int>& tokens, const std::shared_ptr<PlayerInfo>& player,
+             const std::shared_ptr<PlayerInfo>& opponent, int questions);
+
+  // A question
+  void onShowQuestion(const Notification& note);
+  void updateDisplayList();
+  void onMode(int answerType);
+  void offerToken();
+  void useToken(int answerType);
+  void submit();
+  void judge();
+  void onCheckAnswer(const Notification& note);
+  void onTimer(const Notification& note);
+  void onTokensBought(const Notification& note);
+  void locked(bool v);
+  void later(int milliseconds, std::function<void()> step);
+  bool tokensCount() const;  // they decide which modes are open
+
+  std::shared_ptr<QuestionGameLayout> layout_;
+  std::shared_ptr<QuestionScreenAppearController> show_;
+  std::shared_ptr<QuestionScreenModel> model_;
+  std::shared_ptr<AnswerArea> area_;
+  std::shared_ptr<Question> question_;
+  DuelTokens tokens_;
+  std::string answer_;
+  int gameType_ = -1;
+  bool locked_ = true, modeChosen_ = false;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,96 @@
+#include "play/question/QuestionGameScreenFooter.h"
+
+#include <cmath>
+
+#include "core/Dimension.h"
+#include "core/FontsEnum.h"
+#include "core/TextsEnum.h"
+#include "play/GameTypeEnum.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr std::uint32_t OBJECTIVE_COLOR = 0xC1272D;
+constexpr double TICK_LEFT = 23;
+
+TextFieldPtr line(const std::string& text, const char* font) {
+  auto field = make<TextField>(0, 0, text, font, int(28 * Dimension::relativeScale()), OBJECTIVE_COLOR);
+  field->autoSize(AutoSize::Both);
+  return field;
+}
+
+std::string objectiveOf(const MissionVO& mission) {
+  const auto filled = [](std::string text, int number) {
+    return text.replace(text.find("[X]"), 3, std::to_string(number));
+  };
+  switch (mission.goal) {
+    case 0:
+    case 3:
+      return filled(TextsEnum::MISSION_GAIN_POINTS, mission.amount_points);
+    case 1:
+      return filled(TextsEnum::MISSION_GOOD_ANSWER_IN_ROW, mission.amount_good_answers);
+    case 2:
+      return filled(TextsEnum::MISSION_GOOD_ANSWER, mission.amount_good_answers);
+    default:
+      return "tâche est undefined";
+  }
+}
+
+}  // namespace
+
+void QuestionGameScreenFooter::build() {
+  touchable(false);
+  footer = picture("futter");
+  scorePanel = make<ScorePanel>();
+  chair = make<Chair>();
+  caption_ = line("OBJECTIF :", FontsEnum::DINAlternate_RegularTTF);
+  objective_ = line("", FontsEnum::DINAlternate_Bold);
+  tick_ = make<Image>();
+  tick_->scale(Dimension::relativeScale());
+  tick_->x(TICK_LEFT * Dimension::relativeScale());
+  for (const DisplayPtr& part :
+       std::initializer_list<DisplayPtr>{footer, scorePanel, chair, tick_, caption_, objective_})
+    addChild(part);
+  gameType(GameTypeEnum::QUESTION);
+}
+
+void QuestionGameScreenFooter::gameType(int v) {
+  if (v < GameTypeEnum::QUESTION || v > GameTypeEnum::MISSION) return;
+  gameType_ = v;
+  const bool isMission = v == GameTypeEnum::MISSION, isSuper = v == GameTypeEnum::SUPER_CHAMPION,
+             isDuel = v != GameTypeEnum::QUESTION && !isMission;
+  footer->visible(isDuel || isMission);
+  footer->texture(textureNamed(isMission ? "missionBottomBar" : "futter"));
+  footer->sizeToTexture();
+  scorePanel->visible(isDuel);
+  chair->visible(isDuel);
+  for (DisplayObject* part :
+       std::initializer_list<DisplayObject*>{caption_.get(), objective_.get(), tick_.get()})
+    part->visible(isMission);
+  if (isDuel) {
+    scorePanel->isSuper(isSuper);
+    chair->state(isSuper ? Chair::STATE_GOLD : Chair::STATE_SILVER);
+  }
+  if (isMission) showMission();
+  y(Dimension::stageHeight() - footer->height());
+}
+
+void QuestionGameScreenFooter::showMission() {
+  const double scale = Dimension::relativeScale(), width = Dimension::stageWidth(),
+               bottom = footer->y() + footer->height();
+  tick_->texture(textureNamed("goldTikWithShadow"));
+  tick_->y(std::floor((bottom - tick_->height()) / 2));
+  objective_->text(mission ? objectiveOf(*mission) : "");
+  const double first = caption_->height() - 4 * scale, both = first + objective_->height() - 4 * scale;
+  caption_->place((width - caption_->width()) / 2, std::floor((bottom - both) / 2));
+  objective_->place((width - objective_->width()) / 2, caption_->y() + first);
+}
+
+void QuestionGameScreenFooter::updateHelpers() {
+  const double top = Dimension::stageHeight() - footer->height();
+  chearY_ = top + chair->y();
+  scorePanelY_ = top + scorePanel->y();
+}
+
+}  // namespace quorbel

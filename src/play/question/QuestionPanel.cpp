@@ -1,0 +1,68 @@
+#include "play/question/QuestionPanel.h"
+
+#include <cmath>
+
+#include "core/Constants.h"
+#include "core/Dimension.h"
+#include "core/FontsEnum.h"
+#include "core/TextUtils.h"
+#include "play/question/AnswerMode.h"
+
+namespace quorbel {
+
+void QuestionPanel::build() {
+  touchable(false);
+  background_ = makeBackground();
+  label_ = make<TextField>(0, 0, "Question", FontsEnum::DINAlternate_BoldBMPBlured,
+                           std::round(38 * Dimension::relativeScale()), Constants::COLOR_WHITE);
+  label_->autoScale(true);
+  label_->shadow({0x2A0654, 0.55, 4, 1, 0, 2});
+  hotspot_ = picture("hotspot", 1.4);
+  hotspot_->alpha(Constants::HOTSPOT_ALPHA);
+  icon_ = picture(AnswerMode::of(0).icon);
+  icon_->visible(false);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{background_, label_, hotspot_, icon_})
+    addChild(part);
+  layout();
+}
+
+DisplayPtr QuestionPanel::makeBackground() { return panel("question_panel_lilac"); }
+
+void QuestionPanel::type(int answerType) {
+  icon_->visible(answerType != AnswerTypeEnum::NONE);
+  icon_->texture(textureNamed(AnswerMode::of(answerType).icon));
+}
+
+void QuestionPanel::text(const std::string& v) {
+  if (v.empty()) return;
+  std::string shown = TextUtils::convertToFrench(v);
+  if (const auto at = shown.find("\t\n"); at != std::string::npos) shown.erase(at, 2);
+  label_->text(shown);
+}
+
+void QuestionPanel::setIconScaleAndPosition(double scale, double x, double y) {
+  icon_->scale(scale);
+  iconPlace_ = {x, y};
+  layout();
+}
+
+void QuestionPanel::width(double v) {
+  background_->width(v);
+  layout();
+}
+
+void QuestionPanel::height(double v) {
+  background_->height(v);
+  layout();
+}
+
+void QuestionPanel::layout() {
+  const double width = background_->width(), height = background_->height();
+  label_->place(H_PADDING, V_PADDING * 0.8);
+  label_->width(width - 2 * H_PADDING);
+  label_->height(height - 70);
+  hotspot_->place(width - 50 - hotspot_->width(), V_PADDING);
+  icon_->place(iconPlace_.x, height + iconPlace_.y);
+}
+
+}  // namespace quorbel

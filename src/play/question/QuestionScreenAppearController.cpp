@@ -1,0 +1,189 @@
+#include "play/question/QuestionScreenAppearController.h"
+
+#include "core/Constants.h"
+#include "core/Game.h"
+#include "play/GameTypeEnum.h"
+#include "play/question/QSStatesEnum.h"
+#include "play/question/QuestionStatesEnum.h"
+#include "stage/Stage.h"
+#include "stage/Tween.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr double TOGETHER = 0.2, QUICKLY = 0.1;  // seconds between two parts
+constexpr double SMALL = 0.1, GONE = 0.005;
+
+int questionStateOf(const std::string& state) {
+  if (state == QSStatesEnum::SHOW_QUESTION_BAR_AND_DUO) return QuestionStatesEnum::PLAY_DUO;
+  if (state == QSStatesEnum::SHOW_QUESTION_BAR_AND_CARE) return QuestionStatesEnum::PLAY_CARRE;
+  if (state == QSStatesEnum::SHOW_QUESTION_BAR_AND_CASH) return QuestionStatesEnum::PLAY_CASH;
+  return QuestionStatesEnum::CHOOSE_ANSWER_TYPE;
+}
+
+}  // namespace
+
+void QuestionScreenAppearController::build() {
+  pool_ = make<AnimationPool>();
+  silentPool_ = make<AnimationPool>(nullptr, false);
+  for (const auto& pool : {pool_, silentPool_})
+    pool->addEventListener(AnimationPool::COMPLETE, {this, [this] { leaving_ ? onLeft() : onEntered(); }});
+}
+
+void QuestionScreenAppearController::container(const SpritePtr& v) {
+  container_ = v;
+  pool_->container(v);
+  silentPool_->container(v);
+}
+
+QuestionPanel& QuestionScreenAppearController::panel() const {
+  return gameType_ == GameTypeEnum::QUESTION ? *layout_->questionPanel : *layout_->questionPanelThematic;
+}
+
+QuestionScreenAppearController::Parts QuestionScreenAppearController::partsOf(int questionState) const {
+  const auto& l = *layout_;
+  Parts parts{sharedOf(&panel())};
+  const auto add = [&parts](const auto& buttons, int count) {
+    for (int i = 0; i < count; ++i) parts.push_back(buttons[i]);
+  };
+  switch (questionState) {
+    case QuestionStatesEnum::PLAY_DUO:
+      add(l.answers, 2);
+      break;
+    case QuestionStatesEnum::PLAY_CARRE:
+      add(l.answers, 4);
+      break;
+    case QuestionStatesEnum::PLAY_CASH:
+      parts.insert(parts.end(), {l.input, l.okBtn});
+      break;
+    default:
+      add(l.answerTypes, 3);
+  }
+  return parts;
+}
+
+// A question with too few wrong answers leaves buttons without a text: they stay away.
+QuestionScreenAppearController::Parts QuestionScreenAppearController::proposals(int count) const {
+  Parts parts;
+  for (int i = 0; i < count; ++i) {
+    if (!layout_->answers[i]->text().empty()) parts.push_back(layout_->answers[i]);
+  }
+  return parts;
+}
+
+void QuestionScreenAppearController::begin(const Parts& parts) {
+  settle();
+  moving_ = parts;
+  for (const auto& part : moving_) layout_->putToRest(*part);
+}
+
+void QuestionScreenAppearController::settle() {
+  pool_->clear();
+  silentPool_->clear();
+  for (const auto& part : moving_) {
+    if (leaving_) part->removeFromParent();
+    layout_->putToRest(*part);
+  }
+  moving_.clear();
+  leaving_ = false;
+}
+
+void QuestionScreenAppearController::enter(AnimationPool& pool, const Parts& parts, double step, Done done,
+                                           const std::string& state) {
+  begin(parts);
+  entered_ = std::move(done);
+  state_ = state;
+  pool.transitions = Constants::TRANSITION_HEAVY_EASY_OUT_BACK;
+  pool.delay = step;
+  pool.startScale = SMALL;
+  for (auto part = parts.rbegin(); part != parts.rend(); ++part) {  // the last one pushed comes first
+    pool.push(*part);
+    pool.pushEndScale(layout_->restScale(**part));
+  }
+  pool.start();
+}
+
+void QuestionScreenAppearController::onEntered() {
+  settle();
+  entered_(state_);
+}
+
+void QuestionScreenAppearController::hideUI(Callback<> done, int questionState) {
+  const Parts parts = partsOf(questionState);
+  begin(parts);
+  leaving_ = true;
+  left_ = std::move(done);
+  pool_->transitions = "easeInBack";
+  pool_->delay = QUICKLY;
+  pool_->endScale = GONE;
+  for (const auto& part : parts) {
+    pool_->push(part);
+    pool_->pushStartScale(layout_->restScale(*part));
+  }
+  pool_->start();
+}
+
+void QuestionScreenAppearController::onLeft() {
+  settle();
+  left_();
+}
+
+void QuestionScreenAppearController::showLogo() {
+  logo_ = layout_->MakeLogo();
+  if (auto screen = container_.lock()) screen->addChild(logo_);
+}
+
+void QuestionScreenAppearController::hideLogo(Callback<> done) {
+  if (!logo_) return done();
+  logoLeaves_ = make<ScaleAnimation>(0.01, true, logo_->scale());
+  logoLeaves_->init(logo_.get(), 0.5, "easeInBack", {this, [this, done] {
+                                                       std::exchange(logo_, nullptr)->removeFromParent(true);
+                                                       Game::unloadTextures({"logo"});
+                                                       done();
+                                                     }});
+  logoLeaves_->start();
+}
+
+void QuestionScreenAppearController::showTopBar(Done done, const std::string& state) {
+  if (auto screen = container_.lock()) screen->addChild(layout_->topBar->asset());
+  done(state);
+}
+
+void QuestionScreenAppearController::showQuestionBar(Done done, const std::string& state) {
+  enter(*silentPool_, {sharedOf(&panel())}, 0, std::move(done), state);
+}
+
+void QuestionScreenAppearController::showChooseAnswers(Done done, const std::string& state) {
+  auto parts = partsOf(QuestionStatesEnum::CHOOSE_ANSWER_TYPE);
+  parts.erase(parts.begin());
+  enter(*pool_, parts, QUICKLY, std::move(done), state);
+}
+
+void QuestionScreenAppearController::showAnswersQuestion(int count, Done done, const std::string& state) {
+  enter(*pool_, proposals(count), QUICKLY, std::move(done), state);
+}
+
+void QuestionScreenAppearController::showCash(Done done, const std::string& state) {
+  enter(*silentPool_, {layout_->input, layout_->okBtn}, 0, std::move(done), state);
+}
+
+void QuestionScreenAppearController::showUI(const std::string& state, Done done) {
+  enter(*pool_, partsOf(questionStateOf(state)), TOGETHER, std::move(done), state);
+}
+
+bool QuestionScreenAppearController::inputIsUntouched() const {
+  return layout_->input->state() == AnswerStatesEnum::NORMAL;
+}
+
+void QuestionScreenAppearController::onInputTouched(Callback<> touched) {
+  inputTouched_ = std::move(touched);
+}
+
+void QuestionScreenAppearController::invite(bool focus) {
+  if (focus) layout_->input->assigneFocus();
+  layout_->input->setInitText(QuestionGameLayout::INPUT_HINT, true);
+  if (focus) layout_->input->waitToChange();
+}
+
+}  // namespace quorbel

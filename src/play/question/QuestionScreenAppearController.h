@@ -1,0 +1,65 @@
+#pragma once
+
+#include <vector>
+
+#include "play/question/IQuestionScreenShow.h"
+#include "play/question/QuestionGameLayout.h"
+#include "ui/AnimationPool.h"
+#include "ui/ScaleAnimation.h"
+
+namespace quorbel {
+
+// Brings the parts of the question screen in, one after another, and takes them away again. Each begins and
+// ends where the layout put it to rest. Something new puts an end to what still moves, and whoever waited for
+// that isn't called any more.
+class QuestionScreenAppearController : public Object, public IQuestionScreenShow {
+ public:
+  explicit QuestionScreenAppearController(std::shared_ptr<QuestionGameLayout> layout)
+      : layout_(std::move(layout)) {}
+
+  void container(const SpritePtr& v);  // the screen's display
+  QuestionPanel& panel() const;        // the one of the game's type
+  void settle();                       // ends what moves: what came stands at rest, what left is gone
+
+  void gameType(int v) override { gameType_ = v; }
+  void showLogo() override;
+  void hideLogo(Callback<> done) override;
+  void showTopBar(Done done, const std::string& state) override;
+  void showQuestionBar(Done done, const std::string& state) override;
+  void showChooseAnswers(Done done, const std::string& state) override;
+  void showAnswersQuestion(int count, Done done, const std::string& state) override;
+  void showCash(Done done, const std::string& state) override;
+  void showUI(const std::string& state, Done done) override;
+  void hideUI(Callback<> done, int questionState) override;
+
+  void inputEditable(bool v) override { layout_->input->editable(v); }
+  bool inputIsUntouched() const override;
+  void onInputTouched(Callback<> touched) override;
+  void invite(bool focus) override;
+
+ protected:
+  void build() override;
+
+ private:
+  using Parts = std::vector<DisplayPtr>;
+  Parts partsOf(int questionState) const;
+  Parts proposals(int count) const;
+  void enter(AnimationPool& pool, const Parts& parts, double step, Done done, const std::string& state);
+  void begin(const Parts& parts);
+  void onEntered();
+  void onLeft();
+
+  std::shared_ptr<QuestionGameLayout> layout_;
+  std::weak_ptr<Sprite> container_;
+  int gameType_ = 0;
+  std::shared_ptr<AnimationPool> pool_, silentPool_;
+  Parts moving_;
+  bool leaving_ = false;
+  Done entered_;
+  std::string state_;
+  Callback<> left_, inputTouched_;
+  ImagePtr logo_;
+  std::shared_ptr<ScaleAnimation> logoLeaves_;
+};
+
+}  // namespace quorbel

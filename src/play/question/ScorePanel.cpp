@@ -1,0 +1,63 @@
+#include "play/question/ScorePanel.h"
+
+#include "core/Constants.h"
+#include "core/FontsEnum.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double MIDDLE = 0.51, TITLE_TOP = 0.08, COUNTER_TOP = 0.12, LONE_COUNTER_TOP = 0.065;
+}
+
+void ScorePanel::build() {
+  computer_ = picture("computer");
+  const double width = computer_->width(), height = computer_->height();
+  title_ = make<TextField>(0, 0, "Votre score", FontsEnum::DINAlternate_Bold, 40, Constants::COLOR_WHITE);
+  title_->autoSize(AutoSize::Both);
+  title_->place(MIDDLE * width - title_->width() / 2, TITLE_TOP * height);
+  counter_ = make<AnimatedCounterTextField>(0.7 * width, 160, "0", FontsEnum::DINAlternate_Bold, 130,
+                                            Constants::COLOR_WHITE, true);
+  counter_->x(MIDDLE * width - counter_->width() / 2);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{computer_, title_, counter_})
+    addChild(part);
+  showTitle(true);
+}
+
+void ScorePanel::playerInfo(const std::shared_ptr<PlayerInfo>& player) {
+  if (player_) reset();
+  player_ = player;
+  if (!player_) return;
+  score(player_->score());
+  player_->addEventListener(PlayerInfo::CHANGE, {this, &ScorePanel::onChange});
+}
+
+void ScorePanel::onChange() { score(player_->score()); }
+
+void ScorePanel::score(int v) {
+  counter_->duration = v < 5 ? 1.5 : v < 10 ? 1 : 3;
+  counter_->newCount(v);
+  if (!animatable) counter_->currentCount(v);
+}
+
+void ScorePanel::showTitle(bool v) {
+  title_->visible(v);
+  counter_->y((v ? COUNTER_TOP : LONE_COUNTER_TOP) * computer_->height());
+}
+
+void ScorePanel::isSuper(bool v) { computer_->texture(textureNamed(v ? "computer_gold" : "computer")); }
+
+void ScorePanel::reset() {
+  completeCounterAnimation();
+  counter_->newCount(0);
+  if (player_) player_->removeEventListener(PlayerInfo::CHANGE, {this, &ScorePanel::onChange});
+  player_ = nullptr;
+}
+
+void ScorePanel::playCounterAnimation() { counter_->start(); }
+
+void ScorePanel::completeCounterAnimation() {
+  counter_->stop();
+  counter_->currentCount(counter_->newCount());
+}
+
+}  // namespace quorbel

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "player/PlayerInfo.h"
+#include "stage/Sprite.h"
+#include "ui/AnimatedCounterTextField.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// A computer that shows a player's score and follows it.
+class ScorePanel : public Sprite {
+ public:
+  void playerInfo(const std::shared_ptr<PlayerInfo>& player);
+  void score(int v);
+  bool animatable = false;  // a new score waits for playCounterAnimation(); else it shows at once
+  void showTitle(bool v);
+  void isSuper(bool v);  // in gold
+  void reset();          // 0, and nobody's
+  void playCounterAnimation();
+  void completeCounterAnimation();
+
+ protected:
+  void build() override;
+
+ private:
+  void onChange();
+
+  ImagePtr computer_;
+  TextFieldPtr title_;
+  std::shared_ptr<AnimatedCounterTextField> counter_;
+  std::shared_ptr<PlayerInfo> player_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,42 @@
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "play/token/MiniToken.h"
+
+namespace quorbel {
+
+// The six small tokens of the top bar, in a panel of WIDTH. In a question game each stands for a slot, with a
+// selector round the one in play. In a duel they are grouped by colours, and each question uses one up.
+class TokenRow : public Sprite {
+ public:
+  static constexpr int COUNT = 6, GROUPS = 3;
+  static constexpr double WIDTH = 340, HEIGHT = 55, DISTANCE = 7;
+  using Counts = std::array<int, GROUPS>;  // tokens with one colour, two, three
+
+  static int groupOf(int points) { return std::max(TokenParts::kindOf(points), TokenParts::UNICOLOR) - 1; }
+
+  void showSlots(const std::vector<int>& points);  // missing ones are empty
+  void select(int slot);
+  void showGroups(const Counts& counts);  // what six tokens lack is hidden at the left
+  void use(int group, int answerType);    // the first one left of the group, if any
+
+  const Counts& left() const { return left_; }
+  void updateTextures();  // of this game
+
+ protected:
+  void build() override;
+
+ private:
+  void pack(int spent = -1);
+  void move(DisplayObject& part, double x, double away, bool animated);
+
+  std::array<std::shared_ptr<MiniToken>, COUNT> tokens_;
+  std::array<ImagePtr, GROUPS - 1> separators_;
+  ImagePtr selector_;
+  double pitch_ = 0;  // width of a token
+  Counts left_{}, spent_{};
+};
+
+}  // namespace quorbel

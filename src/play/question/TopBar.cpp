@@ -1,0 +1,201 @@
+#include "play/question/TopBar.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "core/Constants.h"
+#include "core/Dimension.h"
+#include "core/FontsEnum.h"
+#include "core/Game.h"
+#include "core/SoundEnum.h"
+#include "duels/DuelNotes.h"
+#include "play/GameNotes.h"
+#include "play/GameTypeEnum.h"
+#include "shop/ShopNotes.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr std::uint32_t WARNING_COLOR = 0xBE1E2C;
+constexpr double PULSE = 0.15, TOKENS_TOP = 130, AVATAR = 0.53;
+
+struct Look {
+  const char* bar;
+  bool theme, tokens;
+};
+constexpr Look LOOKS[] = {  // by game type
+    {"header_bg_white_with_beak", false, true},
+    {"header_bg_white_with_beak", true, true},
+    {"header_bg_gold", true, false},
+    {"header_bg_white", true, false},
+    {"header_bg_white", true, false},
+    {"header_bg_gold_with_beak", true, false}};
+
+double shrink() { return std::min(Dimension::relativeScale(), 1.0); }
+
+}  // namespace
+
+Rectangle TopBar::TOKEN_PANEL() {
+  return {(Dimension::stageWidth() - TokenRow::WIDTH) / 2, TOKENS_TOP, TokenRow::WIDTH, TokenRow::HEIGHT};
+}
+
+void TopBar::initializeContent() {
+  asset()->touchable(false);
+  bar_ = picture(LOOKS[0].bar);
+  if (bar_->width() < Dimension::stageWidth()) bar_->width(Dimension::stageWidth());
+  height_ = bar_->height();
+  theme_ = make<TextField>(0, 42, "", FontsEnum::DINAlternate_Bold, 50 * shrink(), color_);
+  theme_->autoScale(true);
+  timer_ = make<TextField>(0, 0, "15", FontsEnum::DINAlternate_Bold, 72 * shrink(), color_);
+  timer_->autoSize(AutoSize::Both);
+  timer_->letterSpacing(-2);
+  tokens_ = make<TokenRow>();
+  left_ = make<UserAvatarIcon>(false);
+  right_ = make<UserAvatarIcon>(false);
+  for (const DisplayPtr& part :
+       std::initializer_list<DisplayPtr>{bar_, theme_, timer_, tokens_, left_, right_})
+    asset()->addChild(part);
+  pulse_ = make<ZoomAmination>(1, PULSE);
+  addListener(QuestionTimerNote::NAME, {this, &TopBar::onTick});
+  addListener(PauseGameForTokensPurchaseNote::NAME, {this, &TopBar::onPause});
+  addListener(MissionProgressUpdateNote::NAME, {this, &TopBar::onMissionProgress});
+}
+
+void TopBar::setModeAndTokens(int gameType, const std::vector<int>& tokens) {
+  mode_ = gameType;
+  const Look& look = LOOKS[gameType];
+  bar_->texture(textureNamed(look.bar));
+  bar_->sizeToTexture();
+  theme_->visible(look.theme);
+  tokens_->visible(look.tokens && tokenVisibility_);
+  if (gameType == GameTypeEnum::QUESTION) tokens_->showSlots(tokens);
+  if (gameType == GameTypeEnum::CHAMPION) {
+    TokenRow::Counts counts{};
+    for (int points : tokens) ++counts[TokenRow::groupOf(points)];
+    tokens_->showGroups(counts);
+  }
+  if (gameType == GameTypeEnum::MISSION)
+    showMission();
+  else if (progress_)
+    progress_->removeFromParent();
+  placeTimer();
+}
+
+void TopBar::showMission() {
+  if (!progress_)
+    progress_ = make<MissionProgressBar>();
+  else
+    progress_->reinit();
+  progress_->reset();
+  asset()->addChild(progress_);
+  progress_->place((Dimension::stageWidth() - progress_->width()) / 2,
+                   height() - 21 * Dimension::relativeScale() - progress_->height());
+}
+
+void TopBar::showPlayer(UserAvatarIcon& icon, const std::shared_ptr<PlayerInfo>& player) {
+  icon.visible(player != nullptr);
+  if (player) icon.playerInfo(player);
+}
+
+void TopBar::color(std::uint32_t rgb) {
+  color_ = rgb;
+  theme_->color(rgb);
+  timer_->color(rgb);
+}
+
+void TopBar::width(double v) {
+  width_ = v;
+  layout();
+}
+
+double TopBar::height() const { return bar_->y() + height_; }
+
+void TopBar::height(double v) {
+  height_ = v;
+  bar_->height(v);
+  layout();
+}
+
+void TopBar::layout() {
+  const double scale = shrink(), middle = Dimension::stageWidth() / 2.0;
+  bar_->place(middle - bar_->width() / 2, -70 * (1 - scale));
+  theme_->width(0.45 * width_);
+  theme_->place(middle - theme_->width() / 2, 4);
+  tokens_->place(TOKEN_PANEL().x, height() - TokenRow::HEIGHT);
+  const double inwards = 15 * (scale - 0.7) * 0.33, down = (height_ - 181) * scale * (scale - 0.7) * 0.33;
+  for (const auto& icon : {left_, right_}) {
+    icon->scale(AVATAR * scale);
+    const double side = icon->width() / 2 + inwards;
+    icon->place(icon == left_ ? side : width_ - side, icon->height() / 2 + down);
+  }
+  placeTimer();
+}
+
+// Its middle stays where it is while it pulses.
+void TopBar::placeTimer() {
+  const bool beak = mode_ < GameTypeEnum::SUPER_CHAMPION || mode_ == GameTypeEnum::MISSION;
+  const double bottom = (beak ? tokens_->y() : bar_->y() + bar_->height()) - 12 * shrink();
+  timer_->place((Dimension::stageWidth() - timer_->width()) / 2,
+                bottom - (timer_->boxHeight() + timer_->height()) / 2);
+}
+
+void TopBar::time(double seconds) {
+  lastTime_ = seconds;
+  timer_->text(std::to_string(int(std::ceil(seconds))));
+  placeTimer();
+}
+
+void TopBar::onTick(const Notification& note) {
+  const int left = note.as<QuestionTimerNote>().time;
+  if (locked_) {
+    lastTime_ = left;
+    return;
+  }
+  const bool pulsing = pulse_->isActive() || pulse_->stopped();
+  if (!pulsing && left <= Constants::TIMER_OVER_AMINATION_THRESHOLD && lastTime_ != 0) {
+    pulse_->dispose();
+    pulse_->init(timer_.get());
+    pulse_->start();
+    Game::fxSound().playFx(SoundEnum::TIK_TAK);
+    timer_->color(WARNING_COLOR);
+  }
+  time(left);
+}
+
+void TopBar::resetTimerAnimation(bool force) {
+  if (force) {
+    pulse_->reset();
+    if (!isGlobalTimer) timer_->color(color_);
+  } else {
+    pulse_->stop();
+  }
+  Game::fxSound().stop(SoundEnum::TIK_TAK);
+}
+
+void TopBar::onPause(const Notification& note) {
+  if (note.as<PauseGameForTokensPurchaseNote>().state != PauseGameForTokensPurchaseNote::RESET || locked_)
+    return;
+  resetTimerAnimation(true);
+  placeTimer();
+}
+
+void TopBar::onMissionProgress(const Notification& note) {
+  if (progress_) progress_->progress(note.as<MissionProgressUpdateNote>().progress);
+}
+
+void TopBar::locked(bool v) {
+  const bool released = locked_ && !v;
+  locked_ = v && mode_ != GameTypeEnum::MISSION;
+  if (released) time(lastTime_);
+}
+
+void TopBar::updateVisibility(int tutorialPhase) {
+  constexpr int COUNTDOWN = 4, TOKENS = 9;
+  tokenVisibility_ = tutorialPhase >= TOKENS;
+  if (tutorialPhase > TOKENS) return;
+  timer_->visible(tutorialPhase >= COUNTDOWN);
+  tokens_->visible(tokenVisibility_);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,67 @@
+#pragma once
+
+#include "core/AbstractView.h"
+#include "duels/MissionProgressBar.h"
+#include "play/question/TokenRow.h"
+#include "player/UserAvatarIcon.h"
+#include "stage/TextField.h"
+#include "ui/ZoomAmination.h"
+
+namespace quorbel {
+
+// The header of the question screen: the countdown between the players' avatars, the theme, and what the game
+// is played for: tokens or the progress of a mission. One serves every game; setModeAndTokens() gives it the
+// look of the next. It follows the countdown by itself and pulses in the last five seconds.
+class TopBar : public AbstractView {
+ public:
+  static Rectangle TOKEN_PANEL();  // place of the tokens on the stage
+
+  void width(double v);
+  double height() const;  // its lower edge
+  void height(double v);
+
+  void setModeAndTokens(int gameType, const std::vector<int>& tokens = {});  // the points of the slots
+  void currentQuestion(int slot) { tokens_->select(slot); }
+  void useToken(int group, int answerType) { tokens_->use(group, answerType); }  // 0: one colour
+  void updateTokens(const TokenRow::Counts& counts) { tokens_->showGroups(counts); }
+  void setPlayer1(const std::shared_ptr<PlayerInfo>& player) { showPlayer(*left_, player); }
+  void setPlayer2(const std::shared_ptr<PlayerInfo>& player) { showPlayer(*right_, player); }
+  void theme(const std::string& label) { theme_->text(label); }
+  void color(std::uint32_t rgb);
+
+  void time(double seconds);
+  bool locked() const { return locked_; }
+  void locked(bool v);                           // the countdown stands still; never in a mission
+  bool isGlobalTimer = false;                    // one countdown for all questions
+  void resetTimerAnimation(bool force = false);  // ends the pulse; forced, also the warning's colour
+
+  void updateVisibility(int tutorialPhase);
+  bool tokenVisibility() const { return tokenVisibility_; }
+  const TextFieldPtr& timerTF() const { return timer_; }
+  void updateTextures() { tokens_->updateTextures(); }  // those of this game
+
+ protected:
+  void initializeContent() override;
+
+ private:
+  void onTick(const Notification& note);
+  void onPause(const Notification& note);
+  void onMissionProgress(const Notification& note);
+  void showPlayer(UserAvatarIcon& icon, const std::shared_ptr<PlayerInfo>& player);
+  void showMission();
+  void layout();
+  void placeTimer();
+
+  int mode_ = 0;
+  double width_ = 0, height_ = 0, lastTime_ = 0;
+  std::uint32_t color_ = 0xAA28FF;
+  bool locked_ = false, tokenVisibility_ = true;
+  ImagePtr bar_;
+  TextFieldPtr theme_, timer_;
+  std::shared_ptr<TokenRow> tokens_;
+  std::shared_ptr<UserAvatarIcon> left_, right_;
+  std::shared_ptr<MissionProgressBar> progress_;
+  std::shared_ptr<ZoomAmination> pulse_;
+};
+
+}  // namespace quorbel

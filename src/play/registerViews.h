@@ -1,0 +1,8 @@
+#pragma once
+
+namespace quorbel {
+
+// Registers the screens of a game by name.
+void registerPlayViews();
+
+}  // namespace quorbel

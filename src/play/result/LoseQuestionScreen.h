@@ -1,0 +1,25 @@
+#pragma once
+
+#include "play/result/QuestionResultScreen.h"
+#include "ui/ButtonBig.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// A question game is lost: another try, or back to the map.
+class LoseQuestionScreen : public QuestionResultScreen {
+ public:
+  static constexpr const char* NAME = "LoseScreen";
+
+ protected:
+  void initializeContent() override;
+  void updateVisibility() override;
+  virtual void layout();
+
+  ImagePtr _mcLabel;
+  TextFieldPtr _descriptionTF;
+  std::shared_ptr<ButtonBig> _replayBtn;
+  std::shared_ptr<Button> _returnBtn;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,138 @@
+#include "play/result/WinQuestionLayout.h"
+
+#include "core/Constants.h"
+#include "core/Dimension.h"
+#include "core/FontsEnum.h"
+#include "core/TextsEnum.h"
+#include "ui/Layout.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr double LABEL_TOP = 475, ICON_Y_RATIO = 0.22, ICON_Y_RATIO_SMALL = 0.11, ICON_SCALE = 1.4;
+constexpr double TO_BIG = 45, TO_RETURN = 21;
+
+TextFieldPtr words(double width, double height, const char* font, double size, double leading, bool bold) {
+  auto field = make<TextField>(width, height, "", font, size, Constants::COLOR_WHITE, bold);
+  field->letterSpacing(-2);
+  field->leading(leading);
+  field->autoSize(AutoSize::Vertical);
+  return field;
+}
+
+}  // namespace
+
+WinQuestionLayout::WinQuestionLayout()
+    : W(Dimension::stageWidth()),
+      H(Dimension::stageHeight()),
+      small_(Layout::winQuestion480x800()),
+      ratio_(small_ ? Dimension::scale() : 1),
+      buttonScale_((1 + ratio_) / 2) {}
+
+void WinQuestionLayout::build() {
+  prepareComponents();
+  init();
+}
+
+void WinQuestionLayout::prepareComponents() {
+  mcLabel = picture("label_bravo");
+  mcLabel->touchable(false);
+  token = make<MapQuestionIcon>();
+  token->touchable(false);
+  descTF = words(0.98 * W, 35, FontsEnum::DINPro_Regular, 40 * ratio_, -6, false);
+  descTFforBold = words(0.95 * W, 30, FontsEnum::DINPro_Bold, 40 * ratio_, -5, true);
+  nextQuestionBtn = make<ButtonBig>();
+  nextQuestionBtn->labelSetup(Value::Map{{"fontName", FontsEnum::DINAlternate_Bold},
+                                         {"width", 355},
+                                         {"leading", -5},
+                                         {"fontSize", 40},
+                                         {"autoSize", "none"}});
+  nextQuestionBtn->text(TextsEnum::NEXT_QUESTION);
+  nextQuestionBtn->scale(buttonScale_);
+  returnBtn = make<Button>();
+  returnBtn->labelSetup(Value::Map{
+      {"fontName", FontsEnum::DINAlternate_Bold}, {"width", 187}, {"height", 65}, {"autoSize", "none"}});
+  returnBtn->text(TextsEnum::RETURN);
+  returnBtn->scale(buttonScale_);
+}
+
+void WinQuestionLayout::init() {
+  token->scale(ICON_SCALE * ratio_);
+  token->place(int(W / 2), int(((small_ ? ICON_Y_RATIO_SMALL : ICON_Y_RATIO) * H + token->height()) / 2));
+  const double natural = mcLabel->height() / mcLabel->width();
+  mcLabel->width(0.8 * W);
+  mcLabel->height(0.8 * W * natural);
+  centre(*mcLabel, small_ ? token->y() + 0.6 * token->height() : LABEL_TOP);
+  centre(*descTF, mcLabel->y() + mcLabel->height() + (small_ ? 10 : 0));
+}
+
+void WinQuestionLayout::centre(DisplayObject& part, double top) {
+  part.place((W - part.bounds(part.parent()).width) / 2, top);
+}
+
+void WinQuestionLayout::arrange(int state) {
+  using T = TextsEnum;
+  const Arrangement arrangements[] = {
+      {T::BRAVO_NEW_JETON_TEXT, T::NEXT_QUESTION, true, TO_BIG, TO_RETURN},
+      {T::BRAVO_IMPROVING_TEXT, T::BETTER_YET, true, 48, 27},
+      {T::BRAVO_FULL, nullptr, true, 50, 35},
+      {T::BRAVO_GOT_MAXIMUM_HAS_ALL, nullptr, true, 33, 35},
+      {T::BRAVO_ALL_MAXIMUM, T::START_DEFI, false, 38, 22},
+      {T::BRAVO_GOT_MAXIMUM_WITHOUT_ALL, nullptr, true, 33, 35},
+      {T::BRAVO_FULL, T::START_DEFI, false, small_ ? 25.0 : 38.0, 22},
+      {T::BRAVO_IMPROVING_TEXT, nullptr, true, 35},
+  };
+  token->visible(true);
+  apply(arrangements[state]);
+}
+
+void WinQuestionLayout::apply(const Arrangement& a) {
+  const auto end = a.text.find("\n\n");
+  const bool hasBold = end != std::string::npos;
+  descTF->visible(true);
+  descTF->text(a.text.substr(0, end));
+  descTFforBold->visible(hasBold);
+  descTFforBold->text(hasBold ? a.text.substr(end + 2) : "");
+  nextQuestionBtn->visible(a.big);
+  returnBtn->visible(a.canReturn);
+  returnBtn->text(TextsEnum::RETURN);
+
+  double bottom = descTF->y() + descTF->height(), gap = a.first * ratio_;
+  if (hasBold) {
+    centre(*descTFforBold, bottom + gap);
+    bottom = descTFforBold->y() + descTFforBold->height();
+    gap = a.second * ratio_;
+  }
+  if (a.big) {
+    nextQuestionBtn->text(a.big);
+    const double height = nextQuestionBtn->height() * buttonScale_;
+    centre(*nextQuestionBtn, small_ && hasBold ? (bottom + H - height) / 2 : bottom + gap);
+    bottom = nextQuestionBtn->y() + height;
+    gap = a.second * ratio_;
+  }
+  centre(*returnBtn, bottom + gap);
+}
+
+void WinQuestionLayout::customFTUELayout0(int phase) {
+  constexpr int LAST_WITH_TEXT = 5;
+  apply({TextsEnum::BRAVO_FTUE_CUSTOM_I_SRC01, nullptr, false, 0});
+  token->visible(false);
+  descTF->visible(phase <= LAST_WITH_TEXT);
+}
+
+void WinQuestionLayout::customFTUELayoutI(int) {
+  apply({TextsEnum::BRAVO_FTUE_CUSTOM_I_SRC01, TextsEnum::NEXT_QUESTION, false, TO_BIG});
+  token->visible(false);
+}
+
+void WinQuestionLayout::customFTUELayoutIII(int phase) {
+  constexpr int LAST_WITHOUT_BUTTON = 9;
+  apply({TextsEnum::BRAVO_NEW_JETON_TEXT, TextsEnum::NEXT_QUESTION, true, TO_BIG, TO_RETURN});
+  token->visible(true);
+  nextQuestionBtn->visible(false);
+  returnBtn->visible(phase > LAST_WITHOUT_BUTTON);
+  returnBtn->text(TextsEnum::CONTINUE);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "levels/MapQuestionIcon.h"
+#include "ui/ButtonBig.h"
+
+namespace quorbel {
+
+// The parts of the screen of a won question, and their arrangement for each result. Small and wide stages
+// have everything smaller and the token further up.
+class WinQuestionLayout : public Object {
+ public:
+  // What the answer did for the champion's tokens
+  static constexpr int BRAVO_NEW_JETON = 0, BRAVO_IMPROVING = 1, BRAVO_FULL = 2,
+                       BRAVO_GOT_MAXIMUM_HAS_ALL = 3, BRAVO_ALL_MAXIMUM = 4,
+                       BRAVO_GOT_MAXIMUM_WITHOUT_ALL = 5, BRAVO_FULL_WITH_ALL_MAX = 6,
+                       BRAVO_CHAMPION_WAS_BEATEN = 7;
+  WinQuestionLayout();
+
+  ImagePtr mcLabel;
+  std::shared_ptr<MapQuestionIcon> token;
+  TextFieldPtr descTF, descTFforBold;
+  std::shared_ptr<ButtonBig> nextQuestionBtn;
+  std::shared_ptr<Button> returnBtn;
+
+  void arrange(int state);
+
+  // In the first-run tutorial, by its phase
+  void customFTUELayout0(int phase);
+  void customFTUELayoutI(int phase);
+  void customFTUELayoutIII(int phase);
+
+ protected:
+  void build() override;
+
+ private:
+  struct Arrangement {
+    std::string text;  // a second paragraph goes to the bold line
+    const char* big;   // label of the big button; null: hidden
+    bool canReturn;
+    double first, second = 0;  // gaps between what is shown
+  };
+  void apply(const Arrangement& arrangement);
+  void prepareComponents();
+  void init();
+  void centre(DisplayObject& part, double top);
+
+  const double W, H;
+  const bool small_;
+  const double ratio_, buttonScale_;
+};
+
+}  // namespace quorbel

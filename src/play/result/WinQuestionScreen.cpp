@@ -1,0 +1,69 @@
+#include "play/result/WinQuestionScreen.h"
+
+#include <algorithm>
+
+#include "core/Constants.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr double TOKEN_DELAY = 0.9;
+constexpr int LAST_SLOT = Constants::QUESTIONS_COUNT_IN_SET - 1, BEATEN = -1;
+
+bool allSixAre(const std::vector<int>& tokens, int atLeast) {
+  return tokens.size() == Constants::QUESTIONS_COUNT_IN_SET &&
+         std::all_of(tokens.begin(), tokens.end(), [atLeast](int points) { return points >= atLeast; });
+}
+
+int at(const std::vector<int>& tokens, int index) {
+  return index >= 0 && index < int(tokens.size()) ? tokens[std::size_t(index)] : 0;
+}
+
+}  // namespace
+
+void WinQuestionScreen::initializeContent() {
+  _layout = make<WinQuestionLayout>();
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{
+           _layout->mcLabel, _layout->token, _layout->descTF, _layout->descTFforBold,
+           _layout->nextQuestionBtn, _layout->returnBtn})
+    asset()->addChild(part);
+  initButtons(_layout->nextQuestionBtn, _layout->returnBtn,
+              "Jeu::Competition::Manche_solo::Victoire_manche_solo");
+  param<TokenResult>("tokenObj", [this](TokenResult result) { tokenObj(result); });
+}
+
+void WinQuestionScreen::updateVisibility() { _layout->mcLabel->texture(textureNamed("label_bravo")); }
+
+void WinQuestionScreen::tokenObj(const TokenResult& result) {
+  _layout->token->setPoints(at(result.tokensPrev, result.index), 0, false);
+  _layout->token->setPoints(at(result.tokens, result.index), TOKEN_DELAY, true);
+  state(stateOf(result));
+}
+
+int WinQuestionScreen::stateOf(const TokenResult& result) {
+  using L = WinQuestionLayout;
+  constexpr int FULL = Constants::TOKEN_POINTS;
+  const bool held = at(result.tokensPrev, result.index) > 0, isBeaten = result.championStatus == BEATEN,
+             allFull = allSixAre(result.tokens, FULL);
+  if (!held && result.index == LAST_SLOT)
+    return allFull && !isBeaten ? L::BRAVO_FULL_WITH_ALL_MAX : L::BRAVO_FULL;
+  if (!held) return L::BRAVO_NEW_JETON;
+  if (at(result.tokens, result.index) < FULL) return L::BRAVO_IMPROVING;
+  if (isBeaten) return L::BRAVO_CHAMPION_WAS_BEATEN;
+  if (allFull) return L::BRAVO_ALL_MAXIMUM;
+  return allSixAre(result.tokens, 1) ? L::BRAVO_GOT_MAXIMUM_HAS_ALL : L::BRAVO_GOT_MAXIMUM_WITHOUT_ALL;
+}
+
+void WinQuestionScreen::state(int v) {
+  using L = WinQuestionLayout;
+  _state = v;
+  _layout->arrange(v);
+  _nextButtonCallback = nullptr;
+  if (v == L::BRAVO_NEW_JETON) _nextButtonCallback = [this] { showNextQuestion(); };
+  if (v == L::BRAVO_IMPROVING) _nextButtonCallback = [this] { improveQuestionResult(); };
+  if (v == L::BRAVO_ALL_MAXIMUM || v == L::BRAVO_FULL_WITH_ALL_MAX)
+    _nextButtonCallback = [this] { startDefi(); };
+}
+
+}  // namespace quorbel

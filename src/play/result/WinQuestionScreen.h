@@ -1,0 +1,25 @@
+#pragma once
+
+#include "play/TokenResult.h"
+#include "play/result/QuestionResultScreen.h"
+#include "play/result/WinQuestionLayout.h"
+
+namespace quorbel {
+
+// A question game is won: the slot's token grows, and the champion's tokens decide what can come next.
+class WinQuestionScreen : public QuestionResultScreen {
+ public:
+  static constexpr const char* NAME = "WinQuestionScreen";
+  static int stateOf(const TokenResult& result);  // a state of WinQuestionLayout
+
+ protected:
+  void initializeContent() override;
+  void updateVisibility() override;
+  virtual void tokenObj(const TokenResult& result);
+  void state(int v);
+
+  std::shared_ptr<WinQuestionLayout> _layout;
+  int _state = 0;
+};
+
+}  // namespace quorbel

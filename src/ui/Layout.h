@@ -1,0 +1,13 @@
+#pragma once
+
+namespace quorbel {
+
+// Which arrangement of a screen suits the stage. Each screen's folder holds the arrangements themselves.
+class Layout {
+ public:
+  static bool questionGame640x960();  // else the common one
+  static bool winQuestion480x800();   // small or wide stages
+  static bool loseMissionOther();     // stages lower than the design
+};
+
+}  // namespace quorbel

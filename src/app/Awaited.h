@@ -12,10 +12,6 @@ struct Awaited {
   static void avatarLibrary(Callback<> complete) {
     EventLoop::post([complete] { complete(); });
   }
-  // GetPlayerInfoCommand: the server's record of the player; false: use the one of this device
-  static void playerRecord(Callback<bool> answered) {
-    EventLoop::post([answered] { answered(false); });
-  }
   // UserAvatarIcon: the player's own
   static SpritePtr avatarIcon() { return make<Sprite>(); }
   // PlayerEnergy: the gauge of credits above every screen

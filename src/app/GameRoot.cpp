@@ -18,6 +18,7 @@
 #include "levels/CreateLevelSequencesCommand.h"
 #include "levels/LevelManager.h"
 #include "play/Model.h"
+#include "player/GetPlayerInfoCommand.h"
 #include "server/DatabaseManager.h"
 #include "server/StatisticManager.h"
 #include "social/MultiplayerManager.h"
@@ -129,7 +130,7 @@ void GameRoot::onTutorial(const Event& event) {
   patience_->cancel();
   bar_->withdrawRetry();
   Tutorial::instance().removeEventListener(Tutorial::FTUE_EVENT, {this, &GameRoot::onTutorial});
-  Awaited::playerRecord({this, &GameRoot::onPlayerRecord});
+  Model::instance().runCommand<GetPlayerInfoCommand>(Callback<bool>(this, &GameRoot::onPlayerRecord));
 }
 
 void GameRoot::onPlayerRecord(bool received) {

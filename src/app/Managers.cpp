@@ -6,6 +6,8 @@
 #include "credits/LocalNotifications.h"
 #include "credits/PushNotifications.h"
 #include "device/Window.h"
+#include "levels/CreateLevelSequencesCommand.h"
+#include "levels/LevelNotes.h"
 #include "levels/LevelSystem.h"
 #include "play/Model.h"
 #include "server/IdentityLinks.h"
@@ -13,6 +15,7 @@
 #include "server/StatisticManager.h"
 #include "shop/PurchaseManager.h"
 #include "shop/RewardingManager.h"
+#include "social/FBStatisticManager.h"
 #include "tutorial/Tutorial.h"
 
 namespace quorbel {
@@ -43,11 +46,16 @@ void linkIdentity() {
   };
   links.playerHasData = [] { return Model::exists() && Model::player()->hasData(); };
   links.setPlayerInfo = [](const Value& login, bool save) { Model::instance().setPlayerInfo(login, save); };
-  links.savePlayer = [] { Model::player()->save(); };
+  links.savePlayer = [] { Model::player()->save(true); };
   links.syncronizeProgress = [] { ProgressManager::instance().syncronize(); };
   links.takeProgression = [](const Value& account) {
     LevelSystem::inst().setForceProgress(account["progress"]);
     PurchaseManager::instance().setForceBonuses(account["purchases"]);
+    Services::getInstance().runCommand<CreateLevelSequencesCommand>();
+    Services::getInstance().sendNotification(ReinitMapNote());
+  };
+  links.registrationCompleted = [](const std::string& method) {
+    FBStatisticManager::getIntstance().sendRegistrationCompleted(method);
   };
   links.currentScreen = [] { return ViewRegistry::currentScreen; };
 }

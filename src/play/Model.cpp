@@ -19,6 +19,8 @@
 #include "play/GameTypeEnum.h"
 #include "play/Jeton.h"
 #include "play/ReturnToMapCommand.h"
+#include "player/GetPlayerInfoCommand.h"
+#include "player/UpdatePlayerInfoCommand.h"
 #include "server/Services.h"
 #include "server/StatisticManager.h"
 #include "shop/PurchaseManager.h"
@@ -55,7 +57,7 @@ void Model::build() {
   timer_ = make<QuestionGameTimer>();
   achievements_ = make<Achievements>();
   player_ = make<UserInfo>();
-  player_->addEventListener(UserInfo::SAVE_DATA, {this, &Model::countPlayer});
+  player_->addEventListener(UserInfo::SAVE_DATA, {this, &Model::onPlayerSaved});
   player_->addEventListener(UserInfo::LOAD_DATA, {this, &Model::countPlayer});
   if (Services::exists()) player_->userID(Services::getInstance().userID());
   playerAI_ = make<ChampionInfo>();
@@ -97,6 +99,16 @@ void Model::setSetting(const std::string& name, bool value) {
 
 void Model::applySounds() const {
   Game::applySoundSettings(getSetting(Constants::SETTINGS_MUSIC), getSetting(Constants::SETTINGS_SOUND));
+}
+
+// Every change of the profile is also the server's business.
+void Model::onPlayerSaved(const Event& event) {
+  countPlayer();
+  if (std::any_cast<bool>(event.data)) {
+    runCommand<GetPlayerInfoCommand>();
+  } else {
+    runCommand<UpdatePlayerInfoCommand>();
+  }
 }
 
 void Model::countPlayer() {

@@ -62,6 +62,7 @@ class Model : public AbstractModel {
  private:
   void loadSettings();
   void applySounds() const;
+  void onPlayerSaved(const Event& event);
   void countPlayer();
   int getCost(int gameType, int level, int championIndex) const;
   void startGame(int gameType, int level, int championIndex, int questionIndex);

@@ -23,7 +23,6 @@ CheckNewVersion::CheckNewVersion()
 
 void CheckNewVersion::execute(const std::string& platform, const std::string& localVersion) {
   localVersion_ = localVersion;
-  if (Config::apiURL().empty()) return;
   const Value data =
       Value::Map{{"platform", platform == Platform::OS_WINDOWS ? Platform::OS_ANDROID : platform}};
   request_ = make<ServiceRequest>(ApiEnum::CHANGE_LOG_GET_LAST, "", data, "GET",

@@ -1,8 +1,6 @@
 #include "server/ContentUpgrade.h"
 
-#include "core/Config.h"
 #include "core/Logger.h"
-#include "device/EventLoop.h"
 #include "server/ApiEnum.h"
 #include "server/ContentFiles.h"
 #include "server/ContentSchema.h"
@@ -20,7 +18,6 @@ void logFailure(const std::string& what, const SqlError& error) {
 }  // namespace
 
 void ContentUpgrade::start() {
-  if (Config::apiURL().empty()) return EventLoop::post([this, self = shared_from_this()] { finish(0); });
   request_ =
       make<ServiceRequest>(ApiEnum::with(ApiEnum::UPDATES_UPGRADE, std::to_string(version_)), "", Value(),
                            "GET", ServiceRequest::Reply(this, &ContentUpgrade::onReply), IDLE_TIMEOUT);

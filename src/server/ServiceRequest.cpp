@@ -2,6 +2,7 @@
 
 #include "core/Config.h"
 #include "core/Logger.h"
+#include "device/EventLoop.h"
 #include "server/ErrorMessagesEnum.h"
 
 namespace quorbel {
@@ -38,8 +39,18 @@ ServiceRequest::ServiceRequest(std::string path, std::string token, const Value&
 }
 
 void ServiceRequest::send() {
+  if (baseAddress().empty()) {
+    return EventLoop::post([self = sharedOf(this)] { self->refuse(); });
+  }
   Logger::log(TAG, request_.method, request_.address, request_.body);
   transfer_ = Http::send(request_, {this, &ServiceRequest::onReply});
+}
+
+// This build has no server: that is nothing to talk about.
+void ServiceRequest::refuse() {
+  if (std::exchange(completed_, true)) return;
+  std::exchange(callback_, nullptr)(failure(ErrorMessagesEnum::WRONG_CONNECTION));
+  dispatchEvent(SERVICE_COMPLETE);
 }
 
 void ServiceRequest::cancel() {

@@ -25,6 +25,7 @@ class ServiceRequest : public EventDispatcher {
   int id = 0;
 
  private:
+  void refuse();
   void onReply(const HttpReply& reply);
   Value parse(const HttpReply& reply) const;
 

@@ -3,6 +3,7 @@
 #include "core/Dimension.h"
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
+#include "play/Model.h"
 #include "server/IdentityLinks.h"
 #include "server/InformationPopup.h"
 #include "server/ServerTest.h"
@@ -93,6 +94,20 @@ TEST_F(LoginTest, TheChosenProgressionReplacesTheOther) {
   EXPECT_TRUE(witness_->heard("take far"));
   EXPECT_EQ(services_.userID(), "50");
   EXPECT_TRUE(services_.isBackendInit());
+}
+
+TEST_F(LoginTest, AProfileThatDidNotArriveIsSentAgain) {
+  Model::player()->name("Zoé");
+  backend_.mood("user/update", Backend::Mood::Error);
+  for (const bool arrives : {false, true}) {
+    const auto before = backend_.requests("user/update").size();
+    Model::player()->save();
+    const auto store = Store::open("userInfoSent");
+    ASSERT_TRUE(waitFor([&] { return store->load().has("sent") && store->get("sent").truthy() == arrives; }));
+    EXPECT_EQ(backend_.requests("user/update").size(), before + 1);
+  }
+  const Value user = backend_.user(std::atoi(services_.userID().c_str()));
+  EXPECT_EQ(Value::parse(user["profile"].text())["name"].text(), "Zoé");
 }
 
 TEST_F(LoginTest, NoTokenIsWrittenWhereOthersCanReadIt) {

@@ -201,7 +201,8 @@ void Window::keepAwake(bool awake) { awake ? SDL_DisableScreenSaver() : SDL_Enab
 void Window::frameRate(int frames) { framesPerSecond = std::max(frames, 1); }
 
 void Window::startTextInput(double x, double y, double width, double height) {
-  const SDL_Rect area{int(x), int(y), int(width), int(height)};
+  const double drawn = double(drawnW) / opened.width;
+  const SDL_Rect area{int(x * drawn), int(y * drawn), int(width * drawn), int(height * drawn)};
   SDL_SetTextInputRect(&area);
   SDL_StartTextInput();
 }

@@ -1,35 +1,74 @@
 #include "input/NativeInputControl.h"
 
+#include "core/Constants.h"
 #include "core/ScaleAssets.h"
 
 namespace quorbel {
 
+namespace {
+constexpr const char* COLOURS[] = {"carre_lilac", "carre_blue", "carre_orange", "carre_green", "carre_red"};
+}
+
+NativeInputControl::NativeInputControl(int state)
+    : TextInput(ScaleAssets::get9Texture(COLOURS[0])),
+      state_(state),
+      hotspot_(picture("hotspot")),
+      speech_(make<BaseSpeechStrategy>()) {}
+
 void NativeInputControl::build() {
-  box_ = panel("carre_lilac");
-  label_ = make<TextField>(box_->width(), box_->height(), "", "DINPro-Medium", 44, 0xFFFFFF);
-  addChild(box_);
-  addChild(label_);
+  hotspot_->scale(1.2);
+  hotspot_->alpha(Constants::HOTSPOT_ALPHA);
+  TextInput::build();
+  addChildAt(hotspot_, 1);
+  setup(Value::Map{{"fontFamily", "DINPro-Medium"},
+                   {"textAlign", "center"},
+                   {"fontSize", 44},
+                   {"color", 0xFFFFFF},
+                   {"maxChars", LONGEST_ANSWER}});
   state(state_);
 }
 
 void NativeInputControl::state(int v) {
-  constexpr const char* COLOURS[] = {"carre_lilac", "carre_blue", "carre_orange", "carre_green", "carre_red"};
   state_ = v;
-  if (v >= 0 && v < 5) box_->texture(ScaleAssets::get9Texture(COLOURS[v]));
+  if (v >= 0 && v < int(std::size(COLOURS))) background().texture(ScaleAssets::get9Texture(COLOURS[v]));
+  setInputAreaVisible(v == 0 || v == 1);
+  resetFocus();
 }
 
-void NativeInputControl::setup(const Value& style) {
-  for (const auto& [name, value] : style.map()) label_->setProperty(name, value);
+void NativeInputControl::setInitText(const std::string& v, bool setToTF) {
+  autoScale(true);
+  TextInput::setInitText(v, setToTF);
 }
 
-void NativeInputControl::width(double v) {
-  box_->width(v);
-  label_->width(v);
+void NativeInputControl::waitToChange() {
+  moveCurcorToEnd();
+  speech_->init(sharedOf(this));
+  speech_->setFirstChangeCallback({this, &NativeInputControl::updateAfterFirstChange});
+  speech_->setCompleteSpeechCallback({this, [this] { dispatchEvent(RETURN); }});
+  speech_->startWaitingForFirstChange();
 }
 
-void NativeInputControl::height(double v) {
-  box_->height(v);
-  label_->height(v);
+void NativeInputControl::updateAfterFirstChange(const std::string& entered) { text(entered); }
+
+void NativeInputControl::layout() {
+  TextInput::layout();
+  hotspot_->place(background().width() - 22 - hotspot_->width(), 14);
+}
+
+void NativeInputControl::hideTextField() {
+  TextInput::hideTextField();
+  speech_->stopWaitingForFirstChange();
+  speech_->stopWaitingForDictionary();
+}
+
+void NativeInputControl::hideKeyboard() {
+  TextInput::hideKeyboard();
+  speech_->stopWaitingForFirstChange();
+}
+
+void NativeInputControl::onFocusOut() {
+  speech_->stopWaitingForFirstChange();
+  TextInput::onFocusOut();
 }
 
 }  // namespace quorbel

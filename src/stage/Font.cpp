@@ -122,6 +122,10 @@ const std::vector<Glyph>& Font::shape(const std::string& text) const {
   return data_->shaped[text] = std::move(glyphs);
 }
 
+bool Font::has(char32_t character) const {
+  return data_->face && FT_Get_Char_Index(data_->face, character) != 0;
+}
+
 cairo_font_face_t* Font::face() const { return data_->drawn; }
 
 }  // namespace quorbel

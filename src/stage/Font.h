@@ -22,6 +22,7 @@ class Font {
 
   // Results are remembered: the same words are shown again and again.
   const std::vector<Glyph>& shape(const std::string& text) const;
+  bool has(char32_t character) const;  // it can be drawn
   double ascent() const { return ascent_; }
   double descent() const { return descent_; }
   cairo_font_face_t* face() const;

@@ -25,6 +25,9 @@ Stage::~Stage() {
 
 void Stage::handle(const WindowEvent& event) {
   using Kind = WindowEvent::Kind;
+  if (event.kind == Kind::KeyDown || event.kind == Kind::KeyUp || event.kind == Kind::Text ||
+      event.kind == Kind::TextEditing)
+    return keyListener_(event);
   const Point at{event.x / Window::width() * width_, event.y / Window::height() * height_};
   const bool busy = touch_.target != nullptr;
   if (event.kind == Kind::TouchBegan && !busy && takesTouches_) {

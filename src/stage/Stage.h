@@ -28,7 +28,10 @@ class Stage : public Sprite {
   void takesTouches(bool v) { takesTouches_ = v; }
   bool takesTouches() const { return takesTouches_; }
 
-  void handle(const WindowEvent& event);  // fingers, in pixels of the screen
+  void handle(const WindowEvent& event);  // fingers, in pixels of the screen, and keys
+
+  // Keys and typed text go to whoever asked last.
+  void keyListener(Callback<const WindowEvent&> listener) { keyListener_ = std::move(listener); }
   void nextFrame(double seconds);         // per-frame listeners, then the clock; not called in the background
   void draw();                            // clears and draws everything
   Bitmap picture();                       // what was last drawn
@@ -48,6 +51,7 @@ class Stage : public Sprite {
   bool takesTouches_ = true;
   Touch touch_;
   int finger_ = 0;
+  Callback<const WindowEvent&> keyListener_;
   std::vector<std::weak_ptr<DisplayObject>> followers_;
   std::shared_ptr<Painter> painter_;
   int drawCalls_ = 0;

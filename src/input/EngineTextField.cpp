@@ -1,0 +1,182 @@
+#include "input/EngineTextField.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "device/Utf8.h"
+#include "stage/Font.h"
+#include "stage/Stage.h"
+#include "stage/TextLayout.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr double CARET_WIDTH = 3, BLINK = 0.5;
+constexpr double CARET_SHARE = 0.85;  // of the field, where the caret of a long text stays while it moves
+std::weak_ptr<EngineTextField> typedIn;
+
+// Joiners and variants of emoji, which are nothing without them.
+bool isInvisible(char32_t c) {
+  return (c >= 0x200B && c <= 0x200F) || (c >= 0x2060 && c <= 0x206F) || (c >= 0xFE00 && c <= 0xFE0F) ||
+         c == 0xFEFF;
+}
+
+}  // namespace
+
+void EngineTextField::build() {
+  label_ = make<TextField>(0, 0, "", "DIN Alternate", fontSize_, 0xFFFFFF);
+  caret_ = make<Quad>(CARET_WIDTH, fontSize_, 0xFFFFFF);
+  caret_->visible(false);
+  addChild(label_);
+  addChild(caret_);
+  addEventListener(REMOVED_FROM_STAGE, {this, [this] { resetFocus(); }});
+}
+
+void EngineTextField::text(const std::string& v) {
+  line_.text(v);
+  text_ = v;
+  layout();
+}
+
+void EngineTextField::edited() {
+  std::string now = line_.text();
+  const bool changed = now != text_;
+  text_ = std::move(now);
+  layout();
+  if (changed) dispatchEvent(CHANGE);
+}
+
+std::string EngineTextField::drawable(const std::string& typed) const {
+  const Font& font = Font::named(fontFamily());
+  auto characters = Utf8::decode(typed);
+  std::erase_if(characters, [&](char32_t c) { return isInvisible(c) || !font.has(c); });
+  return Utf8::encode(characters);
+}
+
+void EngineTextField::color(std::uint32_t v) {
+  label_->color(v);
+  caret_->color(v);
+}
+
+void EngineTextField::fontFamily(const std::string& v) {
+  label_->fontName(v);
+  layout();
+}
+
+void EngineTextField::fontSize(double v) {
+  fontSize_ = v;
+  layout();
+}
+
+void EngineTextField::textAlign(const std::string& v) {
+  label_->setProperty("hAlign", v);
+  layout();
+}
+
+void EngineTextField::displayAsPassword(bool v) {
+  password_ = v;
+  layout();
+}
+
+void EngineTextField::width(double v) {
+  width_ = v;
+  layout();
+}
+
+void EngineTextField::height(double v) {
+  height_ = v;
+  layout();
+}
+
+void EngineTextField::selectRange(int, int activeIndex) {
+  line_.caret(activeIndex);
+  layout();
+}
+
+void EngineTextField::editable(bool v) {
+  editable_ = v;
+  if (!v) resetFocus();
+}
+
+std::string EngineTextField::shown(const std::string& text) const {
+  if (!password_) return text;
+  std::string dots;
+  for (int i = Utf8::length(text); i > 0; --i) dots += "•";
+  return dots;
+}
+
+double EngineTextField::widthOf(const std::string& text, double fontSize) const {
+  TextLayout line(shown(text), {fontFamily()}, false);
+  line.breakLines(fontSize, 0);
+  return line.width();
+}
+
+double EngineTextField::textWidth(double fontSize) const { return widthOf(text_, fontSize); }
+
+void EngineTextField::layout() {
+  const double wide = textWidth(fontSize_);
+  const bool tooLong = wide > width_, scrolls = tooLong && focused();
+  label_->text(shown(text_));
+  label_->fontSize(fontSize_);
+  label_->wordWrap(tooLong && !scrolls);
+  label_->autoScale(tooLong && !scrolls);
+  label_->width(scrolls ? std::ceil(wide) : width_);
+  label_->height(height_);
+  const double caret = label_->textBounds().x + widthOf(line_.before(line_.caret()), fontSize_);
+  label_->x(scrolls ? std::clamp(width_ * CARET_SHARE - caret, width_ - label_->width() - CARET_WIDTH, 0.0)
+                    : 0);
+  caret_->height(fontSize_ * 1.1);
+  caret_->place(label_->x() + caret, (height_ - caret_->height()) / 2);
+  clipRect(scrolls ? std::optional(Rectangle{0, 0, width_, height_}) : std::nullopt);
+}
+
+bool EngineTextField::focused() const { return typedIn.lock().get() == this; }
+
+void EngineTextField::assignFocus() {
+  if (!editable_ || !stage()) return;
+  if (focused()) return openKeyboard();  // the player may have sent it away
+  if (const auto other = typedIn.lock()) other->resetFocus(false);
+  typedIn = sharedOf(this);
+  line_.caret(line_.length());
+  addFrameListener({this, &EngineTextField::blink});
+  Stage::current()->addTouchListener({this, &EngineTextField::onStageTouch});
+  blinked_ = 0;
+  openKeyboard();
+  layout();
+  dispatchEvent(SOFT_KEYBOARD_ACTIVATE);
+  dispatchEvent(FOCUS_IN);
+}
+
+void EngineTextField::resetFocus(bool hideKeyboard) {
+  if (!focused()) return;
+  typedIn.reset();
+  removeFrameListener({this, &EngineTextField::blink});
+  Stage::current()->removeTouchListener({this, &EngineTextField::onStageTouch});
+  caret_->visible(false);
+  if (hideKeyboard) closeKeyboard();
+  layout();
+  dispatchEvent(SOFT_KEYBOARD_DEACTIVATE);
+  dispatchEvent(FOCUS_OUT);
+}
+
+void EngineTextField::blink(double seconds) {
+  blinked_ = std::fmod(blinked_ + seconds, 2 * BLINK);
+  caret_->visible(blinked_ < BLINK);
+}
+
+void EngineTextField::tap(const Touch& touch) {
+  assignFocus();
+  const double at = touch.in(*label_).x - label_->textBounds().x;
+  int place = 0;
+  while (place < line_.length() && widthOf(line_.before(place + 1), fontSize_) <= at) ++place;
+  line_.caret(place);
+  layout();
+}
+
+// A touch beside the control sends the keyboard away.
+void EngineTextField::onStageTouch(const Touch& touch) {
+  if (touch.phase == TouchPhase::Began && parent() && !touch.isOn(*parent())) resetFocus();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,38 @@
+#include "input/NativeFieldVisibilityController.h"
+
+#include "core/NavigationNotes.h"
+#include "profile/Settings.h"
+#include "profile/SettingsNotes.h"
+#include "ui/BasePopup.h"
+
+namespace quorbel {
+
+void NativeFieldVisibilityController::build() {
+  addListener(ShowPopupNote::NAME, {this, &NativeFieldVisibilityController::onShowPopup});
+  addListener(SettingsUpdateNote::NAME, {this, &NativeFieldVisibilityController::onSettings});
+}
+
+void NativeFieldVisibilityController::setInputAreaVisible(bool visible) {
+  for (const auto& input : textInputs_) input(visible);
+}
+
+void NativeFieldVisibilityController::onShowPopup(const Notification& note) {
+  const auto popup = getElement<BasePopup>(note.as<ShowPopupNote>().popupName);
+  if (!active || !popup || !popup->asset()->stage()) return;
+  openPopups_.insert(popup->asset().get());
+  popup->asset()->addEventListener(DisplayObject::REMOVED_FROM_STAGE,
+                                   {this, &NativeFieldVisibilityController::onPopupGone});
+  setInputAreaVisible(false);
+}
+
+void NativeFieldVisibilityController::onPopupGone(const Event& event) {
+  event.target->removeEventListener(event.type, {this, &NativeFieldVisibilityController::onPopupGone});
+  openPopups_.erase(event.target);
+  if (active && openPopups_.empty() && Settings::type() == Settings::CLOSE) setInputAreaVisible(true);
+}
+
+void NativeFieldVisibilityController::onSettings(const Notification& note) {
+  if (active) setInputAreaVisible(!note.as<SettingsUpdateNote>().status);
+}
+
+}  // namespace quorbel

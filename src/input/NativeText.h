@@ -1,0 +1,25 @@
+#pragma once
+
+#include "device/Window.h"
+#include "input/EngineTextField.h"
+
+namespace quorbel {
+
+// The field that the system's keyboards type in: the one on the desk, with its accents, and the one that the
+// system shows on the screen.
+class NativeText : public EngineTextField {
+ public:
+  void softKeyboardType(const std::string&) override {}  // the window system shows one kind only
+
+ protected:
+  void openKeyboard() override;
+  void closeKeyboard() override;
+
+ private:
+  void onKey(const WindowEvent& event);
+  void press(const std::string& key);
+
+  bool returnIsDown_ = false;
+};
+
+}  // namespace quorbel

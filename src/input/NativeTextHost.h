@@ -1,0 +1,40 @@
+#pragma once
+
+#include "input/IEngineTextField.h"
+#include "ui/ITextInput.h"
+
+namespace quorbel {
+
+// A control around one field: passes its settings on and tells when the player confirms.
+class NativeTextHost : public ITextInput {
+ public:
+  static constexpr const char *RETURN = "return",  // the player confirms with the keyboard
+      *DICTIONARY = ITextInput::DICTATION;
+
+  // fontFamily, textAlign, fontSize, color, restrict, displayAsPassword, maxChars, softKeyboardType: those
+  // that are there. The style counts again whenever the player types.
+  void setup(const Value& style) override;
+  const std::string& text() const override { return field_->text(); }
+  void text(const std::string& v) override { field_->text(v); }
+  void color(std::uint32_t v) { field_->color(v); }
+  void restrict(const std::string& set) { field_->restrict(set); }
+  void displayAsPassword(bool v) { field_->displayAsPassword(v); }
+  void editable(bool v) override { field_->editable(v); }
+  void assigneFocus() { field_->assignFocus(); }
+  void resetFocus(bool hideKeyboard = true) override { field_->resetFocus(hideKeyboard); }
+  void moveCurcorToEnd();
+  virtual void hideTextField() { editable(false); }  // the control is about to leave
+
+ protected:
+  void build() override;
+  IEngineTextField& field() const { return *field_; }
+  const Value& style() const { return style_; }
+
+ private:
+  void onKeyUp(const Event& event);
+
+  EngineTextFieldPtr field_;
+  Value style_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "input/IEngineTextField.h"
+
+namespace quorbel {
+
+// Finds the font size at which a field shows its text on one line.
+class TextInputAutoScale {
+ public:
+  bool enable = false;
+  double minFontSize = 20;  // smaller letters would be hard to read
+
+  // Not above `wanted`.
+  double calculateFontSize(const IEngineTextField& field, double wanted) const {
+    double size = wanted;
+    while (enable && size > minFontSize && field.textWidth(size) > field.width()) --size;
+    return size;
+  }
+};
+
+}  // namespace quorbel

@@ -1,0 +1,69 @@
+#include "input/TypedLine.h"
+
+#include <algorithm>
+
+#include "device/Utf8.h"
+
+namespace quorbel {
+
+std::string TypedLine::text() const { return Utf8::encode(characters_); }
+
+void TypedLine::text(std::string_view v) {
+  characters_ = Utf8::decode(v);
+  caret_ = length();
+}
+
+void TypedLine::caret(int place) { caret_ = std::clamp(place, 0, length()); }
+
+std::string TypedLine::before(int place) const {
+  return Utf8::encode(std::u32string_view(characters_).substr(0, std::size_t(place)));
+}
+
+bool TypedLine::allows(char32_t character) const {
+  if (character < U' ') return false;
+  if (allowed.empty()) return true;
+  const auto set = Utf8::decode(allowed);
+  for (std::size_t i = 0; i < set.size(); ++i) {
+    const bool range = i + 2 < set.size() && set[i + 1] == U'-';
+    if (character >= set[i] && character <= set[range ? i + 2 : i]) return true;
+    if (range) i += 2;
+  }
+  return false;
+}
+
+void TypedLine::type(std::string_view text) {
+  dropComposed();
+  for (const char32_t character : Utf8::decode(text)) {
+    if (!allows(character) || (maxChars > 0 && length() >= maxChars)) continue;
+    characters_.insert(std::size_t(caret_++), 1, character);
+  }
+}
+
+void TypedLine::compose(std::string_view text) {
+  dropComposed();
+  const int from = caret_;
+  type(text);
+  composed_ = characters_.substr(std::size_t(from), std::size_t(caret_ - from));
+}
+
+// The text may have been written anew since; then nothing of it is left to drop.
+void TypedLine::dropComposed() {
+  const auto size = composed_.size(), end = std::size_t(caret_);
+  if (size > 0 && size <= end && characters_.compare(end - size, size, composed_) == 0) {
+    characters_.erase(end - size, size);
+    caret_ -= int(size);
+  }
+  composed_.clear();
+}
+
+void TypedLine::deleteBack() {
+  composed_.clear();
+  if (caret_ > 0) characters_.erase(std::size_t(--caret_), 1);
+}
+
+void TypedLine::deleteNext() {
+  composed_.clear();
+  if (caret_ < length()) characters_.erase(std::size_t(caret_), 1);
+}
+
+}  // namespace quorbel

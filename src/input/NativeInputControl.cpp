@@ -24,6 +24,8 @@ void NativeInputControl::build() {
                    {"textAlign", "center"},
                    {"fontSize", 44},
                    {"color", 0xFFFFFF},
+                   {"leftPadding", 26},
+                   {"rightPadding", 26},
                    {"maxChars", LONGEST_ANSWER}});
   state(state_);
 }

@@ -15,7 +15,7 @@ void NativeTextHost::build() {
 }
 
 void NativeTextHost::setup(const Value& style) {
-  style_ = style;
+  for (const auto& [key, value] : style.map()) style_.set(key, value);
   const auto set = [&](const char* key, auto apply) {
     if (style.has(key)) apply(style[key]);
   };

@@ -12,7 +12,7 @@ class NativeTextHost : public ITextInput {
       *DICTIONARY = ITextInput::DICTATION;
 
   // fontFamily, textAlign, fontSize, color, restrict, displayAsPassword, maxChars, softKeyboardType: those
-  // that are there. The style counts again whenever the player types.
+  // that are there. They count again whenever the player types.
   void setup(const Value& style) override;
   const std::string& text() const override { return field_->text(); }
   void text(const std::string& v) override { field_->text(v); }

@@ -3,7 +3,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double EDGE = 8;  // of the background, above and below
+constexpr double EDGE = 16;  // of the background, above and below
 }
 
 void TextInput::build() {
@@ -38,6 +38,7 @@ void TextInput::setInitText(const std::string& v, bool setToTF) {
   const Value& look = style()["initTextData"];
   field().color(std::uint32_t(look["color"].integer(INACTIVE_TEXT_COLOR)));
   fontSize_ = look["fontSize"].number(style()["fontSize"].number(fontSize_));
+  displayAsPassword(false);
   NativeTextHost::text(setToTF ? v : "");
   initText_ = v;
   layout();

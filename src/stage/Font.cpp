@@ -21,12 +21,14 @@ struct Family {
 };
 
 constexpr Family SANS{"Inter-Regular", "Inter-Medium", "Inter-Bold", "Inter-Italic"};
+constexpr Family HEAVY{"Inter-Bold", "Inter-Bold", "Inter-Bold", "Inter-Bold"};
 constexpr Family ROUND{"LeckerliOne-Regular", "LeckerliOne-Regular", "LeckerliOne-Regular",
                        "LeckerliOne-Regular"};
 
-// The game's font names and the families that stand behind them; the longest beginning wins.
-constexpr std::pair<const char*, const Family*> ALIASES[] = {
-    {"Candice", &ROUND}, {"DIN", &SANS}, {"Arial", &SANS}, {"Helvetica", &SANS}, {"Verdana", &SANS}};
+// The game's font names and the families that stand behind them; the last beginning that fits counts.
+constexpr std::pair<const char*, const Family*> ALIASES[] = {{"Candice", &ROUND},       {"DIN", &SANS},
+                                                             {"DIN Alternate", &HEAVY}, {"Arial", &SANS},
+                                                             {"Helvetica", &SANS},      {"Verdana", &SANS}};
 
 std::string fileFor(const std::string& name, bool bold, bool italic) {
   const Family* family = &SANS;

@@ -22,6 +22,7 @@ constexpr struct {
     {"Boutons à image", showPictureButtons},
     {"Interrupteurs", showSwitches},
     {"Petits contrôles", showControls},
+    {"Champs de saisie", showInputs},
     {"Panneaux", showPanels},
     {"Popups", showPopups},
     {"Moteur d’affichage", showFramework},

@@ -23,7 +23,7 @@ void ReturnToMapCommand::execute(std::any message) {
 
 void ReturnToMapCommand::showMap(const std::string& message) {
   sendNotification(ShowScreenNote("MapScreen"));
-  sendNotification(ShowPopupNote("FastFailPopup", {{"text", message}}));
+  sendNotification(ShowPopupNote("BottomPopup", {{"text", message}, {"delay", 3000}}));
   Game::loopSound().playLoop(SoundEnum::MAP_CHAMPION, Constants::SOUND_VOLUME, 1000, true);
 }
 

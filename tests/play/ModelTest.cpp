@@ -168,7 +168,7 @@ TEST_F(ModelTest, AGameWithoutQuestionsGivesTheCreditsBackAndReturnsToTheMap) {
   MultiplayerManager::getInstance().prepareDefence();
   for (const bool isDuel : {false, true}) {
     EXPECT_EQ(play([&] { isDuel ? model_.preInitFriendGame(3) : model_.preInitQuestionGame(1, 0, 0); }),
-              (Words{"SplashScreen", "MapScreen", "FastFailPopupImpossible de lancer la partie."}));
+              (Words{"SplashScreen", "MapScreen", "BottomPopupImpossible de lancer la partie."}));
     EXPECT_EQ(credits(), 10);
   }
 }

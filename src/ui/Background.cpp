@@ -1,0 +1,128 @@
+#include "ui/Background.h"
+
+#include "core/Dimension.h"
+#include "core/NavigationNotes.h"
+#include "stage/Stage.h"
+#include "ui/GrayscaleFilter.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr std::uint32_t CYAN = 0x01A2B6, DARK = 0x403F41, EDGE = 0x403E41;
+constexpr double DELTA_Y = 0.45, BACKGROUND_RATIO = 1.109375, UPPER_PART = 0.8, EDGE_HEIGHT = 400,
+                 SLIDE = 0.5;
+
+struct Look {
+  const char* screen;
+  bool grey, up;
+  double opacity;
+  double slide = SLIDE;  // seconds
+};
+constexpr Look LOOKS[] = {{"WinQuestionScreen", false, true, 0.9, 0},
+                          {"WinQuestionScreenCustomFTUE", false, true, 0.9, 0},
+                          {"WinMissionScreen", false, true, 0.9},
+                          {"winChampionScreen", false, true, 0.9},
+                          {"WinChampionScreenCustomFTUE", false, true, 0.9},
+                          {"defiDefenseCompleteScreen", false, true, 1},
+                          {"defiAttackWinScreen", false, true, 1},
+                          {"defiDefenseWinScreen", false, true, 1},
+                          {"loseChampionScreen", true, true, 0.5},
+                          {"LoseChampionScreenCustomFTUE", true, true, 0.5},
+                          {"LoseQuestionScreenCustomFTUE", true, true, 0.5},
+                          {"defiAttackLoseScreen", true, true, 1},
+                          {"defiDefenseLoseScreen", true, true, 1},
+                          {"LoseScreen", true, false, 0.5},
+                          {"LoseMissionScreen", true, false, 0.5}};
+
+Look lookOf(const std::string& screen) {
+  for (const auto& look : LOOKS) {
+    if (screen == look.screen) return look;
+  }
+  return {"", false, false, 1};
+}
+
+}  // namespace
+
+void Background::initializeContent() {
+  backing_ = make<Quad>(Dimension::stageWidth(), Dimension::stageHeight(), CYAN);
+  makePicture();
+  makeFrame();
+  asset()->addChild(backing_);
+  asset()->addChild(picture_);
+  addListener(ShowScreenNote::NAME, {this, &Background::onShowScreen});
+}
+
+// The middle of the picture, as high as the stage shows of it. Two images, so that the lower can fade out.
+void Background::makePicture() {
+  const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
+  const double design = Dimension::IPHONE5_HEIGHT;
+  picture_ = make<Sprite>();
+  picture_->touchable(false);
+  upper_ = picture("background");
+  lower_ = picture("background");
+  double across = 1, down = 1;
+  if (height > width && upper_->texture()) {
+    double scale = BACKGROUND_RATIO;
+    height >= design ? scale *= height / design : down = height / design;
+    across = width / upper_->texture()->width() / scale;
+  }
+  const double left = (1 - across) / 2;
+  upper_->window({left, 0, across, UPPER_PART * down});
+  lower_->window({left, UPPER_PART * down, across, (1 - UPPER_PART) * down});
+  upper_->box(width, UPPER_PART * height);
+  lower_->box(width, (1 - UPPER_PART) * height);
+  lower_->y(UPPER_PART * height);
+  picture_->addChild(upper_);
+  picture_->addChild(lower_);
+  picture_->flatten();
+}
+
+void Background::makeFrame() {
+  frame_ = make<Sprite>();
+  frame_->touchable(false);
+  auto top = make<Quad>(Dimension::stageWidth(), EDGE_HEIGHT, EDGE);
+  auto bottom = make<Quad>(Dimension::stageWidth(), EDGE_HEIGHT, EDGE);
+  for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) top->corner(corner, EDGE, 0);
+  for (auto corner : {Quad::TopLeft, Quad::TopRight}) bottom->corner(corner, EDGE, 0);
+  bottom->y(Dimension::stageHeight() - EDGE_HEIGHT);
+  frame_->addChild(top);
+  frame_->addChild(bottom);
+  frame_->flatten();
+}
+
+void Background::onShowScreen(const Notification& note) {
+  const auto& screen = note.as<ShowScreenNote>().screenName;
+  const Look look = lookOf(screen);
+  if (greyEnd_) greyEnd_->cancel();
+  if (slide_) slide_->cancel();
+  if (screen == "MapScreen" && frame_->parent()) {
+    greyEnd_ = Stage::current()->clock()->delayCall({this, [this] { grey(false); }}, SLIDE);
+  } else {
+    grey(look.grey);
+  }
+  const double low = look.up ? 0 : 1;
+  lower_->cornerAlpha({1, 1, low, low});
+  picture_->unflatten();
+  picture_->flatten();
+  picture_->alpha(look.opacity);
+  look.up ? moveUp(look.slide) : picture_->y(0);
+}
+
+void Background::moveUp(double seconds) {
+  const double up = -DELTA_Y * upper_->height();
+  if (seconds <= 0) return picture_->y(up);
+  slide_ = make<Tween>(picture_.get(), seconds, "easeOut");
+  slide_->y(up);
+  Stage::current()->clock()->add(slide_);
+}
+
+void Background::grey(bool on) {
+  for (const auto& part : {upper_, lower_}) part->filter(on ? GrayscaleFilter(0.5f, 0.2f, 0.3f) : Filter{});
+  picture_->unflatten();
+  picture_->flatten();
+  backing_->color(on ? DARK : CYAN);
+  on ? asset()->addChild(frame_) : frame_->removeFromParent();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,53 @@
+#include "UiTest.h"
+#include "core/NavigationNotes.h"
+#include "ui/Background.h"
+#include "ui/Layout.h"
+
+using namespace quorbel;
+
+namespace {
+
+TEST_F(UiTest, TheBackgroundFollowsTheScreen) {
+  auto background = make<Background>();
+  stage_->addChild(background->asset());
+  const auto& backing = static_cast<const Quad&>(*background->asset()->childAt(0));
+  const auto picture = background->asset()->childAt(1);
+  const struct {
+    const char* screen;
+    double after;  // seconds
+    bool grey, up;
+    double opacity;
+  } cases[] = {{"LoseScreen", 0, true, false, 0.5},
+               {"QuestionGameScreen", 0, false, false, 1},
+               {"WinQuestionScreen", 0, false, true, 0.9},
+               {"loseChampionScreen", 0.55, true, true, 0.5},
+               {"MapScreen", 0.4, true, false, 1},
+               {"MapScreen", 0.55, false, false, 1},
+               {"defiAttackLoseScreen", 0.55, true, true, 1},
+               {"MapScreen", 0.2, true, false, 1},
+               {"LoseScreen", 0.6, true, false, 0.5}};  // the map's late end of the grey doesn't reach it
+  for (const auto& c : cases) {
+    background->sendNotification(ShowScreenNote(c.screen));
+    frames(c.after);
+    EXPECT_EQ(backing.color(), c.grey ? 0x403F41u : 0x01A2B6u) << c.screen;
+    EXPECT_EQ(background->asset()->numChildren(), c.grey ? 3 : 2) << c.screen;
+    EXPECT_NEAR(picture->y(), c.up ? -0.36 * 1136 : 0, 0.01) << c.screen;
+    EXPECT_EQ(picture->alpha(), c.opacity) << c.screen;
+  }
+}
+
+TEST(LayoutTest, TheStageChoosesTheArrangement) {
+  const struct {
+    int width, height;
+    bool question, win, lose;
+  } cases[] = {
+      {640, 960, true, true, true}, {640, 1136, false, false, false}, {1080, 1920, false, true, true}};
+  for (const auto& c : cases) {
+    Dimension::init(c.width, c.height, 0);
+    EXPECT_EQ(Layout::questionGame640x960(), c.question) << c.height;
+    EXPECT_EQ(Layout::winQuestion480x800(), c.win) << c.height;
+    EXPECT_EQ(Layout::loseMissionOther(), c.lose) << c.height;
+  }
+}
+
+}  // namespace

@@ -97,7 +97,6 @@ void GameRoot::loadAssets() {
 
 void GameRoot::onAssets(double loaded) {
   if (loaded < 1) return;
-  for (const char* name : SoundEnum::LOOP_SOUNDS) Game::loopSound().add(name);
   for (const char* name : SoundEnum::FX_SOUNDS) Game::fxSound().add(name);
   ScaleAssets::build();
   double wait = 0;

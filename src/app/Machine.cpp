@@ -1,5 +1,7 @@
 #include "app/Machine.h"
 
+#include <malloc.h>
+
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
@@ -24,6 +26,9 @@ constexpr std::int64_t SCRIPTED_START = 1767225600000;  // 1 January 2026
 }
 
 bool openMachine(const Options& options) {
+#ifdef __GLIBC__
+  mallopt(M_MMAP_THRESHOLD, 1 << 20);  // decoded pictures go back to the system when they are let go
+#endif
   const auto program = std::filesystem::canonical("/proc/self/exe").parent_path();
   const char* assets = std::getenv("QUORBEL_ASSETS");
   Files::init(assets ? assets : (program / "assets").string(), options.data);

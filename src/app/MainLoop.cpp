@@ -8,6 +8,7 @@
 #include "device/AppLife.h"
 #include "device/Clock.h"
 #include "device/EventLoop.h"
+#include "stage/gpu/Gpu.h"
 
 namespace quorbel {
 
@@ -40,6 +41,7 @@ void MainLoop::frame(double seconds) {
   if (!drawing) return;
   const double moved = Clock::stopwatch();
   stage_->draw();
+  if (Window::offscreen()) Gpu::finish();
   const double drawn = Clock::stopwatch();
   Window::swap();
   // Software drawing happens inside the draw calls; what the game itself does for a frame is the time before

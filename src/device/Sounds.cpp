@@ -22,7 +22,8 @@ std::vector<std::string> heardNames;
 std::vector<SoundGroup*> groups;
 constexpr int CHANNELS = 32;
 
-// Files are decoded once and kept. Missing ones are remembered as such.
+// Sounds that were made ready stay decoded, and missing ones are remembered as such. Others, long loops above
+// all, are decoded when they are played and let go when they end.
 using Chunk = std::shared_ptr<Mix_Chunk>;
 std::map<std::string, Chunk> chunks;
 
@@ -32,17 +33,14 @@ Chunk decode(const std::string& name) {
   return {deviceOpen && Files::exists(path) ? Mix_LoadWAV(path.c_str()) : nullptr, Mix_FreeChunk};
 }
 
-Chunk chunk(const std::string& name) {
-  auto found = chunks.find(name);
-  return found != chunks.end() ? found->second : chunks[name] = decode(name);
-}
-
 }  // namespace
 
 // One sound being heard. Without a device only its place in time is kept.
 struct SoundGroup::Playing {
   std::string name;
   double volume = 1;
+  int times = 1;
+  Chunk sound;  // none before it is decoded
   int channel = -1;
   std::int64_t until = 0;  // uptime; loops play as long as they are wanted
   bool paused = false;
@@ -59,9 +57,7 @@ void SoundGroup::add(const std::string& name) {
   if (chunks.count(name)) return;
   Worker::run([name] {
     const Chunk decoded = decode(name);
-    EventLoop::post([name, decoded] {
-      chunks.emplace(name, decoded);  // unless it has been played, and so decoded, in the meantime
-    });
+    EventLoop::post([name, decoded] { chunks.emplace(name, decoded); });
   });
 }
 
@@ -71,12 +67,28 @@ void SoundGroup::start(const std::string& name, double volume, int times) {
   auto playing = std::make_shared<Playing>();
   playing->name = name;
   playing->volume = volume;
-  const Chunk sound = chunk(name);
-  // 44.1 kHz, two channels of 16 bits; an unknown length counts as a second.
-  const std::int64_t length = sound ? std::int64_t(sound->alen) * 1000 / (44100 * 4) : 1000;
-  playing->until = Clock::uptime() + length * times;
-  if (sound && deviceOpen) playing->channel = Mix_PlayChannel(-1, sound.get(), times - 1);
+  playing->times = times;
+  playing->until = Clock::uptime() + 1000 * times;  // until its length is known
   playing_.push_back(playing);
+  if (auto ready = chunks.find(name); ready != chunks.end()) return begin(*playing, ready->second);
+  Worker::run([this, name, wanted = std::weak_ptr(playing)] {
+    const Chunk decoded = decode(name);
+    EventLoop::post([this, name, wanted, decoded] {
+      if (!decoded) chunks.emplace(name, decoded);
+      if (const auto waiting = wanted.lock()) begin(*waiting, decoded);  // then its group lives too
+    });
+  });
+}
+
+void SoundGroup::begin(Playing& playing, const std::shared_ptr<Mix_Chunk>& sound) {
+  if (!sound) return;
+  playing.sound = sound;
+  // 44.1 kHz, two channels of 16 bits
+  const std::int64_t length = std::int64_t(sound->alen) * 1000 / (44100 * 4) * playing.times;
+  playing.until = playing.paused ? length : Clock::uptime() + length;
+  if (!deviceOpen) return;
+  playing.channel = Mix_PlayChannel(-1, sound.get(), playing.times - 1);
+  if (playing.paused && playing.channel >= 0) Mix_Pause(playing.channel);
   applyVolume();
 }
 

@@ -5,6 +5,8 @@
 #include <string>
 #include <vector>
 
+struct Mix_Chunk;
+
 namespace quorbel {
 
 // A named group of sounds with a common mute: "loop" for music, "fx" for effects. A missing sound is silent
@@ -14,7 +16,7 @@ class SoundGroup {
   explicit SoundGroup(std::string name);
   ~SoundGroup();
 
-  void add(const std::string& name);  // gets a packaged sound ready; the name has no ending
+  void add(const std::string& name);  // keeps a packaged sound ready; the name has no ending
   void playFx(const std::string& name, double volume = 1);
   // Plays a loop `times` over. `restart`: a loop of this name that already plays begins anew instead of
   // doubling.
@@ -33,6 +35,7 @@ class SoundGroup {
   friend class Sounds;
   struct Playing;
   void start(const std::string& name, double volume, int times);
+  void begin(Playing& playing, const std::shared_ptr<Mix_Chunk>& sound);
   void setPaused(const std::string& name, bool paused);  // no name: all
   void forgetEnded() const;
   void applyVolume() const;

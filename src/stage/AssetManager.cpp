@@ -32,22 +32,34 @@ Decoded decode(const std::string& file) {
 
 }  // namespace
 
+struct AssetManager::Load {
+  std::vector<std::string> files;
+  double scale;
+  Callback<double> progress;
+  std::size_t begun = 0, done = 0;
+};
+
 void AssetManager::load(const std::vector<std::string>& files, double scale, Callback<double> progress) {
   if (files.empty()) return progress(1.0);
-  const auto left = std::make_shared<std::size_t>(files.size());  // the game's thread only
-  for (const auto& file : files) {
-    Worker::run([self = weak_from_this(), file, scale, progress, left, all = files.size()] {
-      auto decoded = std::make_shared<Decoded>(decode(file));
-      EventLoop::post([self, decoded, scale, progress, left, all] {
-        if (auto manager = std::static_pointer_cast<AssetManager>(self.lock())) {
-          EventLoop::guarded(
-              [&] { manager->keep(decoded->name, decoded->description, decoded->picture, scale); });
-        }
-        --*left;
-        progress(*left == 0 ? 1.0 : double(all - *left) / double(all));
-      });
+  // Decoded pictures are large: no more of them than are needed to keep frames and workers busy.
+  constexpr int AT_A_TIME = 3;
+  const auto load = std::make_shared<Load>(Load{files, scale, std::move(progress)});
+  for (int i = 0; i < AT_A_TIME; ++i) loadNext(load);
+}
+
+void AssetManager::loadNext(const std::shared_ptr<Load>& load) {
+  if (load->begun == load->files.size()) return;
+  Worker::run([self = sharedOf(this), load, file = load->files[load->begun++]] {
+    auto decoded = std::make_shared<Decoded>(decode(file));
+    EventLoop::post([self, load, decoded] {
+      EventLoop::guarded(
+          [&] { self->keep(decoded->name, decoded->description, decoded->picture, load->scale); });
+      decoded->picture.reset();
+      self->loadNext(load);
+      const auto all = load->files.size();
+      load->progress(++load->done == all ? 1.0 : double(load->done) / double(all));
     });
-  }
+  });
 }
 
 void AssetManager::keep(const std::string& name, const std::string& description,

@@ -21,9 +21,10 @@ class TextureAtlas {
   std::map<std::string, TexturePtr> pictures_;
 };
 
-// Pictures in memory, by name. Files are decoded on a worker and uploaded in steps between frames. Each load
-// reports its progress from 0 to 1 and exactly one final 1, also when files are missing or broken; an empty
-// load reports 1 before the call returns. Unloading drops names only: what is shown keeps its pixels.
+// Pictures in memory, by name. Files are decoded on workers and uploaded between frames, a few at a time.
+// Each load reports its progress from 0 to 1 and exactly one final 1, also when files are missing or broken;
+// an empty load reports 1 before the call returns. Unloading drops names only: what is shown keeps its
+// pixels.
 class AssetManager : public Object {
  public:
   // Files without their ending: "<folder>/ui" is a picture, or an atlas when "<folder>/ui.atlas" stands
@@ -38,6 +39,8 @@ class AssetManager : public Object {
   std::size_t bytes() const;  // of all textures alive
 
  private:
+  struct Load;
+  void loadNext(const std::shared_ptr<Load>& load);
   void keep(const std::string& name, const std::string& description, const std::optional<Bitmap>& picture,
             double scale);
 

@@ -196,6 +196,8 @@ void Gpu::draw(const std::vector<Vertex>& corners, const GpuTexture& texture, co
   }
 }
 
+void Gpu::finish() { glFinish(); }
+
 Bitmap Gpu::read(int width, int height) {
   std::vector<std::uint32_t> rows(std::size_t(width) * std::size_t(height));
   glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, rows.data());

@@ -37,6 +37,7 @@ class Gpu {
   static void project(double width, double height);  // points across the whole screen
   static void clip(const Rectangle* points);         // none: everything
   static void draw(const std::vector<Vertex>& corners, const GpuTexture& texture, const Filter& filter);
+  static void finish();  // waits for what was drawn: without a display nothing else does, and frames pile up
   static Bitmap read(int width, int height);
 };
 

@@ -2,6 +2,7 @@
 
 #include "achievements/Achievements.h"
 #include "core/Params.h"
+#include "credits/EnergyManager.h"
 #include "credits/NewsManager.h"
 #include "levels/CreateLevelSequencesCommand.h"
 #include "levels/LevelNotes.h"
@@ -53,6 +54,7 @@ void GameController::onStartGame(const Notification& sent) {
 void GameController::onReinit() {
   Services::getInstance().reinit();
   PurchaseManager::instance().reinit();
+  EnergyManager::instance().reinit();
   LevelSystem::inst().resetProgress();
   runCommand<CreateLevelSequencesCommand>();
   Model::player()->reinit();

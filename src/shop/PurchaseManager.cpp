@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "core/SOEnum.h"
+#include "credits/EnergyManager.h"
+#include "credits/EnergyNotes.h"
 #include "shop/ShopNotes.h"
 
 namespace quorbel {
@@ -14,6 +16,8 @@ PurchaseManager& PurchaseManager::instance() {
 
 PurchaseManager::PurchaseManager()
     : held_(Store::open(std::string(SOEnum::PURCHASES_SO_NAME) + SOEnum::BONUS_REP_LOCAL_SO_NAME)) {}
+
+void PurchaseManager::build() { extensionEnergy_ = make<ExtensionEnergyController>(*this); }
 
 int PurchaseManager::getBonuseValue(int bonusType) const {
   return int(held_->get(std::to_string(bonusType)).integer());
@@ -31,6 +35,9 @@ void PurchaseManager::addLocal(const PurchasePtr& vo) {
                                                             : vo->count);
   if (vo->bonusType == BonusEnum::BTsosJeton) {
     sendNotification(AddBoughtTokensNote(vo->count));
+  } else if (BonusEnum::isExtension(vo->bonusType)) {
+    larger ? extensionEnergy_->activateTemporary() : extensionEnergy_->actiatePermanent();
+    EnergyManager::instance().setEnergyToMax();
   } else {
     apply(vo);
   }
@@ -46,6 +53,14 @@ void PurchaseManager::checkForSosJetons() {
 void PurchaseManager::setForceBonuses(const Value& purchases) {
   for (const char* key : {"credits", "theme_choose", "play_after_the_champion"})
     if (purchases.has(key)) set(BonusEnum::getBonusTypeInt(key), int(purchases[key].integer()));
+  extensionEnergy_->update(purchases, true);
+  EnergyManager::instance().setPaidEnergy(getBonuseValue(BonusEnum::BTcredits));
+  sendNotification(UpdateTotalEnergyValueNote());
+}
+
+void PurchaseManager::reinit() {
+  held_->clear();
+  extensionEnergy_->reinit();
 }
 
 }  // namespace quorbel

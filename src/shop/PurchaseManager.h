@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/AbstractModel.h"
+#include "credits/ExtensionEnergyController.h"
 #include "device/Store.h"
 #include "shop/BonusEnum.h"
 #include "shop/PurchaseVO.h"
@@ -23,6 +24,7 @@ class PurchaseManager : public AbstractModel {
   int getBonuseValue(int bonusType) const;
   int chooseThemeValue() const { return getBonuseValue(BonusEnum::BTthemeChoose); }
   int playAfterChampion() const { return getBonuseValue(BonusEnum::BTplayAfterChampion); }
+  ExtensionEnergyController& extensionEnergy() const { return *extensionEnergy_; }
   int permanentEnergyExtension() const { return getBonuseValue(BonusEnum::BTpermExtension); }  // in credits
   int temporaryEnergyExtension() const { return getBonuseValue(BonusEnum::BTtempExtension); }
   void setPermExtensionValue(int value) { set(BonusEnum::BTpermExtension, value); }
@@ -43,12 +45,16 @@ class PurchaseManager : public AbstractModel {
   void setForceBonuses(const Value& purchases);  // as the server counts them
   void getPurchases() {}                         // with no server, nothing has to be compared
   void startSyncRequest() {}
-  void reinit() { held_->clear(); }
+  void reinit();
+
+ protected:
+  void build() override;
 
  private:
   void set(int bonusType, int value);
 
   std::shared_ptr<Store> held_;  // amounts by kind of bonus
+  std::shared_ptr<ExtensionEnergyController> extensionEnergy_;
 };
 
 }  // namespace quorbel

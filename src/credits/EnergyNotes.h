@@ -1,0 +1,38 @@
+#pragma once
+
+#include "core/Notification.h"
+#include "core/Params.h"
+
+namespace quorbel {
+
+// The player has so many credits now.
+struct ChangeEnergyNote : Notification {
+  static constexpr const char* NAME = "ChangeEnergy";
+  explicit ChangeEnergyNote(int value) : Notification(NAME), value(value) {}
+  int value;
+};
+
+// The shop has applied bonuses: the gauge may have another maximum.
+struct UpdateTotalEnergyValueNote : Notification {
+  static constexpr const char* NAME = "UpdateEnergyTimerNote";
+  UpdateTotalEnergyValueNote() : Notification(NAME) {}
+};
+
+// Extensions of the gauge have begun or ended: 0 none, 1 the temporary one, 2 the permanent one, 3 both.
+struct ExtensionEnergyNote : Notification {
+  static constexpr const char* NAME = "ExtensionEneryNote";
+  explicit ExtensionEnergyNote(int status = -1) : Notification(NAME), status(status) {}
+  int status;
+};
+
+// Shows or hides the panel of credits. `count`: the number to begin with.
+struct EnergyPanelShowHideNote : Notification {
+  static constexpr const char* NAME = "EnergyPanelShowHideNote";
+  static constexpr int S_SHOW = 1, S_HIDE = 2;
+  explicit EnergyPanelShowHideNote(int state, Params params = {})
+      : Notification(NAME), state(state), params(std::move(params)) {}
+  int state;
+  Params params;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "credits/MoreQuestionsPopup.h"
+#include "play/question/AnswerButton.h"
+#include "server/InternetConectionCheckFlow.h"
+#include "shop/PurchaseVO.h"
+#include "ui/IconAndTextButton.h"
+
+namespace quorbel {
+
+// The gauge is empty: wait, or watch an advert, ask friends or buy. `needCredits` in the data: the cost of
+// what the player wanted.
+class MoreQuestionsButtonsPopup : public MoreQuestionsPopup {
+ public:
+  static constexpr const char* NAME = "MoreQuestionsButtonsPopup";
+  MoreQuestionsButtonsPopup() : MoreQuestionsPopup("DINPro-Regular") {}
+  std::string name() const override { return NAME; }
+  void hide() override;
+
+ protected:
+  void prepareComponents() override;
+  void layout() override;
+  void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+
+ private:
+  void showButtons(bool withAdvert);
+  void onAdvert();
+  void onAdvertLoaded(bool loaded);
+  void onAdvertWatched(bool watched);
+  void askFriends();
+  void offerCredits();
+
+  std::shared_ptr<AnswerButton> advert_;
+  std::shared_ptr<IconAndTextButton> friends_, purchase_;
+  std::shared_ptr<InternetConectionCheckFlow> probe_;
+  bool waitsForAdvert_ = false, wantsToBuy_ = false;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "core/AbstractView.h"
+#include "credits/EnergyExtensionIcon.h"
+#include "device/Timer.h"
+#include "stage/Tween.h"
+#include "ui/AnimatedCounterTextField.h"
+#include "ui/SimpleTextView.h"
+
+namespace quorbel {
+
+// The panel of credits at the top of the map: how many there are, when the next one comes, and a way to the
+// shop. It comes and goes by "EnergyPanelShowHideNote".
+class PlayerEnergy : public AbstractView {
+ public:
+  static constexpr const char* NAME = "PlayerEnergy";
+  std::string name() const override { return NAME; }
+
+  int count() const { return counter_->currentCount(); }
+  void count(int value);  // a higher one is counted up to, as soon as the panel is there
+  Rectangle getEnergyTFGlobalBounds() const;
+
+ protected:
+  void initializeContent() override;
+
+ private:
+  void addParts();
+  void onShowHide(const Notification& note);
+  void show();
+  void hide();
+  void onAppeared();
+  void updateTime();
+  void openShop();
+
+  std::shared_ptr<AnimatedCounterTextField> counter_;
+  std::shared_ptr<SimpleTextView> time_;
+  std::shared_ptr<EnergyExtensionIcon> extension_;
+  std::shared_ptr<Timer> seconds_;
+  TweenPtr tween_;
+  bool appeared_ = false;
+};
+
+}  // namespace quorbel

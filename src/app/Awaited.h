@@ -14,8 +14,6 @@ struct Awaited {
   }
   // UserAvatarIcon: the player's own
   static SpritePtr avatarIcon() { return make<Sprite>(); }
-  // PlayerEnergy: the gauge of credits above every screen
-  static SpritePtr creditsGauge() { return make<Sprite>(); }
   // Background: behind every screen
   static SpritePtr background(double width, double height) {
     auto layer = make<Sprite>();

@@ -11,6 +11,7 @@
 #include "core/Platform.h"
 #include "core/TextureSettings.h"
 #include "credits/DailyRewardManager.h"
+#include "credits/EnergyManager.h"
 #include "credits/LocalNotifications.h"
 #include "credits/PushNotifications.h"
 #include "device/AppLife.h"
@@ -84,6 +85,15 @@ void QUORBEL_Mobile::scheduleReminders() {
   LocalNotifications::instance().fireNotification(
       LocalNotifications::YOU_HAVENT_BEEN_FOR_A_LONG_TIME,
       Clock::wall() + Constants::NOTIFICATION_YOU_HAVENT_BEEN_FOR_A_LONG_TIME);
+  if (!EnergyManager::isInit()) return;
+  const auto& energy = EnergyManager::instance();
+  if (energy.needSendLocalNotification() &&
+      Model::instance().getSetting(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION)) {
+    LocalNotifications::instance().fireNotification(LocalNotifications::YOU_HAVE_FULL_ENERGY,
+                                                    energy.getDateTimeToFull());
+  } else {
+    LocalNotifications::instance().cancel(LocalNotifications::YOU_HAVE_FULL_ENERGY);
+  }
 }
 
 void QUORBEL_Mobile::onActivate() {

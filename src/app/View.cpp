@@ -12,6 +12,7 @@
 #include "core/SoundEnum.h"
 #include "core/TimersPool.h"
 #include "core/ViewRegistry.h"
+#include "credits/PlayerEnergy.h"
 #include "levels/LevelNotes.h"
 #include "shop/ShopNotes.h"
 #include "stage/Stage.h"
@@ -35,13 +36,13 @@ bool slidesSilently(const std::string& name, const Params& params) {
 
 void View::initializeContent() {
   _screensContainer = make<Sprite>();
-  _HUDView = Awaited::creditsGauge();
+  _HUDView = make<PlayerEnergy>();
   _settings = make<Settings>();
   _settings->registerWithName(Settings::NAME);
   _popupsContainer = make<Sprite>();
   const auto background = Awaited::background(Dimension::stageWidth(), Dimension::stageHeight());
   for (const SpritePtr& layer :
-       {background, _screensContainer, _HUDView, _settings->asset(), _popupsContainer})
+       {background, _screensContainer, _HUDView->asset(), _settings->asset(), _popupsContainer})
     asset()->addChild(layer);
 
   addListener(ShowScreenNote::NAME, {this, &View::onShowScreen});
@@ -192,7 +193,7 @@ void View::onTimedPromo(const Notification& sent) {
   } else if (!_timedPromoView) {
     return;
   } else if (note.action == TimedPromoViewNote::ACTION_SHOW) {
-    asset()->addChildAt(_timedPromoView->asset(), asset()->childIndex(_HUDView.get()));
+    asset()->addChildAt(_timedPromoView->asset(), asset()->childIndex(_HUDView->asset().get()));
     if (_timedPromoView->isShown()) return;
     _timedPromoView->asset()->place(10 * Dimension::relativeScale(), 110 * Dimension::relativeScale());
     _timedPromoView->show();

@@ -12,6 +12,7 @@ namespace quorbel {
 
 class BasePopup;
 class BaseScreen;
+class PlayerEnergy;
 
 // Shows screens and popups by name, as the navigation notes ask. Each is built for its first request and
 // kept; screens slide, one at a time, popups pile up. The way back is remembered. Layers from below:
@@ -38,7 +39,8 @@ class View : public AbstractView {
   void addScreenNameToStack(const std::string& name);
   void dropStartScreen();
 
-  SpritePtr _screensContainer, _HUDView, _popupsContainer;
+  SpritePtr _screensContainer, _popupsContainer;
+  std::shared_ptr<PlayerEnergy> _HUDView;
   std::shared_ptr<Settings> _settings;
   std::map<std::string, std::shared_ptr<BaseScreen>> _screens;
   std::map<std::string, std::shared_ptr<BasePopup>> _popups;

@@ -23,8 +23,7 @@ void registerViews() {
   // Those that are still being made; their own registration below takes the place.
   PlaceholderScreen::add({"MapScreen", "ThemeScreen", "compareScoresScreen", "winChampionScreen",
                           "loseChampionScreen", "WinMissionScreen", "LoseMissionScreen"});
-  PlaceholderPopup::add(
-      {"SpeechPopup", "GaugeFullPopup", "MoreQuestionsSwitchPopup", "MoreQuestionsButtonsPopup"});
+  PlaceholderPopup::add({"SpeechPopup"});
 
   ViewRegistry::screen(StartScreen::NAME, [] { return make<StartScreen>(); });
   ViewRegistry::screen(SplashScreen::NAME, [] { return make<SplashScreen>(); });

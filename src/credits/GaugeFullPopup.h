@@ -26,7 +26,7 @@ class GaugeFullPopup : public CommonMainPopup {
   }
   void layout() override {
     CommonMainPopup::layout();
-    placeBox(_bg->y() + 70);
+    placeBox(_closeButton->y() + _closeButton->height() + 10);
     _text->height(_bg->y() + _bg->height() - 30 - _text->y());
   }
 };

@@ -12,14 +12,15 @@
 namespace quorbel {
 
 namespace {
-constexpr double CARD_SCALE = 0.69, TIME_SCALE = 0.73, APPEAR_TIME = 0.8, COUNT_TIME = 2;
-constexpr Rectangle COUNTER{88, 8, 102, 63};
+constexpr double CARD_SCALE = 0.69, TIME_SCALE = 0.73, APPEAR_TIME = 0.8, COUNT_TIME = 2, EDGE = 8;
+constexpr Rectangle COUNTER{88, 12, 102, 63};
 }  // namespace
 
 void PlayerEnergy::initializeContent() {
   registerWithName(NAME);
   addParts();
   asset()->scale(Dimension::relativeScale());
+  asset()->x(EDGE * Dimension::relativeScale());
   asset()->visible(false);
   addListener(ChangeEnergyNote::NAME,
               {this, [this](const Notification& note) { count(note.as<ChangeEnergyNote>().value); }});
@@ -38,7 +39,7 @@ void PlayerEnergy::addParts() {
   auto background = picture("player_energy_bg"), card = picture("card", CARD_SCALE);
   card->place(8, (background->height() - card->height()) / 2);
 
-  counter_ = make<AnimatedCounterTextField>(COUNTER.width, COUNTER.height, "00", "Candice", 100,
+  counter_ = make<AnimatedCounterTextField>(COUNTER.width, COUNTER.height, "00", "Candice", 72,
                                             Constants::COLOR_LILAC);
   counter_->place(COUNTER.x, COUNTER.y);
   counter_->letterSpacing(-2 / Dimension::stageScale());
@@ -84,7 +85,7 @@ void PlayerEnergy::show() {
   asset()->y(-asset()->height());
   asset()->visible(true);
   tween_ = make<Tween>(asset().get(), APPEAR_TIME, Constants::TRANSITION_LIGHT_EASY_OUT_BACK);
-  tween_->y(0);
+  tween_->y(EDGE * Dimension::relativeScale());
   tween_->onComplete = {this, &PlayerEnergy::onAppeared};
   Stage::current()->clock()->add(tween_);
 }

@@ -7,6 +7,7 @@ namespace quorbel {
 
 namespace {
 constexpr const char* COLOURS[] = {"carre_lilac", "carre_blue", "carre_orange", "carre_green", "carre_red"};
+constexpr double DESIGN_HEIGHT = 104;
 }
 
 NativeInputControl::NativeInputControl(int state)
@@ -16,7 +17,6 @@ NativeInputControl::NativeInputControl(int state)
       speech_(make<BaseSpeechStrategy>()) {}
 
 void NativeInputControl::build() {
-  hotspot_->scale(1.2);
   hotspot_->alpha(Constants::HOTSPOT_ALPHA);
   TextInput::build();
   addChildAt(hotspot_, 1);
@@ -54,7 +54,9 @@ void NativeInputControl::updateAfterFirstChange(const std::string& entered) { te
 
 void NativeInputControl::layout() {
   TextInput::layout();
-  hotspot_->place(background().width() - 22 - hotspot_->width(), 14);
+  const double scale = background().height() / DESIGN_HEIGHT;
+  hotspot_->scale(1.2 * scale);
+  hotspot_->place(background().width() - 22 * scale - hotspot_->width(), 14 * scale);
 }
 
 void NativeInputControl::hideTextField() {

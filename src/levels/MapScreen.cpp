@@ -7,6 +7,7 @@
 #include "core/Constants.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
+#include "credits/EnergyNotes.h"
 #include "levels/LevelNotes.h"
 #include "levels/TestGames.h"
 #include "play/GameNotes.h"
@@ -53,7 +54,7 @@ void MapScreen::initializeContent() {
   asset()->addChild(page_);
   const double height = page_->pageHeight(), spare = height - DesignPage::LOWEST;
   middle_ = 425 + spare * 0.35;
-  level_ = whiteText(600, 80, 60, "Candice");
+  level_ = whiteText(245, 80, 52, "Candice");
   name_ = whiteText(560, 60, 40);
   hint_ = whiteText(520, 84, 28);
   auto board = panel("carre_lilac", 560, 104);
@@ -61,7 +62,7 @@ void MapScreen::initializeContent() {
   ground_ = picture("avatar_background");
   ground_->color(Constants::CHAMPION_GROUND_COLOR);
   border_ = make<Image>();
-  page_->centre(*level_, middle_ - 400);
+  level_->place(382, 10);  // beside the credits
   page_->centre(*name_, middle_ - 318);
   page_->centre(*board, middle_ + 255 + spare * 0.15);
   page_->centre(*hint_, board->y() + 8);
@@ -183,7 +184,13 @@ void MapScreen::onMessage(const Notification& note) {
 
 void MapScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
+  sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
   if (message_) sendNotification(ShowPopupNote("BottomPopup", std::exchange(message_, {})));
+}
+
+void MapScreen::hide() {
+  sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_HIDE));
+  BaseScreen::hide();
 }
 
 }  // namespace quorbel

@@ -22,6 +22,7 @@ class MapScreen : public BaseScreen {
   void initializeContent() override;
   void updateVisibility() override { refresh(); }
   void onAppearCompleteHandler() override;
+  void hide() override;
 
  private:
   void addSlots();

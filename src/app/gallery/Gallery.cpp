@@ -5,6 +5,7 @@
 #include "core/Game.h"
 #include "core/ScaleAssets.h"
 #include "core/TextureSettings.h"
+#include "credits/registerViews.h"
 #include "server/registerViews.h"
 #include "stage/Stage.h"
 #include "ui/Button.h"
@@ -23,6 +24,7 @@ constexpr struct {
     {"Interrupteurs", showSwitches},
     {"Petits contrôles", showControls},
     {"Champs de saisie", showInputs},
+    {"Crédits", showCredits},
     {"Panneaux", showPanels},
     {"Popups", showPopups},
     {"Moteur d’affichage", showFramework},
@@ -44,6 +46,7 @@ void Gallery::open() {
                         ScaleAssets::build();
                         registerUiViews();
                         registerServerViews();
+                        registerCreditViews();
                         stage->addChild(make<Gallery>());
                       }},
                      names);

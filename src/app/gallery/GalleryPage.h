@@ -29,6 +29,7 @@ void showButtons(GalleryPage& page);
 void showPictureButtons(GalleryPage& page);
 void showSwitches(GalleryPage& page);
 void showControls(GalleryPage& page);
+void showCredits(GalleryPage& page);
 void showInputs(GalleryPage& page);
 void showPanels(GalleryPage& page);
 void showPopups(GalleryPage& page);

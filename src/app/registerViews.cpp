@@ -6,6 +6,7 @@
 #include "core/ViewRegistry.h"
 #include "credits/registerViews.h"
 #include "duels/registerViews.h"
+#include "input/TextInput.h"
 #include "levels/registerViews.h"
 #include "play/registerViews.h"
 #include "profile/registerViews.h"
@@ -25,6 +26,7 @@ void registerViews() {
                           "loseChampionScreen", "WinMissionScreen", "LoseMissionScreen"});
   PlaceholderPopup::add({"SpeechPopup"});
 
+  ITextInput::provider = [](const NineTexture& background) { return make<TextInput>(background); };
   ViewRegistry::screen(StartScreen::NAME, [] { return make<StartScreen>(); });
   ViewRegistry::screen(SplashScreen::NAME, [] { return make<SplashScreen>(); });
   registerUiViews();

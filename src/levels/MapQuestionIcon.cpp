@@ -6,6 +6,8 @@ namespace quorbel {
 
 namespace {
 
+constexpr double AS_TOKEN = 212.0 / 292;  // the ring and what it holds, in the size of a token
+
 ImagePtr centred(const char* name, double scale = 1) {
   auto image = picture(name, scale);
   image->centrePivot();
@@ -16,12 +18,13 @@ ImagePtr centred(const char* name, double scale = 1) {
 
 void MapQuestionIcon::build() {
   BaseButton::build();
-  const auto shadow = centred("avatar_background");
+  const auto shadow = centred("avatar_background", 0.82);
   shadow->color(0);
   shadow->alpha(0.2);
   shadow->y(7);
   addChild(shadow);
-  empty_ = {centred("avatar_background"), centred("card", 1.8), centred("border_question_icon")};
+  empty_ = {centred("avatar_background", AS_TOKEN), centred("card", 1.8 * AS_TOKEN),
+            centred("border_question_icon", AS_TOKEN)};
   empty_[0]->color(Constants::CHAMPION_GROUND_COLOR);
   for (const auto& part : empty_) addChild(part);
   token_ = make<Token>();

@@ -19,7 +19,7 @@ namespace quorbel {
 namespace {
 
 constexpr int SUPER_CHAMPION = 6;
-constexpr double AVATAR = 230, RADIUS = 205, SLOT_SCALE = 0.45;
+constexpr double AVATAR = 230, RADIUS = 205, SLOT_SCALE = 0.62;
 
 TextFieldPtr whiteText(double width, double height, double size, const char* font = "DINAlternate-Bold") {
   auto field = make<TextField>(width, height, "", font, size, 0xFFFFFF);

@@ -17,6 +17,7 @@ constexpr double TICK_LEFT = 23;
 TextFieldPtr line(const std::string& text, const char* font) {
   auto field = make<TextField>(0, 0, text, font, int(28 * Dimension::relativeScale()), OBJECTIVE_COLOR);
   field->autoSize(AutoSize::Both);
+  field->leading(-4);
   return field;
 }
 

@@ -135,7 +135,7 @@ void TopBar::layout() {
 // Its middle stays where it is while it pulses.
 void TopBar::placeTimer() {
   const bool beak = mode_ < GameTypeEnum::SUPER_CHAMPION || mode_ == GameTypeEnum::MISSION;
-  const double bottom = (beak ? tokens_->y() : bar_->y() + bar_->height()) - 12 * shrink();
+  const double bottom = (beak ? tokens_->y() : bar_->y() + bar_->height()) - 5 * shrink();
   timer_->place((Dimension::stageWidth() - timer_->width()) / 2,
                 bottom - (timer_->boxHeight() + timer_->height()) / 2);
 }

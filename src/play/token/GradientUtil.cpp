@@ -27,22 +27,25 @@ constexpr Stop EMPTY_COLORS[] = {{0, 0xBBBDBF}, {0.9792, 0x57585A}}, POINT_COLOR
 
 double radians(double fromTwelve) { return (fromTwelve - 90) * M_PI / 180; }
 
-// The slice of a disc between two angles, counted in degrees from twelve o'clock.
+// The slice of a disc between two angles, counted in degrees from twelve o'clock. Its tip reaches a point
+// beyond the centre: slices that meet there leave no gap.
 template <std::size_t N>
 TexturePtr slice(const std::string& name, const Stop (&colors)[N], double radius, double from, double to,
-                 double width, double height, Point centre) {
+                 const Rectangle& box) {
   if (auto drawn = Game::assets().getTexture(name)) return drawn;
+  constexpr double M = GradientUtil::MARGIN;
   const double density = Dimension::stageScale();
-  Bitmap bitmap(int(int(width) * density), int(int(height) * density));
+  Bitmap bitmap(int(std::ceil(box.width + 2 * M) * density), int(std::ceil(box.height + 2 * M) * density));
   bitmap.draw([&](cairo_t* cairo) {
     cairo_scale(cairo, density, density);
-    cairo_translate(cairo, centre.x, centre.y);
+    cairo_translate(cairo, M - box.x, M - box.y);
     cairo_pattern_t* fill = cairo_pattern_create_radial(0, 0, 0, 0, 0, radius);
     for (const auto& [at, rgb] : colors)
       cairo_pattern_add_color_stop_rgb(fill, at, (rgb >> 16) / 255.0, (rgb >> 8 & 255) / 255.0,
                                        (rgb & 255) / 255.0);
     cairo_set_source(cairo, fill);
-    if (to - from < 360) cairo_move_to(cairo, 0, 0);
+    const double middle = radians((from + to) / 2);
+    if (to - from < 360) cairo_move_to(cairo, -std::cos(middle), -std::sin(middle));
     cairo_arc(cairo, 0, 0, radius, radians(from), radians(to));
     cairo_fill(cairo);
     cairo_pattern_destroy(fill);
@@ -55,18 +58,16 @@ TexturePtr slice(const std::string& name, const Stop (&colors)[N], double radius
 
 TexturePtr GradientUtil::getTokenPartTexture(int type, double radius) {
   const std::string name = "tokenPart" + std::to_string(type) + "_" + std::to_string(int(radius));
-  return slice(name, COLORS[type - 1], radius, -2, 120, radius * (1 + std::sin(2 * M_PI / 180)) + 1,
-               radius * 1.5 + 1, {1, radius});
+  return slice(name, COLORS[type - 1], radius, -2, 120, {0, -radius, radius, 1.5 * radius});
 }
 
 TexturePtr GradientUtil::getTokenPointTexture(double radius) {
-  const double width = radius * (std::sin(M_PI / 180) + std::sin(73 * M_PI / 180));
-  return slice("tokenPoint", POINT_COLORS, radius, -1, 73, width + 1, radius + 1, {1, radius});
+  return slice("tokenPoint", POINT_COLORS, radius, -1, 73, {0, -radius, radius, radius});
 }
 
 TexturePtr GradientUtil::getEmptyTokenTexture(double radius) {
-  return slice("tokenEmpty" + std::to_string(int(radius)), EMPTY_COLORS, radius, 0, 360, 2 * radius + 1,
-               2 * radius + 1, {radius, radius});
+  return slice("tokenEmpty" + std::to_string(int(radius)), EMPTY_COLORS, radius, 0, 360,
+               {-radius, -radius, 2 * radius, 2 * radius});
 }
 
 }  // namespace quorbel

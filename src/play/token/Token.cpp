@@ -27,15 +27,16 @@ void Token::build() {
 
   for (auto& step : steps_) {
     step = make<Image>(GradientUtil::getTokenPointTexture(RING));
-    step->pivotY(step->height());
+    step->pivotX(GradientUtil::MARGIN);
+    step->pivotY(GradientUtil::MARGIN + RING);
     step->visible(false);
     addChild(step);
     if (&step != steps_) continue;
     // The first point slides out from under a piece of the empty ring.
     const auto cover = picture("token_base");
     cover->window({0.037, 0, 0.443, 0.4});
-    cover->box(0.48 * base->width(), 0.4 * base->height());
-    cover->place(base->x() + 0.037 * base->width(), base->y() - 1);
+    cover->place(base->x() + 0.037 * base->width(), base->y());
+    cover->box(-cover->x(), 0.4 * base->height());
     addChild(cover);
   }
 

@@ -40,8 +40,8 @@ void TokenParts::build() {
   for (int color : {RED, GREY, GOLD}) {
     for (auto& sector : sectors_[color]) {
       sector = make<Image>(GradientUtil::getTokenPartTexture(color + 1, radius_));
-      sector->pivotX(1);
-      sector->pivotY(radius_);
+      sector->pivotX(GradientUtil::MARGIN);
+      sector->pivotY(GradientUtil::MARGIN + radius_);
       sector->visible(false);
       addChild(sector);
     }
@@ -63,7 +63,7 @@ void TokenParts::type(int kind) {
   }
   if (kind == EMPTY && !empty_) {
     empty_ = make<Image>(GradientUtil::getEmptyTokenTexture(radius_));
-    empty_->place(-0.475 * empty_->width(), -0.475 * empty_->height());
+    empty_->centrePivot();
     addChild(empty_);
   }
   if (empty_) empty_->visible(kind == EMPTY);

@@ -1,9 +1,12 @@
 #include "play/question/AnswerArea.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "play/AnswerTypeEnum.h"
 #include "play/GameTypeEnum.h"
+#include "stage/ParticleBurst.h"
+#include "stage/Stage.h"
 
 namespace quorbel {
 
@@ -17,6 +20,28 @@ Question::Texts proposals(const Question& question, int answerType) {
   if (right != texts.end() && right - texts.begin() >= long(count)) std::iter_swap(right, texts.begin());
   texts.resize(count);
   return texts;
+}
+
+// Stars fly out from behind a right answer.
+void celebrate(const DisplayObject& answer) {
+  Emitter stars;
+  stars.perSecond = 220;
+  stars.life[0] = 0.9, stars.life[1] = 0.3;
+  stars.width = answer.width() * 0.7;
+  stars.angle[0] = -M_PI / 2, stars.angle[1] = M_PI * 0.8;
+  stars.speed[0] = 380, stars.speed[1] = 200;
+  stars.gravity = 900;
+  stars.startSize[0] = 42, stars.startSize[1] = 16;
+  stars.startColor = 0xFFF6B8, stars.endColor = 0xFFB830;
+  const auto burst = make<ParticleBurst>(stars, textureNamed("star"));
+  burst->place(answer.x() + answer.width() / 2, answer.y() + answer.height() / 2);
+  burst->addEventListener("complete", {burst.get(), [burst = burst.get()] {
+                                         Stage::current()->clock()->remove(burst);
+                                         burst->removeFromParent();
+                                       }});
+  answer.parent()->addChildAt(burst, answer.parent()->childIndex(&answer));
+  Stage::current()->clock()->add(burst);
+  burst->start(0.2);
 }
 
 }  // namespace
@@ -46,6 +71,7 @@ void AnswerArea::clear(int gameType) {
   for (const auto& answer : layout_->answers) {
     answer->removeFromParent();
     answer->state(resting);
+    answer->animated(false);
   }
   auto& input = *layout_->input;
   input.removeFromParent();
@@ -122,9 +148,14 @@ void AnswerArea::showVerdict(bool isRight, const std::string& rightAnswer) {
   if (answerType_ == AnswerTypeEnum::CASH) {
     if (isRight) layout_->input->text(rightAnswer);
     layout_->input->state(verdict);
+    if (isRight && layout_->input->parent()) celebrate(*layout_->input);
     return;
   }
   if (chosen_) chosen_->state(verdict);
+  if (isRight && chosen_ && chosen_->parent()) {
+    chosen_->animated(true);
+    celebrate(*chosen_);
+  }
   if (isRight) return;
   for (const auto& answer : layout_->answers) {
     if (answer->parent() && answer->text() == rightAnswer) answer->state(AnswerStatesEnum::RIGHT);

@@ -18,7 +18,7 @@ void QuestionGameLayout_640x960::build() {
   questionPanelThematic->setIconScaleAndPosition(0.64, -8, -75);
   // The room for the answers stays the one measured with the common foot.
   const double height = footer->footer->height();
-  footer->footer->y(0.3 * height);
+  footer->drop = 0.3 * height;
   footer->scorePanel->scale(0.62 * rs);
   footer->scorePanel->y(height - 0.68 * footer->scorePanel->height());
   footer->chair->place(W - 0.89 * footer->chair->width(), height - 0.6 * footer->chair->height());

@@ -12,7 +12,7 @@ namespace quorbel {
 namespace {
 
 constexpr std::uint32_t OBJECTIVE_COLOR = 0xC1272D;
-constexpr double TICK_LEFT = 23;
+constexpr double TICK_LEFT = 23, RIM = 12;  // the upper edge of the picture
 
 TextFieldPtr line(const std::string& text, const char* font) {
   auto field = make<TextField>(0, 0, text, font, int(28 * Dimension::relativeScale()), OBJECTIVE_COLOR);
@@ -64,6 +64,7 @@ void QuestionGameScreenFooter::gameType(int v) {
   footer->visible(isDuel || isMission);
   footer->texture(textureNamed(isMission ? "missionBottomBar" : "futter"));
   footer->sizeToTexture();
+  footer->y(isMission ? 0 : drop);
   scorePanel->visible(isDuel);
   chair->visible(isDuel);
   for (DisplayObject* part :
@@ -79,7 +80,7 @@ void QuestionGameScreenFooter::gameType(int v) {
 
 void QuestionGameScreenFooter::showMission() {
   const double scale = Dimension::relativeScale(), width = Dimension::stageWidth(),
-               bottom = footer->y() + footer->height();
+               bottom = footer->height() + RIM;
   tick_->texture(textureNamed("goldTikWithShadow"));
   tick_->y(std::floor((bottom - tick_->height()) / 2));
   objective_->text(mission ? objectiveOf(*mission) : "");

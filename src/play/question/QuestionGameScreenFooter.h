@@ -18,6 +18,7 @@ class QuestionGameScreenFooter : public Sprite {
   std::shared_ptr<ScorePanel> scorePanel;
   std::shared_ptr<Chair> chair;
   ImagePtr footer;
+  double drop = 0;  // how far the picture of duels stands below its place
 
   double scorePanelY() const { return scorePanelY_; }  // on the stage, as they stood at updateHelpers()
   double chearY() const { return chearY_; }

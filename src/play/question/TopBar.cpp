@@ -89,8 +89,7 @@ void TopBar::showMission() {
     progress_->reinit();
   progress_->reset();
   asset()->addChild(progress_);
-  progress_->place((Dimension::stageWidth() - progress_->width()) / 2,
-                   height() - 21 * Dimension::relativeScale() - progress_->height());
+  progress_->place((Dimension::stageWidth() - progress_->width()) / 2, height() - 21 - progress_->height());
 }
 
 void TopBar::showPlayer(UserAvatarIcon& icon, const std::shared_ptr<PlayerInfo>& player) {

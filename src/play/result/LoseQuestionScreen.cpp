@@ -15,6 +15,7 @@ void LoseQuestionScreen::initializeContent() {
                                    FontsEnum::DINPro_Regular, 40 * scale, Constants::COLOR_WHITE);
   _descriptionTF->letterSpacing(-2);
   _descriptionTF->autoSize(AutoSize::Vertical);
+  _descriptionTF->shadow({0x2A0654, 0.6, 4, 1, 0, 2});
   _replayBtn = make<ButtonBig>();
   _replayBtn->labelSetup(Value::Map{
       {"fontName", FontsEnum::DINAlternate_Bold}, {"width", 355}, {"fontSize", 44}, {"autoSize", "none"}});

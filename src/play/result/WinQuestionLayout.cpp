@@ -18,6 +18,7 @@ TextFieldPtr words(double width, double height, const char* font, double size, d
   field->letterSpacing(-2);
   field->leading(leading);
   field->autoSize(AutoSize::Vertical);
+  field->shadow({0x2A0654, 0.6, 4, 1, 0, 2});
   return field;
 }
 

@@ -14,15 +14,6 @@ struct Awaited {
   }
   // UserAvatarIcon: the player's own
   static SpritePtr avatarIcon() { return make<Sprite>(); }
-  // Background: behind every screen
-  static SpritePtr background(double width, double height) {
-    auto layer = make<Sprite>();
-    auto studio = picture("background");
-    studio->scale(std::max(width / studio->width(), height / studio->height()));
-    studio->x((width - studio->width()) / 2);
-    layer->addChild(studio);
-    return layer;
-  }
 };
 
 }  // namespace quorbel

@@ -110,6 +110,7 @@ void StartScreen::init() {
 void StartScreen::layout() {
   const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
   limitHeight(*_logo, height * 0.49);
+  _logo->scale(_logo->scale() * std::min(1.0, 0.96 * width / _logo->width()));
   _logo->place((width - _logo->width()) / 2, -ABOVE_STAGE);
   _play->place((width - _play->width()) / 2, height - _play->height() * (1 - BELOW_STAGE));
   _fbButton->place((width - _fbButton->width()) / 2, (height - _fbButton->height()) / 2);

@@ -40,9 +40,9 @@ void View::initializeContent() {
   _settings = make<Settings>();
   _settings->registerWithName(Settings::NAME);
   _popupsContainer = make<Sprite>();
-  const auto background = Awaited::background(Dimension::stageWidth(), Dimension::stageHeight());
+  _background = make<Background>();
   for (const SpritePtr& layer :
-       {background, _screensContainer, _HUDView->asset(), _settings->asset(), _popupsContainer})
+       {_background->asset(), _screensContainer, _HUDView->asset(), _settings->asset(), _popupsContainer})
     asset()->addChild(layer);
 
   addListener(ShowScreenNote::NAME, {this, &View::onShowScreen});

@@ -7,6 +7,7 @@
 #include "core/TimerCallbackPool.h"
 #include "profile/Settings.h"
 #include "shop/TimedPromotionView.h"
+#include "ui/Background.h"
 
 namespace quorbel {
 
@@ -39,6 +40,7 @@ class View : public AbstractView {
   void addScreenNameToStack(const std::string& name);
   void dropStartScreen();
 
+  std::shared_ptr<Background> _background;
   SpritePtr _screensContainer, _popupsContainer;
   std::shared_ptr<PlayerEnergy> _HUDView;
   std::shared_ptr<Settings> _settings;

@@ -18,6 +18,7 @@ Emitter fallingStars() {
   stars.gravity = height * 0.22;
   stars.startSize[0] = 34, stars.startSize[1] = 14;
   stars.endSize[0] = 20, stars.endSize[1] = 8;
+  stars.startColor = 0xFFD23F, stars.endColor = 0xFFF3B0;
   stars.endAlpha = 0.1;
   return stars;
 }

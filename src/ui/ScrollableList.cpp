@@ -3,8 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "ui/ScrollerEvent.h"
-
 namespace quorbel {
 
 namespace {

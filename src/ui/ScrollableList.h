@@ -6,6 +6,7 @@
 
 #include "ui/RowRemover.h"
 #include "ui/ScrollArea.h"
+#include "ui/ScrollerEvent.h"
 
 namespace quorbel {
 

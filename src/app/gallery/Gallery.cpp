@@ -27,6 +27,10 @@ constexpr struct {
     {"Crédits", showCredits},
     {"Panneaux", showPanels},
     {"Popups", showPopups},
+    {"Animations", showAnimations},
+    {"Courbes", showEasings},
+    {"Liste", showList},
+    {"Fond d’écran", showBackgrounds},
     {"Moteur d’affichage", showFramework},
 };
 constexpr int COUNT = int(std::size(PAGES));

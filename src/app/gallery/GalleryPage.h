@@ -33,6 +33,10 @@ void showCredits(GalleryPage& page);
 void showInputs(GalleryPage& page);
 void showPanels(GalleryPage& page);
 void showPopups(GalleryPage& page);
+void showAnimations(GalleryPage& page);
+void showEasings(GalleryPage& page);
+void showList(GalleryPage& page);
+void showBackgrounds(GalleryPage& page);
 void showFramework(GalleryPage& page);
 
 }  // namespace quorbel

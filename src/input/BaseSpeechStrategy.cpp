@@ -24,9 +24,8 @@ void BaseSpeechStrategy::onFirstChange() {
 std::string BaseSpeechStrategy::firstChangeHandler() const {
   const auto text = Utf8::decode(target()->text()), placeholder = Utf8::decode(target()->initText());
   if (text.size() <= placeholder.size()) return "";
-  const auto begin =
-      std::mismatch(placeholder.begin(), placeholder.end(), text.begin()).second - text.begin();
-  return Utf8::encode(std::u32string_view(text).substr(std::size_t(begin), text.size() - placeholder.size()));
+  const std::size_t added = text.size() - placeholder.size(), end = std::size_t(target()->caret());
+  return Utf8::encode(std::u32string_view(text).substr(end - std::min(end, added), added));
 }
 
 }  // namespace quorbel

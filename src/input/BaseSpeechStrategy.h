@@ -18,7 +18,7 @@ class BaseSpeechStrategy : public Object {
 
  protected:
   virtual void onFirstChange();
-  virtual std::string firstChangeHandler() const;  // what the change has added; empty after a deletion
+  virtual std::string firstChangeHandler() const;  // typed before the caret; empty after a deletion
   void completeSpeechCallback() { spoken_(); }
   std::shared_ptr<TextInput> target() const { return target_.lock(); }
 

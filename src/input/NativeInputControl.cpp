@@ -8,7 +8,7 @@ namespace quorbel {
 namespace {
 constexpr const char* COLOURS[] = {"carre_lilac", "carre_blue", "carre_orange", "carre_green", "carre_red"};
 constexpr double DESIGN_HEIGHT = 104;
-}
+}  // namespace
 
 NativeInputControl::NativeInputControl(int state)
     : TextInput(ScaleAssets::get9Texture(COLOURS[0])),

@@ -22,6 +22,7 @@ class NativeTextHost : public ITextInput {
   void editable(bool v) override { field_->editable(v); }
   void assigneFocus() { field_->assignFocus(); }
   void resetFocus(bool hideKeyboard = true) override { field_->resetFocus(hideKeyboard); }
+  int caret() const { return field_->selectionActiveIndex(); }
   void moveCurcorToEnd();
   virtual void hideTextField() { editable(false); }  // the control is about to leave
 

@@ -1,0 +1,113 @@
+#include "input/TextInput.h"
+
+#include "core/ScaleAssets.h"
+#include "input/NativeInputControl.h"
+#include "ui/UiTest.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char* HINT = "Saisissez votre réponse";
+
+class TextInputTest : public UiTest {
+ protected:
+  void type(const std::string& text, Kind kind = Kind::Text) {
+    WindowEvent event{kind};
+    event.text = text;
+    stage_->handle(event);
+  }
+  void press(const std::string& key) {
+    type(key, Kind::KeyDown);
+    type(key, Kind::KeyUp);
+  }
+  template <class Input>
+  std::shared_ptr<Input> shown(std::shared_ptr<Input> input) {
+    input->width(474);
+    input->height(104);
+    stage_->addChild(input);
+    return input;
+  }
+  std::shared_ptr<NativeInputControl> question() {
+    auto input = shown(make<NativeInputControl>());
+    input->assigneFocus();
+    input->setInitText(HINT, true);
+    input->waitToChange();
+    return input;
+  }
+};
+
+}  // namespace
+
+TEST_F(TextInputTest, TheFirstChangeTakesThePlaceOfThePlaceholder) {
+  const struct {
+    std::function<void()> act;
+    std::string text;
+  } cases[] = {
+      {[&] { type("é"); }, "é"},
+      {[&] { press("Backspace"); }, ""},
+      {[&] { type("Roi"); }, "Roi"},  // a whole word from the keyboard on the screen
+      {[&] { press("Home"), press("Right"), type("aise"); }, "aise"},
+      {[&] { type("^", Kind::TextEditing), type("ê"); }, "ê"},  // an accent that waited for its letter
+      {[&] { type("👍"), type("L"), type("yon"); }, "Lyon"},
+  };
+  for (const auto& [act, text] : cases) {
+    const auto input = question();
+    act();
+    EXPECT_EQ(input->text(), text);
+    input->removeFromParent();
+  }
+}
+
+TEST_F(TextInputTest, KeysEditTheTextAtTheCaret) {
+  const auto input = shown(make<TextInput>(NineTexture{}));
+  input->setup(Value::Map{{"restrict", "a-zé ."}, {"maxChars", 6}});
+  input->addEventListener(NativeTextHost::RETURN, listener_->notes<const Event&>("return"));
+  input->assigneFocus();
+  type("étX9é\n");
+  press("Left");
+  type(".");
+  press("Left"), press("Backspace"), press("Delete");
+  EXPECT_EQ(input->text(), "éé");
+  press("Home");
+  type("abcdefgh");
+  EXPECT_EQ(input->text(), "abcdéé");
+  press("Return");
+  EXPECT_EQ(heard(), Words{"return"});
+}
+
+TEST_F(TextInputTest, AnEmptyFieldShowsItsPlaceholderUnlessThePlayerIsThere) {
+  const auto input = shown(make<TextInput>(NineTexture{}));
+  input->setInitText("e-mail");
+  EXPECT_EQ(input->text(), "");  // remembered for later
+  tap(200, 50);
+  EXPECT_TRUE(input->isActive());
+  tap(200, 900);
+  EXPECT_FALSE(input->isActive());
+  EXPECT_EQ(input->text(), "e-mail");
+  EXPECT_TRUE(input->isEmpty());
+  tap(200, 50);
+  EXPECT_EQ(input->text(), "");
+  type("a");
+  input->setInputAreaVisible(false);  // something covers it
+  tap(200, 50);
+  type("b");
+  EXPECT_EQ(input->text(), "a");
+}
+
+TEST_F(TextInputTest, AnAnswerThatWasGivenCannotBeChanged) {
+  const auto input = question();
+  type("w"), type(std::string(500, 'w'));
+  EXPECT_EQ(input->text().size(), std::size_t(NativeInputControl::LONGEST_ANSWER));
+  frame();
+  stage_->draw();
+  input->state(2);
+  type("x");
+  tap(200, 50);
+  type("x");
+  EXPECT_EQ(input->text().find('x'), std::string::npos);
+  input->text("Le Roi-Soleil");
+  EXPECT_EQ(input->text(), "Le Roi-Soleil");
+}
+
+}  // namespace quorbel

@@ -15,7 +15,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double WIDTH = 450, HEIGHT = 90, STEP = 1.2 * HEIGHT, BELOW = 1.4 * HEIGHT;
+constexpr double WIDTH = 450, HEIGHT = 90, STEP = 1.2 * HEIGHT, BELOW = 1.4 * HEIGHT, LABEL = 27;
 constexpr double BEFORE_FRIENDS = 0.25;
 constexpr const char* PLACE = "ad_reward";
 constexpr int ONE_MORE_QUESTION = 0;  // what the advert earns
@@ -25,9 +25,9 @@ constexpr int ONE_MORE_QUESTION = 0;  // what the advert earns
 void MoreQuestionsButtonsPopup::prepareComponents() {
   MoreQuestionsPopup::prepareComponents();
   advert_ = make<AnswerButton>(AnswerButton::TYPE_DUO, AnswerStatesEnum::SELECTED);
-  advert_->fontSize(36);
-  friends_ = make<IconAndTextButton>("icon_fb", "rect_fb_blue", "Demander a des amis");
-  purchase_ = make<IconAndTextButton>("icon_plus_in_circle", "duo_green", "Plus de questions");
+  advert_->fontSize(LABEL);
+  friends_ = make<IconAndTextButton>("icon_fb", "rect_fb_blue", "Demander a des amis", LABEL);
+  purchase_ = make<IconAndTextButton>("icon_plus_in_circle", "duo_green", "Plus de questions", LABEL);
   for (const std::shared_ptr<BaseButton>& button :
        std::initializer_list<std::shared_ptr<BaseButton>>{advert_, friends_, purchase_}) {
     button->width(WIDTH);

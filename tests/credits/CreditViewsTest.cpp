@@ -1,0 +1,72 @@
+#include "core/NavigationNotes.h"
+#include "credits/EnergyManager.h"
+#include "credits/EnergyNotes.h"
+#include "credits/MoreQuestionsButtonsPopup.h"
+#include "credits/MoreQuestionsSwitchPopup.h"
+#include "credits/PlayerEnergy.h"
+#include "play/Model.h"
+#include "ui/UiTest.h"
+
+namespace quorbel {
+
+namespace {
+
+class CreditViewsTest : public UiTest {
+ protected:
+  CreditViewsTest() {
+    Constants::setGameConstants({Value::Map{{"name", GameConst::PARAM_MAX_GAUGE}, {"value", 10}},
+                                 Value::Map{{"name", GameConst::PARAM_TIME_GAUGE}, {"value", 600}},
+                                 Value::Map{{"name", GameConst::PARAM_NB_FREE_QUESTION}, {"value", 1}}});
+  }
+  void tapOn(const DisplayObject& object) {
+    const Point middle = object.bounds(nullptr).centre();
+    tap(middle.x, middle.y);
+  }
+};
+
+}  // namespace
+
+TEST_F(CreditViewsTest, ThePanelCountsUpOnceItIsThere) {
+  const auto panel = make<PlayerEnergy>();
+  stage_->addChild(panel->asset());
+  EXPECT_EQ(panel->count(), 10);
+  panel->sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW, {{"count", 0}}));
+  EnergyManager::instance().addPaidEnergy(5);
+  EXPECT_EQ(panel->count(), 0);
+  frames(1);
+  EXPECT_GT(panel->count(), 0);
+  frames(2);
+  EXPECT_EQ(panel->count(), 15);
+  EnergyManager::instance().spendEnergy(4);
+  EXPECT_EQ(panel->count(), 11);
+  panel->sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_HIDE));
+  EXPECT_FALSE(panel->asset()->visible());
+}
+
+TEST_F(CreditViewsTest, TheReminderIsOfferedBeforeTheWaysToMoreQuestions) {
+  struct Watcher : Core {
+    std::vector<std::pair<std::string, int>> asked;
+    void build() override {
+      addListener(ShowPopupNote::NAME, {this, [this](const Notification& sent) {
+                                          const auto& note = sent.as<ShowPopupNote>();
+                                          asked.emplace_back(note.popupName,
+                                                             note.params.get<int>("needCredits"));
+                                        }});
+    }
+  };
+  const auto watcher = make<Watcher>();
+  Model::instance().setSetting(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, false);
+  const auto popup = make<MoreQuestionsSwitchPopup>();
+  popup->data({{"active", false}, {"nextData", Params{{"needCredits", 5}}}});
+  show(popup);
+  frames(1);
+  const auto content = std::static_pointer_cast<Sprite>(popup->asset()->childAt(1));
+  tapOn(*content->childNamed("Notification"));
+  EXPECT_TRUE(Model::instance().getSetting(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION));
+  tapOn(*content->childAt(content->numChildren() - 1));
+  frames(0.6);
+  EXPECT_FALSE(shown(*popup));
+  EXPECT_EQ(watcher->asked, (std::vector<std::pair<std::string, int>>{{MoreQuestionsButtonsPopup::NAME, 5}}));
+}
+
+}  // namespace quorbel

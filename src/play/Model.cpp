@@ -138,7 +138,16 @@ void Model::preInitFriendGame(int gameType) { startGame(gameType, 1, -1, -1); }
 void Model::preInitMissionGame(int level, int championIndex) {
   startGame(GameTypeEnum::MISSION, level, championIndex, -1);
 }
-void Model::nextQuestion() { startGame(gameType_, level_, champion_, questionIndex_ + 1); }
+void Model::nextQuestion() {
+  int next = questionIndex_ + 1;
+  if (gameType_ == GameTypeEnum::QUESTION && next >= Constants::QUESTIONS_COUNT_IN_SET) {
+    // After the last slot comes the first one that is still empty.
+    const auto tokens = LevelSystem::inst().getProgressForChampion(level_, champion_);
+    next = int(std::find(tokens.begin(), tokens.end(), 0) - tokens.begin());
+    if (next >= Constants::QUESTIONS_COUNT_IN_SET) next = questionIndex_;
+  }
+  startGame(gameType_, level_, champion_, next);
+}
 void Model::replayGame() { startGame(gameType_, level_, champion_, questionIndex_); }
 
 int Model::getCost(int gameType, int level, int championIndex) const {

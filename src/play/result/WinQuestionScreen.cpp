@@ -9,7 +9,7 @@ namespace quorbel {
 namespace {
 
 constexpr double TOKEN_DELAY = 0.9;
-constexpr int LAST_SLOT = Constants::QUESTIONS_COUNT_IN_SET - 1, BEATEN = -1;
+constexpr int BEATEN = -1;
 
 bool allSixAre(const std::vector<int>& tokens, int atLeast) {
   return tokens.size() == Constants::QUESTIONS_COUNT_IN_SET &&
@@ -46,7 +46,8 @@ int WinQuestionScreen::stateOf(const TokenResult& result) {
   constexpr int FULL = Constants::TOKEN_POINTS;
   const bool held = at(result.tokensPrev, result.index) > 0, isBeaten = result.championStatus == BEATEN,
              allFull = allSixAre(result.tokens, FULL);
-  if (!held && result.index == LAST_SLOT)
+  // The slots may be played in any order: what counts is that none is empty any more.
+  if (!held && allSixAre(result.tokens, 1))
     return allFull && !isBeaten ? L::BRAVO_FULL_WITH_ALL_MAX : L::BRAVO_FULL;
   if (!held) return L::BRAVO_NEW_JETON;
   if (at(result.tokens, result.index) < FULL) return L::BRAVO_IMPROVING;

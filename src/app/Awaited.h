@@ -1,8 +1,6 @@
 #pragma once
 
 #include "device/EventLoop.h"
-#include "stage/Sprite.h"
-#include "ui/Pictures.h"
 
 namespace quorbel {
 
@@ -12,8 +10,6 @@ struct Awaited {
   static void avatarLibrary(Callback<> complete) {
     EventLoop::post([complete] { complete(); });
   }
-  // UserAvatarIcon: the player's own
-  static SpritePtr avatarIcon() { return make<Sprite>(); }
 };
 
 }  // namespace quorbel

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/Awaited.h"
 #include "app/GameController.h"
 #include "app/Managers.h"
 #include "core/Config.h"

@@ -19,6 +19,7 @@
 #include "device/DeviceInfo.h"
 #include "device/EventLoop.h"
 #include "device/Files.h"
+#include "device/Log.h"
 #include "device/Redact.h"
 #include "device/Window.h"
 #include "play/Model.h"
@@ -113,8 +114,8 @@ void QUORBEL_Mobile::uncaughtErrorHandler(const std::string& message) {
   const std::string safe = redact(message), stack;
   StatisticManager::instance().sendTag("Erreur::#" + safe + "# :: " + stack +
                                        "# :: " + Config::getInfoAsString());
-  Logger::logToFile("[ROOT] uncaughtErrorHandler", safe);
-  Logger::logToFile("[ROOT] uncaughtErrorHandler", stack);
+  logLine("[ROOT] uncaughtErrorHandler, " + safe);
+  if (!stack.empty()) logLine("[ROOT] uncaughtErrorHandler, " + stack);
 }
 
 }  // namespace quorbel

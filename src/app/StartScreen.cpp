@@ -1,21 +1,15 @@
 #include "app/StartScreen.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "achievements/RemoteAchievementsManager.h"
-#include "app/Awaited.h"
 #include "app/LaunchGameCommand.h"
 #include "app/OpenScreenCommand.h"
 #include "core/Dimension.h"
-#include "core/FontsEnum.h"
 #include "core/Game.h"
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
-#include "core/Platform.h"
 #include "core/SOEnum.h"
-#include "core/TextUtils.h"
-#include "play/Model.h"
 #include "server/CheckNewVersion.h"
 #include "server/ServiceFBNote.h"
 #include "server/Services.h"
@@ -23,7 +17,6 @@
 #include "shop/GetCrossPromoCommand.h"
 #include "shop/PurchaseManager.h"
 #include "social/MultiplayerManager.h"
-#include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
 #include "ui/BottomPopup.h"
 
@@ -34,20 +27,12 @@ namespace {
 constexpr const char* TITLE = "logo";
 constexpr double ABOVE_STAGE = 37;                   // of the title, in points
 constexpr double BELOW_STAGE = 0.15;                 // of the play button's height
-constexpr double FADE = 0.5;                         // seconds
 constexpr int TAPS = 10, WITHIN = 10000, GIFT = 10;  // ms, credits
 
-void fade(const std::shared_ptr<AnimationClock>& clock, DisplayObject& object, double to,
-          Callback<> done = {}) {
-  auto tween = make<Tween>(&object, FADE);
-  tween->alpha(to);
-  tween->onComplete = std::move(done);
-  clock->add(tween);
-}
-
-// Shrinks an object that is higher than the stage has room for.
-void limitHeight(DisplayObject& object, double most) {
-  if (object.height() > most) object.scale(object.scale() * most / object.height());
+// Shrinks an object that is larger than there is room for.
+void limit(DisplayObject& object, double width, double height) {
+  const double fit = std::min(width / object.width(), height / object.height());
+  if (fit < 1) object.scale(object.scale() * fit);
 }
 
 }  // namespace
@@ -68,29 +53,19 @@ void StartScreen::init() {
   _logo->name("title");
   _play = make<BaseButton>(true);
   auto chair = picture("chear"), label = picture("label_jouer", 0.9 * Dimension::scale());
-  limitHeight(*chair, Dimension::stageHeight() / 3.0);
+  limit(*chair, Dimension::stageWidth(), Dimension::stageHeight() / 3.0);
   label->place((chair->width() - label->width()) / 2, (chair->height() - label->height()) / 2);
   _play->addChild(chair);
   _play->addChild(label);
   _play->name("Jouer");
   _play->addEventListener(BaseButton::CLICK, {this, &StartScreen::play});
 
-  const double s = Platform::isIOS() ? 1 : Dimension::relativeScale();
-  _fbButton = make<FBButton>();
-  _fbButton->width(std::floor(396 * s));
-  _fbButton->height(std::floor(92 * std::sqrt(s)));
-  _fbButton->visible(false);
-  _fbButton->addEventListener(BaseButton::CLICK, {this, &StartScreen::login});
-  _avatar = make<BaseButton>(true);
-  _avatar->addChild(Awaited::avatarIcon());
-  _avatar->visible(false);
-  _avatar->addEventListener(BaseButton::CLICK,
+  _player = make<PlayerOrLogin>();
+  _player->clock(clock());
+  _player->addEventListener(PlayerOrLogin::LOGIN, {this, &StartScreen::login});
+  _player->addEventListener(PlayerOrLogin::PROFILE,
                             {this, [this] { sendNotification(ShowScreenNote("Profile")); }});
-  _nickname =
-      make<TextField>(Dimension::stageWidth(), 60, "", FontsEnum::DINAlternate_Bold, 40 * s, 0xFFFFFF);
-  _nickname->visible(false);
-  for (const DisplayPtr& part :
-       std::initializer_list<DisplayPtr>{_logo, _fbButton, _avatar, _nickname, _play})
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_logo, _player, _play})
     asset()->addChild(part);
   layout();
 
@@ -102,25 +77,17 @@ void StartScreen::init() {
   // Notes of a login that went before are not sent again.
   if (_instCount > 0 || _needApearAfterInit) {
     const auto& services = Services::getInstance();
-    showLogin(services.isFBInit() && services.isBackendInit());
+    _player->loggedIn(services.isFBInit() && services.isBackendInit());
   }
   if (_needApearAfterInit) appear();
 }
 
 void StartScreen::layout() {
   const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
-  limitHeight(*_logo, height * 0.49);
-  _logo->scale(_logo->scale() * std::min(1.0, 0.96 * width / _logo->width()));
+  limit(*_logo, width * 0.96, height * 0.49);
   _logo->place((width - _logo->width()) / 2, -ABOVE_STAGE);
   _play->place((width - _play->width()) / 2, height - _play->height() * (1 - BELOW_STAGE));
-  _fbButton->place((width - _fbButton->width()) / 2, (height - _fbButton->height()) / 2);
-  // Avatar and nickname share the room between title and chair.
-  const double top = _logo->y() + _logo->height(), room = _play->y() - top;
-  const double size = _avatar->height() + _nickname->boxHeight();
-  _avatar->scale(0.9 * std::min({1.0, room / size, width / std::max(_avatar->width(), 1.0)}));
-  const double used = _avatar->height() + _nickname->boxHeight();
-  _avatar->place((width - _avatar->width()) / 2, top + (room - used) / 2);
-  _nickname->y(_avatar->y() + _avatar->height());
+  _player->layout(_logo->y() + _logo->height(), _play->y());
 }
 
 void StartScreen::appear() {
@@ -128,14 +95,9 @@ void StartScreen::appear() {
     _needApearAfterInit = true;
     return;
   }
-  showPlayer();
-  _fbButton->enabled(false);
+  _player->refresh();
+  _player->locked(true);
   BaseScreen::appear();
-}
-
-void StartScreen::showPlayer() {
-  _nickname->text(Model::player()->name());
-  TextUtils::restrictTF(*_nickname);
 }
 
 void StartScreen::onAppearCompleteHandler() {
@@ -152,7 +114,7 @@ void StartScreen::onAppearCompleteHandler() {
 }
 
 void StartScreen::firstAppearance() {
-  _fbButton->alpha(0.5);
+  _player->waiting(true);
   addListener(AppActivateDeactivateNote::NAME, {this, &StartScreen::onActivity});
   RemoteAchievementsManager::getInstance().signIn(
       {this, [this](int status) {
@@ -181,8 +143,8 @@ void StartScreen::onActivity(const Notification& note) {
 }
 
 void StartScreen::unlockLogin() {
-  _fbButton->enabled(true);
-  _fbButton->alpha(1);
+  _player->locked(false);
+  _player->waiting(false);
 }
 
 void StartScreen::hide() {
@@ -208,29 +170,8 @@ void StartScreen::onPopupGone(const Notification& note) {
 
 void StartScreen::onServiceNote(const Notification& note) {
   if (std::exchange(_needToSendStatisticTag, false)) sendScreenTag();
-  showLogin(note.as<ServiceFBNote>().inited);
+  _player->loggedIn(note.as<ServiceFBNote>().inited);
   _logoEasterEgg->isActive(Tutorial::conditions().canActivateLogoEasterEgg());
-}
-
-void StartScreen::showLogin(bool loggedIn) {
-  const Callback<> showAvatar{this, [this] {
-                                _fbButton->visible(false);
-                                if (_avatar->visible()) return;
-                                showPlayer();
-                                _nickname->visible(true);
-                                _avatar->visible(true);
-                                _avatar->alpha(0);
-                                fade(clock(), *_avatar, 1);
-                              }};
-  if (loggedIn) {
-    _fbButton->visible() ? fade(clock(), *_fbButton, 0, showAvatar) : showAvatar();
-    return;
-  }
-  _avatar->visible(false);
-  _nickname->visible(false);
-  if (!_fbButton->visible()) _fbButton->alpha(0);
-  _fbButton->visible(true);
-  fade(clock(), *_fbButton, _fbButton->enabled() ? 1 : 0.5);
 }
 
 void StartScreen::login() {
@@ -257,9 +198,7 @@ void StartScreen::onEasterEgg() {
 void StartScreen::remove(bool waitUntilHideAway, bool disposeTitleTexture) {
   _needDisposeLogoTexture = disposeTitleTexture;
   if (!waitUntilHideAway || !asset()->stage()) return release();
-  // The stage keeps the display until it has left; the screen lives as long.
-  asset()->addEventListener(DisplayObject::REMOVED_FROM_STAGE,
-                            {this, [this, kept = sharedOf(this)] { release(); }});
+  asset()->addEventListener(DisplayObject::REMOVED_FROM_STAGE, {this, &StartScreen::release});
 }
 
 void StartScreen::release() {
@@ -270,7 +209,10 @@ void StartScreen::release() {
   if (_promo) _promo->destroy();
   if (_needDisposeLogoTexture) Game::unloadTextures({TITLE});
   asset()->removeEventListeners(DisplayObject::REMOVED_FROM_STAGE);
-  asset()->removeFromParent(true);
+  asset()->removeFromParent();
+  asset()->removeChildren(true);
+  _logo = _play = nullptr;
+  _player = nullptr;
 }
 
 }  // namespace quorbel

@@ -1,10 +1,9 @@
 #pragma once
 
+#include "app/PlayerOrLogin.h"
 #include "core/BaseScreen.h"
 #include "credits/TapsCounterEasterEgg.h"
 #include "shop/PromoLogo.h"
-#include "social/FBButton.h"
-#include "ui/Pictures.h"
 
 namespace quorbel {
 
@@ -28,8 +27,6 @@ class StartScreen : public BaseScreen {
   void init();
   void layout();
   void release();
-  void showPlayer();
-  void showLogin(bool loggedIn);
   void unlockLogin();
   void onServiceNote(const Notification& note);
   void onPopupGone(const Notification& note);
@@ -43,9 +40,8 @@ class StartScreen : public BaseScreen {
   void onEasterEgg();
 
   static inline int _instCount = 0;  // 1: a start screen has appeared, 2: play was pressed
-  std::shared_ptr<BaseButton> _logo, _play, _avatar;
-  std::shared_ptr<FBButton> _fbButton;
-  TextFieldPtr _nickname;
+  std::shared_ptr<BaseButton> _logo, _play;
+  std::shared_ptr<PlayerOrLogin> _player;
   std::shared_ptr<TapsCounterEasterEgg> _logoEasterEgg;
   std::shared_ptr<PromoLogo> _promo;
   bool _built = false, _needToSendStatisticTag = false, _needDisposeLogoTexture = true,

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/Awaited.h"
 #include "app/StartScreen.h"
 #include "core/BaseScreen.h"
 #include "core/Constants.h"
@@ -17,6 +16,7 @@
 #include "shop/ShopNotes.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
+#include "ui/Background.h"
 #include "ui/BasePopup.h"
 #include "ui/FastFailPopup.h"
 
@@ -117,7 +117,9 @@ void View::addScreenNameToStack(const std::string& name) {
 void View::dropStartScreen() {
   const auto start = std::dynamic_pointer_cast<StartScreen>(_screens[StartScreen::NAME]);
   _screens.erase(StartScreen::NAME);
-  if (start) start->remove(start == _currentScreen, Tutorial::conditions().needDisposeLogoTexture());
+  if (!start) return;
+  start->remove(start == _currentScreen, Tutorial::conditions().needDisposeLogoTexture());
+  _leavingStart = start;
 }
 
 void View::onShowPrevScreen(const Notification& sent) {

@@ -55,7 +55,8 @@ void AnswerArea::build() {
                                                }});
   }
   for (const auto& answer : layout_->answers)
-    answer->addEventListener(BaseButton::CLICK, {this, [this, answer] { onProposal(answer); }});
+    answer->addEventListener(BaseButton::CLICK,
+                             {this, [this, button = answer.get()] { onProposal(sharedOf(button)); }});
   layout_->okBtn->addEventListener(BaseButton::CLICK, {this, &AnswerArea::onTyped});
   layout_->input->addEventListener(NativeInputControl::RETURN, {this, &AnswerArea::onTyped});
 }

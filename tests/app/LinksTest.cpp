@@ -1,0 +1,89 @@
+#include "app/AppTest.h"
+#include "app/LaunchLinks.h"
+#include "app/OpenScreenCommand.h"
+#include "app/ParseUtils.h"
+#include "play/Model.h"
+#include "ui/BasePopup.h"
+
+using namespace quorbel;
+
+namespace {
+
+TEST(ParseUtilsTest, AddressesComeApart) {
+  const std::pair<const char*, const char*> cases[] = {
+      {"plain", R"({"scheme":"plain","path":null,"data":null})"},
+      {"q://", R"({"scheme":"q","path":null,"data":null})"},
+      {"q://open", R"({"scheme":"q","path":"open","data":null})"},
+      {"q://open?", R"({"scheme":"q","path":"open","data":null})"},
+      {"q://open?a=1&b&a=2%20=3", R"({"scheme":"q","path":"open","data":{"a":"2%20","b":""}})"},
+      {"q://open?a=1?b=2://c", R"({"scheme":"q","path":"open","data":{"a":"1"}})"},
+  };
+  for (const auto& [address, parts] : cases) {
+    Value expected = Value::parse(parts);
+    expected.set("url", address);
+    EXPECT_EQ(ParseUtils::urlToObject(address), expected) << address;
+  }
+}
+
+class LinksTest : public AppTest {
+ protected:
+  static int open(const std::string& query) {
+    return OpenScreenCommand::inst().execute(LaunchLinks::requestOf("quorbel://openscreen?" + query));
+  }
+  static Params popupData(const char* name) { return Core::getElement<BasePopup>(name)->data(); }
+};
+
+TEST_F(LinksTest, OnlyWhatTheListsAllowOpensAndOnlyFromTheTitleOrTheMap) {
+  launch();
+  // Without a profile there is little to see.
+  EXPECT_EQ(open("name=Profile"), 0);
+  EXPECT_EQ(open("name=QuestionGameScreen"), 0);
+  Model::player()->save();
+  EXPECT_EQ(open("name=MapScreen"), 1);
+  EXPECT_EQ(ViewRegistry::currentScreen, "MapScreen");
+  EXPECT_EQ(open("name=ShopPopup&panel=1&closeCallback=x"), 1);
+  EXPECT_EQ(popupData("ShopPopup").get<int>("panel"), 2);
+  EXPECT_FALSE(popupData("ShopPopup").has("closeCallback"));
+  EXPECT_EQ(open("name=Profile"), 1);
+  EXPECT_EQ(open("name=MapScreen"), 0) << "from the profile";
+}
+
+TEST_F(LinksTest, TheNewestLinkWaitsForTheTitleScreen) {
+  options_.links = {"quorbel://openscreen?name=HowToPlayPopup&page=2"};
+  start();
+  EXPECT_EQ(open("name=ShopPopup&panel=0"), 0);
+  for (int i = 0; i < 300 && !Core::getElement("ShopPopup"); ++i) frames(0.1);
+  ASSERT_TRUE(Core::getElement("ShopPopup"));
+  EXPECT_FALSE(Core::getElement("HowToPlayPopup"));
+}
+
+TEST_F(LinksTest, BackAndForthIsToldOnceEachAndLinksWaitMeanwhile) {
+  struct Ear : Core {
+    std::vector<std::string> heard;
+    void build() override {
+      addListener(AppActivateDeactivateNote::NAME,
+                  {this, [this](const Notification& note) {
+                     heard.push_back(note.as<AppActivateDeactivateNote>().eventType);
+                   }});
+    }
+  };
+  const auto ear = make<Ear>();
+  launch();
+  AppLife::inst().dispatchEvent(AppLife::ACTIVATE);  // as a device does at launch
+  AppLife::inst().dispatchEvent(AppLife::DEACTIVATE);
+  EXPECT_EQ(open("name=HowToPlayPopup&page=2"), 0);
+  AppLife::inst().dispatchEvent(AppLife::ACTIVATE);
+  EXPECT_EQ(ear->heard, (std::vector<std::string>{"deactivate", "activate"}));
+  EXPECT_EQ(popupData("HowToPlayPopup").get<int>("page"), 2);
+}
+
+TEST_F(LinksTest, WhatNobodyCatchesIsReportedWithoutTheToken) {
+  start();
+  EventLoop::guarded([] { throw std::string("GET https://x.y/api?token=geheim failed"); });
+  std::string all;
+  for (const auto& line : log_) all += line + "\n";
+  EXPECT_NE(all.find("uncaughtErrorHandler"), std::string::npos) << all;
+  EXPECT_EQ(all.find("geheim"), std::string::npos) << all;
+}
+
+}  // namespace

@@ -1,0 +1,92 @@
+#include "app/View.h"
+
+#include "app/AppTest.h"
+#include "server/ServiceFBNote.h"
+#include "ui/BasePopup.h"
+
+using namespace quorbel;
+
+namespace {
+
+class ViewTest : public AppTest {
+ protected:
+  void show(const std::string& name, Params params = {}) {
+    send(ShowScreenNote(name, std::move(params)));
+    frames(0.6);
+  }
+  std::string back() {
+    send(ShowPreviousScreenNote());
+    frames(0.6);
+    return ViewRegistry::currentScreen;
+  }
+  static bool isUp(const std::string& popup) {
+    const auto found = Core::getElement<BasePopup>(popup);
+    return found && found->asset()->stage();
+  }
+};
+
+TEST_F(ViewTest, TheWayBackRepeatsNoNameOnTop) {
+  launch();
+  for (const char* name : {"Profile", "Avatars", "Profile", "RankingScreen"}) show(name);
+  EXPECT_EQ(back(), "Profile");
+  show("RankingScreen");
+  send(ShowScreenNote("FriendsProfile", {}, true, false));  // leaves no trace
+  frames(0.6);
+  for (const char* name : {"Profile", "Avatars", "Profile", "StartScreen", "StartScreen"})
+    EXPECT_EQ(back(), name);
+}
+
+TEST_F(ViewTest, AnUnknownScreenChangesNothingAndOneThatLeavesComesBack) {
+  launch();
+  show("no such screen");
+  EXPECT_EQ(ViewRegistry::currentScreen, "StartScreen");
+  show("Profile");
+  send(ShowScreenNote("Avatars"));
+  frames(0.2);
+  send(ShowScreenNote("Profile"));  // still sliding out
+  frames(1);
+  EXPECT_FALSE(stage_->hitTest({320, 1000}) == stage_.get());
+  EXPECT_EQ(ViewRegistry::currentScreen, "Profile");
+}
+
+TEST_F(ViewTest, PopupsPileUpRefreshOnlyWhenToldAndLeaveTogether) {
+  launch();
+  const std::string text = "text", toast = "BottomPopup", loading = "FastLoadingPopup";
+  const auto shownText = [&] { return Core::getElement<BasePopup>(loading)->data().get<std::string>(text); };
+  send(ShowPopupNote(loading, {{text, std::string("un")}}));
+  send(ShowPopupNote(loading, {{text, std::string("deux")}}));
+  EXPECT_EQ(shownText(), "un");
+  Params forced{{text, std::string("trois")}, {"forceUpdate", false}};
+  send(ShowPopupNote(loading, forced));
+  EXPECT_EQ(shownText(), "trois");
+  EXPECT_FALSE(forced.has("forceUpdate"));
+
+  send(ShowPopupNote("ShopPopup"));
+  send(ShowPopupNote("FastFailPopup"));  // only over the open settings panel
+  EXPECT_FALSE(isUp("FastFailPopup"));
+  frames(1);
+  send(HidePopupNote(HidePopupNote::ALL, {{"except", std::string("ShopPopup")}}));
+  frames(0.5);
+  EXPECT_FALSE(isUp(loading));
+  EXPECT_TRUE(isUp("ShopPopup"));
+}
+
+TEST_F(ViewTest, AStartScreenMadeAnewShowsTheLoginAtOnce) {
+  launch();
+  show("MapScreen");
+  show("StartScreen");
+  frames(1);
+  std::vector<const DisplayObject*> seen;
+  const auto button = [&](auto& self, const DisplayObject& object) -> bool {
+    if (!object.visible() || object.alpha() < 0.9) return false;
+    if (auto* text = dynamic_cast<const TextField*>(&object); text && text->text() == "CONNEXION")
+      return true;
+    auto* sprite = dynamic_cast<const Sprite*>(&object);
+    for (int i = 0; sprite && i < sprite->numChildren(); ++i)
+      if (self(self, *sprite->childAt(i))) return true;
+    return false;
+  };
+  EXPECT_TRUE(button(button, *stage_));
+}
+
+}  // namespace

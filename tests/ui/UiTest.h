@@ -12,18 +12,20 @@
 
 namespace quorbel {
 
-// Base of widget tests: a phone's stage with the pictures that widgets are made of.
+// Base of widget tests: a stage, a phone's if none is named, with the pictures that widgets are made of.
 class UiTest : public StageTest {
  protected:
-  UiTest() {
-    Dimension::init(640, 1136, 0);
+  explicit UiTest(int width = 640, int height = 1136, std::vector<std::string> morePictures = {})
+      : StageTest(width, height) {
+    Dimension::init(width, height, 0);
     Config::init();
     CustomTransition::registerAll();
     Constants::available4096 = true;
     TextureSettings::init();
     bool loaded = false;
-    Game::loadTextures({listener_.get(), [&](double done) { loaded = done >= 1; }},
-                       {"ui", "popup_bg_large", "labels_ui1", "bonus_galo"});
+    for (const char* name : {"ui", "popup_bg_large", "labels_ui1", "bonus_galo"})
+      morePictures.push_back(name);
+    Game::loadTextures({listener_.get(), [&](double done) { loaded = done >= 1; }}, morePictures);
     while (!loaded) frame();
     ScaleAssets::build();
   }

@@ -27,6 +27,7 @@ constexpr struct {
     {"Crédits", showCredits},
     {"Panneaux", showPanels},
     {"Popups", showPopups},
+    {"Questions et jetons", showPlay},
     {"Animations", showAnimations},
     {"Courbes", showEasings},
     {"Liste", showList},

@@ -33,6 +33,7 @@ void showCredits(GalleryPage& page);
 void showInputs(GalleryPage& page);
 void showPanels(GalleryPage& page);
 void showPopups(GalleryPage& page);
+void showPlay(GalleryPage& page);
 void showAnimations(GalleryPage& page);
 void showEasings(GalleryPage& page);
 void showList(GalleryPage& page);

@@ -56,7 +56,7 @@ void AnswerArea::build() {
   }
   for (const auto& answer : layout_->answers)
     answer->addEventListener(BaseButton::CLICK,
-                             {this, [this, button = answer.get()] { onProposal(sharedOf(button)); }});
+                             {this, [this, button = answer.get()] { onProposal(button); }});
   layout_->okBtn->addEventListener(BaseButton::CLICK, {this, &AnswerArea::onTyped});
   layout_->input->addEventListener(NativeInputControl::RETURN, {this, &AnswerArea::onTyped});
 }
@@ -113,7 +113,7 @@ void AnswerArea::askToType() {
   layout_->initPlayCash(gameType_);
 }
 
-void AnswerArea::onProposal(const std::shared_ptr<AnswerButton>& button) {
+void AnswerArea::onProposal(AnswerButton* button) {
   if (!answersOpen_) return;
   chosen_ = button;
   dispatchEvent(ANSWER);

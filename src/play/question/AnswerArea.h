@@ -28,13 +28,13 @@ class AnswerArea : public EventDispatcher {
   void build() override;
 
  private:
-  void onProposal(const std::shared_ptr<AnswerButton>& button);
+  void onProposal(AnswerButton* button);
   void onTyped();
 
   std::shared_ptr<QuestionGameLayout> layout_;
   int gameType_ = 0, answerType_ = 0;
   bool modesOpen_ = false, answersOpen_ = false;
-  std::shared_ptr<AnswerButton> chosen_;
+  AnswerButton* chosen_ = nullptr;  // one of the layout's
 };
 
 }  // namespace quorbel

@@ -5,6 +5,7 @@
 #include "core/FontsEnum.h"
 #include "core/ScaleAssets.h"
 #include "core/TextUtils.h"
+#include "play/question/Hotspot.h"
 
 namespace quorbel {
 
@@ -32,7 +33,6 @@ void AnswerButton::build() {
   if (shadow_) label_->shadow({0x2A0654, 0.55, 4, 1, 0, 2});
   light_ = make<PassingLight>();
   hotspot_ = picture("hotspot", Dimension::relativeScale());
-  hotspot_->alpha(Constants::HOTSPOT_ALPHA);
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{box_, label_, light_, hotspot_})
     addChild(part);
   type(type_);
@@ -56,7 +56,12 @@ void AnswerButton::state(int v) {
 void AnswerButton::text(const std::string& v) {
   if (v == text_) return;
   text_ = v;
+  fit();
+}
+
+void AnswerButton::fit() {
   TextUtils::autoScaleTF(*label_, text_, int(startSize_));
+  makeWay(*hotspot_, *label_);
 }
 
 void AnswerButton::fontSize(double v) {
@@ -78,9 +83,9 @@ void AnswerButton::layout() {
   label_->place(H_PADDING, V_PADDING * 0.8);
   label_->width(box_->width() - 2 * H_PADDING);
   label_->height(box_->height() - 2 * V_PADDING);
-  TextUtils::autoScaleTF(*label_, text_, int(startSize_));
   light_->cover(box_->width(), box_->height());
   hotspot_->place(box_->width() - 22 - hotspot_->width(), 14);
+  fit();
 }
 
 }  // namespace quorbel

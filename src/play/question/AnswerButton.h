@@ -35,6 +35,8 @@ class AnswerButton : public BaseButton {
   virtual void layout();
 
  private:
+  void fit();
+
   int type_, state_;
   bool shadow_;
   double startSize_;

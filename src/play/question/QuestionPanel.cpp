@@ -7,6 +7,7 @@
 #include "core/FontsEnum.h"
 #include "core/TextUtils.h"
 #include "play/question/AnswerMode.h"
+#include "play/question/Hotspot.h"
 
 namespace quorbel {
 
@@ -18,7 +19,6 @@ void QuestionPanel::build() {
   label_->autoScale(true);
   label_->shadow({0x2A0654, 0.55, 4, 1, 0, 2});
   hotspot_ = picture("hotspot", 1.4);
-  hotspot_->alpha(Constants::HOTSPOT_ALPHA);
   icon_ = picture(AnswerMode::of(0).icon);
   icon_->visible(false);
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{background_, label_, hotspot_, icon_})
@@ -38,6 +38,7 @@ void QuestionPanel::text(const std::string& v) {
   std::string shown = TextUtils::convertToFrench(v);
   if (const auto at = shown.find("\t\n"); at != std::string::npos) shown.erase(at, 2);
   label_->text(shown);
+  makeWay(*hotspot_, *label_);
 }
 
 void QuestionPanel::setIconScaleAndPosition(double scale, double x, double y) {
@@ -62,6 +63,7 @@ void QuestionPanel::layout() {
   label_->width(width - 2 * H_PADDING);
   label_->height(height - 70);
   hotspot_->place(width - 50 - hotspot_->width(), V_PADDING);
+  makeWay(*hotspot_, *label_);
   icon_->place(iconPlace_.x, height + iconPlace_.y);
 }
 

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "core/Constants.h"
+#include "stage/TextField.h"
+
+namespace quorbel {
+
+// The light at the corner of a panel goes out when a long text would run into it.
+inline void makeWay(DisplayObject& hotspot, const TextField& text) {
+  Rectangle words = text.textBounds();
+  words.x += text.x(), words.y += text.y();
+  const bool touched =
+      !words.intersected({hotspot.x(), hotspot.y(), hotspot.width(), hotspot.height()}).empty();
+  hotspot.alpha(touched && !text.text().empty() ? 0 : Constants::HOTSPOT_ALPHA);
+}
+
+}  // namespace quorbel

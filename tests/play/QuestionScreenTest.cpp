@@ -1,0 +1,133 @@
+#include <gmock/gmock.h>
+
+#include "play/AnswerTypeEnum.h"
+#include "play/GameNotes.h"
+#include "play/GameTypeEnum.h"
+#include "play/question/AnswerArea.h"
+#include "play/question/QuestionScreenAppearController.h"
+#include "play/question/QuestionStatesEnum.h"
+#include "ui/UiTest.h"
+
+using namespace quorbel;
+
+namespace {
+
+class QuestionScreenTest : public UiTest {
+ protected:
+  explicit QuestionScreenTest(int width = 640, int height = 1136)
+      : UiTest(width, height, {"header_ingame", "missiongfx_ingame", "star"}) {
+    layout_->updateUI();
+    show_->container(stage_);
+    show_->gameType(GameTypeEnum::MISSION);
+    area_->clear(GameTypeEnum::MISSION);
+  }
+  static void expectBox(const DisplayObject& part, Rectangle box) {
+    EXPECT_NEAR(part.x(), box.x, 1);
+    EXPECT_NEAR(part.y(), box.y, 1);
+    EXPECT_NEAR(part.width(), box.width, 1);
+    EXPECT_NEAR(part.height(), box.height, 1);
+  }
+  static std::shared_ptr<Question> question(const std::string& moreWrong) {
+    auto question = std::make_shared<Question>();
+    QuestionVO record;
+    record.question = "Capitale ?", record.good = "Paris|Lutèce", record.duoBad = "Rome";
+    record.squareBad = moreWrong;
+    question->questionVO(record);
+    return question;
+  }
+
+  std::shared_ptr<QuestionGameLayout> layout_ = QuestionGameLayout::instance();
+  std::shared_ptr<QuestionScreenAppearController> show_ = make<QuestionScreenAppearController>(layout_);
+  std::shared_ptr<AnswerArea> area_ = make<AnswerArea>(layout_);
+};
+
+struct LowStageTest : QuestionScreenTest {
+  LowStageTest() : QuestionScreenTest(640, 960) {}
+};
+
+TEST_F(QuestionScreenTest, PartsStandWhereTheDesignHasThem) {
+  expectBox(*layout_->questionPanel, {19.2, 192, 601.6, 314});
+  layout_->initPlayDuo(true);
+  expectBox(*layout_->answers[1], {58, 779, 524, 117});
+  layout_->initPlayCarre(true);
+  expectBox(*layout_->answers[3], {328, 787, 296, 150});
+  layout_->initPlayCash(GameTypeEnum::QUESTION);
+  expectBox(*layout_->input, {18, 568, 474, 104});
+}
+
+TEST_F(LowStageTest, ALowStageHasItsOwnArrangement) {
+  expectBox(*layout_->questionPanel, {19.2, 177, 601.6, 263});
+  layout_->initPlayCarre(false);
+  expectBox(*layout_->answers[0], {16, layout_->answers[0]->y(), 296, 126});
+  layout_->initPlayCash(GameTypeEnum::QUESTION);
+  expectBox(*layout_->okBtn, {510, 450, 100, 70});
+}
+
+// A quick answer ends the question while its parts still grow.
+TEST_F(QuestionScreenTest, PartsComeBackWholeAfterAnEntryThatWasCutShort) {
+  area_->propose(*question("Oslo|Bonn"), AnswerTypeEnum::CARRE);
+  show_->showUI("SHOW_QUESTION_BAR_AND_CARE", listener_->notes<const std::string&>("entered"));
+  frames(0.5);
+  show_->hideUI(listener_->notes<>("left"), QuestionStatesEnum::PLAY_CARRE);
+  frames(1.3);
+  EXPECT_EQ(heard(), Words{"left"});
+  EXPECT_FALSE(show_->panel().parent());
+
+  show_->showUI("SHOW_QUESTION_BAR_AND_CARE", listener_->notes<const std::string&>("entered"));
+  frames(1.7);
+  EXPECT_EQ(heard(), Words{"entered"});
+  expectBox(show_->panel(), {19.2, 192, 601.6, 314});
+  for (const auto& answer : layout_->answers) EXPECT_EQ(answer->scaleX(), 1);
+}
+
+TEST_F(QuestionScreenTest, TheRightAnswerIsOfferedHoweverManyWrongOnesThereAre) {
+  const struct {
+    const char* wrong;
+    int buttons;
+  } cases[] = {{"", 2}, {"Oslo", 3}, {"Oslo|Bonn", 4}, {"Oslo|Bonn|Lima|Riga|Kiev|Baku|Doha", 4}};
+  for (const auto& c : cases) {
+    for (int draw = 0; draw < 8; ++draw) {
+      area_->clear(GameTypeEnum::MISSION);
+      area_->propose(*question(c.wrong), AnswerTypeEnum::CARRE);
+      show_->showAnswersQuestion(4, nullptr, "");
+      frames(1.2);
+      int buttons = 0, right = 0;
+      for (const auto& answer : layout_->answers) {
+        buttons += answer->parent() != nullptr;
+        right += answer->text() == "Paris";
+      }
+      EXPECT_EQ(buttons, c.buttons) << c.wrong;
+      EXPECT_EQ(right, 1) << c.wrong;
+    }
+  }
+}
+
+TEST_F(QuestionScreenTest, TheLastSecondsPulseInRed) {
+  const auto& bar = *layout_->topBar;
+  const auto tick = [&](int time) {
+    layout_->topBar->sendNotification(QuestionTimerNote(time));
+    frames(0.5);
+    return bar.timerTF()->text() + (bar.timerTF()->scaleX() != 1 ? " pulsing" : "") +
+           (bar.timerTF()->color() == 0xBE1E2C ? " red" : "");
+  };
+  layout_->topBar->setModeAndTokens(GameTypeEnum::CHAMPION, {1, 1, 1, 1, 1, 1});
+  EXPECT_EQ(tick(6), "6");
+  layout_->topBar->locked(true);
+  EXPECT_EQ(tick(5), "6");
+  layout_->topBar->locked(false);
+  EXPECT_EQ(bar.timerTF()->text(), "5");
+  EXPECT_EQ(tick(4), "4 pulsing red");
+  EXPECT_EQ(tick(0), "0 pulsing red");
+
+  layout_->topBar->resetTimerAnimation(true);
+  EXPECT_EQ(tick(3), "3") << "a new countdown, whatever it begins with";
+  EXPECT_EQ(tick(20), "20");
+  layout_->topBar->setModeAndTokens(GameTypeEnum::MISSION);
+  layout_->topBar->locked(true);  // a mission's time goes on
+  EXPECT_EQ(tick(5), "5 pulsing red");
+  layout_->topBar->isGlobalTimer = true;
+  layout_->topBar->resetTimerAnimation(true);
+  EXPECT_EQ(bar.timerTF()->color(), 0xBE1E2Cu);
+}
+
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
-#include "app/Awaited.h"
 #include "core/Constants.h"
 #include "core/Logger.h"
 #include "levels/LevelManager.h"
 #include "levels/LevelSystem.h"
+#include "player/AvatarCreator.h"
 #include "server/DatabaseManager.h"
 #include "shop/RewardingManager.h"
 #include "stage/Stage.h"
@@ -55,7 +55,8 @@ void ContentLoading::begin(Part part) {
       if (again) LevelManager::instance().load();
       break;
     case AVATARS:
-      Awaited::avatarLibrary({this, [this] { done(AVATARS); }});
+      listen(AvatarCreator::instance());
+      if (AvatarCreator::instance().complete()) done(AVATARS);
       break;
     case PARTS_COUNT:
       break;

@@ -12,7 +12,6 @@
 #include "levels/TestGames.h"
 #include "play/GameNotes.h"
 #include "play/GameTypeEnum.h"
-#include "player/AvatarPicture.h"
 
 namespace quorbel {
 
@@ -58,16 +57,14 @@ void MapScreen::initializeContent() {
   name_ = whiteText(560, 60, 40);
   hint_ = whiteText(520, 84, 28);
   auto board = panel("carre_lilac", 560, 104);
-  avatar_ = make<Image>();
-  ground_ = picture("avatar_background");
-  ground_->color(Constants::CHAMPION_GROUND_COLOR);
-  border_ = make<Image>();
+  avatar_ = make<UserAvatarIcon>();
+  avatar_->scale(AVATAR / UserAvatarIcon::BORDER_WIDTH);
+  avatar_->place(DesignPage::WIDTH / 2, middle_);
   level_->place(382, 10);  // beside the credits
   page_->centre(*name_, middle_ - 318);
   page_->centre(*board, middle_ + 255 + spare * 0.15);
   page_->centre(*hint_, board->y() + 8);
-  for (const DisplayPtr& part :
-       std::initializer_list<DisplayPtr>{level_, name_, board, hint_, ground_, avatar_, border_})
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{level_, name_, board, hint_, avatar_})
     page_->addChild(part);
   addSlots();
 
@@ -120,7 +117,8 @@ void MapScreen::refresh() {
   const ChampionVO& champion = isSuper ? *level->superChampion : *level->champions[std::size_t(champion_)];
   level_->text("Niveau " + std::to_string(position_));
   name_->text(champion.name);
-  showAvatar(champion);
+  avatar_->setAvatarStr(champion.avatar);
+  avatar_->type(isSuper ? AvatarBorderEnum::SUPER_CHAMPION : AvatarBorderEnum::CHAMPION);
   showSlots();
 }
 
@@ -142,25 +140,6 @@ void MapScreen::showSlots() {
               : status == 0 ? "Gagnez un jeton à chaque question\npour pouvoir défier le Champion."
               : isSuper     ? "Les six Champions sont battus : à vous de jouer !"
                             : "Vos jetons sont prêts. Améliorez-les ou lancez le défi !");
-}
-
-void MapScreen::showAvatar(const ChampionVO& champion) {
-  fit(*border_, textureNamed(champion.isSuper ? "border_super_champion" : "border_champion"), AVATAR);
-  fit(*ground_, ground_->texture(), AVATAR * 0.88);
-  if (avatarStr_ == champion.avatar) return;
-  avatarStr_ = champion.avatar;
-  fit(*avatar_, textureNamed("blank_avatar"), AVATAR * 0.88);
-  avatarPicture(avatarStr_, {this, [this, wanted = avatarStr_](const TexturePtr& drawn) {
-                               if (wanted == avatarStr_) fit(*avatar_, drawn, AVATAR * 0.88);
-                             }});
-}
-
-void MapScreen::fit(Image& image, const TexturePtr& texture, double width) {
-  image.texture(texture);
-  image.scale(1);
-  image.sizeToTexture();
-  image.scale(width / std::max(image.width(), 1.0));
-  page_->centre(image, middle_ - image.height() / 2);
 }
 
 void MapScreen::onSlot(int slot) {

@@ -5,6 +5,7 @@
 #include "core/BaseScreen.h"
 #include "levels/LevelSystem.h"
 #include "levels/MapQuestionIcon.h"
+#include "player/UserAvatarIcon.h"
 #include "ui/ButtonBig.h"
 #include "ui/DesignPage.h"
 
@@ -29,16 +30,13 @@ class MapScreen : public BaseScreen {
   void refresh();
   void findPlace();
   void showSlots();
-  void showAvatar(const ChampionVO& champion);
-  void fit(Image& image, const TexturePtr& texture, double width);  // in the middle
   void onSlot(int slot);
   void onDuel();
   void onMessage(const Notification& note);
 
   PagePtr page_;
   TextFieldPtr level_, name_, hint_;
-  ImagePtr ground_, avatar_, border_;
-  std::string avatarStr_;  // shown, or being drawn
+  std::shared_ptr<UserAvatarIcon> avatar_;
   std::array<std::shared_ptr<MapQuestionIcon>, 6> slots_;
   std::shared_ptr<Button> duel_, back_;
   double middle_ = 0;                // of the champion, from the top

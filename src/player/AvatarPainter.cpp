@@ -2,6 +2,7 @@
 
 #include <cairo.h>
 
+#include <algorithm>
 #include <cmath>
 
 #include "player/ClipTreeUtils.h"
@@ -44,6 +45,20 @@ Bitmap AvatarPainter::seated(const std::string& avatarStr) {
     seatedHolder_.draw(cairo);
   });
   return bitmap;
+}
+
+Bitmap AvatarPainter::rounded(const Bitmap& picture, double stageScale) {
+  const double size = std::lround(AVATAR_SIZE * stageScale);
+  const double factor = std::max(1.0, size / std::min(picture.width(), picture.height()));
+  const double radius = size / factor / 2;
+  Bitmap disc(static_cast<int>(size), static_cast<int>(size));
+  disc.draw([&](cairo_t* cairo) {
+    cairo_scale(cairo, factor, factor);
+    cairo_set_source_surface(cairo, const_cast<Bitmap&>(picture).surface(), 0, 0);  // which is only read
+    cairo_arc(cairo, radius, radius, radius, 0, 2 * M_PI);
+    cairo_fill(cairo);
+  });
+  return disc;
 }
 
 }  // namespace quorbel

@@ -17,6 +17,9 @@ class AvatarPainter {
   Bitmap icon(const std::string& avatarStr);
   Bitmap seated(const std::string& avatarStr);
 
+  // A picture's upper left square, cut to a disc as large as the icons. A small picture is enlarged.
+  static Bitmap rounded(const Bitmap& picture, double stageScale);
+
  private:
   double stageScale_;
   Clip standingHolder_, seatedHolder_;

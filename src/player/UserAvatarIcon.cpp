@@ -1,27 +1,35 @@
 #include "player/UserAvatarIcon.h"
 
-#include "core/Constants.h"
+#include "player/AvatarCreator.h"
+#include "player/AvatarPool.h"
 
 namespace quorbel {
 
 void UserAvatarIcon::build() {
-  disc_ = picture("avatar_background");
-  face_ = picture("blank_avatar");
-  border_ = picture("border_self");
-  for (const auto& part : {disc_, face_, border_}) {
-    part->centrePivot();
-    addChild(part);
-  }
+  BaseAvatarIcon::build();
+  reset();
 }
 
 void UserAvatarIcon::playerInfo(const std::shared_ptr<PlayerInfo>& player) {
   if (!player) return;
-  const int preset = player->avatarIndex();
-  const bool self = player->type() == AvatarBorderEnum::SELF;
-  disc_->color(self && preset >= 0 && preset < int(Constants::AVATAR_COLORS.size())
-                   ? Constants::AVATAR_COLORS[std::size_t(preset)]
-                   : Constants::CHAMPION_GROUND_COLOR);
-  border_->texture(textureNamed(self ? "border_self" : "border_champion"));
+  if (player->type() == AvatarBorderEnum::SELF) color(AvatarPool::getColor(player->avatarIndex()));
+  setAvatarStr(player->avatarStr());
+  type(player->type());
+}
+
+void UserAvatarIcon::setAvatarStr(const std::string& text) {
+  if (!text.empty()) avatarStr_ = text;
+  shown_ = text;
+  setTexture(AvatarCreator::instance().getAvatarTexture(text, {this, &UserAvatarIcon::onTexture}));
+}
+
+void UserAvatarIcon::onTexture(const TexturePtr& texture, const std::string& text) {
+  if (text == shown_) setTexture(texture);
+}
+
+void UserAvatarIcon::reset() {
+  avatarStr_.clear();
+  setAvatarStr("");
 }
 
 }  // namespace quorbel

@@ -1,23 +1,28 @@
 #pragma once
 
+#include "player/BaseAvatarIcon.h"
 #include "player/PlayerInfo.h"
-#include "stage/Sprite.h"
-#include "ui/Pictures.h"
 
 namespace quorbel {
 
-// A player's picture in a disc, its centre at the origin. It shows the same face for everybody so far.
-class UserAvatarIcon : public Sprite {
+// The avatar of a player, from the record or from an avatar text. A picture that has to be loaded first takes
+// the blank avatar's place when it arrives.
+class UserAvatarIcon : public BaseAvatarIcon {
  public:
-  explicit UserAvatarIcon(bool showShadow = true) : showShadow_(showShadow) {}
+  using BaseAvatarIcon::BaseAvatarIcon;
+
   void playerInfo(const std::shared_ptr<PlayerInfo>& player);
+  const std::string& avatarStr() const { return avatarStr_; }
+  void setAvatarStr(const std::string& text);  // an empty one shows the blank avatar and isn't remembered
+  void reset();
 
  protected:
   void build() override;
 
  private:
-  bool showShadow_;
-  ImagePtr disc_, face_, border_;
+  void onTexture(const TexturePtr& texture, const std::string& text);
+
+  std::string avatarStr_, shown_;
 };
 
 }  // namespace quorbel

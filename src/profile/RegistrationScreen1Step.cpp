@@ -6,7 +6,8 @@
 #include "core/SoundEnum.h"
 #include "device/Random.h"
 #include "play/Model.h"
-#include "player/AvatarPicture.h"
+#include "player/AvatarCreator.h"
+#include "player/AvatarPool.h"
 
 namespace quorbel {
 
@@ -30,6 +31,7 @@ void RegistrationScreen1Step::initializeContent() {
   page_->centre(*text, title->y() + 86);
   page_->addChild(title);
   page_->addChild(text);
+  AvatarCreator::instance().drawAhead({Constants::AVATARS.begin(), Constants::AVATARS.begin() + FACES});
   for (int i = 0; i < FACES; ++i) addFace(i, text->y() + 60);
   select(Random::below(FACES));
 
@@ -44,29 +46,23 @@ void RegistrationScreen1Step::initializeContent() {
 void RegistrationScreen1Step::addFace(int index, double top) {
   auto face = make<BaseButton>();
   face->name("Visage " + std::to_string(index + 1));
-  auto ground = picture("avatar_background"), ring = picture("border_self");
-  auto figure = picture("blank_avatar");
-  ground->color(Constants::AVATAR_COLORS[std::size_t(index)]);
-  for (const auto& part : {ground, figure}) {
-    part->centrePivot();
-    part->place(ring->width() / 2, ring->height() / 2);
-  }
-  for (const auto& part : {ground, figure, ring}) face->addChild(part);
-  avatarPicture(Constants::AVATARS[std::size_t(index)],
-                {figure.get(), [figure = figure.get()](const TexturePtr& drawn) { figure->texture(drawn); }});
-  face->scale(FACE / ring->width());
+  auto icon = make<UserAvatarIcon>();
+  icon->place(UserAvatarIcon::BORDER_WIDTH / 2, UserAvatarIcon::BORDER_HEIGHT / 2);
+  icon->setAvatarStr(Constants::AVATARS[std::size_t(index)]);
+  face->addChild(icon);
+  face->scale(FACE / UserAvatarIcon::BORDER_WIDTH);
   face->place(DesignPage::WIDTH / 2 + (index % COLUMNS - 1) * STEP - FACE / 2, top + index / COLUMNS * STEP);
   face->addEventListener(BaseButton::CLICK, {this, [this, index] { select(index); }});
   page_->addChild(face);
-  faces_.push_back(face);
-  rings_.push_back(ring);
+  faces_.push_back(icon);
 }
 
 void RegistrationScreen1Step::select(int index) {
   chosen_ = index;
   for (int i = 0; i < FACES; ++i) {
-    rings_[std::size_t(i)]->visible(i == index);
-    faces_[std::size_t(i)]->alpha(i == index ? 1 : 0.75);
+    UserAvatarIcon& face = *faces_[std::size_t(i)];
+    face.type(i == index ? AvatarBorderEnum::SELF : AvatarBorderEnum::FRIEND);
+    face.color(AvatarPool::getColor(i));
   }
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/BaseScreen.h"
+#include "player/UserAvatarIcon.h"
 #include "ui/Button.h"
 #include "ui/DesignPage.h"
 #include "ui/Pictures.h"
@@ -24,8 +25,7 @@ class RegistrationScreen1Step : public BaseScreen {
 
   Params data_;  // nextScreen and nextScreenData; without them the player goes back
   PagePtr page_;
-  std::vector<std::shared_ptr<BaseButton>> faces_;
-  std::vector<ImagePtr> rings_;
+  std::vector<std::shared_ptr<UserAvatarIcon>> faces_;
   int chosen_ = 0;
 };
 

@@ -26,6 +26,8 @@ constexpr struct {
     {"Champs de saisie", showInputs},
     {"Crédits", showCredits},
     {"Panneaux", showPanels},
+    {"Avatars", showAvatars},
+    {"Cent joueurs", showPlayers},
     {"Popups", showPopups},
     {"Questions et jetons", showPlay},
     {"Animations", showAnimations},

@@ -32,6 +32,8 @@ void showControls(GalleryPage& page);
 void showCredits(GalleryPage& page);
 void showInputs(GalleryPage& page);
 void showPanels(GalleryPage& page);
+void showAvatars(GalleryPage& page);
+void showPlayers(GalleryPage& page);
 void showPopups(GalleryPage& page);
 void showPlay(GalleryPage& page);
 void showAnimations(GalleryPage& page);

@@ -50,8 +50,8 @@ class PlayerRow : public BaseComponentListItemRenderer {
 PlayerPtr player(int number) {
   AvatarModel face;
   face.initFromString(Constants::AVATARS[std::size_t(number) % Constants::AVATARS.size()]);
-  face.hairColor_id = std::uint32_t(number / 10);
-  face.skinColor_id = std::uint32_t(number / 20 + 1);
+  face.hairColor_id = std::uint32_t(number % 7 + 1);
+  face.eyesType_id += std::uint32_t(number / 20);
   auto made = make<PlayerInfo>(AvatarBorderEnum::FRIEND);
   made->avatarStr(face.avatarString());
   made->name("Joueur " + std::to_string(number + 1));
@@ -69,7 +69,7 @@ void showPlayers(GalleryPage& page) {
     faces.push_back(someone->avatarStr());
   }
   AvatarCreator::instance().drawAhead(faces);
-  auto list = make<ListView>(WIDTH, 800, ListView::Look{}, [] { return make<PlayerRow>(); });
+  auto list = make<ListView>(WIDTH, 860, ListView::Look{}, [] { return make<PlayerRow>(); });
   list->items(players);
   page.row({{list, ""}});
 }

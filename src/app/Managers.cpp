@@ -1,6 +1,9 @@
 #include "app/Managers.h"
 
+#include <algorithm>
+
 #include "achievements/RemoteAchievementsManager.h"
+#include "core/Config.h"
 #include "core/Platform.h"
 #include "core/ViewRegistry.h"
 #include "credits/LocalNotifications.h"
@@ -10,6 +13,7 @@
 #include "levels/LevelNotes.h"
 #include "levels/LevelSystem.h"
 #include "play/Model.h"
+#include "player/AvatarCreator.h"
 #include "server/IdentityLinks.h"
 #include "server/Services.h"
 #include "server/StatisticManager.h"
@@ -19,6 +23,18 @@
 #include "tutorial/Tutorial.h"
 
 namespace quorbel {
+
+namespace {
+
+// The map shows this one first.
+void drawNextSuperChampion() {
+  const auto& levels = LevelSystem::inst();
+  const int last = std::min(ProgressManager::instance().getLastOpenedLevelIndex(), levels.levelsCount());
+  if (const auto level = levels.getLevel(last))
+    AvatarCreator::instance().drawAhead({level->superChampion->avatar});
+}
+
+}  // namespace
 
 void wakeManagers(bool recordReceived) {
   auto& services = Services::getInstance();
@@ -36,6 +52,7 @@ void wakeManagers(bool recordReceived) {
   if (!Platform::isAndroid()) PurchaseManager::instance().updateshop();
   if (services.hasAuthToken()) PurchaseManager::instance().startSyncRequest();
   if (Tutorial::inProgress()) ProgressManager::instance().syncronize();
+  if (Config::loadSChampionIcon()) drawNextSuperChampion();
 }
 
 void linkIdentity() {

@@ -12,6 +12,8 @@
 #include "levels/TestGames.h"
 #include "play/GameNotes.h"
 #include "play/GameTypeEnum.h"
+#include "play/Model.h"
+#include "player/UpdatePlayerInfoCommand.h"
 
 namespace quorbel {
 
@@ -48,7 +50,15 @@ void MapScreen::build() {
   addListener(SyncStatusNote::NAME, {this, &MapScreen::refresh});
 }
 
+// The server has missed it as long as there was no network.
+void MapScreen::tellProfile() {
+  const auto& player = Model::player();
+  if (!player->userID().empty() && !player->name().empty() && !UpdatePlayerInfoCommand::wasSent())
+    runCommand<UpdatePlayerInfoCommand>();
+}
+
 void MapScreen::initializeContent() {
+  tellProfile();
   page_ = make<DesignPage>();
   asset()->addChild(page_);
   const double height = page_->pageHeight(), spare = height - DesignPage::LOWEST;

@@ -26,6 +26,7 @@ class MapScreen : public BaseScreen {
   void hide() override;
 
  private:
+  void tellProfile();
   void addSlots();
   void refresh();
   void findPlace();

@@ -1,0 +1,103 @@
+#include "player/AvatarCreator.h"
+
+#include "backend/HttpServer.h"
+#include "play/Model.h"
+#include "server/ExternalImagesManager.h"
+#include "ui/UiTest.h"
+
+namespace quorbel {
+namespace {
+
+class AvatarCreatorTest : public UiTest {
+ protected:
+  AvatarCreatorTest()
+      : server_(0, [this](const HttpServer::Request& request) {
+          downloads_.push_back(request.path);
+          return HttpServer::Response{200, Bitmap(100, 80).png()};
+        }) {
+    Config::init({"http://127.0.0.1:" + std::to_string(server_.port()), 0});
+    while (!avatars_.complete()) frame();
+  }
+  AvatarCreator::OnTexture arrival() {
+    return {listener_.get(), [this](const TexturePtr& texture, const std::string& text) {
+              listener_->log.push_back(text);
+              arrived_ = texture;
+            }};
+  }
+  std::string preset(int index) { return Constants::AVATARS[std::size_t(index)]; }
+  void waitFor(std::size_t arrivals) {
+    for (int i = 0; i < 500 && listener_->log.size() < arrivals; ++i) frame();
+  }
+
+  std::vector<std::string> downloads_;  // read while the server rests
+  HttpServer server_;
+  AvatarCreator& avatars_ = AvatarCreator::instance();
+  TexturePtr blank_ = textureNamed("blank_avatar"), arrived_;
+};
+
+TEST_F(AvatarCreatorTest, DrawsEachFaceOnceAndKeepsThePlayersOwn) {
+  for (const char* text : {"", "empty", "v3", "v31:1/2", "v3x"})
+    EXPECT_EQ(avatars_.getAvatarTexture(text, arrival()), blank_) << text;
+  const auto first = avatars_.getAvatarTexture(preset(1), arrival());
+  const auto own = avatars_.getAvatarTexture(preset(2));
+  EXPECT_NE(first, blank_);
+  EXPECT_EQ(avatars_.getAvatarTexture(preset(1)), first);
+  Model::player()->avatarIndex(2);
+  for (int i : {1, 2}) avatars_.disposeAvatarTexture(preset(i));
+  EXPECT_NE(avatars_.getAvatarTexture(preset(1)), first);
+  EXPECT_EQ(avatars_.getAvatarTexture(preset(2)), own);
+  frames(0.2);
+  EXPECT_EQ(heard(), Words{});
+}
+
+TEST_F(AvatarCreatorTest, FacesOfAListComeByAndByWhatIsSeenFirst) {
+  avatars_.drawAhead({preset(0), preset(1), preset(2), preset(3), "v3"});
+  for (int i : {2, 3}) EXPECT_EQ(avatars_.getAvatarTexture(preset(i), arrival()), blank_);
+  EXPECT_NE(avatars_.getAvatarTexture(preset(1)), blank_);  // nobody to tell later
+  waitFor(2);
+  EXPECT_EQ(heard(), (Words{preset(3), preset(2)}));
+  EXPECT_EQ(avatars_.getAvatarTexture(preset(2)), arrived_);
+}
+
+TEST_F(AvatarCreatorTest, ThreeDrawnFiguresStaySeated) {
+  std::map<int, TexturePtr> seen;
+  for (int i : {0, 1, 2, 0, 3}) seen[i] = avatars_.getChearAvatarTexture(preset(i));
+  for (int i : {2, 0, 3}) EXPECT_EQ(avatars_.getChearAvatarTexture(preset(i)), seen[i]) << i;
+  EXPECT_NE(avatars_.getChearAvatarTexture(preset(1)), seen[1]);
+  EXPECT_EQ(seen[0]->height(), 512);
+}
+
+TEST_F(AvatarCreatorTest, AChampionsPicturesAreLoadedOnceAndCopied) {
+  const std::string champion = "/img/icon.png,/img/seat.png";
+  for (int i = 0; i < 2; ++i) EXPECT_EQ(avatars_.getAvatarTexture(champion, arrival()), blank_);
+  waitFor(2);
+  EXPECT_EQ(arrived_->width(), 256);
+  EXPECT_EQ(avatars_.getAvatarTexture(champion), arrived_);
+  const std::string copy = ExternalImagesManager::getInstance().getLocalImageFile("icon.png");
+  while (!Files::exists(copy)) frame();
+
+  const struct {
+    const char* copy;
+    std::size_t downloads;
+  } again[] = {{nullptr, 1}, {"half a pic", 2}};
+  for (const auto& [content, downloads] : again) {
+    if (content) Files::write(copy, content);
+    avatars_.disposeAvatarTexture(champion);
+    heard();
+    avatars_.getAvatarTexture(champion, arrival());
+    waitFor(1);
+    EXPECT_EQ(heard(), Words{champion});
+    EXPECT_EQ(downloads_.size(), downloads);
+  }
+
+  avatars_.getChearAvatarTexture(champion, arrival(), false);
+  frames(0.2);
+  EXPECT_EQ(heard(), Words{});
+  avatars_.getChearAvatarTexture(champion, arrival());
+  waitFor(1);
+  EXPECT_EQ(downloads_.back(), "/api/img/seat.png");
+  EXPECT_EQ(arrived_->width(), 100);
+}
+
+}  // namespace
+}  // namespace quorbel

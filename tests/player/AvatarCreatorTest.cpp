@@ -3,6 +3,7 @@
 #include "backend/HttpServer.h"
 #include "play/Model.h"
 #include "server/ExternalImagesManager.h"
+#include "ui/Pictures.h"
 #include "ui/UiTest.h"
 
 namespace quorbel {

@@ -44,7 +44,6 @@ class QuestionGameLayout : public Object {
 
  protected:
   void build() override;
-  virtual void arrangeFooter();
   void place(DisplayObject& part, double x, double y, double scale = 1);
   void setupInput(int gameType, Value::Map style, Value::Map hint);
   double panelBottom() const;
@@ -54,6 +53,7 @@ class QuestionGameLayout : public Object {
   double duelDrop = 0;  // duels and missions: how far the proposals stand below the middle of their room
 
  private:
+  void arrangeFooter();
   double answersTop(double height, double questionDrop, bool gameTypeIsQuestion) const;
 
   struct Rest {

@@ -50,7 +50,7 @@ void LoadingBar::status(const std::string& text) {
 void LoadingBar::ratio(double v) {
   sinceChange_ = 0;
   v = std::min(v, 1.0);
-  if (v <= ratio_) return;
+  if (v <= ratio_ || retry_) return;
   ratio_ = v;
   bar_->width((width_ - 2 * bar_->x()) * (SMALLEST + ratio_ * (1 - SMALLEST)));
   percent_->text(std::to_string(int(ratio_ * 100)) + "%");

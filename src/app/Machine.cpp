@@ -6,6 +6,7 @@
 #include <cstdlib>
 #include <filesystem>
 
+#include "app/RunningGame.h"
 #include "core/Config.h"
 #include "core/Dimension.h"
 #include "core/Platform.h"
@@ -36,6 +37,11 @@ bool openMachine(const Options& options) {
     Clock::manual(SCRIPTED_START);
     Random::seed(1);
   }
+  // A script is played by a program of its own.
+  if (options.script.empty() && RunningGame::takesOver(options.data, options.links)) {
+    std::printf("quorbel: the game runs already\n");
+    std::exit(0);
+  }
   std::string error;
   const bool display = std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY");
   if (!Window::open({options.width, options.height, !display}, &error) || !Gpu::start(&error)) {
@@ -52,6 +58,7 @@ bool openMachine(const Options& options) {
 }
 
 void closeMachine() {
+  RunningGame::end();
   Sounds::shutdown();
   Gpu::stop();
   Window::close();

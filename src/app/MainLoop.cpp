@@ -57,10 +57,8 @@ void MainLoop::handle(const WindowEvent& event) {
     if (active_ == active) return;
     active_ = active;
     AppLife::inst().dispatchEvent(active ? AppLife::ACTIVATE : AppLife::DEACTIVATE);
-    if (onActivity) onActivity(active);
     return;
   }
-  if (onInput) onInput(event);
   if (stage_) stage_->handle(event);
 }
 

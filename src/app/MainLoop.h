@@ -1,6 +1,5 @@
 #pragma once
 
-#include <functional>
 #include <memory>
 
 #include "app/FrameReport.h"
@@ -13,9 +12,6 @@ namespace quorbel {
 // only the arrivals go on.
 class MainLoop {
  public:
-  std::function<void(bool active)> onActivity;      // to the front or the background
-  std::function<void(const WindowEvent&)> onInput;  // before the stage; keys and text too
-
   void stage(std::shared_ptr<Stage> stage) { stage_ = std::move(stage); }
   void run();                 // until the window is closed
   void step(double seconds);  // one frame of a stepped clock; draws only when `drawing`

@@ -17,7 +17,7 @@ constexpr double FADE = 0.5, WAITING = 0.5;  // seconds; alpha
 
 void PlayerOrLogin::build() {
   const double s = Platform::isIOS() ? 1 : Dimension::relativeScale();
-  login_ = make<FBButton>();
+  login_ = make<FBButton>("", 32);  // clear of the glint in its corner
   login_->width(std::floor(396 * s));
   login_->height(std::floor(92 * std::sqrt(s)));
   login_->visible(false);

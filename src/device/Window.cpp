@@ -196,6 +196,11 @@ void Window::swap() {
   lastSwap = Clock::stopwatch();
 }
 
+void Window::raise() {
+  SDL_RestoreWindow(window);
+  SDL_RaiseWindow(window);
+}
+
 void Window::keepAwake(bool awake) { awake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver(); }
 
 void Window::frameRate(int frames) { framesPerSecond = std::max(frames, 1); }

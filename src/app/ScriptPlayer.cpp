@@ -1,17 +1,19 @@
 #include "app/ScriptPlayer.h"
 
 #include <algorithm>
+#include <cctype>
 #include <cstdio>
 #include <sstream>
 
 #include "app/StageSearch.h"
 #include "device/Files.h"
+#include "device/Sounds.h"
+#include "device/Store.h"
+#include "play/Question.h"
 
 namespace quorbel {
 
 namespace {
-
-constexpr double FRAME = 1.0 / 60;
 
 std::vector<double> numbers(const std::string& text) {
   std::istringstream in(text);
@@ -19,6 +21,23 @@ std::vector<double> numbers(const std::string& text) {
   for (double number; in >> number;) found.push_back(number);
   if (!in.eof()) found.clear();
   return found;
+}
+
+std::vector<std::string> split(const std::string& text, char border) {
+  std::istringstream in(text);
+  std::vector<std::string> parts;
+  for (std::string part; std::getline(in, part, border);) parts.push_back(part);
+  return parts;
+}
+
+// The finger hits a letter of a long word twice.
+std::string withSlip(const std::string& text) {
+  constexpr std::size_t LONG = 5;
+  for (std::size_t at = 0, length = 0; at < text.size(); ++at) {
+    length = std::isalpha(static_cast<unsigned char>(text[at])) ? length + 1 : 0;
+    if (length == LONG) return text.substr(0, at) + text[at] + text.substr(at);
+  }
+  return text;
 }
 
 }  // namespace
@@ -35,10 +54,9 @@ bool ScriptPlayer::play(const std::string& file) {
   for (int number = 1; std::getline(lines, line) && !loop_.closed(); ++number) {
     if (line.empty() || line[0] == '#') continue;
     const auto blank = line.find(' ');
-    const std::string command = line.substr(0, blank);
-    const std::string rest = blank == std::string::npos ? "" : line.substr(blank + 1);
-    std::string problem;
-    if (run(command, rest, problem)) continue;
+    const std::string problem =
+        run(line.substr(0, blank), blank == std::string::npos ? "" : line.substr(blank + 1));
+    if (problem.empty()) continue;
     std::fprintf(stderr, "%s:%d: %s: %s\non the screen %s:\n", file.c_str(), number, line.c_str(),
                  problem.c_str(), currentScreen().c_str());
     for (const auto& seen : visibleTexts(*Stage::current())) std::fprintf(stderr, "  %s\n", seen.c_str());
@@ -48,119 +66,113 @@ bool ScriptPlayer::play(const std::string& file) {
   return true;
 }
 
-bool ScriptPlayer::run(const std::string& command, const std::string& rest, std::string& problem) {
-  using Kind = WindowEvent::Kind;
-  auto event = [&](Kind kind) {
-    Window::inject({kind});
-    wait(FRAME);
-  };
+std::string ScriptPlayer::run(const std::string& command, const std::string& rest) {
+  const auto n = numbers(rest);
   if (command == "wait") {
-    const auto seconds = numbers(rest);
-    if (seconds.size() != 1) return problem = "how long?", false;
-    wait(seconds[0]);
+    if (n.size() != 1) return "how long?";
+    hand_.wait(n[0]);
   } else if (command == "tap") {
-    const auto place = numbers(rest);
-    const auto point = place.size() == 2 ? Point{place[0], place[1]} : touchPointOf(*Stage::current(), rest);
-    if (!point) return problem = "nothing to touch by that name", false;
-    tap(*point);
+    return tap(rest);
   } else if (command == "drag") {
-    if (numbers(rest).size() != 5) return problem = "needs X1 Y1 X2 Y2 S", false;
-    drag(rest);
+    if (n.size() != 5) return "needs X1 Y1 X2 Y2 S";
+    hand_.drag({n[0], n[1]}, {n[2], n[3]}, n[4]);
   } else if (command == "type") {
-    type(rest);
+    hand_.type(rest);
   } else if (command == "key") {
-    press(rest);
+    hand_.press(rest);
   } else if (command == "background") {
-    event(Kind::Deactivate);
+    hand_.send(WindowEvent::Kind::Deactivate);
   } else if (command == "foreground") {
-    event(Kind::Activate);
+    hand_.send(WindowEvent::Kind::Activate);
   } else if (command == "link") {
     openLink(rest);
-    wait(FRAME);
+    hand_.wait(0.02);
   } else if (command == "picture") {
     picture(rest);
   } else if (command == "screen") {
-    if (currentScreen() != rest) return problem = "another screen is shown", false;
+    return currentScreen() == rest ? "" : "another screen is shown";
   } else if (command == "expect") {
-    if (!seesText(*Stage::current(), rest)) return problem = "not to be seen", false;
+    return seesText(*Stage::current(), rest) ? "" : "not to be seen";
   } else if (command == "waitfor") {
-    if (!waitFor(rest)) return problem = "did not come", false;
+    return waitFor(rest);
+  } else if (command == "start") {
+    return startGame(rest) ? "" : "there is no such game";
+  } else if (command == "answer") {
+    return answer(rest);
+  } else if (command == "heard") {
+    return heard(rest);
+  } else if (command == "stored") {
+    return stored(rest);
   } else {
-    return problem = "unknown command", false;
+    return "unknown command";
   }
-  return true;
+  return "";
 }
 
-void ScriptPlayer::wait(double seconds) {
-  for (double left = seconds; left > 0.001 && !loop_.closed(); left -= FRAME) {
-    // Whole milliseconds that add up: 17, 17, 16.
-    static int phase = 0;
-    phase = (phase + 1) % 3;
-    loop_.step(phase == 0 ? 0.016 : 0.017);
+std::string ScriptPlayer::tap(const std::string& rest) {
+  const auto place = numbers(rest);
+  const auto point = place.size() == 2 ? Point{place[0], place[1]} : touchPointOf(*Stage::current(), rest);
+  if (!point) return "nothing to touch by that name";
+  hand_.tap(*point);
+  return "";
+}
+
+std::string ScriptPlayer::answer(const std::string& rest) {
+  constexpr double PATIENCE = 30;
+  const auto words = split(rest, ' ');
+  if (words.empty()) return "how?";
+  if (words.size() > 1 && !hand_.waitAndTap(words[1], PATIENCE)) return "this way to answer is not offered";
+  hand_.wait(1);
+  const bool isRight = words[0] != "wrong";
+  const std::string right = question().good()[0];
+  for (double left = PATIENCE; left > 0; left -= 0.1, hand_.wait(0.1)) {
+    if (touchPointOf(*Stage::current(), "OK")) {
+      hand_.wait(1);
+      hand_.type(!isRight ? "zut" : words[0] == "slip" ? withSlip(right) : right);
+      return tap("OK");
+    }
+    if (!touchPointOf(*Stage::current(), right)) continue;
+    if (isRight) return hand_.waitAndTap(right, PATIENCE) ? "" : "the right answer can't be touched";
+    for (const auto& wrong : question().badAnswers()) {
+      if (touchPointOf(*Stage::current(), wrong)) return hand_.waitAndTap(wrong, PATIENCE) ? "" : wrong;
+    }
   }
+  return "nothing to answer with";
 }
 
-void ScriptPlayer::touch(WindowEvent::Kind kind, Point at) {
-  const auto* stage = Stage::current();
-  WindowEvent event{kind};
-  event.id = 1;
-  event.x = at.x / stage->stageWidth() * Window::width();
-  event.y = at.y / stage->stageHeight() * Window::height();
-  Window::inject(event);
-  wait(FRAME);
-}
-
-void ScriptPlayer::tap(Point at) {
-  touch(WindowEvent::Kind::TouchBegan, at);
-  wait(0.05);
-  touch(WindowEvent::Kind::TouchEnded, at);
-}
-
-void ScriptPlayer::drag(const std::string& rest) {
-  const auto n = numbers(rest);
-  const int steps = std::max(1, int(n[4] / FRAME));
-  touch(WindowEvent::Kind::TouchBegan, {n[0], n[1]});
-  for (int i = 1; i <= steps; ++i) {
-    const double part = double(i) / steps;
-    touch(WindowEvent::Kind::TouchMoved, {n[0] + (n[2] - n[0]) * part, n[1] + (n[3] - n[1]) * part});
+std::string ScriptPlayer::heard(const std::string& rest) {
+  const auto wanted = split(rest, '|');
+  const auto sounds = Sounds::heard();
+  for (std::size_t i = heard_; i < sounds.size(); ++i) {
+    if (std::find(wanted.begin(), wanted.end(), sounds[i]) == wanted.end()) continue;
+    heard_ = i + 1;
+    return "";
   }
-  touch(WindowEvent::Kind::TouchEnded, {n[2], n[3]});
+  std::string others;
+  for (std::size_t i = heard_; i < sounds.size(); ++i) others += "\n  " + sounds[i];
+  return "not to be heard; only:" + others;
 }
 
-void ScriptPlayer::type(const std::string& text) {
-  for (std::size_t at = 0; at < text.size();) {
-    std::size_t next = at + 1;
-    while (next < text.size() && (text[next] & 0xC0) == 0x80) ++next;
-    WindowEvent event{WindowEvent::Kind::Text};
-    event.text = text.substr(at, next - at);
-    Window::inject(event);
-    wait(FRAME);
-    at = next;
-  }
+std::string ScriptPlayer::stored(const std::string& rest) {
+  std::istringstream in(rest);
+  std::string store, key, expected;
+  std::getline(in >> store >> key >> std::ws, expected);
+  Value value = Store::open(store)->load();
+  for (const auto& part : split(key, '.')) value = Value(value[part]);
+  return value.json() == expected ? "" : "it is " + value.json();
 }
 
-void ScriptPlayer::press(const std::string& key) {
-  for (auto kind : {WindowEvent::Kind::KeyDown, WindowEvent::Kind::KeyUp}) {
-    WindowEvent event{kind};
-    event.text = key;
-    Window::inject(event);
-    wait(FRAME);
-  }
+std::string ScriptPlayer::waitFor(const std::string& rest) {
+  const auto blank = rest.find_last_of(' ');
+  const auto seconds = blank == std::string::npos ? std::vector<double>{} : numbers(rest.substr(blank + 1));
+  if (seconds.size() != 1) return "needs TEXT S";
+  return hand_.waitForText(rest.substr(0, blank), seconds[0]) ? "" : "did not come";
 }
 
 void ScriptPlayer::picture(const std::string& name) {
   auto* stage = Stage::current();
   stage->draw();
   Files::write(pictures_ + "/" + name + ".png", stage->picture().png());
-}
-
-bool ScriptPlayer::waitFor(const std::string& rest) {
-  const auto blank = rest.find_last_of(' ');
-  const std::string text = rest.substr(0, blank);
-  const auto seconds = blank == std::string::npos ? std::vector<double>{} : numbers(rest.substr(blank + 1));
-  double left = seconds.empty() ? 10 : seconds[0];
-  for (; left > 0 && !seesText(*Stage::current(), text); left -= FRAME) wait(FRAME);
-  return left > 0;
 }
 
 }  // namespace quorbel

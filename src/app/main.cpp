@@ -6,6 +6,8 @@
 #include "core/Dimension.h"
 #include "core/TextureSettings.h"
 #include "core/ViewRegistry.h"
+#include "levels/TestGames.h"
+#include "play/Model.h"
 
 using namespace quorbel;
 
@@ -35,6 +37,8 @@ int main(int count, char** arguments) {
     ScriptPlayer player(loop, options.pictures);
     player.currentScreen = [] { return ViewRegistry::currentScreen; };
     player.openLink = [](const std::string& address) { InvokeHandler::inst().invoke({address}); };
+    player.startGame = [](const std::string& game) { return TestGames::start(game, 1, 0); };
+    player.question = []() -> const Question& { return Model::instance().question(); };
     status = player.play(options.script) ? 0 : 1;
   }
   if (options.report) loop.report().print();

@@ -22,6 +22,19 @@ constexpr struct {
              {"Mission", GameTypeEnum::MISSION}};
 constexpr int ANY_MISSION = 1;
 
+void startGame(int gameType, int position, int champion) {
+  ProgressManager::instance().sendNotification(StartGameNote(gameType, position, champion));
+}
+
+void startMission(int position, int champion) {
+  Missions& missions = ProgressManager::missions();
+  missions.intiMissions({ANY_MISSION}, {&missions, [&missions, position, champion] {
+                                          missions.defineCurrentMission(missions.getMission(ANY_MISSION),
+                                                                        position, champion);
+                                          startGame(GameTypeEnum::MISSION, position, champion);
+                                        }});
+}
+
 }  // namespace
 
 void TestGames::build() {
@@ -32,32 +45,25 @@ void TestGames::build() {
     button->text(game.label);
     button->fontSize(18);
     button->x(left);
-    button->addEventListener(BaseButton::CLICK, {this, [this, type = game.gameType] { start(type); }});
+    button->addEventListener(BaseButton::CLICK, {this, [this, label = game.label] {
+                                                   const auto [position, champion] = place_();
+                                                   start(label, position, champion);
+                                                 }});
     addChild(button);
     left += 124;
   }
 }
 
-void TestGames::start(int gameType) {
-  const auto [position, champion] = place_();
-  if (gameType == GameTypeEnum::DEFI_DEFENSE) MultiplayerManager::getInstance().prepareDefence();
-  if (gameType == GameTypeEnum::DEFI_ATTACK) MultiplayerManager::getInstance().prepareAttack();
+bool TestGames::start(const std::string& label, int position, int champion) {
+  const auto game =
+      std::find_if(std::begin(GAMES), std::end(GAMES), [&](auto& g) { return g.label == label; });
+  if (game == std::end(GAMES)) return false;
+  if (game->gameType == GameTypeEnum::DEFI_DEFENSE) MultiplayerManager::getInstance().prepareDefence();
+  if (game->gameType == GameTypeEnum::DEFI_ATTACK) MultiplayerManager::getInstance().prepareAttack();
   const int index = std::min(champion, 5);
-  gameType == GameTypeEnum::MISSION ? startMission(position, index) : startGame(gameType, position, index);
-}
-
-void TestGames::startMission(int position, int champion) {
-  Missions& missions = ProgressManager::missions();
-  missions.intiMissions({ANY_MISSION}, {this, [this, position = position, champion] {
-                                          Missions& missions = ProgressManager::missions();
-                                          missions.defineCurrentMission(missions.getMission(ANY_MISSION),
-                                                                        position, champion);
-                                          startGame(GameTypeEnum::MISSION, position, champion);
-                                        }});
-}
-
-void TestGames::startGame(int gameType, int position, int champion) {
-  ProgressManager::instance().sendNotification(StartGameNote(gameType, position, champion));
+  game->gameType == GameTypeEnum::MISSION ? startMission(position, index)
+                                          : startGame(game->gameType, position, index);
+  return true;
 }
 
 }  // namespace quorbel

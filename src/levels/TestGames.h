@@ -12,14 +12,13 @@ class TestGames : public Sprite {
   using Place = std::function<std::pair<int, int>()>;  // position of the level, index of the champion
   explicit TestGames(Place place) : place_(std::move(place)) {}
 
+  // By its button's label; false when there is no such game.
+  static bool start(const std::string& label, int position, int champion);
+
  protected:
   void build() override;
 
  private:
-  void start(int gameType);
-  void startMission(int position, int champion);
-  void startGame(int gameType, int position, int champion);
-
   Place place_;
 };
 

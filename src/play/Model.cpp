@@ -205,7 +205,7 @@ void Model::closeGame() {
 
 void Model::checkPlayerAnswer(const std::string& answer, int mode) {
   timer_->stop();
-  const Question& question = *questions_->question();
+  const Question& question = this->question();
   const auto accepted = [&](const std::string& right) {
     if (mode != AnswerTypeEnum::CASH) return answer == right;
     return AnswerChecker::isValidAnswer(answer, right) &&
@@ -226,6 +226,7 @@ void Model::checkPlayerAnswer(const std::string& answer, int mode) {
       CheckAnswerCompleteNote(isRight, isRight && mode == AnswerTypeEnum::CASH ? *match : std::string()));
 }
 
+const Question& Model::question() const { return *questions_->question(); }
 void Model::changeQuizzTo(int index) { questions_->changeQuizzTo(index); }
 void Model::checkQuestionTimer() { timer_->check(); }
 

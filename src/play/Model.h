@@ -12,6 +12,7 @@ namespace quorbel {
 class Achievements;
 class ChampionInfo;
 class GameLauncher;
+class Question;
 class QuestionGameTimer;
 class QuestionManager;
 
@@ -49,6 +50,8 @@ class Model : public AbstractModel {
   void checkPlayerAnswer(const std::string& answer, int mode);  // answers with "checkAnswer"
   void changeQuizzTo(int index);                                // the player picked another theme
   void checkQuestionTimer();                                    // repeats a time-out that had to wait
+
+  const Question& question() const;  // the one in play
 
   int gameType() const { return gameType_; }
   void gameType(int v) { gameType_ = v; }

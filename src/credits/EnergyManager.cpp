@@ -51,6 +51,7 @@ void EnergyManager::load() {
   start_ = stored["energyTimer"]["startRechargerTime"].integer(NO_CLOCK);
   step_ = stored["energyTimer"]["ENERGY_TIME_GAUGE"].integer();
   if (!isRecharging() || step_ <= 0) step_ = Constants::ENERGY_TIME_TO_RECHARGE();
+  if (step_ <= 0) start_ = NO_CLOCK;
   isRecharging() ? catchUp() : updateClock();
   changed();
 }

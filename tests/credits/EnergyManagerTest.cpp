@@ -91,6 +91,10 @@ TEST_F(EnergyManagerTest, AWrongClockOrContentStopsNobody) {
   pass(1000);
   EXPECT_EQ(energy().currentFullEnergy(), 9);
   EXPECT_EQ(energy().getTimeToNextPoint(), "Plein");
+  SORepository(SOEnum::ENERGY_SO_NAME)  // a clock that runs without a step
+      .save(Value::Map{{"energyTimer", Value::Map{{"startRechargerTime", Clock::wall() - 1000}}}});
+  energy().load();
+  EXPECT_EQ(energy().getTimeToNextPoint(), "Plein");
 }
 
 TEST_F(EnergyManagerTest, TheShopHearsOfPaidCreditsOnly) {

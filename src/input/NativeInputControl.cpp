@@ -33,7 +33,7 @@ void NativeInputControl::build() {
 void NativeInputControl::state(int v) {
   state_ = v;
   if (v >= 0 && v < int(std::size(COLOURS))) background().texture(ScaleAssets::get9Texture(COLOURS[v]));
-  setInputAreaVisible(v == 0 || v == 1);
+  setInputAreaVisible(isOpen());
   resetFocus();
 }
 

@@ -14,6 +14,7 @@ class NativeInputControl : public TextInput {
 
   int state() const { return state_; }
   void state(int v);
+  void editable(bool v) override { TextInput::editable(v && isOpen()); }
   void clear() { NativeTextHost::text(""); }
   using TextInput::setInitText;
   void setInitText(const std::string& v, bool setToTF) override;
@@ -27,6 +28,7 @@ class NativeInputControl : public TextInput {
   void onFocusOut() override;
 
  private:
+  bool isOpen() const { return state_ == 0 || state_ == 1; }
   void updateAfterFirstChange(const std::string& entered);
 
   int state_;

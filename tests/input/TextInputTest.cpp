@@ -105,6 +105,9 @@ TEST_F(TextInputTest, AnAnswerThatWasGivenCannotBeChanged) {
   type("x");
   tap(200, 50);
   type("x");
+  input->editable(true);  // a late end of its entry
+  input->assigneFocus();
+  type("x");
   EXPECT_EQ(input->text().find('x'), std::string::npos);
   input->text("Le Roi-Soleil");
   EXPECT_EQ(input->text(), "Le Roi-Soleil");

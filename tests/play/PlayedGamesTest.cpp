@@ -98,6 +98,20 @@ TEST_F(PlayedGamesTest, QuestionsAreWonAndLostInEveryWayToAnswer) {
   }
 }
 
+TEST_F(PlayedGamesTest, NothingIsOfferedWhenTheTimeRunsOutOnTheWayToTheAnswers) {
+  launch();
+  send(StartGameNote(GameTypeEnum::QUESTION, 1, 0, 0));
+  const auto& parts = *QuestionGameLayout::instance();
+  const auto& cash = *parts.answerTypes[Answer::CASH - 1];
+  until("the modes", [&] { return cash.stage() && cash.scaleX() == 1; });
+  frames(1);
+  tap(cash);
+  send(QuestionTimerNote(0));
+  frames(0.9);
+  EXPECT_FALSE(parts.input->stage());
+  until("the result", [] { return ViewRegistry::currentScreen == "LoseScreen"; });
+}
+
 TEST_F(PlayedGamesTest, ADuelTakesSixQuestionsAndATokenForEach) {
   launch();
   for (int slot = 0; slot < 6; ++slot) LevelSystem::inst().addToProgress(1, 0, slot, 3);

@@ -185,8 +185,9 @@ void QuestionGameScreen::onMode(int answerType) {
   if (tokensCount()) useToken(answerType);
   static constexpr const char* STATES[] = {QSStatesEnum::SHOW_DUO, QSStatesEnum::SHOW_CARE,
                                            QSStatesEnum::SHOW_CASH};
-  later(Constants::DELAY_AFTER_ANSWER_TYPE_SELECT,
-        [this, answerType] { model_->state(STATES[answerType - 1]); });
+  later(Constants::DELAY_AFTER_ANSWER_TYPE_SELECT, [this, answerType] {
+    if (!locked_) model_->state(STATES[answerType - 1]);  // else the time ran out meanwhile
+  });
 }
 
 void QuestionGameScreen::offerToken() {

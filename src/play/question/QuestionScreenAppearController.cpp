@@ -29,6 +29,8 @@ void QuestionScreenAppearController::build() {
   silentPool_ = make<AnimationPool>(nullptr, false);
   for (const auto& pool : {pool_, silentPool_})
     pool->addEventListener(AnimationPool::COMPLETE, {this, [this] { leaving_ ? onLeft() : onEntered(); }});
+  layout_->input->addEventListener(IEngineTextField::SOFT_KEYBOARD_ACTIVATE,
+                                   {this, [this] { std::exchange(inputTouched_, nullptr)(); }});
 }
 
 void QuestionScreenAppearController::container(const SpritePtr& v) {

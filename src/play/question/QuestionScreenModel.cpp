@@ -93,12 +93,16 @@ std::string QuestionScreenModel::firstState() const {
   return combinedState(0);
 }
 
+int QuestionScreenModel::imposedMode(std::size_t number) const {
+  const auto mode = number < answerModes.size() ? Value(answerModes[number]).integer() : 0;
+  return mode > 0 && mode < 4 ? int(mode) : AnswerTypeEnum::NONE;
+}
+
 std::string QuestionScreenModel::combinedState(std::size_t number) const {
   static constexpr const char* STATES[] = {
       QSStatesEnum::SHOW_QUESTION_BAR_AND_CHOOSE, QSStatesEnum::SHOW_QUESTION_BAR_AND_DUO,
       QSStatesEnum::SHOW_QUESTION_BAR_AND_CARE, QSStatesEnum::SHOW_QUESTION_BAR_AND_CASH};
-  const auto mode = number < answerModes.size() ? Value(answerModes[number]).integer() : 0;
-  return STATES[mode > 0 && mode < 4 ? mode : 0];
+  return STATES[imposedMode(number)];
 }
 
 void QuestionScreenModel::showQuestionBar() {
@@ -113,8 +117,7 @@ void QuestionScreenModel::onQuestionBar(const std::string& shown) {
   if (answerModes.empty()) return state(next);
   static constexpr const char* STATES[] = {QSStatesEnum::SHOW_CHOOSE_ANSWER, QSStatesEnum::SHOW_DUO,
                                            QSStatesEnum::SHOW_CARE, QSStatesEnum::SHOW_CASH};
-  const auto mode = Value(answerModes[0]).integer();
-  state(STATES[mode > 0 && mode < 4 ? mode : 0]);
+  state(STATES[imposedMode(0)]);
 }
 
 void QuestionScreenModel::showChooseAnswer() {

@@ -49,6 +49,7 @@ class QuestionScreenModel : public Core {
  private:
   struct State;
   static const State* find(const std::string& name);
+  int imposedMode(std::size_t number) const;
   std::string combinedState(std::size_t number) const;
   std::string firstState() const;
   void after(const char* hook, std::function<void()> step);  // at once, or when the tutorial has spoken

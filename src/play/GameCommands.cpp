@@ -5,32 +5,26 @@
 
 namespace quorbel {
 
-namespace {
-
-Params read(const std::any& data) { return data.has_value() ? std::any_cast<Params>(data) : Params(); }
-
-}  // namespace
-
 void StartQuestionGameCommand::execute(std::any data) {
-  const Params p = read(data);
+  const Params p = Params::read<Params>(data);
   Model::instance().preInitQuestionGame(p.get<int>("level"), p.get<int>("champion"), p.get<int>("question"));
 }
 
 void StartChampionGameCommand::execute(std::any data) {
-  const Params p = read(data);
+  const Params p = Params::read<Params>(data);
   Model::instance().preInitChampionGame(p.get<int>("level"), p.get<int>("champion"));
 }
 
 void StartSuperChampionGameCommand::execute(std::any data) {
-  Model::instance().preInitChampionGame(read(data).get<int>("level"), -1, true);
+  Model::instance().preInitChampionGame(Params::read<Params>(data).get<int>("level"), -1, true);
 }
 
 void StartFriendGameCommand::execute(std::any data) {
-  Model::instance().preInitFriendGame(read(data).get<int>("gameType"));
+  Model::instance().preInitFriendGame(Params::read<Params>(data).get<int>("gameType"));
 }
 
 void StartMissionGameCommand::execute(std::any data) {
-  const Params p = read(data);
+  const Params p = Params::read<Params>(data);
   Model::instance().preInitMissionGame(p.get<int>("level"), p.get<int>("champion"));
 }
 
@@ -41,7 +35,7 @@ void NextQuestionCommand::execute(std::any) { Model::instance().nextQuestion(); 
 void ReplayCommand::execute(std::any) { Model::instance().replayGame(); }
 
 void CheckAnswerCommand::execute(std::any data) {
-  const Params p = read(data);
+  const Params p = Params::read<Params>(data);
   Model::instance().checkPlayerAnswer(p.get<std::string>("answer"), p.get<int>("type"));
 }
 

@@ -20,6 +20,7 @@ namespace quorbel {
 
 namespace {
 
+constexpr const char* MARKER = "[Launch]";
 constexpr int MUSIC_LOOPS = 1000;
 constexpr int FIRST_PHASE_WITH_SPLASH = 6;
 constexpr double SPLASH_PAUSE = 1;  // seconds on the splash before the map's pictures go
@@ -48,6 +49,7 @@ void GameLauncher::showAdvert() {
 }
 
 void GameLauncher::showSplashScreen() {
+  Logger::log(MARKER, "showSplashScreen");
   if (Tutorial::inProgress() && Tutorial::instance().phase() < FIRST_PHASE_WITH_SPLASH)
     return onJingleShown();
   sendNotification(
@@ -56,10 +58,12 @@ void GameLauncher::showSplashScreen() {
 }
 
 void GameLauncher::onJingleShown() {
+  Logger::log(MARKER, "onJingleShown");
   Stage::current()->clock()->delayCall({this, &GameLauncher::startLoadTextures}, SPLASH_PAUSE);
 }
 
 void GameLauncher::startLoadTextures() {
+  Logger::log(MARKER, "startLoadTextures");
   Game::unloadTextures(TextureSettings::mapNames());
   auto& textures = InGameTextureManager::inst();
   textures.clean();
@@ -69,11 +73,16 @@ void GameLauncher::startLoadTextures() {
   textures.load({this, &GameLauncher::initDataBase});
 }
 
-void GameLauncher::initDataBase() { run_.road.ask(run_, {this, &GameLauncher::onDataBaseInited}); }
+void GameLauncher::initDataBase() {
+  Logger::log(MARKER, "initDataBase");
+  run_.road.ask(run_, {this, &GameLauncher::onDataBaseInited});
+}
 
 void GameLauncher::onDataBaseInited(bool ready) {
-  if (ready && run_.road.opponentOwner != -1) return showSelectThemesScreen();
-  launch(ready);
+  Logger::log(MARKER, "onDataBaseInited");
+  if (!ready || !run_.road.isDuel()) return launch(ready);
+  Logger::logToFile("[DefiLauncher] onDataBaseInited");
+  showSelectThemesScreen();
 }
 
 void GameLauncher::showSelectThemesScreen() {
@@ -95,6 +104,7 @@ void GameLauncher::showSelectThemesScreen() {
 
 void GameLauncher::selectionThemesCompleteHandler(const Notification& note) {
   if (playerThemeID() != -1) return;  // heard already
+  Logger::logToFile("[DefiLauncher] selectionThemesCompleteHandler");
   const auto& chosen = note.as<SelectionThemesCompleteNote>();
   const auto& themes = run_.questions->themes();
   run_.playerTheme = themes.at(std::size_t(chosen.playerSelectedIndex));
@@ -107,11 +117,11 @@ void GameLauncher::selectionThemesCompleteHandler(const Notification& note) {
 }
 
 void GameLauncher::launch(bool ready) {
-  Logger::log("[Launch]", "launch", gameType());
+  Logger::log(MARKER, "launch");
   if (!ready) return failed_();
-  const bool isDuel = run_.road.opponentOwner != -1;
-  sendNotification(
-      ShowScreenNote("QuestionGameScreen", isDuel ? Params{{"theme", run_.playerTheme.label}} : Params()));
+  if (run_.road.opponentOwner == ThemeOwnerEnum::FRIEND) Logger::logToFile("[DefiWithHumanLauncher] launch");
+  sendNotification(ShowScreenNote("QuestionGameScreen",
+                                  run_.road.isDuel() ? Params{{"theme", run_.playerTheme.label}} : Params()));
   run_.timer->mode = QuestionGameTimer::MODE_DEFUALT;
   run_.timer->startTimerValue = int(Constants::getGameConst(run_.road.timer).integer());
   run_.road.setUp(run_);

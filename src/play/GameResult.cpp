@@ -38,16 +38,17 @@ ShowScreenNote GameResult::countQuestion() {
   const int points = Jeton::getPoints(lastAnswer_);
   TokenResult result{.tokensPrev = tokens(), .index = run_.questionIndex, .answerPoints = points};
 
-  const bool useTutorialScreen = Tutorial::inProgress();
-  const bool useTutorialLoseScreen = Tutorial::conditions().useLoseQuestionScreenCustomFTUE();
   Tutorial::instance().countResultHandler(run_.road.gameType, won_, run_.questionIndex);
   token_ = levels().addToProgress(run_.levelIndex, run_.championIndex, run_.questionIndex, points);
   result.tokens = tokens();
   runCommand<CheckProgressStatusForShowPopups>(Params{{"jeton", *token_}, {"tokens", result.tokens}});
 
-  if (!won_) return ShowScreenNote(useTutorialLoseScreen ? "LoseQuestionScreenCustomFTUE" : "LoseScreen");
+  if (!won_) {
+    const bool tutorial = Tutorial::conditions().useLoseQuestionScreenCustomFTUE();
+    return ShowScreenNote(tutorial ? "LoseQuestionScreenCustomFTUE" : "LoseScreen");
+  }
   result.championStatus = levels().canPlayWithChampion(run_.levelIndex, run_.championIndex);
-  return ShowScreenNote(useTutorialScreen ? "WinQuestionScreenCustomFTUE" : "WinQuestionScreen",
+  return ShowScreenNote(Tutorial::inProgress() ? "WinQuestionScreenCustomFTUE" : "WinQuestionScreen",
                         {{"tokenObj", result}});
 }
 

@@ -13,8 +13,6 @@ namespace quorbel {
 
 namespace {
 
-constexpr int SUPER_CHAMPION = 6;  // behind the six champions of a level
-
 bool neverPlayed(int level, int champion) {
   return int(LevelSystem::inst().getProgressForLevel(level).size()) <= champion;
 }
@@ -56,7 +54,7 @@ const GameRoad& GameRoad::of(int gameType) {
        .cost = Const::PARAM_COST_DEFY_SC,
        .reward = Const::PARAM_REWARD_DEFY_SC,
        .timer = Const::PARAM_QUESTION_TIMER,
-       .isFree = [](int level, int) { return neverPlayed(level, SUPER_CHAMPION); },
+       .isFree = [](int level, int) { return neverPlayed(level, Constants::CHAMPIONS_COUNT_IN_LEVEL); },
        .tag = "Jeu::Competition::Defi_super_champion::Defi_super_champion",
        .atlases = {"tutorial", "ui_gold"},
        .textures = {"championBackground"},

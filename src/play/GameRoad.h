@@ -22,13 +22,14 @@ struct GameRoad {
   const char* tag;                             // of the audience measurement; null: none
   bool advert;                                 // before the splash
   std::vector<std::string> atlases, textures;  // besides those of every game
-  int opponentOwner;  // whose the opponent's theme is; -1: there is no theme to choose
+  int opponentOwner;  // whose the opponent's theme is; -1: no duel, no theme to choose
 
   void (*ask)(GameRun&, Callback<bool> ready);  // for the questions
   void (*offer)(GameRun&);                      // the themes are on screen; null: nothing to do
   void (*setUp)(GameRun&);                      // tells the question screen what it is about to play
   ShowScreenNote (GameResult::*count)();        // answers the screen of the result
 
+  bool isDuel() const { return opponentOwner != -1; }
   static const GameRoad& of(int gameType);  // throws when there is no such type
 };
 

@@ -18,7 +18,6 @@ std::vector<int> tokens(const GameRun& run) {
   return LevelSystem::inst().getProgressForChampion(run.levelIndex, run.championIndex);
 }
 
-// A duel counts as lost until it is won, so leaving it never pays.
 void askForDuel(GameRun& run, const ChampionPtr& champion, int step, Callback<bool> ready) {
   if (!champion) return ready(false);
   run.playerAI->initChampion(champion);
@@ -38,6 +37,8 @@ void GameSteps::askForQuestion(GameRun& run, Callback<bool> ready) {
   run.questions->initQuestion(*run.level, std::move(ready));
 }
 
+// A duel counts as lost until it is won, so leaving it never pays. That is recorded first: when there are no
+// questions, the answer may come at once and end the game.
 void GameSteps::askForChampion(GameRun& run, Callback<bool> ready) {
   const auto& champions = run.level->champions;
   const std::size_t index = std::size_t(run.championIndex);

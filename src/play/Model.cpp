@@ -33,7 +33,7 @@ namespace quorbel {
 namespace {
 
 constexpr const char* SETTINGS = "settings";
-constexpr int DUEL = 6, SUPER_CHAMPION = 6;
+constexpr int SUPER_CHAMPION = Constants::CHAMPIONS_COUNT_IN_LEVEL;
 constexpr double MISSION_PAUSE = 0.8;  // seconds for the progress bar to move
 constexpr const char* BIRTHDAY_BADGE = "com.quorbel.mobile.grandday";
 
@@ -130,10 +130,12 @@ void Model::preInitChampionGame(int level, int championIndex, bool superChampion
   if (superChampion)
     startGame(GameTypeEnum::SUPER_CHAMPION, level, SUPER_CHAMPION, -1);
   else
-    startGame(GameTypeEnum::CHAMPION, level, championIndex, DUEL);
+    startGame(GameTypeEnum::CHAMPION, level, championIndex, LevelProgress::DUEL);
 }
 
-void Model::preInitActualChampionGame() { startGame(GameTypeEnum::CHAMPION, level_, champion_, DUEL); }
+void Model::preInitActualChampionGame() {
+  startGame(GameTypeEnum::CHAMPION, level_, champion_, LevelProgress::DUEL);
+}
 void Model::preInitFriendGame(int gameType) { startGame(gameType, 1, -1, -1); }
 void Model::preInitMissionGame(int level, int championIndex) {
   startGame(GameTypeEnum::MISSION, level, championIndex, -1);

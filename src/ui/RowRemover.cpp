@@ -27,13 +27,21 @@ bool RowRemover::takes(Point p) const {
   return busy() && Rectangle{x() + width() - reach, y(), reach, HEIGHT}.contains(p);
 }
 
-void RowRemover::move(DisplayObject& object, double x, double alpha, double seconds, const char* easing) {
-  const auto& clock = Stage::current()->clock();
-  clock->removeTweens(&object);
-  auto tween = make<Tween>(&object, seconds, easing);
-  tween->x(x).alpha(alpha);
-  if (&object == this && leaving_) tween->onComplete = {this, &RowRemover::close};
-  clock->add(tween);
+// Only its own slides are stopped: the cross may still be springing back from the finger.
+void RowRemover::slide(double x, double rowX, double rowAlpha, double seconds, const char* easing) {
+  stop();
+  slide_ = make<Tween>(this, seconds, easing);
+  slide_->x(x);
+  if (leaving_) slide_->onComplete = {this, &RowRemover::close};
+  rowSlide_ = make<Tween>(row_.get(), 0.1, "easeIn");
+  rowSlide_->x(rowX).alpha(rowAlpha);
+  for (const auto& tween : {slide_, rowSlide_}) Stage::current()->clock()->add(tween);
+}
+
+void RowRemover::stop() {
+  for (const auto& tween : {slide_, rowSlide_}) {
+    if (tween) tween->cancel();
+  }
 }
 
 void RowRemover::show(const ScrollableRowPtr& row, double top, double listWidth) {
@@ -44,15 +52,13 @@ void RowRemover::show(const ScrollableRowPtr& row, double top, double listWidth)
   listWidth_ = listWidth;
   place(listWidth, top);
   visible(true);
-  move(*this, listWidth - width(), 1, 0.2, "easeOut");
-  move(*row, ROW_X - width(), FADED, 0.1, "easeIn");
+  slide(listWidth - width(), ROW_X - width(), FADED, 0.2, "easeOut");
 }
 
 void RowRemover::hide() {
   if (!row_ || leaving_) return;
   leaving_ = true;
-  move(*this, listWidth_, 1, 0.1, "easeIn");
-  move(*row_, ROW_X, 1, 0.1, "easeIn");
+  slide(listWidth_, ROW_X, 1, 0.1, "easeIn");
 }
 
 void RowRemover::close() {
@@ -61,8 +67,7 @@ void RowRemover::close() {
   cell_ = nullptr;
   const auto row = std::exchange(row_, nullptr);
   if (!row) return;
-  for (const Object* moved : {static_cast<const Object*>(this), static_cast<const Object*>(row.get())})
-    Stage::current()->clock()->removeTweens(moved);
+  stop();
   row->x(ROW_X);
   row->alpha(1);
   row->active(true);

@@ -23,12 +23,14 @@ class RowRemover : public BaseButton {
   void build() override;
 
  private:
-  void move(DisplayObject& object, double x, double alpha, double seconds, const char* easing);
+  void slide(double x, double rowX, double rowAlpha, double seconds, const char* easing);
+  void stop();
 
   double listWidth_ = 0;
   bool leaving_ = false;
   ScrollableRowPtr row_;
   ScrollableDataPtr cell_;
+  TweenPtr slide_, rowSlide_;
 };
 
 }  // namespace quorbel

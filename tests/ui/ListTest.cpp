@@ -195,6 +195,13 @@ TEST_F(ListTest, OnlyATapOnTheCrossAsksForRemoval) {
   EXPECT_EQ(shownAt(150), 2);
   EXPECT_TRUE(rows_[1]->active());
   EXPECT_EQ(rows_[1]->alpha(), 1);
+
+  frames(1);
+  swipe();  // the cross has sprung back although its row was gone before
+  const auto cross = std::dynamic_pointer_cast<BaseButton>(list_->childAt(list_->numChildren() - 1));
+  ASSERT_TRUE(cross);
+  EXPECT_EQ(cross->downScale(), 1);
+  EXPECT_FALSE(cross->animated());
 }
 
 TEST_F(ListTest, RemovingTheLastItemGlidesToTheNewEnd) {

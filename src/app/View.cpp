@@ -13,6 +13,7 @@
 #include "core/ViewRegistry.h"
 #include "credits/PlayerEnergy.h"
 #include "levels/LevelNotes.h"
+#include "levels/MapScreen.h"
 #include "shop/ShopNotes.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
@@ -24,7 +25,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr const char *MAP = "MapScreen", *QUESTION = "QuestionGameScreen", *SPLASH = "SplashScreen";
+constexpr const char *MAP = MapScreen::NAME, *QUESTION = "QuestionGameScreen", *SPLASH = "SplashScreen";
 constexpr double LOST_DUEL_DELAY = 3;  // seconds before the map follows it
 
 // The start of a question has its own sounds.
@@ -35,12 +36,12 @@ bool slidesSilently(const std::string& name, const Params& params) {
 }  // namespace
 
 void View::initializeContent() {
+  _background = make<Background>();
   _screensContainer = make<Sprite>();
   _HUDView = make<PlayerEnergy>();
   _settings = make<Settings>();
   _settings->registerWithName(Settings::NAME);
   _popupsContainer = make<Sprite>();
-  _background = make<Background>();
   for (const SpritePtr& layer :
        {_background->asset(), _screensContainer, _HUDView->asset(), _settings->asset(), _popupsContainer})
     asset()->addChild(layer);
@@ -90,8 +91,9 @@ void View::onShowScreen(const Notification& sent) {
     if (!getScreen(target)) return;
     changeScreen(target, note);
   }
+  const auto screen = _currentScreen;  // a parameter may lead on to another screen
   for (const auto& [name, value] : params.all()) {
-    if (!_currentScreen->setParam(name, value)) Logger::log("[View]", target, "has no", name);
+    if (!screen->setParam(name, value)) Logger::log("[View]", target, "has no", name);
   }
 }
 
@@ -174,7 +176,7 @@ void View::onRemoveView(const Notification& sent) {
 
 void View::onOpenNextLevel() {
   if (ViewRegistry::currentScreen != "loseChampionScreen") {
-    if (const auto map = getScreen(MAP)) map->setParam("updateForOpenNextLevels", true);
+    if (const auto map = std::dynamic_pointer_cast<MapScreen>(getScreen(MAP))) map->updateForOpenNextLevels();
     return;
   }
   Stage::current()->clock()->delayCall({this,
@@ -195,7 +197,8 @@ void View::onTimedPromo(const Notification& sent) {
   } else if (!_timedPromoView) {
     return;
   } else if (note.action == TimedPromoViewNote::ACTION_SHOW) {
-    asset()->addChildAt(_timedPromoView->asset(), asset()->childIndex(_HUDView->asset().get()));
+    if (!_timedPromoView->asset()->parent())
+      asset()->addChildAt(_timedPromoView->asset(), asset()->childIndex(_HUDView->asset().get()));
     if (_timedPromoView->isShown()) return;
     _timedPromoView->asset()->place(10 * Dimension::relativeScale(), 110 * Dimension::relativeScale());
     _timedPromoView->show();

@@ -7,7 +7,6 @@
 #include "core/TimerCallbackPool.h"
 #include "profile/Settings.h"
 #include "shop/TimedPromotionView.h"
-#include "ui/Background.h"
 
 namespace quorbel {
 

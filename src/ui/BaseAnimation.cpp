@@ -7,6 +7,7 @@ namespace quorbel {
 void BaseAnimation::init(DisplayObject* target, double time, const std::string& transition,
                          CompleteCallback completeCallback) {
   if (target != this->target()) _box.reset();
+  if (target && !_box && running()) _box.emplace(*target);  // it goes on with the new one
   _target = sharedOf(target);
   _time = time;
   _transition = transition;

@@ -35,16 +35,16 @@ void FastPopup::addChildren() {
 void FastPopup::layout() {
   BasePopup::layout();
   _textField->place((WIDTH - _textField->width()) / 2, HEIGHT - 1.2 * _textField->height());
-  if (_iconImage) placeIcon(*_iconImage);
+  if (_iconImage) {
+    _iconImage->centrePivot();
+    placeIcon(*_iconImage);
+  }
   _item->pivotX(WIDTH / 2);
   _item->pivotY(HEIGHT / 2);
   _item->place(Dimension::halfStageWidth(), Dimension::halfStageHeight());
 }
 
-void FastPopup::placeIcon(DisplayObject& icon) const {
-  icon.centrePivot();
-  icon.place(WIDTH / 2, ICON_TOP + icon.height() / 2);
-}
+void FastPopup::placeIcon(DisplayObject& icon) const { icon.place(WIDTH / 2, ICON_TOP + icon.height() / 2); }
 
 void FastPopup::onAppearCompleteHandler() {
   BasePopup::onAppearCompleteHandler();

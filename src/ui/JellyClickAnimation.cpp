@@ -47,6 +47,7 @@ void JellyClickAnimation::advanceTime(double seconds) {
 void JellyClickAnimation::stop() {
   JellyAnimation::stop();
   if (_tween) _tween->cancel();
+  downScale = 1;
   if (_box && target()) _box->restore(*target());
 }
 

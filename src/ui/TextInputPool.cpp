@@ -36,6 +36,7 @@ void TextInputPool::releaseAll() {
 
 void TextInputPool::onDictation(const Event& event) {
   const auto input = sharedOf(static_cast<ITextInput*>(event.target));
+  if (!ITextInput::dictation) return;
   _speaking = input;
   input->resetFocus();
   ITextInput::dictation({this, &TextInputPool::onHeard});

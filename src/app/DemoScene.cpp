@@ -5,6 +5,7 @@
 #include "stage/Quad.h"
 #include "stage/Stage.h"
 #include "stage/Tween.h"
+#include "ui/GrayscaleFilter.h"
 
 namespace quorbel {
 
@@ -62,7 +63,7 @@ void DemoScene::addPictures() {
   addChild(title_);
 
   auto grey = make<Image>(Game::assets().getTexture("carre_orange"));
-  grey->filter(Filter::grey());
+  grey->filter(GrayscaleFilter());
   grey->scale(0.5);
   grey->place(20, 230);
   auto shape = make<Image>(Game::assets().getTexture("carre_orange"));

@@ -15,15 +15,11 @@
 #include "social/registerViews.h"
 #include "tutorial/registerViews.h"
 #include "ui/PlaceholderPopup.h"
-#include "ui/PlaceholderScreen.h"
 #include "ui/registerViews.h"
 
 namespace quorbel {
 
 void registerViews() {
-  // Those that are still being made; their own registration below takes the place.
-  PlaceholderScreen::add({"MapScreen", "ThemeScreen", "compareScoresScreen", "winChampionScreen",
-                          "loseChampionScreen", "WinMissionScreen", "LoseMissionScreen"});
   PlaceholderPopup::add({"SpeechPopup"});
 
   ITextInput::provider = [](const NineTexture& background) { return make<TextInput>(background); };

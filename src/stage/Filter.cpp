@@ -2,14 +2,6 @@
 
 namespace quorbel {
 
-namespace {
-constexpr float RED = 0.299f, GREEN = 0.587f, BLUE = 0.114f;
-}
-
-Filter Filter::grey() {
-  return matrix({RED, GREEN, BLUE, 0, 0, RED, GREEN, BLUE, 0, 0, RED, GREEN, BLUE, 0, 0, 0, 0, 0, 1, 0});
-}
-
 Filter Filter::matrix(const std::array<float, 20>& rows) { return {Kind::Matrix, rows}; }
 
 Filter Filter::fill(std::uint32_t rgb) {

@@ -11,7 +11,6 @@ struct Filter {
   Kind kind = Kind::None;
   std::array<float, 20> values{};
 
-  static Filter grey();                                     // its brightness only
   static Filter matrix(const std::array<float, 20>& rows);  // 4 rows of r g b a and an offset (0 to 1)
   static Filter fill(std::uint32_t rgb);                    // the colour in the picture's shape
   // Nothing is drawn within `radius` of the centre (stage points).

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/Params.h"
+#include "device/Value.h"
 #include "stage/NineImage.h"
 #include "stage/TextField.h"
 #include "ui/BaseButton.h"
@@ -46,7 +46,6 @@ class Button : public BaseButton, public IButton {
   TextFieldPtr _textField;
   std::string _scale9TextureName, _text;
   bool _autoWidth = true, _autoHeight = true;
-  double scaleFactor = 1;
 };
 
 }  // namespace quorbel

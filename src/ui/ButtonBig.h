@@ -19,6 +19,9 @@ class ButtonBig : public Button {
  protected:
   void init() override;
   void updateTextPosition() override;
+
+ private:
+  double scaleFactor = 1;  // of the drawing
 };
 
 }  // namespace quorbel

@@ -83,7 +83,7 @@ void fill(File& file, const Content& content) {
                 row.special, row.special > 0 ? 1 : 0, "");
   }
   for (const Question& row : content.questions)
-    file.insert("Question", row.id, row.text, join(row.right, "|"), row.wrong[0],
+    file.insert("Question", row.id, printed(row.text), join(row.right, "|"), row.wrong[0],
                 row.wrong[1] + "|" + row.wrong[2], row.ofQuiz ? 1 : 0, row.pool.special, row.pool.locations);
   for (const Theme& row : content.themes) file.insert("Theme", row.id, row.label);
   for (const Quiz& row : content.quizzes) {

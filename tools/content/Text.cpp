@@ -64,6 +64,17 @@ std::string join(const std::vector<int>& numbers, const std::string& separator) 
   return join(texts, separator);
 }
 
+std::string printed(const std::string& text) {
+  std::string out;
+  for (char c : text) {
+    if (c == '\'')
+      out += "’";
+    else
+      out += c;
+  }
+  return out;
+}
+
 size_t length(const std::string& text) {
   return std::count_if(text.begin(), text.end(), [](char c) { return (c & 0xC0) != 0x80; });
 }

@@ -21,6 +21,7 @@ std::vector<int> numbers(const std::vector<std::string>& texts);
 std::string join(const std::vector<std::string>& texts, const std::string& separator);
 std::string join(const std::vector<int>& numbers, const std::string& separator);
 
+std::string printed(const std::string& text);         // typed apostrophes become curved ones
 size_t length(const std::string& text);               // in characters
 std::string withoutAccents(const std::string& text);  // lower-case, as people type in a hurry
 

@@ -128,7 +128,7 @@ class HttpQueue {
     if (!reply.ok) reply.error = code == CURLE_ABORTED_BY_CALLBACK ? "time-out" : curl_easy_strerror(code);
     remove(http.get());
     const auto done = std::exchange(http->done_, nullptr);  // whoever is called may keep this request
-  EventLoop::guarded([&] { done(reply); });
+    EventLoop::guarded([&] { done(reply); });
   }
 
   CURLM* multi_;

@@ -45,8 +45,7 @@ std::string maskValues(std::string_view text) {
     ++at;
     while (at < text.size() && (text[at] == ' ' || text[at] == '"' || text[at] == '\\')) ++at;
     out.append(text.substr(i, at - i)).append(MASK);
-    while (at < text.size() && !endsWord(text[at]) && text[at] != '&' && text[at] != ',' && text[at] != '}' &&
-           text[at] != '\\') {
+    while (at < text.size() && !endsWord(text[at]) && text[at] != '&' && text[at] != ',' && text[at] != '}') {
       ++at;
     }
     i = at;

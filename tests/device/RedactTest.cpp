@@ -11,6 +11,7 @@ TEST(RedactTest, NothingSecretStays) {
                          "https://quiz.example/a#S3CRET",
                          "token=S3CRET",
                          "{\"token\":\"S3CRET\",\"id\":4}",
+                         R"({"token":"ab\/S3CRET"})",
                          "Token: S3CRET",
                          "access_token=S3CRET;x",
                          "see HTTPS://quiz.example/?S3CRET"};

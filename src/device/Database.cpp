@@ -76,6 +76,10 @@ void random(sqlite3_context* context, int, sqlite3_value**) {
 
 }  // namespace
 
+bool SqlError::isOfDisk() const {
+  return id == SQLITE_FULL || id == SQLITE_IOERR || id == SQLITE_CORRUPT || id == SQLITE_READONLY;
+}
+
 // The worker thread and its queue. It outlives the Database until what was issued is done.
 struct Database::Worker {
   std::mutex guard;

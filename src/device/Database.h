@@ -13,6 +13,7 @@ struct SqlError {
   std::string message;
   std::string details;
   int id = 0;
+  bool isOfDisk() const;  // it is full, damaged or can't be written: no other statement will do better
 };
 
 // One SQLite file, worked on by one worker thread. Statements run one at a time in the order issued, and each

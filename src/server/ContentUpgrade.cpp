@@ -8,13 +8,7 @@
 namespace quorbel {
 
 namespace {
-
 constexpr int IDLE_TIMEOUT = 40000;  // the server may have to put the whole content together
-
-void logFailure(const std::string& what, const SqlError& error) {
-  Logger::logToFile("[DBM]", "synch", what, error.message, error.details);
-}
-
 }  // namespace
 
 void ContentUpgrade::start() {
@@ -39,7 +33,7 @@ void ContentUpgrade::onReply(const Value& reply) {
   temporary_ = make<Database>();
   temporary_->open(ContentFiles::temporary(), {this, &ContentUpgrade::onTemporaryOpen},
                    {this, [this](const SqlError& error) {
-                      logFailure("open", error);
+                      onFailure("open", error);
                       finish(0);
                     }});
 }
@@ -51,7 +45,7 @@ void ContentUpgrade::onTemporaryOpen() {
   if (fromVersion_ == 0) {
     for (const auto& table : contentTables()) {
       temporary_->execute(std::string("delete from ") + table.name, {}, nullptr,
-                          {this, [](const SqlError& error) { logFailure("delete", error); }});
+                          {this, [this](const SqlError& error) { onFailure("delete", error); }});
     }
   }
   expected_ = std::max(changes_.expectedReports(), 1);
@@ -73,7 +67,7 @@ void ContentUpgrade::nextStep() {
 void ContentUpgrade::run(const ContentChanges::Step& step, const ContentChanges::Group& group) {
   group.statement.run(*temporary_, {this, &ContentUpgrade::onReport},
                       {this, [this, step, group](const SqlError& error) {
-                         logFailure(step.list, error);
+                         onFailure(step.list, error);
                          if (step.writes()) repeat(step, group);
                          onReport();
                        }});
@@ -82,10 +76,15 @@ void ContentUpgrade::run(const ContentChanges::Step& step, const ContentChanges:
 // One bad row must not cost the others: they go in one by one.
 void ContentUpgrade::repeat(const ContentChanges::Step& step, const ContentChanges::Group& group) {
   for (const auto& record : group.records) {
-    ContentChanges::singleRow(step, record).run(*temporary_, nullptr, {this, [step](const SqlError& error) {
-                                                                         logFailure(step.list, error);
-                                                                       }});
+    ContentChanges::singleRow(step, record)
+        .run(*temporary_, nullptr,
+             {this, [this, step](const SqlError& error) { onFailure(step.list, error); }});
   }
+}
+
+void ContentUpgrade::onFailure(const std::string& what, const SqlError& error) {
+  Logger::logToFile("[DBM]", "synch", what, error.message, error.details);
+  diskFailed_ |= error.isOfDisk();
 }
 
 void ContentUpgrade::onReport() {
@@ -95,14 +94,15 @@ void ContentUpgrade::onReport() {
 
 void ContentUpgrade::close() {
   changes_ = ContentChanges(Value());
-  temporary_->execute("PRAGMA synchronous = FULL", {}, nullptr);
-  temporary_->execute("PRAGMA user_version = " + std::to_string(toVersion_), {},
-                      nullptr);  // writes all to disk
+  const Database::OnError failed{this, [this](const SqlError& error) { onFailure("close", error); }};
+  temporary_->execute("PRAGMA synchronous = FULL", {}, nullptr, failed);
+  // A last change, which brings all others to the disk.
+  temporary_->execute("PRAGMA user_version = " + std::to_string(toVersion_), {}, nullptr, failed);
   temporary_->close({this, [this] {
-                       const bool moved = ContentFiles::useTemporary();
-                       if (!moved)
+                       const bool done = !diskFailed_ && ContentFiles::useTemporary();
+                       if (!done)
                          Logger::logToFile("[DBM]", "synch", "the new content could not be put in place");
-                       finish(moved ? toVersion_ : 0);
+                       finish(done ? toVersion_ : 0);
                      }});
 }
 

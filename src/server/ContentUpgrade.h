@@ -22,6 +22,7 @@ class ContentUpgrade : public Object {
   void nextStep();
   void run(const ContentChanges::Step& step, const ContentChanges::Group& group);
   void repeat(const ContentChanges::Step& step, const ContentChanges::Group& group);
+  void onFailure(const std::string& what, const SqlError& error);
   void onReport();
   void close();
   void finish(int version);
@@ -34,6 +35,7 @@ class ContentUpgrade : public Object {
   ContentChanges changes_{Value()};
   std::size_t step_ = 0, running_ = 0;
   int reports_ = 0, expected_ = 1;
+  bool diskFailed_ = false;
 };
 
 }  // namespace quorbel

@@ -1,7 +1,5 @@
 #include "server/DatabaseManager.h"
 
-#include <algorithm>
-
 #include "core/Config.h"
 #include "core/ContentRows.h"
 #include "core/Logger.h"
@@ -31,11 +29,11 @@ void DatabaseManager::build() {
 
 void DatabaseManager::open() {
   repaired_ = false;
-  dbVersion_ = Config::dbVersion();
   const auto stored = [this] { return int(versions_.load()["v"].integer()); };
-  if (!Files::exists(ContentFiles::working()) || dbVersion_ > stored()) copyPackaged();
-  dbVersion_ = std::max(stored(), dbVersion_);
-  Logger::logToFile("[DBM]", "stored version", stored(), "version", dbVersion_);
+  if (!Files::exists(ContentFiles::working()) || Config::dbVersion() > stored()) copyPackaged();
+  // Still the older version when the copy failed: an upgrade must not leave out what lies between.
+  dbVersion_ = stored();
+  Logger::logToFile("[DBM]", "version", dbVersion_);
   upgrade_ = make<ContentUpgrade>(
       dbVersion_, Callback<int>(this, &DatabaseManager::onUpgraded),
       Callback<double>(this, [this](double percent) { dispatchEvent(PROGRESS_EVENT, percent); }));
@@ -166,7 +164,7 @@ void DatabaseManager::getThemesForDA(const Ids& ids, int defenderThemeId, int at
 }
 
 void DatabaseManager::getThemes(const Ids& ids, int location, OnRows callback, OnError errorCallback) {
-  if (isReady("getThemes")) helper_->getThemes(ids, location, callback, errorCallback);
+  run("getThemes", Statements::buildSelectThemesByID(ids, location), callback, errorCallback);
 }
 
 void DatabaseManager::checkShownChampionsThemes(bool weWon, int championID) {

@@ -1,7 +1,6 @@
 #pragma once
 
-#include "duels/ThemeVO.h"
-#include "play/QuizzVO.h"
+#include "server/AttackDraw.h"
 #include "server/ChampionQueues.h"
 #include "server/StatementBuilder.h"
 
@@ -20,10 +19,9 @@ class DatabaseManagerHelper : public Object {
   using OnMission = Callback<const Rows&, Mission>;
   using OnDuel = Callback<const Themes&, const Quizzes&>;     // four of each, or none
   using OnDefence = Callback<const Quizzes&, const Themes&>;  // four of each, or none
-  using OnAttack =
-      Callback<const Quizzes&, const Themes&, const QuizzVO*, const QuizzVO*>;  // player, opponent
+  using OnAttack = AttackDraw::OnAttack;
 
-  void setSQLConnection(std::shared_ptr<Database> connection) { connection_ = std::move(connection); }
+  void setSQLConnection(std::shared_ptr<Database> connection);
 
   void getQuestions(int type, int location, int specialTheme, int count, OnRows resultHandler);
   void getMissionTheme(int special_theme, int location, OnRows resultHandler);
@@ -36,22 +34,11 @@ class DatabaseManagerHelper : public Object {
   void getThemesForDD(int step, int special_theme, int location, OnDefence callback);
   void getThemesForDA(const std::vector<int>& ids, int defender_theme_id, int attacker_theme_id, int location,
                       OnAttack callback);
-  void getThemes(const std::vector<int>& ids, int location, OnRows callback, Database::OnError errorCallback);
 
  private:
-  using Next = std::function<void(Rows)>;
-  struct Attack;
-
-  void select(const DBStatement& statement, Next next);  // a failure is logged and counts as no rows
-  void write(const DBStatement& statement);
   void resetQuestions(int type, int location, int specialTheme, std::function<void()> next);
-  void resetQuizzes(const Rows& except);
-  void addShownQuizz(const Rows& rows);
-  void gatherQuizzes(const DBStatement& draw, std::size_t count, Rows except, Next next);
-  void completeAttack(std::shared_ptr<Attack> attack);
-  void deliverAttack(const Attack& attack);
 
-  std::shared_ptr<Database> connection_;
+  std::shared_ptr<ContentDraws> draws_;
   ChampionQueues queues_;
 };
 

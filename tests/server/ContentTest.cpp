@@ -1,3 +1,7 @@
+#include <sys/resource.h>
+
+#include <csignal>
+
 #include "server/ServerTest.h"
 
 namespace quorbel {
@@ -66,6 +70,22 @@ TEST_F(ContentTest, NoReplyCanEmptyTheContent) {
     EXPECT_EQ(openContent()->dbVersion(), 1) << reply;
     EXPECT_EQ(theme(), "packaged") << reply;
   }
+}
+
+TEST_F(ContentTest, AFullDiskLeavesTheContentAsItWas) {
+  Value::List themes;
+  for (int i = 1; i <= 400; ++i) themes.push_back(Value::Map{{"id", i}, {"label", std::string(1000, 'x')}});
+  backend_.publish(1, 9, Value::Map{{"updated_themes", themes}});
+  rlimit unlimited{}, full{};
+  getrlimit(RLIMIT_FSIZE, &unlimited);
+  full = unlimited;
+  full.rlim_cur = std::filesystem::file_size(assets_ + "/database") + 20000;
+  std::signal(SIGXFSZ, SIG_IGN);
+  setrlimit(RLIMIT_FSIZE, &full);
+  EXPECT_EQ(openContent()->dbVersion(), 1);
+  setrlimit(RLIMIT_FSIZE, &unlimited);
+  EXPECT_EQ(theme(), "packaged");
+  EXPECT_EQ(openContent()->dbVersion(), 9);
 }
 
 TEST_F(ContentTest, WithoutANetworkTheContentOpensAtOnce) {

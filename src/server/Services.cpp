@@ -23,7 +23,7 @@ Services& Services::getInstance() {
 bool Services::exists() { return services != nullptr; }
 
 Login& Services::login() {
-  if (!login_) login_ = make<Login>(*this);
+  if (!login_) login_ = make<Login>();
   return *login_;
 }
 

@@ -77,6 +77,20 @@ TEST_F(LoginTest, ASocialLoginKeepsTheServersUser) {
   EXPECT_FALSE(services_.isFBInit());
 }
 
+TEST_F(LoginTest, ALateAnonymousUserTakesNobodysPlace) {
+  backend_.mood("user/getfreeuserid", Backend::Mood::Slow, 1, 300);
+  services_.reinit();
+  bool answered = false;
+  services_.apiWithTokenRequest("user", {}, "GET", {witness_.get(), [&] { answered = true; }});
+  network_.logins = {{ScriptedSocialNetwork::account("zoe"), {}}};
+  services_.loginToFB();
+  ASSERT_TRUE(hears("sync"));
+  const std::string user = services_.userID();
+  ASSERT_TRUE(waitFor([&] { return answered; }));
+  EXPECT_EQ(services_.userID(), user);
+  EXPECT_TRUE(services_.isBackendInit());
+}
+
 TEST_F(LoginTest, AStaleLoginIsTriedOnceMore) {
   network_.logins = {ScriptedSocialNetwork::failure(401), ScriptedSocialNetwork::failure(401)};
   services_.loginToFB();

@@ -1,0 +1,43 @@
+#pragma once
+
+#include <vector>
+
+#include "core/SORepository.h"
+#include "device/Callback.h"
+
+namespace quorbel {
+
+// The server's user who plays on this device: anonymous at first, later perhaps bound to a social account.
+// The token is kept in protected storage and goes nowhere but to the server.
+class Identity : public Object {
+ public:
+  using Reply = Callback<const Value&>;
+  enum State { NOBODY = 0, ANONYMOUS = 1, SOCIAL = 2 };
+
+  Identity();
+
+  const std::string& token() const { return token_; }
+  const std::string& userID() const { return userID_; }
+  State state() const { return state_; }
+
+  void take(const Value& data, State state);  // `token` and, unless the user stays the same, `user_id`
+  void state(State state);
+  void forget();
+  void request(Reply callback = nullptr);  // an anonymous user; callers share one request, last come first
+
+ protected:
+  void build() override;
+
+ private:
+  void userID(const std::string& id);
+  void save();
+  void onReply(const Value& reply);
+
+  SORepository repository_;
+  std::string token_, userID_;
+  State state_ = NOBODY;
+  std::vector<Reply> waiting_;
+  bool requested_ = false;
+};
+
+}  // namespace quorbel

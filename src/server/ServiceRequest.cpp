@@ -79,7 +79,8 @@ void ServiceRequest::onReply(const HttpReply& reply) {
   dispatchEvent(SERVICE_COMPLETE);
 }
 
-// Errors of the server are JSON like everything else; a page of a proxy is no answer.
+// Errors of the server are JSON like everything else. Those of a proxy on the way aren't its answer, whatever
+// they look like.
 Value ServiceRequest::parse(const HttpReply& reply) const {
   if (!reply.ok) {
     Logger::logToFile(TAG, api_, reply.error);
@@ -87,7 +88,7 @@ Value ServiceRequest::parse(const HttpReply& reply) const {
   }
   std::string error;
   const Value answer = Value::parse(reply.body, &error);
-  if (answer.isMap()) return answer;
+  if (answer.isMap() && (reply.status < 400 || answer.has("error"))) return answer;
   Logger::logToFile(TAG, api_, error, reply.body);
   if (reply.status >= 400) return failure(ErrorMessagesEnum::WRONG_CONNECTION);
   return failure(Value::Map{{"message", reply.body.empty() ? ErrorMessagesEnum::ERROR_OCCURED : reply.body}});

@@ -33,20 +33,18 @@ void MainLoop::step(double seconds) {
 }
 
 void MainLoop::frame(double seconds) {
-  const double began = Clock::stopwatch();
+  const double began = Clock::stopwatch(), worked = Clock::workTime() - Gpu::workTime();
   for (const auto& event : Window::poll()) EventLoop::guarded([&] { handle(event); });
   EventLoop::turn();
   if (!active_ || !stage_ || closed_) return;
   stage_->nextFrame(seconds);
   if (!drawing) return;
-  const double moved = Clock::stopwatch();
   stage_->draw();
+  const double own = Clock::workTime() - Gpu::workTime() - worked;
   if (Window::offscreen()) Gpu::finish();
   const double drawn = Clock::stopwatch();
   Window::swap();
-  // Software drawing happens inside the draw calls; what the game itself does for a frame is the time before
-  // them.
-  report_.frame(moved - began, drawn - began, stage_->drawCalls());
+  report_.frame(own, drawn - began, stage_->drawCalls());
 }
 
 void MainLoop::handle(const WindowEvent& event) {

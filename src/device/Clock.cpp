@@ -1,6 +1,7 @@
 #include "device/Clock.h"
 
 #include <chrono>
+#include <ctime>
 
 namespace quorbel {
 
@@ -27,6 +28,12 @@ std::int64_t Clock::uptime() {
 
 double Clock::stopwatch() {
   return std::chrono::duration<double>(std::chrono::steady_clock::now() - started).count();
+}
+
+double Clock::workTime() {
+  timespec used{};
+  clock_gettime(CLOCK_THREAD_CPUTIME_ID, &used);
+  return double(used.tv_sec) + double(used.tv_nsec) / 1e9;
 }
 
 void Clock::manual(std::int64_t wallStart) {

@@ -1,5 +1,7 @@
 #include "device/Store.h"
 
+#include <sys/resource.h>
+
 #include "device/Secrets.h"
 #include "support/DeviceTest.h"
 
@@ -26,6 +28,20 @@ TEST_F(StoreTest, FailedWritesLeaveTheOldOrTheNewState) {
       EXPECT_EQ(open()->get("a").text(), saved ? "new" : "old") << "write " << n;
     }
   }
+}
+
+TEST_F(StoreTest, SurvivesAKillInTheMiddleOfAWrite) {
+  const std::string longText(4000, 'x');
+  ASSERT_TRUE(Store::open("s")->save(fields("a", "old")));
+  const auto saveAndDie = [&] {
+    const rlimit tooShort{2000, 2000};  // the system ends who writes more
+    setrlimit(RLIMIT_FSIZE, &tooShort);
+    Store::open("s")->save(fields("a", longText));
+  };
+  EXPECT_EXIT(saveAndDie(), testing::KilledBySignal(SIGXFSZ), "");
+  Store::forgetAll();
+  EXPECT_EQ(Store::open("s")->get("a").text(), "old");
+  EXPECT_TRUE(Store::open("s")->save(fields("a", longText)));
 }
 
 TEST_F(StoreTest, NamesWithSlashesAreStoresOfTheirOwn) {

@@ -7,6 +7,8 @@
 #include <cstddef>
 #include <cstring>
 
+#include "device/Clock.h"
+
 namespace quorbel {
 
 namespace {
@@ -48,6 +50,13 @@ double stageWidth = 1, stageHeight = 1;
 int screenWidth = 1, screenHeight = 1;
 std::size_t bytesHeld = 0;
 bool blueFirst = false;  // the card takes pixels as Cairo draws them
+
+double drawTime = 0;
+
+struct Measured {
+  const double began = Clock::workTime();
+  ~Measured() { drawTime += Clock::workTime() - began; }
+};
 
 GLuint compile(GLenum kind, const char* source, std::string* error) {
   const GLuint shader = glCreateShader(kind);
@@ -163,8 +172,10 @@ std::shared_ptr<GpuTexture> Gpu::upload(const Bitmap& bitmap, bool repeat) {
 }
 
 std::size_t Gpu::textureBytes() { return bytesHeld; }
+double Gpu::workTime() { return drawTime; }
 
 void Gpu::beginFrame(int width, int height, std::uint32_t color) {
+  const Measured measured;
   screenWidth = width, screenHeight = height;
   glViewport(0, 0, width, height);
   glDisable(GL_SCISSOR_TEST);
@@ -187,6 +198,7 @@ void Gpu::clip(const Rectangle* points) {
 }
 
 void Gpu::draw(const std::vector<Vertex>& corners, const GpuTexture& texture, const Filter& filter) {
+  const Measured measured;
   glBindTexture(GL_TEXTURE_2D, texture.id);
   useFilter(filter);
   for (std::size_t at = 0; at < corners.size(); at += MAX_QUADS * 4) {

@@ -1,19 +1,10 @@
 #include "app/ParseUtils.h"
 
-#include <vector>
+#include "device/Split.h"
 
 namespace quorbel {
 
 namespace {
-
-std::vector<std::string> split(const std::string& text, const std::string& at) {
-  std::vector<std::string> pieces;
-  std::size_t from = 0;
-  for (std::size_t found; (found = text.find(at, from)) != std::string::npos; from = found + at.size())
-    pieces.push_back(text.substr(from, found - from));
-  pieces.push_back(text.substr(from));
-  return pieces;
-}
 
 // The second piece, or nothing.
 std::string second(const std::vector<std::string>& pieces) { return pieces.size() > 1 ? pieces[1] : ""; }

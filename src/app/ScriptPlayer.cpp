@@ -8,6 +8,7 @@
 #include "app/StageSearch.h"
 #include "device/Files.h"
 #include "device/Sounds.h"
+#include "device/Split.h"
 #include "device/Store.h"
 #include "play/Question.h"
 
@@ -21,13 +22,6 @@ std::vector<double> numbers(const std::string& text) {
   for (double number; in >> number;) found.push_back(number);
   if (!in.eof()) found.clear();
   return found;
-}
-
-std::vector<std::string> split(const std::string& text, char border) {
-  std::istringstream in(text);
-  std::vector<std::string> parts;
-  for (std::string part; std::getline(in, part, border);) parts.push_back(part);
-  return parts;
 }
 
 // The finger hits a letter of a long word twice.
@@ -119,8 +113,8 @@ std::string ScriptPlayer::tap(const std::string& rest) {
 
 std::string ScriptPlayer::answer(const std::string& rest) {
   constexpr double PATIENCE = 30;
-  const auto words = split(rest, ' ');
-  if (words.empty()) return "how?";
+  const auto words = split(rest, " ");
+  if (rest.empty()) return "how?";
   if (words.size() > 1 && !hand_.waitAndTap(words[1], PATIENCE)) return "this way to answer is not offered";
   hand_.wait(1);
   const bool isRight = words[0] != "wrong";
@@ -141,7 +135,7 @@ std::string ScriptPlayer::answer(const std::string& rest) {
 }
 
 std::string ScriptPlayer::heard(const std::string& rest) {
-  const auto wanted = split(rest, '|');
+  const auto wanted = split(rest, "|");
   const auto sounds = Sounds::heard();
   for (std::size_t i = heard_; i < sounds.size(); ++i) {
     if (std::find(wanted.begin(), wanted.end(), sounds[i]) == wanted.end()) continue;
@@ -158,7 +152,7 @@ std::string ScriptPlayer::stored(const std::string& rest) {
   std::string store, key, expected;
   std::getline(in >> store >> key >> std::ws, expected);
   Value value = Store::open(store)->load();
-  for (const auto& part : split(key, '.')) value = Value(value[part]);
+  for (const auto& part : split(key, ".")) value = Value(value[part]);
   return value.json() == expected ? "" : "it is " + value.json();
 }
 

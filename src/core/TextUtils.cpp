@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <map>
 #include <regex>
-#include <sstream>
 
+#include "device/Split.h"
 #include "device/Utf8.h"
 
 namespace quorbel {
@@ -26,13 +26,6 @@ const std::map<char32_t, const char*>& latinLetters() {
   return letters;
 }
 
-std::vector<std::string> split(const std::string& text, char separator) {
-  std::vector<std::string> pieces;
-  std::istringstream stream(text + separator);
-  for (std::string piece; std::getline(stream, piece, separator);) pieces.push_back(piece);
-  return pieces;
-}
-
 }  // namespace
 
 std::string TextUtils::replace(const std::string& text) {
@@ -51,7 +44,7 @@ std::string TextUtils::convertToFrench(const std::string& text) {
 
 std::optional<std::string> TextUtils::getCurrency(const std::string& locale) {
   if (locale.empty()) return "";
-  const auto pieces = split(locale, '=');
+  const auto pieces = split(locale, "=");
   return pieces.size() < 2 ? std::nullopt : std::optional(pieces[1]);
 }
 
@@ -63,7 +56,7 @@ void TextUtils::chooseFontSize(TextField& field, const std::string& text, const 
 }
 
 void TextUtils::autoScaleTF(TextField& field, const std::string& text, int fontSize) {
-  const auto words = split(text, ' ');
+  const auto words = split(text, " ");
   const auto longest = std::max_element(words.begin(), words.end(), [](const auto& a, const auto& b) {
     return Utf8::length(a) < Utf8::length(b);
   });
@@ -106,7 +99,7 @@ std::string TextUtils::restrictString(const std::string& text, const std::string
 
 std::uint32_t TextUtils::versionCodeToInt(const std::string& version) {
   if (version.size() > 11) return 0;
-  const auto parts = split(version, '.');
+  const auto parts = split(version, ".");
   if (parts.size() < 3 || parts[1].size() > 3 || parts[2].size() > 3) return 0;
   const auto part = [&](std::size_t i) { return std::uint32_t(Value(parts[i]).integer()); };
   return part(0) * 1000000 + part(1) * 1000 + part(2);

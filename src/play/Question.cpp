@@ -2,30 +2,16 @@
 
 #include "core/Constants.h"
 #include "device/Random.h"
+#include "device/Split.h"
 #include "play/Model.h"
 
 namespace quorbel {
 
-namespace {
-
-Question::Texts split(const std::string& joined) {
-  Question::Texts texts(1);
-  for (const char c : joined) {
-    if (c == '|')
-      texts.emplace_back();
-    else
-      texts.back() += c;
-  }
-  return texts;
-}
-
-}  // namespace
-
 void Question::questionVO(std::optional<QuestionVO> record) {
   if (!record) return;
   record_ = std::move(*record);
-  good_ = split(record_.good);
-  bad_ = split(record_.squareBad);
+  good_ = split(record_.good, "|");
+  bad_ = split(record_.squareBad, "|");
   bad_.insert(bad_.begin(), record_.duoBad);
   duo_ = {good_[0], record_.duoBad};
   Random::shuffle(duo_);

@@ -11,16 +11,16 @@ namespace quorbel {
 
 namespace {
 
-constexpr const char* kFirstAvatar = "v3:1/1/7/7/6/9/7/1/2/13/5|";
+constexpr const char* FIRST_AVATAR = "v3:1/1/7/7/6/9/7/1/2/13/5|";
 
-constexpr const char* kSkinParts[] = {"tete/visage",       "bras1/main",        "bras2/main",
+constexpr const char* SKIN_PARTS[] = {"tete/visage",       "bras1/main",        "bras2/main",
                                       "pieds/pied1/molet", "pieds/pied2/molet", "pied1/pied1/molet",
                                       "pied2/pied1/molet", "buste/peau"};
-constexpr const char* kHairParts[] = {"cheveux/couleur", "cheveuxb/couleur", "barbe/couleur"};
-constexpr const char* kItemParts[] = {"collier", "accessoire", "accessoire2", "verre",
+constexpr const char* HAIR_PARTS[] = {"cheveux/couleur", "cheveuxb/couleur", "barbe/couleur"};
+constexpr const char* ITEM_PARTS[] = {"collier", "accessoire", "accessoire2", "verre",
                                       "cape1",   "cape2",      "objet",       "surf"};
-constexpr const char* kJackets[] = {"buste/veste_champion_torse", "bras1/veste_champion_bras",
-                                    "bras2/veste_champion_bras"};
+constexpr const char* JACKETS[] = {"buste/veste_champion_torse", "bras1/veste_champion_bras",
+                                   "bras2/veste_champion_bras"};
 
 // Items that only replace a number of the appearance.
 struct Replacement {
@@ -28,10 +28,10 @@ struct Replacement {
   std::uint32_t AvatarModel::*field;
   void (Avatar::*apply)(std::uint32_t);
 };
-constexpr Replacement kReplacements[] = {{"pieds", &AvatarModel::shoesType_id, &Avatar::setShoesType},
-                                         {"cheveux", &AvatarModel::hairType_id, &Avatar::setHairType},
-                                         {"tete", &AvatarModel::headType_id, &Avatar::setHeadType},
-                                         {"yeux", &AvatarModel::eyesType_id, &Avatar::setEyesType}};
+constexpr Replacement REPLACEMENTS[] = {{"pieds", &AvatarModel::shoesType_id, &Avatar::setShoesType},
+                                        {"cheveux", &AvatarModel::hairType_id, &Avatar::setHairType},
+                                        {"tete", &AvatarModel::headType_id, &Avatar::setHeadType},
+                                        {"yeux", &AvatarModel::eyesType_id, &Avatar::setEyesType}};
 
 int toFrame(std::uint32_t id) { return static_cast<int>(std::min<std::uint32_t>(id, 1 << 20)); }
 
@@ -55,7 +55,7 @@ Avatar::Avatar(const ClipLibrary& library, Clip& mc_dest, const std::string& mc_
   _ctn_character_mc = &mc_dest.addChildAt(std::move(character), depth);
   _character_mc = _ctn_character_mc->getChildByName("mc");
   if (Clip* bubble = _ctn_character_mc->getChildByName("bulle")) bubble->visible = false;
-  _modelAvatar.initFromString(kFirstAvatar);
+  _modelAvatar.initFromString(FIRST_AVATAR);
 }
 
 void Avatar::initFromString(const std::string& avatarStr) {
@@ -101,7 +101,7 @@ void Avatar::refreshPerso() {
 }
 
 void Avatar::takeItemsOff() {
-  for (const char* item : kItemParts) show(item, 1);
+  for (const char* item : ITEM_PARTS) show(item, 1);
 }
 
 Clip* Avatar::part(const std::string& path) const {
@@ -160,7 +160,7 @@ void Avatar::setBustType(std::uint32_t id) {
 }
 
 void Avatar::setJacket(int jacket, int mask) {
-  for (const std::string clip : kJackets) {
+  for (const std::string clip : JACKETS) {
     show(clip + "_mask", mask);
     show(clip, jacket);
   }
@@ -174,12 +174,12 @@ void Avatar::setBeardType(std::uint32_t id) {
 
 void Avatar::setHairColor(std::uint32_t id) {
   _modelAvatar.hairColor_id = id;
-  for (const char* path : kHairParts) tint(path, ColorWarehouse::instance().getColorHair(id - 1));
+  for (const char* path : HAIR_PARTS) tint(path, ColorWarehouse::instance().getColorHair(id - 1));
 }
 
 void Avatar::setSkinColor(std::uint32_t id) {
   _modelAvatar.skinColor_id = id;
-  for (const char* path : kSkinParts) tint(path, ColorWarehouse::instance().getColorSkin(id - 1));
+  for (const char* path : SKIN_PARTS) tint(path, ColorWarehouse::instance().getColorSkin(id - 1));
 }
 
 void Avatar::setChampionItemType(std::uint32_t id, const std::string& itemName) {
@@ -190,9 +190,9 @@ void Avatar::setChampionItemType(std::uint32_t id, const std::string& itemName) 
     items.erase(itemName);
 
   const int frame = toFrame(id);
-  const auto replacement = std::find_if(std::begin(kReplacements), std::end(kReplacements),
+  const auto replacement = std::find_if(std::begin(REPLACEMENTS), std::end(REPLACEMENTS),
                                         [&](const Replacement& r) { return itemName == r.item; });
-  if (replacement != std::end(kReplacements)) {
+  if (replacement != std::end(REPLACEMENTS)) {
     items.erase(itemName);
     _modelAvatar.*replacement->field = id;
     (this->*replacement->apply)(id);

@@ -1,28 +1,18 @@
 #include "player/AvatarModel.h"
 
 #include <stdexcept>
-#include <vector>
+
+#include "device/Split.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr std::uint32_t AvatarModel::*kFields[] = {
+constexpr std::uint32_t AvatarModel::*FIELDS[] = {
     &AvatarModel::sex_id,       &AvatarModel::headType_id,  &AvatarModel::skinColor_id,
     &AvatarModel::hairType_id,  &AvatarModel::hairColor_id, &AvatarModel::eyesType_id,
     &AvatarModel::mouthType_id, &AvatarModel::bustType_id,  &AvatarModel::pantsType_id,
     &AvatarModel::shoesType_id, &AvatarModel::beardType_id};
-
-std::vector<std::string> split(const std::string& text, char separator) {
-  std::vector<std::string> pieces(1);
-  for (char c : text) {
-    if (c == separator)
-      pieces.emplace_back();
-    else
-      pieces.back() += c;
-  }
-  return pieces;
-}
 
 // The whole part of a number; anything else is 0. Too large and negative ones wrap around.
 std::uint32_t toUnsigned(const std::string& text) {
@@ -41,20 +31,20 @@ std::uint32_t toUnsigned(const std::string& text) {
 }  // namespace
 
 void AvatarModel::initFromString(const std::string& params) {
-  const std::vector<std::string> parts = split(params, ':');
+  const std::vector<std::string> parts = split(params, ":");
   if (parts[0] != "v3" || parts.size() < 2)
     throw std::invalid_argument("Incorrect data, avatar incorrect; params value is " + params);
 
-  const std::vector<std::string> halves = split(parts[1], '|');
-  const std::vector<std::string> numbers = split(halves[0], '/');
-  for (std::size_t i = 0; i < std::size(kFields); ++i)
-    this->*kFields[i] = i < numbers.size() ? toUnsigned(numbers[i]) : 0;
-  if (numbers.size() < std::size(kFields)) beardType_id = 1;
+  const std::vector<std::string> halves = split(parts[1], "|");
+  const std::vector<std::string> numbers = split(halves[0], "/");
+  for (std::size_t i = 0; i < std::size(FIELDS); ++i)
+    this->*FIELDS[i] = i < numbers.size() ? toUnsigned(numbers[i]) : 0;
+  if (numbers.size() < std::size(FIELDS)) beardType_id = 1;
 
   championItemType_id.clear();
   if (halves.size() < 2) return;
-  for (const std::string& entry : split(halves[1], ',')) {
-    const std::vector<std::string> pair = split(entry, '/');
+  for (const std::string& entry : split(halves[1], ",")) {
+    const std::vector<std::string> pair = split(entry, "/");
     if (pair.size() > 1)
       championItemType_id[pair[0]] = toUnsigned(pair[1]);
     else
@@ -64,7 +54,7 @@ void AvatarModel::initFromString(const std::string& params) {
 
 std::string AvatarModel::avatarString() const {
   std::string numbers, items;
-  for (auto field : kFields) numbers += (numbers.empty() ? "" : "/") + std::to_string(this->*field);
+  for (auto field : FIELDS) numbers += (numbers.empty() ? "" : "/") + std::to_string(this->*field);
   for (const auto& [name, value] : championItemType_id)
     items += (items.empty() ? "" : ",") + name + "/" + std::to_string(value);
   return "v3:" + numbers + "|" + items;

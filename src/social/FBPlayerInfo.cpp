@@ -1,8 +1,7 @@
 #include "social/FBPlayerInfo.h"
 
-#include <vector>
-
 #include "device/Http.h"
+#include "device/Split.h"
 #include "device/Utf8.h"
 #include "player/GenderMaskController.h"
 
@@ -14,15 +13,6 @@ constexpr const char* GRAPH = "https://graph.facebook.com/v2.8/";
 
 std::string initial(const std::string& lastName) {
   return lastName.empty() ? "" : Utf8::encode(Utf8::decode(lastName).substr(0, 1)) + ".";
-}
-
-std::vector<std::string> split(const std::string& text, const std::string& separator) {
-  std::vector<std::string> parts;
-  std::size_t from = 0;
-  for (std::size_t end; (end = text.find(separator, from)) != text.npos; from = end + separator.size())
-    parts.push_back(text.substr(from, end - from));
-  parts.push_back(text.substr(from));
-  return parts;
 }
 
 Value orNull(const std::string& text) { return text.empty() ? Value() : Value(text); }

@@ -2,6 +2,7 @@
 
 #include <curl/curl.h>
 
+#include <algorithm>
 #include <cctype>
 #include <map>
 #include <memory>
@@ -12,6 +13,9 @@
 namespace quorbel {
 
 namespace {
+
+// A server may think for long, but a network that swallows everything must not hold up the start.
+constexpr long REACH_TIMEOUT = 8000;
 
 struct Transfer {
   std::shared_ptr<Http> keep;
@@ -65,7 +69,7 @@ class HttpQueue {
     curl_easy_setopt(handle, CURLOPT_FOLLOWLOCATION, 1L);
     curl_easy_setopt(handle, CURLOPT_MAXREDIRS, 5L);
     curl_easy_setopt(handle, CURLOPT_NOSIGNAL, 1L);
-    curl_easy_setopt(handle, CURLOPT_CONNECTTIMEOUT_MS, long(sent.idleTimeout));
+    curl_easy_setopt(handle, CURLOPT_CONNECTTIMEOUT_MS, std::min(long(sent.idleTimeout), REACH_TIMEOUT));
     curl_easy_setopt(handle, CURLOPT_WRITEFUNCTION, receive);
     curl_easy_setopt(handle, CURLOPT_WRITEDATA, transfer.get());
     curl_easy_setopt(handle, CURLOPT_NOPROGRESS, 0L);

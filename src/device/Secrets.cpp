@@ -48,10 +48,15 @@ std::string fromHex(const std::string& hex) {
 std::string keyFromRing() {
   if (!std::getenv("DBUS_SESSION_BUS_ADDRESS")) return {};
   const char* folder = Files::data().c_str();
-  if (gchar* found = secret_password_lookup_sync(schema(), nullptr, nullptr, "folder", folder, nullptr)) {
+  GError* error = nullptr;
+  if (gchar* found = secret_password_lookup_sync(schema(), nullptr, &error, "folder", folder, nullptr)) {
     const std::string key = fromHex(found);
     secret_password_free(found);
     return key;
+  }
+  if (error) {
+    g_error_free(error);
+    return {};
   }
   const std::string key = randomBytes(KEY);
   const bool stored =
@@ -60,13 +65,19 @@ std::string keyFromRing() {
   return stored ? key : std::string();
 }
 
+// Nothing while the key lies in a key ring that doesn't answer: another key would lock the player out for
+// good.
 std::string installationKey() {
   static std::string key;
   if (key.size() == KEY) return key;
-  const std::string path = Files::data() + "/installation.key";
+  const std::string path = Files::data() + "/installation.key", inRing = Files::data() + "/installation.ring";
   if (auto stored = Files::read(path); stored && stored->size() == KEY) return key = *stored;
   key = keyFromRing();
-  if (key.size() == KEY) return key;
+  if (key.size() == KEY) {
+    if (!Files::exists(inRing)) Files::write(inRing, "", 0600);
+    return key;
+  }
+  if (Files::exists(inRing)) return {};
   key = randomBytes(KEY);
   if (!Files::write(path, key, 0600)) logLine("[Secrets], the key could not be kept");
   return key;
@@ -83,6 +94,8 @@ const unsigned char* raw(const std::string& bytes) {
 }
 
 }  // namespace
+
+bool Secrets::available() { return currentKey().size() == KEY; }
 
 std::string Secrets::seal(const std::string& plain) {
   const std::string key = currentKey(), nonce = randomBytes(NONCE);

@@ -9,6 +9,7 @@ namespace quorbel {
 // there is none, in a file that only the user can read.
 class Secrets {
  public:
+  static bool available();  // false while a locked key ring holds the key: then neither seal nor open
   static std::string seal(const std::string& plain);
   static std::optional<std::string> open(
       const std::string& sealed);  // nothing when it was changed or is foreign

@@ -23,6 +23,7 @@ class Store {
 
  private:
   Store(std::string path, bool isProtected);
+  bool isLocked() const;
   bool flush();
 
   std::string path_;

@@ -75,4 +75,20 @@ TEST_F(StoreTest, CredentialsAreUnreadableOnDiskAndCantBeForged) {
   EXPECT_TRUE(Store::openProtected("login")->get("token").isNull());
 }
 
+// A key ring that stays locked for one start must not cost the player's identity.
+TEST_F(StoreTest, CredentialsWaitForTheirKey) {
+  unsetenv("DBUS_SESSION_BUS_ADDRESS");
+  Secrets::useFixedKeyForTests("the key in the ring");
+  Store::openProtected("login")->save(fields("token", "opensesame"));
+  Files::write(data_ + "/installation.ring", "");
+  Secrets::useFixedKeyForTests("");
+  Store::forgetAll();
+  EXPECT_TRUE(Store::openProtected("login")->get("token").isNull());
+  EXPECT_FALSE(Store::openProtected("login")->save(fields("token", "of this run")));
+  EXPECT_EQ(Store::openProtected("login")->get("token").text(), "of this run");
+  Secrets::useFixedKeyForTests("the key in the ring");
+  Store::forgetAll();
+  EXPECT_EQ(Store::openProtected("login")->get("token").text(), "opensesame");
+}
+
 }  // namespace

@@ -98,6 +98,7 @@ struct Database::Worker {
         lock.unlock();
         if (!job) break;
         job(file);
+        EventLoop::post([job = std::move(job)] {});  // what it held is let go on the game's thread
         EventLoop::endWork();
       }
       sqlite3_close(file);

@@ -156,6 +156,7 @@ void SoundGroup::applyVolume() const {
 
 void Sounds::init() {
   if (Window::offscreen()) setenv("SDL_AUDIODRIVER", "dummy", 0);  // nobody is there to hear
+  Mix_Init(MIX_INIT_OGG);  // else the first sounds do it, several threads at once
   deviceOpen = Mix_OpenAudio(44100, AUDIO_S16SYS, 2, 1024) == 0;
   if (!deviceOpen) return logLine("[Sounds], no audio device, playing silently");
   Mix_AllocateChannels(CHANNELS);

@@ -43,10 +43,11 @@ class Pool {
     while (true) {
       wake_.wait(lock, [this] { return ending_ || !jobs_.empty(); });
       if (ending_) return;
-      const auto job = std::move(jobs_.front());
+      auto job = std::move(jobs_.front());
       jobs_.pop_front();
       lock.unlock();
       EventLoop::guarded(job);
+      EventLoop::post([job = std::move(job)] {});  // what it held is let go on the game's thread
       EventLoop::endWork();
       lock.lock();
     }

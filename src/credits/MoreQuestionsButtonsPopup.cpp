@@ -26,8 +26,8 @@ void MoreQuestionsButtonsPopup::prepareComponents() {
   MoreQuestionsPopup::prepareComponents();
   advert_ = make<AnswerButton>(AnswerButton::TYPE_DUO, AnswerStatesEnum::SELECTED);
   advert_->fontSize(LABEL);
-  friends_ = make<IconAndTextButton>("icon_fb", "rect_fb_blue", "Demander a des amis", LABEL);
-  purchase_ = make<IconAndTextButton>("icon_plus_in_circle", "duo_green", "Plus de questions", LABEL);
+  friends_ = make<IconAndTextButton>("icon_fb", "rect_fb_blue", "Demander a des amis", LABEL, 1);
+  purchase_ = make<IconAndTextButton>("icon_plus_in_circle", "duo_green", "Plus de questions", LABEL, 1);
   for (const std::shared_ptr<BaseButton>& button :
        std::initializer_list<std::shared_ptr<BaseButton>>{advert_, friends_, purchase_}) {
     button->width(WIDTH);

@@ -16,7 +16,7 @@ void OutcomeScreen::initializeContent() {
   asset()->addChild(page_);
   title_ = make<Image>();
   page_->addChild(title_);
-  text_ = make<TextField>(520, 250, words_.text, "DINAlternate-Bold", 34, 0xFFFFFF);
+  text_ = make<TextField>(560, 250, words_.text, "DINAlternate-Bold", 30, 0xFFFFFF);
   text_->autoScale(true);
   auto board = panel("question_panel_lilac", 580, 290);
   page_->centre(*board, page_->pageHeight() * 0.33);
@@ -32,7 +32,8 @@ void OutcomeScreen::initializeContent() {
 
 void OutcomeScreen::addButton(const char* label, double top, std::function<void()> go) {
   auto button = make<Button>();
-  button->labelSetup(Value::Map{{"width", 300}, {"height", 100}, {"autoSize", "none"}});
+  button->labelSetup(
+      Value::Map{{"fontName", "DINAlternate-Bold"}, {"width", 300}, {"height", 100}, {"autoSize", "none"}});
   button->text(label);
   button->addEventListener(BaseButton::CLICK, {this, std::move(go)});
   page_->centre(*button, top);

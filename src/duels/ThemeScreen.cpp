@@ -16,16 +16,15 @@ void ThemeScreen::initializeContent() {
   asset()->addChild(page);
   const char* panels[] = {"carre_blue", "carre_lilac"};
   for (int i = 0; i < 2; ++i) {
-    const double top = page->pageHeight() * 0.24 + i * 280;
-    owners_[i] = make<TextField>(560, 60, "", "DINAlternate-Bold", 32, 0xFFFFFF);
-    owners_[i]->shadow({0x123A66, 0.6, 4, 1, 0, 2});
-    themes_[i] = make<TextField>(460, 130, "", "DINAlternate-Bold", 44, 0xFFFFFF);
+    const double top = page->pageHeight() * 0.24 + i * 260;
+    owners_[i] = make<TextField>(460, 50, "", "DINAlternate-Bold", 30, 0xFFFFFF);
+    themes_[i] = make<TextField>(460, 110, "", "DINAlternate-Bold", 44, 0xFFFFFF);
     for (const auto& field : {owners_[i], themes_[i]}) field->autoScale(true);
-    auto ground = panel(panels[i], 520, 160);
-    page->centre(*owners_[i], top);
-    page->centre(*ground, top + 66);
-    page->centre(*themes_[i], top + 78);
-    for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{owners_[i], ground, themes_[i]})
+    auto ground = panel(panels[i], 520, 210);
+    page->centre(*ground, top);
+    page->centre(*owners_[i], top + 24);
+    page->centre(*themes_[i], top + 76);
+    for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{ground, owners_[i], themes_[i]})
       page->addChild(part);
   }
 }
@@ -39,8 +38,7 @@ void ThemeScreen::data(const Params& duel) {
 
   const auto opponent = duel.get<PlayerPtr>(duel.has("champion") ? "champion" : "friend");
   owners_[0]->text("Votre thème");
-  owners_[1]->text("Le thème de " +
-                   (opponent && !opponent->name().empty() ? opponent->name() : "votre adversaire"));
+  owners_[1]->text(opponent && !opponent->name().empty() ? opponent->name() : "Votre adversaire");
   const int chosen[] = {player_, opponent_};
   for (int i = 0; i < 2; ++i)
     themes_[i]->text(chosen[i] < int(themes.size()) ? themes[std::size_t(chosen[i])].label : "");

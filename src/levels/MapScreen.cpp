@@ -31,7 +31,8 @@ TextFieldPtr whiteText(double width, double height, double size, const char* fon
 
 std::shared_ptr<Button> button(const char* label, double width) {
   auto made = make<Button>();
-  made->labelSetup(Value::Map{{"width", width}, {"height", 90}, {"autoSize", "none"}});
+  made->labelSetup(
+      Value::Map{{"fontName", "DINAlternate-Bold"}, {"width", width}, {"height", 90}, {"autoSize", "none"}});
   made->text(label);
   return made;
 }

@@ -137,6 +137,19 @@ void TextLayout::breakLines(double size, double available) {
   height_ = one * lines() + style_.leading * (lines() - 1);
 }
 
+void TextLayout::balance() {
+  const int count = lines();
+  if (count < 2) return;
+  constexpr int STEPS = 8;
+  double tooNarrow = width_ / 2, enough = width_;
+  for (int i = 0; i < STEPS; ++i) {
+    const double middle = (tooNarrow + enough) / 2;
+    breakLines(size_, middle);
+    (lines() > count ? tooNarrow : enough) = middle;
+  }
+  breakLines(size_, enough);
+}
+
 void TextLayout::draw(cairo_t* cairo, double x, double y, double box, double align) const {
   const double step = (font_->ascent() + font_->descent()) * size_ + style_.leading;
   double base = y + font_->ascent() * size_;

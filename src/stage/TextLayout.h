@@ -21,6 +21,7 @@ class TextLayout {
   TextLayout(const std::string& text, const Style& style, bool markup);
 
   void breakLines(double size, double width);  // width 0: only at line breaks
+  void balance();  // makes the lines of the text similar in length, without another line
   int lines() const { return int(lines_.size()); }
   double width() const { return width_; }
   double height() const { return height_; }

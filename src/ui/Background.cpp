@@ -9,7 +9,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr std::uint32_t CYAN = 0x01A2B6, DARK = 0x403F41, EDGE = 0x403E41;
+constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, EDGE = 0x403E41;
 constexpr double DELTA_Y = 0.45, BACKGROUND_RATIO = 1.109375, UPPER_PART = 0.8, EDGE_HEIGHT = 400,
                  SLIDE = 0.5;
 
@@ -122,6 +122,7 @@ void Background::grey(bool on) {
   picture_->unflatten();
   picture_->flatten();
   backing_->color(on ? DARK : CYAN);
+  for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) backing_->corner(corner, on ? DARK : DEEP, 1);
   on ? asset()->addChild(frame_) : frame_->removeFromParent();
 }
 

@@ -1,7 +1,5 @@
 #include "ui/IconAndTextButton.h"
 
-#include "core/Dimension.h"
-
 namespace quorbel {
 
 namespace {
@@ -9,11 +7,11 @@ constexpr double EDGE = 24;  // left free at each side of a long text
 }
 
 IconAndTextButton::IconAndTextButton(std::string iconTextureName, std::string bgTextureName, std::string text,
-                                     double fontSize)
-    : fontSize_(fontSize * Dimension::relativeScale()),
+                                     double fontSize, double scale)
+    : fontSize_(fontSize * scale),
       background_(panel(bgTextureName, width_, height_)),
-      icon_(picture(iconTextureName, Dimension::relativeScale())),
-      hotspot_(picture("hotspot", Dimension::relativeScale())),
+      icon_(picture(iconTextureName, scale)),
+      hotspot_(picture("hotspot", scale)),
       label_(make<TextField>(width_, height_, std::move(text), "DINAlternate-Bold", fontSize_, 0xFFFFFF)) {}
 
 void IconAndTextButton::build() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/Dimension.h"
 #include "stage/TextField.h"
 #include "ui/BaseButton.h"
 #include "ui/PassingLight.h"
@@ -7,11 +8,12 @@
 
 namespace quorbel {
 
-// The wide button with an icon and a white text, over which a light passes now and then.
+// The wide button with an icon and a white text, over which a light passes now and then. `scale` is that of
+// icon and text; popups, which are scaled as a whole, say 1.
 class IconAndTextButton : public BaseButton {
  public:
   IconAndTextButton(std::string iconTextureName, std::string bgTextureName, std::string text,
-                    double fontSize = 36);
+                    double fontSize = 36, double scale = Dimension::relativeScale());
 
   void text(const std::string& v);
   double width() const override { return width_; }

@@ -1,6 +1,7 @@
 #include "input/NativeInputControl.h"
 
 #include "core/Constants.h"
+#include "core/Dimension.h"
 #include "core/ScaleAssets.h"
 
 namespace quorbel {
@@ -19,6 +20,7 @@ NativeInputControl::NativeInputControl(int state)
 void NativeInputControl::build() {
   hotspot_->alpha(Constants::HOTSPOT_ALPHA);
   TextInput::build();
+  background().corners(Dimension::relativeScale());
   addChildAt(hotspot_, 1);
   setup(Value::Map{{"fontFamily", "DINPro-Medium"},
                    {"textAlign", "center"},

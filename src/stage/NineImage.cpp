@@ -15,8 +15,8 @@ namespace {
 // Where one axis is cut: on the picture (0 to 1) and in the box.
 struct Cuts {
   double picture[4], box[4];
-  Cuts(double size, double from, double length, double wanted) {
-    const double before = from, after = std::max(size - from - length, 0.0);
+  Cuts(double size, double from, double length, double wanted, double corners) {
+    const double before = from * corners, after = std::max(size - from - length, 0.0) * corners;
     const double shrink =
         before + after > wanted && before + after > 0 ? std::max(wanted, 0.0) / (before + after) : 1;
     const double p[] = {0, from / size, (from + length) / size, 1};
@@ -31,8 +31,8 @@ struct Cuts {
 void NineImage::render(Painter& painter) {
   if (!texture_) return;
   const auto& [texture, centre] = texture_;
-  const Cuts across(texture->width(), centre.x, centre.width, width_);
-  const Cuts down(texture->height(), centre.y, centre.height, height_);
+  const Cuts across(texture->width(), centre.x, centre.width, width_, corners_);
+  const Cuts down(texture->height(), centre.y, centre.height, height_, corners_);
   for (int row = 0; row < 3; ++row) {
     if (down.box[row + 1] <= down.box[row]) continue;
     for (int column = 0; column < 3; ++column) {

@@ -7,7 +7,8 @@
 namespace quorbel {
 
 // A nine-slice picture: width and height lay it out, corners keep their size (they shrink together when there
-// is no room for them); the scale comes on top.
+// is no room for them); the scale comes on top. A box much lower than the picture wants smaller corners, or
+// nothing is left of what lies between them.
 class NineImage : public DisplayObject {
  public:
   explicit NineImage(NineTexture texture = {});
@@ -16,6 +17,7 @@ class NineImage : public DisplayObject {
   void color(std::uint32_t rgb) { color_ = rgb; }
   std::uint32_t color() const { return color_; }
   void filter(Filter filter) { filter_ = filter; }
+  void corners(double scale) { corners_ = scale; }
 
   double layoutWidth() const { return width_; }
   double layoutHeight() const { return height_; }
@@ -28,7 +30,7 @@ class NineImage : public DisplayObject {
 
  private:
   NineTexture texture_;
-  double width_ = 0, height_ = 0;
+  double width_ = 0, height_ = 0, corners_ = 1;
   std::uint32_t color_ = 0xFFFFFF;
   Filter filter_;
 };

@@ -25,6 +25,7 @@ AnswerButton::AnswerButton(int type, int state, bool animated, bool showTextShad
 void AnswerButton::build() {
   BaseButton::build();
   box_ = panel(BOXES[AnswerStatesEnum::WRONG]);
+  box_->corners(Dimension::relativeScale());
   label_ = make<TextField>(0, 0, "",
                            shadow_ ? FontsEnum::DINAlternate_BoldBMPBlured : FontsEnum::DINAlternate_Bold,
                            startSize_, Constants::COLOR_WHITE);

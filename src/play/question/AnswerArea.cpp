@@ -126,11 +126,13 @@ void AnswerArea::onTyped() {
 std::string AnswerArea::take() {
   answersOpen_ = false;
   if (answerType_ == AnswerTypeEnum::CASH) {
-    const std::string typed = layout_->input->text();
-    layout_->input->state(AnswerStatesEnum::SELECTED);
-    layout_->input->editable(false);
+    auto& input = *layout_->input;
+    const std::string typed = input.text() == QuestionGameLayout::INPUT_HINT ? "" : input.text();
+    input.state(AnswerStatesEnum::SELECTED);
+    input.editable(false);
+    if (typed.empty()) input.clear();  // the hint must not invite any more
     layout_->okBtn->setStateToUp();
-    return typed == QuestionGameLayout::INPUT_HINT ? "" : typed;
+    return typed;
   }
   if (!chosen_) return "";
   chosen_->state(AnswerStatesEnum::SELECTED);

@@ -89,8 +89,8 @@ TEST_F(QuestionScreenTest, TheRightAnswerIsOfferedHoweverManyWrongOnesThereAre) 
     for (int draw = 0; draw < 8; ++draw) {
       area_->clear(GameTypeEnum::MISSION);
       area_->propose(*question(c.wrong), AnswerTypeEnum::CARRE);
-      show_->showAnswersQuestion(4, nullptr, "");
-      frames(1.2);
+      show_->showUI("SHOW_QUESTION_BAR_AND_CARE", nullptr);
+      frames(1.7);
       int buttons = 0, right = 0;
       for (const auto& answer : layout_->answers) {
         buttons += answer->parent() != nullptr;

@@ -1,5 +1,8 @@
 #include "play/question/QuestionScreenAppearController.h"
 
+#include <algorithm>
+#include <iterator>
+
 #include "core/Constants.h"
 #include "core/Game.h"
 #include "play/GameTypeEnum.h"
@@ -43,34 +46,23 @@ QuestionPanel& QuestionScreenAppearController::panel() const {
   return gameType_ == GameTypeEnum::QUESTION ? *layout_->questionPanel : *layout_->questionPanelThematic;
 }
 
-QuestionScreenAppearController::Parts QuestionScreenAppearController::partsOf(int questionState) const {
+// What a question is answered with. One with too few wrong answers leaves buttons without a text: they stay
+// away.
+QuestionScreenAppearController::Parts QuestionScreenAppearController::controlsOf(int questionState) const {
   const auto& l = *layout_;
-  Parts parts{sharedOf(&panel())};
-  const auto add = [&parts](const auto& buttons, int count) {
-    for (int i = 0; i < count; ++i) parts.push_back(buttons[i]);
-  };
-  switch (questionState) {
-    case QuestionStatesEnum::PLAY_DUO:
-      add(l.answers, 2);
-      break;
-    case QuestionStatesEnum::PLAY_CARRE:
-      add(l.answers, 4);
-      break;
-    case QuestionStatesEnum::PLAY_CASH:
-      parts.insert(parts.end(), {l.input, l.okBtn});
-      break;
-    default:
-      add(l.answerTypes, 3);
-  }
+  if (questionState == QuestionStatesEnum::PLAY_CASH) return {l.input, l.okBtn};
+  if (questionState == QuestionStatesEnum::CHOOSE_ANSWER_TYPE)
+    return {l.answerTypes.begin(), l.answerTypes.end()};
+  Parts parts;
+  const int count = questionState == QuestionStatesEnum::PLAY_DUO ? 2 : 4;
+  std::copy_if(l.answers.begin(), l.answers.begin() + count, std::back_inserter(parts),
+               [](const auto& answer) { return !answer->text().empty(); });
   return parts;
 }
 
-// A question with too few wrong answers leaves buttons without a text: they stay away.
-QuestionScreenAppearController::Parts QuestionScreenAppearController::proposals(int count) const {
-  Parts parts;
-  for (int i = 0; i < count; ++i) {
-    if (!layout_->answers[i]->text().empty()) parts.push_back(layout_->answers[i]);
-  }
+QuestionScreenAppearController::Parts QuestionScreenAppearController::partsOf(int questionState) const {
+  Parts parts = controlsOf(questionState);
+  parts.insert(parts.begin(), sharedOf(&panel()));
   return parts;
 }
 
@@ -157,17 +149,16 @@ void QuestionScreenAppearController::showQuestionBar(Done done, const std::strin
 }
 
 void QuestionScreenAppearController::showChooseAnswers(Done done, const std::string& state) {
-  auto parts = partsOf(QuestionStatesEnum::CHOOSE_ANSWER_TYPE);
-  parts.erase(parts.begin());
-  enter(*pool_, parts, QUICKLY, std::move(done), state);
+  enter(*pool_, controlsOf(QuestionStatesEnum::CHOOSE_ANSWER_TYPE), QUICKLY, std::move(done), state);
 }
 
 void QuestionScreenAppearController::showAnswersQuestion(int count, Done done, const std::string& state) {
-  enter(*pool_, proposals(count), QUICKLY, std::move(done), state);
+  enter(*pool_, controlsOf(count == 2 ? QuestionStatesEnum::PLAY_DUO : QuestionStatesEnum::PLAY_CARRE),
+        QUICKLY, std::move(done), state);
 }
 
 void QuestionScreenAppearController::showCash(Done done, const std::string& state) {
-  enter(*silentPool_, {layout_->input, layout_->okBtn}, 0, std::move(done), state);
+  enter(*silentPool_, controlsOf(QuestionStatesEnum::PLAY_CASH), 0, std::move(done), state);
 }
 
 void QuestionScreenAppearController::showUI(const std::string& state, Done done) {

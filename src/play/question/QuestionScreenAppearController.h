@@ -42,8 +42,8 @@ class QuestionScreenAppearController : public Object, public IQuestionScreenShow
 
  private:
   using Parts = std::vector<DisplayPtr>;
-  Parts partsOf(int questionState) const;
-  Parts proposals(int count) const;
+  Parts controlsOf(int questionState) const;
+  Parts partsOf(int questionState) const;  // with the question's panel
   void enter(AnimationPool& pool, const Parts& parts, double step, Done done, const std::string& state);
   void begin(const Parts& parts);
   void onEntered();

@@ -22,7 +22,6 @@ class TokenRow : public Sprite {
   void showGroups(const Counts& counts);  // what six tokens lack is hidden at the left
   void use(int group, int answerType);    // the first one left of the group, if any
 
-  const Counts& left() const { return left_; }
   void updateTextures();  // of this game
 
  protected:

@@ -5,6 +5,7 @@
 
 #include "core/NavigationNotes.h"
 #include "device/Callback.h"
+#include "play/GameTypeEnum.h"
 
 namespace quorbel {
 
@@ -29,7 +30,7 @@ struct GameRoad {
   void (*setUp)(GameRun&);                      // tells the question screen what it is about to play
   ShowScreenNote (GameResult::*count)();        // answers the screen of the result
 
-  bool isDuel() const { return opponentOwner != -1; }
+  bool isDuel() const { return GameTypeEnum::isDuel(gameType); }
   static const GameRoad& of(int gameType);  // throws when there is no such type
 };
 

@@ -9,6 +9,8 @@ struct GameTypeEnum {
   static constexpr int DEFI_DEFENSE = 3;    // duel between players: the one who records the score to beat
   static constexpr int DEFI_ATTACK = 4;     // and the one who tries to beat it
   static constexpr int MISSION = 5;
+
+  static constexpr bool isDuel(int gameType) { return gameType >= CHAMPION && gameType <= DEFI_ATTACK; }
 };
 
 }  // namespace quorbel

@@ -66,8 +66,8 @@ void AnswerArea::clear(int gameType) {
   answerType_ = AnswerTypeEnum::NONE;
   modesOpen_ = answersOpen_ = false;
   chosen_ = nullptr;
-  const bool isDuel = gameType != GameTypeEnum::QUESTION && gameType != GameTypeEnum::MISSION;
-  const int resting = isDuel ? AnswerStatesEnum::TWO_PLAYERS : AnswerStatesEnum::NORMAL;
+  const int resting =
+      GameTypeEnum::isDuel(gameType) ? AnswerStatesEnum::TWO_PLAYERS : AnswerStatesEnum::NORMAL;
   for (const auto& mode : layout_->answerTypes) mode->removeFromParent();
   for (const auto& answer : layout_->answers) {
     answer->removeFromParent();

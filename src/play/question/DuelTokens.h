@@ -12,10 +12,7 @@ namespace quorbel {
 // answered with depends on its colours.
 class DuelTokens {
  public:
-  void deal(const std::vector<int>& points) {
-    counts_ = {};
-    for (int value : points) ++counts_[std::size_t(TokenRow::groupOf(value))];
-  }
+  void deal(const std::vector<int>& points) { counts_ = TokenRow::countsOf(points); }
   const TokenRow::Counts& counts() const { return counts_; }
   int total() const { return std::accumulate(counts_.begin(), counts_.end(), 0); }
 

@@ -137,8 +137,7 @@ void QuestionGameLayout::initPlayCash(int gameType) {
 }
 
 void QuestionGameLayout::setupInput(int gameType, Value::Map style, Value::Map hint) {
-  const bool lilac = gameType == GameTypeEnum::QUESTION || gameType == GameTypeEnum::MISSION;
-  hint["color"] = int(lilac ? HINT_COLOR : HINT_COLOR_DUEL);
+  hint["color"] = int(GameTypeEnum::isDuel(gameType) ? HINT_COLOR_DUEL : HINT_COLOR);
   style["softKeyboardType"] = Config::textSoftKeyboardType();
   style["fontFamily"] = Config::fontFamily();
   style["color"] = int(Constants::COLOR_WHITE);

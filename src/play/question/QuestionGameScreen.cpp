@@ -67,9 +67,8 @@ void QuestionGameScreen::setUp(int gameType, const std::vector<int>& tokens,
   model_->answerModes.clear();
   layout_->footer->playerInfo(player);
   layout_->footer->gameType(gameType);
-  const bool alone = gameType == GameTypeEnum::QUESTION || gameType == GameTypeEnum::MISSION;
   auto& bar = *layout_->topBar;
-  bar.color(alone ? Constants::COLOR_LILAC : Constants::COLOR_DARKBLUE);
+  bar.color(GameTypeEnum::isDuel(gameType) ? Constants::COLOR_DARKBLUE : Constants::COLOR_LILAC);
   bar.setModeAndTokens(gameType, tokens);
   bar.setPlayer1(player);
   bar.setPlayer2(opponent);
@@ -172,17 +171,17 @@ void QuestionGameScreen::updateDisplayList() {
   if (!state.starts_with(QSStatesEnum::SHOW_QUESTION_BAR)) show_->panel().type(answerType);
 }
 
-bool QuestionGameScreen::tokensCount() const {
+bool QuestionGameScreen::tokensLimitModes() const {
   return gameType_ == GameTypeEnum::CHAMPION && model_->usingTokensTypeForChooseAnswer();
 }
 
 void QuestionGameScreen::onMode(int answerType) {
-  if (tokensCount() && !tokens_.allows(answerType)) {
+  if (tokensLimitModes() && !tokens_.allows(answerType)) {
     area_->offerModes();
     return offerToken();
   }
   modeChosen_ = true;
-  if (tokensCount()) useToken(answerType);
+  if (tokensLimitModes()) useToken(answerType);
   static constexpr const char* STATES[] = {QSStatesEnum::SHOW_DUO, QSStatesEnum::SHOW_CARE,
                                            QSStatesEnum::SHOW_CASH};
   later(Constants::DELAY_AFTER_ANSWER_TYPE_SELECT, [this, answerType] {

@@ -46,7 +46,7 @@ class QuestionGameScreen : public BaseScreen {
   void onTokensBought(const Notification& note);
   void locked(bool v);
   void later(int milliseconds, std::function<void()> step);
-  bool tokensCount() const;  // they decide which modes are open
+  bool tokensLimitModes() const;
 
   std::shared_ptr<QuestionGameLayout> layout_;
   std::shared_ptr<QuestionScreenAppearController> show_;

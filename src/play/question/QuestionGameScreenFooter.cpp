@@ -60,7 +60,7 @@ void QuestionGameScreenFooter::gameType(int v) {
   if (v < GameTypeEnum::QUESTION || v > GameTypeEnum::MISSION) return;
   gameType_ = v;
   const bool isMission = v == GameTypeEnum::MISSION, isSuper = v == GameTypeEnum::SUPER_CHAMPION,
-             isDuel = v != GameTypeEnum::QUESTION && !isMission;
+             isDuel = GameTypeEnum::isDuel(v);
   footer->visible(isDuel || isMission);
   footer->texture(textureNamed(isMission ? "missionBottomBar" : "futter"));
   footer->sizeToTexture();

@@ -16,6 +16,13 @@ constexpr double PACKED = 0.94;  // share of a token's width that the row counts
 constexpr double RECOIL = 5, MOVE = 0.5;
 }  // namespace
 
+TokenRow::Counts TokenRow::countsOf(const std::vector<int>& points) {
+  Counts counts{};
+  for (const int value : points)
+    ++counts[std::size_t(std::max(TokenParts::kindOf(value), TokenParts::UNICOLOR) - 1)];
+  return counts;
+}
+
 void TokenRow::build() {
   for (auto& token : tokens_) {
     token = make<MiniToken>();

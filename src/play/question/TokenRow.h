@@ -15,7 +15,7 @@ class TokenRow : public Sprite {
   static constexpr double WIDTH = 340, HEIGHT = 55, DISTANCE = 7;
   using Counts = std::array<int, GROUPS>;  // tokens with one colour, two, three
 
-  static int groupOf(int points) { return std::max(TokenParts::kindOf(points), TokenParts::UNICOLOR) - 1; }
+  static Counts countsOf(const std::vector<int>& points);  // an empty slot counts as one colour
 
   void showSlots(const std::vector<int>& points);  // missing ones are empty
   void select(int slot);

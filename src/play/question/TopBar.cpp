@@ -70,11 +70,7 @@ void TopBar::setModeAndTokens(int gameType, const std::vector<int>& tokens) {
   theme_->visible(look.theme);
   tokens_->visible(look.tokens && tokenVisibility_);
   if (gameType == GameTypeEnum::QUESTION) tokens_->showSlots(tokens);
-  if (gameType == GameTypeEnum::CHAMPION) {
-    TokenRow::Counts counts{};
-    for (int points : tokens) ++counts[TokenRow::groupOf(points)];
-    tokens_->showGroups(counts);
-  }
+  if (gameType == GameTypeEnum::CHAMPION) tokens_->showGroups(TokenRow::countsOf(tokens));
   if (gameType == GameTypeEnum::MISSION)
     showMission();
   else if (progress_)

@@ -1,6 +1,9 @@
 #include "duels/OutcomeScreen.h"
 
+#include "core/Dimension.h"
+#include "core/Game.h"
 #include "core/NavigationNotes.h"
+#include "core/SoundEnum.h"
 #include "core/TextsEnum.h"
 #include "play/GameNotes.h"
 
@@ -25,9 +28,8 @@ void OutcomeScreen::initializeContent() {
   page_->addChild(text_);
 
   const double top = page_->pageHeight() * 0.66;
-  const auto toMap = [this] { sendNotification(ShowScreenNote("MapScreen")); };
   if (words_.canReplay) addButton(TextsEnum::REPLAY, top, [this] { sendNotification(QuestionReplayNote()); });
-  addButton(TextsEnum::RETURN, words_.canReplay ? top + 120 : top, toMap);
+  addButton(TextsEnum::RETURN, words_.canReplay ? top + 120 : top, [this] { returnToMap(); });
 }
 
 void OutcomeScreen::addButton(const char* label, double top, std::function<void()> go) {
@@ -35,7 +37,7 @@ void OutcomeScreen::addButton(const char* label, double top, std::function<void(
   button->labelSetup(
       Value::Map{{"fontName", "DINAlternate-Bold"}, {"width", 300}, {"height", 100}, {"autoSize", "none"}});
   button->text(label);
-  button->addEventListener(BaseButton::CLICK, {this, std::move(go)});
+  button->addEventListener(BaseButton::CLICK, {this, [this, go = std::move(go)] { leave(go); }});
   page_->centre(*button, top);
   page_->addChild(button);
 }
@@ -45,6 +47,25 @@ void OutcomeScreen::updateVisibility() {
   title_->texture(textureNamed(words_.title));
   title_->sizeToTexture();
   page_->centre(*title_, page_->pageHeight() * 0.16);
+}
+
+void OutcomeScreen::onAppearCompleteHandler() {
+  BaseCompleteGameScreen::onAppearCompleteHandler();
+  constexpr double RAIN = 3;  // seconds
+  const std::string title = words_.title;
+  const bool isVictory = title == "label_victoire" || title == "label_bravo";
+  Game::loopSound().stopAll();
+  Game::fxSound().playFx(isVictory ? SoundEnum::DEFI_WIN : SoundEnum::DEFI_LOSE);
+  if (!isVictory) return;
+  if (!stars_) stars_ = make<ParticleAnim>();
+  stars_->place(Dimension::stageWidth() / 2, -10);
+  asset()->addChild(stars_);
+  stars_->start(RAIN);
+}
+
+void OutcomeScreen::hide() {
+  if (stars_) stars_->stop(true);
+  BaseCompleteGameScreen::hide();
 }
 
 }  // namespace quorbel

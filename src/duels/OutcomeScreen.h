@@ -1,14 +1,16 @@
 #pragma once
 
-#include "core/BaseScreen.h"
+#include "play/result/BaseCompleteGameScreen.h"
 #include "ui/Button.h"
 #include "ui/DesignPage.h"
+#include "ui/ParticleAnim.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
 
-// How a game ended: a title picture, a few words, and the ways on from here.
-class OutcomeScreen : public BaseScreen {
+// How a game ended: a title picture, a few words, and the ways on from here. Victories have their jingle and
+// a rain of stars.
+class OutcomeScreen : public BaseCompleteGameScreen {
  public:
   struct Words {
     const char* title;  // a picture of the atlas "labels_results"
@@ -21,6 +23,8 @@ class OutcomeScreen : public BaseScreen {
   void build() override;
   void initializeContent() override;
   void updateVisibility() override;
+  void onAppearCompleteHandler() override;
+  void hide() override;
   void text(const std::string& v) { text_->text(v); }
   const PagePtr& page() const { return page_; }
 
@@ -32,6 +36,7 @@ class OutcomeScreen : public BaseScreen {
   PagePtr page_;
   ImagePtr title_;
   TextFieldPtr text_;
+  std::shared_ptr<ParticleAnim> stars_;  // of a victory
 };
 
 }  // namespace quorbel

@@ -191,7 +191,7 @@ void QuestionGameScreen::onMode(int answerType) {
 
 void QuestionGameScreen::offerToken() {
   const auto product = PurchaseManager::instance().getPurchaseByType(BonusEnum::BTsosJeton);
-  if (!product) return;
+  if (!product) return Game::fxSound().playFx(SoundEnum::CANNOT_DO_IT);
   const auto offer = [product] { SosJetonBuyFlow::inst().execute(product); };
   if (!model_->waitToUserAction()) return offer();
   model_->pushCallback([this, offer] { later(500, offer); });

@@ -28,7 +28,8 @@ constexpr std::int64_t SCRIPTED_START = 1767225600000;  // 1 January 2026
 
 bool openMachine(const Options& options) {
 #ifdef __GLIBC__
-  mallopt(M_MMAP_THRESHOLD, 1 << 20);  // decoded pictures go back to the system when they are let go
+  mallopt(M_ARENA_MAX, 2);
+  mallopt(M_MMAP_THRESHOLD, 1 << 18);  // decoded pictures go back to the system when they are let go
 #endif
   const auto program = std::filesystem::canonical("/proc/self/exe").parent_path();
   const char* assets = std::getenv("QUORBEL_ASSETS");

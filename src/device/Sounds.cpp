@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cstdlib>
+#include <filesystem>
 #include <map>
 
 #include "device/Clock.h"
@@ -21,14 +22,17 @@ bool deviceOpen = false, everythingMuted = false;
 std::vector<std::string> heardNames;
 std::vector<SoundGroup*> groups;
 constexpr int CHANNELS = 32;
+constexpr std::uintmax_t SHORT = 50'000;  // bytes of a file: about four seconds
 
-// Sounds that were made ready stay decoded, and missing ones are remembered as such. Others, long loops above
-// all, are decoded when they are played and let go when they end.
+// Short sounds that were made ready stay decoded, and missing ones are remembered as such. Others, jingles and
+// loops, are decoded when they are played and let go when they end: a second takes a fifth of a megabyte.
 using Chunk = std::shared_ptr<Mix_Chunk>;
 std::map<std::string, Chunk> chunks;
 
+std::string fileOf(const std::string& name) { return Files::assets() + "/sounds/" + name + ".ogg"; }
+
 Chunk decode(const std::string& name) {
-  const std::string path = Files::assets() + "/sounds/" + name + ".ogg";
+  const std::string path = fileOf(name);
   if (!Files::exists(path)) logLine("[Sounds], missing, " + name);
   return {deviceOpen && Files::exists(path) ? Mix_LoadWAV(path.c_str()) : nullptr, Mix_FreeChunk};
 }
@@ -54,7 +58,9 @@ SoundGroup::~SoundGroup() {
 }
 
 void SoundGroup::add(const std::string& name) {
-  if (chunks.count(name)) return;
+  std::error_code missing;
+  const auto size = std::filesystem::file_size(fileOf(name), missing);
+  if (chunks.count(name) || (!missing && size > SHORT)) return;
   Worker::run([name] {
     const Chunk decoded = decode(name);
     EventLoop::post([name, decoded] { chunks.emplace(name, decoded); });

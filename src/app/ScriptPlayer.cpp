@@ -6,6 +6,8 @@
 #include <sstream>
 
 #include "app/StageSearch.h"
+#include "core/Controller.h"
+#include "core/NavigationNotes.h"
 #include "device/Files.h"
 #include "device/Sounds.h"
 #include "device/Split.h"
@@ -81,6 +83,9 @@ std::string ScriptPlayer::run(const std::string& command, const std::string& res
   } else if (command == "link") {
     openLink(rest);
     hand_.wait(0.02);
+  } else if (command == "show") {
+    Controller::getInstance().deliver(ShowScreenNote(rest));
+    hand_.wait(1);  // it has slid in
   } else if (command == "picture") {
     picture(rest);
   } else if (command == "screen") {

@@ -13,11 +13,12 @@ class Question;
 // Plays the real program from a text, on a clock that it steps. One command a line, # for comments:
 //   wait S · tap X Y · tap NAME · drag X1 Y1 X2 Y2 S · type TEXT · key NAME · background · foreground
 //   link ADDRESS · picture NAME · screen NAME · expect TEXT · waitfor TEXT S
+//   show NAME           opens the screen registered by that name, wherever the game is
 // Names and texts are those of visible elements. Places are in points of the stage.
 //
 // Whole games, whatever the questions are:
 //   start GAME          at once: Duel, Super, Défense, Attaque or Mission, as the map of test builds offers
-//   them answer HOW [MODE]   waits for the question, taps DUO, CARRE or CASH if one is given, and answers
+//   answer HOW [MODE]   waits for the question, taps DUO, CARRE or CASH if one is given, and answers
 //                       "right", "wrong", or "slip": right but for a slip of the finger
 //   heard NAME|NAME     one of these sounds has begun since the one that the last "heard" found
 //   stored STORE KEY JSON   what is kept on the device; keys of inner records follow after a dot

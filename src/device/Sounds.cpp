@@ -24,8 +24,8 @@ std::vector<SoundGroup*> groups;
 constexpr int CHANNELS = 32;
 constexpr std::uintmax_t SHORT = 50'000;  // bytes of a file: about four seconds
 
-// Short sounds that were made ready stay decoded, and missing ones are remembered as such. Others, jingles and
-// loops, are decoded when they are played and let go when they end: a second takes a fifth of a megabyte.
+// Short sounds that were made ready stay decoded, and missing ones are remembered as such. Others, jingles
+// and loops, are decoded when they are played and let go when they end: a second takes a fifth of a megabyte.
 using Chunk = std::shared_ptr<Mix_Chunk>;
 std::map<std::string, Chunk> chunks;
 

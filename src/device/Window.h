@@ -48,7 +48,7 @@ class Window {
   static std::vector<WindowEvent> poll();
   static void inject(const WindowEvent& event);  // scripts: goes through the window system's own queue
   static void swap();                            // shows the drawn frame
-  static void raise();  // in front of other programs' windows
+  static void raise();                           // in front of other programs' windows
   static void keepAwake(bool awake);
   static void frameRate(int framesPerSecond);  // swap() waits for it
   static void startTextInput(double x, double y, double width,

@@ -32,9 +32,9 @@ class Stage : public Sprite {
 
   // Keys and typed text go to whoever asked last.
   void keyListener(Callback<const WindowEvent&> listener) { keyListener_ = std::move(listener); }
-  void nextFrame(double seconds);         // per-frame listeners, then the clock; not called in the background
-  void draw();                            // clears and draws everything
-  Bitmap picture();                       // what was last drawn
+  void nextFrame(double seconds);  // per-frame listeners, then the clock; not called in the background
+  void draw();                     // clears and draws everything
+  Bitmap picture();                // what was last drawn
   int drawCalls() const { return drawCalls_; }
 
   Rectangle ownBounds() const override { return {0, 0, width_, height_}; }

@@ -33,7 +33,8 @@ class Gpu {
   static int largestTexture();
   static std::shared_ptr<GpuTexture> upload(const Bitmap& bitmap, bool repeat);
   static std::size_t textureBytes();
-  static double workTime();  // processor time spent in draw calls: without a graphics card they draw themselves
+  static double
+  workTime();  // processor time spent in draw calls: without a graphics card they draw themselves
   static void beginFrame(int width, int height, std::uint32_t color);
   static void project(double width, double height);  // points across the whole screen
   static void clip(const Rectangle* points);         // none: everything

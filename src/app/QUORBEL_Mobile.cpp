@@ -111,11 +111,10 @@ void QUORBEL_Mobile::onActivate() {
 
 // The game goes on. Messages of failed requests may hold addresses with the player's token.
 void QUORBEL_Mobile::uncaughtErrorHandler(const std::string& message) {
-  const std::string safe = redact(message), stack;
-  StatisticManager::instance().sendTag("Erreur::#" + safe + "# :: " + stack +
-                                       "# :: " + Config::getInfoAsString());
+  const std::string safe = redact(message);
+  // Between the two marks stands the stack, where a system has one to tell.
+  StatisticManager::instance().sendTag("Erreur::#" + safe + "# :: # :: " + Config::getInfoAsString());
   logLine("[ROOT] uncaughtErrorHandler, " + safe);
-  if (!stack.empty()) logLine("[ROOT] uncaughtErrorHandler, " + stack);
 }
 
 }  // namespace quorbel

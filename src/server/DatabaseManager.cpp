@@ -124,10 +124,6 @@ void DatabaseManager::getChampions(OnRows resultHandler, OnError errorHandler) {
   run("getChampions", Statements::buildSelectChampionsStatement(), resultHandler, errorHandler);
 }
 
-void DatabaseManager::getGameConstants(OnRows complete, OnError error) {
-  run("getGameConstants", Statements::buildSelectConstantsStatement(), complete, error);
-}
-
 void DatabaseManager::getRewards(OnRows complete, OnError error) {
   run("getRewards", Statements::buildSelectRewardsStatement(), complete, error);
 }

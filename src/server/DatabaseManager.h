@@ -32,7 +32,6 @@ class DatabaseManager : public EventDispatcher {
   void getThemesByIds(const Ids& ids, OnRows resultHandler, OnError errorHandler = nullptr);
   void getLevels(OnRows resultHandler, OnError errorHandler = nullptr);
   void getChampions(OnRows resultHandler, OnError errorHandler = nullptr);
-  void getGameConstants(OnRows complete, OnError error = nullptr);
   void getRewards(OnRows complete, OnError error = nullptr);
 
   // Draws without repeats; see DatabaseManagerHelper for what the handlers receive.

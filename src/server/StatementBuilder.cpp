@@ -136,7 +136,6 @@ DBStatement StatementBuilder::buildThemesByIdsStatement(const Ids& ids) {
   return forEachId("SELECT label, id FROM Theme WHERE id IN (", ids, ")" + ANY_ORDER + " LIMIT 4");
 }
 
-DBStatement StatementBuilder::buildSelectConstantsStatement() { return {"SELECT * FROM Constants", {}}; }
 DBStatement StatementBuilder::buildSelectRewardsStatement() { return {"SELECT * FROM Rewards", {}}; }
 DBStatement StatementBuilder::buildSelectLevelsStatement() { return {"select * from Level", {}}; }
 DBStatement StatementBuilder::buildSelectChampionsStatement() { return {"select * from Champion", {}}; }

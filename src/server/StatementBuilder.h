@@ -40,7 +40,6 @@ class StatementBuilder {
   static DBStatement buildSelectThemesByID(const Ids& ids, int location);  // shown or not
   static DBStatement buildThemesByIdsStatement(const Ids& ids);
 
-  static DBStatement buildSelectConstantsStatement();
   static DBStatement buildSelectRewardsStatement();
   static DBStatement buildSelectLevelsStatement();
   static DBStatement buildSelectChampionsStatement();

@@ -106,12 +106,6 @@ double TextLayout::space(double size) const {
   return (glyphs.empty() ? 0.28 : glyphs[0].advance) * size + style_.letterSpacing;
 }
 
-double TextLayout::longestWord(double size) const {
-  double longest = 0;
-  for (const auto& word : words_) longest = std::max(longest, widthOf(word, size));
-  return longest;
-}
-
 void TextLayout::breakLines(double size, double available) {
   size_ = size;
   lines_.clear();

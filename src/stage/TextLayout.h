@@ -25,7 +25,6 @@ class TextLayout {
   int lines() const { return int(lines_.size()); }
   double width() const { return width_; }
   double height() const { return height_; }
-  double longestWord(double size) const;  // its width
   double size() const { return size_; }
 
   // Draws with the text's upper left corner at (x, y), lines placed within `box` by `align`: 0 left, 0.5, 1

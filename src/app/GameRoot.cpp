@@ -22,14 +22,17 @@
 #include "server/StatisticManager.h"
 #include "social/MultiplayerManager.h"
 #include "stage/Stage.h"
+#include "stage/Tween.h"
 #include "tutorial/Tutorial.h"
+#include "ui/Background.h"
 
 namespace quorbel {
 
 namespace {
 
 constexpr double LOADING_BAR_APPEAR_DELAY = 2, FIRST_LOADING_APPROXIMATE_TIME = 40,
-                 LOADING_APPROXIMATE_TIME = 20, PATIENCE = 60;  // seconds
+                 LOADING_APPROXIMATE_TIME = 20, PATIENCE = 60, TITLE_SLIDE = 0.5;  // seconds
+constexpr double TITLE_TOP = 110;                                                  // in the studio's picture
 
 std::string measuredDevice() {
   const bool tablet = Dimension::isTablet();
@@ -42,12 +45,16 @@ std::string measuredDevice() {
 }  // namespace
 
 void GameRoot::build() {
-  // Covers the stage; where the picture is too high, its top is cut.
-  const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
+  // The studio as the screens will have it behind them, so that nothing jumps when they come.
+  const double width = Dimension::stageWidth();
   launchImage_ = make<Image>(packagedTexture("launch"));
-  launchImage_->scale(std::max(width / launchImage_->width(), height / launchImage_->height()));
-  launchImage_->place((width - launchImage_->width()) / 2, height - launchImage_->height());
+  launchImage_->scale(std::max(Background::scale(), width / launchImage_->width()));
+  launchImage_->x((width - launchImage_->width()) / 2);
+  title_ = make<Image>(packagedTexture("launch_title"));
+  title_->scale(launchImage_->scale());
+  title_->place((width - title_->width()) / 2, TITLE_TOP * title_->scale());
   addChild(launchImage_);
+  addChild(title_);
 }
 
 void GameRoot::start() {
@@ -143,8 +150,21 @@ void GameRoot::onPlayerRecord(bool received) {
   addChild(view_->asset());
   launchImage_->removeFromParent(true);
   launchImage_ = nullptr;
+  makeWay();
   wakeManagers(received);
   dispatchEvent(LAUNCHED);
+}
+
+// The title leaves as every screen does, while the first one comes in.
+void GameRoot::makeWay() {
+  addChild(title_);
+  auto slide = make<Tween>(title_.get(), TITLE_SLIDE, "easeOutQuad");
+  slide->x(title_->x() - Dimension::stageWidth());
+  slide->onComplete = {this, [this] {
+                         title_->removeFromParent(true);
+                         title_ = nullptr;
+                       }};
+  Stage::current()->clock()->add(slide);
 }
 
 }  // namespace quorbel

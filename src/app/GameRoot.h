@@ -26,8 +26,9 @@ class GameRoot : public Sprite {
   void startTutorial();
   void onTutorial(const Event& event);
   void onPlayerRecord(bool received);
+  void makeWay();
 
-  ImagePtr launchImage_;
+  ImagePtr launchImage_, title_;
   std::shared_ptr<LoadingBar> bar_;
   std::shared_ptr<LoadingProgress> progress_;
   std::shared_ptr<ContentLoading> content_;

@@ -1,5 +1,7 @@
 #include "ui/Background.h"
 
+#include <algorithm>
+
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
 #include "stage/Stage.h"
@@ -44,6 +46,8 @@ Look lookOf(const std::string& screen) {
 
 }  // namespace
 
+double Background::scale() { return BACKGROUND_RATIO * std::max(1.0, Dimension::scale()); }
+
 void Background::initializeContent() {
   backing_ = make<Quad>(Dimension::stageWidth(), Dimension::stageHeight(), CYAN);
   makePicture();
@@ -56,16 +60,14 @@ void Background::initializeContent() {
 // The middle of the picture, as high as the stage shows of it. Two images, so that the lower can fade out.
 void Background::makePicture() {
   const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
-  const double design = Dimension::IPHONE5_HEIGHT;
   picture_ = make<Sprite>();
   picture_->touchable(false);
   upper_ = picture("background");
   lower_ = picture("background");
   double across = 1, down = 1;
   if (height > width && upper_->texture()) {
-    double scale = BACKGROUND_RATIO;
-    height >= design ? scale *= height / design : down = height / design;
-    across = width / upper_->texture()->width() / scale;
+    across = width / upper_->texture()->width() / scale();
+    down = std::min(1.0, Dimension::scale());
   }
   const double left = (1 - across) / 2;
   upper_->window({left, 0, across, UPPER_PART * down});

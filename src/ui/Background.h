@@ -10,6 +10,9 @@ namespace quorbel {
 // The studio behind every screen. It follows the screen requests: on result screens it moves up and fades out
 // below, on lost games it turns grey between dark edges.
 class Background : public AbstractView {
+ public:
+  static double scale();  // of the studio's picture, which begins at the top of the stage
+
  protected:
   void initializeContent() override;
 

@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <map>
 #include <set>
 
@@ -34,8 +35,21 @@ std::string lettersOnly(const std::string& text) {
 // As most people type it. A first word of up to three letters is taken for an article.
 std::string withoutArticle(const std::string& answer) {
   size_t end = answer.find_first_of(" '");
-  return end == std::string::npos || end > 3 ? answer : answer.substr(end + 1);
+  const bool article = end <= 3 && !std::isdigit(static_cast<unsigned char>(answer[0]));
+  return article ? answer.substr(end + 1) : answer;
 }
+
+#ifdef REFEREE
+// The referee takes the name of a kind for the thing itself: "Désert" for "Désert d'Atacama", "Le" for
+// "Le son". Where one word is enough, it is written as an answer of its own.
+bool passesByFirstWord(const Question& question, const std::string& answer) {
+  const std::string first = answer.substr(0, answer.find(' '));
+  if (first == answer || !AnswerChecker::isValidAnswer(first, answer)) return false;
+  return std::ranges::none_of(question.right, [&](const std::string& other) {
+    return withoutArticle(other).find(' ') == std::string::npos && AnswerChecker::isValidAnswer(first, other);
+  });
+}
+#endif
 
 void checkAnswers(const Question& question, Mistakes& mistakes) {
   std::set<std::string> seen;
@@ -49,8 +63,10 @@ void checkAnswers(const Question& question, Mistakes& mistakes) {
     if (!accepts(question, withoutAccents(answer)))
       mistakes.add(question.place, "right answer refused when typed without accents: " + answer);
     // Little is left of a short answer, or one like "année", once the referee has dropped filler words.
-    if (AnswerChecker::isValidAnswer("Le zzz", answer))
+    if (AnswerChecker::isValidAnswer("Le zzz", answer) || AnswerChecker::isValidAnswer("Le", answer))
       mistakes.add(question.place, "right answer that lets anything pass for it: " + answer);
+    else if (passesByFirstWord(question, answer))
+      mistakes.add(question.place, "right answer whose first word alone is accepted: " + answer);
 #endif
   }
   for (const std::string& answer : question.wrong) {

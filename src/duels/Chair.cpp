@@ -5,7 +5,7 @@ namespace quorbel {
 void Chair::build() {
   seat_ = picture("chear");
   if (showShadow_) {
-    shadow_ = picture("avatar_background");
+    shadow_ = picture("soft_disc");
     shadow_->color(0xC9D3DE);
     shadow_->width(427);
     shadow_->height(130);

@@ -18,7 +18,7 @@ ImagePtr centred(const char* name, double scale = 1) {
 
 void MapQuestionIcon::build() {
   BaseButton::build();
-  const auto shadow = centred("avatar_background", 0.82);
+  const auto shadow = centred("soft_disc", 1.75);
   shadow->color(0);
   shadow->alpha(0.2);
   shadow->y(7);

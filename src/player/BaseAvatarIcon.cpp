@@ -15,7 +15,7 @@ constexpr double SHADOW = 0.87 * BaseAvatarIcon::BORDER_WIDTH, SHADOW_ALPHA = 0.
 }  // namespace
 
 void BaseAvatarIcon::build() {
-  shadow_ = picture(DISC);
+  shadow_ = picture("soft_disc");
   shadow_->color(0);
   shadow_->alpha(SHADOW_ALPHA);
   shadow_->box(SHADOW, SHADOW);

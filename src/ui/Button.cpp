@@ -8,6 +8,9 @@ namespace quorbel {
 
 namespace {
 
+constexpr double SUNK = 3;    // while it is pressed
+constexpr double PALE = 0.5;  // while it is disabled
+
 // Half of a whole number, rounded down: labels stand on whole pixels.
 double halfOf(double space) { return std::floor(std::trunc(space) / 2); }
 
@@ -79,8 +82,26 @@ void Button::centreLabel() {
                     halfOf(_buttonMC->height() - _textField->height()));
 }
 
-void Button::setStateToDown() { color(DOWN_COLOR); }
-void Button::setStateToUp() { color(UP_COLOR); }
+void Button::setStateToDown() {
+  color(DOWN_COLOR);
+  sink(SUNK);
+}
+
+void Button::setStateToUp() {
+  color(UP_COLOR);
+  sink(0);
+}
+
+void Button::enabled(bool v) {
+  BaseButton::enabled(v);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_buttonMC, _textField})
+    part->alpha(v ? 1 : PALE);
+}
+
+void Button::sink(double depth) {
+  _buttonMC->pivotY(-depth);
+  _textField->pivotY(-depth);
+}
 int Button::state() const { return color() == DOWN_COLOR; }
 void Button::dipatchTapEvent() { dispatchEvent(CLICK); }
 

@@ -29,6 +29,8 @@ class Button : public BaseButton, public IButton {
   void width(double v) override;
   void height(double v) override;
 
+  using BaseButton::enabled;
+  void enabled(bool v) override;
   void setStateToDown() override;
   void setStateToUp() override;
   int state() const override;
@@ -36,6 +38,7 @@ class Button : public BaseButton, public IButton {
   std::optional<Rectangle> getViewPort(const DisplayObject* space) const override;
 
  protected:
+  void sink(double depth);
   void build() override;
   virtual void init();  // makes background and label
   virtual void updateTextPosition();

@@ -22,7 +22,7 @@ class AnswerTypeButton : public BaseButton {
   void paint();
 
   int type_;
-  ImagePtr icon_;
+  ImagePtr icon_, sign_;
   TextFieldPtr label_;
 };
 

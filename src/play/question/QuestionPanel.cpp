@@ -11,6 +11,10 @@
 
 namespace quorbel {
 
+namespace {
+constexpr double SIGN = 1.15, DISC_MIDDLE = 92.0 / 196;  // of the answer mode's icon
+}
+
 void QuestionPanel::build() {
   touchable(false);
   background_ = makeBackground();
@@ -20,8 +24,12 @@ void QuestionPanel::build() {
   label_->shadow({0x2A0654, 0.55, 4, 1, 0, 2});
   hotspot_ = picture("hotspot", 1.4);
   icon_ = picture(AnswerMode::of(0).icon);
+  sign_ = picture(AnswerMode::of(0).sign);
+  sign_->centrePivot();
   icon_->visible(false);
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{background_, label_, hotspot_, icon_})
+  sign_->visible(false);
+  for (const DisplayPtr& part :
+       std::initializer_list<DisplayPtr>{background_, label_, hotspot_, icon_, sign_})
     addChild(part);
   layout();
 }
@@ -30,7 +38,9 @@ DisplayPtr QuestionPanel::makeBackground() { return panel("question_panel_lilac"
 
 void QuestionPanel::type(int answerType) {
   icon_->visible(answerType != AnswerTypeEnum::NONE);
+  sign_->visible(icon_->visible());
   icon_->texture(textureNamed(AnswerMode::of(answerType).icon));
+  sign_->texture(textureNamed(AnswerMode::of(answerType).sign));
 }
 
 void QuestionPanel::text(const std::string& v) {
@@ -43,6 +53,7 @@ void QuestionPanel::text(const std::string& v) {
 
 void QuestionPanel::setIconScaleAndPosition(double scale, double x, double y) {
   icon_->scale(scale);
+  sign_->scale(SIGN * scale);
   iconPlace_ = {x, y};
   layout();
 }
@@ -65,6 +76,7 @@ void QuestionPanel::layout() {
   hotspot_->place(width - 50 - hotspot_->width(), V_PADDING);
   makeWay(*hotspot_, *label_);
   icon_->place(iconPlace_.x, height + iconPlace_.y);
+  sign_->place(icon_->x() + icon_->width() / 2, icon_->y() + DISC_MIDDLE * icon_->height());
 }
 
 }  // namespace quorbel

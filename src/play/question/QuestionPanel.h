@@ -32,7 +32,7 @@ class QuestionPanel : public Sprite {
  private:
   DisplayPtr background_;
   TextFieldPtr label_;
-  ImagePtr icon_;
+  ImagePtr icon_, sign_;
   Point iconPlace_;
 };
 

@@ -2,7 +2,7 @@
 
 #include <memory>
 
-#include "app/FrameReport.h"
+#include "app/script/FrameReport.h"
 #include "device/Window.h"
 #include "stage/Stage.h"
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "app/StartScreen.h"
+#include "app/title/StartScreen.h"
 #include "core/BaseScreen.h"
 #include "core/Constants.h"
 #include "core/Dimension.h"
@@ -12,14 +12,15 @@
 #include "core/TimersPool.h"
 #include "core/ViewRegistry.h"
 #include "credits/PlayerEnergy.h"
-#include "levels/LevelNotes.h"
 #include "levels/MapScreen.h"
-#include "shop/ShopNotes.h"
+#include "notes/LevelNotes.h"
+#include "notes/SettingsNotes.h"
+#include "notes/ShopNotes.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
 #include "ui/Background.h"
-#include "ui/BasePopup.h"
-#include "ui/FastFailPopup.h"
+#include "ui/popups/BasePopup.h"
+#include "ui/popups/FastFailPopup.h"
 
 namespace quorbel {
 
@@ -141,7 +142,8 @@ void View::onShowPopup(const Notification& sent) {
   const auto popup = getPopup(note.popupName);
   if (!popup) return;
   // This one tells of failures in the news, which only the open settings panel shows.
-  const bool allowed = note.popupName != FastFailPopup::NAME || Settings::type() == Settings::FULL;
+  const bool allowed =
+      note.popupName != FastFailPopup::NAME || SettingsPanelState::type == SettingsPanelState::FULL;
   if (allowed && !popup->asset()->stage()) {
     popup->data(note.params);
     _popupsContainer->addChild(popup->asset());

@@ -1,12 +1,12 @@
-#include "app/Machine.h"
 #include "app/MainLoop.h"
-#include "app/QUORBEL_Mobile.h"
-#include "app/ScriptPlayer.h"
 #include "app/gallery/Gallery.h"
+#include "app/script/ScriptPlayer.h"
+#include "app/script/TestGames.h"
+#include "app/start/Machine.h"
+#include "app/start/QUORBEL_Mobile.h"
 #include "core/Dimension.h"
 #include "core/TextureSettings.h"
 #include "core/ViewRegistry.h"
-#include "levels/TestGames.h"
 #include "play/Model.h"
 
 using namespace quorbel;

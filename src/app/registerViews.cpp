@@ -2,11 +2,13 @@
 
 #include "achievements/registerViews.h"
 #include "app/SplashScreen.h"
-#include "app/StartScreen.h"
+#include "app/script/TestGames.h"
+#include "app/title/StartScreen.h"
 #include "core/ViewRegistry.h"
 #include "credits/registerViews.h"
 #include "duels/registerViews.h"
 #include "input/TextInput.h"
+#include "levels/MapScreen.h"
 #include "levels/registerViews.h"
 #include "play/registerViews.h"
 #include "profile/registerViews.h"
@@ -14,7 +16,7 @@
 #include "shop/registerViews.h"
 #include "social/registerViews.h"
 #include "tutorial/registerViews.h"
-#include "ui/PlaceholderPopup.h"
+#include "ui/popups/PlaceholderPopup.h"
 #include "ui/registerViews.h"
 
 namespace quorbel {
@@ -25,6 +27,7 @@ void registerViews() {
   ITextInput::provider = [](const NineTexture& background) { return make<TextInput>(background); };
   ViewRegistry::screen(StartScreen::NAME, [] { return make<StartScreen>(); });
   ViewRegistry::screen(SplashScreen::NAME, [] { return make<SplashScreen>(); });
+  MapScreen::testButtons = [](MapScreen::Place place) { return make<TestGames>(std::move(place)); };
   registerUiViews();
   registerServerViews();
   registerCreditViews();

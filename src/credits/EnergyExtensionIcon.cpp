@@ -1,7 +1,7 @@
 #include "credits/EnergyExtensionIcon.h"
 
 #include "core/Constants.h"
-#include "credits/EnergyNotes.h"
+#include "notes/EnergyNotes.h"
 #include "shop/PurchaseManager.h"
 
 namespace quorbel {

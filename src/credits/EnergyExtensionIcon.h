@@ -2,7 +2,7 @@
 
 #include "core/AbstractView.h"
 #include "ui/Pictures.h"
-#include "ui/ScaleAnimation.h"
+#include "ui/motion/ScaleAnimation.h"
 
 namespace quorbel {
 

@@ -5,8 +5,8 @@
 #include "core/Constants.h"
 #include "core/DateUtils.h"
 #include "core/Logger.h"
-#include "credits/EnergyNotes.h"
 #include "device/Clock.h"
+#include "notes/EnergyNotes.h"
 #include "shop/PurchaseManager.h"
 
 namespace quorbel {

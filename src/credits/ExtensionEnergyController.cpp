@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "core/Constants.h"
-#include "credits/EnergyNotes.h"
 #include "device/AppLife.h"
 #include "device/Clock.h"
+#include "notes/EnergyNotes.h"
 #include "shop/PurchaseManager.h"
 
 namespace quorbel {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Constants.h"
-#include "ui/CommonMainPopup.h"
+#include "ui/popups/CommonMainPopup.h"
 
 namespace quorbel {
 

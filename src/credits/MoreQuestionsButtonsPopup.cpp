@@ -8,8 +8,8 @@
 #include "shop/PurchaseManager.h"
 #include "shop/RewardingManager.h"
 #include "stage/Stage.h"
-#include "ui/FastLoadingPopup.h"
-#include "ui/FastPurchaseFailPopup.h"
+#include "ui/popups/FastLoadingPopup.h"
+#include "ui/popups/FastPurchaseFailPopup.h"
 
 namespace quorbel {
 

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "credits/MoreQuestionsPopup.h"
-#include "play/question/AnswerButton.h"
 #include "server/InternetConectionCheckFlow.h"
-#include "shop/PurchaseVO.h"
-#include "ui/IconAndTextButton.h"
+#include "server/PurchaseVO.h"
+#include "ui/buttons/AnswerButton.h"
+#include "ui/buttons/IconAndTextButton.h"
 
 namespace quorbel {
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "device/Timer.h"
-#include "ui/CommonAdvancedPopup.h"
 #include "ui/Ticker.h"
+#include "ui/popups/CommonAdvancedPopup.h"
 
 namespace quorbel {
 

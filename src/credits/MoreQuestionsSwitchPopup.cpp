@@ -2,8 +2,8 @@
 
 #include "core/Constants.h"
 #include "core/NavigationNotes.h"
+#include "core/PlayerSettings.h"
 #include "credits/MoreQuestionsButtonsPopup.h"
-#include "play/Model.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
@@ -45,13 +45,13 @@ void MoreQuestionsSwitchPopup::layout() {
 
 void MoreQuestionsSwitchPopup::appear() {
   MoreQuestionsPopup::appear();
-  switch_->isActive(Model::instance().getSetting(REMINDER));
+  switch_->isActive(PlayerSettings::instance().get(REMINDER));
 }
 
 void MoreQuestionsSwitchPopup::onSwitch(const Touch& touch) {
   if (touch.phase != TouchPhase::Ended) return;
   switch_->isActive(!switch_->isActive());
-  Model::instance().setSetting(REMINDER, switch_->isActive());
+  PlayerSettings::instance().set(REMINDER, switch_->isActive());
 }
 
 void MoreQuestionsSwitchPopup::onOk() {

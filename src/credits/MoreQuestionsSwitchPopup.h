@@ -1,8 +1,8 @@
 #pragma once
 
 #include "credits/MoreQuestionsPopup.h"
-#include "ui/Button.h"
-#include "ui/Switch.h"
+#include "ui/buttons/Button.h"
+#include "ui/buttons/Switch.h"
 
 namespace quorbel {
 

@@ -1,7 +1,7 @@
 #include "credits/NewsManager.h"
 
 #include "core/SOEnum.h"
-#include "credits/NewsNotes.h"
+#include "notes/NewsNotes.h"
 
 namespace quorbel {
 

@@ -4,10 +4,10 @@
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
 #include "credits/EnergyManager.h"
-#include "credits/EnergyNotes.h"
+#include "notes/EnergyNotes.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
-#include "ui/LabelButton.h"
+#include "ui/buttons/LabelButton.h"
 
 namespace quorbel {
 

@@ -4,7 +4,7 @@
 #include "credits/GaugeFullPopup.h"
 #include "credits/MoreQuestionsButtonsPopup.h"
 #include "credits/MoreQuestionsSwitchPopup.h"
-#include "ui/PlaceholderPopup.h"
+#include "ui/popups/PlaceholderPopup.h"
 
 namespace quorbel {
 

@@ -3,7 +3,7 @@
 #include <memory>
 
 #include "duels/MissionProgressVO.h"
-#include "duels/MissionVO.h"
+#include "server/content/MissionVO.h"
 
 namespace quorbel {
 

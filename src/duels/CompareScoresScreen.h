@@ -1,9 +1,9 @@
 #pragma once
 
 #include "core/BaseScreen.h"
-#include "play/GameNotes.h"
+#include "notes/GameNotes.h"
 #include "stage/TextField.h"
-#include "ui/DesignPage.h"
+#include "ui/layout/DesignPage.h"
 
 namespace quorbel {
 

@@ -3,8 +3,8 @@
 #include "core/Constants.h"
 #include "core/SOEnum.h"
 #include "device/AppLife.h"
-#include "duels/DuelNotes.h"
-#include "server/DatabaseManager.h"
+#include "notes/DuelNotes.h"
+#include "server/content/DatabaseManager.h"
 
 namespace quorbel {
 

@@ -5,7 +5,7 @@
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
 #include "core/TextsEnum.h"
-#include "play/GameNotes.h"
+#include "notes/GameNotes.h"
 
 namespace quorbel {
 

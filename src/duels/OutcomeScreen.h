@@ -1,10 +1,10 @@
 #pragma once
 
-#include "play/result/BaseCompleteGameScreen.h"
-#include "ui/Button.h"
-#include "ui/DesignPage.h"
-#include "ui/ParticleAnim.h"
+#include "duels/BaseCompleteGameScreen.h"
 #include "ui/Pictures.h"
+#include "ui/buttons/Button.h"
+#include "ui/layout/DesignPage.h"
+#include "ui/motion/ParticleAnim.h"
 
 namespace quorbel {
 

@@ -1,7 +1,7 @@
 #include "duels/ThemeScreen.h"
 
-#include "duels/DuelNotes.h"
-#include "play/GameNotes.h"
+#include "notes/DuelNotes.h"
+#include "notes/GameNotes.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "core/BaseScreen.h"
-#include "duels/ThemeVO.h"
+#include "server/content/ThemeVO.h"
 #include "stage/TextField.h"
-#include "ui/DesignPage.h"
+#include "ui/layout/DesignPage.h"
 
 namespace quorbel {
 

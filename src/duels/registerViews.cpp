@@ -5,8 +5,8 @@
 #include "duels/CompareScoresScreen.h"
 #include "duels/OutcomeScreen.h"
 #include "duels/ThemeScreen.h"
-#include "ui/PlaceholderPopup.h"
 #include "ui/PlaceholderScreen.h"
+#include "ui/popups/PlaceholderPopup.h"
 
 namespace quorbel {
 

@@ -1,9 +1,8 @@
 #include "input/NativeFieldVisibilityController.h"
 
 #include "core/NavigationNotes.h"
-#include "profile/Settings.h"
-#include "profile/SettingsNotes.h"
-#include "ui/BasePopup.h"
+#include "notes/SettingsNotes.h"
+#include "ui/popups/BasePopup.h"
 
 namespace quorbel {
 
@@ -28,7 +27,8 @@ void NativeFieldVisibilityController::onShowPopup(const Notification& note) {
 void NativeFieldVisibilityController::onPopupGone(const Event& event) {
   event.target->removeEventListener(event.type, {this, &NativeFieldVisibilityController::onPopupGone});
   openPopups_.erase(event.target);
-  if (active && openPopups_.empty() && Settings::type() == Settings::CLOSE) setInputAreaVisible(true);
+  if (active && openPopups_.empty() && SettingsPanelState::type == SettingsPanelState::CLOSE)
+    setInputAreaVisible(true);
 }
 
 void NativeFieldVisibilityController::onSettings(const Notification& note) {

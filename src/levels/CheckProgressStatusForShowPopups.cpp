@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "core/TextsEnum.h"
-#include "levels/LevelNotes.h"
 #include "levels/LevelProgress.h"
+#include "notes/LevelNotes.h"
 #include "tutorial/Tutorial.h"
 
 namespace quorbel {

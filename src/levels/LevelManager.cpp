@@ -6,7 +6,7 @@
 #include "core/Dimension.h"
 #include "core/Logger.h"
 #include "core/TextUtils.h"
-#include "server/DatabaseManager.h"
+#include "server/content/DatabaseManager.h"
 
 namespace quorbel {
 

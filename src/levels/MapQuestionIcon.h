@@ -1,7 +1,7 @@
 #pragma once
 
-#include "play/token/Token.h"
-#include "ui/BaseButton.h"
+#include "ui/buttons/BaseButton.h"
+#include "ui/tokens/Token.h"
 
 namespace quorbel {
 

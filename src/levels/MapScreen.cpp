@@ -7,13 +7,12 @@
 #include "core/Constants.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
-#include "credits/EnergyNotes.h"
-#include "levels/LevelNotes.h"
-#include "levels/TestGames.h"
-#include "play/GameNotes.h"
-#include "play/GameTypeEnum.h"
-#include "play/Model.h"
+#include "notes/EnergyNotes.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
+#include "notes/LevelNotes.h"
 #include "player/UpdatePlayerInfoCommand.h"
+#include "player/UserInfo.h"
 
 namespace quorbel {
 
@@ -53,7 +52,7 @@ void MapScreen::build() {
 
 // The server has missed it as long as there was no network.
 void MapScreen::tellProfile() {
-  const auto& player = Model::player();
+  const auto& player = UserInfo::instance();
   if (!player->userID().empty() && !player->name().empty() && !UpdatePlayerInfoCommand::wasSent())
     runCommand<UpdatePlayerInfoCommand>();
 }
@@ -88,8 +87,8 @@ void MapScreen::initializeContent() {
                           {this, [this] { sendNotification(ShowScreenNote("StartScreen")); }});
   back_->y(duel_->y());
   page_->addChild(back_);
-  if (!Config::hasTestFeature()) return;
-  auto tests = make<TestGames>([this] { return std::pair(position_, champion_); });
+  if (!Config::hasTestFeature() || !testButtons) return;
+  auto tests = testButtons([this] { return std::pair(position_, champion_); });
   page_->centre(*tests, height - 70);
   page_->addChild(tests);
 }

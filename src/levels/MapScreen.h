@@ -1,13 +1,14 @@
 #pragma once
 
 #include <array>
+#include <functional>
 
 #include "core/BaseScreen.h"
 #include "levels/LevelSystem.h"
 #include "levels/MapQuestionIcon.h"
-#include "player/UserAvatarIcon.h"
-#include "ui/ButtonBig.h"
-#include "ui/DesignPage.h"
+#include "player/avatar/UserAvatarIcon.h"
+#include "ui/buttons/ButtonBig.h"
+#include "ui/layout/DesignPage.h"
 
 namespace quorbel {
 
@@ -17,6 +18,10 @@ class MapScreen : public BaseScreen {
  public:
   static constexpr const char* NAME = "MapScreen";
   void updateForOpenNextLevels() { refresh(); }
+
+  // Test builds give it a row of buttons for games at the place shown: position of the level, champion.
+  using Place = std::function<std::pair<int, int>()>;
+  static inline std::function<SpritePtr(Place)> testButtons;
 
  protected:
   void build() override;

@@ -3,14 +3,14 @@
 #include <algorithm>
 
 #include "core/Constants.h"
-#include "credits/NewsNotes.h"
 #include "levels/CheckProgressStatusForShowPopups.h"
 #include "levels/LevelSystem.h"
-#include "play/GameNotes.h"
+#include "notes/GameNotes.h"
+#include "notes/NewsNotes.h"
 #include "play/Jeton.h"
 #include "play/TokenResult.h"
-#include "server/DatabaseManager.h"
 #include "server/StatisticManager.h"
+#include "server/content/DatabaseManager.h"
 #include "shop/AdManager.h"
 #include "shop/RewardingManager.h"
 #include "social/FBStatisticManager.h"

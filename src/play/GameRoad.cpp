@@ -5,9 +5,9 @@
 #include "core/Constants.h"
 #include "core/SoundEnum.h"
 #include "levels/LevelSystem.h"
+#include "notes/GameTypeEnum.h"
 #include "play/GameResult.h"
 #include "play/GameSteps.h"
-#include "play/GameTypeEnum.h"
 
 namespace quorbel {
 

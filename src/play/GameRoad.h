@@ -5,7 +5,7 @@
 
 #include "core/NavigationNotes.h"
 #include "device/Callback.h"
-#include "play/GameTypeEnum.h"
+#include "notes/GameTypeEnum.h"
 
 namespace quorbel {
 

@@ -1,7 +1,7 @@
 #include "play/GameSteps.h"
 
 #include "levels/LevelSystem.h"
-#include "play/GameNotes.h"
+#include "notes/GameNotes.h"
 #include "play/GameRun.h"
 #include "shop/PurchaseManager.h"
 #include "social/MultiplayerManager.h"

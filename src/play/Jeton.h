@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/AnswerTypeEnum.h"
 #include "core/Constants.h"
-#include "play/AnswerTypeEnum.h"
 
 namespace quorbel {
 

@@ -8,17 +8,16 @@
 #include "core/Game.h"
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
-#include "core/SOEnum.h"
 #include "credits/EnergyManager.h"
 #include "device/Window.h"
-#include "levels/LevelNotes.h"
 #include "levels/LevelSystem.h"
-#include "play/AnswerChecker.h"
-#include "play/GameNotes.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
+#include "notes/LevelNotes.h"
 #include "play/GameResult.h"
-#include "play/GameTypeEnum.h"
 #include "play/Jeton.h"
 #include "play/ReturnToMapCommand.h"
+#include "play/answer/AnswerChecker.h"
 #include "player/GetPlayerInfoCommand.h"
 #include "player/UpdatePlayerInfoCommand.h"
 #include "server/Services.h"
@@ -32,7 +31,6 @@ namespace quorbel {
 
 namespace {
 
-constexpr const char* SETTINGS = "settings";
 constexpr int SUPER_CHAMPION = Constants::CHAMPIONS_COUNT_IN_LEVEL;
 constexpr double MISSION_PAUSE = 0.8;  // seconds for the progress bar to move
 constexpr const char* BIRTHDAY_BADGE = "com.quorbel.mobile.grandday";
@@ -56,13 +54,12 @@ Model::~Model() = default;
 void Model::build() {
   timer_ = make<QuestionGameTimer>();
   achievements_ = make<Achievements>();
-  player_ = make<UserInfo>();
-  player_->addEventListener(UserInfo::SAVE_DATA, {this, &Model::onPlayerSaved});
-  player_->addEventListener(UserInfo::LOAD_DATA, {this, &Model::countPlayer});
-  if (Services::exists()) player_->userID(Services::getInstance().userID());
+  const auto& player = UserInfo::instance();
+  player->addEventListener(UserInfo::SAVE_DATA, {this, &Model::onPlayerSaved});
+  player->addEventListener(UserInfo::LOAD_DATA, {this, &Model::countPlayer});
+  if (Services::exists()) player->userID(Services::getInstance().userID());
   playerAI_ = make<ChampionInfo>();
   questions_ = make<QuestionManager>();
-  loadSettings();
   addListener(QuestionCompleteNote::NAME, {this, &Model::onQuestionComplete});
   addListener(SyncStatusNote::NAME,
               {this, [](const Notification& note) {
@@ -72,34 +69,7 @@ void Model::build() {
                }});
 }
 
-// ---- settings and player
-
-void Model::loadSettings() {
-  store_ = SORepository(SOEnum::SETTINGS_SO_NAME);
-  settings_ = store_.load()[SETTINGS];
-  if (!settings_.isMap()) {
-    for (const char* name :
-         {Constants::SETTINGS_SOUND, Constants::SETTINGS_MUSIC, Constants::SETTINGS_NEWS_NOTIFICATION,
-          Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, Constants::SETTINGS_DEFI_NOTIFICATION,
-          Constants::SETTINGS_SHOW_ANSWERS})
-      settings_.set(name, true);
-    store_.save(Value::Map{{SETTINGS, settings_}});
-  }
-  if (!Config::hasTestFeature()) settings_.set(Constants::SETTINGS_SHOW_ANSWERS, false);
-  applySounds();
-}
-
-bool Model::getSetting(const std::string& name) const { return settings_[name].truthy(); }
-
-void Model::setSetting(const std::string& name, bool value) {
-  settings_.set(name, value);
-  store_.save(Value::Map{{SETTINGS, settings_}});
-  applySounds();
-}
-
-void Model::applySounds() const {
-  Game::applySoundSettings(getSetting(Constants::SETTINGS_MUSIC), getSetting(Constants::SETTINGS_SOUND));
-}
+// ---- the player
 
 // Every change of the profile is also the server's business.
 void Model::onPlayerSaved(const Event& event) {
@@ -112,7 +82,7 @@ void Model::onPlayerSaved(const Event& event) {
 }
 
 void Model::countPlayer() {
-  achievements_->counting(Value::Map{{"type", "setPlayerInfo"}, {"birthdate", player_->local().birthdate}});
+  achievements_->counting(Value::Map{{"type", "setPlayerInfo"}, {"birthdate", player()->local().birthdate}});
   checkAchievements({BIRTHDAY_BADGE});
 }
 
@@ -180,10 +150,10 @@ void Model::startGame(int gameType, int level, int championIndex, int questionIn
   if (!place) return Logger::logToFile("[Model]", "there is no level", level);
 
   const int cost = Tutorial::conditions().canSpendCredits() ? getCost(gameType, level, championIndex) : 0;
-  player_->score(0);
+  player()->score(0);
   answerResult_ = 0;
   launcher_ = make<GameLauncher>(GameRun{GameRoad::of(gameType), level, championIndex, questionIndex, place,
-                                         player_, playerAI_, questions_, timer_},
+                                         player(), playerAI_, questions_, timer_},
                                  Callback<>{this, [this, cost] { onLaunchFailed(cost); }});
   launcher_->start();
   EnergyManager::instance().spendEnergy(cost);
@@ -219,8 +189,8 @@ void Model::checkPlayerAnswer(const std::string& answer, int mode) {
 
   answerResult_ = isRight ? mode : 0;
   if (isRight) {
-    player_->score(player_->score() + Jeton::getPoints(mode));
-    Logger::log("[Model]", "New score:", player_->score());
+    player()->score(player()->score() + Jeton::getPoints(mode));
+    Logger::log("[Model]", "New score:", player()->score());
   }
   if (gameType_ == GameTypeEnum::DEFI_ATTACK) MultiplayerManager::getInstance().updateDAProgressInCache();
   if (gameType_ == GameTypeEnum::DEFI_DEFENSE) MultiplayerManager::getInstance().updateDDProgressInCache();
@@ -257,7 +227,7 @@ void Model::goOn(bool more) {
 
 void Model::endGame() {
   PurchaseManager::instance().getPurchases();
-  Logger::log("[Model]", "Player score:", player_->score());
+  Logger::log("[Model]", "Player score:", player()->score());
   const auto result = make<GameResult>(*launcher_, answerResult_);
   const ShowScreenNote screen = result->count();
   answerResult_ = result->answerResult();

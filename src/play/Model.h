@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "core/AbstractModel.h"
-#include "core/SORepository.h"
+#include "core/PlayerSettings.h"
 #include "player/UserInfo.h"
 
 namespace quorbel {
@@ -16,20 +16,20 @@ class Question;
 class QuestionGameTimer;
 class QuestionManager;
 
-// The game itself: holds the player and the settings, starts every game and takes its credits, judges answers
+// The game itself: starts every game and takes its credits, judges answers
 // and counts the result. After a game it still describes that game, so that it can be played again.
 class Model : public AbstractModel {
  public:
   static Model& instance();
   static bool exists();  // for whoever must not be the first to ask
-  static const std::shared_ptr<UserInfo>& player() { return instance().player_; }
+  // Asks for the model first: it passes every change of the profile on.
+  static const std::shared_ptr<UserInfo>& player() { return instance(), UserInfo::instance(); }
   ~Model() override;
 
-  // Settings of the player, by the names of Constants::SETTINGS_...
-  bool getSetting(const std::string& name) const;
-  void setSetting(const std::string& name, bool value);  // kept at once
+  static bool getSetting(const std::string& name) { return PlayerSettings::instance().get(name); }
+  static void setSetting(const std::string& name, bool value) { PlayerSettings::instance().set(name, value); }
 
-  void setPlayerInfo(const Value& data, bool needSave = true) { player_->setFBinfo(data, needSave); }
+  void setPlayerInfo(const Value& data, bool needSave = true) { player()->setFBinfo(data, needSave); }
   void checkAchievements(const std::vector<std::string>& ids = {});  // none: all
   Achievements& ach() const { return *achievements_; }
 
@@ -63,8 +63,6 @@ class Model : public AbstractModel {
   void build() override;
 
  private:
-  void loadSettings();
-  void applySounds() const;
   void onPlayerSaved(const Event& event);
   void countPlayer();
   int getCost(int gameType, int level, int championIndex) const;
@@ -75,14 +73,11 @@ class Model : public AbstractModel {
   void endGame();
   void closeGame();
 
-  std::shared_ptr<UserInfo> player_;
   std::shared_ptr<ChampionInfo> playerAI_;
   std::shared_ptr<QuestionManager> questions_;
   std::shared_ptr<QuestionGameTimer> timer_;
   std::shared_ptr<Achievements> achievements_;
   std::shared_ptr<GameLauncher> launcher_;
-  SORepository store_;
-  Value settings_;
   int gameType_ = 0, level_ = -1, champion_ = 0, questionIndex_ = 0;
   int answerResult_ = -1;  // mode of the last right answer, else 0; after a longer game 1 when it was won
 };

@@ -1,9 +1,9 @@
 #include "play/Question.h"
 
 #include "core/Constants.h"
+#include "core/PlayerSettings.h"
 #include "device/Random.h"
 #include "device/Split.h"
-#include "play/Model.h"
 
 namespace quorbel {
 
@@ -21,7 +21,7 @@ void Question::questionVO(std::optional<QuestionVO> record) {
 }
 
 std::string Question::text() const {
-  const bool cheat = Model::exists() && Model::instance().getSetting(Constants::SETTINGS_SHOW_ANSWERS);
+  const bool cheat = PlayerSettings::instance().get(Constants::SETTINGS_SHOW_ANSWERS);
   return cheat ? record_.question + " (Answer:" + good_[0] + ")" : record_.question;
 }
 

@@ -6,8 +6,8 @@
 #include "core/Game.h"
 #include "core/SoundEnum.h"
 #include "device/Clock.h"
-#include "play/GameNotes.h"
-#include "shop/ShopNotes.h"
+#include "notes/GameNotes.h"
+#include "notes/ShopNotes.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
 

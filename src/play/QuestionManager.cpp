@@ -8,7 +8,7 @@
 #include "device/Random.h"
 #include "levels/Level.h"
 #include "play/QuestionEnum.h"
-#include "server/DatabaseManager.h"
+#include "server/content/DatabaseManager.h"
 #include "social/MultiplayerManager.h"
 
 namespace quorbel {

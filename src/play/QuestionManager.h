@@ -2,10 +2,10 @@
 
 #include "device/Callback.h"
 #include "device/Database.h"
-#include "duels/MissionVO.h"
-#include "duels/ThemeVO.h"
 #include "play/Question.h"
-#include "play/QuizzVO.h"
+#include "server/content/MissionVO.h"
+#include "server/content/QuizzVO.h"
+#include "server/content/ThemeVO.h"
 
 namespace quorbel {
 

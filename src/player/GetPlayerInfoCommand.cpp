@@ -1,6 +1,6 @@
 #include "player/GetPlayerInfoCommand.h"
 
-#include "play/Model.h"
+#include "player/UserInfo.h"
 #include "server/ApiEnum.h"
 #include "server/Services.h"
 
@@ -10,7 +10,7 @@ void GetPlayerInfoCommand::execute(std::any callback) {
   const auto done = callback.has_value() ? std::any_cast<Callback<bool>>(callback) : Callback<bool>();
   const auto onReply = [self = sharedOf(this), done](const Value& reply) {
     const bool arrived = !reply.has("error");
-    if (arrived) Model::player()->fromGameObject(reply["data"]);
+    if (arrived) UserInfo::instance()->fromGameObject(reply["data"]);
     done(arrived);
   };
   Services::getInstance().apiWithTokenRequest(ApiEnum::USER_GET_DATA, {}, "GET", {this, onReply});

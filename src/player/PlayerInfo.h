@@ -1,5 +1,6 @@
 #pragma once
 
+#include <memory>
 #include <string>
 
 #include "device/EventDispatcher.h"
@@ -40,5 +41,6 @@ class PlayerInfo : public EventDispatcher {
   std::string userID_, name_, avatarStr_ = EMPTY;
   int type_, avatarIndex_ = FB_AVATAR_ID, score_ = 0;
 };
+using PlayerPtr = std::shared_ptr<PlayerInfo>;
 
 }  // namespace quorbel

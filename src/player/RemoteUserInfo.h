@@ -1,7 +1,7 @@
 #pragma once
 
+#include "player/FBPlayerInfo.h"
 #include "player/PlayerInfo.h"
-#include "social/FBPlayerInfo.h"
 
 namespace quorbel {
 

@@ -2,7 +2,7 @@
 
 #include "core/SOEnum.h"
 #include "core/SORepository.h"
-#include "play/Model.h"
+#include "player/UserInfo.h"
 #include "server/ApiEnum.h"
 #include "server/Services.h"
 
@@ -16,11 +16,11 @@ bool UpdatePlayerInfoCommand::wasSent() { return SORepository(SOEnum::USER_INFO_
 
 void UpdatePlayerInfoCommand::execute(std::any data) {
   const auto bag = data.has_value() ? std::any_cast<Bag>(data) : Bag();
-  Value profile = Model::player()->toGameObject();
+  Value profile = UserInfo::instance()->toGameObject();
   if (bag.onlyNotifications) profile = Value::Map{{NOTIFICATION, profile[NOTIFICATION]}};
   const auto onReply = [self = sharedOf(this), bag](const Value& reply) {
     const bool arrived = !reply.has("error");
-    if (arrived) Model::player()->fromGameObject(reply["data"]);
+    if (arrived) UserInfo::instance()->fromGameObject(reply["data"]);
     bag.callback(arrived);
     if (!bag.onlyNotifications && !wasSent()) {
       SORepository(SOEnum::USER_INFO_SENT).save(Value::Map{{SENT, int(arrived)}});

@@ -1,15 +1,27 @@
 #include "player/UserInfo.h"
 
 #include "core/Constants.h"
+#include "core/PlayerSettings.h"
 #include "core/SOEnum.h"
-#include "play/Model.h"
 #include "player/GenderMaskController.h"
 
 namespace quorbel {
 
 namespace {
 constexpr const char* TOKEN = "accessToken";
+
+std::shared_ptr<UserInfo>& held() {
+  static std::shared_ptr<UserInfo> player;
+  return player;
 }
+}  // namespace
+
+const std::shared_ptr<UserInfo>& UserInfo::instance() {
+  if (!held()) held() = make<UserInfo>();
+  return held();
+}
+
+bool UserInfo::exists() { return held() != nullptr; }
 
 UserInfo::UserInfo() : store_(SOEnum::USER_INFO_NAME_SO_NAME), token_(SOEnum::USER_INFO_NAME_SO_NAME, true) {
   RemoteUserInfo::setFBinfo(std::make_shared<FBPlayerInfo>());
@@ -117,7 +129,7 @@ void UserInfo::fromGameObject(const Value& data) {
 
 Value UserInfo::toGameObject() const {
   Value data = RemoteUserInfo::toGameObject();
-  data.set("enable_notification", int(Model::instance().getSetting(Constants::SETTINGS_DEFI_NOTIFICATION)));
+  data.set("enable_notification", int(PlayerSettings::instance().get(Constants::SETTINGS_DEFI_NOTIFICATION)));
   data.set("email", local_.email);
   data.set("subscription_newsletter", int(local_.subsNews));
   data.set("subscription_tips", int(local_.subsTips));

@@ -6,13 +6,15 @@
 
 namespace quorbel {
 
-// The player of this device; the one record is Model::player(). Joins what was entered in the game, what the
+// The player of this device; the one record is instance(). Joins what was entered in the game, what the
 // social network tells and the server's copy. Shown are the name entered here and either a preset avatar or,
 // with the index -1, the network's picture.
 class UserInfo : public RemoteUserInfo {
  public:
   // SAVE_DATA brings a bool: true when the server's copy should be fetched, false when it should be updated.
   static constexpr const char *SAVE_DATA = "SAVE_DATA", *LOAD_DATA = "LOAD_DATA", *CHANGE = "CHANGE";
+  static const std::shared_ptr<UserInfo>& instance();
+  static bool exists();  // for whoever must not be the first to ask
   UserInfo();
 
   using RemoteUserInfo::name;

@@ -5,9 +5,9 @@
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
 #include "device/Random.h"
-#include "play/Model.h"
-#include "player/AvatarCreator.h"
-#include "player/AvatarPool.h"
+#include "player/UserInfo.h"
+#include "player/avatar/AvatarCreator.h"
+#include "player/avatar/AvatarPool.h"
 
 namespace quorbel {
 
@@ -67,7 +67,7 @@ void RegistrationScreen1Step::select(int index) {
 }
 
 void RegistrationScreen1Step::complete() {
-  const auto& player = Model::player();
+  const auto& player = UserInfo::instance();
   player->avatarIndex(chosen_);
   if (player->name().empty()) player->name("Joueur " + std::to_string(1000 + Random::below(9000)));
   player->save();

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "core/BaseScreen.h"
-#include "player/UserAvatarIcon.h"
-#include "ui/Button.h"
-#include "ui/DesignPage.h"
+#include "player/avatar/UserAvatarIcon.h"
 #include "ui/Pictures.h"
+#include "ui/buttons/Button.h"
+#include "ui/layout/DesignPage.h"
 
 namespace quorbel {
 

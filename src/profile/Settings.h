@@ -7,15 +7,11 @@ namespace quorbel {
 // The settings panel at the side of every screen. It stays closed and out of sight for now.
 class Settings : public AbstractView {
  public:
-  static constexpr const char *NAME = "SettingsPanel", *CLOSE = "close", *FAST = "fast", *FULL = "full";
+  static constexpr const char* NAME = "SettingsPanel";
   std::string name() const override { return NAME; }
 
-  static const std::string& type() { return type_; }
   bool newsIsVisible() const { return false; }
   void lock(bool value) { asset()->touchable(!value); }
-
- private:
-  static inline std::string type_ = CLOSE;
 };
 
 }  // namespace quorbel

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/CommonMainPopup.h"
+#include "ui/popups/CommonMainPopup.h"
 
 namespace quorbel {
 

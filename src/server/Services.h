@@ -3,8 +3,8 @@
 #include <map>
 
 #include "core/AbstractModel.h"
-#include "server/Login.h"
 #include "server/ServiceRequest.h"
+#include "server/login/Login.h"
 
 namespace quorbel {
 

@@ -3,7 +3,7 @@
 #include <string>
 
 #include "device/Value.h"
-#include "shop/ShopStatistics.h"
+#include "server/ShopStatistics.h"
 
 namespace quorbel {
 

@@ -1,8 +1,8 @@
 #include "server/registerViews.h"
 
 #include "core/ViewRegistry.h"
-#include "server/InformationPopup.h"
 #include "server/NewVersionPopup.h"
+#include "server/login/InformationPopup.h"
 
 namespace quorbel {
 

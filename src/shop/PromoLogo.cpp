@@ -3,8 +3,8 @@
 #include "core/Dimension.h"
 #include "device/OpenAddress.h"
 #include "stage/Stage.h"
-#include "ui/BaseButton.h"
 #include "ui/Pictures.h"
+#include "ui/buttons/BaseButton.h"
 
 namespace quorbel {
 

@@ -4,8 +4,8 @@
 
 #include "core/SOEnum.h"
 #include "credits/EnergyManager.h"
-#include "credits/EnergyNotes.h"
-#include "shop/ShopNotes.h"
+#include "notes/EnergyNotes.h"
+#include "notes/ShopNotes.h"
 
 namespace quorbel {
 

@@ -3,8 +3,8 @@
 #include "core/AbstractModel.h"
 #include "credits/ExtensionEnergyController.h"
 #include "device/Store.h"
-#include "shop/BonusEnum.h"
-#include "shop/PurchaseVO.h"
+#include "server/BonusEnum.h"
+#include "server/PurchaseVO.h"
 
 namespace quorbel {
 

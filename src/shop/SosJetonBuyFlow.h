@@ -1,7 +1,7 @@
 #pragma once
 
 #include "device/EventDispatcher.h"
-#include "shop/PurchaseVO.h"
+#include "server/PurchaseVO.h"
 
 namespace quorbel {
 

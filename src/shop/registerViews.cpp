@@ -1,6 +1,6 @@
 #include "shop/registerViews.h"
 
-#include "ui/PlaceholderPopup.h"
+#include "ui/popups/PlaceholderPopup.h"
 
 namespace quorbel {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/IconAndTextButton.h"
+#include "ui/buttons/IconAndTextButton.h"
 
 namespace quorbel {
 

@@ -2,8 +2,8 @@
 
 #include "core/ViewRegistry.h"
 #include "social/DuelResultScreens.h"
-#include "ui/PlaceholderPopup.h"
 #include "ui/PlaceholderScreen.h"
+#include "ui/popups/PlaceholderPopup.h"
 
 namespace quorbel {
 

@@ -1,7 +1,7 @@
 #include "tutorial/registerViews.h"
 
-#include "ui/PlaceholderPopup.h"
 #include "ui/PlaceholderScreen.h"
+#include "ui/popups/PlaceholderPopup.h"
 
 namespace quorbel {
 

@@ -4,7 +4,7 @@
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "core/ViewRegistry.h"
-#include "ui/Button.h"
+#include "ui/buttons/Button.h"
 
 namespace quorbel {
 

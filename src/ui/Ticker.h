@@ -1,8 +1,8 @@
 #pragma once
 
 #include "stage/TextField.h"
-#include "ui/Jelly.h"
 #include "ui/Pictures.h"
+#include "ui/motion/Jelly.h"
 
 namespace quorbel {
 

@@ -1,13 +1,13 @@
 #include "ui/registerViews.h"
 
 #include "core/ViewRegistry.h"
-#include "ui/ActivatePopup.h"
-#include "ui/BottomPopup.h"
-#include "ui/FastFailPopup.h"
-#include "ui/FastLoadingPopup.h"
-#include "ui/FastPurchaseFailPopup.h"
-#include "ui/FastSuccessPopup.h"
-#include "ui/RatePopup.h"
+#include "ui/popups/ActivatePopup.h"
+#include "ui/popups/BottomPopup.h"
+#include "ui/popups/FastFailPopup.h"
+#include "ui/popups/FastLoadingPopup.h"
+#include "ui/popups/FastPurchaseFailPopup.h"
+#include "ui/popups/FastSuccessPopup.h"
+#include "ui/popups/RatePopup.h"
 
 namespace quorbel {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/Machine.h"
-#include "app/QUORBEL_Mobile.h"
+#include "app/start/Machine.h"
+#include "app/start/QUORBEL_Mobile.h"
 #include "core/Controller.h"
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"

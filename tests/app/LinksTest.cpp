@@ -1,9 +1,9 @@
 #include "app/AppTest.h"
-#include "app/LaunchLinks.h"
-#include "app/OpenScreenCommand.h"
-#include "app/ParseUtils.h"
+#include "app/links/LaunchLinks.h"
+#include "app/links/OpenScreenCommand.h"
+#include "app/links/ParseUtils.h"
 #include "play/Model.h"
-#include "ui/BasePopup.h"
+#include "ui/popups/BasePopup.h"
 
 using namespace quorbel;
 

@@ -1,6 +1,6 @@
 #include "app/AppTest.h"
-#include "app/LoadingBar.h"
-#include "app/StageSearch.h"
+#include "app/script/StageSearch.h"
+#include "app/start/LoadingBar.h"
 
 using namespace quorbel;
 

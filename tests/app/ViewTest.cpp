@@ -1,8 +1,8 @@
 #include "app/View.h"
 
 #include "app/AppTest.h"
-#include "server/ServiceFBNote.h"
-#include "ui/BasePopup.h"
+#include "server/login/ServiceFBNote.h"
+#include "ui/popups/BasePopup.h"
 
 using namespace quorbel;
 

@@ -3,7 +3,7 @@
 #include "core/TextureSettings.h"
 #include "device/Files.h"
 #include "stage/TextField.h"
-#include "ui/BaseButton.h"
+#include "ui/buttons/BaseButton.h"
 
 using namespace quorbel;
 

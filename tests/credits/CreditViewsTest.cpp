@@ -1,9 +1,9 @@
 #include "core/NavigationNotes.h"
 #include "credits/EnergyManager.h"
-#include "credits/EnergyNotes.h"
 #include "credits/MoreQuestionsButtonsPopup.h"
 #include "credits/MoreQuestionsSwitchPopup.h"
 #include "credits/PlayerEnergy.h"
+#include "notes/EnergyNotes.h"
 #include "play/Model.h"
 #include "ui/UiTest.h"
 

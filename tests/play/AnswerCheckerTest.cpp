@@ -1,10 +1,10 @@
-#include "play/AnswerChecker.h"
+#include "play/answer/AnswerChecker.h"
 
 #include <gtest/gtest.h>
 
-#include "play/AnswerCheckerKeys.h"
-#include "play/AnswerCheckerNumbers.h"
-#include "play/AnswerCheckerSimilarity.h"
+#include "play/answer/AnswerCheckerKeys.h"
+#include "play/answer/AnswerCheckerNumbers.h"
+#include "play/answer/AnswerCheckerSimilarity.h"
 
 namespace quorbel {
 namespace {

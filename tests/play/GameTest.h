@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/AnswerTypeEnum.h"
 #include "core/Config.h"
 #include "core/Constants.h"
 #include "core/ContentRows.h"
@@ -7,15 +8,14 @@
 #include "core/NavigationNotes.h"
 #include "core/TextureSettings.h"
 #include "credits/EnergyManager.h"
-#include "duels/DuelNotes.h"
 #include "levels/CreateLevelSequencesCommand.h"
 #include "levels/LevelSystem.h"
-#include "play/AnswerTypeEnum.h"
+#include "notes/DuelNotes.h"
+#include "notes/GameNotes.h"
 #include "play/GameCommands.h"
-#include "play/GameNotes.h"
 #include "play/Model.h"
 #include "play/Question.h"
-#include "server/DatabaseManager.h"
+#include "server/content/DatabaseManager.h"
 #include "support/StageTest.h"
 
 namespace quorbel {

@@ -1,8 +1,8 @@
 #include "play/QuestionGameTimer.h"
 
 #include "core/Constants.h"
-#include "play/GameNotes.h"
-#include "shop/ShopNotes.h"
+#include "notes/GameNotes.h"
+#include "notes/ShopNotes.h"
 #include "support/StageTest.h"
 
 using namespace quorbel;

@@ -2,9 +2,9 @@
 
 #include <gmock/gmock.h>
 
-#include "play/AnswerTypeEnum.h"
-#include "play/GameNotes.h"
-#include "play/GameTypeEnum.h"
+#include "core/AnswerTypeEnum.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
 #include "support/DeviceTest.h"
 #include "ui/ScreenModelEvent.h"
 

@@ -1,8 +1,8 @@
 #include <gmock/gmock.h>
 
-#include "play/AnswerTypeEnum.h"
-#include "play/GameNotes.h"
-#include "play/GameTypeEnum.h"
+#include "core/AnswerTypeEnum.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
 #include "play/question/AnswerArea.h"
 #include "play/question/QuestionScreenAppearController.h"
 #include "play/question/QuestionStatesEnum.h"

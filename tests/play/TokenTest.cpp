@@ -1,13 +1,13 @@
-#include "play/token/Token.h"
+#include "ui/tokens/Token.h"
 
 #include <gmock/gmock.h>
 
 #include <cmath>
 
-#include "play/AnswerTypeEnum.h"
+#include "core/AnswerTypeEnum.h"
 #include "play/question/DuelTokens.h"
-#include "play/token/GradientUtil.h"
 #include "ui/UiTest.h"
+#include "ui/tokens/GradientUtil.h"
 
 using namespace quorbel;
 using testing::ElementsAre;

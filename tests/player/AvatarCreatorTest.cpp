@@ -1,4 +1,4 @@
-#include "player/AvatarCreator.h"
+#include "player/avatar/AvatarCreator.h"
 
 #include "backend/HttpServer.h"
 #include "play/Model.h"

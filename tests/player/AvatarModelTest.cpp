@@ -1,4 +1,4 @@
-#include "player/AvatarModel.h"
+#include "player/avatar/AvatarModel.h"
 
 #include <gtest/gtest.h>
 

@@ -1,4 +1,4 @@
-#include "player/AvatarPainter.h"
+#include "player/avatar/AvatarPainter.h"
 
 #include <gtest/gtest.h>
 

@@ -1,4 +1,4 @@
-#include "player/Avatar.h"
+#include "player/avatar/Avatar.h"
 
 #include <gtest/gtest.h>
 

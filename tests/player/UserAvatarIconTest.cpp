@@ -1,5 +1,5 @@
-#include "player/AvatarPool.h"
-#include "player/UserAvatarIcon.h"
+#include "player/avatar/AvatarPool.h"
+#include "player/avatar/UserAvatarIcon.h"
 #include "ui/UiTest.h"
 
 namespace quorbel {

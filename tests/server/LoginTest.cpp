@@ -1,14 +1,14 @@
-#include "server/Login.h"
+#include "server/login/Login.h"
 
 #include "core/Dimension.h"
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
 #include "play/Model.h"
-#include "server/IdentityLinks.h"
-#include "server/InformationPopup.h"
 #include "server/ServerTest.h"
-#include "server/ServiceFBNote.h"
 #include "server/Services.h"
+#include "server/login/IdentityLinks.h"
+#include "server/login/InformationPopup.h"
+#include "server/login/ServiceFBNote.h"
 #include "support/ScriptedSocialNetwork.h"
 #include "support/StageTest.h"
 

@@ -1,4 +1,4 @@
-#include "server/ProgressSummary.h"
+#include "server/login/ProgressSummary.h"
 
 #include <gtest/gtest.h>
 

@@ -6,8 +6,8 @@
 
 #include "backend/Backend.h"
 #include "core/Config.h"
-#include "server/ContentSchema.h"
-#include "server/DatabaseManager.h"
+#include "server/content/ContentSchema.h"
+#include "server/content/DatabaseManager.h"
 #include "support/DeviceTest.h"
 
 namespace quorbel {

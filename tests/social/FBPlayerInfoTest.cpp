@@ -1,4 +1,4 @@
-#include "social/FBPlayerInfo.h"
+#include "player/FBPlayerInfo.h"
 
 #include <gtest/gtest.h>
 

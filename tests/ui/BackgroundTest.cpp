@@ -1,7 +1,7 @@
 #include "UiTest.h"
 #include "core/NavigationNotes.h"
 #include "ui/Background.h"
-#include "ui/Layout.h"
+#include "ui/layout/Layout.h"
 
 using namespace quorbel;
 

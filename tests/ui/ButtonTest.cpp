@@ -1,7 +1,7 @@
 #include "UiTest.h"
-#include "ui/Button.h"
-#include "ui/CustomButton.h"
-#include "ui/ToggleButton.h"
+#include "ui/buttons/Button.h"
+#include "ui/buttons/CustomButton.h"
+#include "ui/buttons/ToggleButton.h"
 
 using namespace quorbel;
 

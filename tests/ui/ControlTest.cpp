@@ -1,7 +1,7 @@
 #include "UiTest.h"
 #include "ui/AnimatedCounterTextField.h"
-#include "ui/CheckBoxButton.h"
 #include "ui/LabelWithBg.h"
+#include "ui/buttons/CheckBoxButton.h"
 
 using namespace quorbel;
 

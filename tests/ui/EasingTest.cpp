@@ -2,7 +2,7 @@
 
 #include "core/Dimension.h"
 #include "stage/Easing.h"
-#include "ui/CustomTransition.h"
+#include "ui/motion/CustomTransition.h"
 
 using namespace quorbel;
 

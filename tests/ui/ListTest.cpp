@@ -1,6 +1,6 @@
 #include "UiTest.h"
-#include "ui/ScrollableList.h"
-#include "ui/ScrollerEvent.h"
+#include "ui/lists/ScrollableList.h"
+#include "ui/lists/ScrollerEvent.h"
 
 using namespace quorbel;
 

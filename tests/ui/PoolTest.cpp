@@ -1,7 +1,7 @@
 #include "UiTest.h"
-#include "ui/AnimationPool.h"
-#include "ui/CreationPool.h"
 #include "ui/TextInputPool.h"
+#include "ui/motion/AnimationPool.h"
+#include "ui/motion/CreationPool.h"
 
 using namespace quorbel;
 

@@ -1,12 +1,12 @@
 #include "UiTest.h"
 #include "device/OpenAddress.h"
 #include "device/Store.h"
-#include "ui/ActivatePopup.h"
-#include "ui/BottomPopup.h"
-#include "ui/CommonMultiPagesPopup.h"
-#include "ui/FastLoadingPopup.h"
-#include "ui/FastSuccessPopup.h"
-#include "ui/RatePopup.h"
+#include "ui/popups/ActivatePopup.h"
+#include "ui/popups/BottomPopup.h"
+#include "ui/popups/CommonMultiPagesPopup.h"
+#include "ui/popups/FastLoadingPopup.h"
+#include "ui/popups/FastSuccessPopup.h"
+#include "ui/popups/RatePopup.h"
 
 using namespace quorbel;
 

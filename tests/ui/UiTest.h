@@ -7,8 +7,8 @@
 #include "core/ScaleAssets.h"
 #include "core/TextureSettings.h"
 #include "support/StageTest.h"
-#include "ui/BasePopup.h"
-#include "ui/CustomTransition.h"
+#include "ui/motion/CustomTransition.h"
+#include "ui/popups/BasePopup.h"
 
 namespace quorbel {
 

@@ -9,7 +9,7 @@
 #include <vector>
 
 #include "core/Constants.h"
-#include "player/AvatarPainter.h"
+#include "player/avatar/AvatarPainter.h"
 
 using namespace quorbel;
 

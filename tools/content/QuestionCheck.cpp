@@ -5,7 +5,7 @@
 #include "Checks.h"
 #include "Text.h"
 #ifdef REFEREE
-#include "play/AnswerChecker.h"
+#include "play/answer/AnswerChecker.h"
 #endif
 
 namespace quorbel::content {

@@ -13,7 +13,7 @@
 #include "device/EventLoop.h"
 #include "device/Files.h"
 #include "device/Store.h"
-#include "server/DatabaseManager.h"
+#include "server/content/DatabaseManager.h"
 
 using namespace quorbel;
 using Rows = Database::Rows;

@@ -3,7 +3,7 @@
 #include <iostream>
 #include <string>
 
-#include "play/AnswerChecker.h"
+#include "play/answer/AnswerChecker.h"
 
 int main() {
   std::ios::sync_with_stdio(false);

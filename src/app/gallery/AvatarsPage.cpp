@@ -1,8 +1,8 @@
 #include "app/gallery/GalleryPage.h"
 #include "core/Constants.h"
-#include "player/AvatarCreator.h"
-#include "player/AvatarPool.h"
-#include "player/UserAvatarWithText.h"
+#include "player/avatar/AvatarCreator.h"
+#include "player/avatar/AvatarPool.h"
+#include "player/avatar/UserAvatarWithText.h"
 
 namespace quorbel {
 

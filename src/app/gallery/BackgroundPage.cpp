@@ -2,7 +2,7 @@
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
 #include "ui/Background.h"
-#include "ui/Button.h"
+#include "ui/buttons/Button.h"
 
 namespace quorbel {
 

@@ -1,8 +1,8 @@
 #include "app/gallery/GalleryPage.h"
-#include "ui/ButtonBig.h"
-#include "ui/IconAndTextButton.h"
-#include "ui/LabelScale9Button.h"
-#include "ui/RateFiveStarsButton.h"
+#include "ui/buttons/ButtonBig.h"
+#include "ui/buttons/IconAndTextButton.h"
+#include "ui/buttons/LabelScale9Button.h"
+#include "ui/buttons/RateFiveStarsButton.h"
 
 namespace quorbel {
 

@@ -4,10 +4,10 @@
 #include "ui/BusyIndicator.h"
 #include "ui/CostView.h"
 #include "ui/LabelWithBg.h"
-#include "ui/Pager.h"
 #include "ui/ProgressBar.h"
 #include "ui/SimpleTextView.h"
 #include "ui/Ticker.h"
+#include "ui/lists/Pager.h"
 
 namespace quorbel {
 

@@ -2,10 +2,10 @@
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "credits/EnergyManager.h"
-#include "credits/EnergyNotes.h"
 #include "credits/PlayerEnergy.h"
+#include "notes/EnergyNotes.h"
 #include "shop/PurchaseManager.h"
-#include "ui/Button.h"
+#include "ui/buttons/Button.h"
 
 namespace quorbel {
 

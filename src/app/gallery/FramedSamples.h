@@ -1,8 +1,8 @@
 #pragma once
 
-#include "ui/CommonAdvancedPopup.h"
-#include "ui/CommonMainPopup.h"
-#include "ui/CommonMultiPagesPopup.h"
+#include "ui/popups/CommonAdvancedPopup.h"
+#include "ui/popups/CommonMainPopup.h"
+#include "ui/popups/CommonMultiPagesPopup.h"
 
 namespace quorbel {
 

@@ -1,4 +1,4 @@
-#include "app/DemoScene.h"
+#include "app/gallery/DemoScene.h"
 #include "app/gallery/GalleryPage.h"
 
 namespace quorbel {

@@ -8,7 +8,7 @@
 #include "credits/registerViews.h"
 #include "server/registerViews.h"
 #include "stage/Stage.h"
-#include "ui/Button.h"
+#include "ui/buttons/Button.h"
 #include "ui/registerViews.h"
 
 namespace quorbel {
@@ -19,22 +19,14 @@ constexpr struct {
   const char* title;
   void (*fill)(GalleryPage&);
 } PAGES[] = {
-    {"Boutons à texte", showButtons},
-    {"Boutons à image", showPictureButtons},
-    {"Interrupteurs", showSwitches},
-    {"Petits contrôles", showControls},
-    {"Champs de saisie", showInputs},
-    {"Crédits", showCredits},
-    {"Panneaux", showPanels},
-    {"Avatars", showAvatars},
-    {"Cent joueurs", showPlayers},
-    {"Popups", showPopups},
-    {"Questions et jetons", showPlay},
-    {"Animations", showAnimations},
-    {"Courbes", showEasings},
-    {"Liste", showList},
-    {"Fond d’écran", showBackgrounds},
-    {"Moteur d’affichage", showFramework},
+    {"Boutons à texte", showButtons},  {"Boutons à image", showPictureButtons},
+    {"Interrupteurs", showSwitches},   {"Petits contrôles", showControls},
+    {"Champs de saisie", showInputs},  {"Crédits", showCredits},
+    {"Panneaux", showPanels},          {"Avatars", showAvatars},
+    {"Cent joueurs", showPlayers},     {"Popups", showPopups},
+    {"Questions et jetons", showPlay}, {"Animations", showAnimations},
+    {"Courbes", showEasings},          {"Liste", showList},
+    {"Fond d’écran", showBackgrounds}, {"Moteur d’affichage", showFramework},
 };
 constexpr int COUNT = int(std::size(PAGES));
 constexpr double HEADER = 84, FOOTER = 112;

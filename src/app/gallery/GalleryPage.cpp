@@ -4,7 +4,7 @@
 
 #include "core/Constants.h"
 #include "stage/TextField.h"
-#include "ui/Jelly.h"
+#include "ui/motion/Jelly.h"
 
 namespace quorbel {
 

@@ -1,9 +1,9 @@
 #include "app/gallery/GalleryPage.h"
 #include "core/Constants.h"
 #include "stage/TextField.h"
-#include "ui/ClickAnimation.h"
 #include "ui/Pictures.h"
-#include "ui/ScrollableList.h"
+#include "ui/lists/ScrollableList.h"
+#include "ui/motion/ClickAnimation.h"
 
 namespace quorbel {
 

@@ -1,10 +1,10 @@
 #include "app/gallery/GalleryPage.h"
-#include "ui/BackButton.h"
-#include "ui/IconButton.h"
-#include "ui/LabelButton.h"
-#include "ui/LabelTextureButton.h"
-#include "ui/Scale9Button.h"
-#include "ui/ToggleButton.h"
+#include "ui/buttons/BackButton.h"
+#include "ui/buttons/IconButton.h"
+#include "ui/buttons/LabelButton.h"
+#include "ui/buttons/LabelTextureButton.h"
+#include "ui/buttons/Scale9Button.h"
+#include "ui/buttons/ToggleButton.h"
 
 namespace quorbel {
 

@@ -1,8 +1,8 @@
 #include "app/gallery/GalleryPage.h"
-#include "play/question/AnswerButton.h"
 #include "play/question/AnswerTypeButton.h"
-#include "play/token/MiniToken.h"
-#include "play/token/Token.h"
+#include "ui/buttons/AnswerButton.h"
+#include "ui/tokens/MiniToken.h"
+#include "ui/tokens/Token.h"
 
 namespace quorbel {
 

@@ -1,10 +1,10 @@
 #include "app/gallery/GalleryPage.h"
 #include "core/Constants.h"
-#include "player/AvatarCreator.h"
-#include "player/AvatarModel.h"
-#include "player/UserAvatarIcon.h"
+#include "player/avatar/AvatarCreator.h"
+#include "player/avatar/AvatarModel.h"
+#include "player/avatar/UserAvatarIcon.h"
 #include "stage/TextField.h"
-#include "ui/renderers/BaseComponentListItemRenderer.h"
+#include "ui/lists/renderers/BaseComponentListItemRenderer.h"
 
 namespace quorbel {
 
@@ -12,8 +12,6 @@ namespace {
 
 constexpr int PLAYERS = 100;
 constexpr double WIDTH = 552, ROW = 110;
-
-using PlayerPtr = std::shared_ptr<PlayerInfo>;
 
 class PlayerRow : public BaseComponentListItemRenderer {
  public:

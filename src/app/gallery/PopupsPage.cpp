@@ -2,7 +2,7 @@
 #include "app/gallery/GalleryPage.h"
 #include "core/ViewRegistry.h"
 #include "stage/Stage.h"
-#include "ui/Button.h"
+#include "ui/buttons/Button.h"
 
 namespace quorbel {
 

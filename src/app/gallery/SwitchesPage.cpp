@@ -1,8 +1,8 @@
 #include "app/gallery/GalleryPage.h"
-#include "ui/CheckBoxButton.h"
-#include "ui/Switch.h"
-#include "ui/SwitchIconButton.h"
-#include "ui/SwitchLabelButton.h"
+#include "ui/buttons/CheckBoxButton.h"
+#include "ui/buttons/Switch.h"
+#include "ui/buttons/SwitchIconButton.h"
+#include "ui/buttons/SwitchLabelButton.h"
 
 namespace quorbel {
 

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <cmath>
 
-#include "play/AnswerTypeEnum.h"
-#include "play/GameTypeEnum.h"
+#include "core/AnswerTypeEnum.h"
+#include "notes/GameTypeEnum.h"
 #include "stage/ParticleBurst.h"
 #include "stage/Stage.h"
 

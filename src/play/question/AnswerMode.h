@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-#include "play/AnswerTypeEnum.h"
+#include "core/AnswerTypeEnum.h"
 
 namespace quorbel {
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "stage/TextField.h"
-#include "ui/BaseButton.h"
 #include "ui/Pictures.h"
+#include "ui/buttons/BaseButton.h"
 
 namespace quorbel {
 

@@ -8,9 +8,9 @@
 #include "core/Dimension.h"
 #include "core/FontsEnum.h"
 #include "core/Platform.h"
-#include "play/GameTypeEnum.h"
+#include "notes/GameTypeEnum.h"
 #include "play/question/QuestionGameLayout_640x960.h"
-#include "ui/Layout.h"
+#include "ui/layout/Layout.h"
 
 namespace quorbel {
 

@@ -4,12 +4,12 @@
 #include <map>
 
 #include "input/NativeInputControl.h"
-#include "play/question/AnswerButton.h"
 #include "play/question/AnswerTypeButton.h"
 #include "play/question/QuestionGameScreenFooter.h"
 #include "play/question/QuestionPanelThematic.h"
 #include "play/question/TopBar.h"
-#include "ui/Button.h"
+#include "ui/buttons/AnswerButton.h"
+#include "ui/buttons/Button.h"
 
 namespace quorbel {
 

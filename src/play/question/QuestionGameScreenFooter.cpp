@@ -5,7 +5,7 @@
 #include "core/Dimension.h"
 #include "core/FontsEnum.h"
 #include "core/TextsEnum.h"
-#include "play/GameTypeEnum.h"
+#include "notes/GameTypeEnum.h"
 
 namespace quorbel {
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "duels/Chair.h"
-#include "duels/MissionVO.h"
 #include "play/question/ScorePanel.h"
+#include "server/content/MissionVO.h"
 
 namespace quorbel {
 

@@ -7,7 +7,7 @@
 #include "core/FontsEnum.h"
 #include "core/TextUtils.h"
 #include "play/question/AnswerMode.h"
-#include "play/question/Hotspot.h"
+#include "ui/buttons/Hotspot.h"
 
 namespace quorbel {
 

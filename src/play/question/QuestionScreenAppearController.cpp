@@ -5,7 +5,7 @@
 
 #include "core/Constants.h"
 #include "core/Game.h"
-#include "play/GameTypeEnum.h"
+#include "notes/GameTypeEnum.h"
 #include "play/question/QSStatesEnum.h"
 #include "play/question/QuestionStatesEnum.h"
 #include "stage/Stage.h"

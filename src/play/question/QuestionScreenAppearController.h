@@ -4,8 +4,8 @@
 
 #include "play/question/IQuestionScreenShow.h"
 #include "play/question/QuestionGameLayout.h"
-#include "ui/AnimationPool.h"
-#include "ui/ScaleAnimation.h"
+#include "ui/motion/AnimationPool.h"
+#include "ui/motion/ScaleAnimation.h"
 
 namespace quorbel {
 

@@ -1,9 +1,9 @@
 #include "play/question/QuestionScreenModel.h"
 
+#include "core/AnswerTypeEnum.h"
 #include "core/Constants.h"
-#include "play/AnswerTypeEnum.h"
-#include "play/GameNotes.h"
-#include "play/GameTypeEnum.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
 #include "ui/ScreenModelEvent.h"
 
 namespace quorbel {

@@ -3,7 +3,7 @@
 #include <array>
 #include <vector>
 
-#include "play/token/MiniToken.h"
+#include "ui/tokens/MiniToken.h"
 
 namespace quorbel {
 

@@ -8,10 +8,10 @@
 #include "core/FontsEnum.h"
 #include "core/Game.h"
 #include "core/SoundEnum.h"
-#include "duels/DuelNotes.h"
-#include "play/GameNotes.h"
-#include "play/GameTypeEnum.h"
-#include "shop/ShopNotes.h"
+#include "notes/DuelNotes.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
+#include "notes/ShopNotes.h"
 
 namespace quorbel {
 

@@ -3,9 +3,9 @@
 #include "core/AbstractView.h"
 #include "duels/MissionProgressBar.h"
 #include "play/question/TokenRow.h"
-#include "player/UserAvatarIcon.h"
+#include "player/avatar/UserAvatarIcon.h"
 #include "stage/TextField.h"
-#include "ui/ZoomAmination.h"
+#include "ui/motion/ZoomAmination.h"
 
 namespace quorbel {
 

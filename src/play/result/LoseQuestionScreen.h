@@ -1,8 +1,8 @@
 #pragma once
 
 #include "play/result/QuestionResultScreen.h"
-#include "ui/ButtonBig.h"
 #include "ui/Pictures.h"
+#include "ui/buttons/ButtonBig.h"
 
 namespace quorbel {
 

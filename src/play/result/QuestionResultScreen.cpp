@@ -1,7 +1,7 @@
 #include "play/result/QuestionResultScreen.h"
 
 #include "core/NavigationNotes.h"
-#include "play/GameNotes.h"
+#include "notes/GameNotes.h"
 #include "server/StatisticManager.h"
 
 namespace quorbel {

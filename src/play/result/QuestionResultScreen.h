@@ -1,7 +1,7 @@
 #pragma once
 
-#include "play/result/BaseCompleteGameScreen.h"
-#include "ui/Button.h"
+#include "duels/BaseCompleteGameScreen.h"
+#include "ui/buttons/Button.h"
 
 namespace quorbel {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "levels/MapQuestionIcon.h"
-#include "ui/ButtonBig.h"
+#include "ui/buttons/ButtonBig.h"
 
 namespace quorbel {
 

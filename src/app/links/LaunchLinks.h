@@ -1,0 +1,22 @@
+#pragma once
+
+#include "app/links/InvokeHandler.h"
+#include "device/Value.h"
+
+namespace quorbel {
+
+// Opens what a launch address names: "quorbel://openscreen?name=ShopPopup&panel=1". The same address twice in
+// a row counts once.
+class LaunchLinks : public Object {
+ public:
+  static Value requestOf(const std::string& address);
+
+ protected:
+  void build() override { InvokeHandler::inst().addCallback({this, &LaunchLinks::onLaunch}); }
+
+ private:
+  void onLaunch(const InvokeHandler::Arguments& arguments);
+  std::string last_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,168 @@
+#include "app/links/OpenScreenCommand.h"
+
+#include <algorithm>
+
+#include "core/Logger.h"
+#include "core/NavigationNotes.h"
+#include "core/SOEnum.h"
+#include "core/SORepository.h"
+#include "core/TextsEnum.h"
+#include "notes/LevelNotes.h"
+#include "notes/SettingsNotes.h"
+#include "play/Model.h"
+#include "profile/SendMailToCommand.h"
+#include "shop/PurchaseManager.h"
+#include "stage/Stage.h"
+#include "tutorial/Tutorial.h"
+#include "ui/popups/FastLoadingPopup.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char *BADGES = "AchievementSceen2", *BUY = "ShopBuyPopup", *SHOP = "ShopPopup",
+                     *NEWS = "News", *RATING = "RatingPopup";
+constexpr const char* SCREENS[] = {"Profile",     "Avatars",   BADGES,
+                                   "StartScreen", "MapScreen", "SelectFriendScreen"};
+constexpr const char* POPUPS[] = {"HowToPlayPopup", BUY, SHOP, RATING, "SelectMultiplayerTypePopup"};
+constexpr double REFRESH_DELAY = 1;  // seconds: the loading popup has appeared
+
+template <class Names>
+bool contains(const Names& names, const std::string& name) {
+  return std::find(std::begin(names), std::end(names), name) != std::end(names);
+}
+
+template <class... Words>
+void trace(const Words&... words) {
+  Logger::logToFile("[OpenScreenCommand]", words...);
+}
+
+Params named(const std::string& name) { return {{"name", name}}; }
+
+// Links count the shop's pages differently from the shop.
+Params shopData(const Value& data) {
+  Params params{{"forceUpdate", true}};
+  if (!data.has("panel")) return params;
+  const int panel = int(data["panel"].integer());
+  params.set("panel", panel == 1 ? 2 : panel == 2 ? 1 : panel);
+  return params;
+}
+
+// The item named, unless the shop doesn't sell it any more.
+PurchasePtr soldItem(const Value& data) {
+  return PurchaseManager::instance().getPurchaseByID(data["iapID"].text());
+}
+
+}  // namespace
+
+OpenScreenCommand& OpenScreenCommand::inst() {
+  static const auto command = make<OpenScreenCommand>();
+  return *command;
+}
+
+void OpenScreenCommand::build() {
+  addListener(ShowScreenNote::NAME, {this, [this](const Notification& note) {
+                                       _currentScreen = note.as<ShowScreenNote>().screenName;
+                                     }});
+  addListener(AppActivateDeactivateNote::NAME, {this, &OpenScreenCommand::onActivity});
+}
+
+void OpenScreenCommand::onActivity(const Notification& note) {
+  _appDeactivated = note.as<AppActivateDeactivateNote>().eventType == AppActivateDeactivateNote::DEACTIVATE;
+  if (!_appDeactivated) check();
+}
+
+bool OpenScreenCommand::canExecute() const { return !_currentScreen.empty() && !_appDeactivated; }
+
+bool OpenScreenCommand::gateIsOpen() const {
+  return Tutorial::isComplete() && (_currentScreen == "StartScreen" || _currentScreen == "MapScreen");
+}
+
+void OpenScreenCommand::push(const Value& request) {
+  trace("push");
+  waiting_ = request;
+}
+
+int OpenScreenCommand::check() {
+  trace("check", _currentScreen, waiting_.isNull() ? 0 : 1);
+  if (waiting_.isNull() || !canExecute()) return NOTHING;
+  return execute(std::exchange(waiting_, {}));
+}
+
+int OpenScreenCommand::execute(const Value& request) {
+  trace("execute");
+  if (!canExecute()) {
+    push(request);
+    return NOTHING;
+  }
+  if (request.has("openscreen")) return screenHandler(request["openscreen"]);
+  if (request.has("command")) return commandHandler(request["command"]);
+  return NOTHING;
+}
+
+int OpenScreenCommand::commandHandler(const Value& request) {
+  trace("commandHandler");
+  if (request["name"].text() != "Feedback") return NOTHING;
+  runCommand<SendMailToCommand>();
+  return DONE;
+}
+
+int OpenScreenCommand::screenHandler(const Value& request) {
+  const std::string name = request["name"].text();
+  const Value& data = request["data"];
+  if (!gateIsOpen()) return NOTHING;
+  if (contains(SCREENS, name)) {
+    if (name != BADGES && !Model::player()->hasData()) return NOTHING;
+    sendNotification(HidePopupNote(HidePopupNote::ALL));
+    if (name == "StartScreen" || name == "MapScreen") sendNotification(ReinitMapNote());
+    const Params avatars{{"data", Params{{"needSave", true}}}};
+    sendNotification(ShowScreenNote(name, name == "Avatars" ? avatars : Params{}));
+    return DONE;
+  }
+  if (contains(POPUPS, name)) {
+    const std::string rated = SOEnum::RATE_SO_NAME;
+    if (name == RATING && SORepository(rated).load()[rated].boolean()) return NOTHING;
+    sendNotification(HidePopupNote(HidePopupNote::ALL, name == BUY ? Params{} : Params{{"except", name}}));
+    sendNotification(ShowSettingsNote(named("Closed")));
+    if (name != BUY) return showPopup(name, data);
+    refreshShopFirst(data);
+    return DONE;
+  }
+  if (name == NEWS) {
+    sendNotification(HidePopupNote(HidePopupNote::ALL));
+    Params news = named(NEWS);
+    if (data.has("panel")) news.set("panel", int(data["panel"].integer()));
+    sendNotification(ShowSettingsNote(news));
+    return DONE;
+  }
+  return NOTHING;
+}
+
+int OpenScreenCommand::showPopup(const std::string& name, const Value& data) {
+  Params params;
+  if (name == "HowToPlayPopup" && data.has("page")) params.set("page", int(data["page"].integer()));
+  if (name == SHOP) params = shopData(data);
+  if (name == BUY) {
+    const auto item = soldItem(data);
+    if (!item) {
+      trace("screenHandler error ", data.json());
+      return REFUSED;
+    }
+    params = {{"purchase", item}, {"forceUpdate", true}};
+  }
+  sendNotification(ShowPopupNote(name, params));
+  return DONE;
+}
+
+// The item is looked up in the catalogue as it is now.
+void OpenScreenCommand::refreshShopFirst(const Value& data) {
+  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
+  const Callback<> refreshed{this, [this, data] {
+                               sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+                               showPopup(BUY, data);
+                             }};
+  Stage::current()->clock()->delayCall(
+      {this, [refreshed] { PurchaseManager::instance().updateshop(refreshed); }}, REFRESH_DELAY);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,50 @@
+#include "app/script/FrameReport.h"
+
+#include <sys/resource.h>
+
+#include <algorithm>
+#include <cstdio>
+
+#include "device/Clock.h"
+#include "stage/gpu/Gpu.h"
+
+namespace quorbel {
+
+namespace {
+
+template <class T>
+T percentile(std::vector<T> values, double share) {
+  if (values.empty()) return {};
+  std::sort(values.begin(), values.end());
+  return values[std::min(values.size() - 1, std::size_t(double(values.size()) * share))];
+}
+
+}  // namespace
+
+void FrameReport::titleShown() {
+  if (title_ == 0) title_ = Clock::stopwatch();
+}
+
+void FrameReport::frame(double ownSeconds, double wholeSeconds, int drawCalls) {
+  if (own_.empty()) firstFrame_ = Clock::stopwatch();
+  own_.push_back(ownSeconds * 1000);
+  whole_.push_back(wholeSeconds * 1000);
+  calls_.push_back(drawCalls);
+}
+
+void FrameReport::print() const {
+  rusage usage{};
+  getrusage(RUSAGE_SELF, &usage);
+  std::printf("first frame      %7.0f ms\n", firstFrame_ * 1000);
+  std::printf("title screen     %7.0f ms\n", title_ * 1000);
+  std::printf("frames           %7zu\n", own_.size());
+  std::printf("game's own time  median %.2f ms, 90 %% %.2f ms, 99 %% %.2f ms\n", percentile(own_, 0.5),
+              percentile(own_, 0.9), percentile(own_, 0.99));
+  std::printf("whole frame      median %.2f ms, 90 %% %.2f ms, 99 %% %.2f ms\n", percentile(whole_, 0.5),
+              percentile(whole_, 0.9), percentile(whole_, 0.99));
+  std::printf("draw calls       median %d, most %d\n", percentile(calls_, 0.5), percentile(calls_, 1.0));
+  std::printf("textures         %7.1f MB\n", double(Gpu::textureBytes()) / (1 << 20));
+  std::printf("peak memory      %7.1f MB\n", double(usage.ru_maxrss) / 1024);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,177 @@
+#include "app/script/ScriptPlayer.h"
+
+#include <algorithm>
+#include <cctype>
+#include <cstdio>
+#include <sstream>
+
+#include "app/script/StageSearch.h"
+#include "core/Controller.h"
+#include "core/NavigationNotes.h"
+#include "device/Files.h"
+#include "device/Sounds.h"
+#include "device/Split.h"
+#include "device/Store.h"
+#include "play/Question.h"
+
+namespace quorbel {
+
+namespace {
+
+std::vector<double> numbers(const std::string& text) {
+  std::istringstream in(text);
+  std::vector<double> found;
+  for (double number; in >> number;) found.push_back(number);
+  if (!in.eof()) found.clear();
+  return found;
+}
+
+// The finger hits a letter of a long word twice.
+std::string withSlip(const std::string& text) {
+  constexpr std::size_t LONG = 5;
+  for (std::size_t at = 0, length = 0; at < text.size(); ++at) {
+    length = std::isalpha(static_cast<unsigned char>(text[at])) ? length + 1 : 0;
+    if (length == LONG) return text.substr(0, at) + text[at] + text.substr(at);
+  }
+  return text;
+}
+
+}  // namespace
+
+bool ScriptPlayer::play(const std::string& file) {
+  const auto text = Files::read(file);
+  if (!text) {
+    std::fprintf(stderr, "script: %s can't be read\n", file.c_str());
+    return false;
+  }
+  Files::makeFolder(pictures_);
+  std::istringstream lines(*text);
+  std::string line;
+  for (int number = 1; std::getline(lines, line) && !loop_.closed(); ++number) {
+    if (line.empty() || line[0] == '#') continue;
+    const auto blank = line.find(' ');
+    const std::string problem =
+        run(line.substr(0, blank), blank == std::string::npos ? "" : line.substr(blank + 1));
+    if (problem.empty()) continue;
+    std::fprintf(stderr, "%s:%d: %s: %s\non the screen %s:\n", file.c_str(), number, line.c_str(),
+                 problem.c_str(), currentScreen().c_str());
+    for (const auto& seen : visibleTexts(*Stage::current())) std::fprintf(stderr, "  %s\n", seen.c_str());
+    picture("failed-line-" + std::to_string(number));
+    return false;
+  }
+  return true;
+}
+
+std::string ScriptPlayer::run(const std::string& command, const std::string& rest) {
+  const auto n = numbers(rest);
+  if (command == "wait") {
+    if (n.size() != 1) return "how long?";
+    hand_.wait(n[0]);
+  } else if (command == "tap") {
+    return tap(rest);
+  } else if (command == "drag") {
+    if (n.size() != 5) return "needs X1 Y1 X2 Y2 S";
+    hand_.drag({n[0], n[1]}, {n[2], n[3]}, n[4]);
+  } else if (command == "type") {
+    hand_.type(rest);
+  } else if (command == "key") {
+    hand_.press(rest);
+  } else if (command == "background") {
+    hand_.send(WindowEvent::Kind::Deactivate);
+  } else if (command == "foreground") {
+    hand_.send(WindowEvent::Kind::Activate);
+  } else if (command == "link") {
+    openLink(rest);
+    hand_.wait(0.02);
+  } else if (command == "show") {
+    Controller::getInstance().deliver(ShowScreenNote(rest));
+    hand_.wait(1);  // it has slid in
+  } else if (command == "picture") {
+    picture(rest);
+  } else if (command == "screen") {
+    return currentScreen() == rest ? "" : "another screen is shown";
+  } else if (command == "expect") {
+    return seesText(*Stage::current(), rest) ? "" : "not to be seen";
+  } else if (command == "waitfor") {
+    return waitFor(rest);
+  } else if (command == "start") {
+    return startGame(rest) ? "" : "there is no such game";
+  } else if (command == "answer") {
+    return answer(rest);
+  } else if (command == "heard") {
+    return heard(rest);
+  } else if (command == "stored") {
+    return stored(rest);
+  } else {
+    return "unknown command";
+  }
+  return "";
+}
+
+std::string ScriptPlayer::tap(const std::string& rest) {
+  const auto place = numbers(rest);
+  const auto point = place.size() == 2 ? Point{place[0], place[1]} : touchPointOf(*Stage::current(), rest);
+  if (!point) return "nothing to touch by that name";
+  hand_.tap(*point);
+  return "";
+}
+
+std::string ScriptPlayer::answer(const std::string& rest) {
+  constexpr double PATIENCE = 30;
+  const auto words = split(rest, " ");
+  if (rest.empty()) return "how?";
+  if (words.size() > 1 && !hand_.waitAndTap(words[1], PATIENCE)) return "this way to answer is not offered";
+  hand_.wait(1);
+  const bool isRight = words[0] != "wrong";
+  const std::string right = question().good()[0];
+  for (double left = PATIENCE; left > 0; left -= 0.1, hand_.wait(0.1)) {
+    if (touchPointOf(*Stage::current(), "OK")) {
+      hand_.wait(1);
+      hand_.type(!isRight ? "zut" : words[0] == "slip" ? withSlip(right) : right);
+      return tap("OK");
+    }
+    if (!touchPointOf(*Stage::current(), right)) continue;
+    if (isRight) return hand_.waitAndTap(right, PATIENCE) ? "" : "the right answer can't be touched";
+    for (const auto& wrong : question().badAnswers()) {
+      if (touchPointOf(*Stage::current(), wrong)) return hand_.waitAndTap(wrong, PATIENCE) ? "" : wrong;
+    }
+  }
+  return "nothing to answer with";
+}
+
+std::string ScriptPlayer::heard(const std::string& rest) {
+  const auto wanted = split(rest, "|");
+  const auto sounds = Sounds::heard();
+  for (std::size_t i = heard_; i < sounds.size(); ++i) {
+    if (std::find(wanted.begin(), wanted.end(), sounds[i]) == wanted.end()) continue;
+    heard_ = i + 1;
+    return "";
+  }
+  std::string others;
+  for (std::size_t i = heard_; i < sounds.size(); ++i) others += "\n  " + sounds[i];
+  return "not to be heard; only:" + others;
+}
+
+std::string ScriptPlayer::stored(const std::string& rest) {
+  std::istringstream in(rest);
+  std::string store, key, expected;
+  std::getline(in >> store >> key >> std::ws, expected);
+  Value value = Store::open(store)->load();
+  for (const auto& part : split(key, ".")) value = Value(value[part]);
+  return value.json() == expected ? "" : "it is " + value.json();
+}
+
+std::string ScriptPlayer::waitFor(const std::string& rest) {
+  const auto blank = rest.find_last_of(' ');
+  const auto seconds = blank == std::string::npos ? std::vector<double>{} : numbers(rest.substr(blank + 1));
+  if (seconds.size() != 1) return "needs TEXT S";
+  return hand_.waitForText(rest.substr(0, blank), seconds[0]) ? "" : "did not come";
+}
+
+void ScriptPlayer::picture(const std::string& name) {
+  auto* stage = Stage::current();
+  stage->draw();
+  Files::write(pictures_ + "/" + name + ".png", stage->picture().png());
+}
+
+}  // namespace quorbel

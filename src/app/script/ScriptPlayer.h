@@ -1,0 +1,52 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "app/script/StageHand.h"
+
+namespace quorbel {
+
+class Question;
+
+// Plays the real program from a text, on a clock that it steps. One command a line, # for comments:
+//   wait S · tap X Y · tap NAME · drag X1 Y1 X2 Y2 S · type TEXT · key NAME · background · foreground
+//   link ADDRESS · picture NAME · screen NAME · expect TEXT · waitfor TEXT S
+//   show NAME           opens the screen registered by that name, wherever the game is
+// Names and texts are those of visible elements. Places are in points of the stage.
+//
+// Whole games, whatever the questions are:
+//   start GAME          at once: Duel, Super, Défense, Attaque or Mission, as the map of test builds offers
+//   answer HOW [MODE]   waits for the question, taps DUO, CARRE or CASH if one is given, and answers
+//                       "right", "wrong", or "slip": right but for a slip of the finger
+//   heard NAME|NAME     one of these sounds has begun since the one that the last "heard" found
+//   stored STORE KEY JSON   what is kept on the device; keys of inner records follow after a dot
+class ScriptPlayer {
+ public:
+  ScriptPlayer(MainLoop& loop, std::string pictures)
+      : hand_(loop), loop_(loop), pictures_(std::move(pictures)) {}
+  std::function<std::string()> currentScreen;
+  std::function<void(const std::string& address)> openLink;
+  std::function<bool(const std::string& game)> startGame;  // false: there is no such game
+  std::function<const Question&()> question;               // in play
+
+  bool play(const std::string& file);  // false: a line failed; it was reported and a picture saved
+
+ private:
+  // Each answers what is wrong, or nothing.
+  std::string run(const std::string& command, const std::string& rest);
+  std::string tap(const std::string& rest);
+  std::string answer(const std::string& rest);
+  std::string heard(const std::string& rest);
+  std::string stored(const std::string& rest);
+  std::string waitFor(const std::string& rest);
+  void picture(const std::string& name);
+
+  StageHand hand_;
+  MainLoop& loop_;
+  std::string pictures_;
+  std::size_t heard_ = 0;
+};
+
+}  // namespace quorbel

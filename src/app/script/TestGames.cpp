@@ -1,0 +1,69 @@
+#include "app/script/TestGames.h"
+
+#include <algorithm>
+
+#include "duels/Missions.h"
+#include "levels/ProgressManager.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
+#include "social/MultiplayerManager.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr struct {
+  const char* label;
+  int gameType;
+} GAMES[] = {{"Duel", GameTypeEnum::CHAMPION},
+             {"Super", GameTypeEnum::SUPER_CHAMPION},
+             {"Défense", GameTypeEnum::DEFI_DEFENSE},
+             {"Attaque", GameTypeEnum::DEFI_ATTACK},
+             {"Mission", GameTypeEnum::MISSION}};
+constexpr int ANY_MISSION = 1;
+
+void startGame(int gameType, int position, int champion) {
+  ProgressManager::instance().sendNotification(StartGameNote(gameType, position, champion));
+}
+
+void startMission(int position, int champion) {
+  Missions& missions = ProgressManager::missions();
+  missions.intiMissions({ANY_MISSION}, {&missions, [&missions, position, champion] {
+                                          missions.defineCurrentMission(missions.getMission(ANY_MISSION),
+                                                                        position, champion);
+                                          startGame(GameTypeEnum::MISSION, position, champion);
+                                        }});
+}
+
+}  // namespace
+
+void TestGames::build() {
+  double left = 0;
+  for (const auto& game : GAMES) {
+    auto button = make<Button>();
+    button->labelSetup(Value::Map{{"width", 118}, {"height", 64}, {"autoSize", "none"}});
+    button->text(game.label);
+    button->fontSize(18);
+    button->x(left);
+    button->addEventListener(BaseButton::CLICK, {this, [this, label = game.label] {
+                                                   const auto [position, champion] = place_();
+                                                   start(label, position, champion);
+                                                 }});
+    addChild(button);
+    left += 124;
+  }
+}
+
+bool TestGames::start(const std::string& label, int position, int champion) {
+  const auto game =
+      std::find_if(std::begin(GAMES), std::end(GAMES), [&](auto& g) { return g.label == label; });
+  if (game == std::end(GAMES)) return false;
+  if (game->gameType == GameTypeEnum::DEFI_DEFENSE) MultiplayerManager::getInstance().prepareDefence();
+  if (game->gameType == GameTypeEnum::DEFI_ATTACK) MultiplayerManager::getInstance().prepareAttack();
+  const int index = std::min(champion, 5);
+  game->gameType == GameTypeEnum::MISSION ? startMission(position, index)
+                                          : startGame(game->gameType, position, index);
+  return true;
+}
+
+}  // namespace quorbel

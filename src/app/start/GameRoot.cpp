@@ -1,0 +1,170 @@
+#include "app/start/GameRoot.h"
+
+#include <algorithm>
+
+#include "app/GameController.h"
+#include "app/start/Managers.h"
+#include "core/Config.h"
+#include "core/Constants.h"
+#include "core/Dimension.h"
+#include "core/Game.h"
+#include "core/Platform.h"
+#include "core/ScaleAssets.h"
+#include "core/SoundEnum.h"
+#include "core/TextureSettings.h"
+#include "credits/LocalNotifications.h"
+#include "credits/NewsManager.h"
+#include "levels/CreateLevelSequencesCommand.h"
+#include "levels/LevelManager.h"
+#include "play/Model.h"
+#include "player/GetPlayerInfoCommand.h"
+#include "server/StatisticManager.h"
+#include "server/content/DatabaseManager.h"
+#include "social/MultiplayerManager.h"
+#include "stage/Stage.h"
+#include "stage/Tween.h"
+#include "tutorial/Tutorial.h"
+#include "ui/Background.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr double LOADING_BAR_APPEAR_DELAY = 2, FIRST_LOADING_APPROXIMATE_TIME = 40,
+                 LOADING_APPROXIMATE_TIME = 20, PATIENCE = 60, TITLE_SLIDE = 0.5;  // seconds
+constexpr double TITLE_TOP = 110;                                                  // in the studio's picture
+
+std::string measuredDevice() {
+  const bool tablet = Dimension::isTablet();
+  if (Platform::isIOS()) return tablet ? Constants::XITI_DEVICE_IPAD : Constants::XITI_DEVICE_IPHONE;
+  if (Platform::isAndroid())
+    return tablet ? Constants::XITI_DEVICE_ANDROID_TABLET : Constants::XITI_DEVICE_ANDROID_PHONE;
+  return Constants::XITI_DEVICE_UNKNOWN;
+}
+
+}  // namespace
+
+void GameRoot::build() {
+  // The studio as the screens will have it behind them, so that nothing jumps when they come.
+  const double width = Dimension::stageWidth();
+  launchImage_ = make<Image>(packagedTexture("launch"));
+  launchImage_->scale(std::max(Background::scale(), width / launchImage_->width()));
+  launchImage_->x((width - launchImage_->width()) / 2);
+  title_ = make<Image>(packagedTexture("launch_title"));
+  title_->scale(launchImage_->scale());
+  title_->place((width - title_->width()) / 2, TITLE_TOP * title_->scale());
+  addChild(launchImage_);
+  addChild(title_);
+}
+
+void GameRoot::start() {
+  if (Model::instance().getSetting(Constants::SETTINGS_MUSIC))
+    Game::loopSound().playLoop(SoundEnum::LAUNCH, Constants::SOUND_VOLUME, 9, true);
+  Stage::current()->clock()->delayCall({this, &GameRoot::showLoadingBar}, LOADING_BAR_APPEAR_DELAY);
+  bar_ = make<LoadingBar>(300, 20);
+  bar_->scale(Dimension::relativeScale());
+  bar_->place((Dimension::stageWidth() - bar_->trackWidth() * bar_->scale()) / 2,
+              Dimension::stageHeight() * 0.8);
+  bar_->visible(false);
+  addChild(bar_);
+
+  GameController::instance();
+  content_ = make<ContentLoading>();
+  content_->addEventListener(ContentLoading::COMPLETE, {this, &GameRoot::loadAssets});
+  content_->addEventListener(ContentLoading::STUCK, {this, &GameRoot::onStuck});
+  content_->start();
+  const bool first = DatabaseManager::instance().dbVersion() == 0;
+  progress_ = make<LoadingProgress>(
+      first ? FIRST_LOADING_APPROXIMATE_TIME : LOADING_APPROXIMATE_TIME, Config::frameRate(),
+      Callback<double>{bar_.get(), [bar = bar_.get()](double v) { bar->ratio(v); }});
+  LocalNotifications::instance();
+  Constants::xitiDeviceID = measuredDevice();
+  auto& statistics = StatisticManager::instance();
+  statistics.init(Config::setting(StatisticManager::isSecure ? "audience.secureHost" : "audience.host"),
+                  Config::setting("audience.site"), Constants::xitiDeviceID);
+  statistics.sendTag("Lancement::Splashscreen");
+}
+
+void GameRoot::showLoadingBar() {
+  if (!bar_) return;  // all was there sooner
+  bar_->visible(true);
+  progress_->creep();
+}
+
+void GameRoot::onStuck() { bar_->offerRetry({content_.get(), &ContentLoading::retry}); }
+
+void GameRoot::loadAssets() {
+  bar_->withdrawRetry();
+  Model::instance().runCommand<CreateLevelSequencesCommand>();
+  Game::loadTextures({this, &GameRoot::onAssets},
+                     TextureSettings::startUpNames(LevelManager::instance().levelsCount()));
+  progress_->runToEnd(20, "easeIn");
+}
+
+void GameRoot::onAssets(double loaded) {
+  if (loaded < 1) return;
+  for (const char* name : SoundEnum::FX_SOUNDS) Game::fxSound().add(name);
+  ScaleAssets::build();
+  double wait = 0;
+  if (!progress_->arrived()) {
+    progress_->runToEnd(0.2, "linear");
+    wait = 0.5;
+  }
+  Stage::current()->clock()->delayCall({this, &GameRoot::launch}, wait);
+}
+
+void GameRoot::launch() {
+  Game::loopSound().stop(SoundEnum::LAUNCH);
+  NewsManager::instance();
+  Tutorial::instance().addEventListener(Tutorial::FTUE_EVENT, {this, &GameRoot::onTutorial});
+  startTutorial();
+}
+
+void GameRoot::startTutorial() {
+  patience_ = Stage::current()->clock()->delayCall({this,
+                                                    [this] {
+                                                      bar_->offerRetry({this, &GameRoot::startTutorial});
+                                                    }},
+                                                   PATIENCE);
+  Tutorial::instance().init(Model::player());
+}
+
+void GameRoot::onTutorial(const Event& event) {
+  const auto* subtype = std::any_cast<const char*>(&event.data);
+  if (!subtype || std::string(*subtype) != Tutorial::SUBTYPE_COMPLETE) return;
+  patience_->cancel();
+  bar_->withdrawRetry();
+  Tutorial::instance().removeEventListener(Tutorial::FTUE_EVENT, {this, &GameRoot::onTutorial});
+  Model::instance().runCommand<GetPlayerInfoCommand>(Callback<bool>(this, &GameRoot::onPlayerRecord));
+}
+
+void GameRoot::onPlayerRecord(bool received) {
+  if (Tutorial::inProgress()) Game::loadTextures(nullptr, {"tutorial"});
+  progress_->stop();
+  bar_->removeFromParent(true);
+  bar_ = nullptr;
+  content_ = nullptr;
+  MultiplayerManager::getInstance();
+  view_ = make<View>();
+  NewsManager::instance().reset();
+  addChild(view_->asset());
+  launchImage_->removeFromParent(true);
+  launchImage_ = nullptr;
+  makeWay();
+  wakeManagers(received);
+  dispatchEvent(LAUNCHED);
+}
+
+// The title leaves as every screen does, while the first one comes in.
+void GameRoot::makeWay() {
+  addChild(title_);
+  auto slide = make<Tween>(title_.get(), TITLE_SLIDE, "easeOutQuad");
+  slide->x(title_->x() - Dimension::stageWidth());
+  slide->onComplete = {this, [this] {
+                         title_->removeFromParent(true);
+                         title_ = nullptr;
+                       }};
+  Stage::current()->clock()->add(slide);
+}
+
+}  // namespace quorbel

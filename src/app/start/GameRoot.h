@@ -1,0 +1,39 @@
+#pragma once
+
+#include "app/View.h"
+#include "app/start/ContentLoading.h"
+#include "app/start/LoadingBar.h"
+#include "app/start/LoadingProgress.h"
+
+namespace quorbel {
+
+// The root of what is shown. It begins as the launch picture, loads the game behind it and then gives way to
+// the screens: "launched".
+class GameRoot : public Sprite {
+ public:
+  static constexpr const char* LAUNCHED = "launched";
+  void start();
+
+ protected:
+  void build() override;
+
+ private:
+  void showLoadingBar();
+  void onStuck();
+  void loadAssets();
+  void onAssets(double loaded);
+  void launch();
+  void startTutorial();
+  void onTutorial(const Event& event);
+  void onPlayerRecord(bool received);
+  void makeWay();
+
+  ImagePtr launchImage_, title_;
+  std::shared_ptr<LoadingBar> bar_;
+  std::shared_ptr<LoadingProgress> progress_;
+  std::shared_ptr<ContentLoading> content_;
+  std::shared_ptr<DelayedCall> patience_;
+  std::shared_ptr<View> view_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,68 @@
+#include "app/start/Machine.h"
+
+#include <malloc.h>
+
+#include <cstdio>
+#include <cstdlib>
+#include <filesystem>
+
+#include "app/start/RunningGame.h"
+#include "core/Config.h"
+#include "core/Dimension.h"
+#include "core/Platform.h"
+#include "device/Clock.h"
+#include "device/DeviceInfo.h"
+#include "device/Files.h"
+#include "device/Random.h"
+#include "device/Sounds.h"
+#include "device/Window.h"
+#include "stage/TextField.h"
+#include "stage/gpu/Gpu.h"
+#include "ui/motion/CustomTransition.h"
+
+namespace quorbel {
+
+namespace {
+constexpr std::int64_t SCRIPTED_START = 1767225600000;  // 1 January 2026
+}
+
+bool openMachine(const Options& options) {
+#ifdef __GLIBC__
+  mallopt(M_ARENA_MAX, 2);
+  mallopt(M_MMAP_THRESHOLD, 1 << 18);  // decoded pictures go back to the system when they are let go
+#endif
+  const auto program = std::filesystem::canonical("/proc/self/exe").parent_path();
+  const char* assets = std::getenv("QUORBEL_ASSETS");
+  Files::init(assets ? assets : (program / "assets").string(), options.data);
+  if (!options.script.empty()) {
+    Clock::manual(SCRIPTED_START);
+    Random::seed(1);
+  }
+  // A script is played by a program of its own.
+  if (options.script.empty() && RunningGame::takesOver(options.data, options.links)) {
+    std::printf("quorbel: the game runs already\n");
+    std::exit(0);
+  }
+  std::string error;
+  const bool display = std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY");
+  if (!Window::open({options.width, options.height, !display}, &error) || !Gpu::start(&error)) {
+    std::fprintf(stderr, "quorbel: no picture can be shown: %s\n", error.c_str());
+    return false;
+  }
+  Sounds::init();
+  Dimension::init(options.width, options.height, options.dpi);
+  Platform::init(DeviceInfo::platform(), DeviceInfo::system());
+  Config::init({options.server, options.textEngine});
+  TextField::density(Dimension::stageScale());
+  CustomTransition::registerAll();
+  return true;
+}
+
+void closeMachine() {
+  RunningGame::end();
+  Sounds::shutdown();
+  Gpu::stop();
+  Window::close();
+}
+
+}  // namespace quorbel

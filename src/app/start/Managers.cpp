@@ -1,0 +1,80 @@
+#include "app/start/Managers.h"
+
+#include <algorithm>
+
+#include "achievements/RemoteAchievementsManager.h"
+#include "core/Config.h"
+#include "core/Platform.h"
+#include "core/ViewRegistry.h"
+#include "credits/LocalNotifications.h"
+#include "credits/PushNotifications.h"
+#include "device/Window.h"
+#include "levels/CreateLevelSequencesCommand.h"
+#include "levels/LevelSystem.h"
+#include "notes/LevelNotes.h"
+#include "play/Model.h"
+#include "player/avatar/AvatarCreator.h"
+#include "server/Services.h"
+#include "server/StatisticManager.h"
+#include "server/login/IdentityLinks.h"
+#include "shop/PurchaseManager.h"
+#include "shop/RewardingManager.h"
+#include "social/FBStatisticManager.h"
+#include "tutorial/Tutorial.h"
+
+namespace quorbel {
+
+namespace {
+
+// The map shows this one first.
+void drawNextSuperChampion() {
+  const auto& levels = LevelSystem::inst();
+  const int last = std::min(ProgressManager::instance().getLastOpenedLevelIndex(), levels.levelsCount());
+  if (const auto level = levels.getLevel(last))
+    AvatarCreator::instance().drawAhead({level->superChampion->avatar});
+}
+
+}  // namespace
+
+void wakeManagers(bool recordReceived) {
+  auto& services = Services::getInstance();
+  services.checkFBloginStatus();
+  services.initUserID();
+  ProgressManager::instance();
+  RewardingManager::instance();
+  StatisticManager::instance().challengedChampionsCount =
+      ProgressManager::instance().getChallengedChampionsCount();
+  if (!recordReceived) Model::player()->load();
+  Window::keepAwake(false);
+  LocalNotifications::instance().cancel(LocalNotifications::YOU_HAVE_FULL_ENERGY);
+  LocalNotifications::instance().cancel(LocalNotifications::YOU_HAVENT_BEEN_FOR_A_LONG_TIME);
+  RemoteAchievementsManager::getInstance().init();
+  if (!Platform::isAndroid()) PurchaseManager::instance().updateshop();
+  if (services.hasAuthToken()) PurchaseManager::instance().startSyncRequest();
+  if (Tutorial::inProgress()) ProgressManager::instance().syncronize();
+  if (Config::loadSChampionIcon()) drawNextSuperChampion();
+}
+
+void linkIdentity() {
+  auto& links = IdentityLinks::inst();
+  links.userIDChanged = [](const std::string& id) {
+    if (Model::exists()) Model::player()->userID(id);
+    PushNotifications::instance().setUserID(id);
+  };
+  links.playerHasData = [] { return Model::exists() && Model::player()->hasData(); };
+  links.setPlayerInfo = [](const Value& login, bool save) { Model::instance().setPlayerInfo(login, save); };
+  links.savePlayer = [] { Model::player()->save(true); };
+  links.syncronizeProgress = [] { ProgressManager::instance().syncronize(); };
+  links.takeProgression = [](const Value& account) {
+    LevelSystem::inst().setForceProgress(account["progress"]);
+    PurchaseManager::instance().setForceBonuses(account["purchases"]);
+    Services::getInstance().runCommand<CreateLevelSequencesCommand>();
+    Services::getInstance().sendNotification(ReinitMapNote());
+  };
+  links.registrationCompleted = [](const std::string& method) {
+    FBStatisticManager::getIntstance().sendRegistrationCompleted(method);
+  };
+  links.currentScreen = [] { return ViewRegistry::currentScreen; };
+}
+
+}  // namespace quorbel

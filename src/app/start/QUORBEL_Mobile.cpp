@@ -1,0 +1,120 @@
+#include "app/start/QUORBEL_Mobile.h"
+
+#include "achievements/Achievements.h"
+#include "app/links/OpenScreenCommand.h"
+#include "app/registerViews.h"
+#include "app/start/Managers.h"
+#include "core/Config.h"
+#include "core/Game.h"
+#include "core/Logger.h"
+#include "core/NavigationNotes.h"
+#include "core/Platform.h"
+#include "core/TextureSettings.h"
+#include "credits/DailyRewardManager.h"
+#include "credits/EnergyManager.h"
+#include "credits/LocalNotifications.h"
+#include "credits/PushNotifications.h"
+#include "device/AppLife.h"
+#include "device/Clock.h"
+#include "device/DeviceInfo.h"
+#include "device/EventLoop.h"
+#include "device/Files.h"
+#include "device/Log.h"
+#include "device/Redact.h"
+#include "device/Window.h"
+#include "play/Model.h"
+#include "server/CheckNewVersion.h"
+#include "server/Services.h"
+#include "server/StatisticManager.h"
+#include "server/login/Login.h"
+#include "shop/AdManager.h"
+#include "stage/Stage.h"
+#include "ui/popups/FastLoadingPopup.h"
+
+namespace quorbel {
+
+void QUORBEL_Mobile::build() {
+  EventLoop::onError(uncaughtErrorHandler);
+  registerViews();
+  linkIdentity();
+  PushNotifications::instance().initEngine(Config::pushServiceKey(), Config::projectNumber());
+  AppLife::inst().addEventListener(AppLife::ACTIVATE, {this, &QUORBEL_Mobile::onActivate});
+  AppLife::inst().addEventListener(AppLife::DEACTIVATE, {this, &QUORBEL_Mobile::onDeactivate});
+  CheckNewVersion::inst().execute(Platform::os(), Config::appVersion());
+  DailyRewardManager::NEED_CHECK = true;
+  Files::excludeFromBackup(Files::data());
+
+  Logger::open(Config::appDirPath(), Config::hasTestFeature());
+  Logger::logToFile("[ROOT] preinit");
+  Window::frameRate(Config::frameRate());
+  Services::getInstance().init();
+  AdManager::instance();
+  OpenScreenCommand::inst();
+  links_ = make<LaunchLinks>();
+  InvokeHandler::inst().invoke(options_.links);
+  Window::keepAwake(true);
+
+  root_ = make<GameRoot>();
+  Stage::current()->addChild(root_);
+  checker_ = make<GpuProfileChecker>();
+  checker_->addEventListener("complete", {this, &QUORBEL_Mobile::initDisplayFramework});
+  checker_->checkExtendedBaseline();
+}
+
+void QUORBEL_Mobile::initDisplayFramework() {
+  Constants::available4096 = checker_->available4096;
+  TextureSettings::init();
+  started_ = true;
+  root_->start();
+}
+
+void QUORBEL_Mobile::onDeactivate() {
+  Window::frameRate(1);
+  deactivated_ = true;
+  Sounds::mute(true);
+  Game::mute(true);
+  if (!started_) return;
+  auto& model = Model::instance();
+  if (Login::fbLoginInProgress) model.sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+  scheduleReminders();
+  model.ach().counting(
+      Value::Map{{"type", "deactivateApp"}, {"level", model.currentLevel()}, {"gameType", model.gameType()}});
+  model.sendNotification(AppActivateDeactivateNote(AppActivateDeactivateNote::DEACTIVATE));
+}
+
+void QUORBEL_Mobile::scheduleReminders() {
+  LocalNotifications::instance().fireNotification(
+      LocalNotifications::YOU_HAVENT_BEEN_FOR_A_LONG_TIME,
+      Clock::wall() + Constants::NOTIFICATION_YOU_HAVENT_BEEN_FOR_A_LONG_TIME);
+  if (!EnergyManager::isInit()) return;
+  const auto& energy = EnergyManager::instance();
+  if (energy.needSendLocalNotification() &&
+      Model::instance().getSetting(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION)) {
+    LocalNotifications::instance().fireNotification(LocalNotifications::YOU_HAVE_FULL_ENERGY,
+                                                    energy.getDateTimeToFull());
+  } else {
+    LocalNotifications::instance().cancel(LocalNotifications::YOU_HAVE_FULL_ENERGY);
+  }
+}
+
+void QUORBEL_Mobile::onActivate() {
+  Window::frameRate(Config::frameRate());
+  Sounds::mute(false);
+  if (started_) LocalNotifications::instance().cancelAll();
+  if (!std::exchange(deactivated_, false)) return;
+  Game::mute(false);
+  if (!started_) return;
+  auto& model = Model::instance();
+  model.checkAchievements({"com.quorbel.mobile.time", "com.quorbel.mobile.time2"});
+  model.sendNotification(AppActivateDeactivateNote(AppActivateDeactivateNote::ACTIVATE));
+}
+
+// The game goes on. Messages of failed requests may hold addresses with the player's token.
+void QUORBEL_Mobile::uncaughtErrorHandler(const std::string& message) {
+  const std::string safe = redact(message);
+  // Between the two marks stands the stack, where a system has one to tell.
+  StatisticManager::instance().sendTag("Erreur::#" + safe + "# :: # :: " + Config::getInfoAsString());
+  logLine("[ROOT] uncaughtErrorHandler, " + safe);
+}
+
+}  // namespace quorbel

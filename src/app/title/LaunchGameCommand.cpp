@@ -1,0 +1,44 @@
+#include "app/title/LaunchGameCommand.h"
+
+#include "core/Constants.h"
+#include "core/Game.h"
+#include "core/NavigationNotes.h"
+#include "core/SoundEnum.h"
+#include "credits/CheckDailyRewardCommand.h"
+#include "notes/SettingsNotes.h"
+#include "play/Model.h"
+#include "server/Services.h"
+#include "server/StatisticManager.h"
+#include "shop/AdManager.h"
+#include "tutorial/LaunchTutorialCommand.h"
+#include "tutorial/Tutorial.h"
+
+namespace quorbel {
+
+void LaunchGameCommand::execute(std::any data) {
+  sendNotification(ShowSettingsNote({{"name", std::string("Closed")}}));
+  const bool first = Params::read<Params>(data).get<int>("launchCount") < 2;
+  if (!first || !Tutorial::isComplete() || !AdManager::instance().hasFetchedAd()) return goOn();
+  AdManager::instance().showFetchedAd({this, [this, kept = sharedOf(this)] {
+                                         StatisticManager::instance().sendTag(
+                                             "Lancement::Publicite_interstitiel");
+                                         goOn();
+                                       }});
+}
+
+void LaunchGameCommand::goOn() {
+  if (Tutorial::inProgress()) return runCommand<LaunchTutorialCommand>();
+  runCommand<CheckDailyRewardCommand>(Params{{"actionType", 1}});
+  if (Services::getInstance().isFBInit() || Model::player()->hasData()) return showMap();
+  const Params onTheMap{{"openActualScreen", true}};
+  const Params next{{"nextScreen", std::string("MapScreen")}, {"nextScreenData", onTheMap}};
+  sendNotification(ShowScreenNote("RegistrationScreen1Step", {{"data", next}}));
+}
+
+void LaunchGameCommand::showMap() {
+  sendNotification(ShowScreenNote("MapScreen", {{"openActualScreen", true}}));
+  Game::loopSound().stopAll();
+  Game::loopSound().playLoop(SoundEnum::GALLERY_SUPERCHAMP, Constants::SOUND_VOLUME, 80, true);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,89 @@
+#include "app/title/PlayerOrLogin.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "core/Dimension.h"
+#include "core/FontsEnum.h"
+#include "core/Platform.h"
+#include "core/TextUtils.h"
+#include "play/Model.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double FADE = 0.5, WAITING = 0.5;  // seconds; alpha
+}
+
+void PlayerOrLogin::build() {
+  const double s = Platform::isIOS() ? 1 : Dimension::relativeScale();
+  login_ = make<FBButton>("", 32);  // clear of the glint in its corner
+  login_->width(std::floor(396 * s));
+  login_->height(std::floor(92 * std::sqrt(s)));
+  login_->visible(false);
+  login_->addEventListener(BaseButton::CLICK, {this, [this] { dispatchEvent(LOGIN); }});
+  icon_ = make<UserAvatarIcon>(false);
+  player_ = make<BaseButton>(true);
+  player_->addChild(icon_);
+  player_->visible(false);
+  player_->addEventListener(BaseButton::CLICK, {this, [this] { dispatchEvent(PROFILE); }});
+  nickname_ =
+      make<TextField>(Dimension::stageWidth(), 60, "", FontsEnum::DINAlternate_Bold, 40 * s, 0xFFFFFF);
+  nickname_->visible(false);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{login_, player_, nickname_}) addChild(part);
+}
+
+void PlayerOrLogin::layout(double top, double bottom) {
+  const double width = Dimension::stageWidth(), room = bottom - top;
+  login_->place((width - login_->width()) / 2, (Dimension::stageHeight() - login_->height()) / 2);
+  player_->scale(0.9 * std::min(1.0, room / (player_->height() + nickname_->boxHeight())));
+  // The icon's origin is its centre.
+  const double used = player_->height() + nickname_->boxHeight();
+  player_->place(width / 2, top + (room - used + player_->height()) / 2);
+  nickname_->y(player_->y() + player_->height() / 2);
+}
+
+void PlayerOrLogin::refresh() {
+  icon_->playerInfo(Model::player());
+  nickname_->text(Model::player()->name());
+  TextUtils::restrictTF(*nickname_);
+}
+
+void PlayerOrLogin::fade(DisplayObject& object, double to, Callback<> done) {
+  clock_->removeTweens(&object);
+  auto tween = make<Tween>(&object, FADE);
+  tween->alpha(to);
+  tween->onComplete = std::move(done);
+  clock_->add(tween);
+}
+
+void PlayerOrLogin::loggedIn(bool value) {
+  if (value) {
+    if (!login_->visible()) return showPlayer();
+    return fade(*login_, 0, {this, &PlayerOrLogin::showPlayer});
+  }
+  player_->visible(false);
+  nickname_->visible(false);
+  if (!login_->visible()) login_->alpha(0);
+  login_->visible(true);
+  fade(*login_, loginAlpha_);
+}
+
+void PlayerOrLogin::showPlayer() {
+  login_->visible(false);
+  if (player_->visible()) return;
+  refresh();
+  nickname_->visible(true);
+  player_->visible(true);
+  player_->alpha(0);
+  fade(*player_, 1);
+}
+
+void PlayerOrLogin::locked(bool value) { login_->enabled(!value); }
+
+void PlayerOrLogin::waiting(bool value) {
+  loginAlpha_ = value ? WAITING : 1;
+  if (login_->visible()) fade(*login_, loginAlpha_);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "player/avatar/UserAvatarIcon.h"
+#include "social/FBButton.h"
+
+namespace quorbel {
+
+// The middle of the title screen: who plays, or the button to log in at the social network. At first neither
+// is shown.
+class PlayerOrLogin : public Sprite {
+ public:
+  static constexpr const char *LOGIN = "login", *PROFILE = "profile";  // what was tapped
+
+  void layout(double top, double bottom);  // between title and play button
+  void refresh();                          // the player may have changed
+  void loggedIn(bool value);
+  void locked(bool value);   // the login takes no touches...
+  void waiting(bool value);  // ...and shows that it will soon
+  void clock(const ClockPtr& v) { clock_ = v; }
+
+ protected:
+  void build() override;
+
+ private:
+  void showPlayer();
+  void fade(DisplayObject& object, double to, Callback<> done = {});
+
+  std::shared_ptr<FBButton> login_;
+  std::shared_ptr<BaseButton> player_;
+  std::shared_ptr<UserAvatarIcon> icon_;
+  TextFieldPtr nickname_;
+  ClockPtr clock_;
+  double loginAlpha_ = 1;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,218 @@
+#include "app/title/StartScreen.h"
+
+#include <algorithm>
+
+#include "achievements/RemoteAchievementsManager.h"
+#include "app/links/OpenScreenCommand.h"
+#include "app/title/LaunchGameCommand.h"
+#include "core/Dimension.h"
+#include "core/Game.h"
+#include "core/Logger.h"
+#include "core/NavigationNotes.h"
+#include "core/SOEnum.h"
+#include "server/CheckNewVersion.h"
+#include "server/Services.h"
+#include "server/StatisticManager.h"
+#include "server/login/ServiceFBNote.h"
+#include "shop/GetCrossPromoCommand.h"
+#include "shop/PurchaseManager.h"
+#include "social/MultiplayerManager.h"
+#include "tutorial/Tutorial.h"
+#include "ui/popups/BottomPopup.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char* TITLE = "logo";
+constexpr double ABOVE_STAGE = 37;                   // of the title, in points
+constexpr double BELOW_STAGE = 0.15;                 // of the play button's height
+constexpr int TAPS = 10, WITHIN = 10000, GIFT = 10;  // ms, credits
+
+// Shrinks an object that is larger than there is room for.
+void limit(DisplayObject& object, double width, double height) {
+  const double fit = std::min(width / object.width(), height / object.height());
+  if (fit < 1) object.scale(object.scale() * fit);
+}
+
+}  // namespace
+
+void StartScreen::initializeContent() {
+  if (Game::assets().getTexture(TITLE)) return init();
+  Game::loadTextures({this,
+                      [this](double done) {
+                        if (done >= 1) init();
+                      }},
+                     {TITLE});
+}
+
+void StartScreen::init() {
+  _built = true;
+  _logo = make<BaseButton>();
+  _logo->addChild(picture(TITLE));
+  _logo->name("title");
+  _play = make<BaseButton>(true);
+  auto chair = picture("chear"), label = picture("label_jouer", 0.9 * Dimension::scale());
+  limit(*chair, Dimension::stageWidth(), Dimension::stageHeight() / 3.0);
+  label->place((chair->width() - label->width()) / 2, (chair->height() - label->height()) / 2);
+  _play->addChild(chair);
+  _play->addChild(label);
+  _play->name("Jouer");
+  _play->addEventListener(BaseButton::CLICK, {this, &StartScreen::play});
+
+  _player = make<PlayerOrLogin>();
+  _player->clock(clock());
+  _player->addEventListener(PlayerOrLogin::LOGIN, {this, &StartScreen::login});
+  _player->addEventListener(PlayerOrLogin::PROFILE,
+                            {this, [this] { sendNotification(ShowScreenNote("Profile")); }});
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_logo, _player, _play})
+    asset()->addChild(part);
+  layout();
+
+  const std::string key = SOEnum::LOGO_EASTER_EGG_SO_NAME;
+  _logoEasterEgg = make<TapsCounterEasterEgg>(WITHIN, TAPS, Callback<>{this, &StartScreen::onEasterEgg}, key);
+  if (!_logoEasterEgg->isComplete()) _logoEasterEgg->init(_logo);
+  addListener(ServiceFBNote::NAME, {this, &StartScreen::onServiceNote});
+  addListener(UpdateCurrentScreenTagNote::NAME, {this, &StartScreen::onPopupGone});
+  // Notes of a login that went before are not sent again.
+  if (_instCount > 0 || _needApearAfterInit) {
+    const auto& services = Services::getInstance();
+    _player->loggedIn(services.isFBInit() && services.isBackendInit());
+  }
+  if (_needApearAfterInit) appear();
+}
+
+void StartScreen::layout() {
+  const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
+  limit(*_logo, width * 0.96, height * 0.49);
+  _logo->place((width - _logo->width()) / 2, -ABOVE_STAGE);
+  _play->place((width - _play->width()) / 2, height - _play->height() * (1 - BELOW_STAGE));
+  _player->layout(_logo->y() + _logo->height(), _play->y());
+}
+
+void StartScreen::appear() {
+  if (!_built) {
+    _needApearAfterInit = true;
+    return;
+  }
+  _player->refresh();
+  _player->locked(true);
+  BaseScreen::appear();
+}
+
+void StartScreen::onAppearCompleteHandler() {
+  BaseScreen::onAppearCompleteHandler();
+  _logoEasterEgg->isActive(Tutorial::conditions().canActivateLogoEasterEgg());
+  sendScreenTag();
+  if (_instCount == 0) {
+    firstAppearance();
+  } else {
+    askForPromotion();
+    unlockLogin();
+  }
+  _instCount = std::max(_instCount, 1);
+}
+
+void StartScreen::firstAppearance() {
+  _player->waiting(true);
+  addListener(AppActivateDeactivateNote::NAME, {this, &StartScreen::onActivity});
+  RemoteAchievementsManager::getInstance().signIn(
+      {this, [this](int status) {
+         Logger::logToFile("[StartScreen] onSignInComplete", status);
+         unlockLogin();
+         CheckNewVersion::inst().check({this, &StartScreen::afterVersionCheck});
+       }});
+}
+
+void StartScreen::afterVersionCheck() {
+  if (OpenScreenCommand::inst().check() != OpenScreenCommand::NOTHING) return;
+  if (MultiplayerManager::getInstance().checkNotification() == 0) askForPromotion();
+}
+
+void StartScreen::askForPromotion() {
+  const GetCrossPromoCommand::Answer answer{this, [this](TexturePtr texture, const std::string& link) {
+                                              if (!texture || !_built || _promo) return;
+                                              _promo = make<PromoLogo>(texture, link);
+                                              asset()->addChild(_promo->asset());
+                                            }};
+  runCommand<GetCrossPromoCommand>(Params{{"callback", answer}});
+}
+
+void StartScreen::onActivity(const Notification& note) {
+  if (note.as<AppActivateDeactivateNote>().eventType == AppActivateDeactivateNote::ACTIVATE) unlockLogin();
+}
+
+void StartScreen::unlockLogin() {
+  _player->locked(false);
+  _player->waiting(false);
+}
+
+void StartScreen::hide() {
+  removeListener(AppActivateDeactivateNote::NAME, {this, &StartScreen::onActivity});
+  BaseScreen::hide();
+}
+
+void StartScreen::sendScreenTag() {
+  if (!Tutorial::isComplete()) return;
+  StatisticManager::instance().sendTag(Services::getInstance().isFBInit()
+                                           ? "Accueil::Accueil_appli_connecte"
+                                           : "Accueil::Accueil_appli_deconnecte");
+}
+
+void StartScreen::onPopupGone(const Notification& note) {
+  // The login's own popups: it sends the tag once it has ended.
+  static const char* const OF_LOGIN[] = {"FacebookConnectPopup", "FBLogoutPopup", "FastSuccessPopup",
+                                         "FastLoadingPopup"};
+  const auto& popup = note.as<UpdateCurrentScreenTagNote>().popupName;
+  if (asset()->stage() && std::find(std::begin(OF_LOGIN), std::end(OF_LOGIN), popup) == std::end(OF_LOGIN))
+    sendScreenTag();
+}
+
+void StartScreen::onServiceNote(const Notification& note) {
+  if (std::exchange(_needToSendStatisticTag, false)) sendScreenTag();
+  _player->loggedIn(note.as<ServiceFBNote>().inited);
+  _logoEasterEgg->isActive(Tutorial::conditions().canActivateLogoEasterEgg());
+}
+
+void StartScreen::login() {
+  _needToSendStatisticTag = true;
+  Services::getInstance().loginToFB();
+}
+
+void StartScreen::play() {
+  const int count = _instCount;
+  _instCount = 2;
+  runCommand<LaunchGameCommand>(Params{{"launchCount", count}});
+}
+
+void StartScreen::onEasterEgg() {
+  _logoEasterEgg->dispose();
+  sendNotification(ShowPopupNote(
+      BottomPopup::NAME, {{"text", std::string("Secret découvert ! Vous gagnez 10 Crédits Question !")},
+                          {"coolDown", 2},
+                          {"delay", 2100}}));
+  PurchaseManager::instance().addLocal(PurchaseVO::getFromObject(
+      Value::Map{{"group", BonusEnum::BGcredits}, {"bonusType", BonusEnum::BTcredits}, {"count", GIFT}}));
+}
+
+void StartScreen::remove(bool waitUntilHideAway, bool disposeTitleTexture) {
+  _needDisposeLogoTexture = disposeTitleTexture;
+  if (!waitUntilHideAway || !asset()->stage()) return release();
+  asset()->addEventListener(DisplayObject::REMOVED_FROM_STAGE, {this, &StartScreen::release});
+}
+
+void StartScreen::release() {
+  if (!std::exchange(_built, false)) return;
+  removeListener(ServiceFBNote::NAME, {this, &StartScreen::onServiceNote});
+  removeListener(UpdateCurrentScreenTagNote::NAME, {this, &StartScreen::onPopupGone});
+  _logoEasterEgg->dispose();
+  if (_promo) _promo->destroy();
+  if (_needDisposeLogoTexture) Game::unloadTextures({TITLE});
+  asset()->removeEventListeners(DisplayObject::REMOVED_FROM_STAGE);
+  asset()->removeFromParent();
+  asset()->removeChildren(true);
+  _logo = _play = nullptr;
+  _player = nullptr;
+}
+
+}  // namespace quorbel

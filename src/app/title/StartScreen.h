@@ -1,0 +1,51 @@
+#pragma once
+
+#include "app/title/PlayerOrLogin.h"
+#include "core/BaseScreen.h"
+#include "credits/TapsCounterEasterEgg.h"
+#include "shop/PromoLogo.h"
+
+namespace quorbel {
+
+// The title screen: the game's name, the way in, and who plays or how to log in. Its first appearance also
+// looks for a newer version, a link that waits and a duel's news.
+class StartScreen : public BaseScreen {
+ public:
+  static constexpr const char* NAME = "StartScreen";
+  std::string name() const override { return NAME; }
+
+  void appear() override;
+  void hide() override;
+  // The screen is given up: at once, or once it has slid out.
+  void remove(bool waitUntilHideAway, bool disposeTitleTexture);
+
+ protected:
+  void initializeContent() override;
+  void onAppearCompleteHandler() override;
+
+ private:
+  void init();
+  void layout();
+  void release();
+  void unlockLogin();
+  void onServiceNote(const Notification& note);
+  void onPopupGone(const Notification& note);
+  void onActivity(const Notification& note);
+  void firstAppearance();
+  void afterVersionCheck();
+  void askForPromotion();
+  void sendScreenTag();
+  void play();
+  void login();
+  void onEasterEgg();
+
+  static inline int _instCount = 0;  // 1: a start screen has appeared, 2: play was pressed
+  std::shared_ptr<BaseButton> _logo, _play;
+  std::shared_ptr<PlayerOrLogin> _player;
+  std::shared_ptr<TapsCounterEasterEgg> _logoEasterEgg;
+  std::shared_ptr<PromoLogo> _promo;
+  bool _built = false, _needToSendStatisticTag = false, _needDisposeLogoTexture = true,
+       _needApearAfterInit = false;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <string>
+
+#include "core/AbstractModel.h"
+#include "core/SORepository.h"
+
+namespace quorbel {
+
+// What the player has switched on or off, by the names of Constants::SETTINGS_... Kept at once; sound and
+// music follow at once.
+class PlayerSettings : public AbstractModel {
+ public:
+  static PlayerSettings& instance();
+  bool get(const std::string& name) const { return values_[name].truthy(); }
+  void set(const std::string& name, bool value);
+
+ protected:
+  void build() override;
+
+ private:
+  void applySounds() const;
+
+  SORepository store_;
+  Value values_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "core/Notification.h"
+#include "core/Params.h"
+
+namespace quorbel {
+
+// Opens the settings panel on a page ("News", with a `panel` 0 to 3), or closes it ("Closed").
+struct ShowSettingsNote : Notification {
+  static constexpr const char* NAME = "showSettings";
+  explicit ShowSettingsNote(Params params)
+      : Notification(NAME), params(std::move(params)), screenName(this->params.get<std::string>("name")) {}
+  Params params;
+  std::string screenName;
+};
+
+// The panel has opened or begins to move (true), or has closed (false).
+struct SettingsUpdateNote : Notification {
+  static constexpr const char* NAME = "SettingsUpdateNote";
+  explicit SettingsUpdateNote(bool status) : Notification(NAME), status(status) {}
+  bool status;
+};
+
+// How far the panel is open; written by the panel alone.
+struct SettingsPanelState {
+  static constexpr const char *CLOSE = "close", *FAST = "fast", *FULL = "full";
+  static inline std::string type = CLOSE;
+};
+
+// Shows or hides the exclamation mark at "news" or "badge".
+struct ShowExclamPointOnSettingsNote : Notification {
+  static constexpr const char* NAME = "ShowExclamPointOnSettings";
+  ShowExclamPointOnSettingsNote(std::string exclamationPosition, bool value)
+      : Notification(NAME), exclamationPosition(std::move(exclamationPosition)), value(value) {}
+  std::string exclamationPosition;
+  bool value;
+};
+
+// The player wants to begin anew: progress, bonuses and identity are reset.
+struct ReinitNote : Notification {
+  static constexpr const char* NAME = "ReinitNote";
+  ReinitNote() : Notification(NAME) {}
+};
+
+}  // namespace quorbel

@@ -1,0 +1,49 @@
+#pragma once
+
+#include <string>
+
+#include "device/ClipLibrary.h"
+#include "player/avatar/AvatarModel.h"
+
+namespace quorbel {
+
+// A figure of the avatar library, posed, coloured and dressed after an avatar text. One figure serves for one
+// avatar after the other; each text is fully applied when the call returns.
+class Avatar {
+ public:
+  // Puts the figure into the container, which must outlive it. Throws when the library has no such figure.
+  Avatar(const ClipLibrary& library, Clip& mc_dest, const std::string& mc_name, int depth,
+         bool seated = false);
+
+  void initFromString(const std::string& avatarStr);  // throws, and changes nothing, when it is no such text
+  void setScale(double scale);
+
+  void refreshSex();
+  void refreshPerso();
+
+  void setHeadType(std::uint32_t id);
+  void setHairType(std::uint32_t id);
+  void setHairColor(std::uint32_t id);
+  void setEyesType(std::uint32_t id);
+  void setMouthType(std::uint32_t id);
+  void setBustType(std::uint32_t id);
+  void setPantsType(std::uint32_t id);
+  void setShoesType(std::uint32_t id);
+  void setBeardType(std::uint32_t id);
+  void setSkinColor(std::uint32_t id);
+  void setChampionItemType(std::uint32_t id, const std::string& itemName);
+
+ private:
+  Clip* part(const std::string& path) const;  // "buste/peau"; none when the figure lacks it
+  void show(const std::string& path, int frame) const;
+  void tint(const std::string& path, std::uint32_t color) const;
+  int search(const std::string& path, std::uint32_t id) const;
+  void setJacket(int jacket, int mask);
+  void takeItemsOff();
+
+  Clip* _ctn_character_mc;
+  Clip* _character_mc;
+  AvatarModel _modelAvatar;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,138 @@
+#include "player/avatar/AvatarCreator.h"
+
+#include <exception>
+
+#include "core/ClipLibraryManager.h"
+#include "core/Dimension.h"
+#include "device/EventLoop.h"
+#include "device/Worker.h"
+#include "player/UserInfo.h"
+#include "player/avatar/AvatarPictures.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr std::size_t SEATED_LIMIT = 3;
+
+using Picture = ExternalImagesManager::Picture;
+
+bool isDrawn(const std::string& avatarStr) { return avatarStr.rfind("v3", 0) == 0; }
+
+// Other players' texts may be anything: nothing comes of one that can't be drawn.
+Picture draw(AvatarPainter* painter, Bitmap (AvatarPainter::*how)(const std::string&),
+             const std::string& avatarStr) {
+  try {
+    return painter ? std::make_shared<const Bitmap>((painter->*how)(avatarStr)) : nullptr;
+  } catch (const std::exception&) {
+    return nullptr;
+  }
+}
+
+}  // namespace
+
+AvatarCreator& AvatarCreator::instance() {
+  static const auto creator = make<AvatarCreator>();
+  return *creator;
+}
+
+void AvatarCreator::build() {
+  ClipLibraryManager::getInstance().loadList({"avatar.clips"}, {this, &AvatarCreator::onLibrary},
+                                             {this, &AvatarCreator::onLibrary});
+}
+
+// Without the library the game goes on, with blank avatars.
+void AvatarCreator::onLibrary() {
+  if (const auto library = ClipLibraryManager::getInstance().getLibrary("avatar")) {
+    for (auto* painter : {&painter_, &painterAhead_})
+      *painter = std::make_shared<AvatarPainter>(*library, Dimension::stageScale());
+  }
+  complete_ = true;
+  drawNext();
+  dispatchEvent(COMPLETE);
+}
+
+TexturePtr AvatarCreator::getAvatarTexture(const std::string& avatarStr, OnTexture updateCallback) {
+  if (const auto known = icons_.find(avatarStr)) return known;
+  if (isDrawn(avatarStr)) {
+    if (complete_ && !(updateCallback && icons_.isAwaited(avatarStr))) {
+      const Picture icon = draw(painter_.get(), &AvatarPainter::icon, avatarStr);
+      return icon ? icons_.put(avatarStr, *icon) : icons_.blank();
+    }
+    icons_.await(avatarStr, updateCallback);
+    std::erase(ahead_, avatarStr);
+    ahead_.push_back(avatarStr);
+  } else if (icons_.await(avatarStr, updateCallback)) {
+    AvatarPictures::load(AvatarPictures::addressOf(avatarStr, false), true,
+                         {this, [this, avatarStr](const Picture& picture) {
+                            if (!picture) return void(icons_.arrive(avatarStr, nullptr));
+                            const Bitmap disc = AvatarPainter::rounded(*picture, Dimension::stageScale());
+                            icons_.arrive(avatarStr, &disc);
+                          }});
+  }
+  return icons_.blank();
+}
+
+void AvatarCreator::disposeAvatarTexture(const std::string& avatarStr) {
+  if (UserInfo::exists() && avatarStr == UserInfo::instance()->avatarStr()) return;
+  icons_.drop(avatarStr);
+  std::erase(ahead_, avatarStr);
+}
+
+void AvatarCreator::drawAhead(const std::vector<std::string>& avatarStrs) {
+  for (auto text = avatarStrs.rbegin(); text != avatarStrs.rend(); ++text) {
+    if (isDrawn(*text) && !icons_.find(*text) && icons_.await(*text, nullptr)) ahead_.push_back(*text);
+  }
+  drawNext();
+}
+
+void AvatarCreator::drawNext() {
+  if (!complete_ || drawing_ || ahead_.empty()) return;
+  drawing_ = true;
+  const std::string avatarStr = ahead_.back();
+  ahead_.pop_back();
+  Worker::run([this, avatarStr, painter = painterAhead_] {
+    const Picture icon = draw(painter.get(), &AvatarPainter::icon, avatarStr);
+    EventLoop::post([this, avatarStr, icon] {
+      drawing_ = false;
+      icons_.arrive(avatarStr, icon.get());
+      drawNext();
+    });
+  });
+}
+
+TexturePtr AvatarCreator::getChearAvatarTexture(const std::string& avatarStr, OnTexture updateCallback,
+                                                bool allowLoadTexture) {
+  if (const auto known = seated_.find(avatarStr)) {
+    if (std::erase(recentlySeated_, avatarStr)) recentlySeated_.push_back(avatarStr);
+    return known;
+  }
+  if (isDrawn(avatarStr)) {
+    const Picture figure = draw(painter_.get(), &AvatarPainter::seated, avatarStr);
+    if (!figure) return seated_.blank();
+    while (recentlySeated_.size() >= SEATED_LIMIT)
+      disposeChearAvatarTexture(std::string(recentlySeated_.front()));
+    recentlySeated_.push_back(avatarStr);
+    return seated_.put(avatarStr, *figure);
+  }
+  const std::string address = AvatarPictures::addressOf(avatarStr, true);
+  if (!address.empty() && seated_.await(avatarStr, updateCallback)) {
+    AvatarPictures::load(address, allowLoadTexture, {this, [this, avatarStr](const Picture& picture) {
+                                                       if (seated_.arrive(avatarStr, picture.get()))
+                                                         recentlySeated_.push_back(avatarStr);
+                                                     }});
+  }
+  return seated_.blank();
+}
+
+void AvatarCreator::disposeChearAvatarTexture(const std::string& avatarStr) {
+  seated_.drop(avatarStr);
+  std::erase(recentlySeated_, avatarStr);
+}
+
+TexturePtr AvatarCreator::getRoundedTextureFromBitmap(const Bitmap& picture) {
+  return Texture::fromBitmap(AvatarPainter::rounded(picture, Dimension::stageScale()),
+                             Dimension::stageScale());
+}
+
+}  // namespace quorbel

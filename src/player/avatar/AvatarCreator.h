@@ -1,0 +1,48 @@
+#pragma once
+
+#include "device/EventDispatcher.h"
+#include "player/avatar/AvatarPainter.h"
+#include "player/avatar/AvatarShelf.h"
+
+namespace quorbel {
+
+// The pictures of all avatars, round and seated, each made once and kept by its avatar text. A drawn avatar
+// ("v3:...") is there at once. For one that names a picture the blank avatar comes first, and the callback
+// brings the picture. A text that is neither keeps the blank avatar. Raises "complete" once it can draw.
+class AvatarCreator : public EventDispatcher {
+ public:
+  static constexpr const char* COMPLETE = "complete";
+  using OnTexture = AvatarShelf::OnTexture;
+
+  static AvatarCreator& instance();
+  bool complete() const { return complete_; }
+
+  TexturePtr getAvatarTexture(const std::string& avatarStr, OnTexture updateCallback = nullptr);
+  void disposeAvatarTexture(const std::string& avatarStr);  // never the player's own
+
+  // For a list that is about to be shown: draws its icons on another thread, in this order, one in a frame.
+  // Until then they come like pictures, those that were asked for with a callback first.
+  void drawAhead(const std::vector<std::string>& avatarStrs);
+
+  // Ready to be put on a chair. Only the last three drawn ones are kept.
+  TexturePtr getChearAvatarTexture(const std::string& avatarStr, OnTexture updateCallback = nullptr,
+                                   bool allowLoadTexture = true);
+  void disposeChearAvatarTexture(const std::string& avatarStr);
+
+  static TexturePtr getRoundedTextureFromBitmap(const Bitmap& picture);
+
+ protected:
+  void build() override;
+
+ private:
+  void onLibrary();
+  void drawNext();
+
+  AvatarShelf icons_{"blank_avatar"}, seated_{"blank_chair"};
+  std::vector<std::string> recentlySeated_;                // the latest last
+  std::vector<std::string> ahead_;                         // to be drawn, the next one last
+  std::shared_ptr<AvatarPainter> painter_, painterAhead_;  // the second belongs to the other thread
+  bool complete_ = false, drawing_ = false;                // there
+};
+
+}  // namespace quorbel

@@ -1,0 +1,64 @@
+#include "player/avatar/AvatarPainter.h"
+
+#include <cairo.h>
+
+#include <algorithm>
+#include <cmath>
+
+#include "player/avatar/ClipTreeUtils.h"
+
+namespace quorbel {
+
+AvatarPainter::AvatarPainter(const ClipLibrary& library, double stageScale)
+    : stageScale_(stageScale),
+      standing_(library, standingHolder_, "avatar", 0),
+      seated_(library, seatedHolder_, "avatar", 0, true) {
+  standing_.setScale(AVATAR_SCALE * stageScale);
+  seated_.setScale(CHAMPION_SCALE * stageScale);
+}
+
+Bitmap AvatarPainter::icon(const std::string& avatarStr) {
+  standing_.initFromString(avatarStr);
+  ClipTreeUtils::stopAll(standingHolder_);
+  const int size = static_cast<int>(std::lround(AVATAR_SIZE * stageScale_));
+  Bitmap bitmap(size, size);
+  bitmap.draw([&](cairo_t* cairo) {
+    cairo_save(cairo);
+    cairo_translate(cairo, -(standingHolder_.width() - 405 * stageScale_) / 2, 452 * stageScale_);
+    standingHolder_.draw(cairo);
+    cairo_restore(cairo);
+    // Cutting once at the end is far cheaper than clipping every shape.
+    cairo_set_operator(cairo, CAIRO_OPERATOR_DEST_IN);
+    cairo_arc(cairo, size / 2.0, size / 2.0, size / 2.0, 0, 2 * M_PI);
+    cairo_fill(cairo);
+  });
+  return bitmap;
+}
+
+Bitmap AvatarPainter::seated(const std::string& avatarStr) {
+  seated_.initFromString(avatarStr);
+  ClipTreeUtils::stopAll(seatedHolder_);
+  Bitmap bitmap(static_cast<int>(std::lround(AVATAR_SIZE * stageScale_)),
+                static_cast<int>(std::lround(CHAMPION_SIZE * stageScale_)));
+  bitmap.draw([&](cairo_t* cairo) {
+    cairo_translate(cairo, 105 * stageScale_, 270 * stageScale_);
+    seatedHolder_.draw(cairo);
+  });
+  return bitmap;
+}
+
+Bitmap AvatarPainter::rounded(const Bitmap& picture, double stageScale) {
+  const double size = std::lround(AVATAR_SIZE * stageScale);
+  const double factor = std::max(1.0, size / std::min(picture.width(), picture.height()));
+  const double radius = size / factor / 2;
+  Bitmap disc(static_cast<int>(size), static_cast<int>(size));
+  disc.draw([&](cairo_t* cairo) {
+    cairo_scale(cairo, factor, factor);
+    cairo_set_source_surface(cairo, const_cast<Bitmap&>(picture).surface(), 0, 0);  // which is only read
+    cairo_arc(cairo, radius, radius, radius, 0, 2 * M_PI);
+    cairo_fill(cairo);
+  });
+  return disc;
+}
+
+}  // namespace quorbel

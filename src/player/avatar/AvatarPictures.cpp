@@ -1,0 +1,37 @@
+#include "player/avatar/AvatarPictures.h"
+
+#include "core/Config.h"
+
+namespace quorbel {
+
+bool AvatarPictures::isFacebookURL(const std::string& address) {
+  return address.find("facebook.com/") != address.npos;
+}
+
+std::string AvatarPictures::addressOf(const std::string& avatarStr, bool seated) {
+  if (avatarStr.find("://") != avatarStr.npos) return avatarStr;
+  const std::size_t comma = avatarStr.find(',');
+  if (!seated) return Config::serverURL() + avatarStr.substr(0, comma);
+  return comma == avatarStr.npos ? "" : Config::serverURL() + avatarStr.substr(comma + 1);
+}
+
+void AvatarPictures::load(const std::string& address, bool fromNetwork,
+                          ExternalImagesManager::OnPicture done) {
+  auto& images = ExternalImagesManager::getInstance();
+  const std::string name = ExternalImagesManager::getFileNameFromURL(address);
+  const bool keeps = !isFacebookURL(address) && name.find_first_not_of('.') != name.npos;
+
+  const auto download = [&images, address, name, keeps, fromNetwork, done] {
+    if (!fromNetwork) return done(nullptr);
+    images.loadRemoteBitmap(address, {&images, [&images, name, keeps, done](const auto& picture) {
+                                        done(picture);
+                                        if (keeps) images.saveImageToLocal(picture, name);
+                                      }});
+  };
+  if (!keeps) return download();
+  images.loadLocalBitmap(images.getLocalImageFile(name), {&images, [download, done](const auto& picture) {
+                                                            picture ? done(picture) : download();
+                                                          }});
+}
+
+}  // namespace quorbel

@@ -1,0 +1,35 @@
+#include "player/avatar/UserAvatarIcon.h"
+
+#include "player/avatar/AvatarCreator.h"
+#include "player/avatar/AvatarPool.h"
+
+namespace quorbel {
+
+void UserAvatarIcon::build() {
+  BaseAvatarIcon::build();
+  reset();
+}
+
+void UserAvatarIcon::playerInfo(const std::shared_ptr<PlayerInfo>& player) {
+  if (!player) return;
+  if (player->type() == AvatarBorderEnum::SELF) color(AvatarPool::getColor(player->avatarIndex()));
+  setAvatarStr(player->avatarStr());
+  type(player->type());
+}
+
+void UserAvatarIcon::setAvatarStr(const std::string& text) {
+  if (!text.empty()) avatarStr_ = text;
+  shown_ = text;
+  setTexture(AvatarCreator::instance().getAvatarTexture(text, {this, &UserAvatarIcon::onTexture}));
+}
+
+void UserAvatarIcon::onTexture(const TexturePtr& texture, const std::string& text) {
+  if (text == shown_) setTexture(texture);
+}
+
+void UserAvatarIcon::reset() {
+  avatarStr_.clear();
+  setAvatarStr("");
+}
+
+}  // namespace quorbel

@@ -1,0 +1,30 @@
+#pragma once
+
+#include <functional>
+
+#include "server/content/DBStatement.h"
+
+namespace quorbel {
+
+// Draws rows of the content and keeps the list of the quizzes that the player has met. A statement that fails
+// is logged and counts as no rows, so every draw goes on.
+class ContentDraws : public Object {
+ public:
+  using Rows = Database::Rows;
+  using Next = std::function<void(Rows)>;
+  explicit ContentDraws(std::shared_ptr<Database> content) : content_(std::move(content)) {}
+
+  void select(const DBStatement& statement, Next next);
+  void write(const DBStatement& statement);
+  void markShown(const Rows& quizzes);
+  void resetShown(const Rows& except = {});
+  // At most `count` quizzes. When too few are left that were not shown, all but `except` are available again.
+  void gather(const DBStatement& draw, std::size_t count, const Rows& except, Next next);
+
+  static std::vector<int> idsOf(const Rows& rows);
+
+ private:
+  std::shared_ptr<Database> content_;
+};
+
+}  // namespace quorbel

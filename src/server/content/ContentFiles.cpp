@@ -1,0 +1,43 @@
+#include "server/content/ContentFiles.h"
+
+#include "device/Files.h"
+
+namespace quorbel {
+
+namespace {
+// Unfinished changes that the database engine keeps beside a file. They belong to that file and no other.
+std::string journalOf(const std::string& file) { return file + "-journal"; }
+}  // namespace
+
+std::string ContentFiles::packaged() { return Files::assets() + "/database"; }
+std::string ContentFiles::working() { return Files::data() + "/assets/database"; }
+std::string ContentFiles::temporary() { return Files::data() + "/assets/database_temp"; }
+
+bool ContentFiles::copyPackaged() {
+  Files::makeFolder(Files::data() + "/assets");
+  discardTemporary();
+  return Files::copy(packaged(), temporary()) && useTemporary();
+}
+
+bool ContentFiles::copyToTemporary() {
+  discardTemporary();
+  if (Files::exists(journalOf(working())) && !Files::copy(journalOf(working()), journalOf(temporary())))
+    return false;
+  if (!Files::copy(working(), temporary())) return false;
+  Files::excludeFromBackup(temporary());
+  return true;
+}
+
+bool ContentFiles::useTemporary() {
+  Files::remove(journalOf(working()));
+  if (!Files::move(temporary(), working())) return false;
+  Files::excludeFromBackup(working());
+  return true;
+}
+
+void ContentFiles::discardTemporary() {
+  Files::remove(temporary());
+  Files::remove(journalOf(temporary()));
+}
+
+}  // namespace quorbel

@@ -1,0 +1,115 @@
+#include "server/content/ContentUpgrade.h"
+
+#include "core/Logger.h"
+#include "server/ApiEnum.h"
+#include "server/content/ContentFiles.h"
+#include "server/content/ContentSchema.h"
+
+namespace quorbel {
+
+namespace {
+constexpr int IDLE_TIMEOUT = 40000;  // the server may have to put the whole content together
+}  // namespace
+
+void ContentUpgrade::start() {
+  request_ =
+      make<ServiceRequest>(ApiEnum::with(ApiEnum::UPDATES_UPGRADE, std::to_string(version_)), "", Value(),
+                           "GET", ServiceRequest::Reply(this, &ContentUpgrade::onReply), IDLE_TIMEOUT);
+  request_->send();
+}
+
+void ContentUpgrade::onReply(const Value& reply) {
+  request_ = nullptr;
+  const Value& data = reply["data"];
+  fromVersion_ = int(data["from_version"].integer());
+  toVersion_ = int(data["to_version"].integer());
+  changes_ = ContentChanges(data["changes"]);
+  const bool usable = data["changes"].isMap() && (fromVersion_ != 0 || changes_.isWhole());
+  if (toVersion_ <= version_ || !usable) return finish(0);
+  if (!ContentFiles::copyToTemporary()) {
+    Logger::logToFile("[DBM]", "synch", "the content could not be copied");
+    return finish(0);
+  }
+  temporary_ = make<Database>();
+  temporary_->open(ContentFiles::temporary(), {this, &ContentUpgrade::onTemporaryOpen},
+                   {this, [this](const SqlError& error) {
+                      onFailure("open", error);
+                      finish(0);
+                    }});
+}
+
+void ContentUpgrade::onTemporaryOpen() {
+  // Only the finished file has to be safe on disk.
+  temporary_->execute("PRAGMA journal_mode = MEMORY", {}, nullptr);
+  temporary_->execute("PRAGMA synchronous = OFF", {}, nullptr);
+  if (fromVersion_ == 0) {
+    for (const auto& table : contentTables()) {
+      temporary_->execute(std::string("delete from ") + table.name, {}, nullptr,
+                          {this, [this](const SqlError& error) { onFailure("delete", error); }});
+    }
+  }
+  expected_ = std::max(changes_.expectedReports(), 1);
+  nextStep();
+}
+
+void ContentUpgrade::nextStep() {
+  while (step_ < ContentChanges::steps().size()) {
+    const auto& step = ContentChanges::steps()[step_++];
+    const auto groups = changes_.groups(step);
+    running_ = std::max<std::size_t>(groups.size(), 1);
+    for (const auto& group : groups) run(step, group);
+    if (!groups.empty()) return;
+    progress_(double(++reports_) / expected_);
+  }
+  close();
+}
+
+void ContentUpgrade::run(const ContentChanges::Step& step, const ContentChanges::Group& group) {
+  group.statement.run(*temporary_, {this, &ContentUpgrade::onReport},
+                      {this, [this, step, group](const SqlError& error) {
+                         onFailure(step.list, error);
+                         if (step.writes()) repeat(step, group);
+                         onReport();
+                       }});
+}
+
+// One bad row must not cost the others: they go in one by one.
+void ContentUpgrade::repeat(const ContentChanges::Step& step, const ContentChanges::Group& group) {
+  for (const auto& record : group.records) {
+    ContentChanges::singleRow(step, record)
+        .run(*temporary_, nullptr,
+             {this, [this, step](const SqlError& error) { onFailure(step.list, error); }});
+  }
+}
+
+void ContentUpgrade::onFailure(const std::string& what, const SqlError& error) {
+  Logger::logToFile("[DBM]", "synch", what, error.message, error.details);
+  diskFailed_ |= error.isOfDisk();
+}
+
+void ContentUpgrade::onReport() {
+  progress_(double(++reports_) / expected_);
+  if (--running_ == 0) nextStep();
+}
+
+void ContentUpgrade::close() {
+  changes_ = ContentChanges(Value());
+  const Database::OnError failed{this, [this](const SqlError& error) { onFailure("close", error); }};
+  temporary_->execute("PRAGMA synchronous = FULL", {}, nullptr, failed);
+  // A last change, which brings all others to the disk.
+  temporary_->execute("PRAGMA user_version = " + std::to_string(toVersion_), {}, nullptr, failed);
+  temporary_->close({this, [this] {
+                       const bool done = !diskFailed_ && ContentFiles::useTemporary();
+                       if (!done)
+                         Logger::logToFile("[DBM]", "synch", "the new content could not be put in place");
+                       finish(done ? toVersion_ : 0);
+                     }});
+}
+
+void ContentUpgrade::finish(int version) {
+  temporary_ = nullptr;
+  if (version == 0) ContentFiles::discardTemporary();
+  std::exchange(done_, nullptr)(version);
+}
+
+}  // namespace quorbel

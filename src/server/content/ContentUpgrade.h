@@ -1,0 +1,41 @@
+#pragma once
+
+#include "device/Database.h"
+#include "server/ServiceRequest.h"
+#include "server/content/ContentChanges.h"
+
+namespace quorbel {
+
+// Brings the closed working copy of the content up to date from the server. All changes go into a temporary
+// copy, which takes the place of the working copy only when it is complete.
+class ContentUpgrade : public Object {
+ public:
+  // done: the version reached, or 0 when everything stayed as it was. progress: from 0 to about 1.
+  ContentUpgrade(int version, Callback<int> done, Callback<double> progress)
+      : version_(version), done_(std::move(done)), progress_(std::move(progress)) {}
+
+  void start();
+
+ private:
+  void onReply(const Value& reply);
+  void onTemporaryOpen();
+  void nextStep();
+  void run(const ContentChanges::Step& step, const ContentChanges::Group& group);
+  void repeat(const ContentChanges::Step& step, const ContentChanges::Group& group);
+  void onFailure(const std::string& what, const SqlError& error);
+  void onReport();
+  void close();
+  void finish(int version);
+
+  int version_, fromVersion_ = 0, toVersion_ = 0;
+  Callback<int> done_;
+  Callback<double> progress_;
+  std::shared_ptr<ServiceRequest> request_;
+  std::shared_ptr<Database> temporary_;
+  ContentChanges changes_{Value()};
+  std::size_t step_ = 0, running_ = 0;
+  int reports_ = 0, expected_ = 1;
+  bool diskFailed_ = false;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,71 @@
+#pragma once
+
+#include "core/SORepository.h"
+#include "device/EventDispatcher.h"
+#include "server/content/ContentUpgrade.h"
+#include "server/content/DatabaseManagerHelper.h"
+
+namespace quorbel {
+
+// The content of the game: champions, levels, questions, quizzes. The first access copies the packaged
+// database into the game's folder when needed, brings it up to date and opens it: "complete" is raised once,
+// or "error" when there is no content at all; "progressEvent" with a part of 1 before that. Nothing is
+// answered before that. Every read calls back between frames.
+class DatabaseManager : public EventDispatcher {
+ public:
+  using Ids = std::vector<int>;
+  using Rows = Database::Rows;
+  using OnRows = Database::OnRows;
+  using OnError = Database::OnError;
+  using Helper = DatabaseManagerHelper;
+
+  static constexpr const char* PROGRESS_EVENT = "progressEvent";
+  static DatabaseManager& instance();
+  void open();  // once more, after an error
+
+  int dbVersion() const { return dbVersion_; }
+  bool isOpen() const { return open_; }
+
+  void getMission(const Ids& ids, OnRows resultHandler, OnError errorHandler = nullptr);
+  void getQuestionsSet(const Ids& questionIDs, int limit, OnRows resultHandler,
+                       OnError errorHandler = nullptr);
+  void getThemesByIds(const Ids& ids, OnRows resultHandler, OnError errorHandler = nullptr);
+  void getLevels(OnRows resultHandler, OnError errorHandler = nullptr);
+  void getChampions(OnRows resultHandler, OnError errorHandler = nullptr);
+  void getRewards(OnRows complete, OnError error = nullptr);
+
+  // Draws without repeats; see DatabaseManagerHelper for what the handlers receive.
+  void getQuestion(int type, int location, int specialTheme, OnRows resultHandler);
+  void getQuizz(int championID, int step, int specialTheme, int location, Helper::OnDuel resultHandler);
+  void getMissionQuestions(Helper::Mission mission, int location, int specialTheme,
+                           Helper::OnMission resultHandler);
+  void getMissionTheme(int specialTheme, int location, OnRows resultHandler);
+  void getThemesForDD(int step, int specialTheme, int location, Helper::OnDefence callback);
+  void getThemesForDA(const Ids& ids, int defenderThemeId, int attackerThemeId, int location,
+                      Helper::OnAttack callback);
+  void getThemes(const Ids& ids, int location, OnRows callback, OnError errorCallback);
+  void checkShownChampionsThemes(bool weWon, int championID);
+
+ protected:
+  void build() override;
+
+ private:
+  bool isReady(const char* operation) const;
+  void run(const char* operation, const DBStatement& statement, OnRows resultHandler, OnError errorHandler);
+  bool copyPackaged();
+  void onUpgraded(int version);
+  void openWorkingCopy();
+  void onOpen();
+  void onOpenError(const SqlError& error);
+  void logError(const SqlError& error);
+
+  SORepository versions_;
+  std::shared_ptr<ContentUpgrade> upgrade_;
+  std::shared_ptr<Database> workingCopy_;
+  std::shared_ptr<Helper> helper_;
+  int dbVersion_ = 0;
+  bool open_ = false;
+  bool repaired_ = false;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,104 @@
+#include "server/login/BackendLogin.h"
+
+#include "core/NavigationNotes.h"
+#include "core/TextsEnum.h"
+#include "device/SocialNetwork.h"
+#include "server/ApiEnum.h"
+#include "server/Services.h"
+#include "server/login/IdentityLinks.h"
+#include "stage/Stage.h"
+#include "ui/popups/FastLoadingPopup.h"
+#include "ui/popups/FastSuccessPopup.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double ACCOUNT_DELAY = 2;  // seconds
+}
+
+void BackendLogin::start(bool showPopup) {
+  if (running_) return;
+  if (identity_->state() == Identity::SOCIAL) {
+    return bind(Value::Map{{"token", identity_->token()}}, showPopup);
+  }
+  if (showPopup) {
+    sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
+  }
+  running_ = true;
+  const Value data = Value::Map{{"access_token", SocialNetwork::inst().currentLogin()["accessToken"]},
+                                {"user_id", identity_->userID()}};
+  Services::getInstance().apiWithoutToken(
+      ApiEnum::USER_FBLOGIN, data, "POST",
+      {this, [this, showPopup](const Value& reply) { onReply(reply, showPopup); }});
+}
+
+void BackendLogin::onReply(const Value& reply, bool showPopup) {
+  const Value& data = reply["data"];
+  running_ = false;
+  if (reply.has("error")) {
+    done_(false);
+  } else if (!data["token"].text().empty()) {
+    bind(data, showPopup);
+  } else if (data["userInfo1"].isMap() && data["userInfo2"].isMap()) {
+    running_ = true;
+    choice_ = make<AccountChoice>(data["userInfo1"], data["userInfo2"],
+                                  AccountChoice::OnChosen(this, &BackendLogin::onAccountChosen));
+    choice_->start();
+  } else {
+    done_(false);
+  }
+}
+
+void BackendLogin::bind(const Value& data, bool showPopup) {
+  sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+  identity_->take(data, Identity::SOCIAL);
+  const auto& links = IdentityLinks::inst();
+  if (links.savePlayer) links.savePlayer();
+  if (showPopup) {
+    showSuccessPopup();
+  } else {
+    done_(true);
+  }
+  if (links.syncronizeProgress) links.syncronizeProgress();
+}
+
+void BackendLogin::onAccountChosen(const Value& reply, const Value& selected) {
+  running_ = false;
+  if (reply.isNull()) return done_(false);  // the social login has ended meanwhile
+  const Value& data = reply["data"];
+  const bool valid = !data["token"].text().empty() && !data["user_id"].text().empty();
+  if (valid) takeAccount(data, selected);
+  Stage::current()->clock()->delayCall({this,
+                                        [this, valid] {
+                                          sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+                                          valid ? showSuccessPopup() : done_(false);
+                                        }},
+                                       ACCOUNT_DELAY);
+}
+
+void BackendLogin::takeAccount(const Value& data, const Value& selected) {
+  const auto& links = IdentityLinks::inst();
+  const std::string previous = identity_->userID();
+  identity_->take(data, Identity::SOCIAL);
+  if (identity_->userID() != previous) {
+    if (links.takeProgression) links.takeProgression(selected);
+    if (links.currentScreen && links.currentScreen() == "MapScreen") {
+      sendNotification(ShowScreenNote("StartScreen"));
+    }
+  }
+  if (links.savePlayer) links.savePlayer();
+}
+
+void BackendLogin::showSuccessPopup() {
+  sendNotification(ShowPopupNote(FastSuccessPopup::NAME, {{"text", std::string(TextsEnum::SUCCES)}}));
+  const auto popup = getElement<BasePopup>(FastSuccessPopup::NAME);
+  if (popup) popup->asset()->addEventListener(BasePopup::CLOSE, {this, &BackendLogin::onSuccessClosed});
+}
+
+void BackendLogin::onSuccessClosed() {
+  const auto popup = getElement<BasePopup>(FastSuccessPopup::NAME);
+  if (popup) popup->asset()->removeEventListener(BasePopup::CLOSE, {this, &BackendLogin::onSuccessClosed});
+  done_(true);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,73 @@
+#include "server/login/Identity.h"
+
+#include <algorithm>
+
+#include "core/Logger.h"
+#include "core/SOEnum.h"
+#include "server/ApiEnum.h"
+#include "server/Services.h"
+#include "server/login/IdentityLinks.h"
+
+namespace quorbel {
+
+Identity::Identity() : repository_(SOEnum::LOGIN_SO_NAME, true) {}
+
+void Identity::build() {
+  const Value stored = repository_.load();
+  token_ = stored["token"].text();
+  if (stored.has("user_id")) userID(stored["user_id"].text());
+  state_ = State(std::clamp<int>(int(stored["state"].integer()), NOBODY, SOCIAL));
+}
+
+void Identity::save() {
+  repository_.save(Value::Map{{"token", token_}, {"user_id", userID_}, {"state", int(state_)}});
+}
+
+void Identity::userID(const std::string& id) {
+  userID_ = id;
+  if (const auto& changed = IdentityLinks::inst().userIDChanged) changed(id);
+}
+
+void Identity::take(const Value& data, State state) {
+  token_ = data["token"].text();
+  if (data.has("user_id")) userID(data["user_id"].text());
+  state_ = state;
+  save();
+}
+
+void Identity::state(State state) {
+  state_ = state;
+  save();
+}
+
+void Identity::forget() {
+  userID("");
+  token_.clear();
+  state_ = NOBODY;
+  repository_.clear();
+}
+
+void Identity::request(Reply callback) {
+  if (callback) waiting_.push_back(std::move(callback));
+  if (std::exchange(requested_, true)) return;
+  Services::getInstance().apiWithoutToken(ApiEnum::USER_GET_FREE_USER_ID, {}, "GET",
+                                          {this, &Identity::onReply});
+}
+
+void Identity::onReply(const Value& reply) {
+  const Value& user = reply["data"];
+  if (reply.has("error")) {
+    Logger::logToFile("[Login]", "no anonymous user:", reply["error"].text(reply["error"]["message"].text()));
+  } else if (!user["token"].text().empty() && token_.empty()) {
+    // A social login may have been faster: its user stays.
+    take(Value::Map{{"token", user["token"]}, {"user_id", user["id"].text()}}, ANONYMOUS);
+  }
+  while (!waiting_.empty()) {
+    const Reply next = std::move(waiting_.back());
+    waiting_.pop_back();
+    next(reply);
+  }
+  requested_ = false;
+}
+
+}  // namespace quorbel

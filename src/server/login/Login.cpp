@@ -1,0 +1,135 @@
+#include "server/login/Login.h"
+
+#include "core/Config.h"
+#include "core/Logger.h"
+#include "core/NavigationNotes.h"
+#include "core/TextsEnum.h"
+#include "server/RemoveMultiplayerNewsNote.h"
+#include "server/Services.h"
+#include "server/StatisticManager.h"
+#include "server/login/IdentityLinks.h"
+#include "server/login/ServiceFBNote.h"
+#include "ui/popups/FastLoadingPopup.h"
+#include "ui/popups/FastPurchaseFailPopup.h"
+
+namespace quorbel {
+
+namespace {
+constexpr int STALE_LOGIN = 401, STALE_LOGINS_ALLOWED = 1;
+const std::vector<std::string> FB_PERMISSIONS{"email", "public_profile", "user_friends"};
+}  // namespace
+
+void Login::build() {
+  identity_ = make<Identity>();
+  backend_ = make<BackendLogin>(identity_, Callback<bool>{this, &Login::onBackendLogin});
+}
+
+bool Login::initUserID() {
+  if (!user_id().empty()) return true;
+  requestForUserID();
+  return false;
+}
+
+int Login::getLoginStatus() const {
+  const auto& hasData = IdentityLinks::inst().playerHasData;
+  if (!hasData || !hasData()) return S_NOT_LOGGED_IN;
+  return isFBInit_ ? S_LOGGED_IN_FACEBOOK : S_LOGGED_IN_LOCAL;
+}
+
+void Login::updateProfileStatus() { StatisticManager::instance().profileStatus = getLoginStatus(); }
+
+void Login::announce(bool inited) { sendNotification(ServiceFBNote(Value::Map{{"inited", inited}})); }
+
+// ---- start-up
+
+void Login::init() {
+  SocialNetwork::inst().init(Config::setting("social.appId"), {this, &Login::onSocialNetwork});
+}
+
+void Login::onSocialNetwork(const SocialNetwork::Answer& answer) {
+  if (!answer.failure.isNull() || (!answer.login.isNull() && !isBackendInit())) {
+    logout();
+  } else if (!answer.login.isNull()) {
+    if (const auto& setInfo = IdentityLinks::inst().setPlayerInfo) setInfo(answer.login, true);
+  }
+  checkFBloginStatus();
+}
+
+void Login::checkFBloginStatus() {
+  isFBInit_ = !SocialNetwork::inst().currentLogin()["accessToken"].text().empty();
+  updateProfileStatus();
+  if (Services::isOnline() && isFBInit_ && !isBackendInit()) return backend_->start(false);
+  announce(Services::isOnline() && isFBInit_);
+}
+
+// ---- the player logs in
+
+void Login::loginToFB(SocialNetwork::OnAnswer callback) {
+  loginCallback_ = std::move(callback);
+  staleLogins_ = 0;
+  askSocialNetwork();
+}
+
+void Login::askSocialNetwork() {
+  fbLoginInProgress = true;
+  SocialNetwork::inst().login(FB_PERMISSIONS, {this, &Login::handleLogin});
+}
+
+void Login::handleLogin(const SocialNetwork::Answer& answer) {
+  fbLoginInProgress = false;
+  if (!answer.login.isNull()) {
+    isFBInit_ = true;
+    const auto& links = IdentityLinks::inst();
+    if (links.registrationCompleted) links.registrationCompleted("Facebook");
+    if (links.setPlayerInfo) links.setPlayerInfo(answer.login, false);
+    updateProfileStatus();
+    std::exchange(loginCallback_, nullptr)(answer);
+    backend_->start(true);
+  } else if (answer.failure["code"].integer() == STALE_LOGIN && staleLogins_++ < STALE_LOGINS_ALLOWED) {
+    fbLogout();
+    askSocialNetwork();
+  } else if (!answer.failure.isNull()) {
+    Logger::logToFile("[Login]", "social login failed:", answer.failure["code"].text(),
+                      answer.failure["message"].text());
+    showConnectionFailure();
+    std::exchange(loginCallback_, nullptr)(answer);
+    announce(false);
+    SocialNetwork::inst().logout();
+  }
+}
+
+void Login::onBackendLogin(bool loggedIn) {
+  if (loggedIn) return announce(isFBInit_);
+  fbLogout();
+  showConnectionFailure();
+}
+
+void Login::showConnectionFailure() {
+  sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+  sendNotification(
+      ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", std::string(TextsEnum::FB_LOGIN_FAIL)}}));
+}
+
+// ---- and out
+
+void Login::fbLogout() {
+  SocialNetwork::inst().logout();
+  isFBInit_ = false;
+  updateProfileStatus();
+  announce(false);
+  identity_->state(Identity::ANONYMOUS);
+}
+
+void Login::logout(Reply callback) {
+  fbLogout();
+  callback(Value::Map{{"data", true}});
+}
+
+void Login::reinit() {
+  sendNotification(RemoveMultiplayerNewsNote::all(true));
+  logout();
+  identity_->forget();
+  requestForUserID();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "core/AbstractModel.h"
+#include "device/SocialNetwork.h"
+#include "server/login/BackendLogin.h"
+
+namespace quorbel {
+
+// Logs the player in at the social network and out again, and tells everybody with "ServiceFBNote".
+class Login : public AbstractModel {
+ public:
+  using Reply = Identity::Reply;
+  static constexpr int S_NOT_LOGGED_IN = 0, S_LOGGED_IN_FACEBOOK = 1, S_LOGGED_IN_LOCAL = 2;
+
+  void init();        // once the network has been looked for
+  bool initUserID();  // false: nobody is known yet, and an anonymous user has been asked for
+  void requestForUserID(Reply callback = nullptr) { identity_->request(std::move(callback)); }
+  void checkFBloginStatus();
+  void loginToFB(SocialNetwork::OnAnswer callback = nullptr);
+  void logout(Reply callback = nullptr);  // of the social network; the server keeps knowing the player
+  void reinit();                          // forgets the player and asks for a new anonymous user
+  int getLoginStatus() const;
+
+  const std::string& token() const { return identity_->token(); }
+  const std::string& user_id() const { return identity_->userID(); }
+  bool hasAuthToken() const { return !token().empty(); }
+  bool isFBInit() const { return isFBInit_; }
+  bool isBackendInit() const { return identity_->state() == Identity::SOCIAL; }
+  static inline bool fbLoginInProgress = false;
+
+ protected:
+  void build() override;
+
+ private:
+  void updateProfileStatus();
+  void onSocialNetwork(const SocialNetwork::Answer& answer);
+  void askSocialNetwork();
+  void handleLogin(const SocialNetwork::Answer& answer);
+  void onBackendLogin(bool loggedIn);
+  void announce(bool inited);
+  void showConnectionFailure();
+  void fbLogout();
+
+  std::shared_ptr<Identity> identity_;
+  std::shared_ptr<BackendLogin> backend_;
+  bool isFBInit_ = false;
+  SocialNetwork::OnAnswer loginCallback_;
+  int staleLogins_ = 0;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,57 @@
+#include "server/login/ProgressSummary.h"
+
+#include <string>
+#include <vector>
+
+namespace quorbel {
+
+namespace {
+
+constexpr std::size_t CHAMPIONS = 6;    // the super champion's result comes after them
+constexpr std::size_t DUEL_RESULT = 6;  // after the six tokens of a champion
+
+// Levels travel as lists or as maps with numbers for keys.
+bool has(const Value& entry, std::size_t index) {
+  return entry.isList() ? index < entry.size() : entry.has(std::to_string(index));
+}
+const Value& at(const Value& entry, std::size_t index) {
+  return entry.isList() ? entry.at(index) : entry[std::to_string(index)];
+}
+std::vector<Value> entriesOf(const Value& levels) {
+  if (levels.isList()) return levels.list();
+  std::vector<Value> entries;
+  for (const auto& [key, entry] : levels.map()) entries.push_back(entry);
+  return entries;
+}
+
+bool isBeaten(const Value& champion) {
+  return champion.isList() && champion.size() > DUEL_RESULT && champion.at(DUEL_RESULT).number() > 0;
+}
+
+void countLevel(const Value& entry, ProgressSummary& summary) {
+  bool isWhole = has(entry, CHAMPIONS);
+  for (std::size_t i = 0; i < CHAMPIONS; ++i) {
+    isWhole &= has(entry, i);
+    summary.champions += isBeaten(at(entry, i));
+  }
+  const Value& super = at(entry, CHAMPIONS);
+  summary.superChampions += isWhole && super.isNumber() && super.number() > 0;
+}
+
+}  // namespace
+
+ProgressSummary ProgressSummary::of(const Value& userInfo) {
+  ProgressSummary summary;
+  summary.credits = userInfo["purchases"]["credits"].integer();
+  for (const auto& entry : entriesOf(userInfo["progress"]["l"])) countLevel(entry, summary);
+  for (const auto& special : entriesOf(userInfo["progress"]["sl"])) {
+    const Value& entry = special["p"];
+    if (special["vI"].integer() == -1 || !entry.isList()) continue;
+    const int before = summary.superChampions;
+    countLevel(entry, summary);
+    if (entry.size() != CHAMPIONS + 1) summary.superChampions = before;
+  }
+  return summary;
+}
+
+}  // namespace quorbel

@@ -1,0 +1,52 @@
+#include "server/login/UserInfoButton.h"
+
+#include "core/FontsEnum.h"
+#include "core/TextUtils.h"
+#include "server/login/ProgressSummary.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double CHAIR_SCALE = 0.88, ROW_TOP = 156, ICON_SCALE = 0.8, COUNTER_WIDTH = 148, FIRST_COUNTER = 22;
+}
+
+void UserInfoButton::build() {
+  BaseButton::build();
+  const auto ground = picture("progress_panel_bg");
+  const auto chair = picture("half_chair", CHAIR_SCALE);
+  const auto number = picture("number" + std::to_string(number_), CHAIR_SCALE);
+  addChild(ground);
+  addChild(chair);
+  addChild(number);
+  chair->place((ground->width() - chair->width()) / 2, 16);
+  number->place((ground->width() - number->width()) / 2,
+                chair->y() + (chair->height() - number->height()) / 2);
+  superChampions_ = addCounter("schampion_view", FIRST_COUNTER);
+  champions_ = addCounter("champion_view", FIRST_COUNTER + COUNTER_WIDTH);
+  credits_ = addCounter("credits_view", FIRST_COUNTER + 2 * COUNTER_WIDTH);
+}
+
+TextFieldPtr UserInfoButton::addCounter(const std::string& icon, double x) {
+  const auto image = picture(icon, ICON_SCALE);
+  const auto field = make<TextField>(85, 60, "", FontsEnum::CandiceFontName, 60, 0xFFFFFF);
+  field->hAlign(Align::Left);
+  image->place(x, ROW_TOP + (60 - image->height()) / 2);
+  field->place(x + image->width() + 6, ROW_TOP);
+  addChild(image);
+  addChild(field);
+  return field;
+}
+
+void UserInfoButton::userData(const Value& userInfo) {
+  userData_ = userInfo;
+  const auto summary = ProgressSummary::of(userInfo);
+  const auto write = [](TextField& field, std::int64_t value) {
+    field.text("");  // a number too long for its field is better missing than somebody else's
+    TextUtils::chooseFontSize(field, std::to_string(value), {60, 60, 25, 20});
+  };
+  write(*superChampions_, summary.superChampions);
+  write(*champions_, summary.champions);
+  write(*credits_, summary.credits);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "stage/TextField.h"
+#include "ui/Pictures.h"
+#include "ui/buttons/BaseButton.h"
+
+namespace quorbel {
+
+// A card with a number: what one of the player's two accounts has reached.
+class UserInfoButton : public BaseButton {
+ public:
+  explicit UserInfoButton(int number) : number_(number) {}
+
+  const Value& userData() const { return userData_; }
+  void userData(const Value& userInfo);
+
+ protected:
+  void build() override;
+
+ private:
+  TextFieldPtr addCounter(const std::string& icon, double x);
+
+  int number_;
+  Value userData_;
+  TextFieldPtr superChampions_, champions_, credits_;
+};
+
+}  // namespace quorbel

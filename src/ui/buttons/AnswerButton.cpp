@@ -1,0 +1,92 @@
+#include "ui/buttons/AnswerButton.h"
+
+#include "core/Constants.h"
+#include "core/Dimension.h"
+#include "core/FontsEnum.h"
+#include "core/ScaleAssets.h"
+#include "core/TextUtils.h"
+#include "ui/buttons/Hotspot.h"
+
+namespace quorbel {
+
+namespace {
+constexpr const char* BOXES[] = {"carre_lilac", "carre_blue", "carre_orange",
+                                 "carre_green", "carre_red",  "button_grey"};
+constexpr Point DUO_SIZE{528, 117}, CARRE_SIZE{295, 150};
+}  // namespace
+
+AnswerButton::AnswerButton(int type, int state, bool animated, bool showTextShadow)
+    : BaseButton(animated),
+      type_(type),
+      state_(state),
+      shadow_(showTextShadow),
+      startSize_((showTextShadow ? 44 : 36) * Dimension::scale()) {}
+
+void AnswerButton::build() {
+  BaseButton::build();
+  box_ = panel(BOXES[AnswerStatesEnum::WRONG]);
+  box_->corners(Dimension::relativeScale());
+  label_ = make<TextField>(0, 0, "",
+                           shadow_ ? FontsEnum::DINAlternate_BoldBMPBlured : FontsEnum::DINAlternate_Bold,
+                           startSize_, Constants::COLOR_WHITE);
+  label_->leading(-3);
+  label_->autoScale(true);
+  if (shadow_) label_->shadow({0x2A0654, 0.55, 4, 1, 0, 2});
+  light_ = make<PassingLight>();
+  hotspot_ = picture("hotspot", Dimension::relativeScale());
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{box_, label_, light_, hotspot_})
+    addChild(part);
+  type(type_);
+  state(state_);
+}
+
+void AnswerButton::type(int v) {
+  type_ = v;
+  const Point size = v == TYPE_CARRE ? CARRE_SIZE : DUO_SIZE;
+  box_->width(size.x);
+  box_->height(size.y);
+  layout();
+}
+
+void AnswerButton::state(int v) {
+  if (v < 0 || v >= int(std::size(BOXES))) return;
+  state_ = v;
+  box_->texture(ScaleAssets::get9Texture(BOXES[v]));
+}
+
+void AnswerButton::text(const std::string& v) {
+  if (v == text_) return;
+  text_ = v;
+  fit();
+}
+
+void AnswerButton::fit() {
+  TextUtils::autoScaleTF(*label_, text_, int(startSize_));
+  makeWay(*hotspot_, *label_);
+}
+
+void AnswerButton::fontSize(double v) {
+  startSize_ = v;
+  label_->fontSize(v);
+}
+
+void AnswerButton::width(double v) {
+  box_->width(v);
+  layout();
+}
+
+void AnswerButton::height(double v) {
+  box_->height(v);
+  layout();
+}
+
+void AnswerButton::layout() {
+  label_->place(H_PADDING, V_PADDING * 0.8);
+  label_->width(box_->width() - 2 * H_PADDING);
+  label_->height(box_->height() - 2 * V_PADDING);
+  light_->cover(box_->width(), box_->height());
+  hotspot_->place(box_->width() - 22 - hotspot_->width(), 14);
+  fit();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "stage/TextField.h"
+#include "ui/buttons/AnswerStatesEnum.h"
+#include "ui/buttons/BaseButton.h"
+#include "ui/motion/PassingLight.h"
+
+namespace quorbel {
+
+// A proposal: a coloured box with a text, large enough to be read and small enough to fit. Elsewhere it is a
+// button whose state is its colour.
+class AnswerButton : public BaseButton {
+ public:
+  static constexpr int TYPE_DUO = 1, TYPE_CARRE = 2;
+  static constexpr double H_PADDING = 14, V_PADDING = 8;
+
+  explicit AnswerButton(int type, int state = AnswerStatesEnum::NORMAL, bool animated = false,
+                        bool showTextShadow = false);
+
+  void type(int v);  // takes the size of a DUO or a CARRE proposal
+  int state() const { return state_; }
+  void state(int v);  // an AnswerStatesEnum; any other value changes nothing
+  const std::string& text() const { return text_; }
+  void text(const std::string& v);
+  double fontSize() const { return label_->fontSize(); }
+  void fontSize(double v);  // where the next fitting begins
+
+  double width() const override { return box_->width() * scaleX(); }
+  double height() const override { return box_->height() * scaleY(); }
+  void width(double v) override;  // of the box; the text is fitted anew
+  void height(double v) override;
+
+ protected:
+  void build() override;
+  virtual void layout();
+
+ private:
+  void fit();
+
+  int type_, state_;
+  bool shadow_;
+  double startSize_;
+  std::string text_;
+  NineImagePtr box_;
+  TextFieldPtr label_;
+  ImagePtr hotspot_;
+  std::shared_ptr<PassingLight> light_;
+};
+
+}  // namespace quorbel

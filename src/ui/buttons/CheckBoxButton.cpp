@@ -1,0 +1,33 @@
+#include "ui/buttons/CheckBoxButton.h"
+
+#include "core/Constants.h"
+
+namespace quorbel {
+
+CheckBoxButton::CheckBoxButton(std::string label, double fontSize)
+    : _switch(make<SwitchButton>("switch_active_big", "switch_unactive_big")),
+      _txtLabel(make<TextField>(150, 50, std::move(label), "DIN-RegularAlternateTTF", fontSize,
+                                Constants::COLOR_LILAC)) {}
+
+void CheckBoxButton::build() {
+  _txtLabel->hAlign(Align::Left);
+  _txtLabel->autoSize(AutoSize::Vertical);
+  _switch->addEventListener(SwitchButton::CHANGE, {this, [this] { dispatchEvent(SwitchButton::CHANGE); }});
+  addChild(_switch);
+  addChild(_txtLabel);
+  layout();
+}
+
+void CheckBoxButton::width(double v) {
+  _txtLabel->width(v - _switch->width() - GAP);
+  layout();
+}
+
+void CheckBoxButton::layout() {
+  const double reach = width();
+  _txtLabel->x(_switch->x() + _switch->width() + GAP);
+  _switch->y((_txtLabel->height() - _switch->height()) / 2);
+  _switch->setHitArea({reach / 2, 0, reach, _txtLabel->height()});
+}
+
+}  // namespace quorbel

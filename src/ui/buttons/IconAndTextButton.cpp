@@ -1,0 +1,55 @@
+#include "ui/buttons/IconAndTextButton.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double EDGE = 24;  // left free at each side of a long text
+}
+
+IconAndTextButton::IconAndTextButton(std::string iconTextureName, std::string bgTextureName, std::string text,
+                                     double fontSize, double scale)
+    : fontSize_(fontSize * scale),
+      background_(panel(bgTextureName, width_, height_)),
+      icon_(picture(iconTextureName, scale)),
+      hotspot_(picture("hotspot", scale)),
+      label_(make<TextField>(width_, height_, std::move(text), "DINAlternate-Bold", fontSize_, 0xFFFFFF)) {}
+
+void IconAndTextButton::build() {
+  BaseButton::build();
+  label_->autoSize(AutoSize::Horizontal);
+  light_ = make<PassingLight>();
+  for (const DisplayPtr& part :
+       std::initializer_list<DisplayPtr>{background_, icon_, label_, hotspot_, light_})
+    addChild(part);
+  layout();
+}
+
+void IconAndTextButton::text(const std::string& v) {
+  label_->text(v);
+  layout();
+}
+
+void IconAndTextButton::width(double v) {
+  width_ = v;
+  layout();
+}
+
+void IconAndTextButton::height(double v) {
+  height_ = v;
+  layout();
+}
+
+void IconAndTextButton::layout() {
+  background_->width(width_);
+  background_->height(height_);
+  label_->height(height_);
+  const double icon = icon_->width(), room = width_ - 2 * icon - 2 * EDGE;
+  label_->fontSize(fontSize_);
+  if (label_->width() > room) label_->fontSize(fontSize_ * room / label_->width());
+  icon_->place((width_ - icon - label_->width()) / 2, (height_ - icon_->height()) / 2);
+  label_->x(icon_->x() + 1.5 * icon);
+  hotspot_->place(width_ - 22 - hotspot_->width(), 14);
+  light_->cover(width_, height_);
+}
+
+}  // namespace quorbel

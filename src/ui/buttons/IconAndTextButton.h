@@ -1,0 +1,36 @@
+#pragma once
+
+#include "core/Dimension.h"
+#include "stage/TextField.h"
+#include "ui/Pictures.h"
+#include "ui/buttons/BaseButton.h"
+#include "ui/motion/PassingLight.h"
+
+namespace quorbel {
+
+// The wide button with an icon and a white text, over which a light passes now and then. `scale` is that of
+// icon and text; popups, which are scaled as a whole, say 1.
+class IconAndTextButton : public BaseButton {
+ public:
+  IconAndTextButton(std::string iconTextureName, std::string bgTextureName, std::string text,
+                    double fontSize = 36, double scale = Dimension::relativeScale());
+
+  void text(const std::string& v);
+  double width() const override { return width_; }
+  double height() const override { return height_; }
+  void width(double v) override;
+  void height(double v) override;
+
+ protected:
+  void build() override;
+  virtual void layout();
+
+ private:
+  double fontSize_, width_ = 527, height_ = 117;
+  NineImagePtr background_;
+  ImagePtr icon_, hotspot_;
+  TextFieldPtr label_;
+  std::shared_ptr<PassingLight> light_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "ui/buttons/ButtonLabel.h"
+#include "ui/buttons/CustomButton.h"
+
+namespace quorbel {
+
+// A picture by name with a large violet text on it.
+class LabelButton : public CustomButton {
+ public:
+  LabelButton(const std::string& text, const std::string& textureName)
+      : CustomButton(textureName), label_(*_view, text, "DINAlternate-Bold", 50, 0xAA28FF, -2) {}
+
+  void text(const std::string& v) { label_.field()->text(v); }
+  void labelsetup(const Value& settings) { label_.setup(settings); }
+
+ protected:
+  void addChildren() override {
+    CustomButton::addChildren();
+    addChild(label_.field());
+    label_.layout();
+  }
+
+ private:
+  ButtonLabel label_;
+};
+
+}  // namespace quorbel

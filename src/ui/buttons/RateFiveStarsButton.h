@@ -1,0 +1,23 @@
+#pragma once
+
+#include <array>
+
+#include "ui/Pictures.h"
+#include "ui/buttons/Button.h"
+
+namespace quorbel {
+
+// "4 ou 5 étoiles", with five stars under the words.
+class RateFiveStarsButton : public Button {
+ public:
+  RateFiveStarsButton() : Button("4 ou 5 étoiles") {}
+
+ protected:
+  void init() override;
+  void updateTextPosition() override;
+
+ private:
+  std::array<ImagePtr, 5> _starImgs;
+};
+
+}  // namespace quorbel

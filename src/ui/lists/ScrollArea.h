@@ -1,0 +1,58 @@
+#pragma once
+
+#include "stage/Quad.h"
+#include "stage/Sprite.h"
+#include "stage/Tween.h"
+#include "ui/lists/ScrollMotion.h"
+
+namespace quorbel {
+
+// What moves up and down under the finger: follows it with elastic ends, goes on after a flick, comes back
+// within its ends. Pulled past one it raises "getNew" or "getOld", once a touch.
+class ScrollArea : public Sprite {
+ public:
+  double width() const override { return _width; }
+  double height() const override { return _height; }
+  void width(double v) override;
+  void height(double v) override;
+  double verticalScrollPosition() const {
+    return _position;
+  }  // 0: the top; larger values move the content up
+  void verticalScrollPosition(double v);
+
+ protected:
+  void build() override;
+  virtual void onScrolled() = 0;                     // the content takes its new place
+  virtual bool onFingerDown(Point) { return true; }  // false: this touch does nothing
+  virtual bool onSwipeLeft(Point) { return false; }  // from there; true: it doesn't scroll
+  virtual void onFingerUp(Point, double pixelsPerMS) { throwVertically(pixelsPerMS); }
+
+  void throwVertically(double pixelsPerMS);
+  void throwTo(double position, double seconds = 0.5);
+  void finishScrollingVertically();  // back within the ends
+  void grownAbove(double height);    // what is seen stays where it is
+  void stopDrag() { _drag = Drag::None; }
+
+  double _maximum = 0;  // the position at which the last row stands at the bottom
+  double _elasticSnapDuration = 0.24;
+
+ private:
+  enum class Drag { None, Undecided, Scrolling, Swiping };
+  void onTouch(const Touch& touch);
+  void onFrame();
+  void decide();
+  void follow();
+  void resize();
+
+  double _width = 100, _height = 100, _position = 0;
+  std::shared_ptr<Quad> _ground;  // takes the touches between the rows
+  TweenPtr _throw;
+  Drag _drag = Drag::None;
+  DragSpeed _speed;
+  Point _start, _finger;
+  double _from = 0;   // position when the finger came down
+  double _grown = 0;  // above, since then or since the throw
+  bool _asked = false;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,61 @@
+#pragma once
+
+#include <functional>
+#include <optional>
+#include <vector>
+
+#include "ui/lists/RowRemover.h"
+#include "ui/lists/ScrollArea.h"
+#include "ui/lists/ScrollerEvent.h"
+
+namespace quorbel {
+
+// A long list: any number of items, shown by a handful of rows that are used again as it scrolls. A row
+// swiped to the left uncovers a cross; a tap on it raises "removeItem". The owner answers that, "getNew" and
+// "getOld" by changing the items. Set width and height before the items.
+class ScrollableList : public ScrollArea {
+ public:
+  using RowMaker = std::function<ScrollableRowPtr()>;
+  explicit ScrollableList(RowMaker makeRow) : _makeRow(std::move(makeRow)) {}
+
+  using ScrollArea::height;
+  using ScrollArea::width;
+  void width(double v) override;
+  void height(double v) override;
+
+  const std::vector<ScrollableDataPtr>& data() const { return _items; }
+  void data(std::vector<ScrollableDataPtr> cells);
+  void addNewItemToIndex(const ScrollableDataPtr& cell, int index);
+  void removeItemByIndex(int index);  // the cell lives on
+  void removeItemByData(const IScrollableDataVO* item);
+  void reset();
+  void dispose() override;  // with every cell and item
+
+ protected:
+  void build() override;
+  virtual void activate() {}    // it has joined the stage
+  virtual void deactivate() {}  // it leaves the stage
+  void showRemovingButton(Point at);
+  void hideRemovingButton() { _remover->hide(); }
+
+  int _rendererHeight = 100, _verticalGap = 0;  // set by constructors
+
+ private:
+  int pitch() const { return _rendererHeight + _verticalGap; }
+  int rowAt(double y) const;
+  void itemsChanged();
+  void refreshSoon(double seconds);
+  void onScrolled() override;
+  bool onFingerDown(Point at) override;
+  bool onSwipeLeft(Point from) override;
+  void onFingerUp(Point at, double pixelsPerMS) override;
+
+  RowMaker _makeRow;
+  std::vector<ScrollableDataPtr> _items;
+  std::vector<ScrollableRowPtr> _rows;
+  std::shared_ptr<RowRemover> _remover;
+  bool _onRemover = false;                // where the present touch began
+  std::optional<double> _sinceInsertion;  // seconds; the rows follow a little later, for many at once
+};
+
+}  // namespace quorbel

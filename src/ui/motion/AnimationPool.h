@@ -1,0 +1,56 @@
+#pragma once
+
+#include <vector>
+
+#include "stage/Sprite.h"
+#include "ui/motion/AppearAnimation.h"
+
+namespace quorbel {
+
+// Brings objects into a container one after another, each with a small pop, or takes them out again. The last
+// one queued with push() comes first; what unshift() adds comes after all the others. Raises "complete" when
+// the last has arrived; with nothing queued it never does. May be run again and again.
+//   pool_->push(button);
+//   pool_->startScale = 0.01;
+//   pool_->start();
+class AnimationPool : public EventDispatcher {
+ public:
+  static constexpr const char* COMPLETE = "complete";
+  explicit AnimationPool(const SpritePtr& container = nullptr, bool needSounds = true)
+      : _container(container), _needSounds(needSounds) {}
+
+  std::string animName;  // the caller's word for the present run
+  std::string transitions = "easeOutElastic";
+  double startScale = 1, endScale = 1;  // of objects without their own
+  double time = 0.8, delay = 0.05;      // seconds: for each object, and between two
+  bool layoutToCenter = true;
+
+  void container(const SpritePtr& v) { _container = v; }
+  SpritePtr container() const { return _container.lock(); }
+
+  void push(const DisplayPtr& object) { _queue.push_back(object); }
+  void unshift(const DisplayPtr& object) { _queue.insert(_queue.begin(), object); }
+  // Queued in the same way as the object they belong to.
+  void pushStartScale(double v) { _startScales.push_back(v); }
+  void pushEndScale(double v) { _endScales.push_back(v); }
+  void unshifStartScale(double v) { _startScales.insert(_startScales.begin(), v); }
+  void unshiftEndScale(double v) { _endScales.insert(_endScales.begin(), v); }
+
+  void start(double delay = 0);
+  void clear();          // everything in its final state at once, the queue forgotten, no event
+  void forceComplete();  // the same with the event
+  bool complete() const { return _complete; }
+
+ private:
+  void step();
+  void onAppeared(const std::shared_ptr<AppearAnimation>& animation, bool last);
+
+  std::weak_ptr<Sprite> _container;
+  bool _needSounds, _complete = true;
+  std::vector<DisplayPtr> _queue;
+  std::vector<double> _startScales, _endScales;
+  std::vector<std::shared_ptr<AppearAnimation>> _running;
+  std::shared_ptr<DelayedCall> _next;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,46 @@
+#pragma once
+
+#include <optional>
+#include <string>
+
+#include "stage/Animatable.h"
+#include "stage/DisplayObject.h"
+#include "stage/Tween.h"
+#include "ui/motion/TargetBox.h"
+
+namespace quorbel {
+
+// Moves one display object, its target, on the stage's clock. Kinds that end by themselves take init() before
+// every run. While it runs the clock keeps it, so nobody else has to; it ends with its target.
+//   pop_ = make<AppearAnimation>();
+//   pop_->init(icon_.get(), 0.8, "easeOutElastic", {this, &Screen::onShown});
+//   pop_->start();
+class BaseAnimation : public EventDispatcher, public Animatable {
+ public:
+  using CompleteCallback = Callback<BaseAnimation&>;
+
+  virtual void init(DisplayObject* target, double time = 0, const std::string& transition = "linear",
+                    CompleteCallback completeCallback = {});
+  virtual void resetTarget() {}  // puts the target back where it was found
+  virtual void reset();
+  virtual void start();
+  virtual void stop();  // the target stays as it is now
+  virtual void dispose();
+
+  void advanceTime(double seconds) override;
+  bool finished() const override { return !target(); }
+
+ protected:
+  virtual void onComplete();
+  DisplayObject* target() const { return _target.lock().get(); }  // none once it is gone
+  bool running() const;                                           // it is on the clock
+
+  TweenPtr _tween;
+  std::weak_ptr<DisplayObject> _target;
+  std::optional<TargetBox> _box;  // where the target was before it was moved
+  double _time = 0;
+  std::string _transition = "linear";
+  CompleteCallback _completeCalback;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "ui/motion/BaseAnimation.h"
+
+namespace quorbel {
+
+// Endless breathing: the target grows wider and lower, then narrower and higher, about its centre.
+class JellyAnimation : public BaseAnimation {
+ public:
+  double animationSpeed = 3;  // radians a second
+
+  void reset() override { _clock = 0; }
+  void start() override;
+  void advanceTime(double seconds) override;
+
+ protected:
+  double breath(double phase) const;  // 1 to 1.05
+
+  double _clock = 0;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "ui/buttons/TouchPress.h"
+#include "ui/motion/JellyAnimation.h"
+
+namespace quorbel {
+
+// Makes its target a button: it breathes from start() on, squashes under the finger and raises "click" once
+// it has sprung back from a tap.
+class JellyClickAnimation : public JellyAnimation {
+ public:
+  static constexpr const char* CLICK = "click";
+  // How the target is kept in place: not at all, about its centre, or that of the size it reports at rest.
+  static constexpr int LAYOUT_NONE = 0, LAYOUT_DEFAULT = 1, LAYOUT_WITH_SCALE = 2;
+
+  explicit JellyClickAnimation(double scale = 1, int layoutMethod = LAYOUT_DEFAULT)
+      : _scale(scale), _layout(layoutMethod) {}
+
+  double downScale = 1;
+  double scale() const { return _scale; }
+  void scale(double v) { _scale = v; }
+  void state(int v) { _press->down(v == 1); }  // 1 presses, 0 releases, as a finger would
+
+  void init(DisplayObject* target, double time = 0, const std::string& transition = "linear",
+            CompleteCallback completeCallback = {}) override;
+  void stop() override;  // puts the target back
+  void dispose() override;
+  void advanceTime(double seconds) override;
+
+ protected:
+  void build() override;
+  virtual void onPress() { squash(0.9); }
+  bool squashing() const { return _tween && !_tween->finished(); }
+
+ private:
+  void onRelease();
+  void squash(double to);
+
+  double _scale;
+  int _layout;
+  std::shared_ptr<TouchPress> _press;
+};
+
+}  // namespace quorbel

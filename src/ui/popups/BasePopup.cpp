@@ -1,0 +1,71 @@
+#include "ui/popups/BasePopup.h"
+
+#include "core/Dimension.h"
+#include "core/Game.h"
+#include "core/NavigationNotes.h"
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+void BasePopup::initializeContent() {
+  if (!name().empty()) registerWithName(name());
+  prepareComponents();
+  addChildren();
+  layout();
+  asset()->addEventListener(DisplayObject::ADDED_TO_STAGE, {this, &BasePopup::addedToStageHandler});
+}
+
+void BasePopup::prepareComponents() {
+  _item = make<Sprite>();
+  blackBackground = make<Quad>(Dimension::stageWidth(), Dimension::stageHeight(), 0);
+}
+
+void BasePopup::addChildren() {
+  asset()->addChild(blackBackground);
+  asset()->addChild(_item);
+}
+
+void BasePopup::play(TweenPtr tween, Callback<> done) {
+  if (_tween) _tween->cancel();
+  _item->touchable(false);
+  _tween = std::move(tween);
+  _tween->onComplete = std::move(done);
+  Stage::current()->clock()->add(_tween);
+}
+
+void BasePopup::appear() {
+  hiding_ = false;
+  blackBackground->alpha(0.4);
+  Game::fxSound().playFx(_appearSoundName, _appearSoundVolume);
+  _item->scale(0.7 * Dimension::relativeScale());
+  auto tween = make<Tween>(_item.get(), 0.8, "easeOutElastic");
+  tween->scale(Dimension::relativeScale());
+  play(tween, {this, &BasePopup::onAppearCompleteHandler});
+}
+
+void BasePopup::hide() {
+  if (hiding_) return;
+  hiding_ = true;
+  Game::fxSound().playFx("pop2");
+  auto tween = make<Tween>(_item.get(), 0.3, "easeInBack");
+  tween->scale(0);
+  play(tween, {this, &BasePopup::onHideCompleteHandler});
+}
+
+void BasePopup::onAppearCompleteHandler() { _item->touchable(true); }
+
+void BasePopup::onHideCompleteHandler() {
+  hiding_ = false;
+  sendNotification(UpdateCurrentScreenTagNote(name(), notForScreenStateUpdate));
+  asset()->removeFromParent();
+}
+
+void BasePopup::destroy() {
+  _data = {};
+  if (_tween) _tween->cancel();
+  _tween = nullptr;
+  if (_item) _item->removeFromParent(true);
+  _appearSoundName.clear();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,107 @@
+#include "ui/popups/BottomPopup.h"
+
+#include <algorithm>
+
+#include "core/Constants.h"
+#include "core/Dimension.h"
+#include "core/Game.h"
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+namespace {
+// The panel is drawn at twice its height, so that half of it can stay below the edge.
+constexpr double SEEN = 200, MARGIN = 30;
+}  // namespace
+
+void BottomPopup::prepareComponents() {
+  BasePopup::prepareComponents();
+  const double width = Dimension::stageWidth();
+  _bg = panel(_bgTextureName);
+  _bg->width(width + 2 * _bg->texture().centre.x);  // its sides lie off the screen
+  _bg->height(SEEN);
+  _bg->scaleY(2);
+  _hotSpot = picture("hotspot");
+  _hotSpot->box(width, 15);
+  _hotSpot->alpha(Constants::HOTSPOT_ALPHA);
+  _textTF = make<TextField>(width - 2 * MARGIN, SEEN - 2 * MARGIN, "", "DINAlternate-Bold",
+                            36 * Dimension::relativeScale(), Constants::COLOR_LILAC);
+  _textTF->autoScale(true);
+  _timer = make<Timer>(DELAY);
+  _timer->onTimer = {this, [this] { hide(); }};
+}
+
+void BottomPopup::addChildren() {  // no dim layer
+  asset()->addChild(_item);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_bg, _hotSpot, _textTF})
+    _item->addChild(part);
+}
+
+void BottomPopup::layout() {
+  BasePopup::layout();
+  const double side = _bg->texture().centre.x;
+  _hotSpot->place(side, 10);
+  _textTF->place(side + MARGIN, MARGIN);
+  _item->x(-side);
+}
+
+void BottomPopup::data(Params value) {
+  BasePopup::data(std::move(value));
+  if (!_data) return;
+  _textTF->text(_data.get<std::string>("text"));
+  if (coolDown_) coolDown_->cancel();
+  coolDown_ = Stage::current()->clock()->delayCall({this, &BottomPopup::listen},
+                                                   std::max(_data.get<double>("coolDown"), 0.1));
+}
+
+void BottomPopup::listen() {
+  if (_state != ST_HIDING) Stage::current()->addTouchListener({this, &BottomPopup::onTouch});
+}
+
+void BottomPopup::deafen() {
+  if (coolDown_) coolDown_->cancel();
+  Stage::current()->removeTouchListener({this, &BottomPopup::onTouch});
+}
+
+void BottomPopup::onTouch(const Touch& touch) {
+  if (touch.phase != TouchPhase::Began) return;
+  _state = ST_UNKNOWN;
+  hide();
+}
+
+void BottomPopup::slide(double to, double seconds, const char* easing, Callback<> done) {
+  Game::fxSound().playFx("Slide1");
+  auto tween = make<Tween>(_item.get(), seconds, easing);
+  tween->y(to);
+  play(tween, std::move(done));
+}
+
+void BottomPopup::appear() {
+  _state = ST_APEARING;
+  _item->y(Dimension::stageHeight());
+  slide(Dimension::stageHeight() - SEEN, 0.8, "easeOutElastic",
+        {this, &BottomPopup::onAppearCompleteHandler});
+}
+
+void BottomPopup::onAppearCompleteHandler() {
+  BasePopup::onAppearCompleteHandler();
+  _timer->reset();
+  _timer->delay(_data.get<double>("delay", DELAY));
+  _timer->start();
+}
+
+void BottomPopup::hide() {
+  if (_state == ST_HIDING) return;
+  _state = ST_HIDING;
+  deafen();
+  _timer->reset();
+  slide(Dimension::stageHeight(), 0.3, "easeInBack", {this, &BottomPopup::onHideCompleteHandler});
+}
+
+void BottomPopup::destroy() {
+  deafen();
+  _timer->reset();
+  BasePopup::destroy();
+}
+
+}  // namespace quorbel

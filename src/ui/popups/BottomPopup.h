@@ -1,0 +1,44 @@
+#pragma once
+
+#include "device/Timer.h"
+#include "stage/TextField.h"
+#include "ui/Pictures.h"
+#include "ui/popups/BasePopup.h"
+
+namespace quorbel {
+
+// A toast from the bottom edge; the screen behind stays usable. Data: {"text"}, "delay" in milliseconds until
+// it leaves by itself, "coolDown" in seconds before a touch anywhere sends it away.
+class BottomPopup : public BasePopup {
+ public:
+  static constexpr const char* NAME = "BottomPopup";
+  static constexpr int DELAY = 1000, ST_UNKNOWN = 0, ST_APEARING = 1, ST_HIDING = 2;
+  std::string name() const override { return NAME; }
+  using BasePopup::data;
+  void data(Params value) override;
+  void appear() override;
+  void hide() override;
+  void destroy() override;
+
+ protected:
+  void prepareComponents() override;
+  void addChildren() override;
+  void layout() override;
+  void onAppearCompleteHandler() override;
+
+ private:
+  void listen();
+  void deafen();
+  void onTouch(const Touch& touch);
+  void slide(double to, double seconds, const char* easing, Callback<> done);
+
+  std::string _bgTextureName = "popup_bg_small";
+  NineImagePtr _bg;
+  ImagePtr _hotSpot;
+  TextFieldPtr _textTF;
+  std::shared_ptr<Timer> _timer;
+  std::shared_ptr<DelayedCall> coolDown_;
+  int _state = ST_UNKNOWN;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,42 @@
+#include "ui/popups/CommonPopup.h"
+
+#include "core/Dimension.h"
+
+namespace quorbel {
+
+void CommonPopup::prepareComponents() {
+  BasePopup::prepareComponents();
+  _bg = panel(_bgTextureName);
+  _titleImage = _titleTextureName.empty() ? make<Image>() : picture(_titleTextureName);
+  if (_titleTextureName.empty()) _titleImage->box(10, 10);
+  _closeButton = make<CustomButton>(_closeBtnTextureName);
+  _closeButton->name("Fermer");
+  _closeButton->addEventListener(BaseButton::CLICK, {this, [this] { onCloseClick(); }});
+}
+
+void CommonPopup::addChildren() {
+  BasePopup::addChildren();
+  _item->addChild(_bg);
+  _item->addChild(_titleImage);
+  _item->addChild(_closeButton);
+  _item->pivotX(_bg->width() / 2);
+  _item->pivotY(_item->ownBounds().height / 2);
+}
+
+void CommonPopup::layout() {
+  BasePopup::layout();
+  centreOnFrame(*_titleImage);
+  _titleImage->y(0);
+  _bg->y(_titleImage->height() / 2);
+  _closeButton->place(_bg->width() - 1.8 * _closeButton->width(), _bg->y() + 0.83 * _closeButton->height());
+  _item->place(Dimension::halfStageWidth(), Dimension::halfStageHeight());
+}
+
+void CommonPopup::centreOnFrame(DisplayObject& part) const { part.x((_bg->width() - part.width()) / 2); }
+
+void CommonPopup::onHideCompleteHandler() {
+  BasePopup::onHideCompleteHandler();
+  closed();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "ui/popups/FastPopup.h"
+
+namespace quorbel {
+
+// Something failed, most often the way to the server.
+class FastFailPopup : public FastPopup {
+ public:
+  static constexpr const char* NAME = "FastFailPopup";
+  FastFailPopup()
+      : FastPopup("Impossible de se connecter!\nMerci de vérifier votre connexion Internet.", "icon_cross") {}
+  std::string name() const override { return NAME; }
+};
+
+}  // namespace quorbel

@@ -1,0 +1,64 @@
+#include "ui/popups/FastPopup.h"
+
+#include "core/Dimension.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double WIDTH = 487, HEIGHT = 418, ICON_TOP = 80, SHOWN = 1500;  // milliseconds
+}
+
+void FastPopup::data(Params value) {
+  BasePopup::data(std::move(value));
+  if (!_data) return;
+  _text = _data.get<std::string>("text");
+  _textField->text(_text);
+}
+
+void FastPopup::prepareComponents() {
+  BasePopup::prepareComponents();
+  _bg = panel(_bgTextureName, WIDTH, HEIGHT);
+  _textField = make<TextField>(WIDTH * 0.8, 120, _text, "DINPro-Regular", 26, 0xAA28FF);
+  _textField->autoScale(true);
+  if (!iconName_.empty()) _iconImage = picture(iconName_);
+  _timer = make<Timer>(SHOWN);
+  _timer->onTimer = {this, [this] { hide(); }};
+}
+
+void FastPopup::addChildren() {
+  BasePopup::addChildren();
+  _item->addChild(_bg);
+  _item->addChild(_textField);
+  _item->addChild(_iconImage);
+}
+
+void FastPopup::layout() {
+  BasePopup::layout();
+  _textField->place((WIDTH - _textField->width()) / 2, HEIGHT - 1.2 * _textField->height());
+  if (_iconImage) {
+    _iconImage->centrePivot();
+    placeIcon(*_iconImage);
+  }
+  _item->pivotX(WIDTH / 2);
+  _item->pivotY(HEIGHT / 2);
+  _item->place(Dimension::halfStageWidth(), Dimension::halfStageHeight());
+}
+
+void FastPopup::placeIcon(DisplayObject& icon) const { icon.place(WIDTH / 2, ICON_TOP + icon.height() / 2); }
+
+void FastPopup::onAppearCompleteHandler() {
+  BasePopup::onAppearCompleteHandler();
+  _timer->start();
+}
+
+void FastPopup::hide() {
+  _timer->reset();
+  BasePopup::hide();
+}
+
+void FastPopup::onHideCompleteHandler() {
+  BasePopup::onHideCompleteHandler();
+  closed();
+}
+
+}  // namespace quorbel

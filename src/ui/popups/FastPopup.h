@@ -1,0 +1,42 @@
+#pragma once
+
+#include "device/Timer.h"
+#include "stage/TextField.h"
+#include "ui/Pictures.h"
+#include "ui/popups/BasePopup.h"
+
+namespace quorbel {
+
+// A short message in a small panel, with an icon or without. It leaves by itself after a second and a half
+// and then raises "close". Data: {"text": message}; without data it says what it said last.
+class FastPopup : public BasePopup {
+ public:
+  static constexpr const char* NAME = "FastPopup";
+  explicit FastPopup(std::string text = "", std::string iconTextureName = "")
+      : _text(std::move(text)), iconName_(std::move(iconTextureName)) {}
+
+  std::string name() const override { return NAME; }
+  using BasePopup::data;
+  void data(Params value) override;
+  void hide() override;
+
+ protected:
+  void prepareComponents() override;
+  void addChildren() override;
+  void layout() override;
+  void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+  void placeIcon(DisplayObject& icon) const;  // one that stands about its own middle
+
+  std::string _bgTextureName = "popup_small";
+  NineImagePtr _bg;
+  ImagePtr _iconImage;  // none without an icon
+  TextFieldPtr _textField;
+  std::string _text;
+  std::shared_ptr<Timer> _timer;
+
+ private:
+  std::string iconName_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "ui/popups/FastPopup.h"
+
+namespace quorbel {
+
+// A purchase that did not come about.
+class FastPurchaseFailPopup : public FastPopup {
+ public:
+  static constexpr const char* NAME = "FastPurchaseFailPopup";
+  FastPurchaseFailPopup() : FastPopup("L'achat a échoué.", "icon_cross") {}
+  std::string name() const override { return NAME; }
+};
+
+}  // namespace quorbel

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "ui/popups/FastPopup.h"
+
+namespace quorbel {
+
+// Something went well.
+class FastSuccessPopup : public FastPopup {
+ public:
+  static constexpr const char* NAME = "FastSuccessPopup";
+  FastSuccessPopup() : FastPopup("Achat réussi !", "icon_tick") {}
+  std::string name() const override { return NAME; }
+};
+
+}  // namespace quorbel

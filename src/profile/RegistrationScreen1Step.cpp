@@ -12,7 +12,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double FACE = 150, STEP = 172;
+constexpr double FACE = 150, STEP = 172, CHOSEN = 1.14, OTHERS = 0.9;
 }
 
 void RegistrationScreen1Step::build() {
@@ -63,6 +63,7 @@ void RegistrationScreen1Step::select(int index) {
     UserAvatarIcon& face = *faces_[std::size_t(i)];
     face.type(i == index ? AvatarBorderEnum::SELF : AvatarBorderEnum::FRIEND);
     face.color(AvatarPool::getColor(i));
+    face.scale(i == index ? CHOSEN : OTHERS);
   }
 }
 

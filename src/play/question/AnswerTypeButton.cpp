@@ -8,7 +8,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SIGN_TOP = 41, PALE = 0.6;
+constexpr double SIGN_TOP = 41;
 }
 
 void AnswerTypeButton::build() {
@@ -45,7 +45,6 @@ void AnswerTypeButton::enabled(bool v) {
 void AnswerTypeButton::paint() {
   constexpr std::uint32_t OFF = 0x808080;
   const std::uint32_t light = enabled() ? Constants::COLOR_WHITE : OFF;
-  icon_->alpha(enabled() ? 1 : PALE);
   icon_->color(light);
   sign_->color(light);
   label_->color(light);

@@ -22,6 +22,7 @@ void BottomPopup::prepareComponents() {
   _bg->height(SEEN);
   _bg->scaleY(2);
   _hotSpot = picture("hotspot");
+  _hotSpot->window({0.15, 0, 0.45, 1});  // without its ends, one line of light
   _hotSpot->box(width, 15);
   _hotSpot->alpha(Constants::HOTSPOT_ALPHA);
   _textTF = make<TextField>(width - 2 * MARGIN, SEEN - 2 * MARGIN, "", "DINAlternate-Bold",

@@ -63,14 +63,14 @@ void View::lockSettings(bool value) {
 
 std::shared_ptr<BaseScreen> View::getScreen(const std::string& name) {
   auto& screen = _screens[name];
-  if (!screen) screen = ViewRegistry::makeScreen(name);
+  if (!screen) screen = std::dynamic_pointer_cast<BaseScreen>(ViewRegistry::build(name));
   if (!screen) Logger::logToFile("[View]", "no screen named", name);
   return screen;
 }
 
 std::shared_ptr<BasePopup> View::getPopup(const std::string& name) {
   auto& popup = _popups[name];
-  if (!popup) popup = ViewRegistry::makePopup(name);
+  if (!popup) popup = std::dynamic_pointer_cast<BasePopup>(ViewRegistry::build(name));
   if (!popup) Logger::logToFile("[View]", "no popup named", name);
   return popup;
 }

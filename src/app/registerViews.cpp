@@ -25,8 +25,8 @@ void registerViews() {
   PlaceholderPopup::add({"SpeechPopup"});
 
   ITextInput::provider = [](const NineTexture& background) { return make<TextInput>(background); };
-  ViewRegistry::screen(StartScreen::NAME, [] { return make<StartScreen>(); });
-  ViewRegistry::screen(SplashScreen::NAME, [] { return make<SplashScreen>(); });
+  ViewRegistry::screen({.name = StartScreen::NAME, .make = view<StartScreen>});
+  ViewRegistry::screen({.name = SplashScreen::NAME, .make = view<SplashScreen>});
   MapScreen::testButtons = [](MapScreen::Place place) { return make<TestGames>(std::move(place)); };
   registerUiViews();
   registerServerViews();

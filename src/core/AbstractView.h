@@ -1,6 +1,8 @@
 #pragma once
 
 #include "core/Core.h"
+#include "core/SheetLoan.h"
+#include "core/ViewEntry.h"
 #include "stage/Sprite.h"
 
 namespace quorbel {
@@ -12,14 +14,24 @@ class AbstractView : public Core {
   explicit AbstractView(SpritePtr asset = nullptr) : asset_(std::move(asset)) {}
   const SpritePtr& asset() const { return asset_; }
   const std::string& viewName() const { return viewName_; }
+  void entry(const ViewEntry& known) { entry_ = known; }  // what it was registered with
 
  protected:
   void build() override;
   virtual void initializeContent() {}
 
+  void takePictures(Callback<> ready);  // those of its entry, as long as it is shown
+  void leavePictures() { pictures_->giveBack(); }
+  virtual std::string tag() const { return entry_.tag; }
+  void sendTag();  // tells the audience measurement what the player sees
+
  private:
+  void onPopupGone(const Notification& note);
+
   SpritePtr asset_;
   std::string viewName_;
+  ViewEntry entry_;
+  std::shared_ptr<SheetLoan> pictures_;
 };
 
 }  // namespace quorbel

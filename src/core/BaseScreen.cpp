@@ -22,11 +22,15 @@ void BaseScreen::build() {
 
 void BaseScreen::addedToStageHandler() {
   updateVisibility();
-  appear();
+  asset()->x(Dimension::stageWidth());  // out of sight until its pictures are there
+  takePictures({this, [this] {
+                  if (asset()->stage()) appear();
+                }});
 }
 
 void BaseScreen::appear() {
   if (slide_) slide_->cancel();  // asked for again while it was leaving
+  asset()->unflatten();          // it has changed since
   asset()->alpha(1);
   asset()->x(Dimension::stageWidth());
   asset()->touchable(false);
@@ -56,11 +60,13 @@ void BaseScreen::slide(double to, Callback<> done) {
 void BaseScreen::onAppearCompleteHandler() {
   asset()->touchable(true);
   asset()->unflatten();
+  sendTag();
 }
 
 void BaseScreen::onHideCompleteHandler() {
   asset()->unflatten();
   asset()->removeFromParent();
+  leavePictures();
 }
 
 bool BaseScreen::setParam(const std::string& name, const std::any& value) {

@@ -19,6 +19,9 @@ void Dimension::init(int width, int height, int dpi) {
   m.stageWidth = int(width / m.stageScale);
   m.stageHeight = int(height / m.stageScale);
   m.isTablet = dpi > 0 && std::hypot(width, height) / dpi > 6.9;
+  // Phones that are longer than 16:9 have the height for the design, but not its width.
+  if (m.stageHeight * 9 > m.stageWidth * 16)
+    m.relativeScale = std::min(m.relativeScale, double(m.stageWidth) / IPHONE5_WIDTH);
   metrics_ = m;
 }
 

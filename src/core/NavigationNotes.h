@@ -73,6 +73,13 @@ struct UpdateCurrentScreenTagNote : Notification {
   bool notForScreen;
 };
 
+// The player looks at this page now, for the audience measurement.
+struct PageTagNote : Notification {
+  static constexpr const char* NAME = "PageTagNote";
+  explicit PageTagNote(std::string tag) : Notification(NAME), tag(std::move(tag)) {}
+  std::string tag;
+};
+
 // The game has left the front ("deactivate") or is back there ("activate"), never twice the same in a row.
 struct AppActivateDeactivateNote : Notification {
   static constexpr const char *NAME = "AppActivateDeactivateNote", *ACTIVATE = "activate",

@@ -12,8 +12,8 @@
 namespace quorbel {
 
 // Named values of any type that code hands to a screen, a popup or a command. Copies share one bag, so the
-// receiver may take a key out of the sender's. Reading with the wrong type gives the fallback; numbers
-// convert.
+// receiver may take a key out of the sender's. Numbers and texts convert; any other wrong
+// type gives the fallback and is logged.
 class Params {
  public:
   Params() = default;
@@ -40,14 +40,18 @@ class Params {
   template <class T>
   static T read(const std::any& value, T fallback = {}) {
     if (auto exact = std::any_cast<T>(&value)) return *exact;
-    if constexpr (std::is_same_v<T, bool>) return simple(value).truthy();
-    if constexpr (std::is_integral_v<T>) return T(simple(value).integer(fallback));
-    if constexpr (std::is_floating_point_v<T>) return T(simple(value).number(fallback));
-    if constexpr (std::is_same_v<T, std::string>) return simple(value).text(fallback);
+    const Value plain = simple(value);
+    const bool converts = std::is_arithmetic_v<T> || std::is_same_v<T, std::string>;
+    if (!converts || plain.isNull()) reportType(value, typeid(T));
+    if constexpr (std::is_same_v<T, bool>) return plain.truthy();
+    if constexpr (std::is_integral_v<T>) return T(plain.integer(fallback));
+    if constexpr (std::is_floating_point_v<T>) return T(plain.number(fallback));
+    if constexpr (std::is_same_v<T, std::string>) return plain.text(fallback);
     return fallback;
   }
 
  private:
+  static void reportType(const std::any& value, const std::type_info& wanted);
   static Value simple(const std::any& value);  // bool, number, text or Value; anything else is null
   std::shared_ptr<std::map<std::string, std::any>> values_;
 };

@@ -6,40 +6,54 @@ namespace quorbel {
 
 namespace {
 
-template <class Builder>
-std::map<std::string, Builder>& table() {
-  static std::map<std::string, Builder> builders;
-  return builders;
+struct Registered {
+  ViewEntry entry;
+  bool isPopup;
+};
+
+std::map<std::string, Registered>& table() {
+  static std::map<std::string, Registered> views;
+  return views;
 }
 
-template <class Builder>
-std::vector<std::string> names() {
+std::vector<std::string> names(bool popups) {
   std::vector<std::string> found;
-  for (const auto& [name, builder] : table<Builder>()) found.push_back(name);
+  for (const auto& [name, view] : table()) {
+    if (view.isPopup == popups) found.push_back(name);
+  }
   return found;
 }
 
-template <class Builder>
-auto build(const std::string& name) -> decltype(std::declval<Builder>()()) {
-  auto found = table<Builder>().find(name);
-  return found == table<Builder>().end() ? nullptr : found->second();
+void add(ViewEntry entry, bool isPopup) {
+  const std::string name = entry.name;
+  table().insert_or_assign(name, Registered{std::move(entry), isPopup});
 }
 
 }  // namespace
 
-void ViewRegistry::screen(const std::string& name, ScreenBuilder builder) {
-  table<ScreenBuilder>()[name] = builder;
+void ViewRegistry::screen(ViewEntry entry) { add(std::move(entry), false); }
+void ViewRegistry::popup(ViewEntry entry) { add(std::move(entry), true); }
+
+const ViewEntry& ViewRegistry::entry(const std::string& name) {
+  static const ViewEntry none;
+  const auto found = table().find(name);
+  return found == table().end() ? none : found->second.entry;
 }
-void ViewRegistry::popup(const std::string& name, PopupBuilder builder) {
-  table<PopupBuilder>()[name] = builder;
+
+std::shared_ptr<AbstractView> ViewRegistry::build(const std::string& name) {
+  const ViewEntry& known = entry(name);
+  if (!known.make) return nullptr;
+  auto made = known.make();
+  made->entry(known);
+  return made;
 }
-std::shared_ptr<BaseScreen> ViewRegistry::makeScreen(const std::string& name) {
-  return build<ScreenBuilder>(name);
+
+Params ViewRegistry::sample(const std::string& name) {
+  const ViewEntry& known = entry(name);
+  return known.sample ? known.sample() : Params();
 }
-std::shared_ptr<BasePopup> ViewRegistry::makePopup(const std::string& name) {
-  return build<PopupBuilder>(name);
-}
-std::vector<std::string> ViewRegistry::screens() { return names<ScreenBuilder>(); }
-std::vector<std::string> ViewRegistry::popups() { return names<PopupBuilder>(); }
+
+std::vector<std::string> ViewRegistry::screens() { return names(false); }
+std::vector<std::string> ViewRegistry::popups() { return names(true); }
 
 }  // namespace quorbel

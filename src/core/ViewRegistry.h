@@ -1,25 +1,25 @@
 #pragma once
 
-#include <functional>
-#include <memory>
 #include <string>
 #include <vector>
 
+#include "core/AbstractView.h"
+
 namespace quorbel {
 
-class BaseScreen;
-class BasePopup;
+template <class View>
+std::shared_ptr<AbstractView> view() {
+  return make<View>();
+}
 
 // Who can be shown, by name. Every subsystem registers its own screens and popups at start-up.
 class ViewRegistry {
  public:
-  using ScreenBuilder = std::function<std::shared_ptr<BaseScreen>()>;
-  using PopupBuilder = std::function<std::shared_ptr<BasePopup>()>;
-
-  static void screen(const std::string& name, ScreenBuilder builder);
-  static void popup(const std::string& name, PopupBuilder builder);
-  static std::shared_ptr<BaseScreen> makeScreen(const std::string& name);  // none when unknown
-  static std::shared_ptr<BasePopup> makePopup(const std::string& name);
+  static void screen(ViewEntry entry);
+  static void popup(ViewEntry entry);
+  static std::shared_ptr<AbstractView> build(const std::string& name);  // none when unknown
+  static const ViewEntry& entry(const std::string& name);               // an empty one when unknown
+  static Params sample(const std::string& name);
   static std::vector<std::string> screens();
   static std::vector<std::string> popups();
 

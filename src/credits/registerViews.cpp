@@ -9,9 +9,9 @@
 namespace quorbel {
 
 void registerCreditViews() {
-  ViewRegistry::popup(MoreQuestionsButtonsPopup::NAME, [] { return make<MoreQuestionsButtonsPopup>(); });
-  ViewRegistry::popup(MoreQuestionsSwitchPopup::NAME, [] { return make<MoreQuestionsSwitchPopup>(); });
-  ViewRegistry::popup(GaugeFullPopup::NAME, [] { return make<GaugeFullPopup>(); });
+  ViewRegistry::popup({.name = MoreQuestionsButtonsPopup::NAME, .make = view<MoreQuestionsButtonsPopup>});
+  ViewRegistry::popup({.name = MoreQuestionsSwitchPopup::NAME, .make = view<MoreQuestionsSwitchPopup>});
+  ViewRegistry::popup({.name = GaugeFullPopup::NAME, .make = view<GaugeFullPopup>});
   PlaceholderPopup::add({"DailyRewardPopup"});
 }
 

@@ -5,9 +5,17 @@
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
 #include "core/TextsEnum.h"
+#include "core/ViewRegistry.h"
 #include "notes/GameNotes.h"
 
 namespace quorbel {
+
+void OutcomeScreen::add(const char* name, const Backdrop& backdrop, const Words& words) {
+  ViewRegistry::screen({.name = name,
+                        .make = [words] { return make<OutcomeScreen>(words); },
+                        .pictures = {"labels_results"},
+                        .backdrop = backdrop});
+}
 
 void OutcomeScreen::build() {
   BaseScreen::build();

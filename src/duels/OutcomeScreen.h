@@ -17,6 +17,7 @@ class OutcomeScreen : public BaseCompleteGameScreen {
     std::string text;
     bool canReplay = false;
   };
+  static void add(const char* name, const Backdrop& backdrop, const Words& words);  // registers one
   explicit OutcomeScreen(Words words) : words_(std::move(words)) {}
 
  protected:

@@ -10,24 +10,18 @@
 
 namespace quorbel {
 
-namespace {
-
-void addOutcome(const char* name, const OutcomeScreen::Words& words) {
-  ViewRegistry::screen(name, [words] { return make<OutcomeScreen>(words); });
-}
-
-}  // namespace
-
 void registerDuelViews() {
-  ViewRegistry::screen(ThemeScreen::NAME, [] { return make<ThemeScreen>(); });
-  ViewRegistry::screen(CompareScoresScreen::NAME, [] { return make<CompareScoresScreen>(); });
-  addOutcome("winChampionScreen",
-             {"label_victoire", "Vous avez battu le Champion !\n\nLa suite vous attend sur la carte."});
-  addOutcome("loseChampionScreen",
-             {"label_defaite",
-              "Le Champion garde sa place.\n\nAméliorez vos jetons et retentez votre chance !", true});
-  addOutcome("WinMissionScreen", {"label_bravo", TextsEnum::BRAVO_MISSION});
-  addOutcome("LoseMissionScreen", {"label_perdu", TextsEnum::LOSE_MISSION, true});
+  ViewRegistry::screen({.name = ThemeScreen::NAME, .make = view<ThemeScreen>});
+  ViewRegistry::screen({.name = CompareScoresScreen::NAME, .make = view<CompareScoresScreen>});
+  OutcomeScreen::add(
+      "winChampionScreen", Backdrop::WON,
+      {"label_victoire", "Vous avez battu le Champion !\n\nLa suite vous attend sur la carte."});
+  OutcomeScreen::add(
+      "loseChampionScreen", Backdrop::LOST_SEAT,
+      {"label_defaite", "Le Champion garde sa place.\n\nAméliorez vos jetons et retentez votre chance !",
+       true});
+  OutcomeScreen::add("WinMissionScreen", Backdrop::WON, {"label_bravo", TextsEnum::BRAVO_MISSION});
+  OutcomeScreen::add("LoseMissionScreen", Backdrop::LOST, {"label_perdu", TextsEnum::LOSE_MISSION, true});
   PlaceholderScreen::add({"ChampionScoreScreen"});
   PlaceholderPopup::add({"MissionFirstTimePopup", "MissionInfoPopup", "MissionSkipPopup"});
 }

@@ -5,8 +5,6 @@
 
 namespace quorbel {
 
-void registerLevelViews() {
-  ViewRegistry::screen(MapScreen::NAME, [] { return make<MapScreen>(); });
-}
+void registerLevelViews() { ViewRegistry::screen({.name = MapScreen::NAME, .make = view<MapScreen>}); }
 
 }  // namespace quorbel

@@ -8,9 +8,11 @@
 namespace quorbel {
 
 void registerPlayViews() {
-  ViewRegistry::screen(QuestionGameScreen::NAME, [] { return make<QuestionGameScreen>(); });
-  ViewRegistry::screen(WinQuestionScreen::NAME, [] { return make<WinQuestionScreen>(); });
-  ViewRegistry::screen(LoseQuestionScreen::NAME, [] { return make<LoseQuestionScreen>(); });
+  ViewRegistry::screen({.name = QuestionGameScreen::NAME, .make = view<QuestionGameScreen>});
+  ViewRegistry::screen(
+      {.name = WinQuestionScreen::NAME, .make = view<WinQuestionScreen>, .backdrop = Backdrop::WON_AT_ONCE});
+  ViewRegistry::screen(
+      {.name = LoseQuestionScreen::NAME, .make = view<LoseQuestionScreen>, .backdrop = Backdrop::LOST});
 }
 
 }  // namespace quorbel

@@ -8,7 +8,7 @@
 namespace quorbel {
 
 void registerProfileViews() {
-  ViewRegistry::screen(RegistrationScreen1Step::NAME, [] { return make<RegistrationScreen1Step>(); });
+  ViewRegistry::screen({.name = RegistrationScreen1Step::NAME, .make = view<RegistrationScreen1Step>});
   PlaceholderScreen::add({"RegistrationScreen2Step", "Avatars", "RegistrationScreen4Step", "Profile"});
   PlaceholderPopup::add({"FaqPopup", "ReinitialisationPopup", "HowToPlayPopup"});
 }

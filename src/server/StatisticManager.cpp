@@ -3,6 +3,7 @@
 #include <regex>
 
 #include "core/Config.h"
+#include "core/NavigationNotes.h"
 #include "core/Platform.h"
 #include "device/Http.h"
 #include "device/Random.h"
@@ -27,11 +28,13 @@ bool isGamePage(const std::string& page) {
 }  // namespace
 
 StatisticManager& StatisticManager::instance() {
-  static StatisticManager manager;
-  return manager;
+  static const auto manager = make<StatisticManager>();
+  return *manager;
 }
 
-StatisticManager::StatisticManager() {
+void StatisticManager::build() {
+  addListener(PageTagNote::NAME,
+              {this, [this](const Notification& note) { sendTag(note.as<PageTagNote>().tag); }});
   const std::string site = Config::setting("audience.pixel");
   if (site.empty()) return;
   HttpRequest request;

@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "core/AbstractModel.h"
 #include "device/Value.h"
 #include "server/ShopStatistics.h"
 
@@ -9,7 +10,7 @@ namespace quorbel {
 
 // Tells the audience measurement which pages the player sees. Nothing is ever heard back, and builds without
 // a collection host send nothing.
-class StatisticManager {
+class StatisticManager : public AbstractModel {
  public:
   static constexpr const char *TYPE_ACTION = "A", *TYPE_EXIT_PAGE = "E", *TYPE_DOWNLOAD = "D",
                               *TYPE_NAVIGATION = "N";
@@ -29,8 +30,10 @@ class StatisticManager {
   int profileStatus = 0;             // 0 no profile, 1 with the social network, 2 on this device only
   int challengedChampionsCount = 0;  // champions beaten so far
 
+ protected:
+  void build() override;
+
  private:
-  StatisticManager();
   void send(const std::string& name, Value::Map fields) const;
 
   std::string subdomain_, siteId_, deviceId_;

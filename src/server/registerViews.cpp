@@ -6,9 +6,33 @@
 
 namespace quorbel {
 
+namespace {
+
+Params twoAccounts() {
+  const auto account = [](int credits) {
+    return Value::parse(
+        R"({"progress":{"l":{"1":[[5,5,5,5,5,5,1],[5,5,5,5,5,5,1],1,1,1,1,1]}},"purchases":{"credits":)" +
+        std::to_string(credits) + "}}");
+  };
+  return {{"userinfo1", account(48)}, {"userinfo2", account(1250)}};
+}
+
+Params news() {
+  return {
+      {"changelog", "• Deux nouveaux mondes\n• 300 questions sur l’espace\n• Vos défis démarrent plus vite"}};
+}
+
+}  // namespace
+
 void registerServerViews() {
-  ViewRegistry::popup(InformationPopup::NAME, [] { return make<InformationPopup>(); });
-  ViewRegistry::popup(NewVersionPopup::NAME, [] { return make<NewVersionPopup>(); });
+  ViewRegistry::popup({.name = InformationPopup::NAME,
+                       .make = view<InformationPopup>,
+                       .pictures = {InformationPopup::TEXTURES},
+                       .sample = twoAccounts});
+  ViewRegistry::popup({.name = NewVersionPopup::NAME,
+                       .make = view<NewVersionPopup>,
+                       .pictures = {NewVersionPopup::TEXTURES},
+                       .sample = news});
 }
 
 }  // namespace quorbel

@@ -8,18 +8,15 @@
 namespace quorbel {
 
 void registerSocialViews() {
-  ViewRegistry::screen("defiDefenseResultScreen", [] { return make<DefiDefenseResultScreen>(); });
-  ViewRegistry::screen("defiAttackResultScreen", [] { return make<DefiAttackResultScreen>(); });
-  ViewRegistry::screen("defiAttackWinScreen", [] {
-    return make<OutcomeScreen>(
-        OutcomeScreen::Words{"label_victoire", "Vous avez pris la place de votre adversaire !"});
-  });
-  ViewRegistry::screen("defiAttackLoseScreen", [] {
-    return make<OutcomeScreen>(
-        OutcomeScreen::Words{"label_defaite", "Votre adversaire a conservé sa place."});
-  });
-  PlaceholderScreen::add({"SelectFriendScreen", "FriendsProfile", "RankingScreen",
-                          "defiDefenseCompleteScreen", "defiDefenseWinScreen", "defiDefenseLoseScreen"});
+  ViewRegistry::screen({.name = "defiDefenseResultScreen", .make = view<DefiDefenseResultScreen>});
+  ViewRegistry::screen({.name = "defiAttackResultScreen", .make = view<DefiAttackResultScreen>});
+  OutcomeScreen::add("defiAttackWinScreen", Backdrop::WON_DUEL,
+                     {"label_victoire", "Vous avez pris la place de votre adversaire !"});
+  OutcomeScreen::add("defiAttackLoseScreen", Backdrop::LOST_DUEL,
+                     {"label_defaite", "Votre adversaire a conservé sa place."});
+  PlaceholderScreen::add({"SelectFriendScreen", "FriendsProfile", "RankingScreen"});
+  PlaceholderScreen::add({"defiDefenseCompleteScreen", "defiDefenseWinScreen"}, Backdrop::WON_DUEL);
+  PlaceholderScreen::add({"defiDefenseLoseScreen"}, Backdrop::LOST_DUEL);
   PlaceholderPopup::add({"InviteFriendPopup", "FacebookConnectPopup", "FBLogoutPopup", "RequestSendPopup",
                          "SelectMultiplayerTypePopup", "GameSearchPopup", "RevengePopup"});
 }

@@ -20,7 +20,7 @@ struct Family {
   const char* italic;
 };
 
-constexpr Family SANS{"Inter-Regular", "Inter-Medium", "Inter-Bold", "Inter-Italic"};
+constexpr Family SANS{"Inter-Medium", "Inter-SemiBold", "Inter-Bold", "Inter-Italic"};
 constexpr Family HEAVY{"Inter-Bold", "Inter-Bold", "Inter-Bold", "Inter-Bold"};
 constexpr Family ROUND{"LeckerliOne-Regular", "LeckerliOne-Regular", "LeckerliOne-Regular",
                        "LeckerliOne-Regular"};
@@ -31,6 +31,7 @@ constexpr std::pair<const char*, const Family*> ALIASES[] = {{"Candice", &ROUND}
                                                              {"Helvetica", &SANS},      {"Verdana", &SANS}};
 
 std::string fileFor(const std::string& name, bool bold, bool italic) {
+  if (name.starts_with("Inter-") && !bold && !italic) return name;  // a face itself
   const Family* family = &SANS;
   for (const auto& [beginning, behind] : ALIASES) {
     if (name.starts_with(beginning)) family = behind;

@@ -16,6 +16,10 @@ class Sprite : public DisplayObject {
   ~Sprite() override;
 
   virtual void addChild(const DisplayPtr& child);  // on top
+  template <class... Parts>
+  void addChildren(const Parts&... parts) {  // the last one on top
+    (addChild(parts), ...);
+  }
   virtual void addChildAt(const DisplayPtr& child, int index);
   virtual void removeChild(const DisplayPtr& child, bool dispose = false);
   void removeChildren(bool dispose = false);

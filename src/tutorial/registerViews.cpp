@@ -6,8 +6,10 @@
 namespace quorbel {
 
 void registerTutorialViews() {
-  PlaceholderScreen::add({"WinQuestionScreenCustomFTUE", "WinChampionScreenCustomFTUE",
-                          "LoseQuestionScreenCustomFTUE", "LoseChampionScreenCustomFTUE"});
+  PlaceholderScreen::add({"WinQuestionScreenCustomFTUE"}, Backdrop::WON_AT_ONCE);
+  PlaceholderScreen::add({"WinChampionScreenCustomFTUE"}, Backdrop::WON);
+  PlaceholderScreen::add({"LoseQuestionScreenCustomFTUE", "LoseChampionScreenCustomFTUE"},
+                         Backdrop::LOST_SEAT);
   PlaceholderPopup::add({"FTUEPopup", "FTUELoginPopup", "FTUEResetPopup"});
 }
 

@@ -4,6 +4,7 @@
 
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
+#include "core/ViewRegistry.h"
 #include "stage/Stage.h"
 #include "ui/GrayscaleFilter.h"
 
@@ -14,35 +15,6 @@ namespace {
 constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, EDGE = 0x403E41;
 constexpr double DELTA_Y = 0.45, BACKGROUND_RATIO = 1.109375, UPPER_PART = 0.8, EDGE_HEIGHT = 400,
                  SLIDE = 0.5;
-
-struct Look {
-  const char* screen;
-  bool grey, up;
-  double opacity;
-  double slide = SLIDE;  // seconds
-};
-constexpr Look LOOKS[] = {{"WinQuestionScreen", false, true, 0.9, 0},
-                          {"WinQuestionScreenCustomFTUE", false, true, 0.9, 0},
-                          {"WinMissionScreen", false, true, 0.9},
-                          {"winChampionScreen", false, true, 0.9},
-                          {"WinChampionScreenCustomFTUE", false, true, 0.9},
-                          {"defiDefenseCompleteScreen", false, true, 1},
-                          {"defiAttackWinScreen", false, true, 1},
-                          {"defiDefenseWinScreen", false, true, 1},
-                          {"loseChampionScreen", true, true, 0.5},
-                          {"LoseChampionScreenCustomFTUE", true, true, 0.5},
-                          {"LoseQuestionScreenCustomFTUE", true, true, 0.5},
-                          {"defiAttackLoseScreen", true, true, 1},
-                          {"defiDefenseLoseScreen", true, true, 1},
-                          {"LoseScreen", true, false, 0.5},
-                          {"LoseMissionScreen", true, false, 0.5}};
-
-Look lookOf(const std::string& screen) {
-  for (const auto& look : LOOKS) {
-    if (screen == look.screen) return look;
-  }
-  return {"", false, false, 1};
-}
 
 }  // namespace
 
@@ -95,7 +67,7 @@ void Background::makeFrame() {
 
 void Background::onShowScreen(const Notification& note) {
   const auto& screen = note.as<ShowScreenNote>().screenName;
-  const Look look = lookOf(screen);
+  const Backdrop look = ViewRegistry::entry(screen).backdrop;
   if (greyEnd_) greyEnd_->cancel();
   if (slide_) slide_->cancel();
   if (screen == "MapScreen" && frame_->parent()) {

@@ -8,9 +8,10 @@
 
 namespace quorbel {
 
-void PlaceholderScreen::add(std::initializer_list<const char*> names) {
+void PlaceholderScreen::add(std::initializer_list<const char*> names, const Backdrop& backdrop) {
   for (const std::string name : names)
-    ViewRegistry::screen(name, [name] { return make<PlaceholderScreen>(name); });
+    ViewRegistry::screen(
+        {.name = name, .make = [name] { return make<PlaceholderScreen>(name); }, .backdrop = backdrop});
 }
 
 void PlaceholderScreen::initializeContent() {

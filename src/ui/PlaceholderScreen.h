@@ -4,11 +4,11 @@
 
 namespace quorbel {
 
-// Stands in for a screen that isn't made yet: its name, and the way back.
+// Stands in for a screen that isn't made yet: its name, and the way back. add() registers one for each name.
 class PlaceholderScreen : public BaseScreen {
  public:
   explicit PlaceholderScreen(std::string title) : title_(std::move(title)) {}
-  static void add(std::initializer_list<const char*> names);  // registers one for each
+  static void add(std::initializer_list<const char*> names, const Backdrop& backdrop = Backdrop::STUDIO);
 
  protected:
   void initializeContent() override;

@@ -11,24 +11,23 @@
 
 namespace quorbel {
 
-namespace {
-
-template <class Popup>
-void add() {
-  ViewRegistry::popup(Popup::NAME, [] { return make<Popup>(); });
-}
-
-}  // namespace
-
 void registerUiViews() {
-  add<FastPopup>();
-  add<FastLoadingPopup>();
-  add<FastSuccessPopup>();
-  add<FastFailPopup>();
-  add<FastPurchaseFailPopup>();
-  add<BottomPopup>();
-  add<ActivatePopup>();
-  add<RatePopup>();
+  ViewRegistry::popup({.name = FastPopup::NAME, .make = view<FastPopup>, .sample = [] {
+                         return Params{{"text", "Votre demande est partie."}};
+                       }});
+  ViewRegistry::popup({.name = FastLoadingPopup::NAME, .make = view<FastLoadingPopup>});
+  ViewRegistry::popup({.name = FastSuccessPopup::NAME, .make = view<FastSuccessPopup>});
+  ViewRegistry::popup({.name = FastFailPopup::NAME, .make = view<FastFailPopup>});
+  ViewRegistry::popup({.name = FastPurchaseFailPopup::NAME, .make = view<FastPurchaseFailPopup>});
+  ViewRegistry::popup({.name = BottomPopup::NAME, .make = view<BottomPopup>, .sample = [] {
+                         return Params{{"text", "Vous avez gagné un badge !"}, {"delay", 2100}};
+                       }});
+  ViewRegistry::popup({.name = ActivatePopup::NAME, .make = view<ActivatePopup>, .sample = [] {
+                         return Params{{"iconTextureName", "logo_mini"},
+                                       {"labelTextureName", "label_champion"},
+                                       {"delay", 3000}};
+                       }});
+  ViewRegistry::popup({.name = RatePopup::NAME, .make = view<RatePopup>});
 }
 
 }  // namespace quorbel

@@ -37,7 +37,7 @@ void inspect(const Stage& stage, const DisplayObject& object, std::vector<std::s
   }
 }
 
-// Every screen and popup of the game, on the smallest phone, the usual one and a tablet.
+// Every screen and popup of the game, on the smallest phone, the usual one, a tablet and a long phone.
 class ViewsTest : public AppTest, public testing::WithParamInterface<std::pair<int, int>> {
  protected:
   ViewsTest() : AppTest(GetParam().first, GetParam().second) {}
@@ -67,7 +67,7 @@ class ViewsTest : public AppTest, public testing::WithParamInterface<std::pair<i
 TEST_P(ViewsTest, EveryScreenIsWhole) {
   launchWithPictures();
   for (const auto& name : ViewRegistry::screens()) {
-    send(ShowScreenNote(name));
+    send(ShowScreenNote(name, ViewRegistry::sample(name)));
     frames(1.2);
     check(name);
   }
@@ -76,7 +76,7 @@ TEST_P(ViewsTest, EveryScreenIsWhole) {
 TEST_P(ViewsTest, EveryPopupIsWhole) {
   launchWithPictures();
   for (const auto& name : ViewRegistry::popups()) {
-    send(ShowPopupNote(name));
+    send(ShowPopupNote(name, ViewRegistry::sample(name)));
     frames(1);
     check(name);
     send(HidePopupNote(HidePopupNote::ALL));
@@ -85,7 +85,8 @@ TEST_P(ViewsTest, EveryPopupIsWhole) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Sizes, ViewsTest,
-                         testing::Values(std::pair{480, 800}, std::pair{640, 1136}, std::pair{768, 1024}),
+                         testing::Values(std::pair{480, 800}, std::pair{640, 1136}, std::pair{768, 1024},
+                                         std::pair{1080, 2340}),
                          [](const auto& size) {
                            return std::to_string(size.param.first) + "x" + std::to_string(size.param.second);
                          });

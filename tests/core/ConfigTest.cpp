@@ -55,7 +55,7 @@ TEST_F(ConfigTest, ChoosesTheTierOfTheDevice) {
                        {"iOS", "iPad99,1", 768, 1024, "atf-ios", 60, 16, 32},
                        {"iOS", "iPod4,1", 640, 960, "atf-ios-ld", 24, 0, 32},
                        {"Android", "", 480, 854, "atf-and-ld", 24, 0, 30},
-                       {"Android", "", 480, 960, "atf-and", 60, 4, 33},
+                       {"Android", "", 480, 960, "atf-and", 60, 4, 30},
                        {"Android", "", 600, 800, "atf-and", 60, 16, 28},
                        {"Linux", "", 640, 1136, "atf-ios", 60, 16, 42}};
   for (const auto& d : devices) {

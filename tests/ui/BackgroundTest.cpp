@@ -1,5 +1,6 @@
 #include "UiTest.h"
 #include "core/NavigationNotes.h"
+#include "core/ViewRegistry.h"
 #include "ui/Background.h"
 #include "ui/layout/Layout.h"
 
@@ -8,6 +9,10 @@ using namespace quorbel;
 namespace {
 
 TEST_F(UiTest, TheBackgroundFollowsTheScreen) {
+  ViewRegistry::screen({.name = "LoseScreen", .backdrop = Backdrop::LOST});
+  ViewRegistry::screen({.name = "WinQuestionScreen", .backdrop = Backdrop::WON_AT_ONCE});
+  ViewRegistry::screen({.name = "loseChampionScreen", .backdrop = Backdrop::LOST_SEAT});
+  ViewRegistry::screen({.name = "defiAttackLoseScreen", .backdrop = Backdrop::LOST_DUEL});
   auto background = make<Background>();
   stage_->addChild(background->asset());
   const auto& backing = static_cast<const Quad&>(*background->asset()->childAt(0));

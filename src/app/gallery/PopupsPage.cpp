@@ -8,30 +8,9 @@ namespace quorbel {
 
 namespace {
 
-Params sampleFor(const std::string& popup) {
-  if (popup == "FastPopup") return {{"text", "Votre demande est partie."}};
-  if (popup == "BottomPopup") return {{"text", "Vous avez gagné un badge !"}, {"delay", 2100}};
-  if (popup == "ActivatePopup")
-    return {{"iconTextureName", "logo_mini"}, {"labelTextureName", "label_champion"}, {"delay", 3000}};
-  if (popup == "InformationPopup") {
-    const auto account = [](int credits) {
-      return Value::parse(
-          R"({"progress":{"l":{"1":[[5,5,5,5,5,5,1],[5,5,5,5,5,5,1],1,1,1,1,1]}},"purchases":{"credits":)" +
-          std::to_string(credits) + "}}");
-    };
-    return {{"userinfo1", account(48)}, {"userinfo2", account(1250)}};
-  }
-  if (popup == "NewVersionPopup") {
-    return {{"changelog",
-             std::string(
-                 "• Deux nouveaux mondes\n• 300 questions sur l’espace\n• Vos défis démarrent plus vite")}};
-  }
-  return {};
-}
-
 void toggle(BasePopup& popup, const std::string& name) {
   if (popup.asset()->parent()) return popup.hide();
-  popup.data(sampleFor(name));
+  popup.data(ViewRegistry::sample(name));
   Stage::current()->addChild(popup.asset());
 }
 
@@ -55,7 +34,7 @@ void showPopups(GalleryPage& page) {
             {opener(make<PagesSample>(), "Cadre à pages"), ""}});
   std::vector<GalleryPage::Sample> row;
   for (const auto& name : ViewRegistry::popups()) {
-    row.push_back({opener(ViewRegistry::makePopup(name), name), ""});
+    row.push_back({opener(std::dynamic_pointer_cast<BasePopup>(ViewRegistry::build(name)), name), ""});
     if (row.size() < 3) continue;
     page.row(row);
     row.clear();

@@ -13,7 +13,8 @@ class Question;
 // Plays the real program from a text, on a clock that it steps. One command a line, # for comments:
 //   wait S · tap X Y · tap NAME · drag X1 Y1 X2 Y2 S · type TEXT · key NAME · background · foreground
 //   link ADDRESS · picture NAME · screen NAME · expect TEXT · waitfor TEXT S
-//   show NAME           opens the screen registered by that name, wherever the game is
+//   show NAME           opens the screen registered by that name with its sample, wherever the game is
+//   popup NAME          the same for a popup
 // Names and texts are those of visible elements. Places are in points of the stage.
 //
 // Whole games, whatever the questions are:

@@ -1,13 +1,11 @@
 #include "ui/layout/DesignPage.h"
 
-#include <algorithm>
-
 #include "core/Dimension.h"
 
 namespace quorbel {
 
 void DesignPage::build() {
-  const double size = std::min(Dimension::stageWidth() / WIDTH, Dimension::stageHeight() / LOWEST);
+  const double size = Dimension::relativeScale();
   scale(size);
   x((Dimension::stageWidth() - WIDTH * size) / 2);
   pageHeight_ = Dimension::stageHeight() / size;

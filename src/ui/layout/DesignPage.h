@@ -4,11 +4,11 @@
 
 namespace quorbel {
 
-// Content laid out on a page 640 wide and at least 960 high, which fills every screen: wider screens leave
-// room at the sides, higher ones make the page higher.
+// The page on which screens are laid out: 640 wide and at least 1136 high, in the middle of the stage and at
+// the size that popups have too. Wider stages leave room at the sides, higher ones make the page higher.
 class DesignPage : public Sprite {
  public:
-  static constexpr double WIDTH = 640, LOWEST = 960;
+  static constexpr double WIDTH = 640, LOWEST = 1136;
   double pageHeight() const { return pageHeight_; }
   void centre(DisplayObject& part, double top) const;  // from left to right
 

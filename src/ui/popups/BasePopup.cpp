@@ -25,6 +25,16 @@ void BasePopup::addChildren() {
   asset()->addChild(_item);
 }
 
+void BasePopup::addedToStageHandler() {
+  hiding_ = false;
+  _item->visible(false);  // until its pictures are there
+  takePictures({this, [this] {
+                  if (!asset()->stage() || hiding_) return;
+                  _item->visible(true);
+                  appear();
+                }});
+}
+
 void BasePopup::play(TweenPtr tween, Callback<> done) {
   if (_tween) _tween->cancel();
   _item->touchable(false);
@@ -52,12 +62,16 @@ void BasePopup::hide() {
   play(tween, {this, &BasePopup::onHideCompleteHandler});
 }
 
-void BasePopup::onAppearCompleteHandler() { _item->touchable(true); }
+void BasePopup::onAppearCompleteHandler() {
+  _item->touchable(true);
+  sendTag();
+}
 
 void BasePopup::onHideCompleteHandler() {
   hiding_ = false;
   sendNotification(UpdateCurrentScreenTagNote(name(), notForScreenStateUpdate));
   asset()->removeFromParent();
+  leavePictures();
 }
 
 void BasePopup::destroy() {

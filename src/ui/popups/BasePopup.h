@@ -26,7 +26,7 @@ class BasePopup : public AbstractView {
   virtual void prepareComponents();  // makes the parts
   virtual void addChildren();        // adds them to the content
   virtual void layout() {}           // places them
-  virtual void addedToStageHandler() { appear(); }
+  virtual void addedToStageHandler();
   virtual void onAppearCompleteHandler();
   virtual void onHideCompleteHandler();
   void play(TweenPtr tween, Callback<> done);  // in place of the entry or exit that still runs

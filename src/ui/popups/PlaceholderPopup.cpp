@@ -9,7 +9,7 @@ namespace quorbel {
 
 void PlaceholderPopup::add(std::initializer_list<const char*> names) {
   for (const std::string name : names)
-    ViewRegistry::popup(name, [name] { return make<PlaceholderPopup>(name); });
+    ViewRegistry::popup({.name = name, .make = [name] { return make<PlaceholderPopup>(name); }});
 }
 
 void PlaceholderPopup::prepareComponents() {

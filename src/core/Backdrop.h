@@ -1,0 +1,23 @@
+#pragma once
+
+namespace quorbel {
+
+// How the studio looks behind a screen.
+struct Backdrop {
+  bool grey = false, up = false;  // up: one sees its upper half, above a floor that fades out
+  double opacity = 1;
+  double slide = 0.5;  // seconds until it is up
+  bool operator==(const Backdrop&) const = default;
+
+  static const Backdrop STUDIO, WON, WON_AT_ONCE, WON_DUEL, LOST, LOST_SEAT, LOST_DUEL;
+};
+
+inline constexpr Backdrop Backdrop::STUDIO{};
+inline constexpr Backdrop Backdrop::WON{.up = true, .opacity = 0.9};
+inline constexpr Backdrop Backdrop::WON_AT_ONCE{.up = true, .opacity = 0.9, .slide = 0};
+inline constexpr Backdrop Backdrop::WON_DUEL{.up = true};  // between players
+inline constexpr Backdrop Backdrop::LOST{.grey = true, .opacity = 0.5};
+inline constexpr Backdrop Backdrop::LOST_SEAT{.grey = true, .up = true, .opacity = 0.5};
+inline constexpr Backdrop Backdrop::LOST_DUEL{.grey = true, .up = true};
+
+}  // namespace quorbel

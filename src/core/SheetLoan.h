@@ -1,0 +1,21 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "device/Callback.h"
+
+namespace quorbel {
+
+// Sheets of pictures that somebody needs for a while. It loads those that aren't in memory yet and later lets
+// go of just these.
+class SheetLoan : public Object {
+ public:
+  void take(const std::vector<std::string>& names, Callback<> ready);  // at once when nothing is missing
+  void giveBack();
+
+ private:
+  std::vector<std::string> taken_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,41 @@
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+TextFieldPtr words(const std::string& text, const TextStyle& style, double width, double height) {
+  auto made = make<TextField>(width, height, text, style.font, style.size, style.color);
+  if (style.shadow) made->shadow({0x123A66, 0.7, 4, 1, 0, 2});
+  made->autoScale(true);
+  return made;
+}
+
+TextFieldPtr paragraph(const std::string& text, const TextStyle& style, double width) {
+  auto made = words(text, style, width, 0);
+  made->autoScale(false);
+  made->autoSize(AutoSize::Vertical);
+  return made;
+}
+
+std::shared_ptr<Button> button(const std::string& label, double width, EventDispatcher::Listener onClick,
+                               double height) {
+  auto made = make<Button>();
+  made->labelSetup(Value::Map{{"fontName", styles::BUTTON.font},
+                              {"fontSize", styles::BUTTON.size},
+                              {"width", width},
+                              {"height", height},
+                              {"autoSize", "none"}});
+  made->text(label);
+  made->addEventListener(BaseButton::CLICK, std::move(onClick));
+  return made;
+}
+
+SpritePtr boxed(const DisplayPtr& part, double width, double height, const char* box) {
+  auto made = make<Sprite>();
+  made->addChildren(panel(box, width, height), part);
+  const Rectangle inside = part->bounds(made.get());
+  part->place(part->x() - inside.x + (width - inside.width) / 2,
+              part->y() - inside.y + (height - inside.height) / 2);
+  return made;
+}
+
+}  // namespace quorbel

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "stage/TextField.h"
+#include "ui/Pictures.h"
+#include "ui/buttons/Button.h"
+#include "ui/layout/Stack.h"
+#include "ui/layout/TextStyle.h"
+
+namespace quorbel {
+
+// The parts that most screens and popups are made of.
+
+// A text in a box; where it doesn't fit its letters get smaller.
+TextFieldPtr words(const std::string& text, const TextStyle& style, double width, double height);
+// As high as its text.
+TextFieldPtr paragraph(const std::string& text, const TextStyle& style, double width);
+std::shared_ptr<Button> button(const std::string& label, double width, EventDispatcher::Listener onClick,
+                               double height = 90);
+// A part in the middle of a coloured box.
+SpritePtr boxed(const DisplayPtr& part, double width, double height, const char* box = "carre_lilac");
+
+}  // namespace quorbel

@@ -1,0 +1,26 @@
+#pragma once
+
+#include <cstdint>
+
+#include "core/Constants.h"
+
+namespace quorbel {
+
+struct TextStyle {
+  const char* font;
+  double size;
+  std::uint32_t color = Constants::COLOR_LILAC;
+  bool shadow = false;
+
+  // On the studio and on coloured boxes.
+  constexpr TextStyle white() const { return {font, size, Constants::COLOR_WHITE, true}; }
+  constexpr TextStyle sized(double other) const { return {font, other, color, shadow}; }
+};
+
+// The game's ways to write, by what the text is for. Nothing on a page is smaller than a hint.
+namespace styles {
+inline constexpr TextStyle TITLE{"Candice", 60}, NUMBER{"Candice", 60}, BUTTON{"Inter-Bold", 32},
+    TEXT{"Inter-SemiBold", 30}, CAPTION{"Inter-SemiBold", 26}, HINT{"Inter-Medium", 23};
+}
+
+}  // namespace quorbel

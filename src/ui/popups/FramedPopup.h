@@ -1,0 +1,29 @@
+#pragma once
+
+#include "ui/layout/Parts.h"
+#include "ui/popups/CommonPopup.h"
+
+namespace quorbel {
+
+// The frame with a title and a cross, for popups that say what stands in it from top to bottom. What fill()
+// leaves out of the frame's height is shared by its springs, or stays free below.
+class FramedPopup : public CommonPopup {
+ public:
+  explicit FramedPopup(std::string titleTexture, Point size = Constants::POPUP_BIG_SIZE)
+      : CommonPopup("popup_bg_large", std::move(titleTexture), "cross_fiolet"), size_(size) {}
+
+ protected:
+  static constexpr double WIDTH = 474;  // of what stands in the frame
+
+  virtual void fill(Column& content) = 0;
+  void prepareComponents() override;
+  void addChildren() override;
+  void layout() override;
+  const std::shared_ptr<Column>& content() const { return content_; }
+
+ private:
+  Point size_;
+  std::shared_ptr<Column> content_;
+};
+
+}  // namespace quorbel

@@ -4,6 +4,8 @@
 #include "core/SOEnum.h"
 #include "device/AppLife.h"
 #include "notes/DuelNotes.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
 #include "server/content/DatabaseManager.h"
 
 namespace quorbel {
@@ -71,6 +73,19 @@ void Missions::defineCurrentMission(MissionPtr definition, int position, int cha
 void Missions::updateCanSkip(MissionProgressVO& progress) const {
   const int failures = int(Constants::getGameConst(GameConst::PARAM_MISSION_AMOUNT_FAILURES).integer());
   progress.canSkip = progress.fails >= failures ? 1 : 0;
+}
+
+// The sign itself says enough for now.
+void Missions::showFirstTimeMissionPopup(Callback<> closed) {
+  if (current_) current_->progress->progress = MissionProgressVO::PRESENTED;
+  save();
+  closed();
+}
+
+void Missions::showMissionInfoPopup(int /*specialTheme*/, int /*location*/) {
+  if (current_)
+    sendNotification(
+        StartGameNote(GameTypeEnum::MISSION, current_->progress->level, current_->progress->champion));
 }
 
 int Missions::updateQuestionStats(int questionIndex, int answerResult) {

@@ -23,6 +23,9 @@ class Missions : public AbstractModel {
   const CurrentMission& currentMission() const { return current_; }  // may be none
   int getCurrentMissionFails() const { return current_ ? current_->progress->fails : 0; }
 
+  void showFirstTimeMissionPopup(Callback<> closed);          // the current one is presented
+  void showMissionInfoPopup(int specialTheme, int location);  // and offered
+
   // Counts an answer and tells whether the mission is accomplished (1), possible (-1) or out of reach (0).
   int updateQuestionStats(int questionIndex, int answerResult);
   int checkMission();  // at the end: 1 accomplished, 0 failed, -2 there is none

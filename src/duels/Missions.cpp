@@ -118,6 +118,25 @@ Value Missions::progressToArray() const {
   return list;
 }
 
+SyncResult Missions::updateMissionsProgress(const Value& list) {
+  SyncResult result{.needSave = !list.isList() || progress_.size() > list.size()};
+  const auto takeHigher = [&result](int& own, const Value& other) {
+    result.needSave |= other.isNull() || other.integer() < own;
+    if (other.isNull() || other.integer() <= own) return;
+    own = int(other.integer());
+    result.wasBetterResults = true;
+  };
+  for (const Value& sent : list.list()) {
+    MissionProgressVO place;
+    place.fromObject(sent);
+    auto& record = *getProgress(place.id, place.level, place.champion);
+    takeHigher(record.fails, sent["fails"]);
+    takeHigher(record.progress, sent["progress"]);
+  }
+  if (list.isList()) save();
+  return result;
+}
+
 void Missions::setForceProgress(const Value& list) {
   progress_.clear();
   for (const Value& stored : list.list()) {

@@ -5,6 +5,7 @@
 #include "core/AbstractModel.h"
 #include "core/SORepository.h"
 #include "duels/BaseMission.h"
+#include "server/SyncResult.h"
 
 namespace quorbel {
 
@@ -33,6 +34,7 @@ class Missions : public AbstractModel {
 
   void save();
   Value progressToArray() const;
+  SyncResult updateMissionsProgress(const Value& list);  // the server's; no list: it wants this one
   void setForceProgress(const Value& list);
   void reset() { progress_.clear(); }
   static MissionPtr makeMissionVO(const Value& row);  // of table Mission

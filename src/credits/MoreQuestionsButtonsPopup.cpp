@@ -15,40 +15,45 @@ namespace quorbel {
 
 namespace {
 
-constexpr double WIDTH = 450, HEIGHT = 90, STEP = 1.2 * HEIGHT, BELOW = 1.4 * HEIGHT, LABEL = 27;
 constexpr double BEFORE_FRIENDS = 0.25;
 constexpr const char* PLACE = "ad_reward";
 constexpr int ONE_MORE_QUESTION = 0;  // what the advert earns
 
 }  // namespace
 
-void MoreQuestionsButtonsPopup::prepareComponents() {
-  MoreQuestionsPopup::prepareComponents();
-  advert_ = make<AnswerButton>(AnswerButton::TYPE_DUO, AnswerStatesEnum::SELECTED);
+void MoreQuestionsButtonsPopup::fill(Column& content) {
+  MoreQuestionsPopup::fill(content);
+  constexpr double LABEL = 30, BUTTON_WIDTH = 450, BUTTON_HEIGHT = 90, APART = 18;
+  content.spring();
+  buttons_ = content.add(make<Column>(BUTTON_WIDTH, 3 * BUTTON_HEIGHT + 2 * APART));
+  const auto add = [this](const auto& button, auto onClick) {
+    button->width(BUTTON_WIDTH);
+    button->height(BUTTON_HEIGHT);
+    button->addEventListener(BaseButton::CLICK, {this, onClick});
+    return buttons_->add(button, APART);
+  };
+  buttons_->spring();
+  advert_ = add(make<AnswerButton>(AnswerButton::TYPE_DUO, AnswerStatesEnum::SELECTED),
+                &MoreQuestionsButtonsPopup::onAdvert);
   advert_->fontSize(LABEL);
-  friends_ = make<IconAndTextButton>("icon_fb", "rect_fb_blue", "Demander a des amis", LABEL, 1);
-  purchase_ = make<IconAndTextButton>("icon_plus_in_circle", "duo_green", "Plus de questions", LABEL, 1);
-  for (const std::shared_ptr<BaseButton>& button :
-       std::initializer_list<std::shared_ptr<BaseButton>>{advert_, friends_, purchase_}) {
-    button->width(WIDTH);
-    button->height(HEIGHT);
-  }
   advert_->text("Visionner une publicité");
-  advert_->addEventListener(BaseButton::CLICK, {this, &MoreQuestionsButtonsPopup::onAdvert});
-  friends_->addEventListener(BaseButton::CLICK, {this, &MoreQuestionsButtonsPopup::askFriends});
-  purchase_->addEventListener(BaseButton::CLICK, {this, [this] {
-                                                    wantsToBuy_ = true;
-                                                    hide();
-                                                  }});
+  add(make<IconAndTextButton>("icon_fb", "rect_fb_blue", "Demander a des amis", LABEL, 1),
+      &MoreQuestionsButtonsPopup::askFriends);
+  add(make<IconAndTextButton>("icon_plus_in_circle", "duo_green", "Plus de questions", LABEL, 1), [this] {
+    wantsToBuy_ = true;
+    hide();
+  });
+  buttons_->spring();
+  buttons_->visible(false);
   probe_ = make<InternetConectionCheckFlow>(_item, Constants::REWARD_CHECK_URL());
 }
 
 void MoreQuestionsButtonsPopup::layout() {
+  buttons_->visible(true);  // they keep their room while the probe runs
   MoreQuestionsPopup::layout();
-  for (DisplayObject* button :
-       std::initializer_list<DisplayObject*>{advert_.get(), friends_.get(), purchase_.get()})
-    centreOnFrame(*button);
-  probe_->busyViewport({_bg->width() / 2 - 50, (roomTop() + roomBottom()) / 2 - 50, 100, 100});
+  const Point middle = buttons_->bounds(_item.get()).centre();
+  probe_->busyViewport({middle.x - 50, middle.y - 50, 100, 100});
+  buttons_->visible(false);
 }
 
 void MoreQuestionsButtonsPopup::onAppearCompleteHandler() {
@@ -57,15 +62,10 @@ void MoreQuestionsButtonsPopup::onAppearCompleteHandler() {
   probe_->run({this, [this] { showButtons(true); }}, {this, [this] { showButtons(false); }});
 }
 
-// Two buttons stand in the middle of the room for three.
 void MoreQuestionsButtonsPopup::showButtons(bool withAdvert) {
-  const double lowest = roomBottom() - BELOW, up = withAdvert ? 0 : STEP / 2;
-  purchase_->y(lowest - up);
-  friends_->y(purchase_->y() - STEP);
-  advert_->y(friends_->y() - STEP);
-  if (withAdvert) _item->addChild(advert_);
-  _item->addChild(friends_);
-  _item->addChild(purchase_);
+  advert_->visible(withAdvert);
+  buttons_->visible(true);
+  buttons_->arrange();
 }
 
 void MoreQuestionsButtonsPopup::onAdvert() {
@@ -109,8 +109,7 @@ void MoreQuestionsButtonsPopup::hide() {
 }
 
 void MoreQuestionsButtonsPopup::onHideCompleteHandler() {
-  for (const DisplayPtr& button : std::initializer_list<DisplayPtr>{advert_, friends_, purchase_})
-    button->removeFromParent();
+  buttons_->visible(false);
   MoreQuestionsPopup::onHideCompleteHandler();
   if (std::exchange(wantsToBuy_, false)) offerCredits();
 }

@@ -13,12 +13,11 @@ namespace quorbel {
 class MoreQuestionsButtonsPopup : public MoreQuestionsPopup {
  public:
   static constexpr const char* NAME = "MoreQuestionsButtonsPopup";
-  MoreQuestionsButtonsPopup() : MoreQuestionsPopup("DINPro-Regular") {}
   std::string name() const override { return NAME; }
   void hide() override;
 
  protected:
-  void prepareComponents() override;
+  void fill(Column& content) override;
   void layout() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
@@ -31,8 +30,8 @@ class MoreQuestionsButtonsPopup : public MoreQuestionsPopup {
   void askFriends();
   void offerCredits();
 
+  std::shared_ptr<Column> buttons_;
   std::shared_ptr<AnswerButton> advert_;
-  std::shared_ptr<IconAndTextButton> friends_, purchase_;
   std::shared_ptr<InternetConectionCheckFlow> probe_;
   bool waitsForAdvert_ = false, wantsToBuy_ = false;
 };

@@ -39,16 +39,16 @@ void PlayerEnergy::addParts() {
   auto background = picture("player_energy_bg"), card = picture("card", CARD_SCALE);
   card->place(8, (background->height() - card->height()) / 2);
 
-  counter_ = make<AnimatedCounterTextField>(COUNTER.width, COUNTER.height, "00", "Candice", 72,
+  counter_ = make<AnimatedCounterTextField>(COUNTER.width, COUNTER.height, "00", styles::NUMBER.font, 72,
                                             Constants::COLOR_LILAC);
   counter_->place(COUNTER.x, COUNTER.y);
-  counter_->letterSpacing(-2 / Dimension::stageScale());
   counter_->needAutoScale = 2;
   counter_->duration = COUNT_TIME;
   counter_->bevel(0xD064FF, Constants::COLOR_LILAC, 1);
   counter_->glow({0xD0D2D3, 1, 4, 3});
 
-  time_ = make<SimpleTextView>(textureNamed("purpur_rect"), "Plein", "Candice", 24 / TIME_SCALE, 0xFFFFFF);
+  time_ = make<SimpleTextView>(textureNamed("purpur_rect"), "Plein", styles::NUMBER.font, 24 / TIME_SCALE,
+                               0xFFFFFF);
   time_->scale(TIME_SCALE);
   time_->place(COUNTER.x + COUNTER.width, COUNTER.y);
 

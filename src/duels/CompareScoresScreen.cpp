@@ -1,7 +1,8 @@
 #include "duels/CompareScoresScreen.h"
 
 #include "core/NavigationNotes.h"
-#include "ui/Pictures.h"
+#include "ui/layout/DesignPage.h"
+#include "ui/layout/Parts.h"
 
 namespace quorbel {
 
@@ -19,25 +20,19 @@ void CompareScoresScreen::build() {
 void CompareScoresScreen::initializeContent() {
   auto page = make<DesignPage>();
   asset()->addChild(page);
-  auto title = make<TextField>(600, 110, "Résultats", "Candice", 76, 0xFFFFFF);
-  title->shadow({0x4A0B7A, 0.8, 4, 1, 0, 4});
-  page->centre(*title, page->pageHeight() * 0.12);
-  page->addChild(title);
-
+  const auto content = page->column();
+  content->spring();
+  content->add(words("Résultats", styles::TITLE.white().sized(76), 600, 110));
   const char* panels[] = {"carre_blue", "carre_lilac"};
   for (int i = 0; i < 2; ++i) {
-    auto side = make<Sprite>();
-    auto ground = panel(panels[i], 500, 230);
-    sides_[i] = {make<TextField>(460, 70, "", "DINAlternate-Bold", 36, 0xFFFFFF),
-                 make<TextField>(460, 130, "", "DINAlternate-Bold", 110, 0xFFFFFF)};
-    sides_[i].name->autoScale(true);
-    sides_[i].name->place(20, 16);
-    sides_[i].score->place(20, 82);
-    for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{ground, sides_[i].name, sides_[i].score})
-      side->addChild(part);
-    page->addChild(side);
-    page->centre(*side, page->pageHeight() * 0.3 + i * 260);
+    auto lines = make<Column>();
+    sides_[i].name = lines->add(words("", styles::BUTTON.white().sized(36), 460, 60));
+    sides_[i].score = lines->add(words("", styles::NUMBER.white().sized(110), 460, 140));
+    lines->arrange();
+    content->add(boxed(lines, 500, 230, panels[i]), 30);
   }
+  content->spring();
+  content->arrange();
 }
 
 void CompareScoresScreen::show(int side, const PlayerPtr& player) {

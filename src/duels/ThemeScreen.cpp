@@ -2,7 +2,8 @@
 
 #include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"
-#include "ui/Pictures.h"
+#include "ui/layout/DesignPage.h"
+#include "ui/layout/Parts.h"
 
 namespace quorbel {
 
@@ -14,19 +15,18 @@ void ThemeScreen::build() {
 void ThemeScreen::initializeContent() {
   auto page = make<DesignPage>();
   asset()->addChild(page);
+  const auto content = page->column();
   const char* panels[] = {"carre_blue", "carre_lilac"};
+  content->spring();
   for (int i = 0; i < 2; ++i) {
-    const double top = page->pageHeight() * 0.24 + i * 260;
-    owners_[i] = make<TextField>(460, 50, "", "DINAlternate-Bold", 30, 0xFFFFFF);
-    themes_[i] = make<TextField>(460, 110, "", "DINAlternate-Bold", 44, 0xFFFFFF);
-    for (const auto& field : {owners_[i], themes_[i]}) field->autoScale(true);
-    auto ground = panel(panels[i], 520, 210);
-    page->centre(*ground, top);
-    page->centre(*owners_[i], top + 24);
-    page->centre(*themes_[i], top + 76);
-    for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{ground, owners_[i], themes_[i]})
-      page->addChild(part);
+    auto lines = make<Column>();
+    owners_[i] = lines->add(words("", styles::TEXT.white(), 460, 44));
+    themes_[i] = lines->add(words("", styles::BUTTON.white().sized(44), 460, 110));
+    lines->arrange();
+    content->add(boxed(lines, 520, 210, panels[i]), 40);
   }
+  content->spring();
+  content->arrange();
 }
 
 void ThemeScreen::data(const Params& duel) {

@@ -3,7 +3,6 @@
 #include "core/BaseScreen.h"
 #include "server/content/ThemeVO.h"
 #include "stage/TextField.h"
-#include "ui/layout/DesignPage.h"
 
 namespace quorbel {
 

@@ -1,18 +1,32 @@
 #include "play/registerViews.h"
 
 #include "core/ViewRegistry.h"
+#include "play/TokenResult.h"
 #include "play/question/QuestionGameScreen.h"
 #include "play/result/LoseQuestionScreen.h"
 #include "play/result/WinQuestionScreen.h"
 
 namespace quorbel {
 
+namespace {
+
+Params wonToken() {
+  return {{"tokenObj", TokenResult{.tokensPrev = {5, 3, 1}, .tokens = {5, 3, 1, 3}, .index = 3}}};
+}
+
+}  // namespace
+
 void registerPlayViews() {
   ViewRegistry::screen({.name = QuestionGameScreen::NAME, .make = view<QuestionGameScreen>});
-  ViewRegistry::screen(
-      {.name = WinQuestionScreen::NAME, .make = view<WinQuestionScreen>, .backdrop = Backdrop::WON_AT_ONCE});
-  ViewRegistry::screen(
-      {.name = LoseQuestionScreen::NAME, .make = view<LoseQuestionScreen>, .backdrop = Backdrop::LOST});
+  ViewRegistry::screen({.name = WinQuestionScreen::NAME,
+                        .make = view<WinQuestionScreen>,
+                        .pictures = {"labels_results"},
+                        .backdrop = Backdrop::WON_AT_ONCE,
+                        .sample = wonToken});
+  ViewRegistry::screen({.name = LoseQuestionScreen::NAME,
+                        .make = view<LoseQuestionScreen>,
+                        .pictures = {"labels_results"},
+                        .backdrop = Backdrop::LOST});
 }
 
 }  // namespace quorbel

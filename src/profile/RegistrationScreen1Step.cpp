@@ -8,11 +8,13 @@
 #include "player/UserInfo.h"
 #include "player/avatar/AvatarCreator.h"
 #include "player/avatar/AvatarPool.h"
+#include "ui/layout/DesignPage.h"
+#include "ui/layout/Parts.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double FACE = 150, STEP = 172, CHOSEN = 1.14, OTHERS = 0.9;
+constexpr double FACE = 150, APART = 22, CHOSEN = 1.14, OTHERS = 0.9;
 }
 
 void RegistrationScreen1Step::build() {
@@ -21,40 +23,36 @@ void RegistrationScreen1Step::build() {
 }
 
 void RegistrationScreen1Step::initializeContent() {
-  page_ = make<DesignPage>();
-  asset()->addChild(page_);
-  const double spare = page_->pageHeight() - DesignPage::LOWEST;
-  auto title = make<TextField>(600, 90, "Bienvenue !", "Candice", 68, 0xFFFFFF);
-  auto text = make<TextField>(600, 50, "Qui êtes-vous aujourd’hui ?", "DINAlternate-Bold", 32, 0xFFFFFF);
-  for (const auto& field : {title, text}) field->shadow({0x123A66, 0.7, 4, 1, 0, 2});
-  page_->centre(*title, 10 + spare * 0.3);
-  page_->centre(*text, title->y() + 86);
-  page_->addChild(title);
-  page_->addChild(text);
+  auto page = make<DesignPage>();
+  asset()->addChild(page);
+  const auto content = page->column();
+  content->spring();
+  content->add(words("Bienvenue !", styles::TITLE.white().sized(68), 600, 90));
+  content->add(words("Qui êtes-vous aujourd’hui ?", styles::BUTTON.white(), 600, 50));
   AvatarCreator::instance().drawAhead({Constants::AVATARS.begin(), Constants::AVATARS.begin() + FACES});
-  for (int i = 0; i < FACES; ++i) addFace(i, text->y() + 60);
+  for (int i = 0; i < FACES / COLUMNS; ++i) content->add(addFaces(i * COLUMNS), i == 0 ? APART : 0);
+  content->spring();
+  content->add(button("C’est parti !", 260, {this, &RegistrationScreen1Step::complete}), 10);
+  content->spring();
+  content->arrange();
   select(Random::below(FACES));
-
-  auto next = make<Button>();
-  next->labelSetup(Value::Map{{"width", 260}, {"height", 90}, {"autoSize", "none"}});
-  next->text("C’est parti !");
-  next->addEventListener(BaseButton::CLICK, {this, &RegistrationScreen1Step::complete});
-  page_->centre(*next, page_->pageHeight() - 104 - spare * 0.3);
-  page_->addChild(next);
 }
 
-void RegistrationScreen1Step::addFace(int index, double top) {
-  auto face = make<BaseButton>();
-  face->name("Visage " + std::to_string(index + 1));
-  auto icon = make<UserAvatarIcon>();
-  icon->place(UserAvatarIcon::BORDER_WIDTH / 2, UserAvatarIcon::BORDER_HEIGHT / 2);
-  icon->setAvatarStr(Constants::AVATARS[std::size_t(index)]);
-  face->addChild(icon);
-  face->scale(FACE / UserAvatarIcon::BORDER_WIDTH);
-  face->place(DesignPage::WIDTH / 2 + (index % COLUMNS - 1) * STEP - FACE / 2, top + index / COLUMNS * STEP);
-  face->addEventListener(BaseButton::CLICK, {this, [this, index] { select(index); }});
-  page_->addChild(face);
-  faces_.push_back(icon);
+std::shared_ptr<Row> RegistrationScreen1Step::addFaces(int first) {
+  auto row = make<Row>();
+  for (int i = first; i < first + COLUMNS; ++i) {
+    auto face = make<BaseButton>();
+    face->name("Visage " + std::to_string(i + 1));
+    auto icon = make<UserAvatarIcon>();
+    icon->place(UserAvatarIcon::BORDER_WIDTH / 2, UserAvatarIcon::BORDER_HEIGHT / 2);
+    icon->setAvatarStr(Constants::AVATARS[std::size_t(i)]);
+    face->addChild(icon);
+    face->scale(FACE / UserAvatarIcon::BORDER_WIDTH);
+    face->addEventListener(BaseButton::CLICK, {this, [this, i] { select(i); }});
+    row->add(face, APART);
+    faces_.push_back(icon);
+  }
+  return row;
 }
 
 void RegistrationScreen1Step::select(int index) {

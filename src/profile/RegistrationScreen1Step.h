@@ -2,9 +2,7 @@
 
 #include "core/BaseScreen.h"
 #include "player/avatar/UserAvatarIcon.h"
-#include "ui/Pictures.h"
-#include "ui/buttons/Button.h"
-#include "ui/layout/DesignPage.h"
+#include "ui/layout/Stack.h"
 
 namespace quorbel {
 
@@ -19,12 +17,11 @@ class RegistrationScreen1Step : public BaseScreen {
 
  private:
   static constexpr int COLUMNS = 3, FACES = 12;
-  void addFace(int index, double top);
+  std::shared_ptr<Row> addFaces(int first);
   void select(int index);
   void complete();
 
   Params data_;  // nextScreen and nextScreenData; without them the player goes back
-  PagePtr page_;
   std::vector<std::shared_ptr<UserAvatarIcon>> faces_;
   int chosen_ = 0;
 };

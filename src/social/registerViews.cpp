@@ -1,15 +1,32 @@
 #include "social/registerViews.h"
 
 #include "core/ViewRegistry.h"
+#include "player/samplePlayer.h"
 #include "social/DuelResultScreens.h"
 #include "ui/PlaceholderScreen.h"
 #include "ui/popups/PlaceholderPopup.h"
 
 namespace quorbel {
 
+namespace {
+
+PlayerPtr player() { return samplePlayer("Camille", 14, 1, AvatarBorderEnum::SELF); }
+
+Params defence() { return {{"player", player()}}; }
+
+Params attack() {
+  return {{"data", Params{{"player", player()}, {"opponent", samplePlayer("Aurélien D.", 9, 6)}}}};
+}
+
+}  // namespace
+
 void registerSocialViews() {
-  ViewRegistry::screen({.name = "defiDefenseResultScreen", .make = view<DefiDefenseResultScreen>});
-  ViewRegistry::screen({.name = "defiAttackResultScreen", .make = view<DefiAttackResultScreen>});
+  ViewRegistry::screen({.name = "defiDefenseResultScreen",
+                        .make = view<DefiDefenseResultScreen>,
+                        .pictures = {"labels_results"},
+                        .sample = defence});
+  ViewRegistry::screen(
+      {.name = "defiAttackResultScreen", .make = view<DefiAttackResultScreen>, .sample = attack});
   OutcomeScreen::add("defiAttackWinScreen", Backdrop::WON_DUEL,
                      {"label_victoire", "Vous avez pris la place de votre adversaire !"});
   OutcomeScreen::add("defiAttackLoseScreen", Backdrop::LOST_DUEL,

@@ -52,6 +52,7 @@ FT_Library library() {
 }
 
 constexpr std::size_t REMEMBERED = 4000;
+constexpr unsigned MISSING = 0;  // the glyph for what a font can't write
 
 }  // namespace
 
@@ -118,6 +119,7 @@ const std::vector<Glyph>& Font::shape(const std::string& text) const {
   const auto* places = hb_buffer_get_glyph_positions(buffer, &count);
   std::vector<Glyph> glyphs;
   for (unsigned i = 0; i < count; ++i) {
+    if (infos[i].codepoint == MISSING) continue;
     glyphs.push_back({infos[i].codepoint, places[i].x_advance * data_->unit, places[i].x_offset * data_->unit,
                       -places[i].y_offset * data_->unit});
   }

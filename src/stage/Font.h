@@ -20,7 +20,8 @@ class Font {
  public:
   static const Font& named(const std::string& name, bool bold = false, bool italic = false);
 
-  // Results are remembered: the same words are shown again and again.
+  // Characters that it doesn't have, as emoji in names, are left out. Results are remembered: the same words
+  // are shown again and again.
   const std::vector<Glyph>& shape(const std::string& text) const;
   bool has(char32_t character) const;  // it can be drawn
   double ascent() const { return ascent_; }

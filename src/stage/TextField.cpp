@@ -13,7 +13,7 @@ namespace quorbel {
 namespace {
 
 double pixelsPerPoint = 1;
-constexpr double SMALLEST = 4;
+constexpr double SMALLEST = 4, A_LITTLE = 0.75;
 
 double share(Align align) {
   return align == Align::Center ? 0.5 : align == Align::Right || align == Align::Bottom ? 1 : 0;
@@ -108,6 +108,13 @@ const TextLayout& TextField::layout() const {
       text_, TextLayout::Style{look_.font, look_.bold, look_.leading, look_.letterSpacing}, look_.markup);
   double size = look_.size;
   layout_->breakLines(size, wrapWidth());
+  // Lines that somebody has broken on purpose get a little smaller before they break again.
+  const int own = layout_->ownLines();
+  if (look_.autoScale && own > 1 && layout_->lines() > own) {
+    while (layout_->lines() > own && size > look_.size * A_LITTLE)
+      layout_->breakLines(size -= 0.5, wrapWidth());
+    if (layout_->lines() > own) layout_->breakLines(size = look_.size, wrapWidth());
+  }
   if (look_.autoScale && look_.autoSize == AutoSize::None) {
     while (size > SMALLEST && !holds(*layout_, 0.01)) {
       layout_->breakLines(size = std::max(size - 1, SMALLEST), wrapWidth());

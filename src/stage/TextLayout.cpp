@@ -106,42 +106,70 @@ double TextLayout::space(double size) const {
   return (glyphs.empty() ? 0.28 : glyphs[0].advance) * size + style_.letterSpacing;
 }
 
-void TextLayout::breakLines(double size, double available) {
-  size_ = size;
-  lines_.clear();
-  width_ = 0;
-  Line line{0, 0, 0};
-  auto end = [&](std::size_t next) {
-    width_ = std::max(width_, line.width);
-    lines_.push_back(line);
-    line = {next, next, 0};
-  };
-  for (std::size_t i = 0; i < words_.size(); ++i) {
-    const double own = widthOf(words_[i], size), gap = words_[i].spaceBefore ? space(size) : 0;
-    if (words_[i].lineBefore) {
-      end(i);
-    } else if (available > 0 && i > line.first && line.width + gap + own > available + 0.01) {
-      end(i);
+std::size_t TextLayout::paragraphEnd(std::size_t first) const {
+  const auto next = std::find_if(words_.begin() + std::ptrdiff_t(first) + 1, words_.end(),
+                                 [](const Word& word) { return word.lineBefore; });
+  return std::size_t(next - words_.begin());
+}
+
+std::vector<TextLayout::Line> TextLayout::broken(std::size_t first, std::size_t last,
+                                                 double available) const {
+  std::vector<Line> lines;
+  Line line{first, first, 0};
+  for (std::size_t i = first; i < last; ++i) {
+    const double own = widthOf(words_[i], size_), gap = words_[i].spaceBefore ? space(size_) : 0;
+    if (available > 0 && i > line.first && line.width + gap + own > available + 0.01) {
+      lines.push_back(line);
+      line = {i, i, 0};
     }
     line.width += (i > line.first ? gap : 0) + own;
     line.last = i + 1;
   }
-  end(words_.size());
-  const double one = (font_->ascent() + font_->descent()) * size;
-  height_ = one * lines() + style_.leading * (lines() - 1);
+  lines.push_back(line);
+  return lines;
+}
+
+int TextLayout::ownLines() const {
+  return 1 +
+         int(std::count_if(words_.begin(), words_.end(), [](const Word& word) { return word.lineBefore; }));
+}
+
+void TextLayout::keep(std::vector<Line> lines) {
+  lines_ = std::move(lines);
+  width_ = 0;
+  for (const Line& line : lines_) width_ = std::max(width_, line.width);
+  const double one = (font_->ascent() + font_->descent()) * size_;
+  height_ = one * this->lines() + style_.leading * (this->lines() - 1);
+}
+
+void TextLayout::breakLines(double size, double available) {
+  size_ = size;
+  std::vector<Line> all;
+  for (std::size_t first = 0, last; first < words_.size(); first = last) {
+    last = paragraphEnd(first);
+    const auto lines = broken(first, last, available);
+    all.insert(all.end(), lines.begin(), lines.end());
+  }
+  keep(std::move(all));
 }
 
 void TextLayout::balance() {
-  const int count = lines();
-  if (count < 2) return;
   constexpr int STEPS = 8;
-  double tooNarrow = width_ / 2, enough = width_;
-  for (int i = 0; i < STEPS; ++i) {
-    const double middle = (tooNarrow + enough) / 2;
-    breakLines(size_, middle);
-    (lines() > count ? tooNarrow : enough) = middle;
+  std::vector<Line> all;
+  for (std::size_t at = 0, next; at < lines_.size(); at = next) {
+    const std::size_t first = lines_[at].first, last = paragraphEnd(first);
+    double enough = 0;
+    for (next = at; next < lines_.size() && lines_[next].last <= last; ++next)
+      enough = std::max(enough, lines_[next].width);
+    double tooNarrow = enough / 2;
+    for (int i = 0; i < STEPS && next - at > 1; ++i) {
+      const double middle = (tooNarrow + enough) / 2;
+      (broken(first, last, middle).size() > next - at ? tooNarrow : enough) = middle;
+    }
+    const auto lines = broken(first, last, enough);
+    all.insert(all.end(), lines.begin(), lines.end());
   }
-  breakLines(size_, enough);
+  keep(std::move(all));
 }
 
 void TextLayout::draw(cairo_t* cairo, double x, double y, double box, double align) const {

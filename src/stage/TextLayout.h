@@ -21,8 +21,9 @@ class TextLayout {
   TextLayout(const std::string& text, const Style& style, bool markup);
 
   void breakLines(double size, double width);  // width 0: only at line breaks
-  void balance();  // makes the lines of the text similar in length, without another line
+  void balance();  // makes the lines of each paragraph similar in length, without another line
   int lines() const { return int(lines_.size()); }
+  int ownLines() const;  // by the line breaks in the text alone
   double width() const { return width_; }
   double height() const { return height_; }
   double size() const { return size_; }
@@ -45,6 +46,9 @@ class TextLayout {
     std::size_t first, last;  // words [first, last)
     double width;
   };
+  std::size_t paragraphEnd(std::size_t first) const;
+  std::vector<Line> broken(std::size_t first, std::size_t last, double available) const;  // one paragraph
+  void keep(std::vector<Line> lines);
   double widthOf(const Word& word, double size) const;
   double space(double size) const;
 

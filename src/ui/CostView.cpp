@@ -1,6 +1,7 @@
 #include "ui/CostView.h"
 
 #include "core/Constants.h"
+#include "ui/layout/TextStyle.h"
 
 namespace quorbel {
 
@@ -14,9 +15,8 @@ constexpr struct {
 }  // namespace
 
 void CostView::build() {
-  label_ = make<TextField>(52, 60, "", "Candice", 60, Constants::COLOR_LILAC);
+  label_ = make<TextField>(52, 60, "", styles::NUMBER.font, 60, styles::NUMBER.color);
   label_->padding(6, 0);
-  label_->letterSpacing(-2);
   label_->autoScale(true);
   label_->wordWrap(false);
   label_->bevel(0xD064FF, Constants::COLOR_LILAC, 1);

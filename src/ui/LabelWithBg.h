@@ -3,6 +3,7 @@
 #include "stage/Sprite.h"
 #include "stage/TextField.h"
 #include "ui/Pictures.h"
+#include "ui/layout/TextStyle.h"
 
 namespace quorbel {
 
@@ -12,7 +13,7 @@ class LabelWithBg : public Sprite {
  public:
   LabelWithBg(const std::string& bgTextureName, double width, double height, const std::string& text,
               double fontSize = 12, std::uint32_t color = 0,
-              const std::string& fontName = "DINAlternate-Bold", bool bold = false);
+              const std::string& fontName = styles::BUTTON.font, bool bold = false);
 
   const std::string& text() const { return label_->text(); }  // as shown
   void text(const std::string& v);

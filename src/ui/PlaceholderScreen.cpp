@@ -1,10 +1,10 @@
 #include "ui/PlaceholderScreen.h"
 
-#include "core/Dimension.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "core/ViewRegistry.h"
-#include "ui/buttons/Button.h"
+#include "ui/layout/DesignPage.h"
+#include "ui/layout/Parts.h"
 
 namespace quorbel {
 
@@ -15,18 +15,15 @@ void PlaceholderScreen::add(std::initializer_list<const char*> names, const Back
 }
 
 void PlaceholderScreen::initializeContent() {
-  const double scale = Dimension::relativeScale(), width = Dimension::stageWidth();
-  auto title = make<TextField>(width * 0.9, 200 * scale, title_, "DINAlternate-Bold", 44 * scale, 0xFFFFFF);
-  title->autoScale(true);
-  title->place(width * 0.05, Dimension::halfStageHeight() - 220 * scale);
-  auto back = make<Button>();
-  back->labelSetup(Value::Map{{"width", 240}, {"height", 90}, {"autoSize", "none"}});
-  back->text(TextsEnum::RETURN);
-  back->scale(scale);
-  back->place((width - back->width()) / 2, Dimension::halfStageHeight() + 40 * scale);
-  back->addEventListener(BaseButton::CLICK, {this, [this] { sendNotification(ShowPreviousScreenNote()); }});
-  asset()->addChild(title);
-  asset()->addChild(back);
+  auto page = make<DesignPage>();
+  asset()->addChild(page);
+  const auto content = page->column();
+  content->spring();
+  content->add(words(title_, styles::TEXT.white().sized(44), 580, 100));
+  content->add(button(TextsEnum::RETURN, 240, {this, [this] { sendNotification(ShowPreviousScreenNote()); }}),
+               60);
+  content->spring();
+  content->arrange();
 }
 
 }  // namespace quorbel

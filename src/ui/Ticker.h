@@ -1,7 +1,6 @@
 #pragma once
 
-#include "stage/TextField.h"
-#include "ui/Pictures.h"
+#include "ui/layout/Parts.h"
 #include "ui/motion/Jelly.h"
 
 namespace quorbel {
@@ -15,8 +14,7 @@ class Ticker : public Jelly {
  protected:
   void build() override {
     Jelly::build();
-    label_ = make<TextField>(200, 90, "", "Candice", 46, 0xFFFFFF);
-    label_->alpha(0.7);
+    label_ = words("", styles::NUMBER.white().sized(46), 200, 90);
     addChild(panel("carre_lilac", 200, 90));
     addChild(label_);
     if (animated()) startJellyAnimation();  // about the middle of the box

@@ -18,10 +18,6 @@ class CreditViewsTest : public UiTest {
                                  Value::Map{{"name", GameConst::PARAM_TIME_GAUGE}, {"value", 600}},
                                  Value::Map{{"name", GameConst::PARAM_NB_FREE_QUESTION}, {"value", 1}}});
   }
-  void tapOn(const DisplayObject& object) {
-    const Point middle = object.bounds(nullptr).centre();
-    tap(middle.x, middle.y);
-  }
 };
 
 }  // namespace
@@ -60,10 +56,9 @@ TEST_F(CreditViewsTest, TheReminderIsOfferedBeforeTheWaysToMoreQuestions) {
   popup->data({{"active", false}, {"nextData", Params{{"needCredits", 5}}}});
   show(popup);
   frames(1);
-  const auto content = std::static_pointer_cast<Sprite>(popup->asset()->childAt(1));
-  tapOn(*content->childNamed("Notification"));
+  press("Notification");
   EXPECT_TRUE(Model::instance().getSetting(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION));
-  tapOn(*content->childAt(content->numChildren() - 1));
+  press("OK");
   frames(0.6);
   EXPECT_FALSE(shown(*popup));
   EXPECT_EQ(watcher->asked, (std::vector<std::pair<std::string, int>>{{MoreQuestionsButtonsPopup::NAME, 5}}));

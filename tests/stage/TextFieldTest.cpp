@@ -43,6 +43,13 @@ TEST_F(TextFieldTest, NeverBreaksBeforeAQuestionMark) {
   EXPECT_EQ(field->numLines(), 1);
 }
 
+TEST_F(TextFieldTest, LeavesOutWhatTheFontCantWrite) {
+  auto field = make<TextField>(1000, 100, "Léa 🎉🦄", "DINPro-Regular", 24);
+  const double width = field->textBounds().width;
+  field->text("Léa ");
+  EXPECT_EQ(field->textBounds().width, width);
+}
+
 TEST_F(TextFieldTest, DrawsWhereAlignmentSays) {
   auto field = make<TextField>(300, 100, "Oui", "DINPro-Bold", 40, 0xFFFFFF);
   stage_->addChild(field);

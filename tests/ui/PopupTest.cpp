@@ -140,15 +140,7 @@ TEST_F(PopupTest, OnlyFourOrFiveStarsAreRemembered) {
     auto popup = make<RatePopup>();
     show(popup);
     frames(1);
-    std::function<void(DisplayObject&)> press = [&](DisplayObject& object) {
-      if (auto* button = dynamic_cast<Button*>(&object); button && button->text() == answer) {
-        const Point middle = button->bounds(nullptr).centre();
-        return tap(middle.x, middle.y);
-      }
-      if (auto* inside = dynamic_cast<Sprite*>(&object))
-        for (int i = 0; i < inside->numChildren(); ++i) press(*inside->childAt(i));
-    };
-    press(*popup->asset());
+    press(answer);
     frames(0.4);
     EXPECT_EQ(heard(), Words{"close"});
     EXPECT_EQ(Store::open(RatePopup::STORE)->get(RatePopup::KEY).boolean(), answer[0] == '4');

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/script/StageSearch.h"
 #include "core/Config.h"
 #include "core/Constants.h"
 #include "core/Dimension.h"
@@ -33,6 +34,11 @@ class UiTest : public StageTest {
     popup->asset()->removeEventListeners(BasePopup::CLOSE);
     popup->asset()->addEventListener(BasePopup::CLOSE, listener_->notes<const Event&>("close"));
     stage_->addChild(popup->asset());
+  }
+  void press(const std::string& name) {
+    const auto place = touchPointOf(*stage_, name);
+    ASSERT_TRUE(place) << name;
+    tap(place->x, place->y);
   }
   static bool shown(const BasePopup& popup) { return popup.asset()->stage(); }
   std::vector<std::string> heard() { return std::exchange(listener_->log, {}); }

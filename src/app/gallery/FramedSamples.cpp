@@ -13,15 +13,9 @@ void makeMedium(NineImage& frame) {
 
 }  // namespace
 
-void AdvancedSample::prepareComponents() {
-  CommonAdvancedPopup::prepareComponents();
-  makeMedium(*_bg);
-}
-
-void MainSample::prepareComponents() {
-  CommonMainPopup::prepareComponents();
-  makeMedium(*_bg);
-  text("Votre jauge est pleine.\nC'est le moment de jouer !");
+void MainSample::fill(Column& content) {
+  CommonMainPopup::fill(content);
+  _text->text("Votre jauge est pleine.\nC'est le moment de jouer !");
   _button->text("Jouer");
 }
 

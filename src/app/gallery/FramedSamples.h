@@ -12,16 +12,13 @@ class MainSample : public CommonMainPopup {
   MainSample() : CommonMainPopup("popup_bg_large", "label_jauge_pleine", "cross_fiolet", "icon_tick") {}
 
  protected:
-  void prepareComponents() override;
+  void fill(Column& content) override;
   void onButtonClick() override { hide(); }
 };
 
 class AdvancedSample : public CommonAdvancedPopup {
  public:
   AdvancedSample() : CommonAdvancedPopup("popup_bg_large", "label_plus_de_question", "cross_fiolet") {}
-
- protected:
-  void prepareComponents() override;
 };
 
 class PagesSample : public CommonMultiPagesPopup {

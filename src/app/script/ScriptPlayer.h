@@ -9,12 +9,13 @@
 namespace quorbel {
 
 class Question;
+struct Notification;
 
 // Plays the real program from a text, on a clock that it steps. One command a line, # for comments:
 //   wait S · tap X Y · tap NAME · drag X1 Y1 X2 Y2 S · type TEXT · key NAME · background · foreground
 //   link ADDRESS · picture NAME · screen NAME · expect TEXT · waitfor TEXT S
 //   show NAME           opens the screen registered by that name with its sample, wherever the game is
-//   popup NAME          the same for a popup
+//   popup NAME          the same for a popup; either sends away the popups that are open
 // Names and texts are those of visible elements. Places are in points of the stage.
 //
 // Whole games, whatever the questions are:
@@ -42,6 +43,7 @@ class ScriptPlayer {
   std::string heard(const std::string& rest);
   std::string stored(const std::string& rest);
   std::string waitFor(const std::string& rest);
+  void open(const Notification& view);
   void picture(const std::string& name);
 
   StageHand hand_;

@@ -2,8 +2,8 @@
 
 #include "core/Constants.h"
 #include "core/Dimension.h"
-#include "core/FontsEnum.h"
 #include "core/TextsEnum.h"
+#include "ui/layout/Parts.h"
 
 namespace quorbel {
 
@@ -11,22 +11,12 @@ void LoseQuestionScreen::initializeContent() {
   const double scale = Dimension::scale();
   _mcLabel = picture("label_perdu");
   _mcLabel->touchable(false);
-  _descriptionTF = make<TextField>(0.98 * Dimension::stageWidth(), 35, Constants::LOSE_TEXT,
-                                   FontsEnum::DINPro_Regular, 40 * scale, Constants::COLOR_WHITE);
-  _descriptionTF->letterSpacing(-2);
-  _descriptionTF->autoSize(AutoSize::Vertical);
-  _descriptionTF->shadow({0x2A0654, 0.6, 4, 1, 0, 2});
-  _replayBtn = make<ButtonBig>();
-  _replayBtn->labelSetup(Value::Map{
-      {"fontName", FontsEnum::DINAlternate_Bold}, {"width", 355}, {"fontSize", 44}, {"autoSize", "none"}});
-  _replayBtn->text(TextsEnum::REPLAY);
-  _returnBtn = make<Button>();
-  _returnBtn->labelSetup(Value::Map{
-      {"fontName", FontsEnum::DINAlternate_Bold}, {"width", 187}, {"height", 65}, {"autoSize", "none"}});
-  _returnBtn->text(TextsEnum::RETURN);
-  for (const DisplayPtr& part :
-       std::initializer_list<DisplayPtr>{_mcLabel, _descriptionTF, _replayBtn, _returnBtn})
-    asset()->addChild(part);
+  _descriptionTF =
+      paragraph(Constants::LOSE_TEXT, styles::TEXT.white().sized(40 * scale), 0.98 * Dimension::stageWidth());
+  _descriptionTF->padding(16, 0);
+  _replayBtn = bigButton(TextsEnum::REPLAY);
+  _returnBtn = button(TextsEnum::RETURN, 187, nullptr, 65);
+  asset()->addChildren(_mcLabel, _descriptionTF, _replayBtn, _returnBtn);
   initButtons(_replayBtn, _returnBtn, "Jeu::Competition::Manche_solo::Echec_manche_solo");
   _nextButtonCallback = [this] { improveQuestionResult(); };
   layout();

@@ -1,10 +1,9 @@
 #include "play/result/WinQuestionLayout.h"
 
-#include "core/Constants.h"
 #include "core/Dimension.h"
-#include "core/FontsEnum.h"
 #include "core/TextsEnum.h"
 #include "ui/layout/Layout.h"
+#include "ui/layout/Parts.h"
 
 namespace quorbel {
 
@@ -12,15 +11,6 @@ namespace {
 
 constexpr double LABEL_TOP = 475, ICON_Y_RATIO = 0.22, ICON_Y_RATIO_SMALL = 0.11, ICON_SCALE = 1.4;
 constexpr double TO_BIG = 45, TO_RETURN = 21;
-
-TextFieldPtr words(double width, double height, const char* font, double size, double leading, bool bold) {
-  auto field = make<TextField>(width, height, "", font, size, Constants::COLOR_WHITE, bold);
-  field->letterSpacing(-2);
-  field->leading(leading);
-  field->autoSize(AutoSize::Vertical);
-  field->shadow({0x2A0654, 0.6, 4, 1, 0, 2});
-  return field;
-}
 
 }  // namespace
 
@@ -41,20 +31,12 @@ void WinQuestionLayout::prepareComponents() {
   mcLabel->touchable(false);
   token = make<MapQuestionIcon>();
   token->touchable(false);
-  descTF = words(0.98 * W, 35, FontsEnum::DINPro_Regular, 40 * ratio_, -6, false);
-  descTFforBold = words(0.95 * W, 30, FontsEnum::DINPro_Bold, 40 * ratio_, -5, true);
-  nextQuestionBtn = make<ButtonBig>();
-  nextQuestionBtn->labelSetup(Value::Map{{"fontName", FontsEnum::DINAlternate_Bold},
-                                         {"width", 355},
-                                         {"leading", -5},
-                                         {"fontSize", 40},
-                                         {"autoSize", "none"}});
-  nextQuestionBtn->text(TextsEnum::NEXT_QUESTION);
+  descTF = paragraph("", styles::TEXT.white().sized(40 * ratio_), 0.98 * W);
+  descTFforBold = paragraph("", styles::BUTTON.white().sized(40 * ratio_), 0.95 * W);
+  for (const auto& text : {descTF, descTFforBold}) text->padding(16, 0);
+  nextQuestionBtn = bigButton(TextsEnum::NEXT_QUESTION);
   nextQuestionBtn->scale(buttonScale_);
-  returnBtn = make<Button>();
-  returnBtn->labelSetup(Value::Map{
-      {"fontName", FontsEnum::DINAlternate_Bold}, {"width", 187}, {"height", 65}, {"autoSize", "none"}});
-  returnBtn->text(TextsEnum::RETURN);
+  returnBtn = button(TextsEnum::RETURN, 187, nullptr, 65);
   returnBtn->scale(buttonScale_);
 }
 

@@ -1,5 +1,7 @@
 #include "player/avatar/UserAvatarWithText.h"
 
+#include "ui/layout/TextStyle.h"
+
 namespace quorbel {
 
 namespace {
@@ -15,7 +17,7 @@ void UserAvatarWithText::build() {
   band->alpha(0.5);
   band->place(-BAND_WIDTH / 2, BORDER_HEIGHT / 2 - ABOVE_BOTTOM - BAND_HEIGHT);
   addChildAt(band, childIndex(border().get()));
-  caption_ = make<TextField>(DISC, 20, "", "DINAlternate-Bold", 25, 0xFFFFFF);
+  caption_ = make<TextField>(DISC, 20, "", styles::BUTTON.font, 25, 0xFFFFFF);
   caption_->autoSize(AutoSize::Both);
   addChild(caption_);
 }

@@ -3,33 +3,30 @@
 #include <array>
 
 #include "server/login/UserInfoButton.h"
-#include "ui/popups/CommonPopup.h"
+#include "ui/popups/FramedPopup.h"
 
 namespace quorbel {
 
 // Two progressions are bound to the player's account: which one stays? There is no way out but to choose.
 // Data: {"userinfo1": Value, "userinfo2": Value, "callback": OnChoice}.
-class InformationPopup : public CommonPopup {
+class InformationPopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "InformationPopup";
   static constexpr const char* TEXTURES = "info_popup";   // loaded by whoever shows it
   using OnChoice = Callback<const Value&, const Value&>;  // selected, rejected
 
-  InformationPopup() : CommonPopup("popup_bg_large", "label_informaion", "cross_fiolet") {}
+  InformationPopup() : FramedPopup("label_informaion") {}
   std::string name() const override { return NAME; }
-  using CommonPopup::data;
+  using FramedPopup::data;
   void data(Params value) override;
 
  protected:
-  void prepareComponents() override;
-  void addChildren() override;
-  void layout() override;
+  void fill(Column& content) override;
   void onHideCompleteHandler() override;
 
  private:
   void choose(std::size_t card);
 
-  TextFieldPtr message_;
   std::array<std::shared_ptr<UserInfoButton>, 2> cards_;
 };
 

@@ -1,8 +1,8 @@
 #include "server/login/UserInfoButton.h"
 
-#include "core/FontsEnum.h"
 #include "core/TextUtils.h"
 #include "server/login/ProgressSummary.h"
+#include "ui/layout/Parts.h"
 
 namespace quorbel {
 
@@ -28,7 +28,7 @@ void UserInfoButton::build() {
 
 TextFieldPtr UserInfoButton::addCounter(const std::string& icon, double x) {
   const auto image = picture(icon, ICON_SCALE);
-  const auto field = make<TextField>(85, 60, "", FontsEnum::CandiceFontName, 60, 0xFFFFFF);
+  const auto field = words("", styles::NUMBER.white(), 85, 60);
   field->hAlign(Align::Left);
   image->place(x, ROW_TOP + (60 - image->height()) / 2);
   field->place(x + image->width() + 6, ROW_TOP);

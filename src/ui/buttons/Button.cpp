@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "ui/Pictures.h"
+#include "ui/layout/TextStyle.h"
 
 namespace quorbel {
 
@@ -27,7 +28,7 @@ void Button::build() {
 
 void Button::init() {
   _buttonMC = panel(_scale9TextureName);
-  _textField = make<TextField>(300, 60, "", "DINPro-Medium", 30, 0xAA28FF);
+  _textField = make<TextField>(300, 60, "", styles::BUTTON.font, 30, styles::BUTTON.color);
   _textField->leading(5);
   _textField->autoSize(AutoSize::Both);
   _textField->autoScale(true);  // once its box is fixed

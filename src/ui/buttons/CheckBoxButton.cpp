@@ -1,13 +1,13 @@
 #include "ui/buttons/CheckBoxButton.h"
 
-#include "core/Constants.h"
+#include "ui/layout/TextStyle.h"
 
 namespace quorbel {
 
 CheckBoxButton::CheckBoxButton(std::string label, double fontSize)
     : _switch(make<SwitchButton>("switch_active_big", "switch_unactive_big")),
-      _txtLabel(make<TextField>(150, 50, std::move(label), "DIN-RegularAlternateTTF", fontSize,
-                                Constants::COLOR_LILAC)) {}
+      _txtLabel(make<TextField>(150, 50, std::move(label), styles::HINT.font, fontSize, styles::HINT.color)) {
+}
 
 void CheckBoxButton::build() {
   _txtLabel->hAlign(Align::Left);

@@ -1,5 +1,8 @@
 #include "ui/buttons/IconAndTextButton.h"
 
+#include "ui/buttons/Hotspot.h"
+#include "ui/layout/TextStyle.h"
+
 namespace quorbel {
 
 namespace {
@@ -12,7 +15,7 @@ IconAndTextButton::IconAndTextButton(std::string iconTextureName, std::string bg
       background_(panel(bgTextureName, width_, height_)),
       icon_(picture(iconTextureName, scale)),
       hotspot_(picture("hotspot", scale)),
-      label_(make<TextField>(width_, height_, std::move(text), "DINAlternate-Bold", fontSize_, 0xFFFFFF)) {}
+      label_(make<TextField>(width_, height_, std::move(text), styles::BUTTON.font, fontSize_, 0xFFFFFF)) {}
 
 void IconAndTextButton::build() {
   BaseButton::build();
@@ -46,9 +49,10 @@ void IconAndTextButton::layout() {
   const double icon = icon_->width(), room = width_ - 2 * icon - 2 * EDGE;
   label_->fontSize(fontSize_);
   if (label_->width() > room) label_->fontSize(fontSize_ * room / label_->width());
-  icon_->place((width_ - icon - label_->width()) / 2, (height_ - icon_->height()) / 2);
+  icon_->place((width_ - 1.5 * icon - label_->width()) / 2, (height_ - icon_->height()) / 2);
   label_->x(icon_->x() + 1.5 * icon);
   hotspot_->place(width_ - 22 - hotspot_->width(), 14);
+  makeWay(*hotspot_, *label_);
   light_->cover(width_, height_);
 }
 

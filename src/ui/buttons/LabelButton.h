@@ -2,6 +2,7 @@
 
 #include "ui/buttons/ButtonLabel.h"
 #include "ui/buttons/CustomButton.h"
+#include "ui/layout/TextStyle.h"
 
 namespace quorbel {
 
@@ -9,7 +10,7 @@ namespace quorbel {
 class LabelButton : public CustomButton {
  public:
   LabelButton(const std::string& text, const std::string& textureName)
-      : CustomButton(textureName), label_(*_view, text, "DINAlternate-Bold", 50, 0xAA28FF, -2) {}
+      : CustomButton(textureName), label_(*_view, text, styles::BUTTON.font, 50, styles::BUTTON.color) {}
 
   void text(const std::string& v) { label_.field()->text(v); }
   void labelsetup(const Value& settings) { label_.setup(settings); }

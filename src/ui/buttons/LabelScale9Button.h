@@ -3,6 +3,7 @@
 #include "core/Dimension.h"
 #include "ui/buttons/ButtonLabel.h"
 #include "ui/buttons/Scale9Button.h"
+#include "ui/layout/TextStyle.h"
 
 namespace quorbel {
 
@@ -11,7 +12,7 @@ class LabelScale9Button : public Scale9Button {
  public:
   LabelScale9Button(const std::string& text, const std::string& scaleTextureName)
       : Scale9Button(scaleTextureName),
-        label_(*_view, text, "DINAlternate-Bold", 50 * Dimension::relativeScale(), 0xAA28FF, -2) {}
+        label_(*_view, text, styles::BUTTON.font, 50 * Dimension::relativeScale(), styles::BUTTON.color) {}
 
   const std::string& text() const { return label_.field()->text(); }
   void text(const std::string& v) { label_.field()->text(v); }

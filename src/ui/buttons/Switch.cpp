@@ -1,8 +1,8 @@
 #include "ui/buttons/Switch.h"
 
-#include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/Platform.h"
+#include "ui/layout/TextStyle.h"
 
 namespace quorbel {
 
@@ -16,9 +16,8 @@ void Switch::build() {
   if (switchWidth <= 0) switchWidth = green_->width();
 
   const double r = Dimension::relativeScale();
-  label_ = make<TextField>(switchWidth - green_->width(), TEXT_HEIGHT, firstText_, "DIN-RegularAlternateTTF",
-                           34 * (Platform::isIOS() ? 1 : r), Constants::COLOR_LILAC);
-  label_->letterSpacing(-2);
+  label_ = make<TextField>(switchWidth - green_->width(), TEXT_HEIGHT, firstText_, styles::HINT.font,
+                           34 * (Platform::isIOS() ? 1 : r), styles::HINT.color);
   label_->autoSize(AutoSize::Horizontal);
   label_->x(-300 * (1 - r));
   addChild(label_);

@@ -1,5 +1,7 @@
 #include "ui/buttons/SwitchLabelButton.h"
 
+#include "ui/layout/TextStyle.h"
+
 namespace quorbel {
 
 Rectangle SwitchLabelButton::box() const {
@@ -8,7 +10,7 @@ Rectangle SwitchLabelButton::box() const {
 
 void SwitchLabelButton::prepareComponents() {
   SwitchButton::prepareComponents();
-  label_ = make<TextField>(box().width, box().height, text_, "DINAlternate-Bold", size_, colors_[INACTIVE]);
+  label_ = make<TextField>(box().width, box().height, text_, styles::BUTTON.font, size_, colors_[INACTIVE]);
   label_->autoScale(true);
   label_->padding(14, 0);
 }

@@ -11,6 +11,13 @@ void DesignPage::build() {
   pageHeight_ = Dimension::stageHeight() / size;
 }
 
+std::shared_ptr<Column> DesignPage::column(double top, double bottom) {
+  auto made = make<Column>(WIDTH, pageHeight_ - top - bottom);
+  made->y(top);
+  addChild(made);
+  return made;
+}
+
 void DesignPage::centre(DisplayObject& part, double top) const {
   part.place((WIDTH - part.width()) / 2, top);
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "stage/Sprite.h"
+#include "ui/layout/Stack.h"
 
 namespace quorbel {
 
@@ -10,6 +10,8 @@ class DesignPage : public Sprite {
  public:
   static constexpr double WIDTH = 640, LOWEST = 1136;
   double pageHeight() const { return pageHeight_; }
+  // The whole page, for parts one below the other.
+  std::shared_ptr<Column> column(double top = 0, double bottom = 0);
   void centre(DisplayObject& part, double top) const;  // from left to right
 
  protected:

@@ -11,7 +11,6 @@ TextFieldPtr words(const std::string& text, const TextStyle& style, double width
 
 TextFieldPtr paragraph(const std::string& text, const TextStyle& style, double width) {
   auto made = words(text, style, width, 0);
-  made->autoScale(false);
   made->autoSize(AutoSize::Vertical);
   return made;
 }
@@ -25,7 +24,19 @@ std::shared_ptr<Button> button(const std::string& label, double width, EventDisp
                               {"height", height},
                               {"autoSize", "none"}});
   made->text(label);
-  made->addEventListener(BaseButton::CLICK, std::move(onClick));
+  if (onClick) made->addEventListener(BaseButton::CLICK, std::move(onClick));
+  return made;
+}
+
+std::shared_ptr<ButtonBig> bigButton(const std::string& label, EventDispatcher::Listener onClick) {
+  auto made = make<ButtonBig>();
+  made->labelSetup(Value::Map{{"fontName", styles::BUTTON.font},
+                              {"fontSize", 40},
+                              {"width", 355},
+                              {"leading", -5},
+                              {"autoSize", "none"}});
+  made->text(label);
+  if (onClick) made->addEventListener(BaseButton::CLICK, std::move(onClick));
   return made;
 }
 

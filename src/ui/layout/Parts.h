@@ -2,7 +2,7 @@
 
 #include "stage/TextField.h"
 #include "ui/Pictures.h"
-#include "ui/buttons/Button.h"
+#include "ui/buttons/ButtonBig.h"
 #include "ui/layout/Stack.h"
 #include "ui/layout/TextStyle.h"
 
@@ -14,8 +14,10 @@ namespace quorbel {
 TextFieldPtr words(const std::string& text, const TextStyle& style, double width, double height);
 // As high as its text.
 TextFieldPtr paragraph(const std::string& text, const TextStyle& style, double width);
-std::shared_ptr<Button> button(const std::string& label, double width, EventDispatcher::Listener onClick,
-                               double height = 90);
+std::shared_ptr<Button> button(const std::string& label, double width,
+                               EventDispatcher::Listener onClick = nullptr, double height = 90);
+// The way on from a screen; it takes two lines.
+std::shared_ptr<ButtonBig> bigButton(const std::string& label, EventDispatcher::Listener onClick = nullptr);
 // A part in the middle of a coloured box.
 SpritePtr boxed(const DisplayPtr& part, double width, double height, const char* box = "carre_lilac");
 

@@ -4,6 +4,11 @@
 
 namespace quorbel {
 
+Rectangle Stack::ownBounds() const {
+  const Rectangle parts = Sprite::ownBounds();
+  return {0, 0, std::max(room_.x, parts.right()), std::max(room_.y, parts.bottom())};
+}
+
 void Stack::arrange() {
   double used = 0, weights = 0, widest = down_ ? room_.x : room_.y;
   for (const Item& item : items_) {

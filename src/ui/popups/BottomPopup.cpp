@@ -6,6 +6,7 @@
 #include "core/Dimension.h"
 #include "core/Game.h"
 #include "stage/Stage.h"
+#include "ui/layout/Parts.h"
 
 namespace quorbel {
 
@@ -25,9 +26,8 @@ void BottomPopup::prepareComponents() {
   _hotSpot->window({0.15, 0, 0.45, 1});  // without its ends, one line of light
   _hotSpot->box(width, 15);
   _hotSpot->alpha(Constants::HOTSPOT_ALPHA);
-  _textTF = make<TextField>(width - 2 * MARGIN, SEEN - 2 * MARGIN, "", "DINAlternate-Bold",
-                            36 * Dimension::relativeScale(), Constants::COLOR_LILAC);
-  _textTF->autoScale(true);
+  _textTF =
+      words("", styles::BUTTON.sized(36 * Dimension::relativeScale()), width - 2 * MARGIN, SEEN - 2 * MARGIN);
   _timer = make<Timer>(DELAY);
   _timer->onTimer = {this, [this] { hide(); }};
 }

@@ -1,27 +1,24 @@
 #pragma once
 
-#include "ui/popups/CommonPopup.h"
+#include "ui/popups/FramedPopup.h"
 
 namespace quorbel {
 
-// The frame with an icon in a picture box, for popups that lay out their own controls below.
-class CommonAdvancedPopup : public CommonPopup {
+// The frame with an icon in a picture box, for popups that have controls of their own below: their fill()
+// begins with that of this class.
+class CommonAdvancedPopup : public FramedPopup {
  public:
-  using CommonPopup::CommonPopup;
-  void borderTextureName(const std::string& name) { show(*_border, name); }
+  CommonAdvancedPopup(std::string bgTextureName, std::string titleTextureName,
+                      std::string closeBtnTextureName, Point size = Constants::POPUP_BIG_SIZE)
+      : FramedPopup(std::move(titleTextureName), size, std::move(bgTextureName),
+                    std::move(closeBtnTextureName)) {}
 
  protected:
-  void prepareComponents() override;
-  void addChildren() override;
-  void layout() override;
-  virtual void onButtonClick(const Touch&) {}
-  void iconTextureName(const std::string& name) { show(*_icon, name); }
+  void fill(Column& content) override;
+  void iconTextureName(const std::string& name);
 
-  ImagePtr _border, _icon;
-
- private:
-  void show(Image& image, const std::string& name);
-  void placeBox();
+  SpritePtr _border;  // the box with the icon in its middle
+  ImagePtr _icon;
 };
 
 }  // namespace quorbel

@@ -1,12 +1,14 @@
 #include "ui/popups/FastPopup.h"
 
 #include "core/Dimension.h"
+#include "ui/layout/Parts.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double WIDTH = 487, HEIGHT = 418, ICON_TOP = 80, SHOWN = 1500;  // milliseconds
-}
+constexpr double WIDTH = 487, HEIGHT = 418, ICON_TOP = 80, ICON_HEIGHT = 160;
+constexpr double SHOWN = 1500;  // milliseconds
+}  // namespace
 
 void FastPopup::data(Params value) {
   BasePopup::data(std::move(value));
@@ -18,8 +20,7 @@ void FastPopup::data(Params value) {
 void FastPopup::prepareComponents() {
   BasePopup::prepareComponents();
   _bg = panel(_bgTextureName, WIDTH, HEIGHT);
-  _textField = make<TextField>(WIDTH * 0.8, 120, _text, "DINPro-Regular", 26, 0xAA28FF);
-  _textField->autoScale(true);
+  _textField = words(_text, styles::TEXT, WIDTH * 0.8, 120);
   if (!iconName_.empty()) _iconImage = picture(iconName_);
   _timer = make<Timer>(SHOWN);
   _timer->onTimer = {this, [this] { hide(); }};
@@ -34,9 +35,10 @@ void FastPopup::addChildren() {
 
 void FastPopup::layout() {
   BasePopup::layout();
-  _textField->place((WIDTH - _textField->width()) / 2, HEIGHT - 1.2 * _textField->height());
+  _textField->place((WIDTH - _textField->width()) / 2, (HEIGHT - _textField->height()) / 2);
   if (_iconImage) {
     _iconImage->centrePivot();
+    _iconImage->scale(ICON_HEIGHT / _iconImage->ownBounds().height);
     placeIcon(*_iconImage);
   }
   _item->pivotX(WIDTH / 2);
@@ -44,7 +46,10 @@ void FastPopup::layout() {
   _item->place(Dimension::halfStageWidth(), Dimension::halfStageHeight());
 }
 
-void FastPopup::placeIcon(DisplayObject& icon) const { icon.place(WIDTH / 2, ICON_TOP + icon.height() / 2); }
+void FastPopup::placeIcon(DisplayObject& icon) {
+  icon.place(WIDTH / 2, ICON_TOP + icon.height() / 2);
+  _textField->y(HEIGHT - 1.2 * _textField->height());
+}
 
 void FastPopup::onAppearCompleteHandler() {
   BasePopup::onAppearCompleteHandler();

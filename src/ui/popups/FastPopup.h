@@ -26,7 +26,7 @@ class FastPopup : public BasePopup {
   void layout() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
-  void placeIcon(DisplayObject& icon) const;  // one that stands about its own middle
+  void placeIcon(DisplayObject& icon);  // one that stands about its own middle; the text goes below it
 
   std::string _bgTextureName = "popup_small";
   NineImagePtr _bg;

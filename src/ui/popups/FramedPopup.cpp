@@ -3,7 +3,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double TOP = 90, BOTTOM = 40;  // kept free for title and cross, and above the frame's lower edge
+constexpr double TOP = 90, BOTTOM = 50;  // kept free for title and cross, and above the frame's lower edge
 }
 
 void FramedPopup::prepareComponents() {
@@ -22,7 +22,7 @@ void FramedPopup::addChildren() {
 void FramedPopup::layout() {
   CommonPopup::layout();
   content_->y(_bg->y() + TOP);
-  content_->arrange();
+  arrange();
 }
 
 }  // namespace quorbel

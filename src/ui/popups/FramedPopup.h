@@ -9,8 +9,9 @@ namespace quorbel {
 // leaves out of the frame's height is shared by its springs, or stays free below.
 class FramedPopup : public CommonPopup {
  public:
-  explicit FramedPopup(std::string titleTexture, Point size = Constants::POPUP_BIG_SIZE)
-      : CommonPopup("popup_bg_large", std::move(titleTexture), "cross_fiolet"), size_(size) {}
+  explicit FramedPopup(std::string titleTexture, Point size = Constants::POPUP_BIG_SIZE,
+                       std::string frameTexture = "popup_bg_large", std::string crossTexture = "cross_fiolet")
+      : CommonPopup(std::move(frameTexture), std::move(titleTexture), std::move(crossTexture)), size_(size) {}
 
  protected:
   static constexpr double WIDTH = 474;  // of what stands in the frame
@@ -19,7 +20,7 @@ class FramedPopup : public CommonPopup {
   void prepareComponents() override;
   void addChildren() override;
   void layout() override;
-  const std::shared_ptr<Column>& content() const { return content_; }
+  void arrange() { content_->arrange(); }  // after parts were hidden, shown or have another size
 
  private:
   Point size_;

@@ -1,28 +1,22 @@
 #pragma once
 
-#include "ui/buttons/RateFiveStarsButton.h"
-#include "ui/popups/CommonMainPopup.h"
+#include "ui/popups/FramedPopup.h"
 
 namespace quorbel {
 
 // Asks how the player likes the game. Four or five stars lead to the store and are remembered, so that nobody
 // is asked again; the other answers leave no trace.
-class RatePopup : public CommonMainPopup {
+class RatePopup : public FramedPopup {
  public:
   static constexpr const char *NAME = "RatingPopup", *STORE = "so_rate", *KEY = "so_rate";
-  RatePopup();
+  RatePopup() : FramedPopup("label_rating") {}
   std::string name() const override { return NAME; }
 
  protected:
-  void prepareComponents() override;
-  void addChildren() override;
-  void layout() override;
-  void onButtonClick() override { hide(); }
+  void fill(Column& content) override;
 
  private:
   void onFiveStars();
-
-  std::shared_ptr<Button> _threeStarsBtn, _fiveStarsBtn;
 };
 
 }  // namespace quorbel

@@ -4,7 +4,6 @@
 
 #include "app/title/StartScreen.h"
 #include "core/BaseScreen.h"
-#include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/Game.h"
 #include "core/Logger.h"
@@ -16,6 +15,8 @@
 #include "notes/LevelNotes.h"
 #include "notes/SettingsNotes.h"
 #include "notes/ShopNotes.h"
+#include "notes/ToMap.h"
+#include "play/Model.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
 #include "ui/Background.h"
@@ -177,18 +178,15 @@ void View::onRemoveView(const Notification& sent) {
 }
 
 void View::onOpenNextLevel() {
-  if (ViewRegistry::currentScreen != "loseChampionScreen") {
+  const auto tellMap = [this] {
     if (const auto map = std::dynamic_pointer_cast<MapScreen>(getScreen(MAP))) map->updateForOpenNextLevels();
-    return;
-  }
-  Stage::current()->clock()->delayCall({this,
-                                        [this] {
-                                          sendNotification(ShowScreenNote(MAP, {{"openNextLevel", true}}));
-                                          Game::loopSound().stopAll();
-                                          Game::loopSound().playLoop(SoundEnum::GALLERY_SUPERCHAMP,
-                                                                     Constants::SOUND_VOLUME, 80, true);
-                                        }},
-                                       LOST_DUEL_DELAY);
+  };
+  if (ViewRegistry::currentScreen != "loseChampionScreen") return tellMap();
+  // Who has begun another game by then isn't torn out of it.
+  const auto goOn = [tellMap] {
+    Model::instance().playing() ? tellMap() : ToMap::enter({{"openNextLevel", true}});
+  };
+  Stage::current()->clock()->delayCall({this, goOn}, LOST_DUEL_DELAY);
 }
 
 void View::onTimedPromo(const Notification& sent) {

@@ -1,5 +1,6 @@
 #include "core/Game.h"
 
+#include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/SoundEnum.h"
 #include "core/TextureSettings.h"
@@ -37,6 +38,12 @@ SoundGroup& Game::loopSound() {
 SoundGroup& Game::fxSound() {
   static SoundGroup group("fx");
   return group;
+}
+
+void Game::playMusic(const char* name) {
+  constexpr int ENDLESS = 1000;
+  loopSound().stopAll();
+  if (name) loopSound().playLoop(name, Constants::SOUND_VOLUME, ENDLESS, true);
 }
 
 void Game::loadTextures(Callback<double> progress, const std::vector<std::string>& names) {

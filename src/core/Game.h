@@ -17,6 +17,8 @@ class Game {
   static SoundGroup& loopSound();  // music
   static SoundGroup& fxSound();    // effects
 
+  static void playMusic(const char* name);  // in place of what plays; null: silence
+
   // Base names; the progress ends with exactly 1, also when a name has no file. Without names nothing
   // happens.
   static void loadTextures(Callback<double> progress, const std::vector<std::string>& names);

@@ -1,11 +1,9 @@
 #include "duels/BaseCompleteGameScreen.h"
 
-#include "core/Constants.h"
 #include "core/Game.h"
 #include "core/InGameTextureManager.h"
-#include "core/NavigationNotes.h"
-#include "core/SoundEnum.h"
 #include "core/TextureSettings.h"
+#include "notes/ToMap.h"
 
 namespace quorbel {
 
@@ -40,12 +38,9 @@ void BaseCompleteGameScreen::leave(std::function<void()> navigate) {
     _navigateFuction = std::move(navigate);
 }
 
-void BaseCompleteGameScreen::returnToMap() {
+void BaseCompleteGameScreen::returnToMap(Params params) {
   _unloadTexturesOnClose = true;
-  sendNotification(ShowScreenNote("MapScreen"));
-  Game::fxSound().stopAll();
-  Game::loopSound().stopAll();
-  Game::loopSound().playLoop(SoundEnum::MAP_CHAMPION, Constants::SOUND_VOLUME, 1000, true);
+  ToMap::returnFromGame(std::move(params));
 }
 
 void BaseCompleteGameScreen::onHideCompleteHandler() {

@@ -18,7 +18,7 @@ class BaseCompleteGameScreen : public BaseScreen {
   virtual void onloadTexturesComplete();
 
   void leave(std::function<void()> navigate);  // once the map's pictures are there
-  void returnToMap();
+  void returnToMap(Params params = {});        // those of the map screen, e.g. {"openNextChampion", true}
 
   bool _unloadTexturesOnClose = false, _loadTexturesComplete = false;
   std::function<void()> _navigateFuction;  // waits for them

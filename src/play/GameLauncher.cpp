@@ -21,7 +21,6 @@ namespace quorbel {
 namespace {
 
 constexpr const char* MARKER = "[Launch]";
-constexpr int MUSIC_LOOPS = 1000;
 constexpr int FIRST_PHASE_WITH_SPLASH = 6;
 constexpr double SPLASH_PAUSE = 1;  // seconds on the splash before the map's pictures go
 
@@ -34,8 +33,7 @@ int ownedBy(const std::vector<ThemeVO>& themes, int owner) {
 }  // namespace
 
 void GameLauncher::start() {
-  Game::loopSound().stopAll();
-  Game::loopSound().playLoop(run_.road.music, Constants::SOUND_VOLUME, MUSIC_LOOPS, true);
+  Game::playMusic(run_.road.music);
   if (run_.road.tag) StatisticManager::instance().sendTag(run_.road.tag);
   run_.road.advert ? showAdvert() : showSplashScreen();
 }

@@ -32,6 +32,9 @@ namespace quorbel {
 namespace {
 
 constexpr int SUPER_CHAMPION = Constants::CHAMPIONS_COUNT_IN_LEVEL;
+// The screens of a running game; any other one ends it.
+constexpr const char* GAME_SCREENS[] = {"SplashScreen", "ThemeScreen", "ChampionScoreScreen",
+                                        "QuestionGameScreen"};
 constexpr double MISSION_PAUSE = 0.8;  // seconds for the progress bar to move
 constexpr const char* BIRTHDAY_BADGE = "com.quorbel.mobile.grandday";
 
@@ -61,6 +64,11 @@ void Model::build() {
   playerAI_ = make<ChampionInfo>();
   questions_ = make<QuestionManager>();
   addListener(QuestionCompleteNote::NAME, {this, &Model::onQuestionComplete});
+  addListener(ShowScreenNote::NAME, {this, [this](const Notification& note) {
+                                       const auto& screen = note.as<ShowScreenNote>().screenName;
+                                       if (std::ranges::find(GAME_SCREENS, screen) == std::end(GAME_SCREENS))
+                                         leaveGame();
+                                     }});
   addListener(SyncStatusNote::NAME,
               {this, [](const Notification& note) {
                  if (note.as<SyncStatusNote>().status != SyncStatusNote::STATUS_HAVE_NEW_RESULT) return;
@@ -150,6 +158,7 @@ void Model::startGame(int gameType, int level, int championIndex, int questionIn
   if (!place) return Logger::logToFile("[Model]", "there is no level", level);
 
   const int cost = Tutorial::conditions().canSpendCredits() ? getCost(gameType, level, championIndex) : 0;
+  leaveGame();
   player()->score(0);
   answerResult_ = 0;
   launcher_ = make<GameLauncher>(GameRun{GameRoad::of(gameType), level, championIndex, questionIndex, place,
@@ -164,12 +173,14 @@ void Model::startGame(int gameType, int level, int championIndex, int questionIn
 
 void Model::onLaunchFailed(int cost) {
   EnergyManager::instance().addFreeEnergy(cost);
-  closeGame();
+  leaveGame();
   runCommand<ReturnToMapCommand>(std::string("Impossible de lancer la partie."));
 }
 
-void Model::closeGame() {
+void Model::leaveGame() {
+  if (!launcher_) return;
   launcher_ = nullptr;
+  timer_->stop();
   Window::keepAwake(false);
 }
 
@@ -234,8 +245,8 @@ void Model::endGame() {
   if (result->reward() > 0) EnergyManager::instance().addFreeEnergy(result->reward());
   achievements_->counting(result->event());
   checkAchievements();
+  leaveGame();
   sendNotification(screen);
-  closeGame();
 }
 
 }  // namespace quorbel

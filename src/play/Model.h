@@ -47,6 +47,8 @@ class Model : public AbstractModel {
   void showMoreQuestionPopup(int needCredits = 0);
 
   // During a game
+  bool playing() const { return launcher_ != nullptr; }
+  void leaveGame();  // without a result; so does every screen that isn't part of a game
   void checkPlayerAnswer(const std::string& answer, int mode);  // answers with "checkAnswer"
   void changeQuizzTo(int index);                                // the player picked another theme
   void checkQuestionTimer();                                    // repeats a time-out that had to wait
@@ -71,7 +73,6 @@ class Model : public AbstractModel {
   void onQuestionComplete(const Notification& note);
   void goOn(bool more);
   void endGame();
-  void closeGame();
 
   std::shared_ptr<ChampionInfo> playerAI_;
   std::shared_ptr<QuestionManager> questions_;

@@ -1,11 +1,10 @@
 #include "play/ReturnToMapCommand.h"
 
-#include "core/Constants.h"
 #include "core/Game.h"
 #include "core/InGameTextureManager.h"
 #include "core/NavigationNotes.h"
-#include "core/SoundEnum.h"
 #include "core/TextureSettings.h"
+#include "notes/ToMap.h"
 
 namespace quorbel {
 
@@ -22,9 +21,8 @@ void ReturnToMapCommand::execute(std::any message) {
 }
 
 void ReturnToMapCommand::showMap(const std::string& message) {
-  sendNotification(ShowScreenNote("MapScreen"));
+  ToMap::returnFromGame();
   sendNotification(ShowPopupNote("BottomPopup", {{"text", message}, {"delay", 3000}}));
-  Game::loopSound().playLoop(SoundEnum::MAP_CHAMPION, Constants::SOUND_VOLUME, 1000, true);
 }
 
 }  // namespace quorbel

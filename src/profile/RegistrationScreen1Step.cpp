@@ -1,10 +1,9 @@
 #include "profile/RegistrationScreen1Step.h"
 
 #include "core/Constants.h"
-#include "core/Game.h"
 #include "core/NavigationNotes.h"
-#include "core/SoundEnum.h"
 #include "device/Random.h"
+#include "notes/ToMap.h"
 #include "player/UserInfo.h"
 #include "player/avatar/AvatarCreator.h"
 #include "player/avatar/AvatarPool.h"
@@ -72,10 +71,9 @@ void RegistrationScreen1Step::complete() {
   player->save();
   const auto next = data_.get<std::string>("nextScreen");
   if (next.empty()) return sendNotification(ShowPreviousScreenNote());
-  sendNotification(ShowScreenNote(next, data_.get<Params>("nextScreenData"), true, false));
-  if (next != "MapScreen") return;
-  Game::loopSound().stopAll();
-  Game::loopSound().playLoop(SoundEnum::GALLERY_SUPERCHAMP, Constants::SOUND_VOLUME, 80, true);
+  const auto nextData = data_.get<Params>("nextScreenData");
+  if (next == "MapScreen") return ToMap::enter(nextData, false);
+  sendNotification(ShowScreenNote(next, nextData, true, false));
 }
 
 }  // namespace quorbel

@@ -67,6 +67,7 @@ class DisplayObject : public EventDispatcher {
   Matrix matrix() const;                               // to the parent
   Matrix matrixTo(const DisplayObject* space) const;   // any object of the same tree; none: the stage
   Rectangle bounds(const DisplayObject* space) const;  // none: the stage
+  virtual Point middle() const;                        // of what is drawn, in the parent
   Point toGlobal(Point p) const;
   Point toLocal(Point global) const;
 

@@ -3,10 +3,12 @@
 #include <algorithm>
 #include <cmath>
 
+#include "stage/Stage.h"
+
 namespace quorbel {
 
 namespace {
-constexpr double DRAG_FROM = 4;    // points a finger moves before the list follows
+constexpr double DRAG_FROM = 12;   // points a finger moves before the list follows
 constexpr double FRICTION = 0.04;  // share of the speed left after a second
 constexpr double PULL_BACK = 12;   // how fast an end that was pulled too far returns
 }  // namespace
@@ -137,18 +139,21 @@ void ListView::onTouch(const Touch& touch) {
   const double dy = touch.in(*this).y - touch.previousIn(*this).y;
   if (touch.phase == TouchPhase::Began) {
     held_ = true;
-    moved_ = speed_ = 0;
+    dragged_ = false;
+    startY_ = touch.in(*this).y;
+    speed_ = 0;
     addFrameListener({this, &ListView::onFrame});
   } else if (touch.phase == TouchPhase::Moved) {
-    moved_ += std::fabs(dy);
-    if (moved_ < DRAG_FROM) return;
+    if (!dragged_ && std::fabs(touch.in(*this).y - startY_) < DRAG_FROM) return;
+    dragged_ = true;
+    stage()->takeTouch(*this);
     const bool beyond = scroll_ < 0 || scroll_ > mostScroll();
     scroll_ -= beyond ? dy / 2 : dy;
     speed_ = speed_ * 0.5 - dy * 60 * 0.5;
     show();
   } else {
     held_ = false;
-    if (moved_ >= DRAG_FROM) return;
+    if (dragged_) return;
     for (const auto& [index, view] : views_) {
       if (touch.isOn(*view)) return select(index);
     }

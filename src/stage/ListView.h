@@ -75,8 +75,8 @@ class ListView : public Sprite {
   SpritePtr content_;
   double itemWidth_ = 0, itemHeight_ = 0;
   int columns_ = 1;
-  double scroll_ = 0, speed_ = 0, moved_ = 0;
-  bool held_ = false;
+  double scroll_ = 0, speed_ = 0, startY_ = 0;
+  bool held_ = false, dragged_ = false;
 };
 
 }  // namespace quorbel

@@ -62,16 +62,30 @@ void Stage::touch(TouchPhase phase, Point global) {
   }
   const Touch current = touch_;
   if (phase == TouchPhase::Ended) touch_ = {};
+  tell(current);
+}
 
+// To the target and everything around it, up to the stage or to what is inside `before`.
+void Stage::tell(const Touch& touch, const DisplayObject* before) {
   std::vector<std::shared_ptr<DisplayObject>> road;
-  for (DisplayObject* object = current.target.get(); object; object = object->parent())
+  for (DisplayObject* object = touch.target.get(); object && object != before; object = object->parent())
     road.push_back(sharedOf(object));
-  if (road.back().get() != this)
+  if (!before && road.back().get() != this)
     road.push_back(sharedOf<DisplayObject>(this));  // the target has left the stage
   for (const auto& object : road) {
     const auto listeners = object->touchListeners_;
-    for (const auto& listener : listeners) EventLoop::guarded([&] { listener(current); });
+    for (const auto& listener : listeners) EventLoop::guarded([&] { listener(touch); });
   }
+}
+
+void Stage::takeTouch(DisplayObject& owner) {
+  constexpr Point FAR{-1e6, -1e6};
+  if (!touch_.target || touch_.target.get() == &owner || !owner.contains(touch_.target.get())) return;
+  Touch ended = touch_;
+  touch_.target = sharedOf(&owner);
+  ended.phase = TouchPhase::Ended;
+  ended.global = ended.previousGlobal = FAR;
+  tell(ended, &owner);
 }
 
 void Stage::follow(const std::shared_ptr<DisplayObject>& object) {

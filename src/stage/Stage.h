@@ -28,6 +28,10 @@ class Stage : public Sprite {
   void takesTouches(bool v) { takesTouches_ = v; }
   bool takesTouches() const { return takesTouches_; }
 
+  // The rest of the present touch belongs to this object, which holds its target: a list that begins to
+  // scroll. What was under the finger sees the touch end far away.
+  void takeTouch(DisplayObject& owner);
+
   void handle(const WindowEvent& event);  // fingers, in pixels of the screen, and keys
 
   // Keys and typed text go to whoever asked last.
@@ -43,6 +47,7 @@ class Stage : public Sprite {
  private:
   friend class DisplayObject;
   void touch(TouchPhase phase, Point global);
+  void tell(const Touch& touch, const DisplayObject* before = nullptr);
   DisplayObject* touched(Point global);
   void follow(const std::shared_ptr<DisplayObject>& object);  // it has frame listeners
 

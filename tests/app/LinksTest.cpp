@@ -52,6 +52,7 @@ TEST_F(LinksTest, TheNewestLinkWaitsForTheTitleScreen) {
   options_.links = {"quorbel://openscreen?name=HowToPlayPopup&page=2"};
   start();
   EXPECT_EQ(open("name=ShopPopup&panel=0"), 0);
+  OpenScreenCommand::inst().execute(LaunchLinks::requestOf("quorbel://multiplayer?defiId=4&started"));
   for (int i = 0; i < 300 && !Core::getElement("ShopPopup"); ++i) frames(0.1);
   ASSERT_TRUE(Core::getElement("ShopPopup"));
   EXPECT_FALSE(Core::getElement("HowToPlayPopup"));

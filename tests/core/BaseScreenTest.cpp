@@ -42,6 +42,7 @@ TEST_F(BaseScreenTest, AskedForAgainWhileLeavingItStays) {
   page_->hide();
   frames(0.5);
   page_->appear();
+  EXPECT_FALSE(page_->asset()->flattened()) << "it may look different by now";
   frames(1);
   EXPECT_TRUE(page_->asset()->stage());
   EXPECT_EQ(page_->asset()->x(), 0);

@@ -26,7 +26,7 @@ struct Table : Core {
   std::vector<int> modes{
       AnswerTypeEnum::DUO};   // of the answers in turn, the last for all others; 0: wrong; none: silence
   ShowScreenNote screen{""};  // the last one
-  int asked = 0;
+  int asked = 0, lastTick = -1;
 
   void build() override {
     addListener(ShowScreenNote::NAME, {this, &Table::onScreen});
@@ -40,6 +40,8 @@ struct Table : Core {
           InitFriendGameNote::NAME, InitMissionGameNote::NAME})
       addListener(name, {this, [this](const Notification& note) { log.push_back(note.name()); }});
     addListener(QuestionReadyNote::NAME, {this, &Table::onQuestion});
+    addListener(QuestionTimerNote::NAME,
+                {this, [this](const Notification& note) { lastTick = note.as<QuestionTimerNote>().time; }});
   }
 
   void onScreen(const Notification& note) {

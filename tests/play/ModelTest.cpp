@@ -173,6 +173,30 @@ TEST_F(ModelTest, AGameWithoutQuestionsGivesTheCreditsBackAndReturnsToTheMap) {
   }
 }
 
+TEST_F(ModelTest, AGameThatIsLeftIsOverAndDoesNotJudgeTheNext) {
+  table_->modes.clear();
+  const auto startAndWait = [&](std::string last) {
+    table_->log.clear();
+    model_.preInitQuestionGame(1, 0, 0);
+    until([&] { return !table_->log.empty() && table_->log.back() == last; });
+  };
+  for (const char* last : {"question 0", "SplashScreen"}) {
+    startAndWait(last);
+    frames(1.5);
+    table_->sendNotification(ShowScreenNote("MapScreen"));
+    EXPECT_FALSE(model_.playing());
+    table_->log.clear();
+    table_->lastTick = -1;
+    frames(20);
+    table_->sendNotification(QuestionCompleteNote(1, true));  // its screen slides out and may still say so
+    EXPECT_EQ(table_->log, Words{}) << last;
+    EXPECT_EQ(table_->lastTick, -1) << last;
+  }
+  startAndWait("question 0");
+  frames(2.5);
+  EXPECT_EQ(table_->lastTick, int(Constants::getGameConst(GameConst::PARAM_QUESTION_TIMER).integer()) - 2);
+}
+
 TEST_F(ModelTest, SettingsAreKeptButAnswersNeverShowInARelease) {
   model_.setSetting(Constants::SETTINGS_NEWS_NOTIFICATION, false);
   Store::forgetAll();

@@ -1,4 +1,9 @@
 #include "UiTest.h"
+#include "ui/buttons/AnswerButton.h"
+#include "ui/buttons/ButtonBig.h"
+#include "ui/buttons/CheckBoxButton.h"
+#include "ui/buttons/IconAndTextButton.h"
+#include "ui/buttons/LabelScale9Button.h"
 #include "ui/motion/AppearAnimation.h"
 #include "ui/motion/BlinkAnimation.h"
 #include "ui/motion/ClickAnimation.h"
@@ -75,6 +80,31 @@ TEST_F(AnimationTest, BreathingKeepsMiddleAndArea) {
   }
   EXPECT_NEAR(widest, 1.05, 0.001);
   EXPECT_NEAR(narrowest, 1, 0.001);
+}
+
+TEST_F(AnimationTest, WidgetsPopInAboutTheirMiddleWhateverSizeTheyReport) {
+  const std::pair<const char*, DisplayPtr> widgets[] = {
+      {"big", make<ButtonBig>("OK")},
+      {"label", make<LabelScale9Button>("OK", "button_popup")},
+      {"icon", make<IconAndTextButton>("icon_tick", "button_popup", "OK")},
+      {"check box", make<CheckBoxButton>("Son")},
+      {"answer", make<AnswerButton>(AnswerButton::TYPE_DUO)}};
+  for (const auto& [what, widget] : widgets) {
+    widget->place(60, 300);
+    stage_->addChild(widget);
+    frame();
+    const Point middle = widget->bounds(nullptr).centre();
+    auto pop = make<AppearAnimation>();
+    pop->init(widget.get(), 0.4, "linear");
+    pop->start();
+    frames(0.2);
+    EXPECT_LT(widget->bounds(nullptr).width, 420) << what;
+    EXPECT_NEAR(widget->bounds(nullptr).centre().x, middle.x, 1) << what;
+    EXPECT_NEAR(widget->bounds(nullptr).centre().y, middle.y, 1) << what;
+    frames(0.3);
+    EXPECT_NEAR(widget->x(), 60, 0.01) << what;
+    EXPECT_NEAR(widget->y(), 300, 0.01) << what;
+  }
 }
 
 TEST_F(AnimationTest, AnInterruptedAppearanceEndsCentred) {

@@ -1,6 +1,8 @@
 #include "UiTest.h"
+#include "ui/buttons/Button.h"
 #include "ui/lists/ScrollableList.h"
 #include "ui/lists/ScrollerEvent.h"
+#include "ui/lists/scroller/BaseItemRenderer.h"
 
 using namespace quorbel;
 
@@ -27,6 +29,11 @@ struct Row : IScrollableRenderer {
   double height() const override { return 100; }
   ScrollableDataPtr cell;
   bool isActive = true;
+};
+
+struct Tile : scroller::BaseItemRenderer {
+  void build() override { addChild(button); }
+  std::shared_ptr<Button> button = make<Button>("+");
 };
 
 struct List : ScrollableList {
@@ -133,6 +140,33 @@ TEST_F(ListTest, PulledPastAnEndItAsksOnceAndSnapsBack) {
   fill(2);
   drag({200, 300}, {200, 200});
   EXPECT_EQ(heard(), Words{"getOld"});
+}
+
+TEST_F(ListTest, AButtonInARowIsPressedByATapButNotByScrollingPastIt) {
+  fill(20);
+  std::shared_ptr<Button> inRow = make<Button>("+"), inTile;
+  inRow->place(20, 10);
+  rows_[1]->addChild(inRow);
+  auto tiles = make<ListView>(200, 500, ListView::Look{}, [&] {
+    auto tile = make<Tile>();
+    if (!inTile) inTile = tile->button;
+    return tile;
+  });
+  tiles->place(420, 0);
+  for (int i = 0; i < 20; ++i) tiles->append(i);
+  stage_->addChild(tiles);
+  for (const auto& button : {inRow, inTile}) {
+    button->addEventListener(BaseButton::CLICK, listener_->notes<const Event&>("click"));
+    const Point at = button->bounds(nullptr).centre();
+    drag(at, {at.x, at.y + 3});
+    finger(Kind::TouchEnded, at.x, at.y + 3);
+    EXPECT_EQ(heard(), Words{"click"});
+    drag(at, {at.x, at.y - 40});
+    drag(at, at);
+    EXPECT_EQ(button->state(), 0);
+    finger(Kind::TouchEnded, at.x, at.y);
+    EXPECT_EQ(heard(), Words{});
+  }
 }
 
 TEST_F(ListTest, ItemsAddedAboveLeaveWhatIsSeenInPlace) {

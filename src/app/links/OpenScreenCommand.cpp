@@ -91,6 +91,7 @@ int OpenScreenCommand::check() {
 
 int OpenScreenCommand::execute(const Value& request) {
   trace("execute");
+  if (!request.has("openscreen") && !request.has("command")) return NOTHING;  // nor does it end a wait
   if (!canExecute()) {
     push(request);
     return NOTHING;

@@ -1,11 +1,9 @@
 #include "app/title/LaunchGameCommand.h"
 
-#include "core/Constants.h"
-#include "core/Game.h"
 #include "core/NavigationNotes.h"
-#include "core/SoundEnum.h"
 #include "credits/CheckDailyRewardCommand.h"
 #include "notes/SettingsNotes.h"
+#include "notes/ToMap.h"
 #include "play/Model.h"
 #include "server/Services.h"
 #include "server/StatisticManager.h"
@@ -29,16 +27,11 @@ void LaunchGameCommand::execute(std::any data) {
 void LaunchGameCommand::goOn() {
   if (Tutorial::inProgress()) return runCommand<LaunchTutorialCommand>();
   runCommand<CheckDailyRewardCommand>(Params{{"actionType", 1}});
-  if (Services::getInstance().isFBInit() || Model::player()->hasData()) return showMap();
+  if (Services::getInstance().isFBInit() || Model::player()->hasData())
+    return ToMap::enter({{"openActualScreen", true}});
   const Params onTheMap{{"openActualScreen", true}};
   const Params next{{"nextScreen", std::string("MapScreen")}, {"nextScreenData", onTheMap}};
   sendNotification(ShowScreenNote("RegistrationScreen1Step", {{"data", next}}));
-}
-
-void LaunchGameCommand::showMap() {
-  sendNotification(ShowScreenNote("MapScreen", {{"openActualScreen", true}}));
-  Game::loopSound().stopAll();
-  Game::loopSound().playLoop(SoundEnum::GALLERY_SUPERCHAMP, Constants::SOUND_VOLUME, 80, true);
 }
 
 }  // namespace quorbel

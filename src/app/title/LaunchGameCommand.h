@@ -12,7 +12,6 @@ class LaunchGameCommand : public AbstractCommand {
 
  private:
   void goOn();
-  void showMap();
 };
 
 }  // namespace quorbel

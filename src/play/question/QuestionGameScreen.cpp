@@ -18,15 +18,10 @@ namespace quorbel {
 
 namespace {
 
-constexpr int MUSIC_LOOPS = 1000, DUEL_QUESTIONS = Constants::QUESTIONS_COUNT_IN_SET;
+constexpr int DUEL_QUESTIONS = Constants::QUESTIONS_COUNT_IN_SET;
 constexpr const char* APPLAUSE[] = {SoundEnum::GOOD_ANSWER, SoundEnum::GOOD_ANSWER_2,
                                     SoundEnum::GOOD_ANSWER_4, SoundEnum::GOOD_ANSWER_5,
                                     SoundEnum::GOOD_ANSWER_6};
-
-void playMusic(const char* name) {
-  Game::loopSound().stopAll();
-  if (name) Game::loopSound().playLoop(name, Constants::SOUND_VOLUME, MUSIC_LOOPS, true);
-}
 
 }  // namespace
 
@@ -88,13 +83,13 @@ void QuestionGameScreen::initChampionGameHandler(const Notification& note) {
   const auto& game = note.as<InitChampionGameNote>();
   tokens_.deal(game.tokens);
   setUp(GameTypeEnum::CHAMPION, game.tokens, game.player, game.champion, DUEL_QUESTIONS);
-  playMusic(SoundEnum::CHOOSE_THEME);
+  Game::playMusic(SoundEnum::CHOOSE_THEME);
 }
 
 void QuestionGameScreen::initSuperChampionGameHandler(const Notification& note) {
   const auto& game = note.as<InitSuperChampionGameNote>();
   setUp(GameTypeEnum::SUPER_CHAMPION, {}, game.player, game.champion, DUEL_QUESTIONS);
-  playMusic(SoundEnum::CHOOSE_THEME);
+  Game::playMusic(SoundEnum::CHOOSE_THEME);
 }
 
 void QuestionGameScreen::initFriendGameHandler(const Notification& note) {
@@ -103,7 +98,7 @@ void QuestionGameScreen::initFriendGameHandler(const Notification& note) {
   layout_->topBar->locked(false);
   setUp(game.gameType, {}, game.player, game.opponent,
         int(Constants::getGameConst(GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS).integer()));
-  playMusic(nullptr);
+  Game::playMusic(nullptr);
 }
 
 void QuestionGameScreen::initMissionGameHandler(const Notification& note) {
@@ -113,7 +108,7 @@ void QuestionGameScreen::initMissionGameHandler(const Notification& note) {
   model_->answerModes = game.mission->answer_modes;
   layout_->topBar->theme(game.mission->theme);
   layout_->topBar->isGlobalTimer = game.mission->timer > 0;
-  playMusic(SoundEnum::MISSION_BACKGROUND);
+  Game::playMusic(SoundEnum::MISSION_BACKGROUND);
 }
 
 void QuestionGameScreen::appear() {
@@ -130,6 +125,7 @@ void QuestionGameScreen::onAppearCompleteHandler() {
 
 void QuestionGameScreen::hide() {
   layout_->input->hideTextField();
+  layout_->topBar->resetTimerAnimation();
   BaseScreen::hide();
 }
 
@@ -218,6 +214,7 @@ void QuestionGameScreen::judge() {
 }
 
 void QuestionGameScreen::onCheckAnswer(const Notification& note) {
+  layout_->topBar->resetTimerAnimation();  // it may have begun since the answer
   if (!question_) return;
   const auto& verdict = note.as<CheckAnswerCompleteNote>();
   const int answerType = area_->answerType();

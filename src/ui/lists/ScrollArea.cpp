@@ -11,7 +11,8 @@ namespace quorbel {
 
 namespace {
 constexpr double STILL = 4, ELASTICITY = 0.33;
-}
+constexpr double TAP = 20;  // what is under the finger may still take so small a drag as a tap
+}  // namespace
 
 void ScrollArea::build() {
   _ground = make<Quad>(_width, _height);
@@ -73,9 +74,11 @@ void ScrollArea::decide() {
   if (std::abs(left) <= STILL && std::abs(up) <= STILL) return;
   const bool sideways = left * 0.5 > std::abs(up);
   _drag = sideways && onSwipeLeft(_start) ? Drag::Swiping : Drag::Scrolling;
+  if (_drag == Drag::Swiping) stage()->takeTouch(*this);
 }
 
 void ScrollArea::follow() {
+  if (std::abs(_start.y - _finger.y) > TAP) stage()->takeTouch(*this);
   _speed.sample(_finger.y, Clock::uptime());
   double position = _from + _grown + _start.y - _finger.y;
   if (position < 0) position *= ELASTICITY;

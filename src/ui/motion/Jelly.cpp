@@ -117,6 +117,8 @@ void Jelly::height(double v) {
   if (const double natural = containerLayer_->height(); natural != 0) scaleY(v / natural);
 }
 
+Point Jelly::middle() const { return matrix().apply(containerLayer_->bounds(this).centre()); }
+
 void Jelly::setHitArea(const Rectangle& area) {
   if (hitArea_) Sprite::removeChild(hitArea_, true);
   hitArea_ = make<Quad>(area.width, area.height);

@@ -34,6 +34,8 @@ class Jelly : public Sprite {
   void width(double v) override;
   void height(double v) override;
 
+  Point middle() const override;  // of the content alone
+
   void setHitArea(const Rectangle& area);
   void flatten() override {}
   void unflatten() override {}

@@ -8,12 +8,12 @@ TargetBox::TargetBox(const DisplayObject& target)
       scaleX(target.scaleX()),
       scaleY(target.scaleY()),
       width(target.width()),
-      height(target.height()) {}
+      height(target.height()),
+      middle(target.middle()) {}
 
 void TargetBox::centre(DisplayObject& target) const {
-  // A target with a pivot already grows about that point.
-  target.x(x + (width - target.width()) / 2 + target.pivotX() * (target.scaleX() - scaleX));
-  target.y(y + (height - target.height()) / 2 + target.pivotY() * (target.scaleY() - scaleY));
+  const Point now = target.middle();
+  target.place(target.x() + middle.x - now.x, target.y() + middle.y - now.y);
 }
 
 void TargetBox::centreScaled(DisplayObject& target, double scale) const {

@@ -7,6 +7,7 @@ namespace quorbel {
 // Where an animation found its target, so that the target can grow and shrink about the centre it had.
 struct TargetBox {
   double x, y, scaleX, scaleY, width, height;
+  Point middle;
 
   explicit TargetBox(const DisplayObject& target);
   void centre(DisplayObject& target) const;

@@ -130,6 +130,10 @@ std::vector<TextLayout::Line> TextLayout::broken(std::size_t first, std::size_t 
 }
 
 int TextLayout::ownLines() const {
+  const auto isInside = [](const Word& before, const Word& word) {
+    return word.lineBefore && !word.pieces.empty() && !before.pieces.empty();
+  };
+  if (std::adjacent_find(words_.begin(), words_.end(), isInside) == words_.end()) return 1;
   return 1 +
          int(std::count_if(words_.begin(), words_.end(), [](const Word& word) { return word.lineBefore; }));
 }

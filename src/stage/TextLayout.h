@@ -23,7 +23,7 @@ class TextLayout {
   void breakLines(double size, double width);  // width 0: only at line breaks
   void balance();  // makes the lines of each paragraph similar in length, without another line
   int lines() const { return int(lines_.size()); }
-  int ownLines() const;  // by the line breaks in the text alone
+  int ownLines() const;  // by line breaks in the text alone; 1 where they only part paragraphs
   double width() const { return width_; }
   double height() const { return height_; }
   double size() const { return size_; }

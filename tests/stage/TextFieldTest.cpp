@@ -43,6 +43,21 @@ TEST_F(TextFieldTest, NeverBreaksBeforeAQuestionMark) {
   EXPECT_EQ(field->numLines(), 1);
 }
 
+// Lines broken on purpose stay whole as long as that takes only a little smaller letters.
+TEST_F(TextFieldTest, KeepsTheLinesOfATextThatHasItsOwn) {
+  auto field = make<TextField>(1000, 400, "Une ligne plutôt longue\net la suivante", "DINPro-Regular", 40);
+  field->autoScale(true);
+  const double needed = field->textBounds().width;
+  const struct {
+    double share;
+    int lines;
+  } cases[] = {{1.01, 2}, {0.9, 2}, {0.6, 3}};
+  for (const auto& c : cases) {
+    field->width(c.share * needed);
+    EXPECT_EQ(field->numLines(), c.lines) << c.share;
+  }
+}
+
 TEST_F(TextFieldTest, LeavesOutWhatTheFontCantWrite) {
   auto field = make<TextField>(1000, 100, "Léa 🎉🦄", "DINPro-Regular", 24);
   const double width = field->textBounds().width;

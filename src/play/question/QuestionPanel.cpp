@@ -1,5 +1,6 @@
 #include "play/question/QuestionPanel.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "core/Constants.h"
@@ -13,7 +14,8 @@ namespace quorbel {
 
 namespace {
 constexpr double SIGN = 1.15, DISC_MIDDLE = 92.0 / 196;  // of the answer mode's icon
-}
+constexpr double ABOVE_DISC = 0.69;                      // of the panel; a long text ends there
+}  // namespace
 
 void QuestionPanel::build() {
   touchable(false);
@@ -72,7 +74,7 @@ void QuestionPanel::layout() {
   const double width = background_->width(), height = background_->height();
   label_->place(H_PADDING, V_PADDING * 0.8);
   label_->width(width - 2 * H_PADDING);
-  label_->height(height - 70);
+  label_->height(std::min(height - 70, ABOVE_DISC * height));
   hotspot_->place(width - 50 - hotspot_->width(), V_PADDING);
   makeWay(*hotspot_, *label_);
   icon_->place(iconPlace_.x, height + iconPlace_.y);

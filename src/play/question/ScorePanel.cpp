@@ -15,8 +15,9 @@ void ScorePanel::build() {
   title_ = make<TextField>(0, 0, "Votre score", FontsEnum::DINAlternate_Bold, 40, Constants::COLOR_WHITE);
   title_->autoSize(AutoSize::Both);
   title_->place(MIDDLE * width - title_->width() / 2, TITLE_TOP * height);
-  counter_ = make<AnimatedCounterTextField>(0.7 * width, 160, "0", FontsEnum::DINAlternate_Bold, 130,
+  counter_ = make<AnimatedCounterTextField>(0.7 * width, 160, "0", FontsEnum::DINAlternate_Bold, 114,
                                             Constants::COLOR_WHITE, true);
+  counter_->vAlign(Align::Bottom);  // clear of the title
   counter_->x(MIDDLE * width - counter_->width() / 2);
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{computer_, title_, counter_})
     addChild(part);

@@ -30,6 +30,7 @@ void AnswerButton::build() {
                            shadow_ ? FontsEnum::DINAlternate_BoldBMPBlured : FontsEnum::DINAlternate_Bold,
                            startSize_, Constants::COLOR_WHITE);
   label_->leading(-3);
+  label_->padding(4, 6);  // clear of the rim
   label_->autoScale(true);
   if (shadow_) label_->shadow({0x2A0654, 0.55, 4, 1, 0, 2});
   light_ = make<PassingLight>();

@@ -4,6 +4,8 @@
 #include "core/SOEnum.h"
 #include "device/AppLife.h"
 #include "notes/DuelNotes.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
 #include "server/content/DatabaseManager.h"
 
 namespace quorbel {
@@ -73,6 +75,19 @@ void Missions::updateCanSkip(MissionProgressVO& progress) const {
   progress.canSkip = progress.fails >= failures ? 1 : 0;
 }
 
+// The sign itself says enough for now.
+void Missions::showFirstTimeMissionPopup(Callback<> closed) {
+  if (current_) current_->progress->progress = MissionProgressVO::PRESENTED;
+  save();
+  closed();
+}
+
+void Missions::showMissionInfoPopup(int /*specialTheme*/, int /*location*/) {
+  if (current_)
+    sendNotification(
+        StartGameNote(GameTypeEnum::MISSION, current_->progress->level, current_->progress->champion));
+}
+
 int Missions::updateQuestionStats(int questionIndex, int answerResult) {
   if (!current_) return -1;
   current_->updateQuestionStats(questionIndex, answerResult);
@@ -101,6 +116,25 @@ Value Missions::progressToArray() const {
   Value::List list;
   for (const auto& [place, record] : progress_) list.push_back(record->toObject());
   return list;
+}
+
+SyncResult Missions::updateMissionsProgress(const Value& list) {
+  SyncResult result{.needSave = !list.isList() || progress_.size() > list.size()};
+  const auto takeHigher = [&result](int& own, const Value& other) {
+    result.needSave |= other.isNull() || other.integer() < own;
+    if (other.isNull() || other.integer() <= own) return;
+    own = int(other.integer());
+    result.wasBetterResults = true;
+  };
+  for (const Value& sent : list.list()) {
+    MissionProgressVO place;
+    place.fromObject(sent);
+    auto& record = *getProgress(place.id, place.level, place.champion);
+    takeHigher(record.fails, sent["fails"]);
+    takeHigher(record.progress, sent["progress"]);
+  }
+  if (list.isList()) save();
+  return result;
 }
 
 void Missions::setForceProgress(const Value& list) {

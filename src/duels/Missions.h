@@ -5,6 +5,7 @@
 #include "core/AbstractModel.h"
 #include "core/SORepository.h"
 #include "duels/BaseMission.h"
+#include "server/SyncResult.h"
 
 namespace quorbel {
 
@@ -23,6 +24,9 @@ class Missions : public AbstractModel {
   const CurrentMission& currentMission() const { return current_; }  // may be none
   int getCurrentMissionFails() const { return current_ ? current_->progress->fails : 0; }
 
+  void showFirstTimeMissionPopup(Callback<> closed);          // the current one is presented
+  void showMissionInfoPopup(int specialTheme, int location);  // and offered
+
   // Counts an answer and tells whether the mission is accomplished (1), possible (-1) or out of reach (0).
   int updateQuestionStats(int questionIndex, int answerResult);
   int checkMission();  // at the end: 1 accomplished, 0 failed, -2 there is none
@@ -30,6 +34,7 @@ class Missions : public AbstractModel {
 
   void save();
   Value progressToArray() const;
+  SyncResult updateMissionsProgress(const Value& list);  // the server's; no list: it wants this one
   void setForceProgress(const Value& list);
   void reset() { progress_.clear(); }
   static MissionPtr makeMissionVO(const Value& row);  // of table Mission

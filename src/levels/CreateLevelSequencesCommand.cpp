@@ -1,22 +1,24 @@
 #include "levels/CreateLevelSequencesCommand.h"
 
-#include <algorithm>
-
+#include "core/Params.h"
 #include "levels/LevelManager.h"
 #include "levels/ProgressManager.h"
+#include "levels/sequence/SyncCreateLevelSequenceStrategy.h"
 
 namespace quorbel {
 
-void CreateLevelSequencesCommand::execute(std::any /*data*/) {
-  std::vector<LevelPtr> levels;
-  for (const auto& [id, level] : LevelManager::instance().levels()) levels.push_back(level);
-  std::stable_sort(levels.begin(), levels.end(), [](const LevelPtr& a, const LevelPtr& b) {
-    return std::pair(a->type, a->index) < std::pair(b->type, b->index);
-  });
-  std::vector<int> ids;
-  for (const auto& level : levels) ids.push_back(level->id);
-  LevelManager::instance().setLevelSequence(std::move(ids));
-  ProgressManager::instance().save(false);
+void CreateLevelSequencesCommand::execute(std::any data) {
+  auto& levels = LevelManager::instance();
+  auto& progress = ProgressManager::instance();
+  const auto create = [&]<class Strategy>() {
+    return Strategy(levels.getDefaultLevels(), levels.getSpecialLevels(), progress.getSpecialLevels(),
+                    progress.getLastOpenedDefaultLevelIndex())
+        .create();
+  };
+  const int type = Params::read<Params>(data).get<int>("type");
+  levels.setLevelSequence(type == OTHER_ACCOUNT ? create.operator()<SyncCreateLevelSequenceStrategy>()
+                                                : create.operator()<BaseCreateLevelSequenceStrategy>());
+  progress.save(false);
 }
 
 }  // namespace quorbel

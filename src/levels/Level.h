@@ -5,16 +5,15 @@
 #include <vector>
 
 #include "duels/ChampionVO.h"
+#include "levels/LevelEnum.h"
 
 namespace quorbel {
 
 // One level of the map: six champions and their super champion.
 struct Level {
-  static constexpr int TYPE_DEFAULT = 0, TYPE_SPECIAL = 1;
-
   int id = 0;
   int index = 0;  // the level number; its place on the map is its position (see LevelSystem)
-  int type = TYPE_DEFAULT;
+  int type = LevelEnum::TYPE_DEFAULT;
   int special_theme = 0;  // restricts the level's questions and quizzes; 0: none
   int location = 0;       // their pool: 1 the first level, 2 special levels, 0 the others
   std::array<ChampionPtr, 6> champions;

@@ -59,7 +59,7 @@ void LevelManager::onLevels(const Database::Rows& rows) {
     level->index = int(row["level"].integer());
     level->type = int(row["type"].integer());
     level->special_theme = int(row["special_theme"].integer());
-    level->location = level->index == 1 ? 1 : level->type == Level::TYPE_SPECIAL ? 2 : 0;
+    level->location = level->index == 1 ? 1 : level->type == LevelEnum::TYPE_SPECIAL ? 2 : 0;
     for (std::size_t i = 0; i < 6; ++i) level->champions[i] = getChampion(int(row[CHAMPIONS[i]].integer()));
     level->superChampion = getChampion(int(row["champion_super_id"].integer()));
     if (!level->superChampion || std::count(level->champions.begin(), level->champions.end(), nullptr)) {
@@ -67,15 +67,23 @@ void LevelManager::onLevels(const Database::Rows& rows) {
       continue;
     }
     level->superChampion->isSuper = true;
-    levels_[level->id] = level;
+    (level->type == LevelEnum::TYPE_SPECIAL ? special_ : default_)[level->id] = level;
   }
   dispatchEvent(COMPLETE);
 }
 
 LevelPtr LevelManager::getLevel(int position) const {
   if (position < 1 || position > int(sequence_.size())) return nullptr;
-  const auto found = levels_.find(sequence_[std::size_t(position - 1)]);
-  return found == levels_.end() ? nullptr : found->second;
+  const int id = sequence_[std::size_t(position - 1)];
+  for (const Levels* levels : {&default_, &special_})
+    if (const auto found = levels->find(id); found != levels->end()) return found->second;
+  return nullptr;
+}
+
+int LevelManager::getNextDefaultLevelIndex(int position) const {
+  for (int next = std::max(position, 1); next <= int(sequence_.size()); ++next)
+    if (default_.count(sequence_[std::size_t(next - 1)])) return next - 1;
+  return -1;
 }
 
 ChampionPtr LevelManager::getChampionForLevel(int position, int championIndex) const {

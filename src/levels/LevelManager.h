@@ -13,6 +13,7 @@ namespace quorbel {
 class LevelManager : public EventDispatcher {
  public:
   static constexpr const char* COMPLETE = "complete";
+  static constexpr int firstLevelIndex = 1;  // position and number of the first level
   static LevelManager& instance();
   void load();  // once more, after an error
 
@@ -21,13 +22,16 @@ class LevelManager : public EventDispatcher {
   ChampionPtr getChampionForLevel(int position, int championIndex) const;
   ChampionPtr getSuperChampionForLevel(int position) const;
   ChampionPtr getChampion(int id) const;
-  int levelsCount() const { return int(levels_.size()); }
+  int levelsCount() const { return int(default_.size() + special_.size()); }
   int championsCount() const { return int(champions_.size()); }
   bool isLastLevel(int position) const { return position == levelsCount(); }
+  int getNextDefaultLevelIndex(int position) const;  // the first one from there on, counted from 0; -1: none
 
   const std::vector<int>& getLevelSequence() const { return sequence_; }  // level ids in map order
   void setLevelSequence(std::vector<int> ids) { sequence_ = std::move(ids); }
-  const std::map<int, LevelPtr>& levels() const { return levels_; }  // by id
+  using Levels = std::map<int, LevelPtr>;  // by id
+  const Levels& getDefaultLevels() const { return default_; }
+  const Levels& getSpecialLevels() const { return special_; }
 
  protected:
   void build() override { load(); }
@@ -38,7 +42,7 @@ class LevelManager : public EventDispatcher {
   void onLevels(const Database::Rows& rows);
 
   std::map<int, ChampionPtr> champions_;
-  std::map<int, LevelPtr> levels_;
+  Levels default_, special_;
   std::vector<int> sequence_;
 };
 

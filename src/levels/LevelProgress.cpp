@@ -14,9 +14,15 @@ std::vector<int> untilLastPlayed(std::vector<int> values) {
   return values;
 }
 
-// Lists and maps both occur, from the server too.
+// Lists and maps both occur, from the server too; so may anything else.
 const Value& child(const Value& parent, std::size_t key) {
   return parent.isList() ? parent.at(key) : parent[std::to_string(key)];
+}
+
+int points(const Value& parent, std::size_t key) {
+  const int most = key == DUEL ? 1 : LevelProgress::FULL_TOKEN;
+  const Value& found = child(parent, key);
+  return found.isNull() ? -1 : int(std::clamp<std::int64_t>(found.integer(), 0, most));
 }
 
 }  // namespace
@@ -80,12 +86,48 @@ int LevelProgress::canPlayWithSuperChampion() const {
   return beatenChampions() == int(champions_.size());
 }
 
+int LevelProgress::getLastOpenedChampionIndex() const {
+  const auto results = duels();
+  if (results.empty()) return 0;
+  if (results.size() > 5 && results[5] > 0) return -1;
+  return int(results.size()) - (results.back() > 0 ? 0 : 1);
+}
+
+bool LevelProgress::isPlayed(const Champion& champion) {
+  return std::any_of(champion.begin(), champion.end(), [](int value) { return value >= 0; });
+}
+
+bool LevelProgress::isAheadOf(const LevelProgress& other) const {
+  if (super_ > other.super_) return true;
+  for (std::size_t c = 0; c < champions_.size(); ++c) {
+    const Champion &own = champions_[c], &others = other.champions_[c];
+    if (isPlayed(own) && !isPlayed(others)) return true;
+    for (std::size_t key = 0; key <= DUEL; ++key) {
+      const bool isWorthIt = others[key] >= 0 || key == DUEL || own[key] > 0;  // an empty slot isn't missed
+      if (own[key] > others[key] && isWorthIt) return true;
+    }
+  }
+  return false;
+}
+
+bool LevelProgress::takeBetter(const LevelProgress& other) {
+  bool wasBetter = other.super_ > std::max(super_, 0);
+  super_ = std::max(super_, other.super_);
+  for (std::size_t c = 0; c < champions_.size(); ++c) {
+    for (std::size_t key = 0; key <= DUEL; ++key) {
+      wasBetter |= other.champions_[c][key] > champions_[c][key];
+      champions_[c][key] = std::max(champions_[c][key], other.champions_[c][key]);
+    }
+  }
+  return wasBetter;
+}
+
 LevelProgress LevelProgress::fromObject(const Value& stored) {
   LevelProgress progress;
   for (std::size_t c = 0; c < progress.champions_.size(); ++c)
-    for (std::size_t key = 0; key <= DUEL; ++key)
-      progress.champions_[c][key] = int(child(child(stored, c), key).integer(-1));
-  progress.super_ = int(child(stored, DUEL).integer(-1));
+    for (std::size_t key = 0; key <= DUEL; ++key) progress.champions_[c][key] = points(child(stored, c), key);
+  progress.super_ = points(stored, DUEL);
+  progress.needSave = stored.has("needSave");
   return progress;
 }
 
@@ -98,6 +140,7 @@ Value LevelProgress::toObject() const {
     if (champion.size() > 0) level.set(std::to_string(c), champion);
   }
   if (super_ >= 0) level.set(std::to_string(DUEL), super_);
+  if (needSave) level.set("needSave", true);
   return level;
 }
 

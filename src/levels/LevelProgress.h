@@ -34,13 +34,20 @@ class LevelProgress {
   int canPlayToQuestion(int championIndex, int slot) const;
   int canPlayWithChampion(int championIndex) const;
   int canPlayWithSuperChampion() const;
+  int getLastOpenedChampionIndex() const;  // the one to play now; -1: the sixth is beaten
   bool isComplete() const { return super_ > 0; }
 
+  // Two copies of one level that were played apart: each value keeps the better of both.
+  bool isAheadOf(const LevelProgress& other) const;  // holds something that the other lacks
+  bool takeBetter(const LevelProgress& other);       // and whether there was anything
+
+  bool needSave = false;  // a mark of the server's: this level was not sent to it as it should be
   static LevelProgress fromObject(const Value& stored);
   Value toObject() const;
 
  private:
   using Champion = std::array<int, 7>;  // six slots and the duel
+  static bool isPlayed(const Champion& champion);
   const Champion& champion(int index) const;
 
   std::array<Champion, 6> champions_;

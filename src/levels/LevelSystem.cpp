@@ -7,6 +7,11 @@ LevelSystem& LevelSystem::inst() {
   return *system;
 }
 
+void LevelSystem::init() {
+  progress().getSpecialLevels().init(levels().getSpecialLevels());
+  progress().getDefaultLevels().init(levels().getDefaultLevels());
+}
+
 const LevelProgress& LevelSystem::of(int position) const {
   static const LevelProgress none;
   const auto level = getLevel(position);
@@ -52,10 +57,12 @@ bool LevelSystem::levelIsOpen(int position) const {
 }
 
 int LevelSystem::getLastOpenedChampionIndex(int position) const {
-  const auto duels = of(position).duels();
-  if (duels.empty()) return 0;
-  if (duels.size() > 5 && duels[5] > 0) return -1;
-  return int(duels.size()) - (duels.back() > 0 ? 0 : 1);
+  return of(position).getLastOpenedChampionIndex();
+}
+
+int LevelSystem::incLevelVisitsCount(int position) {
+  const auto level = getLevel(position);
+  return level ? progress().incLevelVisitsCount(*level) : -1;
 }
 
 }  // namespace quorbel

@@ -12,9 +12,10 @@ class LevelSystem : public AbstractModel {
  public:
   static LevelSystem& inst();
 
-  void init() {}  // once the levels are read
+  void init();  // once the levels are read
   int levelsCount() const { return levels().levelsCount(); }
   LevelPtr getLevel(int position) const { return levels().getLevel(position); }
+  int getNextDefaultLevelIndex(int position) const { return levels().getNextDefaultLevelIndex(position); }
 
   // championIndex's duel when key is 6.
   ProgressChange setProgress(int position, int championIndex, int key, int result, bool forceSync = false);
@@ -30,9 +31,11 @@ class LevelSystem : public AbstractModel {
   int canPlayWithSuperChampion(int position) const;
   bool levelIsOpen(int position) const;
   int getLastOpenedChampionIndex(int position) const;  // the one to play now; -1: all six are beaten
+  int incLevelVisitsCount(int position);  // visits of a special level before this one; -1: no special level
 
   void syncronize() { progress().syncronize(); }
   void resetProgress() { progress().resetProgress(); }
+  void resetProgressTo(const Value& tree) { progress().resetProgressTo(tree); }
   void setForceProgress(const Value& document) { progress().setForceProgress(document); }
 
  private:

@@ -7,6 +7,8 @@ namespace quorbel {
 namespace {
 
 constexpr double AS_TOKEN = 212.0 / 292;  // the ring and what it holds, in the size of a token
+constexpr double SHINE = 0.9;
+constexpr double FIRST_WAITS[] = {2.5, 3.5, 4.5, 5, 4, 3}, OTHER_WAIT = 1;  // seconds
 
 ImagePtr centred(const char* name, double scale = 1) {
   auto image = picture(name, scale);
@@ -29,6 +31,8 @@ void MapQuestionIcon::build() {
   for (const auto& part : empty_) addChild(part);
   token_ = make<Token>();
   addChild(token_);
+  blink_ = make<BlinkAnimation>("avatar_background", token_->getTokenBounds());
+  blink_->init(this, SHINE);
   setPoints(0);
 }
 
@@ -40,6 +44,26 @@ void MapQuestionIcon::setPoints(int value, double delay, bool withAnimation) {
     token_->setPoints(value, delay, withAnimation);
   else
     token_->reset();
+  checkForBlink();
+}
+
+void MapQuestionIcon::index(int v) {
+  index_ = v;
+  blink_->pauseTime(v >= 0 && v < int(std::size(FIRST_WAITS)) ? FIRST_WAITS[v] : OTHER_WAIT);
+}
+
+void MapQuestionIcon::checkForBlink() {
+  points_ == 0 && stage() ? blink_->startWithDelay(index_ + 3) : blink_->stop();
+}
+
+void MapQuestionIcon::addedToStageHandler() {
+  BaseButton::addedToStageHandler();
+  checkForBlink();
+}
+
+void MapQuestionIcon::removedFromStageHandler() {
+  BaseButton::removedFromStageHandler();
+  blink_->stop();
 }
 
 }  // namespace quorbel

@@ -1,26 +1,32 @@
 #pragma once
 
 #include "ui/buttons/BaseButton.h"
+#include "ui/motion/BlinkAnimation.h"
 #include "ui/tokens/Token.h"
 
 namespace quorbel {
 
 // A question slot of a champion, its centre at the origin: a card while it is empty, then the token that it
-// holds, with its points.
+// holds, with its points. An empty one shines now and then; slots with different indices take turns.
 class MapQuestionIcon : public BaseButton {
  public:
   void setPoints(int value, double delay = 0, bool withAnimation = true);  // 0: empty; delay in seconds
   int points() const { return points_; }
   int index() const { return index_; }
-  void index(int v) { index_ = v; }
+  void index(int v);
 
  protected:
   void build() override;
+  void addedToStageHandler() override;
+  void removedFromStageHandler() override;
 
  private:
+  void checkForBlink();
+
   int points_ = 0, index_ = -1;
   std::vector<ImagePtr> empty_;  // disc, card and border
   std::shared_ptr<Token> token_;
+  std::shared_ptr<BlinkAnimation> blink_;
 };
 
 }  // namespace quorbel

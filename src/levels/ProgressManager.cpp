@@ -1,23 +1,15 @@
 #include "levels/ProgressManager.h"
 
+#include <algorithm>
+
+#include "core/Logger.h"
 #include "core/SOEnum.h"
-#include "levels/LevelManager.h"
+#include "notes/LevelNotes.h"
+#include "server/ApiEnum.h"
+#include "server/Services.h"
+#include "tutorial/Tutorial.h"
 
 namespace quorbel {
-
-namespace {
-
-constexpr int STATUS_IS_SPECIAL = 2, STATUS_IS_COMPLETED = 3;
-
-Value specialRecord(int id, const LevelProgress& progress) {
-  return Value::Map{{"id", id},
-                    {"type", Level::TYPE_SPECIAL},
-                    {"viewIndex", -1},
-                    {"status", progress.isComplete() ? STATUS_IS_COMPLETED : STATUS_IS_SPECIAL},
-                    {"progress", progress.toObject()}};
-}
-
-}  // namespace
 
 ProgressManager& ProgressManager::instance() {
   static const auto manager = make<ProgressManager>();
@@ -29,72 +21,26 @@ ProgressManager::ProgressManager() : store_(SOEnum::PROGRESS_SO_NAME) {}
 void ProgressManager::build() {
   missions_ = make<Missions>();
   const Value stored = store_.load();
-  progress_ = read(stored["progress"]);
-  for (const Value& record : stored["special"].list())
-    special_[int(record["id"].integer())] = LevelProgress::fromObject(record["progress"]);
+  default_.fromLocalObj(stored["progress"]);
+  special_.fromLocalObj(stored["special"]);
 }
 
-ProgressManager::Tree ProgressManager::read(const Value& stored) {
-  Tree tree;
-  for (const auto& [number, level] : stored.map()) {
-    const int index = int(Value(number).integer());
-    if (index > 0) tree[index] = LevelProgress::fromObject(level);
-  }
-  for (std::size_t i = 1; i < stored.list().size(); ++i)
-    if (!stored.at(i).isNull()) tree[int(i)] = LevelProgress::fromObject(stored.at(i));
-  return tree;
-}
-
-LevelProgress& ProgressManager::at(const Level& level) {
-  return level.type == Level::TYPE_SPECIAL ? special_[level.id] : progress_[level.index];
-}
-
-const LevelProgress& ProgressManager::of(const Level& level) const {
-  static const LevelProgress none;
-  const bool isSpecial = level.type == Level::TYPE_SPECIAL;
-  const Tree& tree = isSpecial ? special_ : progress_;
-  const auto found = tree.find(isSpecial ? level.id : level.index);
-  return found == tree.end() ? none : found->second;
-}
+// ---- results
 
 ProgressChange ProgressManager::setProgress(const Level& level, int championIndex, int result) {
-  const auto change = at(level).setProgress(championIndex, result);
+  const auto change = store(level).record(key(level)).setProgress(championIndex, result);
   save();
   return change;
 }
 
 ProgressChange ProgressManager::addToProgress(const Level& level, int championIndex, int slot, int points) {
-  const auto change = at(level).addToProgress(championIndex, slot, points);
+  const auto change = store(level).record(key(level)).addToProgress(championIndex, slot, points);
   save();
   return change;
 }
 
 void ProgressManager::setLevelProgress(const Level& level, int result) {
-  at(level).setLevelProgress(result);
-  save();
-}
-
-bool ProgressManager::levelIsOpen(const Level& level) const {
-  if (level.type == Level::TYPE_SPECIAL || level.index == 1 || progress_.count(level.index)) return true;
-  const auto previous = progress_.find(level.index - 1);
-  return previous != progress_.end() && previous->second.isComplete();
-}
-
-int ProgressManager::getLastOpenedLevelIndex() const {
-  const LevelManager& levels = LevelManager::instance();
-  int last = 1;
-  for (int position = 1; position <= levels.levelsCount(); ++position) {
-    const auto level = levels.getLevel(position);
-    if (level && level->type == Level::TYPE_DEFAULT && levelIsOpen(*level)) last = position;
-  }
-  return last;
-}
-
-int ProgressManager::getChallengedChampionsCount() const {
-  int count = 0;
-  for (const Tree* tree : {&progress_, &special_})
-    for (const auto& [key, level] : *tree) count += level.beatenChampions();
-  return count;
+  if (store(level).setLevelProgress(key(level), result)) save();
 }
 
 int ProgressManager::missionCountResult() {
@@ -105,29 +51,97 @@ int ProgressManager::missionCountResult() {
   return result;
 }
 
+void ProgressManager::openNextLevel() {
+  default_.openNextLevel();
+  Logger::logToFile("[ProgressManager] openNextLevel");
+  save();
+}
+
+int ProgressManager::incLevelVisitsCount(const Level& level) {
+  const int before = store(level).incLevelVisitsCount(key(level));
+  if (before == 0) save(false);
+  return before;
+}
+
+int ProgressManager::getLastOpenedLevelIndex() const {
+  return std::max(default_.getLastOpenedLevelIndex(), special_.getLastOpenedLevelIndex());
+}
+
+int ProgressManager::getChallengedChampionsCount() const {
+  return default_.getChallengedChampionsCount() + special_.getChallengedChampionsCount();
+}
+
+// ---- this device and the server
+
 void ProgressManager::save(bool sync) {
-  Value progress = Value::Map{};
-  for (const auto& [index, level] : progress_) progress.set(std::to_string(index), level.toObject());
-  Value::List special;
-  for (const auto& [id, level] : special_) special.push_back(specialRecord(id, level));
-  store_.save(Value::Map{{"progress", progress}, {"special", special}});
+  store_.save(Value::Map{{"progress", default_.toLocalObject()}, {"special", special_.toLocalObject()}});
   if (sync) syncronize();
 }
 
+void ProgressManager::syncronize() {
+  Services::getInstance().apiWithTokenRequest(
+      ApiEnum::USER_PREOGRESS, {}, "GET",
+      {this, [this, asked = generation_](const Value& reply) { onProgress(reply, asked); }});
+}
+
+void ProgressManager::onProgress(const Value& reply, int generation) {
+  const Value& data = reply["data"];
+  const bool isDocument = data.isMap() || data.isList();
+  if (generation != generation_ || !isDocument || (data.has("l") && data["l"].isNull()))
+    return Logger::log("e", "Can't load progress");
+
+  const SyncResult result = merge(data);
+  if (result.wasBetterResults) {
+    save(false);
+    sendNotification(SyncStatusNote(SyncStatusNote::STATUS_HAVE_NEW_RESULT));
+  }
+  if (result.needSave) upload();
+}
+
+SyncResult ProgressManager::merge(const Value& data) {
+  const Value& tree = data.has("l") ? data["l"] : data;  // a player's first document is the bare tree
+  SyncResult result = default_.sync(tree);
+  result |= special_.sync(data["sl"]);
+  result |= missions_->updateMissionsProgress(data["m"]);
+  result.needSave |= Tutorial::instance().sync(data["t"], tree.size() == 0);
+  return result;
+}
+
+void ProgressManager::upload() {
+  const Value document = Value::Map{{"l", default_.toRemoteObject()},
+                                    {"sl", special_.toRemoteObject()},
+                                    {"m", missions_->progressToArray()},
+                                    {"t", Tutorial::instance().getUploadObject()}};
+  Services::getInstance().api(
+      ApiEnum::USER_PREOGRESS, document, "PUT",
+      {this, [](const Value& reply) { Logger::log("progress", "Progress uploaded:", reply.json()); }});
+}
+
+// ---- another progress
+
 void ProgressManager::resetProgress() {
-  progress_.clear();
-  special_.clear();
+  ++generation_;
+  default_.reset();
+  special_.reset();
   missions_->reset();
   missions_->save();
   save(false);
 }
 
+void ProgressManager::resetProgressTo(const Value& tree) {
+  ++generation_;
+  default_.setForceProgress(tree);
+  special_.reset();
+  save(false);
+  upload();
+}
+
 void ProgressManager::setForceProgress(const Value& document) {
-  if (document.has("l")) progress_ = read(document["l"]);
-  special_.clear();
-  for (const Value& record : document["sl"].list())
-    special_[int(record["id"].integer())] = LevelProgress::fromObject(record["p"]);
+  ++generation_;
+  if (document.has("l")) default_.setForceProgress(document["l"]);
+  document.has("sl") ? special_.setForceProgress(document["sl"]) : special_.reset();
   if (document.has("m")) missions_->setForceProgress(document["m"]);
+  if (document.has("t")) Tutorial::instance().setForceProgress(document["t"]);
   missions_->save();
   save(false);
 }

@@ -3,6 +3,7 @@
 #include <functional>
 #include <string>
 
+#include "core/Params.h"
 #include "stage/Sprite.h"
 #include "tutorial/Tutorial.h"
 
@@ -11,10 +12,12 @@ namespace quorbel {
 // What a screen asks the tutorial at fixed points of its life. Nothing happens once the tutorial is complete.
 class BaseTutorialViewController : public EventDispatcher {
  public:
-  bool inProgress() const { return Tutorial::inProgress(); }
-  bool waitToUserAction() const { return Tutorial::instance().waitToUserAction(); }
-  bool hasPopupForMethod(const std::string& /*name*/) { return false; }  // a message was put up
-  void pushCallback(std::function<void()> call) { call(); }              // once no message is up
+  static bool inProgress() { return Tutorial::inProgress(); }
+  static bool waitToUserAction() { return Tutorial::instance().waitToUserAction(); }
+  static const TutorialConditions& conditions() { return Tutorial::conditions(); }
+  // The step of the screen that has just come: true when a message was put up, and the screen waits for it.
+  bool hasPopupForMethod(const std::string& /*name*/, const Params& /*data*/ = {}) { return false; }
+  void pushCallback(const std::function<void()>& call) { Tutorial::instance().pushCallback(call); }
   void hidePopup() {}
 };
 

@@ -1,9 +1,11 @@
 #pragma once
 
+#include <functional>
 #include <optional>
 #include <string>
 
 #include "core/AbstractModel.h"
+#include "device/Value.h"
 #include "player/PlayerInfo.h"
 #include "tutorial/TutorialConditions.h"
 
@@ -24,7 +26,15 @@ class Tutorial : public AbstractModel {
 
   void init(const std::shared_ptr<PlayerInfo>& player);  // raises SUBTYPE_COMPLETE when it is ready
   int phase() const { return LAST_PHASE; }
-  bool waitToUserAction() const { return false; }  // a message is up
+  bool waitToUserAction() const { return false; }                   // a message is up
+  void pushCallback(const std::function<void()>& call) { call(); }  // once no message is up
+
+  // The tutorial's part of the progress that the server keeps: {p: phase, s: 1 complete}.
+  Value getUploadObject() const { return Value::Map{{"p", phase()}, {"s", isComplete() ? 1 : 0}}; }
+  bool sync(const Value& remote, bool /*remoteIsNewPlayer*/) const {  // whether the server must get this one
+    return !remote.isMap() || remote["p"].integer() < phase();
+  }
+  void setForceProgress(const Value& /*remote*/) {}
 
   // The screen to show instead of the one asked for, if any.
   std::optional<std::string> checkNextScreen(const std::string& currentScreenName,

@@ -71,7 +71,7 @@ TEST_F(LevelProgressTest, ListsReadLikeMaps) {
 }
 
 struct ProgressManagerTest : DeviceTest {
-  static Level level(int id, int index, int type = Level::TYPE_DEFAULT) {
+  static Level level(int id, int index, int type = LevelEnum::TYPE_DEFAULT) {
     Level level;
     level.id = id, level.index = index, level.type = type;
     return level;
@@ -79,9 +79,10 @@ struct ProgressManagerTest : DeviceTest {
 };
 
 TEST_F(ProgressManagerTest, ProgressSurvivesARestart) {
-  const Level first = level(10, 1), second = level(20, 2), special = level(2, 9, Level::TYPE_SPECIAL);
+  const Level first = level(10, 1), second = level(20, 2), special = level(2, 9, LevelEnum::TYPE_SPECIAL);
   {
     const auto before = make<ProgressManager>();
+    before->getSpecialLevels().init({{2, std::make_shared<Level>(special)}});
     before->addToProgress(first, 0, 3, 5);
     before->setLevelProgress(first, 1);
     before->addToProgress(special, 1, 0, 3);

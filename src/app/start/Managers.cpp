@@ -68,7 +68,8 @@ void linkIdentity() {
   links.takeProgression = [](const Value& account) {
     LevelSystem::inst().setForceProgress(account["progress"]);
     PurchaseManager::instance().setForceBonuses(account["purchases"]);
-    Services::getInstance().runCommand<CreateLevelSequencesCommand>();
+    Services::getInstance().runCommand<CreateLevelSequencesCommand>(
+        Params{{"type", CreateLevelSequencesCommand::OTHER_ACCOUNT}});
     Services::getInstance().sendNotification(ReinitMapNote());
   };
   links.registrationCompleted = [](const std::string& method) {

@@ -2,51 +2,101 @@
 
 #include <string>
 
-#include "device/Callback.h"
-#include "stage/Sprite.h"
+#include "levels/Level.h"
+#include "levels/level/LevelRing.h"
+#include "levels/level/LevelSeat.h"
+#include "levels/level/LevelTouches.h"
+#include "ui/CostView.h"
 
 namespace quorbel {
 
-class MapAvatarIcon;
+class OpenChampionScreenFlow;
 
 // The page of one level: its super champion seated in the corridor; opened, the ring of its champions; with a
 // champion selected, his question slots. Whoever shows it moves it between its states and hears what the
 // player wants: "CHANGE_STATE", "closeChampionEvent", "startQuestionGameEvent", "openNewChampionComplete".
+// Any step can be cut short by reset() and forceToState().
 class MapChampion : public Sprite {
  public:
   static constexpr int STATE_FRAME = 0, STATE_SUPER_CHAMPION = 1, STATE_CHAMPION = 2;
-  static constexpr const char *CHANGE_STATE = "CHANGE_STATE", *CLOSE_CHAMPION_EVENT = "closeChampionEvent",
-                              *OPEN_NEW_CHAMPION_ANIMATION_COMPLETE = "openNewChampionComplete";
-  explicit MapChampion(std::string name) { this->name(std::move(name)); }
+  static constexpr const char *CHANGE = "change", *CHANGE_STATE = "CHANGE_STATE",
+                              *CLOSE_CHAMPION_EVENT = "closeChampionEvent",
+                              *OPEN_NEW_CHAMPION_ANIMATION_COMPLETE = "openNewChampionComplete",
+                              *AT_REST = "atRest";  // a step is over and all icons have arrived
+  explicit MapChampion(std::string name);
+  ~MapChampion() override;
 
   int levelIndex() const { return levelIndex_; }  // position of the level, from 1
   bool isEnabled() const { return enabled_; }
-  std::string schampionName() const { return {}; }  // none while the level is closed
+  std::string schampionName() const;                  // none while the level is closed
+  int selectedChampion() const { return selected_; }  // -1: nobody yet
+  std::shared_ptr<MapAvatarIcon> selectedChampionIcon() const;
   int state() const { return state_; }
-  void state(int v) { state_ = v; }
+  void state(int v);
 
   // In the corridor
-  void setLevelIndex(int position, bool /*canLoadAvatars*/) { levelIndex_ = position; }
-  void firstTimetInit() {}
-  void updateChampionAvatarForFrameState(bool /*canLoadAvatars*/ = true) {}
-  void setEnabled(bool enabled, bool /*withAnimation*/ = false) { enabled_ = enabled; }
+  void setLevelIndex(int position, bool canLoadAvatars);
+  void firstTimetInit() { ring_->background->firstTimetInit(); }
+  void updateChampionAvatarForFrameState(bool canLoadAvatars = true);
+  void setEnabled(bool enabled, bool withAnimation = false);
 
-  // Opened
-  void open() {}
-  void openChampionSetup(bool /*openActual*/) {}
-  void openChampionScreen(int /*index*/) {}
-  void openNextChampion() {}
-  void back(Callback<> /*done*/ = nullptr) {}
-  void close() {}
-  void update() {}  // after progress has changed
-  void reset() {}
-  void completeAppearPool() {}
-  void forceToState(int /*state*/, int /*phase*/) {}
-  void checkPopupForApearCompleteHandler() {}
+  // Opened. During a step the page takes no touches and back() does nothing.
+  void open();
+  void openChampionSetup(bool openActual);  // right after open(): what follows once the icons are there
+  void openChampionScreen(int index);
+  void openNextChampion();  // after a won duel: the next one is unlocked before the player's eyes
+  void back(Callback<> done = nullptr);
+  void close();
+  void update();  // after progress has changed
+  void reset();
+  void completeAppearPool();
+  void forceToState(int state, int phase);
+  void checkPopupForApearCompleteHandler();
+  bool inTransition() const { return inTransition_; }
+  TutorialMapChampionController& tutorial() { return *tutorial_; }
+
+ protected:
+  void build() override;
 
  private:
-  int levelIndex_ = -1, state_ = STATE_FRAME;
-  bool enabled_ = false;
+  static constexpr double WALLPAPER_ZOOM = 1.92;
+  using Icons = std::vector<std::shared_ptr<BaseButton>>;
+
+  void prepareIcons();
+  void onSuperChampionShown();
+  void showChampionIcons();
+  void showChampionContent(double delay);
+  bool isGuarded();
+  void showQuestionIcons(double delay);
+  void showMissionButton(double delay);
+  void onZoomedIn();
+  void leaveSuperChampion();
+  void onClosed();
+
+  void endStep();  // touches count again once the icons have arrived
+  void onAppearComplete();
+  void whenIconsAreThere(Callback<> next);
+  void showRingBeforeUnlock();
+  void unlockNext();
+  void endUnlock(int champion);  // -1: there was nobody left
+  void forceChampion(int phase);
+  void stopEverything();
+  void releaseAvatars();
+  void updateCostView();
+  Icons others() const;  // the champions but the selected one
+
+  int levelIndex_ = -1, state_ = STATE_FRAME, selected_ = -1;
+  bool enabled_ = false, inTransition_ = false, updateWaits_ = false;
+  bool lightComesOn_ = false, unlocksChampion_ = false, announcesMission_ = false;
+  LevelPtr level_;
+  ClockPtr clock_ = make<AnimationClock>();  // of all its motion
+  std::shared_ptr<LevelRing> ring_;
+  std::shared_ptr<LevelSeat> seat_;
+  std::shared_ptr<CostView> cost_;
+  std::shared_ptr<LevelTouches> touches_;
+  std::shared_ptr<TutorialMapChampionController> tutorial_;
+  std::shared_ptr<OpenChampionScreenFlow> flow_;
+  Callback<> afterAppearing_;  // the next part of a longer step
 };
 
 }  // namespace quorbel

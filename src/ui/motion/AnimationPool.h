@@ -36,6 +36,7 @@ class AnimationPool : public EventDispatcher {
   void unshifStartScale(double v) { _startScales.insert(_startScales.begin(), v); }
   void unshiftEndScale(double v) { _endScales.insert(_endScales.begin(), v); }
 
+  bool waiting() const { return !_queue.empty(); }  // for their turn
   void start(double delay = 0);
   void clear();          // everything in its final state at once, the queue forgotten, no event
   void forceComplete();  // the same with the event

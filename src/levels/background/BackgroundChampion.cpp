@@ -1,0 +1,52 @@
+#include "levels/background/BackgroundChampion.h"
+
+#include "core/Dimension.h"
+
+namespace quorbel {
+
+void BackgroundChampion::build() {
+  pivotX(Dimension::stageWidth() / 2.0);
+  pivotY(Dimension::stageHeight() / 2.0);
+  const Rectangle window = PatternPool::window();
+  small_ = make<Image>();
+  small_->place(window.x, window.y);
+  small_->box(window.width, window.height);
+  whole_ = make<Image>();
+  whole_->box(Dimension::stageWidth(), Dimension::stageHeight());
+  whole_->visible(false);
+  addChildren(small_, whole_);
+}
+
+// The pages beside this one are next.
+void BackgroundChampion::update(int style, int colorIndex) {
+  auto& pool = PatternPool::instance();
+  pattern_ = BackgroundPattern(style, colorIndex);
+  small_->texture(pool.small(pattern_));
+  for (const int step : {-1, 1}) {
+    if (colorIndex + step > 0) pool.prepareSmall(BackgroundPattern(style + step, colorIndex + step));
+  }
+}
+
+void BackgroundChampion::opened(bool v) {
+  if (v == opened_) return;
+  opened_ = v;
+  if (v) return PatternPool::instance().prepareBig(pattern_, {this, &BackgroundChampion::showWhole});
+  small_->visible(true);
+  whole_->visible(false);
+  whole_->texture(nullptr);
+  PatternPool::instance().disposeBig();
+}
+
+void BackgroundChampion::openAtOnce() {
+  opened_ = true;
+  showWhole(PatternPool::instance().big(pattern_));
+}
+
+void BackgroundChampion::showWhole(const TexturePtr& texture) {
+  if (!opened_) return;
+  whole_->texture(texture);
+  whole_->visible(true);
+  small_->visible(false);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,113 @@
+#include "levels/background/BackgroundPattern.h"
+
+#include <cairo.h>
+
+#include <cmath>
+#include <initializer_list>
+
+#include "core/Dimension.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr struct {
+  std::uint32_t groundTop, motifTop, groundBottom, motifBottom;
+} COLORS[BackgroundPattern::PALETTES] = {
+    {0xB4DB7E, 0x73CF86, 0x7EB83F, 0x34A646},  // green
+    {0xFB8F8C, 0xF57C73, 0xF84F4C, 0xEA3C33},  // red
+    {0xFB90C4, 0xF36BA9, 0xF55094, 0xE92C6E},  // pink
+    {0xFBCC7E, 0xFABA63, 0xF9A13D, 0xF28425},  // yellow
+    {0x7084CB, 0x6B76B6, 0x32439D, 0x2E3681},  // blue
+    {0xE3E3E3, 0xD5D6D8, 0xC6C8C7, 0xAFB0B4},  // grey
+};
+
+void polygon(cairo_t* cairo, std::initializer_list<Point> corners) {
+  cairo_new_sub_path(cairo);
+  for (const Point& corner : corners) cairo_line_to(cairo, corner.x, corner.y);
+  cairo_close_path(cairo);
+}
+
+// The motifs, each one path over a screen of w by h pixels. Where it covers itself the ground shows again.
+void lines(cairo_t* cairo, double w, double h) {
+  const double step = int(w / 4);
+  for (int i = 0; i < 7; ++i) {
+    const double x = -110 + i * step;
+    polygon(cairo, {{x, 0}, {x + step / 2, 0}, {x - 2.5 * step, h}, {x - 3 * step, h}});
+  }
+}
+
+void circles(cairo_t* cairo, double w, double h) {
+  for (int i = 0; i < 7; ++i) {
+    cairo_new_sub_path(cairo);
+    cairo_arc(cairo, w / 2, h / 2, w * 0.205 * (1 + 0.6 * i), 0, 2 * M_PI);
+    cairo_close_path(cairo);
+  }
+}
+
+// Rows of triangles that point down; every second row is shifted by half a triangle.
+void triangles(cairo_t* cairo, double w, double h) {
+  constexpr double T = 122, HALF = T / 2;
+  const int rows = int(h / T * 0.5 + 1), columns = int(w / T + 1);
+  for (int row = 0; row < rows; ++row) {
+    for (int column = 0; column < columns; ++column) {
+      const double x = -32 + column * T, y = -42 + 2 * row * T;
+      polygon(cairo, {{x, y}, {x + HALF, y + T}, {x + T, y}});
+      polygon(cairo, {{x, y + T}, {x, y + 2 * T}, {x + HALF, y + T}});
+      polygon(cairo, {{x + HALF, y + T}, {x + T, y + 2 * T}, {x + T, y + T}});
+    }
+  }
+}
+
+void diamonds(cairo_t* cairo, double w, double h) {
+  constexpr double D = 150, HALF = D / 2;
+  const int rows = int(h / D + 1), columns = int(w / D + 1);
+  for (int row = 0; row < rows; ++row) {
+    for (int column = 0; column < columns; ++column) {
+      const double x = 15 + column * D, y = -70 + row * D;
+      polygon(cairo, {{x, y - HALF}, {x + HALF, y}, {x, y + HALF}, {x - HALF, y}});
+    }
+  }
+}
+
+void bands(cairo_t* cairo, double w, double) {
+  const double height = 43 * Dimension::realScale(), top = int(height + 9);
+  for (int i = 0; i < 14; ++i) cairo_rectangle(cairo, 0, top + 2 * i * height, w, height);
+}
+
+constexpr void (*MOTIFS[BackgroundPattern::STYLES])(cairo_t*, double, double) = {lines, circles, triangles,
+                                                                                 diamonds, bands};
+
+void fill(cairo_t* cairo, double height, std::uint32_t top, std::uint32_t bottom) {
+  cairo_pattern_t* gradient = cairo_pattern_create_linear(0, 0, 0, height);
+  for (const auto& [at, rgb] : {std::pair{0, top}, {1, bottom}})
+    cairo_pattern_add_color_stop_rgb(gradient, at, (rgb >> 16) / 255.0, (rgb >> 8 & 255) / 255.0,
+                                     (rgb & 255) / 255.0);
+  cairo_set_source(cairo, gradient);
+  cairo_fill(cairo);
+  cairo_pattern_destroy(gradient);
+}
+
+int wrapped(int value, int count) { return (value % count + count) % count; }
+
+}  // namespace
+
+BackgroundPattern::BackgroundPattern(int style, int colorIndex)
+    : style_(wrapped(style, STYLES)), palette_(wrapped(colorIndex - 1, PALETTES)) {}
+
+Bitmap BackgroundPattern::draw(const Rectangle& part) const {
+  const double width = Dimension::screenWidth(), height = Dimension::screenHeight();
+  const auto& colors = COLORS[palette_];
+  Bitmap bitmap(int(std::ceil(part.width)), int(std::ceil(part.height)));
+  bitmap.draw([&](cairo_t* cairo) {
+    cairo_translate(cairo, -part.x, -part.y);
+    cairo_rectangle(cairo, part.x, part.y, bitmap.width(), bitmap.height());
+    fill(cairo, height, colors.groundTop, colors.groundBottom);
+    cairo_set_fill_rule(cairo, CAIRO_FILL_RULE_EVEN_ODD);
+    MOTIFS[style_](cairo, width, height);
+    fill(cairo, height, colors.motifTop, colors.motifBottom);
+  });
+  return bitmap;
+}
+
+}  // namespace quorbel

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <array>
+#include <cstdint>
+
+#include "device/Bitmap.h"
+#include "stage/Geometry.h"
+
+namespace quorbel {
+
+// The wallpaper of a level's page, as large as the screen: a motif on a ground, both of which run from one
+// colour at the top to another at the bottom. It is drawn anew for each picture; any thread may do it.
+class BackgroundPattern {
+ public:
+  enum Style { LINES, CIRCLES, TRIANGLES, SQUARE, HORIZOTAL_LINES, STYLES };
+  static constexpr int PALETTES = 6;
+
+  BackgroundPattern(int style, int colorIndex);  // colours are counted from 1, over and over
+
+  int key() const { return style_ * PALETTES + palette_; }  // the same for the same picture
+  int style() const { return style_; }
+  Bitmap draw(const Rectangle& part) const;  // of the screen, in its pixels
+
+ private:
+  int style_, palette_;
+};
+
+}  // namespace quorbel

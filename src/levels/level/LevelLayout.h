@@ -1,0 +1,28 @@
+#pragma once
+
+#include "stage/Geometry.h"
+
+namespace quorbel {
+
+// Where everything stands on an opened level, whatever the device. Places 0 to 2 lie below the middle, from
+// left to right, 3 to 5 above it from right to left: the champions around the super champion, and the slots
+// around the champion selected.
+struct LevelLayout {
+  LevelLayout(double stageWidth, double stageHeight);
+
+  Point centre;
+  double scale;               // of all icons; 1 on the usual phone
+  double stretchX, stretchY;  // how far the ring reaches out where the screen has more room
+  double superChampionScale, championScale, selectedScale;
+
+  static constexpr double ZOOM = 1.4;  // of the whole page, on the champion selected
+  Point champion(int place) const;
+  Point selected(int place) const;  // where that champion moves, to become the middle of the screen
+  Point slot(int champion, int place) const;
+  Point guard(int champion) const;  // of the mission button
+
+ private:
+  Point around(Point middle, int place, double across, double down) const;
+};
+
+}  // namespace quorbel

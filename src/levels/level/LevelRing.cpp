@@ -1,0 +1,133 @@
+#include "levels/level/LevelRing.h"
+
+#include "core/Dimension.h"
+#include "core/Game.h"
+#include "core/SoundEnum.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double POP = 0.6, BETWEEN = 0.05, LEAVES = 0.4, SMALLEST = 0.01, SMALL = 0.1;
+}
+
+LevelRing::LevelRing(ClockPtr clock)
+    : layout(Dimension::stageWidth(), Dimension::stageHeight()), clock_(std::move(clock)) {}
+
+void LevelRing::build() {
+  background = make<BackgroundChampion>();
+  background->place(layout.centre.x, layout.centre.y);
+  addChild(background);
+  appearing_ = make<AnimationPool>(sharedOf(this));
+  appearing_->startScale = SMALLEST;
+  appearing_->endScale = layout.championScale;
+  appearing_->time = POP;
+  appearing_->delay = BETWEEN;
+  appearing_->layoutToCenter = false;
+}
+
+void LevelRing::makeIcons() {
+  if (superChampion) return;
+  superChampion = make<MapAvatarIcon>(true);
+  superChampion->place(layout.centre.x, layout.centre.y);
+  superChampion->visible(false);
+  addChild(superChampion);
+  guard = make<MissionButton>();
+  guard->name("Mission");
+  for (int i = 0; i < int(champions.size()); ++i) {
+    champions[std::size_t(i)] = make<MapAvatarIcon>();
+    champions[std::size_t(i)]->index(i);
+    slots[std::size_t(i)] = make<MapQuestionIcon>();
+    slots[std::size_t(i)]->name("Question " + std::to_string(i + 1));
+  }
+}
+
+bool LevelRing::isShown(const DisplayObject& icon) {
+  return icon.parent() && icon.visible() && icon.alpha() > 0;
+}
+
+void LevelRing::arm(const std::string& name) {
+  appearing_->clear();
+  appearing_->animName = name;
+}
+
+void LevelRing::put(const std::shared_ptr<BaseButton>& icon, Point place, double scale) {
+  clock_->removeTweens(icon.get());
+  icon->alpha(1);
+  icon->scale(scale);
+  icon->visible(true);
+  icon->touchable(true);
+  icon->place(place.x, place.y);
+  addChild(icon);
+}
+
+void LevelRing::queue(const std::shared_ptr<BaseButton>& icon, Point place) {
+  put(icon, place, SMALLEST);
+  icon->visible(false);  // until its turn comes
+  appearing_->unshift(icon);
+}
+
+bool LevelRing::popIn(double delay) {
+  if (!appearing_->waiting()) return false;
+  appearing_->start(delay);
+  return true;
+}
+
+void LevelRing::remove(const DisplayPtr& icon) {
+  icon->visible(false);
+  icon->removeFromParent();
+}
+
+void LevelRing::removeIcons() {
+  appearing_->clear();
+  if (!superChampion) return;
+  superChampion->visible(false);
+  remove(guard);
+  for (const auto& icon : champions) remove(icon);
+  for (const auto& icon : slots) remove(icon);
+}
+
+void LevelRing::hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons) {
+  bool heard = false;
+  for (const auto& icon : icons) {
+    if (!isShown(*icon)) continue;
+    if (!std::exchange(heard, true)) Game::fxSound().playFx(SoundEnum::POPUP_OPEN);
+    icon->touchable(false);
+    auto leaving = make<Tween>(icon.get(), LEAVES, "easeInBack");
+    leaving->scale(SMALL).alpha(0);
+    leaving->onComplete = {icon.get(), [icon = icon.get()] { remove(sharedOf(icon)); }};
+    clock_->add(leaving);
+  }
+}
+
+std::shared_ptr<Tween> LevelRing::move(DisplayObject& object, Point to, double scale, double seconds) {
+  auto tween = make<Tween>(&object, seconds);
+  tween->moveTo(to.x, to.y).scale(scale);
+  seconds > 0 ? clock_->add(tween) : tween->finish();
+  return tween;
+}
+
+// The page grows about the place that the champion moves to, and takes that place to the middle.
+void LevelRing::zoomIn(int champion, double seconds, Callback<> done) {
+  const Point target = layout.selected(champion);
+  pivotX(target.x), pivotY(target.y);
+  place(target.x, target.y);
+  move(*champions[std::size_t(champion)], target, layout.selectedScale, seconds);
+  move(*this, layout.centre, LevelLayout::ZOOM, seconds)->onComplete = std::move(done);
+}
+
+void LevelRing::zoomOut(int champion, double seconds, Callback<> done) {
+  if (champion >= 0)
+    move(*champions[std::size_t(champion)], layout.champion(champion), layout.championScale, seconds);
+  move(*this, {pivotX(), pivotY()}, 1, seconds)->onComplete = {this, [this, done] {
+                                                                 unzoom();
+                                                                 done();
+                                                               }};
+}
+
+void LevelRing::unzoom() {
+  pivotX(0), pivotY(0);
+  place(0, 0);
+  scale(1);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,55 @@
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "duels/MissionButton.h"
+#include "levels/MapQuestionIcon.h"
+#include "levels/background/BackgroundChampion.h"
+#include "levels/level/LevelLayout.h"
+#include "levels/level/MapAvatarIcon.h"
+#include "ui/motion/AnimationPool.h"
+
+namespace quorbel {
+
+// What a level's page zooms into: its wallpaper, the super champion in the ring of his six champions, and the
+// slots or the mission around the one selected. It moves and shows, and decides nothing.
+class LevelRing : public Sprite {
+ public:
+  explicit LevelRing(ClockPtr clock);  // that its motion runs on
+
+  const LevelLayout layout;
+  std::shared_ptr<BackgroundChampion> background;
+  std::shared_ptr<MapAvatarIcon> superChampion;  // the icons are there once the level was opened
+  std::array<std::shared_ptr<MapAvatarIcon>, 6> champions;
+  std::array<std::shared_ptr<MapQuestionIcon>, 6> slots;
+  std::shared_ptr<MissionButton> guard;
+  void makeIcons();
+
+  // Icons pop in one after another: arm(), then each of them, then popIn().
+  static bool isShown(const DisplayObject& icon);
+  void arm(const std::string& name);
+  void queue(const std::shared_ptr<BaseButton>& icon, Point place);
+  bool popIn(double delay);  // false: nothing was queued
+  AnimationPool& appearing() { return *appearing_; }
+  void put(const std::shared_ptr<BaseButton>& icon, Point place, double scale);  // at once
+
+  void hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons);  // they shrink and leave
+  static void remove(const DisplayPtr& icon);
+  void removeIcons();  // all at once
+
+  void zoomIn(int champion, double seconds, Callback<> done);
+  void zoomOut(int champion, double seconds, Callback<> done);  // -1: nobody to take back to his place
+  void unzoom();                                                // at once
+
+ protected:
+  void build() override;
+
+ private:
+  std::shared_ptr<Tween> move(DisplayObject& object, Point to, double scale, double seconds);
+
+  ClockPtr clock_;
+  std::shared_ptr<AnimationPool> appearing_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,67 @@
+#include "levels/level/LevelSeat.h"
+
+#include "core/Constants.h"
+#include "core/Dimension.h"
+#include "levels/MapGeometry.h"
+#include "player/avatar/AvatarCreator.h"
+#include "stage/Tween.h"
+
+namespace quorbel {
+
+namespace {
+// Tops and scales are those of the corridor's pictures.
+constexpr double CHAIR_TOP = 330, FIGURE_TOP = 140, FIGURE_SCALE = 1.3, FIGURE_PLACE = 0.56, LOCK_TOP = 400;
+constexpr double FIGURE_WIDTH = 256, FIGURE_HEIGHT = 512;
+constexpr double DARK = 0.9, LIGHT_COMES = 0.5;
+constexpr std::uint32_t BLACK = 0, WHITE = 0xFFFFFF, VEIL = 0x26262A;
+}  // namespace
+
+void LevelSeat::build() {
+  const double unit = mapBackgroundScale(), width = Dimension::stageWidth();
+  const auto put = [&](const ImagePtr& image, double top, double across) {
+    image->place((width - image->width()) * across, mapTop() + top * unit);
+    addChild(image);
+  };
+  chair_ = picture("chear", unit);
+  figure_ = make<Image>();
+  figure_->box(FIGURE_WIDTH, FIGURE_HEIGHT);
+  figure_->scale(FIGURE_SCALE * unit);
+  lock_ = picture("locked", unit);
+  veil_ = make<Quad>(width, Dimension::stageHeight(), VEIL);
+  veil_->touchable(false);
+  put(chair_, CHAIR_TOP, 0.5);
+  addChild(veil_);
+  put(figure_, FIGURE_TOP, FIGURE_PLACE);
+  put(lock_, LOCK_TOP, 0.5);
+  setEnabled(false);
+}
+
+void LevelSeat::show(const std::string& avatarStr, bool canLoadAvatars) {
+  avatarStr_ = avatarStr;
+  figure_->texture(AvatarCreator::instance().getChearAvatarTexture(
+      avatarStr, {this, &LevelSeat::updateTexture}, canLoadAvatars));
+}
+
+void LevelSeat::updateTexture(const TexturePtr& texture, const std::string& avatarStr) {
+  if (avatarStr == avatarStr_) figure_->texture(texture);
+}
+
+void LevelSeat::setEnabled(bool enabled) {
+  lock_->visible(!enabled);
+  figure_->color(enabled ? WHITE : BLACK);
+  veil_->alpha(enabled ? 0 : DARK);
+}
+
+void LevelSeat::unlock(AnimationClock& clock, Callback<> done) {
+  lock_->visible(false);
+  auto colour = make<Tween>(figure_.get(), LIGHT_COMES);
+  colour->value([] { return 0.0; }, [this](double light) { figure_->color(std::uint32_t(light) * 0x010101); },
+                255);
+  auto veil = make<Tween>(veil_.get(), LIGHT_COMES);
+  veil->alpha(0);
+  veil->onComplete = std::move(done);
+  clock.add(colour);
+  clock.add(veil);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "tutorial/TutorialMapChampionController.h"
+
+namespace quorbel {
+
+class LevelRing;
+class MapChampion;
+
+// What a touch on an opened level does: one row for each case.
+struct LevelTouch {
+  enum Target { CHAMPION, LOCKED_CHAMPION, SUPER_CHAMPION, SLOT, GUARD };
+  enum Action { NOTHING, SELECT, START_GAME, REFUSE, SHOW_MISSION };
+
+  Target target;
+  int state;   // of the page; ANY: in every one
+  int answer;  // the playability answer for the target; ANY: whatever it is
+  Action action;
+  int gameType = -1;
+  const char* text = nullptr;  // of a refusal; none: it is only heard
+
+  static constexpr int ANY = -100;
+  static const LevelTouch& on(Target target, int state, int answer);
+};
+
+// Hears the icons of a level's page and does what the table says. The tutorial may take its handlers off the
+// icons and put them back.
+class LevelTouches : public Object {
+ public:
+  explicit LevelTouches(MapChampion& page) : page_(page) {}
+  void attach(const LevelRing& ring, TutorialMapChampionController& tutorial);  // once
+  void hearChampion(int index, bool isLocked);
+
+ private:
+  void onTouch(LevelTouch::Target target, const Event& event);
+  int answerFor(LevelTouch::Target target, int slot) const;
+  void startGame(int gameType, int slot);
+  static void refuse(const char* text);
+  void showMission();
+
+  MapChampion& page_;
+  std::vector<std::shared_ptr<BaseButton>> champions_;
+  TutorialMapChampionController::Handler onChampion_, onLocked_;
+};
+
+}  // namespace quorbel

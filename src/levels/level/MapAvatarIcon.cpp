@@ -1,0 +1,70 @@
+#include "levels/level/MapAvatarIcon.h"
+
+#include "player/PlayerInfo.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double FIRST_SHINE = 2, SHINE = 0.9, LOCK_SCALE = 0.8, SHUT = 0.1;
+}
+
+void MapAvatarIcon::build() {
+  BaseButton::build();
+  face_ = make<BaseAvatarIcon>();
+  face_->type(isSuper_ ? AvatarBorderEnum::SUPER_CHAMPION : AvatarBorderEnum::CHAMPION);
+  lock_ = picture("locked", LOCK_SCALE);
+  lock_->centrePivot();
+  lock_->place(-4, -5);
+  lock_->visible(false);
+  addChild(face_);
+  addChild(lock_);
+  blink_ = make<BlinkAnimation>("avatar_background", face_->getBackgraundBounds(&content()));
+  blink_->init(this, SHINE);
+}
+
+void MapAvatarIcon::status(int v) {
+  status_ = v;
+  v == 1 ? blink_->startWithDelay(FIRST_SHINE) : blink_->stop();
+}
+
+void MapAvatarIcon::completed(bool v) {
+  completed_ = v;
+  face_->type(v          ? AvatarBorderEnum::BEATEN_CHAMPION
+              : isSuper_ ? AvatarBorderEnum::SUPER_CHAMPION
+                         : AvatarBorderEnum::CHAMPION);
+  status(-1);
+}
+
+void MapAvatarIcon::isLocked(bool v) {
+  isLocked_ = v;
+  lock_->visible(v);
+  face_->isLocked(v);
+  status(0);
+}
+
+void MapAvatarIcon::setTexture(const TexturePtr& texture, const std::string& avatarStr) {
+  avatarStr_ = avatarStr;
+  face_->setTexture(texture);
+}
+
+void MapAvatarIcon::updateTexture(const TexturePtr& texture, const std::string& avatarStr) {
+  if (avatarStr == avatarStr_) face_->setTexture(texture);
+}
+
+void MapAvatarIcon::removedFromStageHandler() {
+  BaseButton::removedFromStageHandler();
+  blink_->stop();
+}
+
+void MapAvatarIcon::open(AnimationClock& clock, Callback<> done) {
+  auto shut = make<Tween>(this, 0.2);
+  auto spring = make<Tween>(this, 0.8, "easeOutBack");
+  shut->scale(SHUT);
+  shut->onComplete = {this, [this] { isLocked(false); }};
+  spring->scale(scale()).delay(0.2);
+  spring->onComplete = std::move(done);
+  clock.add(shut);
+  clock.add(spring);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "player/avatar/BaseAvatarIcon.h"
+#include "stage/AnimationClock.h"
+#include "ui/buttons/BaseButton.h"
+#include "ui/motion/BlinkAnimation.h"
+
+namespace quorbel {
+
+// A champion of an opened level, or its super champion: a touchable face, its centre at the origin. It knows
+// no rules. Set the marks first, then the status: 1 makes it shine, and each mark ends that.
+class MapAvatarIcon : public BaseButton {
+ public:
+  explicit MapAvatarIcon(bool isSuperChampion = false) : isSuper_(isSuperChampion) {}
+
+  int status() const { return status_; }
+  bool completed() const { return completed_; }
+  bool isLocked() const { return isLocked_; }
+  void status(int v);
+  void completed(bool v);  // beaten
+  void isLocked(bool v);
+  int index() const { return index_; }
+  void index(int v) { index_ = v; }
+
+  void setTexture(const TexturePtr& texture, const std::string& avatarStr);
+  void updateTexture(const TexturePtr& texture, const std::string& avatarStr);  // one that was awaited
+
+  void open(AnimationClock& clock, Callback<> done);  // it shrinks, its lock falls, it springs up again
+
+ protected:
+  void build() override;
+  void removedFromStageHandler() override;
+
+ private:
+  bool isSuper_, completed_ = false, isLocked_ = false;
+  int status_ = 0, index_ = -1;
+  std::string avatarStr_;
+  std::shared_ptr<BaseAvatarIcon> face_;
+  ImagePtr lock_;
+  std::shared_ptr<BlinkAnimation> blink_;
+};
+
+}  // namespace quorbel

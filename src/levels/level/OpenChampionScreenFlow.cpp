@@ -1,0 +1,85 @@
+#include "levels/level/OpenChampionScreenFlow.h"
+
+#include "core/Logger.h"
+#include "credits/CheckDailyRewardCommand.h"
+#include "levels/LevelSystem.h"
+#include "levels/level/MapChampion.h"
+#include "notes/EnergyNotes.h"
+#include "notes/ShopNotes.h"
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double BEFORE_CHAMPION = 0.12;
+}
+
+void OpenChampionScreenFlow::trace(const char* step) const {
+  Logger::logToFile(std::string("[OpenChampionScreenFlow]") + step);
+}
+
+void OpenChampionScreenFlow::setArguments(MapChampion* mapChampion, const ClockPtr& clock) {
+  page_ = mapChampion;
+  clock_ = clock;
+}
+
+void OpenChampionScreenFlow::openChampionSetup(bool openActual) {
+  stop();
+  if (!page_->inTransition()) return;  // it isn't opening
+  state_ = openActual ? AUTO : MANUAL;
+  page_->addEventListener(MapChampion::AT_REST, {this, &OpenChampionScreenFlow::onIconsShown});
+  page_->addEventListener(DisplayObject::REMOVED_FROM_STAGE, {this, &OpenChampionScreenFlow::stop});
+  trace("openChampionSetup");
+}
+
+void OpenChampionScreenFlow::stop() {
+  if (state_ == COMPLETE) return;
+  if (state_ == CHAMPION) Stage::current()->takesTouches(true);
+  state_ = COMPLETE;
+  page_->removeEventListener(MapChampion::AT_REST, {this, &OpenChampionScreenFlow::onIconsShown});
+  page_->removeEventListener(MapChampion::AT_REST, {this, &OpenChampionScreenFlow::completeAutoOpenChampion});
+  page_->removeEventListener(DisplayObject::REMOVED_FROM_STAGE, {this, &OpenChampionScreenFlow::stop});
+}
+
+void OpenChampionScreenFlow::onIconsShown() {
+  page_->removeEventListener(MapChampion::AT_REST, {this, &OpenChampionScreenFlow::onIconsShown});
+  trace("onChampionIconsAppearComplete");
+  specialLevelCheckComplete();
+}
+
+void OpenChampionScreenFlow::specialLevelCheckComplete() {
+  if (state_ != AUTO && state_ != MANUAL) return;  // stopped meanwhile
+  trace("specialLevelCheckComplete");
+  const int next = LevelSystem::inst().getLastOpenedChampionIndex(page_->levelIndex());
+  if (state_ == MANUAL || next < 0) return completeAutoOpenChampion();
+  state_ = CHAMPION;
+  Stage::current()->takesTouches(false);
+  clock_->delayCall({this,
+                     [this, next] {
+                       page_->addEventListener(MapChampion::AT_REST,
+                                               {this, &OpenChampionScreenFlow::completeAutoOpenChampion});
+                       page_->openChampionScreen(next);
+                       if (!page_->inTransition()) completeAutoOpenChampion();
+                     }},
+                    BEFORE_CHAMPION);
+}
+
+void OpenChampionScreenFlow::completeAutoOpenChampion() {
+  if (state_ == COMPLETE) return;
+  stop();
+  trace("completeAutoOpenChampion");
+  if (!page_->stage()) return;
+  state_ = TIMED_PROMO;
+  sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
+  sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW));
+  checkForDailyReward();
+}
+
+void OpenChampionScreenFlow::checkForDailyReward() {
+  trace("checkForDailyReward");
+  state_ = DAILY_REWARD;
+  runCommand<CheckDailyRewardCommand>();
+  state_ = COMPLETE;
+}
+
+}  // namespace quorbel

@@ -7,10 +7,7 @@ LevelSystem& LevelSystem::inst() {
   return *system;
 }
 
-void LevelSystem::init() {
-  progress().getSpecialLevels().init(levels().getSpecialLevels());
-  progress().getDefaultLevels().init(levels().getDefaultLevels());
-}
+void LevelSystem::init() { progress().init(levels().getDefaultLevels(), levels().getSpecialLevels()); }
 
 const LevelProgress& LevelSystem::of(int position) const {
   static const LevelProgress none;

@@ -25,6 +25,18 @@ void ProgressManager::build() {
   special_.fromLocalObj(stored["special"]);
 }
 
+void ProgressManager::init(const BaseLevelsProgress::Levels& defaults,
+                           const BaseLevelsProgress::Levels& specials) {
+  // A new version of the content may have made a special level an ordinary one.
+  for (const auto& [id, level] : defaults) {
+    if (special_.of(id).tokens(0).empty()) continue;
+    default_.record(level->index).takeBetter(special_.of(id));
+    special_.deleteLevel(id);
+  }
+  special_.init(specials);
+  default_.init(defaults);
+}
+
 // ---- results
 
 ProgressChange ProgressManager::setProgress(const Level& level, int championIndex, int result) {

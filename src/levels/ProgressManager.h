@@ -14,6 +14,7 @@ class ProgressManager : public AbstractModel {
   static ProgressManager& instance();
   static Missions& missions() { return *instance().missions_; }
   ProgressManager();
+  void init(const BaseLevelsProgress::Levels& defaults, const BaseLevelsProgress::Levels& specials);
 
   ProgressChange setProgress(const Level& level, int championIndex, int result);  // of the champion's duel
   ProgressChange addToProgress(const Level& level, int championIndex, int slot, int points);

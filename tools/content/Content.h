@@ -58,10 +58,11 @@ struct Level {
   int number = 0;
   std::vector<int> champions;
   int superChampion = 0;
-  int special = 0;
+  int special = 0;  // the theme that it draws from, 0 for ordinary ones
+  bool isSpecial = false;
   Place place;
 
-  char location() const { return number == 1 ? '1' : special > 0 ? '2' : '0'; }
+  char location() const { return number == 1 ? '1' : isSpecial ? '2' : '0'; }
 };
 
 struct Mission {

@@ -80,7 +80,7 @@ void fill(File& file, const Content& content) {
   for (const Level& row : content.levels) {
     const std::vector<int>& c = row.champions;
     file.insert("Level", row.number, row.number, c[0], c[1], c[2], c[3], c[4], c[5], row.superChampion,
-                row.special, row.special > 0 ? 1 : 0, "");
+                row.special, row.isSpecial ? 1 : 0, "");
   }
   for (const Question& row : content.questions)
     file.insert("Question", row.id, printed(row.text), join(row.right, "|"), row.wrong[0],

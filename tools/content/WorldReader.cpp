@@ -46,16 +46,18 @@ void readLevels(const std::filesystem::path& file, Content& content, Mistakes& m
     std::vector<std::string> found = words(line.text);
     std::vector<int> values = numbers(found);
     bool special = found.size() == 13 && found[11] == "special";
-    if ((found.size() != 11 && !special) || found[0] != "level" || found[2] != "champions" ||
+    bool themed = special || (found.size() == 13 && found[11] == "themed");
+    if ((found.size() != 11 && !themed) || found[0] != "level" || found[2] != "champions" ||
         found[9] != "super") {
       mistakes.add(line.place,
-                   "a level is: level N champions (six) super N, and special N when it is special");
+                   "a level is: level N champions (six) super N, then perhaps themed N or special N");
       continue;
     }
     content.levels.push_back({values[1],
                               {values.begin() + 3, values.begin() + 9},
                               values[10],
-                              special ? values[12] : 0,
+                              themed ? values[12] : 0,
+                              special,
                               line.place});
   }
 }

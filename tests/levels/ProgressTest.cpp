@@ -96,6 +96,16 @@ TEST_F(ProgressManagerTest, ProgressSurvivesARestart) {
   EXPECT_TRUE(after->of(second).tokens(1).empty());  // a special level's id is no level number
   EXPECT_TRUE(after->levelIsOpen(second));
 
+  after->getDefaultLevels().init({{10, nullptr}, {20, nullptr}, {30, nullptr}});
+  after->openNextLevel();
+  EXPECT_TRUE(after->levelIsOpen(second));
+  after->setLevelProgress(second, 0);
+  after->openNextLevel();  // though nobody has won the one before it
+  EXPECT_EQ(after->levelStatus(level(30, 3)), LevelEnum::STATUS_IS_OPENED);
+  EXPECT_EQ(after->incLevelVisitsCount(special), 0);
+  EXPECT_EQ(after->incLevelVisitsCount(special), 1);
+  EXPECT_EQ(after->incLevelVisitsCount(first), -1);
+
   after->resetProgress();
   Store::forgetAll();
   EXPECT_FALSE(make<ProgressManager>()->levelIsOpen(second));

@@ -16,9 +16,15 @@ std::string defaultData() {
          "/quorbel";
 }
 
+// What the design has room for: from the smallest phone to the longest one and to a square.
 bool readScreen(const std::string& text, Options& options) {
-  return std::sscanf(text.c_str(), "%dx%d", &options.width, &options.height) == 2 && options.width >= 200 &&
-         options.height >= 300 && options.width <= 4096 && options.height <= 4096;
+  const int read = std::sscanf(text.c_str(), "%dx%d", &options.width, &options.height);
+  const int width = options.width, height = options.height;
+  if (read == 2 && width >= 480 && height >= 800 && height <= 4096 && width <= height &&
+      height * 9 <= width * 22)
+    return true;
+  std::fprintf(stderr, "quorbel: the game needs an upright screen, 480x800 or more, not %s\n", text.c_str());
+  return false;
 }
 
 }  // namespace

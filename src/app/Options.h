@@ -7,7 +7,7 @@ namespace quorbel {
 
 // What the command line asks for.
 struct Options {
-  int width = 640, height = 1136;  // --screen WxH
+  int width = 640, height = 1136;  // --screen WxH, upright, from 480x800 on
   int dpi = 0;                     // --dpi N; 0: the one that fits the screen
   std::string data;                // --data DIR
   std::string server;              // --server URL

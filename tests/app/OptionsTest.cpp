@@ -1,0 +1,22 @@
+#include "app/Options.h"
+
+#include <gtest/gtest.h>
+
+using namespace quorbel;
+
+namespace {
+
+TEST(OptionsTest, OnlyScreensThatTheGameCanBePlayedOnAreTaken) {
+  const std::pair<const char*, bool> cases[] = {
+      {"480x800", true},   {"1536x2048", true},  {"1080x2640", true}, {"1840x2208", true},
+      {"300x2000", false}, {"3000x500", false},  {"320x480", false},  {"800x600", false},
+      {"640", false},      {"9000x9000", false}, {"wide", false}};
+  for (const auto& [screen, taken] : cases) {
+    std::string words[] = {"quorbel", "--screen", screen};
+    char* arguments[] = {words[0].data(), words[1].data(), words[2].data()};
+    Options options;
+    EXPECT_EQ(Options::read(3, arguments, options), taken) << screen;
+  }
+}
+
+}  // namespace

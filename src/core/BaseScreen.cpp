@@ -21,10 +21,11 @@ void BaseScreen::build() {
 }
 
 void BaseScreen::addedToStageHandler() {
-  updateVisibility();
   asset()->x(Dimension::stageWidth());  // out of sight until its pictures are there
   takePictures({this, [this] {
-                  if (asset()->stage()) appear();
+                  if (!asset()->stage()) return;
+                  updateVisibility();
+                  appear();
                 }});
 }
 

@@ -27,7 +27,9 @@ LevelLayout::LevelLayout(double stageWidth, double stageHeight)
       stretchY(std::clamp((TALL * stageHeight / scale - ICON_HEIGHT) / RING_HEIGHT, 1.0, MOST)),
       superChampionScale(1.25 * scale),
       championScale(ICON * scale),
-      selectedScale(0.875 * scale) {}
+      selectedScale(0.875 * scale),
+      price{centre.x + 0.83 * BaseAvatarIcon::BORDER_WIDTH / 2 * superChampionScale,
+            centre.y + 0.3 * BaseAvatarIcon::BORDER_HEIGHT / 2 * superChampionScale} {}
 
 Point LevelLayout::around(Point middle, int place, double across, double down) const {
   const double angle = ANGLES[place] * M_PI / 180, radius = RADIUS * scale;

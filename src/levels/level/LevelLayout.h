@@ -14,6 +14,7 @@ struct LevelLayout {
   double scale;               // of all icons; 1 on the usual phone
   double stretchX, stretchY;  // how far the ring reaches out where the screen has more room
   double superChampionScale, championScale, selectedScale;
+  Point price;  // of a duel, on the rim of whoever is in the middle
 
   static constexpr double ZOOM = 1.4;  // of the whole page, on the champion selected
   Point champion(int place) const;

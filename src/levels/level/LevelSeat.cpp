@@ -3,7 +3,7 @@
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "levels/MapGeometry.h"
-#include "player/avatar/AvatarCreator.h"
+#include "levels/level/SeatedFigures.h"
 #include "stage/Tween.h"
 
 namespace quorbel {
@@ -38,8 +38,8 @@ void LevelSeat::build() {
 
 void LevelSeat::show(const std::string& avatarStr, bool canLoadAvatars) {
   avatarStr_ = avatarStr;
-  figure_->texture(AvatarCreator::instance().getChearAvatarTexture(
-      avatarStr, {this, &LevelSeat::updateTexture}, canLoadAvatars));
+  figure_->texture(
+      SeatedFigures::instance().get(avatarStr, {this, &LevelSeat::updateTexture}, canLoadAvatars));
 }
 
 void LevelSeat::updateTexture(const TexturePtr& texture, const std::string& avatarStr) {

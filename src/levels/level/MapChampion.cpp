@@ -8,6 +8,7 @@
 #include "levels/LevelSystem.h"
 #include "levels/level/LevelStatus.h"
 #include "levels/level/OpenChampionScreenFlow.h"
+#include "levels/level/SeatedFigures.h"
 #include "player/avatar/AvatarCreator.h"
 #include "stage/Stage.h"
 
@@ -78,7 +79,12 @@ void MapChampion::setLevelIndex(int position, bool canLoadAvatars) {
 
 void MapChampion::updateChampionAvatarForFrameState(bool canLoadAvatars) {
   visible(level_ != nullptr);
-  if (level_) seat_->show(level_->superChampion->avatar, canLoadAvatars);
+  if (!level_) return;
+  seat_->show(level_->superChampion->avatar, canLoadAvatars);
+  for (const int beside : {levelIndex_ - 1, levelIndex_ + 1}) {
+    if (const auto next = LevelSystem::inst().getLevel(beside))
+      SeatedFigures::instance().prepare(next->superChampion->avatar);
+  }
 }
 
 void MapChampion::setEnabled(bool enabled, bool withAnimation) {
@@ -93,10 +99,10 @@ void MapChampion::prepareIcons() {
   if (!ring_->superChampion) {
     ring_->makeIcons();
     touches_->attach(*ring_, *tutorial_);
+    const LevelLayout& layout = ring_->layout;
     cost_ = make<CostView>();
-    cost_->scale(ring_->layout.superChampionScale);
-    cost_->place(ring_->layout.centre.x + 0.83 * BaseAvatarIcon::BORDER_WIDTH / 2 * cost_->scale(),
-                 ring_->layout.centre.y + 0.3 * BaseAvatarIcon::BORDER_HEIGHT / 2 * cost_->scale());
+    cost_->scale(layout.superChampionScale);
+    cost_->place(layout.price.x - cost_->width() / 2, layout.price.y - cost_->height() / 2);
     cost_->touchable(false);
     cost_->visible(false);
     addChild(cost_);
@@ -263,9 +269,10 @@ void MapChampion::back(Callback<> done) {
 }
 
 void MapChampion::close() {
-  if (state_ == STATE_FRAME) return;
+  if (state_ == STATE_FRAME && !inTransition_) return;
   stopEverything();
   inTransition_ = true;
+  if (state_ == STATE_FRAME) return leaveSuperChampion();  // it was only about to open
   cost_->visible(false);
   for (const auto& slot : ring_->slots) ring_->remove(slot);
   ring_->remove(ring_->guard);
@@ -326,9 +333,15 @@ void MapChampion::onAppearComplete() {
 }
 
 void MapChampion::completeAppearPool() {
+  if (unlocksChampion_) {  // nobody sees it any more
+    stopEverything();
+    state(STATE_SUPER_CHAMPION);
+    putRing();
+    return dispatchEvent(OPEN_NEW_CHAMPION_ANIMATION_COMPLETE);
+  }
+  if (ring_->appearing().complete()) return;
   ring_->appearing().clear();
-  afterAppearing_ = nullptr;
-  if (unlocksChampion_) endUnlock(-1);
+  inTransition_ = updateWaits_ = false;  // the next update() brings whoever is missing
 }
 
 void MapChampion::update() {

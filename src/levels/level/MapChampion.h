@@ -79,6 +79,7 @@ class MapChampion : public Sprite {
   void showRingBeforeUnlock();
   void unlockNext();
   void endUnlock(int champion);  // -1: there was nobody left
+  void putRing();                // at once
   void forceChampion(int phase);
   void stopEverything();
   void releaseAvatars();

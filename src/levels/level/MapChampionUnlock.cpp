@@ -52,6 +52,16 @@ void MapChampion::endUnlock(int champion) {
   dispatchEvent(OPEN_NEW_CHAMPION_ANIMATION_COMPLETE);
 }
 
+void MapChampion::putRing() {
+  const LevelLayout& layout = ring_->layout;
+  ring_->removeIcons();
+  ring_->unzoom();
+  ring_->put(ring_->superChampion, layout.centre, layout.superChampionScale);
+  for (const auto& icon : ring_->champions)
+    ring_->put(icon, layout.champion(icon->index()), layout.championScale);
+  showChampionIcons();
+}
+
 void MapChampion::forceToState(int state, int phase) {
   reset();
   setLevelIndex(1, true);
@@ -61,11 +71,7 @@ void MapChampion::forceToState(int state, int phase) {
   ring_->background->scale(WALLPAPER_ZOOM);
   seat_->y(Dimension::stageHeight());
   prepareIcons();
-  const LevelLayout& layout = ring_->layout;
-  ring_->put(ring_->superChampion, layout.centre, layout.superChampionScale);
-  for (const auto& icon : ring_->champions)
-    ring_->put(icon, layout.champion(icon->index()), layout.championScale);
-  showChampionIcons();
+  putRing();
   if (state == STATE_CHAMPION) forceChampion(phase);
   tutorial_->removeListenersFromChampions();
   endStep();

@@ -60,8 +60,8 @@ TexturePtr AvatarCreator::getAvatarTexture(const std::string& avatarStr, OnTextu
       return icon ? icons_.put(avatarStr, *icon) : icons_.blank();
     }
     icons_.await(avatarStr, updateCallback);
-    std::erase(ahead_, avatarStr);
-    ahead_.push_back(avatarStr);
+    std::erase(ahead_, Order{avatarStr});
+    ahead_.push_back({avatarStr});
   } else if (icons_.await(avatarStr, updateCallback)) {
     AvatarPictures::load(AvatarPictures::addressOf(avatarStr, false), true,
                          {this, [this, avatarStr](const Picture& picture) {
@@ -76,12 +76,12 @@ TexturePtr AvatarCreator::getAvatarTexture(const std::string& avatarStr, OnTextu
 void AvatarCreator::disposeAvatarTexture(const std::string& avatarStr) {
   if (UserInfo::exists() && avatarStr == UserInfo::instance()->avatarStr()) return;
   icons_.drop(avatarStr);
-  std::erase(ahead_, avatarStr);
+  std::erase(ahead_, Order{avatarStr});
 }
 
 void AvatarCreator::drawAhead(const std::vector<std::string>& avatarStrs) {
   for (auto text = avatarStrs.rbegin(); text != avatarStrs.rend(); ++text) {
-    if (isDrawn(*text) && !icons_.find(*text) && icons_.await(*text, nullptr)) ahead_.push_back(*text);
+    if (isDrawn(*text) && !icons_.find(*text) && icons_.await(*text, nullptr)) ahead_.push_back({*text});
   }
   drawNext();
 }
@@ -89,13 +89,15 @@ void AvatarCreator::drawAhead(const std::vector<std::string>& avatarStrs) {
 void AvatarCreator::drawNext() {
   if (!complete_ || drawing_ || ahead_.empty()) return;
   drawing_ = true;
-  const std::string avatarStr = ahead_.back();
+  const Order order = ahead_.back();
   ahead_.pop_back();
-  Worker::run([this, avatarStr, painter = painterAhead_] {
-    const Picture icon = draw(painter.get(), &AvatarPainter::icon, avatarStr);
-    EventLoop::post([this, avatarStr, icon] {
+  Worker::run([this, order, painter = painterAhead_] {
+    const auto how = order.seated ? &AvatarPainter::seated : &AvatarPainter::icon;
+    const Picture drawn = draw(painter.get(), how, order.avatarStr);
+    EventLoop::post([this, order, drawn] {
       drawing_ = false;
-      icons_.arrive(avatarStr, icon.get());
+      if ((order.seated ? seated_ : icons_).arrive(order.avatarStr, drawn.get()) && order.seated)
+        keepSeated(order.avatarStr);
       drawNext();
     });
   });
@@ -108,11 +110,13 @@ TexturePtr AvatarCreator::getChearAvatarTexture(const std::string& avatarStr, On
     return known;
   }
   if (isDrawn(avatarStr)) {
+    if (updateCallback && seated_.isAwaited(avatarStr)) {
+      seated_.await(avatarStr, updateCallback);
+      return seated_.blank();
+    }
     const Picture figure = draw(painter_.get(), &AvatarPainter::seated, avatarStr);
     if (!figure) return seated_.blank();
-    while (recentlySeated_.size() >= SEATED_LIMIT)
-      disposeChearAvatarTexture(std::string(recentlySeated_.front()));
-    recentlySeated_.push_back(avatarStr);
+    keepSeated(avatarStr);
     return seated_.put(avatarStr, *figure);
   }
   const std::string address = AvatarPictures::addressOf(avatarStr, true);
@@ -123,6 +127,19 @@ TexturePtr AvatarCreator::getChearAvatarTexture(const std::string& avatarStr, On
                                                      }});
   }
   return seated_.blank();
+}
+
+void AvatarCreator::keepSeated(const std::string& avatarStr) {
+  while (recentlySeated_.size() >= SEATED_LIMIT)
+    disposeChearAvatarTexture(std::string(recentlySeated_.front()));
+  recentlySeated_.push_back(avatarStr);
+}
+
+void AvatarCreator::drawSeatedAhead(const std::string& avatarStr, OnTexture ready) {
+  if (const auto known = seated_.find(avatarStr)) return ready(known, avatarStr);
+  if (!isDrawn(avatarStr) || !seated_.await(avatarStr, std::move(ready))) return;
+  ahead_.push_back({avatarStr, true});
+  drawNext();
 }
 
 void AvatarCreator::disposeChearAvatarTexture(const std::string& avatarStr) {

@@ -27,6 +27,8 @@ class AvatarCreator : public EventDispatcher {
   // Ready to be put on a chair. Only the last three drawn ones are kept.
   TexturePtr getChearAvatarTexture(const std::string& avatarStr, OnTexture updateCallback = nullptr,
                                    bool allowLoadTexture = true);
+  void drawSeatedAhead(const std::string& avatarStr,
+                       OnTexture ready);  // the same for one that will be seated
   void disposeChearAvatarTexture(const std::string& avatarStr);
 
   static TexturePtr getRoundedTextureFromBitmap(const Bitmap& picture);
@@ -37,10 +39,16 @@ class AvatarCreator : public EventDispatcher {
  private:
   void onLibrary();
   void drawNext();
+  void keepSeated(const std::string& avatarStr);
 
   AvatarShelf icons_{"blank_avatar"}, seated_{"blank_chair"};
-  std::vector<std::string> recentlySeated_;                // the latest last
-  std::vector<std::string> ahead_;                         // to be drawn, the next one last
+  std::vector<std::string> recentlySeated_;  // the latest last
+  struct Order {
+    std::string avatarStr;
+    bool seated = false;
+    bool operator==(const Order&) const = default;
+  };
+  std::vector<Order> ahead_;                               // to be drawn, the next one last
   std::shared_ptr<AvatarPainter> painter_, painterAhead_;  // the second belongs to the other thread
   bool complete_ = false, drawing_ = false;                // there
 };

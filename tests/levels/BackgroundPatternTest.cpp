@@ -1,0 +1,61 @@
+#include "levels/background/BackgroundPattern.h"
+
+#include "levels/background/PatternPool.h"
+#include "ui/UiTest.h"
+
+namespace quorbel {
+namespace {
+
+using Style = BackgroundPattern;
+
+TEST(BackgroundPatternTest, ThirtyLevelsInARowLookDifferent) {
+  std::set<int> seen;
+  for (int position = 1; position <= 30; ++position) seen.insert(Style(position - 1, position).key());
+  EXPECT_EQ(seen.size(), 30u);
+  EXPECT_EQ(Style(30, 31).key(), Style(0, 1).key());
+}
+
+// One pixel of the motif and one of the ground, at the top and further down, for each motif.
+TEST(BackgroundPatternTest, DrawsItsMotifInColoursThatDeepen) {
+  Dimension::init(640, 1136, 0);
+  const struct {
+    int style;
+    int motifX, motifY, groundX, groundY;
+  } cases[] = {{Style::LINES, 100, 2, 10, 2},
+               {Style::CIRCLES, 320, 568, 320, 768},
+               {Style::TRIANGLES, 29, 2, 90, 70},
+               {Style::SQUARE, 15, 2, 90, 2},
+               {Style::HORIZOTAL_LINES, 5, 60, 5, 20}};
+  for (const auto& c : cases) {
+    const Style pattern(c.style, 5);  // blue: the motif is darker than the ground
+    Bitmap whole = pattern.draw({0, 0, 640, 1136});
+    const auto green = [&](int x, int y) { return whole.pixels()[y * 640 + x] >> 8 & 255; };
+    EXPECT_LT(green(c.motifX, c.motifY), green(c.groundX, c.groundY)) << c.style;
+    EXPECT_GT(green(c.motifX, c.motifY), 0x30u) << c.style;
+    // A window onto it shows the same pixels.
+    Bitmap part = pattern.draw({100, 200, 50, 50});
+    EXPECT_EQ(part.pixels()[7 * 50 + 3], whole.pixels()[207 * 640 + 103]) << c.style;
+  }
+}
+
+class PatternPoolTest : public UiTest {};
+
+TEST_F(PatternPoolTest, HoldsOneFullScreenAndAFewSmallOnes) {
+  auto& pool = PatternPool::instance();
+  std::weak_ptr<const Texture> first = pool.big(Style(0, 1));
+  EXPECT_EQ(pool.big(Style(0, 1)), first.lock());
+  TexturePtr ready;
+  pool.prepareBig(Style(1, 2), {listener_.get(), [&](const TexturePtr& texture) { ready = texture; }});
+  EXPECT_TRUE(first.expired());
+  for (int i = 0; i < 200 && !ready; ++i) frame();
+  EXPECT_EQ(pool.big(Style(1, 2)), ready);
+
+  first = pool.small(Style(0, 1));
+  pool.prepareSmall(Style(1, 2));
+  for (int position = 2; position < 12; ++position) EXPECT_TRUE(pool.small(Style(position - 1, position)));
+  EXPECT_TRUE(first.expired());
+  EXPECT_TRUE(pool.small(Style(0, 1)));
+}
+
+}  // namespace
+}  // namespace quorbel

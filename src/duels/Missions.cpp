@@ -1,6 +1,7 @@
 #include "duels/Missions.h"
 
 #include "core/Constants.h"
+#include "core/NavigationNotes.h"
 #include "core/SOEnum.h"
 #include "device/AppLife.h"
 #include "notes/DuelNotes.h"
@@ -9,6 +10,10 @@
 #include "server/content/DatabaseManager.h"
 
 namespace quorbel {
+
+namespace {
+constexpr int READING_TIME = 5000;
+}
 
 Missions::Missions() : store_(SOEnum::MISSIONS_SO_NAME) {}
 
@@ -75,10 +80,13 @@ void Missions::updateCanSkip(MissionProgressVO& progress) const {
   progress.canSkip = progress.fails >= failures ? 1 : 0;
 }
 
-// The sign itself says enough for now.
 void Missions::showFirstTimeMissionPopup(Callback<> closed) {
-  if (current_) current_->progress->progress = MissionProgressVO::PRESENTED;
-  save();
+  if (current_) {
+    sendNotification(
+        ShowPopupNote("BottomPopup", {{"text", current_->mission->description}, {"delay", READING_TIME}}));
+    current_->progress->progress = MissionProgressVO::PRESENTED;
+    save();
+  }
   closed();
 }
 

@@ -68,6 +68,14 @@ TEST_F(AvatarCreatorTest, ThreeDrawnFiguresStaySeated) {
   EXPECT_EQ(seen[0]->height(), 512);
 }
 
+TEST_F(AvatarCreatorTest, AFigureThatWillBeNeededIsDrawnAside) {
+  avatars_.drawSeatedAhead(preset(1), arrival());
+  EXPECT_EQ(avatars_.getChearAvatarTexture(preset(1), arrival()), textureNamed("blank_chair"));
+  waitFor(2);
+  EXPECT_EQ(heard(), (Words{preset(1), preset(1)}));
+  EXPECT_EQ(avatars_.getChearAvatarTexture(preset(1)), arrived_);
+}
+
 TEST_F(AvatarCreatorTest, AChampionsPicturesAreLoadedOnceAndCopied) {
   const std::string champion = "/img/icon.png,/img/seat.png";
   for (int i = 0; i < 2; ++i) EXPECT_EQ(avatars_.getAvatarTexture(champion, arrival()), blank_);

@@ -11,6 +11,7 @@
 namespace quorbel {
 
 class OpenChampionScreenFlow;
+class PopupQueue;
 
 // The page of one level: its super champion seated in the corridor; opened, the ring of its champions; with a
 // champion selected, his question slots. Whoever shows it moves it between its states and hears what the
@@ -59,32 +60,43 @@ class MapChampion : public Sprite {
   void build() override;
 
  private:
-  static constexpr double WALLPAPER_ZOOM = 1.92;
+  static constexpr int SUPER = 6;                                      // comes after the six champions
+  static constexpr double WALLPAPER_ZOOM = 1.92, BEFORE_ICONS = 0.15;  // seconds
+  static constexpr const char *RING = "showChampionIcons", *SLOTS = "showQuestionIcons";  // what pops in
   using Icons = std::vector<std::shared_ptr<BaseButton>>;
 
+  static PopupQueue& popupQueue();  // one for the whole map
+  static void playMusic(const char* name);
+
+  // What it shows of the player's progress: MapChampionIcons.cpp
   void prepareIcons();
-  void onSuperChampionShown();
   void showChampionIcons();
-  void showChampionContent(double delay);
+  void showChampionContent(double delay);  // the slots of the one selected, or his mission
   bool isGuarded();
   void showQuestionIcons(double delay);
   void showMissionButton(double delay);
+  void updateCostView();
+  void releaseAvatars();
+
+  // Its moves: MapChampionSteps.cpp
+  void onSuperChampionShown();
+  Icons others() const;  // the champions but the selected one
   void onZoomedIn();
   void leaveSuperChampion();
   void onClosed();
 
   void endStep();  // touches count again once the icons have arrived
-  void onAppearComplete();
   void whenIconsAreThere(Callback<> next);
+  void onAppearComplete();
+  bool tutorialSpeaks(const char* step);
+  void stopEverything();
+
+  // Side roads: MapChampionUnlock.cpp
   void showRingBeforeUnlock();
   void unlockNext();
   void endUnlock(int champion);  // -1: there was nobody left
   void putRing();                // at once
   void forceChampion(int phase);
-  void stopEverything();
-  void releaseAvatars();
-  void updateCostView();
-  Icons others() const;  // the champions but the selected one
 
   int levelIndex_ = -1, state_ = STATE_FRAME, selected_ = -1;
   bool enabled_ = false, inTransition_ = false, updateWaits_ = false;

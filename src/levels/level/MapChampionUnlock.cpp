@@ -3,6 +3,7 @@
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
 #include "levels/LevelSystem.h"
+#include "levels/PopupQueue.h"
 #include "levels/level/LevelStatus.h"
 #include "levels/level/MapChampion.h"
 
@@ -17,6 +18,7 @@ void MapChampion::openNextChampion() {
   if (state_ != STATE_CHAMPION || inTransition_) return dispatchEvent(OPEN_NEW_CHAMPION_ANIMATION_COMPLETE);
   unlocksChampion_ = inTransition_ = true;
   showQuestionIcons(BEFORE_LEAVING);
+  popupQueue().clearQueue(STATE_CHAMPION);
   whenIconsAreThere({this, [this] {
                        clock_->delayCall({this,
                                           [this] {
@@ -97,7 +99,7 @@ void MapChampion::forceChampion(int phase) {
 void MapChampion::checkPopupForApearCompleteHandler() {
   if (unlocksChampion_ || state_ == STATE_FRAME) return;
   const char* step = state_ == STATE_CHAMPION ? "appearQuestionIconsHandler" : "appearChampionIconsHandler";
-  if (!tutorial_->hasPopupForMethod(step)) tutorial_->handleListenersOnAppearComplete();
+  if (!tutorialSpeaks(step)) tutorial_->handleListenersOnAppearComplete();
 }
 
 }  // namespace quorbel

@@ -2,6 +2,7 @@
 
 #include "core/Logger.h"
 #include "credits/CheckDailyRewardCommand.h"
+#include "levels/CheckSpecialLevelPopupCommand.h"
 #include "levels/LevelSystem.h"
 #include "levels/level/MapChampion.h"
 #include "notes/EnergyNotes.h"
@@ -44,7 +45,9 @@ void OpenChampionScreenFlow::stop() {
 void OpenChampionScreenFlow::onIconsShown() {
   page_->removeEventListener(MapChampion::AT_REST, {this, &OpenChampionScreenFlow::onIconsShown});
   trace("onChampionIconsAppearComplete");
-  specialLevelCheckComplete();
+  runCommand<CheckSpecialLevelPopupCommand>(
+      Params{{"levelIndex", page_->levelIndex()},
+             {"callback", Callback<>{this, &OpenChampionScreenFlow::specialLevelCheckComplete}}});
 }
 
 void OpenChampionScreenFlow::specialLevelCheckComplete() {

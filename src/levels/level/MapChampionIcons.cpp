@@ -1,0 +1,125 @@
+// What an opened level's page shows of the player's progress.
+#include "levels/LevelSystem.h"
+#include "levels/level/LevelStatus.h"
+#include "levels/level/MapChampion.h"
+#include "player/avatar/AvatarCreator.h"
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double AFTER_GUARD = 0.5;  // seconds, until the mission has left
+}
+
+void MapChampion::prepareIcons() {
+  if (!ring_->superChampion) {
+    ring_->makeIcons();
+    touches_->attach(*ring_, *tutorial_);
+    const LevelLayout& layout = ring_->layout;
+    cost_ = make<CostView>();
+    cost_->scale(layout.superChampionScale);
+    cost_->place(layout.price.x - cost_->width() / 2, layout.price.y - cost_->height() / 2);
+    cost_->touchable(false);
+    cost_->visible(false);
+    addChild(cost_);
+  }
+  auto& avatars = AvatarCreator::instance();
+  std::vector<std::string> texts{level_->superChampion->avatar};
+  for (const auto& champion : level_->champions) texts.push_back(champion->avatar);
+  avatars.drawAhead(texts);
+  for (int i = 0; i <= SUPER; ++i) {
+    const ChampionVO& champion = i == SUPER ? *level_->superChampion : *level_->champions[std::size_t(i)];
+    const auto& icon = i == SUPER ? ring_->superChampion : ring_->champions[std::size_t(i)];
+    icon->name(champion.name);
+    icon->setTexture(avatars.getAvatarTexture(champion.avatar, {icon.get(), &MapAvatarIcon::updateTexture}),
+                     champion.avatar);
+  }
+  ring_->superChampion->status(LevelSystem::inst().canPlayWithSuperChampion(levelIndex_));
+}
+
+// In the ring, whoever isn't there yet pops in; with a champion selected only their marks change.
+void MapChampion::showChampionIcons() {
+  const LevelStatus status = LevelStatus::of(levelIndex_, unlocksChampion_);
+  ring_->arm(RING);
+  for (int i = 0; i < SUPER; ++i) {
+    const auto& champion = status.champions[std::size_t(i)];
+    const auto& icon = ring_->champions[std::size_t(i)];
+    if (state_ == STATE_SUPER_CHAMPION && !ring_->isShown(*icon))
+      ring_->queue(icon, ring_->layout.champion(i));
+    icon->isLocked(champion.isLocked);
+    icon->completed(champion.completed);
+    icon->status(champion.status);
+    touches_->hearChampion(i, champion.isLocked);
+  }
+  tutorial_->removeListenersFromChampions();
+  ring_->superChampion->status(status.superChampion);
+  ring_->popIn(BEFORE_ICONS);
+}
+
+void MapChampion::showChampionContent(double delay) {
+  if (!isGuarded()) {
+    const bool guardLeaves = ring_->isShown(*ring_->guard);
+    if (guardLeaves) ring_->hideAway({ring_->guard});
+    showQuestionIcons(guardLeaves ? AFTER_GUARD : delay);
+    return tutorial_->removeListenersFromQuestions();
+  }
+  const int id = level_->champions[std::size_t(selected_)]->missionID;
+  Missions& missions = ProgressManager::missions();
+  missions.defineCurrentMission(missions.getMission(id), levelIndex_, selected_);
+  if (missions.getProgress(id, levelIndex_, selected_)->progress != MissionProgressVO::NEW)
+    return showMissionButton(BEFORE_ICONS);
+  announcesMission_ = true;
+  Stage::current()->takesTouches(true);
+  missions.showFirstTimeMissionPopup({this, [this] { showMissionButton(BEFORE_ICONS); }});
+}
+
+// A mission stands before the champion until it is accomplished or skipped.
+bool MapChampion::isGuarded() {
+  const int id = level_->champions[std::size_t(selected_)]->missionID;
+  Missions& missions = ProgressManager::missions();
+  return !tutorial_->inProgress() && missions.getMission(id) &&
+         LevelSystem::inst().getProgressForChampion(levelIndex_, selected_).empty() &&
+         missions.getProgress(id, levelIndex_, selected_)->progress < MissionProgressVO::ACCOMPLISHED;
+}
+
+void MapChampion::showQuestionIcons(double delay) {
+  const auto points = LevelStatus::slots(levelIndex_, selected_);
+  ring_->arm(SLOTS);
+  for (int i = 0; i < int(points.size()); ++i) {
+    const auto& slot = ring_->slots[std::size_t(i)];
+    const int value = points[std::size_t(i)];
+    const bool isNew = !ring_->isShown(*slot);
+    slot->setPoints(value, 0, !isNew && value > slot->points());
+    if (!isNew) continue;
+    slot->index(i);
+    ring_->queue(slot, ring_->layout.slot(selected_, i));
+  }
+  ring_->popIn(delay);
+}
+
+void MapChampion::showMissionButton(double delay) {
+  announcesMission_ = false;
+  if (state_ != STATE_CHAMPION || ring_->isShown(*ring_->guard)) return;
+  ring_->arm("showMissionButton");
+  ring_->queue(ring_->guard, ring_->layout.guard(selected_));
+  ring_->popIn(delay);
+}
+
+void MapChampion::updateCostView() {
+  if (!cost_) return;
+  const int champion = state_ == STATE_SUPER_CHAMPION ? SUPER : selected_;
+  const int cost = state_ == STATE_FRAME || !tutorial_->conditions().energyPanelVisible()
+                       ? 0
+                       : LevelStatus::duelCost(levelIndex_, champion);
+  if (cost > 0) cost_->text(std::to_string(cost));
+  cost_->visible(cost > 0);
+}
+
+void MapChampion::releaseAvatars() {
+  if (!level_) return;
+  auto& avatars = AvatarCreator::instance();
+  for (const auto& champion : level_->champions) avatars.disposeAvatarTexture(champion->avatar);
+  avatars.disposeAvatarTexture(level_->superChampion->avatar);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,135 @@
+// How a level's page moves from one state to the next.
+#include "core/Dimension.h"
+#include "core/NavigationNotes.h"
+#include "core/SoundEnum.h"
+#include "levels/LevelSystem.h"
+#include "levels/level/MapChampion.h"
+#include "levels/level/OpenChampionScreenFlow.h"
+
+namespace quorbel {
+
+namespace {
+
+// Seconds
+constexpr double BEFORE_OPENING = 0.2, WALLPAPER_GROWS = 0.9, CHAIR_LEAVES = 0.7, SUPER_APPEARS_AFTER = 0.8,
+                 SUPER_APPEARS = 0.5, ICONS_LEAVE = 0.4, ZOOM = 0.5;
+
+TweenPtr run(AnimationClock& clock, DisplayObject& object, double seconds, const char* easing) {
+  auto tween = make<Tween>(&object, seconds, easing);
+  clock.add(tween);
+  return tween;
+}
+
+}  // namespace
+
+void MapChampion::open() {
+  if (!enabled_ || !level_ || state_ != STATE_FRAME || inTransition_) return;
+  ProgressManager::missions().intiMissions(level_->misisons());
+  inTransition_ = true;
+  ring_->background->opened(true);
+  prepareIcons();
+  run(*clock_, *ring_->background, WALLPAPER_GROWS, "easeIn")->delay(BEFORE_OPENING).scale(WALLPAPER_ZOOM);
+  run(*clock_, *seat_, CHAIR_LEAVES, "easeInBack")->delay(BEFORE_OPENING).y(Dimension::stageHeight());
+  clock_->delayCall({this,
+                     [this] {
+                       state(STATE_SUPER_CHAMPION);
+                       auto& icon = *ring_->superChampion;
+                       icon.visible(true);
+                       icon.touchable(true);
+                       icon.scale(0.3);
+                       icon.alpha(0.5);
+                       auto grown = run(*clock_, icon, SUPER_APPEARS, "easeOutBack");
+                       grown->scale(ring_->layout.superChampionScale).alpha(1);
+                       grown->onComplete = {this, &MapChampion::onSuperChampionShown};
+                     }},
+                    SUPER_APPEARS_AFTER);
+}
+
+void MapChampion::onSuperChampionShown() {
+  showChampionIcons();
+  endStep();
+}
+
+void MapChampion::openChampionSetup(bool openActual) {
+  if (!flow_) flow_ = make<OpenChampionScreenFlow>();
+  flow_->setArguments(this, clock_);
+  flow_->openChampionSetup(openActual);
+}
+
+MapChampion::Icons MapChampion::others() const {
+  Icons icons;
+  for (const auto& icon : ring_->champions) {
+    if (icon->index() != selected_) icons.push_back(icon);
+  }
+  return icons;
+}
+
+void MapChampion::openChampionScreen(int index) {
+  if (state_ != STATE_SUPER_CHAMPION || inTransition_ || index < 0 || index >= SUPER) return;
+  cost_->visible(false);
+  inTransition_ = true;
+  selected_ = index;
+  state(STATE_CHAMPION);
+  for (const auto& icon : others()) icon->touchable(false);
+  ring_->superChampion->touchable(false);
+  const Callback<> zoom{this, [this] { ring_->zoomIn(selected_, ZOOM, {this, &MapChampion::onZoomedIn}); }};
+  tutorial_->pushCallback([zoom] { zoom(); });
+  LevelSystem::inst().sendNotification(HidePopupNote("BottomPopup"));
+}
+
+void MapChampion::onZoomedIn() {
+  ring_->hideAway(others());
+  showChampionContent(BEFORE_ICONS);
+  endStep();
+}
+
+void MapChampion::back(Callback<> done) {
+  if (inTransition_) return;
+  ring_->appearing().clear();
+  if (state_ != STATE_FRAME) cost_->visible(false);
+  if (state_ == STATE_SUPER_CHAMPION) {
+    dispatchEvent(CLOSE_CHAMPION_EVENT);
+    return playMusic(SoundEnum::GALLERY_SUPERCHAMP);
+  }
+  if (state_ != STATE_CHAMPION) return;
+  inTransition_ = true;
+  state(STATE_SUPER_CHAMPION);
+  ring_->hideAway({ring_->guard});
+  ring_->hideAway({ring_->slots.begin(), ring_->slots.end()});
+  ring_->superChampion->touchable(true);
+  if (!done) done = {this, &MapChampion::onSuperChampionShown};
+  clock_->delayCall({this, [this, done] { ring_->zoomOut(selected_, ZOOM, done); }}, ICONS_LEAVE);
+}
+
+void MapChampion::close() {
+  if (state_ == STATE_FRAME && !inTransition_) return;
+  stopEverything();
+  inTransition_ = true;
+  if (state_ == STATE_FRAME) return leaveSuperChampion();  // it was only about to open
+  cost_->visible(false);
+  for (const auto& slot : ring_->slots) ring_->remove(slot);
+  ring_->remove(ring_->guard);
+  if (state_ == STATE_CHAMPION) ring_->zoomOut(-1, ICONS_LEAVE, nullptr);
+  ring_->hideAway({ring_->champions.begin(), ring_->champions.end()});
+  ring_->superChampion->touchable(false);
+  auto leaves = run(*clock_, *ring_->superChampion, SUPER_APPEARS, "easeInBack");
+  leaves->delay(ICONS_LEAVE).scale(0.3).alpha(0.5);
+  leaves->onComplete = {this, &MapChampion::leaveSuperChampion};
+}
+
+void MapChampion::leaveSuperChampion() {
+  ring_->superChampion->visible(false);
+  state(STATE_FRAME);
+  run(*clock_, *ring_->background, WALLPAPER_GROWS, "easeOut")->scale(1);
+  auto comes = run(*clock_, *seat_, CHAIR_LEAVES, "easeOutBack");
+  comes->delay(BEFORE_OPENING).y(0);
+  comes->onComplete = {this, &MapChampion::onClosed};
+}
+
+void MapChampion::onClosed() {
+  ring_->background->opened(false);
+  releaseAvatars();
+  endStep();
+}
+
+}  // namespace quorbel

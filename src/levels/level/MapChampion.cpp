@@ -1,6 +1,5 @@
 #include "levels/level/MapChampion.h"
 
-#include "core/Constants.h"
 #include "core/Game.h"
 #include "core/SoundEnum.h"
 #include "levels/LevelSystem.h"
@@ -14,12 +13,6 @@ namespace quorbel {
 PopupQueue& MapChampion::popupQueue() {
   static const auto queue = make<PopupQueue>("MapScreen");
   return *queue;
-}
-
-void MapChampion::playMusic(const char* name) {
-  if (Game::loopSound().isPlaying(name)) return;
-  Game::loopSound().stopAll();
-  Game::loopSound().playLoop(name, Constants::SOUND_VOLUME, 80, true);
 }
 
 MapChampion::MapChampion(std::string name) { this->name(std::move(name)); }
@@ -104,7 +97,7 @@ void MapChampion::onAppearComplete() {
   if (shown == RING && !tutorialSpeaks("appearChampionIconsHandler"))
     tutorial_->handleListenersOnAppearComplete();
   ring_->appearing().clear();
-  playMusic(SoundEnum::MAP_CHAMPION);
+  if (!Game::loopSound().isPlaying(SoundEnum::MAP_CHAMPION)) Game::playMusic(SoundEnum::MAP_CHAMPION);
   updateCostView();
   endStep();
   std::exchange(afterAppearing_, nullptr)();

@@ -66,7 +66,6 @@ class MapChampion : public Sprite {
   using Icons = std::vector<std::shared_ptr<BaseButton>>;
 
   static PopupQueue& popupQueue();  // one for the whole map
-  static void playMusic(const char* name);
 
   // What it shows of the player's progress: MapChampionIcons.cpp
   void prepareIcons();

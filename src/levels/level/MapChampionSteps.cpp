@@ -1,5 +1,6 @@
 // How a level's page moves from one state to the next.
 #include "core/Dimension.h"
+#include "core/Game.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
 #include "levels/LevelSystem.h"
@@ -89,7 +90,7 @@ void MapChampion::back(Callback<> done) {
   if (state_ != STATE_FRAME) cost_->visible(false);
   if (state_ == STATE_SUPER_CHAMPION) {
     dispatchEvent(CLOSE_CHAMPION_EVENT);
-    return playMusic(SoundEnum::GALLERY_SUPERCHAMP);
+    return Game::playMusic(SoundEnum::GALLERY_SUPERCHAMP);
   }
   if (state_ != STATE_CHAMPION) return;
   inTransition_ = true;

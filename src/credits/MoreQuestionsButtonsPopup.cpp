@@ -69,18 +69,13 @@ void MoreQuestionsButtonsPopup::showButtons(bool withAdvert) {
 }
 
 void MoreQuestionsButtonsPopup::onAdvert() {
-  auto& adverts = AdManager::instance();
   waitsForAdvert_ = true;
-  if (adverts.hasFetchedAd()) return onAdvertLoaded(true);
-  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", "Votre Défi va démarrer..."}}));
-  const Callback<bool> loaded{this, &MoreQuestionsButtonsPopup::onAdvertLoaded};
-  adverts.isFetchInProgress() ? adverts.setFetchCallback(loaded) : adverts.fetchAd(PLACE, loaded);
+  AdManager::instance().fetchForPlayer(PLACE, {this, &MoreQuestionsButtonsPopup::onAdvertLoaded});
 }
 
 void MoreQuestionsButtonsPopup::onAdvertLoaded(bool loaded) {
-  if (!std::exchange(waitsForAdvert_, false)) return;  // the popup has closed meanwhile
-  sendNotification(HidePopupNote(FastLoadingPopup::NAME));
-  if (!loaded) return sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", "Échec"}}));
+  // The popup may have closed meanwhile.
+  if (!std::exchange(waitsForAdvert_, false) || !loaded) return;
   RewardingManager::instance().showAd(PLACE, ONE_MORE_QUESTION,
                                       {this, &MoreQuestionsButtonsPopup::onAdvertWatched});
 }

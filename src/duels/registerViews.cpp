@@ -2,9 +2,12 @@
 
 #include "core/TextsEnum.h"
 #include "core/ViewRegistry.h"
-#include "duels/CompareScoresScreen.h"
-#include "duels/OutcomeScreen.h"
-#include "duels/ThemeScreen.h"
+#include "duels/results/LoseChampionScreen.h"
+#include "duels/results/OutcomeScreen.h"
+#include "duels/results/WinChampionScreen.h"
+#include "duels/scores/CompareScoresScreen.h"
+#include "duels/themes/ThemeScreen.h"
+#include "notes/GameTypeEnum.h"
 #include "player/samplePlayer.h"
 #include "ui/PlaceholderScreen.h"
 #include "ui/popups/PlaceholderPopup.h"
@@ -24,21 +27,37 @@ Params scores() {
   return {{"player1", samplePlayer("Camille", 14, 1, AvatarBorderEnum::SELF)}, {"player2", champion()}};
 }
 
+Params won(int gameType) {
+  return {{"data", Params{{"gameType", gameType},
+                          {"player", samplePlayer("Camille", 14, 1, AvatarBorderEnum::SELF)},
+                          {"player2", champion()}}}};
+}
+
+Params lost(int gameType) {
+  return {{"data", Params{{"gameType", gameType}, {"player", champion()}, {"player2", champion()}}}};
+}
+
 }  // namespace
 
 void registerDuelViews() {
   ViewRegistry::screen({.name = ThemeScreen::NAME, .make = view<ThemeScreen>, .sample = themes});
   ViewRegistry::screen(
       {.name = CompareScoresScreen::NAME, .make = view<CompareScoresScreen>, .sample = scores});
-  OutcomeScreen::add(
-      "winChampionScreen", Backdrop::WON,
-      {"label_victoire", "Vous avez battu le Champion !\n\nLa suite vous attend sur la carte."});
-  OutcomeScreen::add(
-      "loseChampionScreen", Backdrop::LOST_SEAT,
-      {"label_defaite", "Le Champion garde sa place.\n\nAméliorez vos jetons et retentez votre chance !",
-       true});
-  OutcomeScreen::add("WinMissionScreen", Backdrop::WON, {"label_bravo", TextsEnum::BRAVO_MISSION});
-  OutcomeScreen::add("LoseMissionScreen", Backdrop::LOST, {"label_perdu", TextsEnum::LOSE_MISSION, true});
+  ViewRegistry::screen({.name = WinChampionScreen::NAME,
+                        .make = view<WinChampionScreen>,
+                        .pictures = {"labels_results"},
+                        .backdrop = Backdrop::WON,
+                        .tagAfter = {"ShopBuyPopup"},
+                        .sample = [] { return won(GameTypeEnum::CHAMPION); }});
+  ViewRegistry::screen({.name = LoseChampionScreen::NAME,
+                        .make = view<LoseChampionScreen>,
+                        .pictures = {"labels_results"},
+                        .backdrop = Backdrop::LOST_SEAT,
+                        .tagAfter = {"ShopBuyPopup"},
+                        .sample = [] { return lost(GameTypeEnum::CHAMPION); }});
+  OutcomeScreen::add("WinMissionScreen", Backdrop::WON, {"label_bravo", TextsEnum::BRAVO_MISSION, true});
+  OutcomeScreen::add("LoseMissionScreen", Backdrop::LOST,
+                     {"label_perdu", TextsEnum::LOSE_MISSION, false, true});
   PlaceholderScreen::add({"ChampionScoreScreen"});
   PlaceholderPopup::add({"MissionFirstTimePopup", "MissionInfoPopup", "MissionSkipPopup"});
 }

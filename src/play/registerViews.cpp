@@ -22,11 +22,15 @@ void registerPlayViews() {
                         .make = view<WinQuestionScreen>,
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::WON_AT_ONCE,
+                        .tag = "Jeu::Competition::Manche_solo::Victoire_manche_solo",
+                        .tagAfter = {"ShopBuyPopup"},
                         .sample = wonToken});
   ViewRegistry::screen({.name = LoseQuestionScreen::NAME,
                         .make = view<LoseQuestionScreen>,
                         .pictures = {"labels_results"},
-                        .backdrop = Backdrop::LOST});
+                        .backdrop = Backdrop::LOST,
+                        .tag = "Jeu::Competition::Manche_solo::Echec_manche_solo",
+                        .tagAfter = {"ShopBuyPopup"}});
 }
 
 }  // namespace quorbel

@@ -1,14 +1,15 @@
 #pragma once
 
-#include "duels/CompareScoresScreen.h"
-#include "duels/OutcomeScreen.h"
+#include "duels/results/OutcomeScreen.h"
+#include "duels/scores/CompareScoresScreen.h"
 
 namespace quorbel {
 
 // The score to beat, which the player has just set.
 class DefiDefenseResultScreen : public OutcomeScreen {
  public:
-  DefiDefenseResultScreen() : OutcomeScreen({"label_bravo", ""}) {}
+  DefiDefenseResultScreen()
+      : OutcomeScreen({"label_bravo", "", true, false, {{"openMultiplayerGame", true}}}) {}
 
  protected:
   void build() override;

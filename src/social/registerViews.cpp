@@ -28,9 +28,17 @@ void registerSocialViews() {
   ViewRegistry::screen(
       {.name = "defiAttackResultScreen", .make = view<DefiAttackResultScreen>, .sample = attack});
   OutcomeScreen::add("defiAttackWinScreen", Backdrop::WON_DUEL,
-                     {"label_victoire", "Vous avez pris la place de votre adversaire !"});
+                     {"label_victoire",
+                      "Vous avez pris la place de votre adversaire !",
+                      true,
+                      false,
+                      {{"openMultiplayerGame", true}}});
   OutcomeScreen::add("defiAttackLoseScreen", Backdrop::LOST_DUEL,
-                     {"label_defaite", "Votre adversaire a conservé sa place."});
+                     {"label_defaite",
+                      "Votre adversaire a conservé sa place.",
+                      false,
+                      false,
+                      {{"openMultiplayerGame", true}}});
   PlaceholderScreen::add({"SelectFriendScreen", "FriendsProfile", "RankingScreen"});
   PlaceholderScreen::add({"defiDefenseCompleteScreen", "defiDefenseWinScreen"}, Backdrop::WON_DUEL);
   PlaceholderScreen::add({"defiDefenseLoseScreen"}, Backdrop::LOST_DUEL);

@@ -17,7 +17,7 @@ void LoseQuestionScreen::initializeContent() {
   _replayBtn = bigButton(TextsEnum::REPLAY);
   _returnBtn = button(TextsEnum::RETURN, 187, nullptr, 65);
   asset()->addChildren(_mcLabel, _descriptionTF, _replayBtn, _returnBtn);
-  initButtons(_replayBtn, _returnBtn, "Jeu::Competition::Manche_solo::Echec_manche_solo");
+  initButtons(_replayBtn, _returnBtn);
   _nextButtonCallback = [this] { improveQuestionResult(); };
   layout();
 }

@@ -28,8 +28,7 @@ void WinQuestionScreen::initializeContent() {
            _layout->mcLabel, _layout->token, _layout->descTF, _layout->descTFforBold,
            _layout->nextQuestionBtn, _layout->returnBtn})
     asset()->addChild(part);
-  initButtons(_layout->nextQuestionBtn, _layout->returnBtn,
-              "Jeu::Competition::Manche_solo::Victoire_manche_solo");
+  initButtons(_layout->nextQuestionBtn, _layout->returnBtn);
   param<TokenResult>("tokenObj", [this](TokenResult result) { tokenObj(result); });
 }
 

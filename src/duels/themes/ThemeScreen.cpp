@@ -1,4 +1,4 @@
-#include "duels/ThemeScreen.h"
+#include "duels/themes/ThemeScreen.h"
 
 #include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"

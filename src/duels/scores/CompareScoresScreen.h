@@ -24,6 +24,7 @@ class CompareScoresScreen : public BaseScreen {
  private:
   struct Side {
     TextFieldPtr name, score;
+    PlayerPtr player;
   };
   void show(int side, const PlayerPtr& player);
   void goOn();

@@ -1,20 +1,22 @@
 #pragma once
 
-#include "duels/BaseCompleteGameScreen.h"
+#include "duels/results/BaseCompleteGameScreen.h"
 #include "ui/layout/DesignPage.h"
 #include "ui/layout/Parts.h"
 #include "ui/motion/ParticleAnim.h"
 
 namespace quorbel {
 
-// How a game ended: a title picture, a few words, and the ways on from here. Victories have their jingle and
-// a rain of stars.
+// How a game ended, from top to bottom: what fill() puts there, with the title in its place, then the ways
+// on. Titles pop in; victories have their jingle and a rain of stars. Without a fill() of its own a screen
+// shows its title and a few words.
 class OutcomeScreen : public BaseCompleteGameScreen {
  public:
   struct Words {
     const char* title;  // a picture of the atlas "labels_results"
-    std::string text;
-    bool canReplay = false;
+    std::string text = "";
+    bool isVictory = false, canReplay = false;
+    Params map = {};  // of the map screen, for the way back
   };
   static void add(const char* name, const Backdrop& backdrop, const Words& words);  // registers one
   explicit OutcomeScreen(Words words) : words_(std::move(words)) {}
@@ -23,15 +25,24 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   void build() override;
   void initializeContent() override;
   void updateVisibility() override;
+  void appear() override;
   void onAppearCompleteHandler() override;
   void hide() override;
+
+  virtual void fill(Column& content);      // with title_ somewhere
+  virtual void addButtons(Column& below);  // "Rejouer" and "Retour"
+  virtual void returnHandler();            // of "Retour"
+  void title(const std::string& name);     // another picture for it
   void text(const std::string& v) { text_->text(v); }
+  void arrange() { content_->arrange(); }  // after parts have changed
+
+  ImagePtr title_;
 
  private:
   Words words_;
+  std::string titleName_ = words_.title;
   Params data_;
   std::shared_ptr<Column> content_;
-  ImagePtr title_;
   TextFieldPtr text_;
   std::shared_ptr<ParticleAnim> stars_;  // of a victory
 };

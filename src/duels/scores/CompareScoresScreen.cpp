@@ -1,4 +1,4 @@
-#include "duels/CompareScoresScreen.h"
+#include "duels/scores/CompareScoresScreen.h"
 
 #include "core/NavigationNotes.h"
 #include "ui/layout/DesignPage.h"
@@ -37,6 +37,7 @@ void CompareScoresScreen::initializeContent() {
 
 void CompareScoresScreen::show(int side, const PlayerPtr& player) {
   if (!player) return;
+  sides_[side].player = player;
   const std::string name = player->name();
   sides_[side].name->text(!name.empty() ? name : side == 0 ? "Vous" : "Votre adversaire");
   sides_[side].score->text(std::to_string(player->score()));
@@ -51,7 +52,11 @@ void CompareScoresScreen::goOn() {
   if (!wait_) return;  // not there yet, or gone already
   wait_->cancel();
   wait_ = nullptr;
-  sendNotification(ShowScreenNote(nextScreenName_));
+  const auto& player = sides_[0].player;
+  const auto& champion = sides_[1].player;
+  const bool lost = nextScreenName_.starts_with("lose");
+  const Params data{{"gameType", gameType_}, {"player", lost ? champion : player}, {"player2", champion}};
+  sendNotification(ShowScreenNote(nextScreenName_, {{"data", data}}));
 }
 
 }  // namespace quorbel

@@ -1,0 +1,57 @@
+#include "duels/SeatedPlayer.h"
+
+#include "player/avatar/AvatarCreator.h"
+#include "stage/Tween.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double FIGURE_SCALE = 1.3, FIGURE_LEFT = 222, FIGURE_TOP = -60, DISC_SCALE = 1.1, DISC_MIDDLE = 215,
+                 FALL = 300, FALLING = 0.5;
+}
+
+void SeatedPlayer::build() {
+  chair_ = make<Chair>();
+  chair_->y(CHAIR_TOP);
+  figure_ = make<Image>();
+  figure_->scale(FIGURE_SCALE);
+  figure_->place(FIGURE_LEFT, FIGURE_TOP);
+  disc_ = make<UserAvatarIcon>();
+  disc_->scale(DISC_SCALE);
+  disc_->place(WIDTH / 2, DISC_MIDDLE);
+  addChildren(chair_, figure_, disc_);
+  touchable(false);
+}
+
+void SeatedPlayer::show(const PlayerPtr& player, int chairState) {
+  chair_->state(chairState);
+  const bool isChampion = player && (player->type() == AvatarBorderEnum::CHAMPION ||
+                                     player->type() == AvatarBorderEnum::SUPER_CHAMPION);
+  figure_->visible(isChampion);
+  disc_->visible(player && !isChampion);
+  if (!isChampion) return disc_->playerInfo(player);
+  awaited_ = player->avatarStr();
+  onTexture(AvatarCreator::instance().getChearAvatarTexture(awaited_, {this, &SeatedPlayer::onTexture}),
+            awaited_);
+}
+
+void SeatedPlayer::forget() {
+  awaited_.clear();
+  disc_->reset();
+}
+
+void SeatedPlayer::sitDown(AnimationClock& clock) {
+  disc_->alpha(1);
+  disc_->y(DISC_MIDDLE - FALL);
+  auto fall = make<Tween>(disc_.get(), FALLING, "easeOutBack");
+  fall->y(DISC_MIDDLE);
+  clock.add(fall);
+}
+
+void SeatedPlayer::onTexture(const TexturePtr& texture, const std::string& avatarStr) {
+  if (avatarStr != awaited_) return;
+  figure_->texture(texture);
+  figure_->sizeToTexture();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "duels/Chair.h"
+#include "player/avatar/UserAvatarIcon.h"
+#include "stage/AnimationClock.h"
+
+namespace quorbel {
+
+// The champion's seat with whoever holds it: a champion sits in it, a player's disc leans against its back.
+// Its size is always that of the whole picture.
+class SeatedPlayer : public Sprite {
+ public:
+  static constexpr double WIDTH = 740, HEIGHT = 690, CHAIR_TOP = 130;
+
+  void show(const PlayerPtr& player, int chairState);  // nobody: the seat is free
+  void forget();                                       // a picture that still comes is for nobody
+  // A player who has just won the seat: not there yet, then he drops into it.
+  void rise() { disc_->alpha(0); }
+  void sitDown(AnimationClock& clock);
+  Rectangle ownBounds() const override { return {0, 0, WIDTH, HEIGHT}; }
+
+ protected:
+  void build() override;
+
+ private:
+  void onTexture(const TexturePtr& texture, const std::string& avatarStr);
+
+  std::shared_ptr<Chair> chair_;
+  std::shared_ptr<UserAvatarIcon> disc_;
+  ImagePtr figure_;
+  std::string awaited_;  // the avatar of the figure
+};
+
+}  // namespace quorbel

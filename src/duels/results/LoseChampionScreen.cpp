@@ -1,0 +1,100 @@
+#include "duels/results/LoseChampionScreen.h"
+
+#include <algorithm>
+
+#include "core/Constants.h"
+#include "core/TextsEnum.h"
+#include "duels/results/championNameShown.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
+#include "shop/CheckShowBuyNextLevelCommand.h"
+#include "tutorial/Tutorial.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr double SEAT = 0.74;
+
+// What differs between the duels.
+constexpr struct Look {
+  int gameType, chairState;
+  const char *stays, *cost, *tag;
+} LOOKS[] = {
+    {GameTypeEnum::CHAMPION, Chair::STATE_SILVER, "reste Champion,", GameConst::PARAM_COST_DEFY_C,
+     "Jeu::Competition::Defi_champion::Echec_defi_champion"},
+    {GameTypeEnum::SUPER_CHAMPION, Chair::STATE_GOLD, "reste Super Champion,", GameConst::PARAM_COST_DEFY_SC,
+     "Jeu::Competition::Defi_super_champion::Echec_defi_super_champion"},
+    {GameTypeEnum::DEFI_DEFENSE, Chair::STATE_SILVER, "reste Champion,", GameConst::PARAM_COST_DEFY_FRIEND,
+     ""},
+};
+
+const Look& lookOf(int gameType) {
+  const auto known = std::ranges::find(LOOKS, gameType, &Look::gameType);
+  return known == std::end(LOOKS) ? LOOKS[0] : *known;
+}
+
+}  // namespace
+
+void LoseChampionScreen::build() {
+  OutcomeScreen::build();
+  param<Params>("data", [this](const Params& duel) { data(duel); });
+}
+
+void LoseChampionScreen::fill(Column& content) {
+  seat_ = make<SeatedPlayer>();
+  seat_->scale(SEAT);
+  content.add(seat_);
+  title_->scale(1.2);
+  content.add(title_, -90);
+  text_ = paragraph("", styles::TEXT.white().sized(36), 610);
+  text_->markup(true);
+  content.add(text_, 36);
+}
+
+void LoseChampionScreen::addButtons(Column& below) {
+  _replayBtn =
+      below.add(bigButton(TextsEnum::REPLAY, {this, &LoseChampionScreen::replayBtnClickHandler}), 30);
+  _replayBtn->animated(true);
+  _costV = make<CostView>();
+  _costV->touchable(false);
+  _replayBtn->addChild(_costV);
+  _costV->place(_replayBtn->width() - 0.8 * _costV->width(), _replayBtn->height() - 0.8 * _costV->height());
+  _returnBtn = below.add(button(TextsEnum::RETURN, 210, {this, &LoseChampionScreen::returnHandler}), 34);
+}
+
+void LoseChampionScreen::data(const Params& duel) {
+  _data = duel;
+  gameType_ = duel.get<int>("gameType", gameType_);
+  const Look& look = lookOf(gameType_);
+  const auto winner = duel.get<PlayerPtr>("player"), champion = duel.get<PlayerPtr>("player2");
+  const std::string name = championNameShown(champion);
+  _data.set("player2Name", name);
+  seat_->show(winner, look.chairState);
+  text_->text("<b>" + name + "</b> " + look.stays + "\nretentez votre chance !");
+  _costV->text(Constants::getGameConst(look.cost).text());
+  const bool canReplay = winner && (winner->type() == AvatarBorderEnum::CHAMPION ||
+                                    winner->type() == AvatarBorderEnum::SUPER_CHAMPION);
+  _replayBtn->visible(canReplay);
+  _costV->visible(Tutorial::conditions().energyPanelVisible());
+  arrange();
+}
+
+std::string LoseChampionScreen::tag() const { return lookOf(gameType_).tag; }
+
+void LoseChampionScreen::onAppearCompleteHandler() {
+  OutcomeScreen::onAppearCompleteHandler();
+  if (gameType_ == GameTypeEnum::SUPER_CHAMPION && Tutorial::conditions().canShowShopPopupForOpenNextLevel())
+    runCommand<CheckShowBuyNextLevelCommand>();
+}
+
+void LoseChampionScreen::replayBtnClickHandler() {
+  choose([this] { startGame(QuestionReplayNote()); });
+}
+
+void LoseChampionScreen::onHideCompleteHandler() {
+  OutcomeScreen::onHideCompleteHandler();
+  seat_->forget();
+}
+
+}  // namespace quorbel

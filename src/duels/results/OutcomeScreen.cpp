@@ -1,0 +1,92 @@
+#include "duels/results/OutcomeScreen.h"
+
+#include "core/Dimension.h"
+#include "core/Game.h"
+#include "core/SoundEnum.h"
+#include "core/TextsEnum.h"
+#include "core/ViewRegistry.h"
+#include "notes/GameNotes.h"
+#include "ui/motion/AppearAnimation.h"
+
+namespace quorbel {
+
+void OutcomeScreen::add(const char* name, const Backdrop& backdrop, const Words& words) {
+  ViewRegistry::screen({.name = name,
+                        .make = [words] { return make<OutcomeScreen>(words); },
+                        .pictures = {"labels_results"},
+                        .backdrop = backdrop});
+}
+
+void OutcomeScreen::build() {
+  BaseScreen::build();
+  param("data", data_);
+}
+
+void OutcomeScreen::initializeContent() {
+  auto page = make<DesignPage>();
+  asset()->addChild(page);
+  content_ = page->column();
+  title_ = make<Image>();
+  title_->touchable(false);
+  content_->spring();
+  fill(*content_);
+  addButtons(*content_);
+  content_->spring();
+}
+
+void OutcomeScreen::fill(Column& content) {
+  content.add(title_);
+  text_ = words(words_.text, styles::TEXT.white(), 520, 250);
+  content.add(boxed(text_, 580, 290, "question_panel_lilac"), 20);
+  content.spring();
+}
+
+void OutcomeScreen::addButtons(Column& below) {
+  const auto replay = [this] { choose([this] { startGame(QuestionReplayNote()); }); };
+  if (words_.canReplay) below.add(bigButton(TextsEnum::REPLAY, {this, replay}));
+  below.add(button(TextsEnum::RETURN, 210, {this, &OutcomeScreen::returnHandler}), 24);
+}
+
+void OutcomeScreen::returnHandler() {
+  choose([this] { returnToMap(words_.map); });
+}
+
+void OutcomeScreen::title(const std::string& name) {
+  titleName_ = name;
+  title_->texture(textureNamed(name));
+  title_->sizeToTexture();
+}
+
+// The titles are loaded anew for each game.
+void OutcomeScreen::updateVisibility() {
+  title(titleName_);
+  arrange();
+}
+
+void OutcomeScreen::appear() {
+  title_->visible(false);
+  BaseCompleteGameScreen::appear();
+}
+
+void OutcomeScreen::onAppearCompleteHandler() {
+  BaseCompleteGameScreen::onAppearCompleteHandler();
+  constexpr double POP = 0.7, RAIN = 3;  // seconds
+  title_->visible(true);
+  const auto pop = make<AppearAnimation>(title_->scale());
+  pop->init(title_.get(), POP, "easeOutElastic");
+  pop->start();
+  Game::loopSound().stopAll();
+  Game::fxSound().playFx(words_.isVictory ? SoundEnum::DEFI_WIN : SoundEnum::DEFI_LOSE);
+  if (!words_.isVictory) return;
+  if (!stars_) stars_ = make<ParticleAnim>();
+  stars_->place(Dimension::stageWidth() / 2, -10);
+  asset()->addChild(stars_);
+  stars_->start(RAIN);
+}
+
+void OutcomeScreen::hide() {
+  if (stars_) stars_->stop(true);
+  BaseCompleteGameScreen::hide();
+}
+
+}  // namespace quorbel

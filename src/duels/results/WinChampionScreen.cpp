@@ -1,0 +1,110 @@
+#include "duels/results/WinChampionScreen.h"
+
+#include "core/Config.h"
+#include "core/Game.h"
+#include "core/TextsEnum.h"
+#include "notes/GameTypeEnum.h"
+#include "ui/ScreenModelEvent.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double SEAT = 0.7;
+}  // namespace
+
+void WinChampionScreen::build() {
+  OutcomeScreen::build();
+  _viewModel->addEventListener(ScreenModelEvent::STATE_MODEL_CHANGE,
+                               {this, &WinChampionScreen::onStateChange});
+  param<Params>("data", [this](const Params& duel) {
+    _viewModel->data(duel.get<int>("gameType"), duel.get<PlayerPtr>("player"),
+                     duel.get<PlayerPtr>("player2"));
+  });
+}
+
+void WinChampionScreen::fill(Column& content) {
+  _seat = make<SeatedPlayer>();
+  _seat->scale(SEAT);
+  content.add(_seat);
+  title_->scale(1.2);
+  content.add(title_, -90);
+  _creditsTF = paragraph("", styles::TEXT.white().sized(35), 620);
+  _creditsTF->markup(true);
+  content.add(_creditsTF, 22);
+
+  auto figure = make<Row>();
+  _countText = figure->add(words("", styles::NUMBER.white().sized(130), 150, 130));
+  figure->add(words("×", styles::BUTTON.white().sized(60), 70, 90));
+  figure->add(picture("card", 1.3), 6);
+  content.add(figure, 6);
+}
+
+void WinChampionScreen::addButtons(Column& below) {
+  auto row = make<Row>();
+  row->add(button(TextsEnum::RETURN, 230, {this, &WinChampionScreen::returnHandler}));
+  const auto watch = [this] {
+    if (press()) _viewModel->adTouchHandler();
+  };
+  _adButton = row->add(button(TextsEnum::GAINSx2, 230, {this, watch}), 90);
+  _adIcon = picture("ui_icon_tvWithCross");
+  _adIcon->touchable(false);
+  row->arrange();
+  row->addChild(_adIcon);
+  _adIcon->place(_adButton->x() + _adButton->width() - 50, -34);
+  below.add(row, 20);
+}
+
+void WinChampionScreen::onStateChange() {
+  using Model = WinChampionScreenModel;
+  const auto& look = _viewModel->look();
+  _seat->show(_viewModel->player1(), look.chairState);
+  title(look.title);
+  _creditsTF->text("Vous avez détrôné <b>" + _viewModel->defiTypeText() +
+                   "</b>\net gagnez par la même occasion\n<b>" + _viewModel->creditsText() + "</b>");
+  _countText->text(std::to_string(_viewModel->rewardCount()));
+  const bool available = _viewModel->state() == Model::S_MODEL_AD_AVAILABLE;
+  _adButton->visible(_viewModel->state() != Model::S_MODEL_AD_SHOWN);
+  _adButton->enabled(available);
+  _adButton->touchable(available);
+  _adIcon->visible(_adButton->visible());
+  _adIcon->texture(textureNamed(available ? "ui_icon_tvWithPlay" : "ui_icon_tvWithCross"));
+  arrange();
+  if (available || !asset()->touchable()) return;
+  addListeners();  // the advert is over
+  loadTextures();
+}
+
+void WinChampionScreen::appear() {
+  _viewModel->appearHandler();
+  _seat->rise();
+  OutcomeScreen::appear();
+}
+
+void WinChampionScreen::onAppearCompleteHandler() {
+  OutcomeScreen::onAppearCompleteHandler();
+  _seat->sitDown(*clock());
+}
+
+// While an advert may still come, or where memory is short, the map's pictures wait for "Retour".
+void WinChampionScreen::loadTextures() {
+  if (!Config::loadingTexturesOnWinScreen() ||
+      _viewModel->state() == WinChampionScreenModel::S_MODEL_AD_AVAILABLE)
+    return;
+  OutcomeScreen::loadTextures();
+}
+
+void WinChampionScreen::returnHandler() {
+  const int gameType = _viewModel->look().gameType;
+  choose([this, gameType] {
+    returnToMap({{"openNextLevel", gameType == GameTypeEnum::SUPER_CHAMPION},
+                 {"openNextChampion", gameType == GameTypeEnum::CHAMPION}});
+  });
+}
+
+void WinChampionScreen::onHideCompleteHandler() {
+  OutcomeScreen::onHideCompleteHandler();
+  _seat->forget();
+  _viewModel->hideCompleteHandler();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "duels/SeatedPlayer.h"
+#include "duels/results/OutcomeScreen.h"
+#include "duels/results/WinChampionScreenModel.h"
+
+namespace quorbel {
+
+// A champion has fallen: the player sits in the seat, and has won credits that an advert can double.
+class WinChampionScreen : public OutcomeScreen {
+ public:
+  static constexpr const char* NAME = "winChampionScreen";
+  WinChampionScreen() : OutcomeScreen({.title = "label_victoire", .isVictory = true}) {}
+
+ protected:
+  void build() override;
+  void fill(Column& content) override;
+  void addButtons(Column& below) override;
+  void returnHandler() override;
+  void appear() override;
+  void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+  void loadTextures() override;
+  std::string tag() const override { return _viewModel->look().tag; }
+  virtual void onStateChange();
+
+  std::shared_ptr<WinChampionScreenModel> _viewModel = make<WinChampionScreenModel>();
+  std::shared_ptr<SeatedPlayer> _seat;
+  TextFieldPtr _creditsTF, _countText;
+  std::shared_ptr<Button> _adButton;
+  ImagePtr _adIcon;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,77 @@
+#include "duels/results/WinChampionScreenModel.h"
+
+#include <algorithm>
+
+#include "core/Constants.h"
+#include "credits/EnergyManager.h"
+#include "duels/Chair.h"
+#include "duels/results/championNameShown.h"
+#include "notes/GameTypeEnum.h"
+#include "shop/RewardingManager.h"
+#include "ui/ScreenModelEvent.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char* PLACE = "ad_double";
+constexpr int DOUBLE_WIN = 4;
+
+constexpr WinChampionScreenModel::Look LOOKS[] = {
+    {GameTypeEnum::CHAMPION, Chair::STATE_SILVER, "label_victoire", GameConst::PARAM_REWARD_DEFY_C,
+     "Jeu::Competition::Defi_champion::Victoire_defi_champion"},
+    {GameTypeEnum::SUPER_CHAMPION, Chair::STATE_GOLD, "label_victoire_gold", GameConst::PARAM_REWARD_DEFY_SC,
+     "Jeu::Competition::Defi_super_champion::Victoire_defi_super_champion"},
+    {GameTypeEnum::DEFI_DEFENSE, Chair::STATE_SILVER, "label_victoire", GameConst::PARAM_REWARD_DEFY_FRIEND,
+     ""},
+};
+
+}  // namespace
+
+WinChampionScreenModel::WinChampionScreenModel() : look_(LOOKS) {}
+
+void WinChampionScreenModel::appearHandler() {
+  state_ = RewardingManager::instance().isDoubleWinRewarAvailable() ? S_MODEL_AD_AVAILABLE
+                                                                    : S_MODEL_AD_UNAVAILABLE;
+}
+
+void WinChampionScreenModel::data(int gameType, const PlayerPtr& player, const PlayerPtr& champion) {
+  const auto known = std::ranges::find(LOOKS, gameType, &Look::gameType);
+  look_ = known == std::end(LOOKS) ? LOOKS : known;
+  player_ = player;
+  champion_ = champion;
+  rewardCount_ = int(Constants::getGameConst(look_->reward).integer());
+  dispatchEvent(ScreenModelEvent::STATE_MODEL_CHANGE);
+}
+
+std::string WinChampionScreenModel::creditsText() const {
+  return std::to_string(rewardCount_) + " Crédits Question !";
+}
+
+std::string WinChampionScreenModel::defiTypeText() const { return championNameShown(champion_); }
+
+void WinChampionScreenModel::state(int v) {
+  state_ = v;
+  dispatchEvent(ScreenModelEvent::STATE_MODEL_CHANGE);
+}
+
+void WinChampionScreenModel::adTouchHandler() {
+  AdManager::instance().fetchForPlayer(PLACE, {this, &WinChampionScreenModel::onAdLoaded});
+}
+
+void WinChampionScreenModel::onAdLoaded(bool ready) {
+  if (!ready) return state(S_MODEL_AD_UNAVAILABLE);
+  RewardingManager::instance().showAd(PLACE, DOUBLE_WIN, {this, &WinChampionScreenModel::onAdShown});
+}
+
+void WinChampionScreenModel::onAdShown(bool watched) {
+  if (watched) {
+    EnergyManager::instance().addFreeEnergy(rewardCount_);
+    rewardCount_ *= 2;
+  }
+  state(S_MODEL_AD_SHOWN);
+}
+
+void WinChampionScreenModel::hideCompleteHandler() { AdManager::instance().clearFetchCallback(); }
+
+}  // namespace quorbel

@@ -1,0 +1,107 @@
+#include "core/NavigationNotes.h"
+#include "credits/EnergyManager.h"
+#include "duels/results/LoseChampionScreen.h"
+#include "duels/results/WinChampionScreen.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
+#include "player/samplePlayer.h"
+#include "shop/AdManager.h"
+#include "support/ScriptedAdverts.h"
+#include "ui/UiTest.h"
+
+namespace quorbel {
+
+namespace {
+
+// Hears where a screen leads.
+struct Roads : Core {
+  int map = 0, replays = 0;
+  Params params;
+  void build() override {
+    addListener(ShowScreenNote::NAME, {this, [this](const Notification& note) {
+                                         ++map;
+                                         params = note.as<ShowScreenNote>().params;
+                                       }});
+    addListener(QuestionReplayNote::NAME, {this, [this] { ++replays; }});
+  }
+};
+
+class ResultScreensTest : public UiTest {
+ protected:
+  ResultScreensTest() : UiTest(640, 1136, {"labels_results", "ui_gold", "star"}) {
+    Constants::setGameConstants({Value::Map{{"name", GameConst::PARAM_MAX_GAUGE}, {"value", 100}},
+                                 Value::Map{{"name", GameConst::PARAM_TIME_GAUGE}, {"value", 600}},
+                                 Value::Map{{"name", GameConst::PARAM_REWARD_DEFY_C}, {"value", 5}}});
+    EnergyManager::instance().spendEnergy(50);
+  }
+  void enter(const std::shared_ptr<BaseScreen>& screen, int gameType) {
+    const auto champion = samplePlayer("Huguette", 9, 4, AvatarBorderEnum::CHAMPION);
+    const bool isWin = dynamic_cast<WinChampionScreen*>(screen.get());
+    stage_->addChild(screen->asset());
+    screen->setParam("data", Params{{"gameType", gameType},
+                                    {"player", isWin ? samplePlayer("Camille", 12, 1, 0) : champion},
+                                    {"player2", champion}});
+    frames(1.5);
+  }
+  static int credits() { return EnergyManager::instance().currentFullEnergy(); }
+
+  std::shared_ptr<Roads> roads_ = make<Roads>();
+};
+
+}  // namespace
+
+TEST_F(ResultScreensTest, AWinOpensWhatComesNextOnTheMap) {
+  for (const int gameType : {GameTypeEnum::CHAMPION, GameTypeEnum::SUPER_CHAMPION}) {
+    const auto screen = make<WinChampionScreen>();
+    enter(screen, gameType);
+    press("Retour");
+    press("Retour");
+    frames(1);
+    EXPECT_EQ(roads_->params.get<bool>("openNextLevel"), gameType == GameTypeEnum::SUPER_CHAMPION);
+    EXPECT_EQ(roads_->params.get<bool>("openNextChampion"), gameType == GameTypeEnum::CHAMPION);
+    screen->asset()->removeFromParent();
+  }
+  EXPECT_EQ(roads_->map, 2);
+}
+
+TEST_F(ResultScreensTest, AnAdvertEarnsTheCreditsOnceMore) {
+  auto& adverts = ScriptedAdverts::install();
+  const auto screen = make<WinChampionScreen>();
+  const int before = credits();
+  enter(screen, GameTypeEnum::CHAMPION);
+  press("Gains x 2");
+  EXPECT_EQ(adverts.shown, 0);
+  adverts.answer(true);
+  EXPECT_EQ(adverts.shown, 1);
+  EXPECT_EQ(credits(), before + 5);
+  EXPECT_FALSE(touchPointOf(*stage_, "Gains x 2"));
+  press("Retour");
+  frames(1);
+  EXPECT_EQ(roads_->map, 1);
+}
+
+TEST_F(ResultScreensTest, WithoutAnAdvertTheWayBackStaysOpen) {
+  ScriptedAdverts::install();
+  const auto screen = make<WinChampionScreen>();
+  const int before = credits();
+  enter(screen, GameTypeEnum::CHAMPION);
+  press("Gains x 2");
+  frames(AdManager::LIMIT / 1000 + 0.1);
+  EXPECT_EQ(credits(), before);
+  press("Retour");
+  frames(1);
+  EXPECT_EQ(roads_->map, 1);
+}
+
+TEST_F(ResultScreensTest, ARefusedReplayCanBeAskedForAgain) {
+  const auto screen = make<LoseChampionScreen>();
+  enter(screen, GameTypeEnum::CHAMPION);
+  press("Rejouer");
+  press("Rejouer");
+  EXPECT_EQ(roads_->replays, 1);
+  roads_->sendNotification(ShowPopupNote("MoreQuestionsSwitchPopup"));
+  press("Rejouer");
+  EXPECT_EQ(roads_->replays, 2);
+}
+
+}  // namespace quorbel

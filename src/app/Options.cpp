@@ -44,7 +44,8 @@ bool Options::read(int count, char** arguments, Options& options) {
        }},
       {"--script", [&](const std::string& v) { return !(options.script = v).empty(); }},
       {"--pictures", [&](const std::string& v) { return !(options.pictures = v).empty(); }}};
-  const std::map<std::string, bool*> switches{{"--report", &options.report}, {"--gallery", &options.gallery}};
+  const std::map<std::string, bool*> switches{
+      {"--report", &options.report}, {"--log", &options.log}, {"--gallery", &options.gallery}};
 
   for (int i = 1; i < count; ++i) {
     const std::string argument = arguments[i];

@@ -15,6 +15,7 @@ struct Options {
   std::string script;              // --script FILE
   std::string pictures = ".";      // --pictures DIR
   bool report = false;             // --report
+  bool log = false;                // --log: what happens, on the error output; it may hold personal data
   bool gallery = false;            // --gallery
   std::vector<std::string> links;  // anything with "://": launch addresses
 

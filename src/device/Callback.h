@@ -2,6 +2,7 @@
 
 #include <array>
 #include <atomic>
+#include <cassert>
 #include <cstring>
 #include <functional>
 #include <typeinfo>
@@ -21,6 +22,8 @@ class Callback {
 
   template <class Owner, class Handler>
   Callback(Owner* owner, Handler handler) : owner_(static_cast<Object*>(owner)->weak_from_this()) {
+    // In a constructor the owner can't be called back yet, and never would be: make callbacks in build().
+    assert(owner_.owner_before(std::weak_ptr<Object>()) || std::weak_ptr<Object>().owner_before(owner_));
     key_.owner = static_cast<Object*>(owner);
     if constexpr (std::is_member_function_pointer_v<Handler>) {
       static_assert(sizeof(handler) <= sizeof(key_.method));

@@ -15,6 +15,7 @@ struct HttpRequest {
   std::string contentType = "application/json";
   int idleTimeout = 15000;           // milliseconds without any progress
   std::size_t sizeLimit = 32 << 20;  // bytes of reply
+  bool followsRedirects = false;     // to any host: for pictures, never for what holds a secret
 };
 
 struct HttpReply {

@@ -9,13 +9,16 @@ namespace quorbel {
 
 namespace {
 std::function<void(const std::string&)> listener;
-}
+bool toConsole = false;
+}  // namespace
+
+void logToConsole(bool wanted) { toConsole = wanted; }
 
 void logLine(const std::string& line) {
   const std::string safe = redact(line);
   static std::mutex guard;
   std::lock_guard lock(guard);
-  std::fprintf(stderr, "%s\n", safe.c_str());
+  if (toConsole) std::fprintf(stderr, "%s\n", safe.c_str());
   if (listener) listener(safe);
 }
 

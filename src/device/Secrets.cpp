@@ -44,6 +44,19 @@ std::string fromHex(const std::string& hex) {
   return bytes;
 }
 
+// A prompt that is dismissed leaves the ring locked, and a locked ring doesn't say which keys it holds.
+bool ringIsLocked() {
+  SecretService* service = secret_service_get_sync(SECRET_SERVICE_LOAD_COLLECTIONS, nullptr, nullptr);
+  if (!service) return true;
+  bool locked = false;
+  GList* collections = secret_service_get_collections(service);
+  for (GList* at = collections; at; at = at->next)
+    locked |= bool(secret_collection_get_locked(SECRET_COLLECTION(at->data)));
+  g_list_free_full(collections, g_object_unref);
+  g_object_unref(service);
+  return locked;
+}
+
 // The desktop's key ring, where one answers. Nothing otherwise.
 std::string keyFromRing() {
   if (!std::getenv("DBUS_SESSION_BUS_ADDRESS")) return {};
@@ -58,6 +71,7 @@ std::string keyFromRing() {
     g_error_free(error);
     return {};
   }
+  if (ringIsLocked()) return {};
   const std::string key = randomBytes(KEY);
   const bool stored =
       secret_password_store_sync(schema(), SECRET_COLLECTION_DEFAULT, "QUORBEL", toHex(key).c_str(), nullptr,

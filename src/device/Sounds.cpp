@@ -170,6 +170,7 @@ void Sounds::init() {
 
 void Sounds::shutdown() {
   for (auto* group : groups) group->stopAll();
+  Worker::end();  // closing the device under a sound that is being decoded can hang for good
   if (deviceOpen) Mix_CloseAudio();
   deviceOpen = false;
 }

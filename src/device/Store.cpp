@@ -50,7 +50,8 @@ void Store::forgetAll() { opened().clear(); }
 Store::Store(std::string path, bool isProtected) : path_(std::move(path)), protected_(isProtected) {
   Files::makeFolder(Files::data() + "/stores");
   auto bytes = Files::read(path_);
-  if (!bytes || isLocked()) return;
+  locked_ = bytes && protected_ && !Secrets::available();
+  if (!bytes || locked_) return;
   if (protected_) bytes = Secrets::open(*bytes);
   const Value read = bytes ? Value::parse(*bytes) : Value();
   if (read.isMap()) {
@@ -84,11 +85,9 @@ bool Store::clear() {
   return flush();
 }
 
-// What is on disk waits for its key; this run keeps its own record in memory.
-bool Store::isLocked() const { return protected_ && !Secrets::available(); }
-
 bool Store::flush() {
-  if (isLocked()) return false;
+  // The key may come during the run: that must not put this run's record in place of the one it belongs to.
+  if (locked_ || (protected_ && !Secrets::available())) return false;
   const std::string json = Value(fields_).json();
   const bool written = Files::write(path_, protected_ ? Secrets::seal(json) : json, 0600);
   if (!written) logLine("[Store], could not be written, " + path_);

@@ -23,11 +23,11 @@ class Store {
 
  private:
   Store(std::string path, bool isProtected);
-  bool isLocked() const;
   bool flush();
 
   std::string path_;
   bool protected_;
+  bool locked_ = false;  // what is on disk waits for its key: this run keeps its own record in memory
   Value::Map fields_;
 };
 

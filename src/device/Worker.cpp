@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <condition_variable>
 #include <deque>
+#include <memory>
 #include <mutex>
 #include <thread>
 #include <vector>
@@ -27,6 +28,7 @@ class Pool {
     }
     wake_.notify_all();
     for (auto& thread : threads_) thread.join();
+    for (std::size_t i = 0; i < jobs_.size(); ++i) EventLoop::endWork();
   }
 
   void add(std::function<void()> job) {
@@ -60,12 +62,19 @@ class Pool {
   bool ending_ = false;
 };
 
+std::unique_ptr<Pool>& pool() {
+  static std::unique_ptr<Pool> threads;
+  return threads;
+}
+
 }  // namespace
 
 void Worker::run(std::function<void()> job) {
-  static Pool pool;
+  if (!pool()) pool() = std::make_unique<Pool>();
   EventLoop::beginWork();
-  pool.add(std::move(job));
+  pool()->add(std::move(job));
 }
+
+void Worker::end() { pool() = nullptr; }
 
 }  // namespace quorbel

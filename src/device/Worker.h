@@ -5,10 +5,10 @@
 namespace quorbel {
 
 // A few threads for slow work: reading and decoding files. A job hands its result back with EventLoop::post.
-// At the program's end running jobs are waited for and waiting ones dropped.
 class Worker {
  public:
   static void run(std::function<void()> job);
+  static void end();  // waits for running jobs and drops waiting ones, as the program's end does
 };
 
 }  // namespace quorbel

@@ -60,16 +60,17 @@ void ExternalImagesManager::loadRemoteBitmap(const std::string& remoteURL, OnPic
   }
   Logger::log(TAG, "loadRemoteBitmap", remoteURL);
   const auto load = add(remoteURL, std::move(callback));
-  load->transfer = Http::send({"GET", remoteURL},
-                              {this, [this, load](const HttpReply& reply) {
-                                 if (!reply.ok || reply.status >= 400) {
-                                   Logger::log(TAG, "WARNING",
-                                               "File not loaded. URL=" + load->url + ". Error=" + reply.error,
-                                               reply.status);
-                                   return finish(load, nullptr);
-                                 }
-                                 decode(load, [body = reply.body] { return body; });
-                               }});
+  HttpRequest request{"GET", remoteURL};
+  request.followsRedirects = true;
+  load->transfer = Http::send(
+      request, {this, [this, load](const HttpReply& reply) {
+                  if (!reply.ok || reply.status >= 400) {
+                    Logger::log(TAG, "WARNING",
+                                "File not loaded. URL=" + load->url + ". Error=" + reply.error, reply.status);
+                    return finish(load, nullptr);
+                  }
+                  decode(load, [body = reply.body] { return body; });
+                }});
 }
 
 bool ExternalImagesManager::loadLocalBitmap(const std::string& file, OnPicture callback) {

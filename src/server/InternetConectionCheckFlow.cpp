@@ -22,7 +22,11 @@ void InternetConectionCheckFlow::run(Callback<> ok, Callback<> ko) {
   container_->addChild(busy_);
   busy_->animate(true);
   runCommand<CheckInternetConnectionCommand>(
-      CheckInternetConnectionCommand::Bag{{this, &InternetConectionCheckFlow::onResult}, url_});
+      CheckInternetConnectionCommand::Bag{{this,
+                                           [this, run = ++runs_](const Value& result) {
+                                             if (run == runs_) onResult(result);  // not of an earlier one
+                                           }},
+                                          url_});
 }
 
 void InternetConectionCheckFlow::stop() {

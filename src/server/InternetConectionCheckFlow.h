@@ -22,6 +22,7 @@ class InternetConectionCheckFlow : public Core {
   std::string url_;
   std::shared_ptr<BusyIndicator> busy_;
   Callback<> ok_, ko_;
+  int runs_ = 0;
 };
 
 }  // namespace quorbel

@@ -88,9 +88,9 @@ Value ServiceRequest::parse(const HttpReply& reply) const {
   }
   std::string error;
   const Value answer = Value::parse(reply.body, &error);
-  if (answer.isMap() && (reply.status < 400 || answer.has("error"))) return answer;
+  if (answer.isMap() && (reply.status < 300 || answer.has("error"))) return answer;
   Logger::logToFile(TAG, api_, error, reply.body);
-  if (reply.status >= 400) return failure(ErrorMessagesEnum::WRONG_CONNECTION);
+  if (reply.status >= 300) return failure(ErrorMessagesEnum::WRONG_CONNECTION);
   return failure(Value::Map{{"message", reply.body.empty() ? ErrorMessagesEnum::ERROR_OCCURED : reply.body}});
 }
 

@@ -60,9 +60,10 @@ int Services::send(const std::string& path, const std::string& token, const Valu
   request->addEventListener(ServiceRequest::SERVICE_COMPLETE, {this, [this, id] { requests_.erase(id); }});
   request->addEventListener(ServiceRequest::SERVICE_ERROR, {this, [this, id, token] {
                                                               requests_.erase(id);
-                                                              // Several requests may fail with one old token:
-                                                              // only the first starts anew.
-                                                              if (token.empty() || token == login().token())
+                                                              // Only a refusal of the token still held
+                                                              // counts: several requests may fail with one
+                                                              // old token, and some are sent without any.
+                                                              if (!token.empty() && token == login().token())
                                                                 login().reinit();
                                                             }});
   request->send();

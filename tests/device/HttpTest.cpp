@@ -50,12 +50,13 @@ class Server {
 
 class HttpTest : public DeviceTest {
  protected:
-  HttpReply ask(const std::string& url) {
+  HttpReply ask(const std::string& url, bool followsRedirects = false) {
     HttpReply got;
     bool answered = false;
     HttpRequest request;
     request.address = url;
     request.idleTimeout = 5000;
+    request.followsRedirects = followsRedirects;
     auto owner = make<Listener>();
     Http::send(request, {owner.get(), [&](const HttpReply& reply) { got = reply, answered = true; }});
     for (frames_ = 0; !answered && frames_ < 200; ++frames_) pass(100);
@@ -71,6 +72,17 @@ TEST_F(HttpTest, GivesStatusAndBodyOfAnyReply) {
   EXPECT_TRUE(reply.ok);
   EXPECT_EQ(reply.status, 503);
   EXPECT_EQ(reply.body, "later");
+}
+
+// What a request carries is for the server it was sent to.
+TEST_F(HttpTest, OnlyWhoAsksForItIsSentOn) {
+  for (const bool follows : {false, true}) {
+    Server elsewhere("HTTP/1.1 200 OK\r\nContent-Length: 7\r\n\r\npicture");
+    Server server("HTTP/1.1 307 Moved\r\nLocation: " + elsewhere.url + "\r\nContent-Length: 0\r\n\r\n");
+    const HttpReply reply = ask(server.url, follows);
+    EXPECT_EQ(reply.status, follows ? 200 : 307);
+    EXPECT_EQ(reply.body, follows ? "picture" : "");
+  }
 }
 
 TEST_F(HttpTest, FramesGoOnUntilASilentServerTimesOut) {

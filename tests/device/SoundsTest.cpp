@@ -1,5 +1,10 @@
 #include "device/Sounds.h"
 
+#include <atomic>
+#include <chrono>
+#include <thread>
+
+#include "device/Worker.h"
 #include "support/DeviceTest.h"
 
 using namespace quorbel;
@@ -23,6 +28,23 @@ TEST_F(SoundsTest, LoopsAreWantedByNameAndRestartInsteadOfDoubling) {
   EXPECT_TRUE(loop_.isPlaying("LOOP MAP"));
   loop_.stop("LOOP MAP");
   EXPECT_FALSE(loop_.isPlaying("LOOP MAP"));
+}
+
+// A device that is closed under a decoder can hang the program.
+TEST_F(SoundsTest, TheDeviceOutlivesRunningDecoders) {
+  std::atomic<int> state = 0;
+  Worker::run([&] {
+    state = 1;
+    std::this_thread::sleep_for(std::chrono::milliseconds(50));
+    state = 2;
+  });
+  while (state == 0) std::this_thread::yield();
+  Sounds::shutdown();
+  EXPECT_EQ(state, 2);
+  Sounds::init();
+  fx_.playFx("shortpop");  // and a device that opens again has decoders
+  pass(0);
+  EXPECT_TRUE(fx_.isPlaying("shortpop"));
 }
 
 TEST_F(SoundsTest, EffectsEndByThemselvesAndMissingOnesAreSilent) {

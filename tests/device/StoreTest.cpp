@@ -86,9 +86,10 @@ TEST_F(StoreTest, CredentialsWaitForTheirKey) {
   EXPECT_TRUE(Store::openProtected("login")->get("token").isNull());
   EXPECT_FALSE(Store::openProtected("login")->save(fields("token", "of this run")));
   EXPECT_EQ(Store::openProtected("login")->get("token").text(), "of this run");
-  Secrets::useFixedKeyForTests("the key in the ring");
+  Secrets::useFixedKeyForTests("the key in the ring");  // which opens during the run
+  EXPECT_FALSE(Store::openProtected("login")->save(fields("user", "of this run")));
   Store::forgetAll();
-  EXPECT_EQ(Store::openProtected("login")->get("token").text(), "opensesame");
+  EXPECT_EQ(Store::openProtected("login")->load(), fields("token", "opensesame"));
 }
 
 }  // namespace

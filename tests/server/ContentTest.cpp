@@ -72,6 +72,19 @@ TEST_F(ContentTest, NoReplyCanEmptyTheContent) {
   }
 }
 
+TEST_F(ContentTest, AWholeContentThatLacksAnythingToPlayIsRefused) {
+  package(0);
+  for (const char* table :
+       {"Champion", "ChampionTheme", "Level", "Question", "Theme", "Quizz", "Mission", "Constants"}) {
+    const std::string partial = data_ + "/partial";
+    Files::copy("build/assets/database", partial);
+    Records(partial).ask(std::string("DELETE FROM ") + table);
+    backend_.publishWhole(partial, 9);
+    EXPECT_EQ(openContent()->dbVersion(), 0) << table;
+    EXPECT_EQ(theme(), "packaged") << table;
+  }
+}
+
 TEST_F(ContentTest, AFullDiskLeavesTheContentAsItWas) {
   Value::List themes;
   for (int i = 1; i <= 400; ++i) themes.push_back(Value::Map{{"id", i}, {"label", std::string(1000, 'x')}});

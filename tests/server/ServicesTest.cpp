@@ -67,6 +67,17 @@ TEST_F(ServicesTest, ARefusedTokenGivesOneNewUserHoweverManyCallsItFailed) {
   EXPECT_EQ(backend_.requests("user/getfreeuserid").size(), 2u);
 }
 
+TEST_F(ServicesTest, ARefusalOfAnotherTokenLeavesThePlayerAlone) {
+  logIn();
+  const std::string user = services_.userID();
+  backend_.mood("news", Backend::Mood::Expired);
+  services_.apiWithoutToken("news", {}, "GET", into(replies_));
+  ASSERT_TRUE(waitFor([&] { return !replies_.empty(); }));
+  for (int i = 0; i < 5; ++i) pass(100);
+  EXPECT_EQ(services_.userID(), user);
+  EXPECT_EQ(backend_.requests("user/getfreeuserid").size(), 1u);
+}
+
 TEST_F(ServicesTest, ARemovedRequestNeverAnswers) {
   const int id = services_.apiWithoutToken("changelog/getlast", {}, "GET", into(replies_));
   services_.removeRequest(id);

@@ -9,10 +9,12 @@
 #include "app/start/RunningGame.h"
 #include "core/Config.h"
 #include "core/Dimension.h"
+#include "core/Logger.h"
 #include "core/Platform.h"
 #include "device/Clock.h"
 #include "device/DeviceInfo.h"
 #include "device/Files.h"
+#include "device/Log.h"
 #include "device/Random.h"
 #include "device/Sounds.h"
 #include "device/Window.h"
@@ -31,6 +33,8 @@ bool openMachine(const Options& options) {
   mallopt(M_ARENA_MAX, 2);
   mallopt(M_MMAP_THRESHOLD, 1 << 18);  // decoded pictures go back to the system when they are let go
 #endif
+  logToConsole(options.log);
+  if (!options.log) Logger::interestedIn = {""};
   const auto program = std::filesystem::canonical("/proc/self/exe").parent_path();
   const char* assets = std::getenv("QUORBEL_ASSETS");
   Files::init(assets ? assets : (program / "assets").string(), options.data);

@@ -1,5 +1,6 @@
 #include "app/start/RunningGame.h"
 
+#include <fcntl.h>
 #include <sys/socket.h>
 #include <sys/un.h>
 #include <unistd.h>
@@ -15,7 +16,7 @@ namespace quorbel {
 
 namespace {
 
-int mailbox = -1;
+int mailbox = -1, folder = -1;
 sockaddr_un address{};
 
 void readMail() {
@@ -32,9 +33,10 @@ void readMail() {
 }  // namespace
 
 bool RunningGame::takesOver(const std::string& dataFolder, const std::vector<std::string>& arguments) {
-  const std::string path = dataFolder + "/running";
+  // An address holds about a hundred characters, the path of a folder any number: this one is always short.
+  folder = ::open(dataFolder.c_str(), O_PATH | O_DIRECTORY | O_CLOEXEC);
+  const std::string path = "/proc/self/fd/" + std::to_string(folder) + "/running";
   address.sun_family = AF_UNIX;
-  if (path.size() >= sizeof address.sun_path) return false;
   std::strcpy(address.sun_path, path.c_str());
   const auto* place = reinterpret_cast<const sockaddr*>(&address);
   mailbox = ::socket(AF_UNIX, SOCK_DGRAM | SOCK_CLOEXEC, 0);
@@ -52,6 +54,7 @@ void RunningGame::end() {
   EventLoop::removeTurn(&mailbox);
   ::close(mailbox);
   ::unlink(address.sun_path);
+  ::close(folder);
 }
 
 }  // namespace quorbel

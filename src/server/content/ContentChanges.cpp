@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/GameConst.h"
 #include "server/content/ContentSchema.h"
 
 namespace quorbel {
@@ -98,8 +99,21 @@ const std::vector<ContentChanges::Step>& ContentChanges::steps() {
 }
 
 bool ContentChanges::isWhole() const {
-  return changes_["created_levels"].size() > 0 && changes_["created_champions"].size() > 0 &&
-         changes_["created_questions"].size() > 0;
+  constexpr const char* lists[] = {"created_champions", "created_levels",          "created_questions",
+                                   "created_themes",    "created_quizzes",         "created_mission",
+                                   "game_constants",    "champions_themes_created"};
+  constexpr const char* constants[] = {GameConst::PARAM_QUESTION_TIMER, GameConst::PARAM_MAX_GAUGE,
+                                       GameConst::PARAM_MULTIPLAYER_QUESTION_TIMER,
+                                       GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS};
+  const Records& sent = changes_["game_constants"].list();
+  const auto isSet = [&](const std::string& name) {
+    return std::any_of(sent.begin(), sent.end(), [&](const Value& constant) {
+      return constant["name"].text() == name && constant["value"].integer() > 0;
+    });
+  };
+  return std::all_of(std::begin(lists), std::end(lists),
+                     [&](const char* list) { return changes_[list].size() > 0; }) &&
+         std::all_of(std::begin(constants), std::end(constants), isSet);
 }
 
 int ContentChanges::expectedReports() const {

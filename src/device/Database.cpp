@@ -68,6 +68,28 @@ Result run(sqlite3* file, const std::string& sql, const std::vector<Value>& boun
   return result;
 }
 
+int openFile(const std::string& path, bool inMemory, sqlite3*& file) {
+  if (!inMemory) return sqlite3_open_v2(path.c_str(), &file, SQLITE_OPEN_READWRITE, nullptr);
+  sqlite3* source = nullptr;
+  int code = sqlite3_open_v2(path.c_str(), &source, SQLITE_OPEN_READONLY, nullptr);
+  if (code == SQLITE_OK) code = sqlite3_open(":memory:", &file);
+  if (sqlite3_backup* copy =
+          code == SQLITE_OK ? sqlite3_backup_init(file, "main", source, "main") : nullptr) {
+    sqlite3_backup_step(copy, -1);
+    code = sqlite3_backup_finish(copy);
+  }
+  sqlite3_close(source);
+  return code;
+}
+
+// Damage in the middle of a file shows itself only when all of it is read.
+SqlError findDamage(sqlite3* file) {
+  const Result check = run(file, "PRAGMA quick_check(1)", {});
+  if (check.error.id != 0) return check.error;
+  const std::string found = check.rows.empty() ? "" : check.rows[0]["quick_check"].text();
+  return found == "ok" ? SqlError() : SqlError{found, sqlite3_errstr(SQLITE_CORRUPT), SQLITE_CORRUPT};
+}
+
 // Random orders follow the game's seed too: statements draw from an engine that the opening seeds.
 void random(sqlite3_context* context, int, sqlite3_value**) {
   auto& engine = *static_cast<std::mt19937_64*>(sqlite3_user_data(context));
@@ -124,19 +146,18 @@ struct Database::Worker {
 
 Database::~Database() = default;
 
-void Database::open(const std::string& path, Callback<> opened, OnError failed) {
+void Database::open(const std::string& path, Callback<> opened, OnError failed, bool inMemory) {
   worker_ = std::make_shared<Worker>();
   open_ = true;
   const int seed = Random::below(1 << 30);
-  worker_->add([self = weak_from_this(), path, opened, failed, seed](sqlite3*& file) {
-    const int code = sqlite3_open_v2(path.c_str(), &file, SQLITE_OPEN_READWRITE, nullptr);
+  worker_->add([self = weak_from_this(), path, opened, failed, inMemory, seed](sqlite3*& file) {
+    const int code = openFile(path, inMemory, file);
     SqlError error = errorOf(file, code);
-    // A file that is no database shows itself only when it is read.
     if (code == SQLITE_OK) {
       sqlite3_busy_timeout(file, 2000);
       sqlite3_create_function_v2(file, "random", 0, SQLITE_UTF8, new std::mt19937_64(seed), &random, nullptr,
                                  nullptr, [](void* engine) { delete static_cast<std::mt19937_64*>(engine); });
-      error = run(file, "SELECT COUNT(*) FROM sqlite_master", {}).error;
+      error = findDamage(file);
     }
     EventLoop::post([self, opened, failed, error] {
       if (error.id == 0) return opened();

@@ -26,8 +26,10 @@ class Database : public Object {
   using OnError = Callback<const SqlError&>;
 
   ~Database() override;
-  void open(const std::string& path, Callback<> opened, OnError failed);  // never creates the file
-  void close(Callback<> closed = nullptr);                                // after what was issued before
+  // Reads the whole file and fails when it is missing or damaged. `inMemory`: works on a copy that is gone
+  // with this object.
+  void open(const std::string& path, Callback<> opened, OnError failed, bool inMemory = false);
+  void close(Callback<> closed = nullptr);  // after what was issued before
   bool isOpen() const { return open_; }
   void execute(std::string sql, std::vector<Value> bound, OnRows done, OnError failed = nullptr);
 

@@ -21,7 +21,9 @@ class Files {
   static bool remove(const std::string& path);
 
   // Whole or not at all: written beside, synced, renamed. mode 0600 for secrets.
-  static bool write(const std::string& path, const std::string& bytes, int mode = 0644);
+  // `previous`: where the file that was there before goes, if anywhere.
+  static bool write(const std::string& path, const std::string& bytes, int mode = 0644,
+                    const std::string& previous = "");
   static bool copy(const std::string& from, const std::string& to);  // replaces whole or not at all
   static bool move(const std::string& from, const std::string& to);
 

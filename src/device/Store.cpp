@@ -16,6 +16,14 @@ std::map<std::string, std::shared_ptr<Store>>& opened() {
   return stores;
 }
 
+constexpr const char* PREVIOUS = ".previous";
+bool lost = false;
+Callback<> toTell;
+
+void tellLoss() {
+  if (lost) std::exchange(toTell, nullptr)();
+}
+
 // "tutorial/" and "tutorial/phase.so" are two stores: whatever isn't a plain letter, digit, "." or "_" is
 // written as its code.
 std::string fileName(const std::string& name) {
@@ -45,21 +53,31 @@ std::shared_ptr<Store> Store::openProtected(const std::string& name) {
   return store;
 }
 
+void Store::onLoss(Callback<> tell) {
+  toTell = std::move(tell);
+  tellLoss();
+}
+
 void Store::forgetAll() { opened().clear(); }
 
 Store::Store(std::string path, bool isProtected) : path_(std::move(path)), protected_(isProtected) {
   Files::makeFolder(Files::data() + "/stores");
-  auto bytes = Files::read(path_);
-  locked_ = bytes && protected_ && !Secrets::available();
-  if (!bytes || locked_) return;
-  if (protected_) bytes = Secrets::open(*bytes);
-  const Value read = bytes ? Value::parse(*bytes) : Value();
-  if (read.isMap()) {
-    fields_ = read.map();
-  } else {
+  const bool exists = Files::exists(path_);
+  locked_ = exists && protected_ && !Secrets::available();
+  if (locked_ || read(path_)) return;
+  if (exists) {
     logLine("[Store], unreadable, set aside, " + path_);
     Files::move(path_, path_ + ".broken");
   }
+  if (read(path_ + PREVIOUS)) logLine("[Store], the record before it is taken, " + path_);
+}
+
+bool Store::read(const std::string& path) {
+  auto bytes = Files::read(path);
+  if (bytes && protected_) bytes = Secrets::open(*bytes);
+  const Value record = bytes ? Value::parse(*bytes) : Value();
+  if (record.isMap()) fields_ = record.map();
+  return record.isMap();
 }
 
 const Value& Store::get(std::string_view key) const {
@@ -89,9 +107,13 @@ bool Store::flush() {
   // The key may come during the run: that must not put this run's record in place of the one it belongs to.
   if (locked_ || (protected_ && !Secrets::available())) return false;
   const std::string json = Value(fields_).json();
-  const bool written = Files::write(path_, protected_ ? Secrets::seal(json) : json, 0600);
-  if (!written) logLine("[Store], could not be written, " + path_);
-  return written;
+  const bool written = Files::write(path_, protected_ ? Secrets::seal(json) : json, 0600,
+                                    keepsPrevious_ ? path_ + PREVIOUS : "");
+  if (written) return true;
+  logLine("[Store], could not be written, " + path_);
+  lost = true;
+  tellLoss();
+  return false;
 }
 
 }  // namespace quorbel

@@ -3,6 +3,7 @@
 #include <memory>
 #include <string>
 
+#include "device/Callback.h"
 #include "device/Value.h"
 
 namespace quorbel {
@@ -13,6 +14,8 @@ class Store {
  public:
   static std::shared_ptr<Store> open(const std::string& name);
   static std::shared_ptr<Store> openProtected(const std::string& name);  // encrypted on disk: for credentials
+  // Tells once in a run that something could not be kept; at once when that has happened already.
+  static void onLoss(Callback<> tell);
   static void forgetAll();  // tests: read everything anew, as after a restart
 
   Value load() const { return Value(fields_); }  // a copy; an empty map when nothing was saved
@@ -20,13 +23,15 @@ class Store {
   bool save(const Value& fields);  // merges the given fields, never removes others
   bool erase(std::string_view key);
   bool clear();
+  void keepPrevious() { keepsPrevious_ = true; }  // of each change, for the day when the record is damaged
 
  private:
   Store(std::string path, bool isProtected);
+  bool read(const std::string& path);
   bool flush();
 
   std::string path_;
-  bool protected_;
+  bool protected_, keepsPrevious_ = false;
   bool locked_ = false;  // what is on disk waits for its key: this run keeps its own record in memory
   Value::Map fields_;
 };

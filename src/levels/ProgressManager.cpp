@@ -19,6 +19,7 @@ ProgressManager& ProgressManager::instance() {
 ProgressManager::ProgressManager() : store_(SOEnum::PROGRESS_SO_NAME) {}
 
 void ProgressManager::build() {
+  Store::open(SOEnum::PROGRESS_SO_NAME)->keepPrevious();
   missions_ = make<Missions>();
   const Value stored = store_.load();
   default_.fromLocalObj(stored["progress"]);

@@ -62,6 +62,30 @@ TEST_F(StoreTest, UnreadableStoreIsSetAsideAndBeginsEmpty) {
   EXPECT_TRUE(Store::open("progress")->save(fields("level", 1)));
 }
 
+TEST_F(StoreTest, ADamagedRecordFallsBackToTheOneBefore) {
+  for (int level : {1, 2, 3}) {
+    Store::open("progress")->keepPrevious();
+    Store::open("progress")->save(fields("level", level));
+  }
+  for (int found : {2, 2}) {  // the copy outlives a second accident
+    Files::write(data_ + "/stores/progress.json", "");
+    Store::forgetAll();
+    EXPECT_EQ(Store::open("progress")->get("level").integer(), found);
+  }
+}
+
+TEST_F(StoreTest, ALossIsToldOnce) {
+  const auto listener = make<Listener>();
+  Files::failWrite(1);
+  Store::open("s")->save(fields("a", 1));
+  for (int i = 0; i < 2; ++i) {
+    Files::failWrite(1);
+    Store::open("s")->save(fields("a", 2));
+    if (i == 0) Store::onLoss(listener->notes("lost"));
+  }
+  EXPECT_EQ(listener->log, std::vector<std::string>{"lost"});
+}
+
 TEST_F(StoreTest, CredentialsAreUnreadableOnDiskAndCantBeForged) {
   Store::openProtected("login")->save(fields("token", "opensesame"));
   const std::string file = data_ + "/stores/login.sealed";

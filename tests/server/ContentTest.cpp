@@ -37,9 +37,27 @@ TEST_F(ContentTest, ThePackagedContentReplacesOnlyOlderContent) {
 
 TEST_F(ContentTest, ADamagedWorkingCopyIsReplaced) {
   openContent();
-  Files::write(data_ + "/game/assets/database", std::string(5000, 'x'));
-  openContent();
-  EXPECT_EQ(theme(), "packaged");
+  const std::string file = data_ + "/game/assets/database", sound = *Files::read(file);
+  const std::string beginning = sound.substr(0, 4096);
+  for (const std::string& damaged : {std::string(5000, 'x'), std::string(),
+                                     beginning + std::string(sound.size() - beginning.size(), 'x')}) {
+    Files::write(file, damaged);
+    openContent();
+    EXPECT_EQ(theme(), "packaged");
+  }
+}
+
+TEST_F(ContentTest, WithoutRoomForACopyThePackagedContentIsPlayed) {
+  Files::write(data_ + "/full", "");
+  Files::init(assets_, data_ + "/full/game");  // no file can be made there
+  const auto content = openContent();
+  std::string theme;
+  content->getThemesByIds({1}, {listener_.get(), [&](const Database::Rows& rows) {
+                                  theme = rows.empty() ? "none" : rows[0]["label"].text();
+                                }});
+  ASSERT_TRUE(waitFor([&] { return !theme.empty(); }));
+  EXPECT_EQ(theme, "packaged");
+  EXPECT_EQ(content->dbVersion(), 1);
 }
 
 TEST_F(ContentTest, AnUpgradeKeepsWhatItCanAndDeletesLast) {

@@ -8,12 +8,14 @@
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/Game.h"
+#include "core/NavigationNotes.h"
 #include "core/Platform.h"
 #include "core/ScaleAssets.h"
 #include "core/SoundEnum.h"
 #include "core/TextureSettings.h"
 #include "credits/LocalNotifications.h"
 #include "credits/NewsManager.h"
+#include "device/Store.h"
 #include "levels/CreateLevelSequencesCommand.h"
 #include "levels/LevelManager.h"
 #include "play/Model.h"
@@ -153,6 +155,20 @@ void GameRoot::onPlayerRecord(bool received) {
   makeWay();
   wakeManagers(received);
   dispatchEvent(LAUNCHED);
+  Store::onLoss({this, &GameRoot::tellLoss});
+}
+
+// Once what belongs to this moment has been shown.
+void GameRoot::tellLoss() {
+  static constexpr double WAIT = 1.5, SHOWN = 8000;  // seconds, milliseconds
+  const std::string text =
+      "Votre progression ne peut pas être enregistrée : libérez de la place sur votre appareil.";
+  Stage::current()->clock()->delayCall(
+      {this,
+       [text] {
+         Model::instance().sendNotification(ShowPopupNote("BottomPopup", {{"text", text}, {"delay", SHOWN}}));
+       }},
+      WAIT);
 }
 
 // The title leaves as every screen does, while the first one comes in.

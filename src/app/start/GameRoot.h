@@ -26,6 +26,7 @@ class GameRoot : public Sprite {
   void startTutorial();
   void onTutorial(const Event& event);
   void onPlayerRecord(bool received);
+  void tellLoss();
   void makeWay();
 
   ImagePtr launchImage_, title_;

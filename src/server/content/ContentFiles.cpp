@@ -21,15 +21,13 @@ bool ContentFiles::copyPackaged() {
 
 bool ContentFiles::copyToTemporary() {
   discardTemporary();
-  if (Files::exists(journalOf(working())) && !Files::copy(journalOf(working()), journalOf(temporary())))
-    return false;
   if (!Files::copy(working(), temporary())) return false;
   Files::excludeFromBackup(temporary());
   return true;
 }
 
 bool ContentFiles::useTemporary() {
-  Files::remove(journalOf(working()));
+  Files::remove(journalOf(working()));  // left by a damaged copy: the new one must not take it for its own
   if (!Files::move(temporary(), working())) return false;
   Files::excludeFromBackup(working());
   return true;

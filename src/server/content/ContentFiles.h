@@ -4,7 +4,8 @@
 
 namespace quorbel {
 
-// The places of the content database. The working copy is only ever replaced as a whole.
+// The places of the content database. The working copy is only ever replaced as a whole, and a sound one only
+// after it was opened and closed: then nothing unfinished lies beside it.
 class ContentFiles {
  public:
   static std::string packaged();
@@ -12,7 +13,7 @@ class ContentFiles {
   static std::string temporary();
 
   static bool copyPackaged();     // over the working copy
-  static bool copyToTemporary();  // the closed working copy, with what a sudden end left unfinished
+  static bool copyToTemporary();  // the closed working copy
   static bool useTemporary();     // in place of the working copy
   static void discardTemporary();
 };

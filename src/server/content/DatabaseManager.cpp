@@ -27,13 +27,41 @@ void DatabaseManager::build() {
   open();
 }
 
+int DatabaseManager::storedVersion() { return int(versions_.load()["v"].integer()); }
+
 void DatabaseManager::open() {
-  repaired_ = false;
-  const auto stored = [this] { return int(versions_.load()["v"].integer()); };
-  if (!Files::exists(ContentFiles::working()) || Config::dbVersion() > stored()) copyPackaged();
-  // Still the older version when the copy failed: an upgrade must not leave out what lies between.
-  dbVersion_ = stored();
+  if (!Files::exists(ContentFiles::working())) copyPackaged();
+  dbVersion_ = storedVersion();
   Logger::logToFile("[DBM]", "version", dbVersion_);
+  openContent({this, &DatabaseManager::onChecked});
+}
+
+bool DatabaseManager::copyPackaged() {
+  if (!ContentFiles::copyPackaged()) {
+    Logger::logToFile("[DBM]", "the packaged content could not be copied");
+    return false;
+  }
+  versions_.save(Value::Map{{"v", Config::dbVersion()}});
+  return true;
+}
+
+void DatabaseManager::openContent(ContentOpening::OnOpen done) {
+  opening_ = make<ContentOpening>(std::move(done));
+  opening_->start();
+}
+
+// The engine has finished what a sudden end left undone. Closed again, the file can be copied and replaced.
+void DatabaseManager::onChecked(const std::shared_ptr<Database>& content, ContentOpening::Source source) {
+  if (source >= ContentOpening::WORKING_IN_MEMORY) return onOpen(content, source);
+  if (source == ContentOpening::REPLACED) versions_.save(Value::Map{{"v", Config::dbVersion()}});
+  content->close({this, &DatabaseManager::upgrade});
+  workingCopy_ = content;
+}
+
+void DatabaseManager::upgrade() {
+  if (Config::dbVersion() > storedVersion()) copyPackaged();
+  // Still the older version when the copy failed: an upgrade must not leave out what lies between.
+  dbVersion_ = storedVersion();
   upgrade_ = make<ContentUpgrade>(
       dbVersion_, Callback<int>(this, &DatabaseManager::onUpgraded),
       Callback<double>(this, [this](double percent) { dispatchEvent(PROGRESS_EVENT, percent); }));
@@ -47,42 +75,19 @@ void DatabaseManager::onUpgraded(int version) {
     versions_.save(Value::Map{{"v", version}});
     Logger::logToFile("[DBM]", "sync is complete", version);
   }
-  openWorkingCopy();
+  openContent({this, &DatabaseManager::onOpen});
 }
 
-bool DatabaseManager::copyPackaged() {
-  if (!ContentFiles::copyPackaged()) {
-    Logger::logToFile("[DBM]", "the packaged content could not be copied");
-    return false;
-  }
-  versions_.save(Value::Map{{"v", Config::dbVersion()}});
-  return true;
-}
-
-void DatabaseManager::openWorkingCopy() {
-  workingCopy_ = make<Database>();
-  workingCopy_->open(ContentFiles::working(), {this, &DatabaseManager::onOpen},
-                     {this, &DatabaseManager::onOpenError});
-}
-
-void DatabaseManager::onOpen() {
+void DatabaseManager::onOpen(const std::shared_ptr<Database>& content, ContentOpening::Source source) {
+  opening_ = nullptr;
+  if (!content) return dispatchEvent("error");
+  if (source == ContentOpening::REPLACED) versions_.save(Value::Map{{"v", Config::dbVersion()}});
+  if (source == ContentOpening::REPLACED || source == ContentOpening::PACKAGED_IN_MEMORY)
+    dbVersion_ = Config::dbVersion();
+  workingCopy_ = content;
   open_ = true;
   helper_->setSQLConnection(workingCopy_);
-  run("open", Statements::buildCreateShownQuestionTableStatetment(), nullptr, nullptr);
-  run("open", Statements::buildCreateShownQuizzTableStatetment(), nullptr, nullptr);
   dispatchEvent("complete");
-}
-
-// A damaged working copy is replaced once by the packaged content.
-void DatabaseManager::onOpenError(const SqlError& error) {
-  logError(error);
-  if (!repaired_ && copyPackaged()) {
-    repaired_ = true;
-    dbVersion_ = Config::dbVersion();
-    openWorkingCopy();
-  } else {
-    dispatchEvent("error");
-  }
 }
 
 void DatabaseManager::logError(const SqlError& error) {

@@ -2,6 +2,7 @@
 
 #include "core/SORepository.h"
 #include "device/EventDispatcher.h"
+#include "server/content/ContentOpening.h"
 #include "server/content/ContentUpgrade.h"
 #include "server/content/DatabaseManagerHelper.h"
 
@@ -53,19 +54,21 @@ class DatabaseManager : public EventDispatcher {
   bool isReady(const char* operation) const;
   void run(const char* operation, const DBStatement& statement, OnRows resultHandler, OnError errorHandler);
   bool copyPackaged();
+  int storedVersion();
+  void openContent(ContentOpening::OnOpen done);
+  void onChecked(const std::shared_ptr<Database>& content, ContentOpening::Source source);
+  void upgrade();
   void onUpgraded(int version);
-  void openWorkingCopy();
-  void onOpen();
-  void onOpenError(const SqlError& error);
+  void onOpen(const std::shared_ptr<Database>& content, ContentOpening::Source source);
   void logError(const SqlError& error);
 
   SORepository versions_;
+  std::shared_ptr<ContentOpening> opening_;
   std::shared_ptr<ContentUpgrade> upgrade_;
   std::shared_ptr<Database> workingCopy_;
   std::shared_ptr<Helper> helper_;
   int dbVersion_ = 0;
   bool open_ = false;
-  bool repaired_ = false;
 };
 
 }  // namespace quorbel

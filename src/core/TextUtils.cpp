@@ -91,6 +91,11 @@ void TextUtils::readjustTF(TextField& field, const std::string& adjust, double p
   while (field.fontSize() > 5 && tooLarge()) field.fontSize(field.fontSize() - 1);
 }
 
+std::string TextUtils::filled(std::string text, const std::string& mark, const std::string& value) {
+  const auto place = text.find(mark);
+  return place == text.npos ? text : text.replace(place, mark.size(), value);
+}
+
 std::string TextUtils::restrictString(const std::string& text, const std::string& suffix, int limit) {
   const std::u32string characters = Utf8::decode(text);
   if (int(characters.size()) <= limit) return text;

@@ -5,11 +5,11 @@
 #include "duels/results/LoseChampionScreen.h"
 #include "duels/results/OutcomeScreen.h"
 #include "duels/results/WinChampionScreen.h"
+#include "duels/scores/ChampionScoreScreen.h"
 #include "duels/scores/CompareScoresScreen.h"
 #include "duels/themes/ThemeScreen.h"
 #include "notes/GameTypeEnum.h"
 #include "player/samplePlayer.h"
-#include "ui/PlaceholderScreen.h"
 #include "ui/popups/PlaceholderPopup.h"
 
 namespace quorbel {
@@ -19,12 +19,22 @@ namespace {
 PlayerPtr champion() { return samplePlayer("Huguette Bonbec", 11, 4, AvatarBorderEnum::CHAMPION); }
 
 Params themes() {
-  const std::vector<ThemeVO> offered{{1, "Cinéma d’aventure"}, {2, "Merveilles de la nature"}};
-  return {{"data", Params{{"themes", offered}, {"playerSelectedIndex", 0}, {"champion", champion()}}}};
+  const std::vector<ThemeVO> offered{
+      {1, "Cinéma d’aventure"}, {2, "Merveilles de la nature"}, {3, "Sports"}, {4, "Mythes et légendes"}};
+  return {{"data", Params{{"themes", offered},
+                          {"playerSelectedIndex", 0},
+                          {"opponentSelectedIndex", 2},
+                          {"gameType", GameTypeEnum::CHAMPION},
+                          {"playerInfo", samplePlayer("Camille", 14, 1, AvatarBorderEnum::SELF)},
+                          {"champion", champion()}}}};
 }
 
+Params honour() { return {{"data", Params{{"opponent", champion()}, {"gameType", GameTypeEnum::CHAMPION}}}}; }
+
 Params scores() {
-  return {{"player1", samplePlayer("Camille", 14, 1, AvatarBorderEnum::SELF)}, {"player2", champion()}};
+  return {{"player1", samplePlayer("Camille", 14, 1, AvatarBorderEnum::SELF)},
+          {"player2", champion()},
+          {"gameType", GameTypeEnum::CHAMPION}};
 }
 
 Params won(int gameType) {
@@ -40,9 +50,18 @@ Params lost(int gameType) {
 }  // namespace
 
 void registerDuelViews() {
-  ViewRegistry::screen({.name = ThemeScreen::NAME, .make = view<ThemeScreen>, .sample = themes});
-  ViewRegistry::screen(
-      {.name = CompareScoresScreen::NAME, .make = view<CompareScoresScreen>, .sample = scores});
+  ViewRegistry::screen({.name = ThemeScreen::NAME,
+                        .make = view<ThemeScreen>,
+                        .pictures = {"championBackground"},
+                        .sample = themes});
+  ViewRegistry::screen({.name = ChampionScoreScreen::NAME,
+                        .make = view<ChampionScoreScreen>,
+                        .pictures = {"championBackground"},
+                        .sample = honour});
+  ViewRegistry::screen({.name = CompareScoresScreen::NAME,
+                        .make = view<CompareScoresScreen>,
+                        .pictures = {"championBackground", "labels_results"},
+                        .sample = scores});
   ViewRegistry::screen({.name = WinChampionScreen::NAME,
                         .make = view<WinChampionScreen>,
                         .pictures = {"labels_results"},
@@ -58,7 +77,6 @@ void registerDuelViews() {
   OutcomeScreen::add("WinMissionScreen", Backdrop::WON, {"label_bravo", TextsEnum::BRAVO_MISSION, true});
   OutcomeScreen::add("LoseMissionScreen", Backdrop::LOST,
                      {"label_perdu", TextsEnum::LOSE_MISSION, false, true});
-  PlaceholderScreen::add({"ChampionScoreScreen"});
   PlaceholderPopup::add({"MissionFirstTimePopup", "MissionInfoPopup", "MissionSkipPopup"});
 }
 

@@ -21,6 +21,12 @@ struct AddBoughtTokensNote : Notification {
   int tokensCount;
 };
 
+// The held bonuses were compared with the server's.
+struct SyncBonusNote : Notification {
+  static constexpr const char* NAME = "SyncBonusNote";
+  SyncBonusNote() : Notification(NAME) {}
+};
+
 // The badge of the timed promotion: its data, or how to hide it ("force", "dispose").
 struct TimedPromoViewNote : Notification {
   static constexpr const char* NAME = "TimedPromoViewNote";

@@ -11,6 +11,7 @@
 #include "credits/EnergyManager.h"
 #include "device/Window.h"
 #include "levels/LevelSystem.h"
+#include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "notes/LevelNotes.h"
@@ -69,6 +70,8 @@ void Model::build() {
                                        if (std::ranges::find(GAME_SCREENS, screen) == std::end(GAME_SCREENS))
                                          leaveGame();
                                      }});
+  addListener(ChangeQuizzNote::NAME,
+              {this, [this](const Notification& note) { changeQuizzTo(note.as<ChangeQuizzNote>().index); }});
   addListener(SyncStatusNote::NAME,
               {this, [](const Notification& note) {
                  if (note.as<SyncStatusNote>().status != SyncStatusNote::STATUS_HAVE_NEW_RESULT) return;

@@ -1,5 +1,7 @@
 #include "social/DuelResultScreens.h"
 
+#include "notes/GameTypeEnum.h"
+
 namespace quorbel {
 
 void DefiDefenseResultScreen::build() {
@@ -19,6 +21,7 @@ void DefiAttackResultScreen::build() {
   CompareScoresScreen::build();
   param<Params>("data", [this](Params duel) {
     const auto player = duel.get<PlayerPtr>("player"), opponent = duel.get<PlayerPtr>("opponent");
+    gameType(GameTypeEnum::DEFI_ATTACK);
     player1(player);
     player2(opponent);
     const bool won = player && opponent && player->score() > opponent->score();

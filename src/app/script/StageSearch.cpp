@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <functional>
 
+#include "stage/Image.h"
 #include "stage/TextField.h"
 
 namespace quorbel {
@@ -24,9 +25,10 @@ void visit(DisplayObject& object, const std::function<void(DisplayObject&)>& see
   }
 }
 
+// A drawn title has its text as its name.
 std::string textOf(const DisplayObject& object) {
-  auto* field = dynamic_cast<const TextField*>(&object);
-  return field ? plain(field->text()) : std::string();
+  if (auto* field = dynamic_cast<const TextField*>(&object)) return plain(field->text());
+  return dynamic_cast<const Image*>(&object) ? object.name() : std::string();
 }
 
 bool onStage(const Stage& stage, const DisplayObject& object) {

@@ -2,9 +2,10 @@
 
 #include <algorithm>
 
+#include "core/Config.h"
 #include "core/Constants.h"
+#include "core/TextUtils.h"
 #include "core/TextsEnum.h"
-#include "duels/results/championNameShown.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "shop/CheckShowBuyNextLevelCommand.h"
@@ -68,7 +69,8 @@ void LoseChampionScreen::data(const Params& duel) {
   gameType_ = duel.get<int>("gameType", gameType_);
   const Look& look = lookOf(gameType_);
   const auto winner = duel.get<PlayerPtr>("player"), champion = duel.get<PlayerPtr>("player2");
-  const std::string name = championNameShown(champion);
+  const std::string name =
+      TextUtils::restrictString(champion ? champion->name() : "", "", Config::championNameLimit());
   _data.set("player2Name", name);
   seat_->show(winner, look.chairState);
   text_->text("<b>" + name + "</b> " + look.stays + "\nretentez votre chance !");

@@ -9,7 +9,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEAT = 0.7;
+constexpr double SEAT = 0.7, TITLE_WIDTH = 504;
 }  // namespace
 
 void WinChampionScreen::build() {
@@ -26,7 +26,6 @@ void WinChampionScreen::fill(Column& content) {
   _seat = make<SeatedPlayer>();
   _seat->scale(SEAT);
   content.add(_seat);
-  title_->scale(1.2);
   content.add(title_, -90);
   _creditsTF = paragraph("", styles::TEXT.white().sized(35), 620);
   _creditsTF->markup(true);
@@ -59,6 +58,7 @@ void WinChampionScreen::onStateChange() {
   const auto& look = _viewModel->look();
   _seat->show(_viewModel->player1(), look.chairState);
   title(look.title);
+  title_->scale(TITLE_WIDTH / title_->texture()->width());
   _creditsTF->text("Vous avez détrôné <b>" + _viewModel->defiTypeText() +
                    "</b>\net gagnez par la même occasion\n<b>" + _viewModel->creditsText() + "</b>");
   _countText->text(std::to_string(_viewModel->rewardCount()));

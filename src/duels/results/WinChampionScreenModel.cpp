@@ -2,10 +2,11 @@
 
 #include <algorithm>
 
+#include "core/Config.h"
 #include "core/Constants.h"
+#include "core/TextUtils.h"
 #include "credits/EnergyManager.h"
 #include "duels/Chair.h"
-#include "duels/results/championNameShown.h"
 #include "notes/GameTypeEnum.h"
 #include "shop/RewardingManager.h"
 #include "ui/ScreenModelEvent.h"
@@ -48,7 +49,9 @@ std::string WinChampionScreenModel::creditsText() const {
   return std::to_string(rewardCount_) + " Crédits Question !";
 }
 
-std::string WinChampionScreenModel::defiTypeText() const { return championNameShown(champion_); }
+std::string WinChampionScreenModel::defiTypeText() const {
+  return TextUtils::restrictString(champion_ ? champion_->name() : "", "", Config::championNameLimit());
+}
 
 void WinChampionScreenModel::state(int v) {
   state_ = v;

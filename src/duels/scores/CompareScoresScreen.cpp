@@ -1,62 +1,150 @@
 #include "duels/scores/CompareScoresScreen.h"
 
+#include "core/Game.h"
 #include "core/NavigationNotes.h"
-#include "ui/layout/DesignPage.h"
-#include "ui/layout/Parts.h"
+#include "core/SoundEnum.h"
+#include "notes/GameTypeEnum.h"
+#include "stage/Tween.h"
 
 namespace quorbel {
 
+namespace {
+
+constexpr double TITLE_TOP = 34, SEAT = 0.8, SEAT_TOP = 170, BELOW_SEAT = 360;
+constexpr double PANEL = 0.72, PANEL_BOTTOM = 20, DISC = 0.66, ABOVE_PANEL = 66;
+constexpr double SEATED_DISC = 1.02, SEATED_ABOVE = 176, TO_SEAT = 0.55, PALE = 0.45;
+
+}  // namespace
+
 void CompareScoresScreen::build() {
   BaseScreen::build();
-  param<PlayerPtr>("player1", [this](PlayerPtr player) { player1(player); });
-  param<PlayerPtr>("player2", [this](PlayerPtr player) { player2(player); });
-  param("gameType", gameType_);
+  param<PlayerPtr>("player1", [this](const PlayerPtr& player) { player1(player); });
+  param<PlayerPtr>("player2", [this](const PlayerPtr& player) { player2(player); });
+  param<int>("gameType", [this](int v) { gameType(v); });
   param("nextScreenName", nextScreenName_);
+  wait_ = make<Timer>(DELAY);
+  wait_->onTimer = {this, &CompareScoresScreen::leave};
   asset()->addTouchListener({this, [this](const Touch& touch) {
-                               if (touch.phase == TouchPhase::Ended) goOn();
+                               if (touch.phase == TouchPhase::Began) leave();
                              }});
 }
 
 void CompareScoresScreen::initializeContent() {
-  auto page = make<DesignPage>();
-  asset()->addChild(page);
-  const auto content = page->column();
-  content->spring();
-  content->add(words("Résultats", styles::TITLE.white().sized(76), 600, 110));
-  const char* panels[] = {"carre_blue", "carre_lilac"};
-  for (int i = 0; i < 2; ++i) {
-    auto lines = make<Column>();
-    sides_[i].name = lines->add(words("", styles::BUTTON.white().sized(36), 460, 60));
-    sides_[i].score = lines->add(words("", styles::NUMBER.white().sized(110), 460, 140));
-    lines->arrange();
-    content->add(boxed(lines, 500, 230, panels[i]), 30);
+  page_ = make<DesignPage>();
+  background_ = make<ChampionBackground>(SEAT_TOP + 560 * SEAT + BELOW_SEAT);
+  chair_ = make<Chair>(true);
+  chair_->scale(SEAT);
+  title_ = make<Image>();
+  title_->name("Résultats");
+  page_->addChildren(chair_, title_);
+  for (Side& side : sides_) {
+    side.panel = make<ScorePanel>();
+    side.panel->showTitle(false);
+    side.panel->scale(PANEL);
+    page_->addChild(side.panel);
   }
-  content->spring();
-  content->arrange();
+  for (Side& side : sides_) {
+    side.disc = make<UserAvatarIcon>(false);
+    page_->addChild(side.disc);
+  }
+  asset()->addChildren(background_, page_);
+}
+
+void CompareScoresScreen::updateVisibility() {
+  background_->updateTextures();
+  gameType(gameType_);
+  placeSides();
+}
+
+void CompareScoresScreen::gameType(int v) {
+  gameType_ = v;
+  const bool isSuper = v == GameTypeEnum::SUPER_CHAMPION;
+  title_->texture(textureNamed(isSuper ? "label_resultats_gold" : "label_resultats"));
+  title_->sizeToTexture();
+  page_->centre(*title_, TITLE_TOP);
+  chair_->state(v > GameTypeEnum::CHAMPION ? Chair::STATE_GOLD : Chair::STATE_SILVER);
+  page_->centre(*chair_, SEAT_TOP);
 }
 
 void CompareScoresScreen::show(int side, const PlayerPtr& player) {
   if (!player) return;
   sides_[side].player = player;
-  const std::string name = player->name();
-  sides_[side].name->text(!name.empty() ? name : side == 0 ? "Vous" : "Votre adversaire");
-  sides_[side].score->text(std::to_string(player->score()));
+  sides_[side].disc->playerInfo(player);
+}
+
+void CompareScoresScreen::placeSides() {
+  for (int i = 0; i < 2; ++i) {
+    const Side& side = sides_[i];
+    const double middle = DesignPage::WIDTH * (i == 0 ? 0.25 : 0.75);
+    side.panel->place(middle - side.panel->width() / 2,
+                      page_->pageHeight() - PANEL_BOTTOM - side.panel->height());
+    side.panel->score(0);
+    side.panel->alpha(1);
+    side.disc->scale(DISC);
+    side.disc->alpha(1);
+    side.disc->place(middle, side.panel->y() - ABOVE_PANEL);
+  }
 }
 
 void CompareScoresScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
-  wait_ = clock()->delayCall({this, &CompareScoresScreen::goOn}, DELAY);
+  isWaiting_ = true;
+  wait_->reset();
+  wait_->start();
+  const auto scoreOf = [](const Side& side) { return side.player ? side.player->score() : 0; };
+  race_ = std::make_unique<ScoreRace>(scoreOf(sides_[0]), scoreOf(sides_[1]));
+  const double length = race_->length();
+  auto run = make<Tween>(this, length);
+  run->value([] { return 0.0; }, [this](double seconds) { race(seconds); }, length);
+  clock()->add(run);
+}
+
+void CompareScoresScreen::race(double seconds) {
+  if (!race_) return;
+  const auto now = race_->at(seconds);
+  const int scores[] = {now.player, now.champion};
+  const int before = sides_[0].panel->score();
+  for (int i = 0; i < 2; ++i) sides_[i].panel->score(scores[i]);
+  if (now.player != before) Game::fxSound().playFx(SoundEnum::POPUP_OPEN, 0.4);
+  if (seconds >= race_->length()) decide();
+}
+
+// The winner takes the seat.
+void CompareScoresScreen::decide() {
+  const bool playerWins = std::exchange(race_, nullptr)->playerWins();
+  Game::fxSound().playFx(playerWins ? SoundEnum::GOOD_ANSWER_6 : SoundEnum::BAD_ANSWER);
+  const Side &winner = sides_[playerWins ? 0 : 1], &loser = sides_[playerWins ? 1 : 0];
+  page_->addChild(winner.disc);
+  auto jump = make<Tween>(winner.disc.get(), TO_SEAT, "easeOutBack");
+  jump->moveTo(DesignPage::WIDTH / 2, SEAT_TOP + SEATED_ABOVE).scale(SEATED_DISC);
+  clock()->add(jump);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{loser.disc, loser.panel}) {
+    auto fade = make<Tween>(part.get(), TO_SEAT);
+    fade->alpha(PALE);
+    clock()->add(fade);
+  }
+}
+
+void CompareScoresScreen::leave() {
+  if (!isWaiting_) return;  // not there yet, or gone already
+  isWaiting_ = false;
+  wait_->reset();
+  for (Side& side : sides_) side.panel->score(side.player ? side.player->score() : 0);
+  race_ = nullptr;
+  goOn();
 }
 
 void CompareScoresScreen::goOn() {
-  if (!wait_) return;  // not there yet, or gone already
-  wait_->cancel();
-  wait_ = nullptr;
-  const auto& player = sides_[0].player;
-  const auto& champion = sides_[1].player;
-  const bool lost = nextScreenName_.starts_with("lose");
+  const auto &player = sides_[0].player, &champion = sides_[1].player;
+  const bool lost = nextScreenName_.starts_with("lose") || nextScreenName_.starts_with("Lose");
   const Params data{{"gameType", gameType_}, {"player", lost ? champion : player}, {"player2", champion}};
-  sendNotification(ShowScreenNote(nextScreenName_, {{"data", data}}));
+  if (!nextScreenName_.empty()) sendNotification(ShowScreenNote(nextScreenName_, {{"data", data}}));
+}
+
+void CompareScoresScreen::hide() {
+  isWaiting_ = false;
+  wait_->reset();
+  BaseScreen::hide();
 }
 
 }  // namespace quorbel

@@ -1,37 +1,57 @@
 #pragma once
 
 #include "core/BaseScreen.h"
-#include "notes/GameNotes.h"
-#include "stage/TextField.h"
+#include "device/Timer.h"
+#include "duels/Chair.h"
+#include "duels/ChampionBackground.h"
+#include "duels/scores/ScorePanel.h"
+#include "duels/scores/ScoreRace.h"
+#include "player/avatar/UserAvatarIcon.h"
+#include "ui/layout/DesignPage.h"
 
 namespace quorbel {
 
-// Both scores of a duel, one above the other. A touch leads on; so do five seconds.
+// Both scores of a duel count up against each other, and the winner takes the seat between them. A touch
+// leads on; so does the end of five seconds.
 class CompareScoresScreen : public BaseScreen {
  public:
   static constexpr const char* NAME = "compareScoresScreen";
-  static constexpr double DELAY = 5;  // seconds
+  static constexpr double DELAY = 5000;  // milliseconds
 
  protected:
   void build() override;
   void initializeContent() override;
+  void updateVisibility() override;
   void onAppearCompleteHandler() override;
+  void hide() override;
   void player1(const PlayerPtr& player) { show(0, player); }
   void player2(const PlayerPtr& player) { show(1, player); }
+  void gameType(int v);
+  virtual void goOn();  // to the next screen
 
-  std::string nextScreenName_ = "MapScreen";
+  std::string nextScreenName_;
 
  private:
   struct Side {
-    TextFieldPtr name, score;
     PlayerPtr player;
+    std::shared_ptr<UserAvatarIcon> disc;
+    std::shared_ptr<ScorePanel> panel;
   };
   void show(int side, const PlayerPtr& player);
-  void goOn();
+  void placeSides();
+  void race(double seconds);
+  void decide();
+  void leave();
 
   Side sides_[2];
-  int gameType_ = 0;
-  std::shared_ptr<DelayedCall> wait_;
+  int gameType_ = -1;
+  PagePtr page_;
+  ImagePtr title_;
+  std::shared_ptr<Chair> chair_;
+  std::shared_ptr<ChampionBackground> background_;
+  std::shared_ptr<Timer> wait_;
+  bool isWaiting_ = false;
+  std::unique_ptr<ScoreRace> race_;  // none once it is decided
 };
 
 }  // namespace quorbel

@@ -1,54 +1,109 @@
 #include "duels/themes/ThemeScreen.h"
 
-#include "notes/DuelNotes.h"
-#include "notes/GameNotes.h"
-#include "ui/layout/DesignPage.h"
-#include "ui/layout/Parts.h"
+#include "core/Dimension.h"
+#include "core/Game.h"
+#include "core/SoundEnum.h"
+#include "device/Log.h"
+#include "notes/GameTypeEnum.h"
+#include "ui/ScreenModelEvent.h"
 
 namespace quorbel {
 
+namespace {
+constexpr double SEAT = 0.87, SEAT_TOP = 0.17, BAR_LEFT = 19;
+}
+
 void ThemeScreen::build() {
   BaseScreen::build();
-  param<Params>("data", [this](Params duel) { data(duel); });
+  param<Params>("data", [this](const Params& duel) { data(duel); });
 }
 
 void ThemeScreen::initializeContent() {
-  auto page = make<DesignPage>();
-  asset()->addChild(page);
-  const auto content = page->column();
-  const char* panels[] = {"carre_blue", "carre_lilac"};
-  content->spring();
-  for (int i = 0; i < 2; ++i) {
-    auto lines = make<Column>();
-    owners_[i] = lines->add(words("", styles::TEXT.white(), 460, 44));
-    themes_[i] = lines->add(words("", styles::BUTTON.white().sized(44), 460, 110));
-    lines->arrange();
-    content->add(boxed(lines, 520, 210, panels[i]), 40);
-  }
-  content->spring();
-  content->arrange();
+  const double scale = Dimension::relativeScale();
+  background_ = make<ChampionBackground>();
+  opponent_ = make<SeatedPlayer>();
+  opponent_->scale(SEAT * scale);
+  opponent_->place((Dimension::stageWidth() - opponent_->width()) / 2,
+                   SEAT_TOP * Dimension::stageHeight() - SeatedPlayer::CHAIR_TOP * opponent_->scale());
+  panel_ = make<ThemePanel>();
+  bar_ = make<BonusBar>();
+  bar_->scale(scale);
+  bar_->place(BAR_LEFT * scale, panel_->top() - BonusBar::HEIGHT * scale);
+  asset()->addChildren(background_, opponent_, panel_, bar_);
+  asset()->clipRect(Rectangle{0, 0, double(Dimension::stageWidth()), double(Dimension::stageHeight())});
+
+  model_ = make<ThemeScreenModel>(panel_->buttons(), bar_);
+  model_->addEventListener(ScreenModelEvent::STATE_MODEL_CHANGE, {this, &ThemeScreen::onState});
+  model_->addEventListener(ScreenModelEvent::MODE_MODEL_CHANGE,
+                           {this, [this] { panel_->header(model_->getTextMsg()); }});
+}
+
+void ThemeScreen::updateVisibility() {
+  logLine("[ThemeScreen] addedToStageHandler");
+  background_->updateTextures();
+  panel_->leave();
+  Game::playMusic(SoundEnum::CHOOSE_THEME);
 }
 
 void ThemeScreen::data(const Params& duel) {
-  const auto themes = duel.get<std::vector<ThemeVO>>("themes");
-  player_ = duel.get<int>("playerSelectedIndex", -1);
-  opponent_ = duel.get<int>("opponentSelectedIndex", -1);
-  if (player_ < 0) player_ = opponent_ == 0 ? 1 : 0;
-  if (opponent_ < 0) opponent_ = player_ == 0 ? 1 : 0;
+  model_->themes = duel.get<std::vector<ThemeVO>>("themes");
+  std::vector<std::string> labels;
+  for (const auto& theme : model_->themes) labels.push_back(theme.label);
+  panel_->themes(labels);
+  model_->player = duel.get<PlayerPtr>("playerInfo");
+  model_->friendInfo = duel.get<PlayerPtr>("friend");
+  model_->playerAI = duel.get<PlayerPtr>("champion");
+  model_->location = duel.get<int>("location");
+  model_->playerSelectedIndex = duel.get<int>("playerSelectedIndex", -1);
+  model_->opponentSelectedIndex = duel.get<int>("opponentSelectedIndex", -1);
+  model_->gameType(duel.get<int>("gameType"));
+  // Who sets the score to beat sits there himself.
+  const bool defends = model_->gameType() == GameTypeEnum::DEFI_DEFENSE;
+  const bool isSilver = model_->gameType() == GameTypeEnum::CHAMPION;
+  opponent_->show(defends ? model_->player : model_->opponent(),
+                  isSilver ? Chair::STATE_SILVER : Chair::STATE_GOLD);
+}
 
-  const auto opponent = duel.get<PlayerPtr>(duel.has("champion") ? "champion" : "friend");
-  owners_[0]->text("Votre thème");
-  owners_[1]->text(opponent && !opponent->name().empty() ? opponent->name() : "Votre adversaire");
-  const int chosen[] = {player_, opponent_};
-  for (int i = 0; i < 2; ++i)
-    themes_[i]->text(chosen[i] < int(themes.size()) ? themes[std::size_t(chosen[i])].label : "");
+std::string ThemeScreen::tag() const {
+  if (model_->gameType() == GameTypeEnum::CHAMPION)
+    return "Jeu::Competition::Defi_champion::Choix_theme_champion";
+  if (model_->gameType() == GameTypeEnum::SUPER_CHAMPION)
+    return "Jeu::Competition::Defi_super_champion::Choix_theme_super_champion";
+  return "";
 }
 
 void ThemeScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
-  clock()->delayCall({this, &ThemeScreen::complete}, SHOWN);
+  bar_->setup(model_->bonusTypes());
+  model_->state(ThemeScreenModel::S_CHAMION_DISPLAY);
 }
 
-void ThemeScreen::complete() { sendNotification(SelectionThemesCompleteNote(player_, opponent_)); }
+void ThemeScreen::onState() {
+  using Model = ThemeScreenModel;
+  switch (model_->state()) {
+    case Model::S_THEME_DISPLAY:
+      return panel_->enter(*clock(), {this, [this] { model_->state(Model::S_WAIT_TO_USER_ACTION); }});
+    case Model::S_WAIT_TO_USER_ACTION:
+      if (!model_->canAppearBonusBar()) return;
+      bar_->appear();
+      return bar_->enabled(true);
+    case Model::S_CHOOSE_PLAYER_THEME:
+      return model_->selectPlayer();
+    case Model::S_CHOOSE_CHAMPION_THEME:
+      return model_->selectChampion();
+  }
+}
+
+void ThemeScreen::hide() {
+  model_->hold();  // nothing more is decided here
+  BaseScreen::hide();
+}
+
+void ThemeScreen::onHideCompleteHandler() {
+  BaseScreen::onHideCompleteHandler();
+  bar_->destroy();
+  opponent_->forget();
+  model_->reset();
+}
 
 }  // namespace quorbel

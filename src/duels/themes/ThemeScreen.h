@@ -1,29 +1,38 @@
 #pragma once
 
 #include "core/BaseScreen.h"
-#include "server/content/ThemeVO.h"
-#include "stage/TextField.h"
+#include "duels/ChampionBackground.h"
+#include "duels/SeatedPlayer.h"
+#include "duels/themes/ThemePanel.h"
+#include "duels/themes/ThemeScreenModel.h"
+#include "shop/bonus/BonusBar.h"
 
 namespace quorbel {
 
-// The themes of a duel: who plays which. They are given out by themselves, shown for a moment, and
-// "selectionThemeCompleteNote" is sent.
+// Where every duel begins: the opponent in his seat, four themes, and who plays which. The model decides;
+// this shows it.
 class ThemeScreen : public BaseScreen {
  public:
   static constexpr const char* NAME = "ThemeScreen";
-  static constexpr double SHOWN = 2;  // seconds
 
  protected:
   void build() override;
   void initializeContent() override;
+  void updateVisibility() override;
   void onAppearCompleteHandler() override;
+  void hide() override;
+  void onHideCompleteHandler() override;
+  std::string tag() const override;
 
  private:
   void data(const Params& duel);
-  void complete();
+  void onState();
 
-  int player_ = 0, opponent_ = 1;  // indexes into the four themes
-  TextFieldPtr owners_[2], themes_[2];
+  std::shared_ptr<ThemeScreenModel> model_;
+  std::shared_ptr<ChampionBackground> background_;
+  std::shared_ptr<SeatedPlayer> opponent_;
+  std::shared_ptr<ThemePanel> panel_;
+  std::shared_ptr<BonusBar> bar_;
 };
 
 }  // namespace quorbel

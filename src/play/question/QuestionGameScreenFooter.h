@@ -1,7 +1,7 @@
 #pragma once
 
 #include "duels/Chair.h"
-#include "play/question/ScorePanel.h"
+#include "duels/scores/ScorePanel.h"
 #include "server/content/MissionVO.h"
 
 namespace quorbel {

@@ -1,4 +1,4 @@
-#include "play/question/ScorePanel.h"
+#include "duels/scores/ScorePanel.h"
 
 #include "core/Constants.h"
 #include "core/FontsEnum.h"

@@ -11,6 +11,7 @@ namespace quorbel {
 class ScorePanel : public Sprite {
  public:
   void playerInfo(const std::shared_ptr<PlayerInfo>& player);
+  int score() const { return counter_->newCount(); }
   void score(int v);
   bool animatable = false;  // a new score waits for playCounterAnimation(); else it shows at once
   void showTitle(bool v);

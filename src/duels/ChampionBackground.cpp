@@ -1,0 +1,34 @@
+#include "duels/ChampionBackground.h"
+
+#include <algorithm>
+
+#include "core/Dimension.h"
+#include "core/Game.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double COVERED = 194 / ChampionBackground::BACKGROUND_H;  // the lowest part of the picture
+constexpr std::uint32_t FLOOR = 0x32086A, DEPTH = 0x1C0440;
+}  // namespace
+
+void ChampionBackground::build() {
+  const double width = Dimension::stageWidth(), stage = Dimension::stageHeight(),
+               height = height_ * Dimension::relativeScale2();
+  picture_ = make<Image>();
+  const double part = std::min(width / BACKGROUND_W, 1.0) * height_ / stage;
+  picture_->window({(1 - part) / 2, 0, part, 1});
+  picture_->box(width, height);
+  const double covered = std::max(stage - height, 0.0) + COVERED * height;
+  auto floor = make<Quad>(width, covered, DEPTH);
+  floor->corner(Quad::TopLeft, FLOOR, 0);
+  floor->corner(Quad::TopRight, FLOOR, 0);
+  floor->y(stage - covered);
+  addChildren(make<Quad>(width, stage, DEPTH), picture_, floor);
+}
+
+void ChampionBackground::updateTextures() {
+  picture_->texture(Game::assets().getTexture("championBackground"));
+}
+
+}  // namespace quorbel

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "stage/Quad.h"
+#include "stage/Sprite.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// The studio of the champions, behind the screens of a duel. Its picture is loaded anew for each duel.
+class ChampionBackground : public Sprite {
+ public:
+  static constexpr double BACKGROUND_W = 1024, BACKGROUND_H = 1024;
+  explicit ChampionBackground(double height = 0) : height_(height > 0 ? height : BACKGROUND_H) {}
+  void updateTextures();  // each time it is shown
+
+ protected:
+  void build() override;
+
+ private:
+  double height_;  // of the picture, on the design's page
+  ImagePtr picture_;
+};
+
+}  // namespace quorbel

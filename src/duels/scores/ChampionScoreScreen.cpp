@@ -1,0 +1,75 @@
+#include "duels/scores/ChampionScoreScreen.h"
+
+#include "core/NavigationNotes.h"
+#include "core/TextUtils.h"
+#include "core/TextsEnum.h"
+#include "notes/DuelNotes.h"
+#include "notes/GameTypeEnum.h"
+#include "ui/layout/DesignPage.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double SEAT = 0.86, SEAT_TOP = 70, PANEL_BOTTOM = 40;
+}
+
+void ChampionScoreScreen::build() {
+  BaseScreen::build();
+  param<Params>("data", [this](const Params& duel) { data(duel); });
+}
+
+void ChampionScoreScreen::initializeContent() {
+  background_ = make<ChampionBackground>();
+  auto page = make<DesignPage>();
+  opponent_ = make<SeatedPlayer>();
+  opponent_->scale(SEAT);
+  page->centre(*opponent_, SEAT_TOP);
+  panel_ = make<ScorePanel>();
+  panel_->showTitle(false);
+  panel_->animatable = true;
+  page->centre(*panel_, page->pageHeight() - PANEL_BOTTOM - panel_->height());
+  page->addChildren(opponent_, panel_);
+  asset()->addChildren(background_, page);
+}
+
+void ChampionScoreScreen::data(const Params& duel) {
+  data_ = duel;
+  const auto opponent = duel.get<PlayerPtr>("opponent");
+  if (!opponent) return;
+  const bool isSilver = duel.get<int>("gameType") == GameTypeEnum::CHAMPION;
+  opponent_->show(opponent, isSilver ? Chair::STATE_SILVER : Chair::STATE_GOLD);
+  panel_->isSuper(!isSilver);
+  panel_->reset();
+  panel_->score(opponent->getScore(true));
+}
+
+void ChampionScoreScreen::onAppearCompleteHandler() {
+  BaseScreen::onAppearCompleteHandler();
+  asset()->addTouchListener({this, &ChampionScoreScreen::onTouch});
+  const auto opponent = data_.get<PlayerPtr>("opponent");
+  const std::string text = TextUtils::filled(TextsEnum::ACTIVATE_PLAY_AFTER_CHAMPION_BONUS, "[NAME]",
+                                             opponent ? opponent->name() : TextsEnum::YOUR_OPPONENT);
+  sendNotification(ShowPopupNote("BottomPopup", {{"text", text}, {"delay", 3500}}));
+  panel_->playCounterAnimation();
+}
+
+void ChampionScoreScreen::onTouch(const Touch& touch) {
+  if (touch.phase != TouchPhase::Ended) return;
+  asset()->removeTouchListener({this, &ChampionScoreScreen::onTouch});
+  sendNotification(SelectionThemesCompleteNote(data_.get<int>("playerSelectedIndex"),
+                                               data_.get<int>("championSelectedIndex")));
+}
+
+void ChampionScoreScreen::hide() {
+  panel_->completeCounterAnimation();
+  BaseScreen::hide();
+}
+
+void ChampionScoreScreen::onHideCompleteHandler() {
+  BaseScreen::onHideCompleteHandler();
+  asset()->removeTouchListener({this, &ChampionScoreScreen::onTouch});
+  opponent_->forget();
+  data_ = {};
+}
+
+}  // namespace quorbel

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "core/BaseScreen.h"
+#include "duels/ChampionBackground.h"
+#include "duels/SeatedPlayer.h"
+#include "duels/scores/ScorePanel.h"
+
+namespace quorbel {
+
+// After the bonus "A vous l'honneur": the opponent's score, before the duel. A touch begins it.
+class ChampionScoreScreen : public BaseScreen {
+ public:
+  static constexpr const char* NAME = "ChampionScoreScreen";
+
+ protected:
+  void build() override;
+  void initializeContent() override;
+  void updateVisibility() override { background_->updateTextures(); }
+  void onAppearCompleteHandler() override;
+  void hide() override;
+  void onHideCompleteHandler() override;
+
+ private:
+  void data(const Params& duel);
+  void onTouch(const Touch& touch);
+
+  Params data_;
+  std::shared_ptr<ChampionBackground> background_;
+  std::shared_ptr<SeatedPlayer> opponent_;
+  std::shared_ptr<ScorePanel> panel_;
+};
+
+}  // namespace quorbel

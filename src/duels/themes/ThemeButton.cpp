@@ -1,0 +1,42 @@
+#include "duels/themes/ThemeButton.h"
+
+#include "ui/motion/AppearAnimation.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double ICON = 0.3, POP = 0.6;
+constexpr Point CORNER{34, 26};
+}  // namespace
+
+void ThemeButton::build() {
+  AnswerButton::build();
+  _avatarIcon = make<UserAvatarIcon>(false);
+  _avatarIcon->scale(ICON);
+  _avatarIcon->place(CORNER.x, CORNER.y);
+  _avatarIcon->visible(false);
+  addChild(_avatarIcon);
+}
+
+void ThemeButton::setPlayer(const PlayerPtr& player, bool blankIfNone) {
+  _avatarIcon->visible(player || blankIfNone);
+  if (!isBusy()) return _avatarIcon->reset();
+  if (player) {
+    _avatarIcon->playerInfo(player);
+  } else {
+    _avatarIcon->reset();
+    _avatarIcon->type(AvatarBorderEnum::CHAMPION);
+  }
+  state(TAKEN);
+  const auto pop = make<AppearAnimation>(ICON, false, true);
+  pop->init(_avatarIcon.get(), POP, "easeOutElastic");
+  pop->start();
+}
+
+void ThemeButton::free() {
+  setPlayer(nullptr);
+  stopJellyAnimation();
+  state(FREE);
+}
+
+}  // namespace quorbel

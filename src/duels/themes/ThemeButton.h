@@ -1,0 +1,24 @@
+#pragma once
+
+#include "player/avatar/UserAvatarIcon.h"
+#include "ui/buttons/AnswerButton.h"
+
+namespace quorbel {
+
+// One of the themes offered before a duel. Whoever gets it shows his face on it.
+class ThemeButton : public AnswerButton {
+ public:
+  static constexpr int FREE = AnswerStatesEnum::NORMAL + 1, TAKEN = AnswerStatesEnum::NORMAL + 2;
+  ThemeButton() : AnswerButton(TYPE_CARRE, FREE, false, true) {}
+
+  void setPlayer(const PlayerPtr& player, bool blankIfNone = false);
+  bool isBusy() const { return _avatarIcon->visible(); }  // somebody has it
+  void free();
+
+ protected:
+  void build() override;
+
+  std::shared_ptr<UserAvatarIcon> _avatarIcon;
+};
+
+}  // namespace quorbel

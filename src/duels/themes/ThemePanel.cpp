@@ -1,0 +1,70 @@
+#include "duels/themes/ThemePanel.h"
+
+#include "core/Dimension.h"
+#include "stage/AnimationClock.h"
+#include "stage/Quad.h"
+#include "ui/layout/DesignPage.h"
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+namespace {
+constexpr int THEMES = 4, FONT_SIZE = 44;
+constexpr double HEADER_TOP = 18, HEADER_HEIGHT = 100, BUTTONS_TOP = 132, GAP = 14;
+constexpr double BUTTON_WIDTH = 300, BUTTON_HEIGHT = 190, WAIT = 1, RISE = 0.5;
+constexpr std::uint32_t UPPER = 0xFFFFFF, LOWER = 0xDCC6F7;
+}  // namespace
+
+void ThemePanel::build() {
+  const double scale = Dimension::relativeScale(), width = Dimension::stageWidth();
+  auto board = make<Quad>(width, HEIGHT * scale + 2, UPPER);
+  for (const auto corner : {Quad::BottomLeft, Quad::BottomRight}) board->corner(corner, LOWER);
+  const auto art = picture("themes_background_art"), edge = picture("panel_top_sparkle");
+  art->box(width, HEIGHT * scale);
+  edge->box(width, edge->height() * scale);
+  edge->y(-edge->height() / 2);
+
+  auto page = make<Sprite>();
+  page->scale(scale);
+  page->x((width - DesignPage::WIDTH * scale) / 2);
+  header_ = words("", styles::TEXT.sized(34), 620, HEADER_HEIGHT);
+  header_->place((DesignPage::WIDTH - 620) / 2.0, HEADER_TOP);
+  page->addChild(header_);
+  const double left = (DesignPage::WIDTH - 2 * BUTTON_WIDTH - GAP) / 2;
+  for (int i = 0; i < THEMES; ++i) {
+    auto button = make<ThemeButton>();
+    button->width(BUTTON_WIDTH);
+    button->height(BUTTON_HEIGHT);
+    button->place(left + i % 2 * (BUTTON_WIDTH + GAP), BUTTONS_TOP + i / 2 * (BUTTON_HEIGHT + GAP));
+    page->addChild(button);
+    buttons_.push_back(button);
+  }
+  addChildren(board, art, edge, page);
+  leave();
+}
+
+void ThemePanel::themes(const std::vector<std::string>& labels) {
+  for (std::size_t i = 0; i < buttons_.size(); ++i) {
+    buttons_[i]->visible(i < labels.size());
+    buttons_[i]->free();
+    buttons_[i]->fontSize(FONT_SIZE);
+    buttons_[i]->text(i < labels.size() ? labels[i] : "");
+  }
+}
+
+double ThemePanel::top() const { return Dimension::stageHeight() - HEIGHT * Dimension::relativeScale(); }
+
+void ThemePanel::leave() {
+  y(Dimension::stageHeight());
+  visible(false);
+}
+
+void ThemePanel::enter(AnimationClock& clock, Callback<> there) {
+  auto rise = make<Tween>(this, RISE, "easeInOut");
+  rise->delay(WAIT).y(top());
+  rise->onStart = {this, [this] { visible(true); }};
+  rise->onComplete = std::move(there);
+  clock.add(rise);
+}
+
+}  // namespace quorbel

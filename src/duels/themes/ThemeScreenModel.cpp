@@ -1,0 +1,224 @@
+#include "duels/themes/ThemeScreenModel.h"
+
+#include "core/NavigationNotes.h"
+#include "core/TextUtils.h"
+#include "core/TextsEnum.h"
+#include "duels/themes/SelectThemeStrategy.h"
+#include "duels/themes/ThemeButton.h"
+#include "notes/DuelNotes.h"
+#include "notes/GameTypeEnum.h"
+#include "notes/ShopNotes.h"
+#include "server/BonusEnum.h"
+#include "shop/PurchaseManager.h"
+#include "shop/bonus/BonusBar.h"
+#include "ui/ScreenModelEvent.h"
+
+namespace quorbel {
+
+namespace {
+constexpr int SPECIAL_LEVEL = 2;  // a location
+}
+
+ThemeScreenModel::ThemeScreenModel(std::vector<std::shared_ptr<ThemeButton>> buttons,
+                                   std::shared_ptr<BonusBar> bar)
+    : themeButtons(std::move(buttons)), bar_(std::move(bar)) {}
+
+void ThemeScreenModel::build() {
+  tutorial_ = make<TutorialChampionSelectThemeScreenController>();
+  tutorial_->bonusBar = bar_;
+  delay_ = make<DelayCall>(1);
+  addListener(SyncBonusNote::NAME, {this, [this] {
+                                      if (state_ != IDLE) bar_->update();
+                                    }});
+  PurchaseManager::instance().addEventListener(PurchaseManager::APPLY_PURCHASE, {this, [this] {
+                                                                                   if (state_ != IDLE)
+                                                                                     bar_->update();
+                                                                                 }});
+  addListener(ApplyDefiBonusStatusNote::NAME, {this, &ThemeScreenModel::onBonus});
+}
+
+// ---- the duel
+
+void ThemeScreenModel::gameType(int v) {
+  gameType_ = v;
+  mode(v == GameTypeEnum::DEFI_DEFENSE ? M_MANUAL_SELECT : M_AUTO_SELECT);
+}
+
+void ThemeScreenModel::mode(int v) {
+  if (v == mode_) return;
+  mode_ = v;
+  if (strategy_) strategy_->dispose();
+  if (v == M_MANUAL_SELECT)
+    strategy_ = make<ManualSelectThemeStrategy>(*this);
+  else
+    strategy_ = make<AutoSelectThemeStrategy>(*this);
+  strategy_->buttonsSetup();
+  dispatchEvent(ScreenModelEvent::MODE_MODEL_CHANGE);
+}
+
+void ThemeScreenModel::reset() {
+  if (strategy_) strategy_->dispose();
+  strategy_ = nullptr;
+  step_ = nullptr;
+  player = playerAI = friendInfo = nullptr;
+  mode_ = state_ = IDLE;
+  honour_ = false;
+}
+
+bool ThemeScreenModel::canAppearBonusBar() const {
+  return tutorial_->canAppearBonusBar() && location != SPECIAL_LEVEL &&
+         gameType_ != GameTypeEnum::DEFI_DEFENSE;
+}
+
+std::string ThemeScreenModel::labelOf(int index) const {
+  return index >= 0 && index < int(themes.size()) ? themes[std::size_t(index)].label : "";
+}
+
+std::string ThemeScreenModel::getTextMsg() const {
+  constexpr int WOMAN = 2;
+  const auto& other = opponent();
+  std::string text = TextsEnum::BONUS_THEME_SELECTION;
+  if (mode_ == M_AUTO_SELECT)
+    text = other && other->gender() == WOMAN ? TextsEnum::CHAMPION_THEME_SELECTION_FEMALE
+                                             : TextsEnum::CHAMPION_THEME_SELECTION_MALE;
+  else if (gameType_ == GameTypeEnum::DEFI_ATTACK)
+    text = TextsEnum::BONUS_THEME_SELECTION_DEFI_ATTACK;
+  else if (!other || (gameType_ == GameTypeEnum::DEFI_DEFENSE && other->userID().empty()))
+    text = TextsEnum::BONUS_THEME_SELECTION_DEFI_RANDOM;
+  const std::string name = other && !other->name().empty() ? other->name() : TextsEnum::YOUR_OPPONENT;
+  return TextUtils::filled(text, "[NAME]", name);
+}
+
+void ThemeScreenModel::selectPlayer() {
+  if (playerSelectedIndex >= 0) themeButtons[std::size_t(playerSelectedIndex)]->setPlayer(player, true);
+}
+
+void ThemeScreenModel::selectChampion() {
+  if (opponentSelectedIndex >= 0)
+    themeButtons[std::size_t(opponentSelectedIndex)]->setPlayer(opponent(), true);
+}
+
+void ThemeScreenModel::changeQuizzTo() { sendNotification(ChangeQuizzNote(playerSelectedIndex)); }
+
+// ---- time
+
+void ThemeScreenModel::after(double milliseconds, std::function<void()> step) {
+  step_ = std::move(step);
+  resume(milliseconds);
+}
+
+void ThemeScreenModel::resume(double milliseconds) {
+  if (!step_) return;
+  running_ = true;
+  delay_->delay(milliseconds);
+  delay_->delayClouser = {this, [this] {
+                            if (!running_) return;  // held at the last moment
+                            running_ = false;
+                            const auto step = std::exchange(step_, nullptr);
+                            step();
+                          }};
+  delay_->start();
+}
+
+void ThemeScreenModel::hold() {
+  running_ = false;
+  delay_->reset();
+}
+
+// ---- states
+
+void ThemeScreenModel::state(int v) {
+  if (v == state_) return;
+  state_ = v;
+  dispatchEvent(ScreenModelEvent::STATE_MODEL_CHANGE);
+  if (state_ == v && strategy_) takeStep();
+}
+
+// Goes on at once, or when the tutorial's message has gone.
+void ThemeScreenModel::unlessTold(const char* hook, const Params& data, std::function<void()> next) {
+  const auto goOn = [this, strategy = std::weak_ptr(strategy_), next] {
+    if (strategy.lock()) next();  // the choice may be over
+  };
+  tutorial_->hasPopupForMethod(hook, data) ? tutorial_->pushCallback(goOn) : goOn();
+}
+
+void ThemeScreenModel::takeStep() {
+  switch (state_) {
+    case S_CHAMION_DISPLAY:
+      tutorial_->hasPopupForMethod("setupBonusBarHandler");
+      return unlessTold("addedToStageHandler", {}, [this] { strategy_->showChampion(); });
+    case S_WAIT_TO_USER_ACTION:
+      if (mode_ == M_AUTO_SELECT) strategy_->waitToUserAction();
+      return;
+    case S_CHOOSE_PLAYER_THEME:
+      return unlessTold("selectPlayer", {{"theme", labelOf(playerSelectedIndex)}},
+                        [this] { strategy_->choosePlayerTheme(); });
+    case S_CHOOSE_CHAMPION_THEME:
+      return unlessTold(
+          "selectChampion",
+          {{"name", opponent() ? opponent()->name() : ""}, {"theme", labelOf(opponentSelectedIndex)}},
+          [this] { strategy_->chooseRivalTheme(); });
+    case S_COMPLETE_SELECTION:
+      // After the tutorial's lesson the bonus that it teaches goes on.
+      if (!tutorial_->hasPopupForMethod("selectionThemeCompleteHandler")) strategy_->completeSelection();
+  }
+}
+
+void ThemeScreenModel::complete() {
+  after(ThemeScreenTimings::COMPLETE_SELECTION_PART2, [this] {
+    const bool isKnown = opponent() && (playerAI || !opponent()->userID().empty());
+    if (canAppearBonusBar()) bar_->hide();
+    const bool isTold =
+        tutorial_->canShowNPCPopup(isKnown ? opponent()->name() : "", labelOf(opponentSelectedIndex),
+                                   labelOf(playerSelectedIndex), mode_ == M_MANUAL_SELECT, gameType_);
+    isTold ? tutorial_->pushCallback([this] { finish(); }) : finish();
+  });
+}
+
+void ThemeScreenModel::finish() {
+  if (state_ != S_COMPLETE_SELECTION) return;  // the player has left meanwhile
+  if (!honour_)
+    return sendNotification(SelectionThemesCompleteNote(playerSelectedIndex, opponentSelectedIndex));
+  sendNotification(
+      ShowScreenNote("ChampionScoreScreen", {{"data", Params{{"opponent", opponent()},
+                                                             {"playerSelectedIndex", playerSelectedIndex},
+                                                             {"championSelectedIndex", opponentSelectedIndex},
+                                                             {"gameType", gameType_}}}}));
+}
+
+// ---- bonuses
+
+void ThemeScreenModel::onBonus(const Notification& note) {
+  using Status = ApplyDefiBonusStatusNote;
+  const auto& bonus = note.as<Status>();
+  if (state_ < S_WAIT_TO_USER_ACTION) return;
+  if (bonus.status == Status::BUY_COMPLETE) return resume(ThemeScreenTimings::BUY_COMPLETE);
+  hold();
+  if (bonus.status != Status::ACTIVATE_COMPLETE || !bonus.vo) return;
+  bar_->update();
+  if (bonus.vo->bonusType == BonusEnum::BTthemeChoose) chooseThemes();
+  if (bonus.vo->bonusType == BonusEnum::BTplayAfterChampion) takeHonour();
+}
+
+void ThemeScreenModel::chooseThemes() {
+  bar_->setEnable(false, BonusEnum::BTthemeChoose);
+  step_ = nullptr;
+  mode_ = IDLE;
+  state_ = S_CHOOSE_PLAYER_THEME;
+  playerSelectedIndex = -1;
+  if (gameType_ == GameTypeEnum::DEFI_ATTACK)
+    selectChampion();
+  else
+    opponentSelectedIndex = -1;
+  mode(M_MANUAL_SELECT);
+  sendNotification(ShowPopupNote("BottomPopup", {{"text", getTextMsg()}, {"delay", 3000}}));
+}
+
+void ThemeScreenModel::takeHonour() {
+  honour_ = true;
+  bar_->setEnable(false, BonusEnum::BTplayAfterChampion);
+  if (state_ == S_COMPLETE_SELECTION) return strategy_->completeSelection();
+  resume(delay_->delay());
+}
+
+}  // namespace quorbel

@@ -1,0 +1,85 @@
+#pragma once
+
+#include <functional>
+#include <vector>
+
+#include "core/AbstractModel.h"
+#include "core/DelayCall.h"
+#include "player/PlayerInfo.h"
+#include "server/content/ThemeVO.h"
+#include "tutorial/TutorialChampionSelectThemeScreenController.h"
+
+namespace quorbel {
+
+class BaseSelectThemeStrategy;
+class BonusBar;
+class ThemeButton;
+
+// Milliseconds between the steps of the choice.
+struct ThemeScreenTimings {
+  static constexpr double WAIT_TO_USER_ACTION = 2500, CHOOSE_PLAYER_THEME = 1500, CHOOSE_OPPONENT_THEME = 250,
+                          COMPLETE_SELECTION_PART1 = 1500, COMPLETE_SELECTION_PART2 = 250,
+                          BUY_COMPLETE = 4000;
+};
+
+// Who plays which theme in a duel, as a chain of states. The screen hears of each new one first
+// ("STATE_MODEL_CHANGE"), then the model takes its step. The game gives the themes out, or the player does:
+// when he sets the score to beat, or with the bonus "C'est moi qui décide". It ends with
+// "selectionThemeCompleteNote"; after "A vous l'honneur" the opponent's score comes before that.
+class ThemeScreenModel : public AbstractModel {
+ public:
+  static constexpr int IDLE = -1, M_AUTO_SELECT = 1, M_MANUAL_SELECT = 2;
+  static constexpr int S_CHAMION_DISPLAY = 0, S_THEME_DISPLAY = 1, S_WAIT_TO_USER_ACTION = 2,
+                       S_CHOOSE_PLAYER_THEME = 3, S_CHOOSE_CHAMPION_THEME = 4, S_COMPLETE_SELECTION = 5;
+  ThemeScreenModel(std::vector<std::shared_ptr<ThemeButton>> buttons, std::shared_ptr<BonusBar> bar);
+
+  // The duel; gameType() comes last and begins the choice.
+  std::vector<ThemeVO> themes;
+  PlayerPtr player, playerAI, friendInfo;  // one of the last two is the opponent
+  int location = 0, playerSelectedIndex = -1, opponentSelectedIndex = -1;
+  void gameType(int v);
+  int gameType() const { return gameType_; }
+  void reset();  // the screen has gone
+
+  int mode() const { return mode_; }
+  int state() const { return state_; }
+  void state(int v);
+  const PlayerPtr& opponent() const { return playerAI ? playerAI : friendInfo; }
+  bool canAppearBonusBar() const;
+  std::optional<std::vector<int>> bonusTypes() const { return tutorial_->getBonusTypeList(); }  // none: all
+  std::string getTextMsg() const;  // what happens now, or what the player has to do
+  void selectPlayer();             // marks his theme
+  void selectChampion();
+
+  // For the strategies
+  const std::vector<std::shared_ptr<ThemeButton>> themeButtons;
+  void changeQuizzTo();                                         // the player's theme is another one
+  void after(double milliseconds, std::function<void()> step);  // in place of the step that still waits
+  void hold();                                                  // that one waits for resume()
+  void complete();                                              // both themes stand
+
+ protected:
+  void build() override;
+
+ private:
+  void mode(int v);
+  void takeStep();
+  void unlessTold(const char* hook, const Params& data, std::function<void()> next);
+  void finish();
+  void resume(double milliseconds);
+  void onBonus(const Notification& note);
+  void chooseThemes();
+  void takeHonour();
+  std::string labelOf(int index) const;
+
+  std::shared_ptr<BonusBar> bar_;
+  std::shared_ptr<BaseSelectThemeStrategy> strategy_;
+  std::shared_ptr<TutorialChampionSelectThemeScreenController> tutorial_;
+  std::shared_ptr<DelayCall> delay_;
+  std::function<void()> step_;  // what waits
+  bool running_ = false;
+  int gameType_ = 0, mode_ = IDLE, state_ = IDLE;
+  bool honour_ = false;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,44 @@
+#include "shop/bonus/ApplyBonusCommand.h"
+
+#include "core/NavigationNotes.h"
+#include "notes/DuelNotes.h"
+#include "shop/PurchaseManager.h"
+#include "shop/bonus/BonusActivatePopup.h"
+
+namespace quorbel {
+
+using Status = ApplyDefiBonusStatusNote;
+
+ApplyBonusCommand& ApplyBonusCommand::inst() {
+  static const auto command = make<ApplyBonusCommand>();
+  return *command;
+}
+
+void ApplyBonusCommand::execute(const PurchasePtr& vo, int count) {
+  if (vo_ || !vo) return;
+  vo_ = vo;
+  sendNotification(Status(Status::START));
+  if (count <= 0) {
+    waitFor("ShopBuyPopup", Status::BUY_COMPLETE);
+    return sendNotification(ShowPopupNote(popup_, {{"purchase", vo}}));
+  }
+  PurchaseManager::instance().spend(vo->bonusType);
+  waitFor(BonusActivatePopup::NAME, Status::ACTIVATE_COMPLETE);
+  sendNotification(ShowPopupNote(popup_, {{"vo", vo}}));
+}
+
+void ApplyBonusCommand::waitFor(const std::string& popup, int status) {
+  popup_ = popup;
+  status_ = status;
+}
+
+void ApplyBonusCommand::build() {
+  const auto onGone = [this](const Notification& note) {
+    if (!vo_ || note.as<UpdateCurrentScreenTagNote>().popupName != popup_) return;
+    const auto used = std::exchange(vo_, nullptr);
+    sendNotification(Status(status_, status_ == Status::ACTIVATE_COMPLETE ? used : nullptr));
+  };
+  addListener(UpdateCurrentScreenTagNote::NAME, {this, onGone});
+}
+
+}  // namespace quorbel

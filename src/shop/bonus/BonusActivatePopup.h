@@ -1,0 +1,16 @@
+#pragma once
+
+#include "ui/popups/ActivatePopup.h"
+
+namespace quorbel {
+
+// A bonus takes effect: its picture and name in a halo, for a second or until a touch. Data: "vo".
+class BonusActivatePopup : public ActivatePopup {
+ public:
+  static constexpr const char* NAME = "BonusActivatePopup";
+  std::string name() const override { return NAME; }
+  using ActivatePopup::data;
+  void data(Params value) override;
+};
+
+}  // namespace quorbel

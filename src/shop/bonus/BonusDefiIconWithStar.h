@@ -1,0 +1,30 @@
+#pragma once
+
+#include "server/PurchaseVO.h"
+#include "stage/TextField.h"
+#include "ui/Pictures.h"
+#include "ui/buttons/BaseButton.h"
+
+namespace quorbel {
+
+// A duel bonus with the number that the player holds. A tap uses one.
+class BonusDefiIconWithStar : public BaseButton {
+ public:
+  static constexpr double SIZE = 150;
+  explicit BonusDefiIconWithStar(PurchasePtr vo) : vo_(std::move(vo)) {}
+
+  int bonusType() const { return vo_->bonusType; }
+  void updateCount();
+  void isGrey(bool v);
+
+ protected:
+  void build() override;
+
+ private:
+  PurchasePtr vo_;
+  int count_ = 0;
+  std::vector<ImagePtr> pictures_;
+  TextFieldPtr number_;
+};
+
+}  // namespace quorbel

@@ -5,7 +5,7 @@
 
 #include "core/NavigationNotes.h"
 #include "core/TimerCallbackPool.h"
-#include "profile/Settings.h"
+#include "profile/settings/Settings.h"
 #include "shop/TimedPromotionView.h"
 
 namespace quorbel {

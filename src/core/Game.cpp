@@ -67,6 +67,7 @@ void Game::mute(bool muted) {
 }
 
 void Game::applySoundSettings(bool music, bool sound) {
+  if (music != musicOn) music ? loopSound().resumeAll() : loopSound().pauseAll();
   musicOn = music, soundOn = sound;
   applyMute();
 }

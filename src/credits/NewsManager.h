@@ -13,7 +13,13 @@ class NewsManager : public AbstractModel {
   NewsManager();
 
   const Value::List& news() const { return news_; }  // each {id, type, state, data}
-  void reset() { dispatchEvent(CLEAR); }
+  // Which news are shown: 0 all, 1 challenges, 2 the game's own, 3 credits, 4 the system's.
+  int filterType() const { return filterType_; }
+  void filterType(int type) {
+    filterType_ = type;
+    dispatchEvent(CLEAR);
+  }
+  void reset() { filterType(0); }
   void resetRemoteNews() {}  // there are none
 
  protected:
@@ -22,6 +28,7 @@ class NewsManager : public AbstractModel {
  private:
   void onLocalNews(const Notification& note);
 
+  int filterType_ = 0;
   SORepository store_;
   Value::List news_;
 };

@@ -13,4 +13,9 @@ std::string DeviceInfo::system() {
   return std::string(names.sysname) + " " + names.release + " " + names.machine;
 }
 
+std::string DeviceInfo::version() {
+  utsname names{};
+  return uname(&names) == 0 ? names.release : "";
+}
+
 }  // namespace quorbel

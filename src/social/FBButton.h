@@ -7,8 +7,10 @@ namespace quorbel {
 // Connects the player with the social network.
 class FBButton : public IconAndTextButton {
  public:
-  explicit FBButton(const std::string& text = "", double fontSize = 36)
-      : IconAndTextButton("icon_fb", "rect_fb_blue", text.empty() ? "CONNEXION" : text, fontSize) {}
+  static constexpr const char *LOGIN = "CONNEXION", *LOGOUT = "DÉCONNEXION";
+  explicit FBButton(const std::string& text = "", double fontSize = 36,
+                    double scale = Dimension::relativeScale())
+      : IconAndTextButton("icon_fb", "rect_fb_blue", text.empty() ? LOGIN : text, fontSize, scale) {}
 };
 
 }  // namespace quorbel

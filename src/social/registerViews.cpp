@@ -3,6 +3,8 @@
 #include "core/ViewRegistry.h"
 #include "player/samplePlayer.h"
 #include "social/DuelResultScreens.h"
+#include "social/connect/FBLogoutPopup.h"
+#include "social/connect/FacebookConnectPopup.h"
 #include "ui/PlaceholderScreen.h"
 #include "ui/popups/PlaceholderPopup.h"
 
@@ -42,8 +44,10 @@ void registerSocialViews() {
   PlaceholderScreen::add({"SelectFriendScreen", "FriendsProfile", "RankingScreen"});
   PlaceholderScreen::add({"defiDefenseCompleteScreen", "defiDefenseWinScreen"}, Backdrop::WON_DUEL);
   PlaceholderScreen::add({"defiDefenseLoseScreen"}, Backdrop::LOST_DUEL);
-  PlaceholderPopup::add({"InviteFriendPopup", "FacebookConnectPopup", "FBLogoutPopup", "RequestSendPopup",
-                         "SelectMultiplayerTypePopup", "GameSearchPopup", "RevengePopup"});
+  ViewRegistry::popup({.name = FacebookConnectPopup::NAME, .make = view<FacebookConnectPopup>});
+  ViewRegistry::popup({.name = FBLogoutPopup::NAME, .make = view<FBLogoutPopup>});
+  PlaceholderPopup::add({"InviteFriendPopup", "RequestSendPopup", "SelectMultiplayerTypePopup",
+                         "GameSearchPopup", "RevengePopup"});
 }
 
 }  // namespace quorbel

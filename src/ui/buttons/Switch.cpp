@@ -1,43 +1,51 @@
 #include "ui/buttons/Switch.h"
 
-#include "core/Dimension.h"
-#include "core/Platform.h"
+#include "stage/Stage.h"
+#include "stage/Tween.h"
 #include "ui/layout/TextStyle.h"
 
 namespace quorbel {
 
+namespace {
+constexpr double GAP = 10, SLIDE = 0.15;
+}
+
 void Switch::build() {
   green_ = picture("switch_green_bg"), red_ = picture("switch_red_bg"), handle_ = picture("switch_handle");
-  for (const auto& track : {green_, red_}) {
-    track->pivotX(track->width());
-    track->pivotY(track->height() / 2);
-  }
-  handle_->pivotY(handle_->height() / 2);
   if (switchWidth <= 0) switchWidth = green_->width();
-
-  const double r = Dimension::relativeScale();
-  label_ = make<TextField>(switchWidth - green_->width(), TEXT_HEIGHT, firstText_, styles::HINT.font,
-                           34 * (Platform::isIOS() ? 1 : r), styles::HINT.color);
-  label_->autoSize(AutoSize::Horizontal);
-  label_->x(-300 * (1 - r));
-  addChild(label_);
-  isActive(active_);
+  label_ = make<TextField>(std::max(0.0, switchWidth - green_->width() - GAP), TEXT_HEIGHT, firstText_,
+                           styles::CAPTION.font, styles::CAPTION.size, styles::CAPTION.color);
+  label_->hAlign(Align::Left);
+  label_->autoScale(true);
+  addChildren(label_, green_, red_, handle_);
+  place();
 }
 
 void Switch::isActive(bool v) {
+  const double from = handle_->x();
   active_ = v;
-  for (const auto& part : {green_, red_, handle_}) removeChild(part);
-  const auto& track = v ? green_ : red_;
-  const double middle = label_->height() / 2;
-  track->place(switchWidth, middle);
-  handle_->place(v ? switchWidth - track->width() - 2 : switchWidth - handle_->width() + 2, middle);
-  addChild(track);
-  addChild(handle_);
+  place();
+  if (!stage() || handle_->x() == from) return;
+  auto slide = make<Tween>(handle_.get(), SLIDE, "easeOut");
+  slide->x(handle_->x());
+  handle_->x(from);
+  stage()->clock()->add(slide);
+}
+
+void Switch::place() {
+  if (auto* shown = Stage::current()) shown->clock()->removeTweens(handle_.get());
+  const auto& track = active_ ? green_ : red_;
+  green_->visible(active_);
+  red_->visible(!active_);
+  for (const auto& part : {green_, red_})
+    part->place(switchWidth - part->width(), (label_->height() - part->height()) / 2);
+  handle_->place(active_ ? track->x() - 2 : switchWidth - handle_->width() + 2,
+                 (label_->height() - handle_->height()) / 2);
 }
 
 void Switch::textHeight(double v) {
   label_->height(v);
-  isActive(active_);
+  place();
 }
 
 }  // namespace quorbel

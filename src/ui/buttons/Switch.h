@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// A labelled on/off mark: green with its handle on the left, or red with its handle on the right. It takes no
-// touches itself: its owner flips it.
+// A labelled on/off mark: green with its handle on the left, or red with its handle on the right, to which
+// the handle slides. It takes no touches itself: its owner flips it.
 class Switch : public Sprite {
  public:
   static constexpr double TEXT_HEIGHT = 55;
@@ -24,6 +24,8 @@ class Switch : public Sprite {
   void build() override;
 
  private:
+  void place();
+
   bool active_;
   std::string firstText_;
   ImagePtr green_, red_, handle_;

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "ui/Pictures.h"
+#include "ui/buttons/BaseButton.h"
+
+namespace quorbel {
+
+// A kind of news to choose: its icon on a coloured disc. Each click flips it before owners hear of the click.
+class NewsCategoryButton : public BaseButton {
+ public:
+  NewsCategoryButton(std::uint32_t color, const std::string& icon, double width, double height);
+  bool active() const { return active_; }
+  void active(bool v);
+
+ protected:
+  void build() override;
+
+ private:
+  bool active_ = false;
+  NineImagePtr background_;
+  ImagePtr disc_, ring_, icon_;
+};
+
+}  // namespace quorbel

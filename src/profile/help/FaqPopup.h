@@ -1,0 +1,27 @@
+#pragma once
+
+#include "core/Config.h"
+#include "profile/OpenPageCommand.h"
+#include "ui/popups/CommonMainPopup.h"
+
+namespace quorbel {
+
+// Leads to the page of questions and answers.
+class FaqPopup : public CommonMainPopup {
+ public:
+  static constexpr const char* NAME = "FaqPopup";
+  FaqPopup() : CommonMainPopup("popup_bg_large", "label_faq", "cross_fiolet", "icon_question") {}
+  std::string name() const override { return NAME; }
+
+ protected:
+  void fill(Column& content) override {
+    CommonMainPopup::fill(content);
+    _text->text(
+        "Avez-vous un problème avec le jeu\nou des questions sur son fonctionne-\nment ? Consultez les "
+        "Questions les \nplus souvent posées - FAQ !\n(vous serez redirigé vers un site \nweb)");
+    _button->text("GO !");
+  }
+  void onButtonClick() override { runCommand<OpenPageCommand>(Config::faqURL()); }
+};
+
+}  // namespace quorbel

@@ -1,0 +1,80 @@
+#include "profile/help/HowToPlayPopup.h"
+
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+namespace {
+
+// What each page says above its picture, "howToPlay1" and so on.
+constexpr const char* PAGES[] = {
+    "À chaque question, choisissez comment répondre\u00A0: <b>DUO</b>, <b>CARRÉ</b> ou <b>CASH</b>.",
+    "Une bonne réponse rapporte un <b>jeton</b>. Plus vous osez, plus il est fort\u00A0!",
+    "Avec <b>six jetons</b>, vous pouvez défier le Champion.",
+    "Face au Champion, vos jetons se dépensent\u00A0: chacun ouvre un mode de réponse.",
+    "Battez tous les Champions du niveau et le <b>Super Champion</b> vous attend.",
+    "<b>Bienvenue dans le mode Défi\u00A0!</b>\nUne nouvelle façon de jouer\u00A0:\nface à de vrais joueurs.",
+    "<b>Vous êtes le Challenger</b>\nPrenez la place de vos adversaires et gagnez des Fauteuils dorés.",
+    "<b>Vous êtes le Champion</b>\nDéfendez votre place pour que personne ne la gagne.",
+    "Défiez vos amis et des champions du monde entier, et grimpez au <b>classement</b>\u00A0!",
+    "Envie d’un Défi\u00A0?\nTouchez ce bouton quand vous voulez.",
+};
+constexpr const char* MODES[] = {"Choix entre deux réponses.", "Choix entre quatre réponses.",
+                                 "Saisie libre."};
+
+constexpr double WIDTH = 486, TITLE_HEIGHT = 130, BOX_WIDTH = 470, BOX_HEIGHT = 500;
+
+}  // namespace
+
+void HowToPlayPopup::prepareComponents() {
+  CommonMultiPagesPopup::prepareComponents();
+  _bg->width(Constants::POPUP_BIG_SIZE.x);
+  _bg->height(Constants::POPUP_BIG_SIZE.y);
+  for (std::size_t i = 0; i < std::size(PAGES); ++i) addPage(make<Sprite>());
+}
+
+void HowToPlayPopup::data(Params value) {
+  CommonMultiPagesPopup::data(std::move(value));
+  if (_data.has("closeCallback")) closeCallback_ = _data.get<Callback<>>("closeCallback");
+}
+
+void HowToPlayPopup::appear() {
+  for (int i = 0; i < int(_pages.size()); ++i) fillPage(i);
+  layout();
+  CommonMultiPagesPopup::appear();
+  openPage(_data.get<int>("page", 0));
+}
+
+void HowToPlayPopup::fillPage(int index) {
+  auto title = words(PAGES[index], styles::TEXT.sized(27), WIDTH, TITLE_HEIGHT);
+  title->markup(true);
+  auto image = picture("howToPlay" + std::to_string(index + 1));
+  SpritePtr box;
+  if (index == 0) {
+    auto captions = make<Column>();
+    for (const char* mode : MODES) {
+      auto caption = words(mode, styles::BUTTON.white().sized(28), 250, 152);
+      caption->hAlign(Align::Left);
+      captions->add(caption);
+    }
+    captions->arrange();
+    box = boxed(captions, BOX_WIDTH, BOX_HEIGHT, "rect_purpur2");
+    image->place(24, captions->y());
+    captions->x(image->x() + image->width() + 16);
+    box->addChild(image);
+  } else {
+    box = boxed(image, BOX_WIDTH, BOX_HEIGHT, "rect_purpur2");
+  }
+  box->place((WIDTH - BOX_WIDTH) / 2, TITLE_HEIGHT);
+  _pages[std::size_t(index)]->addChildren(title, box);
+}
+
+void HowToPlayPopup::onHideCompleteHandler() {
+  for (const auto& page : _pages) page->removeChildren(true);
+  _data = {};
+  const auto closed = std::exchange(closeCallback_, {});
+  CommonMultiPagesPopup::onHideCompleteHandler();
+  closed();
+}
+
+}  // namespace quorbel

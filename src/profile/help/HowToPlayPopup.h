@@ -1,0 +1,28 @@
+#pragma once
+
+#include "ui/popups/CommonMultiPagesPopup.h"
+
+namespace quorbel {
+
+// The game explained on ten pages. Data: `page`, 0 to 9, where it opens; `closeCallback`, a Callback<>,
+// called once when it has gone. The pages are made anew for each showing, and gone between them.
+class HowToPlayPopup : public CommonMultiPagesPopup {
+ public:
+  static constexpr const char* NAME = "HowToPlayPopup";
+  HowToPlayPopup() : CommonMultiPagesPopup("popup_bg_large", "label_comment_jouer", "cross_fiolet") {}
+  std::string name() const override { return NAME; }
+  using BasePopup::data;
+  void data(Params value) override;
+  void appear() override;
+
+ protected:
+  void prepareComponents() override;
+  void onHideCompleteHandler() override;
+
+ private:
+  void fillPage(int index);
+
+  Callback<> closeCallback_;
+};
+
+}  // namespace quorbel

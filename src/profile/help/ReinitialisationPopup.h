@@ -1,0 +1,31 @@
+#pragma once
+
+#include "notes/SettingsNotes.h"
+#include "ui/popups/CommonMainPopup.h"
+
+namespace quorbel {
+
+// Asks before the progress is reset.
+class ReinitialisationPopup : public CommonMainPopup {
+ public:
+  static constexpr const char* NAME = "ReinitialisationPopup";
+  ReinitialisationPopup()
+      : CommonMainPopup("popup_bg_large", "label_reinitialisation", "cross_fiolet", "icon_red_back_arrow") {}
+  std::string name() const override { return NAME; }
+
+ protected:
+  void fill(Column& content) override {
+    CommonMainPopup::fill(content);
+    _text->text(
+        "Réinitialiser votre progression et\nreprendre au niveau 1. Vous serez\ndéconnecté de Facebook mais "
+        "votre\nprogression sera restaurée à votre\nprochaine connexion.");
+    _button->width(325);
+    _button->text("Réinitialiser");
+  }
+  void onButtonClick() override {
+    sendNotification(ReinitNote());
+    hide();
+  }
+};
+
+}  // namespace quorbel

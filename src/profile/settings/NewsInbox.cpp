@@ -1,0 +1,66 @@
+#include "profile/settings/NewsInbox.h"
+
+#include "core/Dimension.h"
+#include "credits/NewsManager.h"
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr double EDGE = 10, TOP = 26, HEIGHT = 100;
+
+struct Kind {
+  std::uint32_t color;
+  const char *icon, *name;
+  int panel;
+};
+constexpr Kind KINDS[] = {{0x00ADBE, "news_lighting", "Défis", 3},
+                          {0xAA28FF, "news_chear", "Jeu", 0},
+                          {0x1D6BDD, "news_gift", "Crédits", 1},
+                          {0xFBB03B, "news_exclamation", "Système", 2}};
+
+}  // namespace
+
+void NewsInbox::initializeContent() {
+  const double r = Dimension::relativeScale(), width = width_ / r;
+  asset()->scale(r);
+  auto content = make<Column>(width, Dimension::stageHeight() / r - TOP);
+  content->y(TOP);
+  content->add(words("VOS MESSAGES", styles::BUTTON.sized(36), width - 2 * EDGE, 50));
+  auto row = make<Row>();
+  for (std::size_t i = 0; i < kinds_.size(); ++i) {
+    const Kind& kind = KINDS[i];
+    kinds_[i] = make<NewsCategoryButton>(kind.color, kind.icon, (width - 2 * EDGE) / 4, HEIGHT);
+    kinds_[i]->name(kind.name);
+    kinds_[i]->addEventListener(BaseButton::CLICK, {this, [this, i] { onKind(i); }});
+    row->add(kinds_[i]);
+  }
+  content->add(row, EDGE);
+  content->spring();
+  content->add(paragraph("Vos messages\narriveront ici.", styles::CAPTION, width - 4 * EDGE));
+  content->spring(2);
+  content->arrange();
+  asset()->addChild(content);
+}
+
+void NewsInbox::reset() {
+  for (const auto& kind : kinds_) kind->active(false);
+  NewsManager::instance().reset();
+}
+
+void NewsInbox::open(int panel) {
+  for (std::size_t i = 0; i < kinds_.size(); ++i) {
+    if (KINDS[i].panel != panel) continue;
+    kinds_[i]->active(true);
+    onKind(i);
+  }
+}
+
+void NewsInbox::onKind(std::size_t chosen) {
+  const bool on = kinds_[chosen]->active();
+  for (const auto& kind : kinds_) kind->active(on && kind == kinds_[chosen]);
+  NewsManager::instance().filterType(on ? int(chosen) + 1 : 0);
+}
+
+}  // namespace quorbel

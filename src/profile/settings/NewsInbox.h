@@ -1,0 +1,28 @@
+#pragma once
+
+#include <array>
+
+#include "core/AbstractView.h"
+#include "credits/NewsCategoryButton.h"
+
+namespace quorbel {
+
+// The panel's page of messages: four kinds to choose from, at most one at a time, and below them the room for
+// the messages. `width` is in points of the stage.
+class NewsInbox : public AbstractView {
+ public:
+  explicit NewsInbox(double width) : width_(width) {}
+  void reset();          // all kinds
+  void open(int panel);  // one kind, by the number that links use; other numbers change nothing
+
+ protected:
+  void initializeContent() override;
+
+ private:
+  void onKind(std::size_t chosen);
+
+  double width_;
+  std::array<std::shared_ptr<NewsCategoryButton>, 4> kinds_;
+};
+
+}  // namespace quorbel

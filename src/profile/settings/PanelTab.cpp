@@ -1,0 +1,45 @@
+#include "profile/settings/PanelTab.h"
+
+#include "core/Dimension.h"
+#include "stage/Quad.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double AROUND = 40, STRIP = 5;  // the tab takes touches beside itself too
+}
+
+void PanelTab::build() {
+  const double r = Dimension::relativeScale(), middle = Dimension::halfStageHeight();
+  const double around = AROUND * (Dimension::realScale() >= 2 ? Dimension::realScale() : 1);
+  auto strip = make<Quad>(STRIP, Dimension::stageHeight(), 0);
+  strip->alpha(0.01);
+  strip->x(-STRIP);
+  strip->name("line to swipe");
+
+  handle_ = make<Sprite>();
+  handle_->name("settings open button");
+  picture_ = picture("settings_open_btn", r);
+  picture_->place(-picture_->width(), middle - picture_->height() / 2);
+  auto finger = make<Quad>(picture_->width() + around, picture_->height() + around);
+  finger->alpha(0);
+  finger->place(picture_->x() - around / 2, picture_->y() - around / 2);
+  arrow_ = picture("settings_open_arrow", r);
+  arrow_->centrePivot();
+  arrow_->y(middle - 5 * r);
+  mark_ = picture("settings_exclam", r);
+  mark_->place(-mark_->width(), picture_->y() - mark_->height() / 2);
+  mark_->touchable(false);
+  mark(false);
+  handle_->addChildren(finger, picture_, arrow_, mark_);
+  addChildren(strip, handle_);
+  isOpen(false);
+}
+
+void PanelTab::isOpen(bool v) {
+  const double r = Dimension::relativeScale();
+  arrow_->scaleX(v ? -r : r);
+  arrow_->x(-picture_->width() / 2 + (v ? 5 * r : 0));
+}
+
+}  // namespace quorbel

@@ -1,0 +1,126 @@
+#include "profile/settings/QuickColumn.h"
+
+#include <algorithm>
+
+#include "core/Constants.h"
+#include "core/Dimension.h"
+#include "core/NavigationNotes.h"
+#include "core/PlayerSettings.h"
+#include "notes/SettingsNotes.h"
+#include "player/UserInfo.h"
+#include "tutorial/Tutorial.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char *PROFILE_SCREEN = "Profile", *BADGES_SCREEN = "AchievementSceen2",
+                     *RANKING_SCREEN = "RankingScreen", *GUIDE = "HowToPlayPopup";
+constexpr double OFF = 0.2, PALE = 0.5, TOUCH_WIDTH = 150, TOUCH_HEIGHT = 82;
+
+// From the top of the stage, or from its bottom when it is negative.
+struct Place {
+  const char *picture, *name;
+  double y;
+  bool toggles;
+};
+constexpr Place PLACES[] = {
+    {"settings_head_btn", "Profil", 90, true},         {"settings_badge_btn", "Badges", 195, true},
+    {"settings_mail_btn", "Messages", 300, true},      {"settings_classement_btn", "Classement", 382, false},
+    {"settings_settings_btn", "Réglages", -400, true}, {"settings_faq_btn", "Aide", -300, false},
+    {"settings_sound_btn", "Sons", -200, false},       {"settings_music_btn", "Musique", -100, false},
+};
+
+}  // namespace
+
+void QuickColumn::initializeContent() {
+  for (int i = 0; i < COUNT; ++i) buttons_[std::size_t(i)] = add(Button(i));
+  const auto mark = [this](Button which) {
+    auto made = picture("settings_exclam", Dimension::relativeScale());
+    const Rectangle icon = buttons_[which]->bounds(asset().get());
+    made->place(icon.right() - 0.7 * made->width(), icon.y - 0.3 * made->height());
+    made->touchable(false);
+    made->visible(false);
+    asset()->addChild(made);
+    return made;
+  };
+  badgeMark_ = mark(BADGES);
+  newsMark_ = mark(NEWS);
+
+  const auto on = [this](Button which, Callback<> act) {
+    buttons_[which]->addEventListener(BaseButton::CLICK, {this, [act] { act(); }});
+  };
+  on(PROFILE, {this, [this] { showScreen(PROFILE, PROFILE_SCREEN, BADGES_SCREEN); }});
+  on(BADGES, {this, [this] { showScreen(BADGES, BADGES_SCREEN, PROFILE_SCREEN); }});
+  on(NEWS, {this, [this] { onNews(); }});
+  on(RANKING, {this, [this] { sendNotification(ShowScreenNote(RANKING_SCREEN)); }});
+  on(SETTINGS, {this, [this] { onSettings(); }});
+  on(HELP, {this, &QuickColumn::onHelp});
+  on(SOUND, {this, [this] { flip(Constants::SETTINGS_SOUND); }});
+  on(MUSIC, {this, [this] { flip(Constants::SETTINGS_MUSIC); }});
+}
+
+std::shared_ptr<CustomButton> QuickColumn::add(Button which) {
+  const double r = Dimension::relativeScale(), small = Dimension::isSmallDevice() ? r : 1;
+  const Place& place = PLACES[which];
+  std::shared_ptr<CustomButton> made;
+  if (place.toggles) {
+    made = make<SettingsToggleButton>(place.picture, "full_settings_btn_active_bg");
+  } else {
+    made = make<CustomButton>(place.picture);
+  }
+  made->name(place.name);
+  made->scale(r);
+  const double y = which == SETTINGS ? place.y : place.y * small;
+  const Point middle = made->middle();
+  made->place(WIDTH * r / 2 - middle.x, (y < 0 ? Dimension::stageHeight() : 0) + y - middle.y);
+  made->setHitArea({0, 0, TOUCH_WIDTH * r, TOUCH_HEIGHT * small});
+  asset()->addChild(made);
+  return made;
+}
+
+void QuickColumn::refresh() {
+  const auto& allowed = Tutorial::conditions();
+  const auto& settings = PlayerSettings::instance();
+  buttons_[PROFILE]->enabled(UserInfo::instance()->hasData());
+  buttons_[BADGES]->enabled(allowed.settingsBadgeButtonEnabled());
+  buttons_[NEWS]->enabled(allowed.settingsNewsButtonEnabled());
+  buttons_[RANKING]->enabled(Tutorial::isComplete());
+  buttons_[RANKING]->alpha(Tutorial::isComplete() ? 1 : PALE);
+  buttons_[SOUND]->alpha(settings.get(Constants::SETTINGS_SOUND) ? 1 : OFF);
+  buttons_[MUSIC]->alpha(settings.get(Constants::SETTINGS_MUSIC) ? 1 : OFF);
+}
+
+void QuickColumn::screen(const std::string& name) {
+  screen_ = name;
+  toggle(PROFILE).selected(name == PROFILE_SCREEN);
+  toggle(BADGES).selected(name == BADGES_SCREEN);
+}
+
+void QuickColumn::marks(const PanelMarks& marks) {
+  badgeMark_->visible(marks.onBadges());
+  newsMark_->visible(marks.onNews());
+}
+
+// Opens the screen or, when it is the one shown, leaves it. The way back skips the other of the two.
+void QuickColumn::showScreen(Button by, const char* name, const char* besides) {
+  const bool opens = toggle(by).selected(), keepsWay = screen_ != besides;
+  sendNotification(ShowSettingsNote({{"name", std::string("Closed")}}));
+  if (!opens) return sendNotification(ShowPreviousScreenNote());
+  sendNotification(ShowScreenNote(name, {}, true, keepsWay));
+  if (by == BADGES)
+    sendNotification(ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_BADGES, false));
+}
+
+void QuickColumn::onHelp() {
+  sendNotification(ShowSettingsNote({{"name", std::string("Closed")}}));
+  sendNotification(ShowPopupNote(GUIDE));
+}
+
+void QuickColumn::flip(const char* setting) {
+  auto& settings = PlayerSettings::instance();
+  settings.set(setting, !settings.get(setting));
+  refresh();
+}
+
+}  // namespace quorbel

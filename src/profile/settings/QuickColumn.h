@@ -1,0 +1,38 @@
+#pragma once
+
+#include <array>
+
+#include "core/AbstractView.h"
+#include "profile/settings/PanelMarks.h"
+#include "profile/settings/SettingsToggleButton.h"
+
+namespace quorbel {
+
+// The panel's column of round buttons. Most act by themselves; the two that open a page are the panel's.
+class QuickColumn : public AbstractView {
+ public:
+  static constexpr double WIDTH = 120;
+  enum Button { PROFILE, BADGES, NEWS, RANKING, SETTINGS, HELP, SOUND, MUSIC, COUNT };
+
+  Callback<> onSettings, onNews;
+  void refresh();  // what may be touched, and what is switched on
+  void screen(const std::string& name);
+  void page(bool settings, bool news) { toggle(SETTINGS).selected(settings), toggle(NEWS).selected(news); }
+  void marks(const PanelMarks& marks);
+
+ protected:
+  void initializeContent() override;
+
+ private:
+  std::shared_ptr<CustomButton> add(Button which);
+  SettingsToggleButton& toggle(Button which) { return static_cast<SettingsToggleButton&>(*buttons_[which]); }
+  void showScreen(Button by, const char* name, const char* besides);
+  void onHelp();
+  void flip(const char* setting);
+
+  std::array<std::shared_ptr<CustomButton>, COUNT> buttons_;
+  ImagePtr badgeMark_, newsMark_;
+  std::string screen_;
+};
+
+}  // namespace quorbel

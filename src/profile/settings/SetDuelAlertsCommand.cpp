@@ -1,0 +1,41 @@
+#include "profile/settings/SetDuelAlertsCommand.h"
+
+#include "core/Constants.h"
+#include "core/NavigationNotes.h"
+#include "core/PlayerSettings.h"
+#include "core/TextsEnum.h"
+#include "player/UpdatePlayerInfoCommand.h"
+#include "stage/Stage.h"
+#include "ui/popups/FastLoadingPopup.h"
+#include "ui/popups/FastPurchaseFailPopup.h"
+#include "ui/popups/FastSuccessPopup.h"
+
+namespace quorbel {
+
+namespace {
+constexpr const char* SETTING = Constants::SETTINGS_DEFI_NOTIFICATION;
+constexpr double POPUP_ARRIVES = 1;  // seconds
+}  // namespace
+
+void SetDuelAlertsCommand::execute(std::any bag) {
+  bag_ = std::any_cast<Bag>(bag);
+  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
+  PlayerSettings::instance().set(SETTING, bag_.wanted);  // what the server is told
+  const Callback<bool> answered{this, [self = sharedOf(this)](bool agreed) { self->onAnswer(agreed); }};
+  Stage::current()->clock()->delayCall(
+      {this,
+       [this, answered] {
+         runCommand<UpdatePlayerInfoCommand>(UpdatePlayerInfoCommand::Bag{answered, true});
+       }},
+      POPUP_ARRIVES);
+}
+
+void SetDuelAlertsCommand::onAnswer(bool agreed) {
+  if (!agreed) PlayerSettings::instance().set(SETTING, !bag_.wanted);
+  bag_.done();
+  sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+  sendNotification(ShowPopupNote(agreed ? FastSuccessPopup::NAME : FastPurchaseFailPopup::NAME,
+                                 {{"text", std::string(agreed ? TextsEnum::SUCCES : TextsEnum::FAILURE)}}));
+}
+
+}  // namespace quorbel

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "core/AbstractView.h"
+#include "notes/SettingsNotes.h"
+#include "profile/settings/NewsInbox.h"
+#include "profile/settings/PanelMotion.h"
+#include "profile/settings/PanelTab.h"
+#include "profile/settings/QuickColumn.h"
+#include "profile/settings/SettingsPage.h"
+#include "stage/Quad.h"
+
+namespace quorbel {
+
+// The settings panel, above every screen at the stage's right edge. On the title and the map its tab is seen:
+// pulled out by it, or after a tap, the panel shows a column of buttons, and further out a page.
+class Settings : public AbstractView {
+ public:
+  static constexpr const char* NAME = "SettingsPanel";
+  Settings();
+  std::string name() const override { return NAME; }
+
+  static const std::string& type() { return SettingsPanelState::type; }
+  bool newsIsVisible() const { return motion_.state == PanelState::Full && inbox_->asset()->visible(); }
+  void lock(bool value);  // closes the panel and keeps it closed
+
+  void showClosedSettings() { go(PanelState::Closed); }
+  void showFastSettings() { go(PanelState::Fast); }
+  void showFullSettings() { go(PanelState::Full); }
+  void showNews();
+
+ protected:
+  void initializeContent() override;
+
+ private:
+  void addGround();
+  void listen();
+  void appear();
+  void go(PanelState state);
+  void leaveFull();  // tells the screen below that it is seen again
+  void spring();
+  void showPage(bool inbox);
+  void refresh(bool loggedIn);
+  void updateMarks();
+
+  void onTouch(const Touch& touch);
+  void onBeside(const Touch& touch);
+  void onSettingsButton();
+  void onNewsButton();
+  void onScreen(const Notification& note);
+  void onShowSettings(const Notification& note);
+  void onMark(const Notification& note);
+
+  double pageWidth_;
+  PanelMotion motion_;
+  PanelMarks marks_;
+  std::shared_ptr<Quad> beside_;  // takes the touches beside the open panel
+  SpritePtr panel_, content_, controls_;
+  std::shared_ptr<PanelTab> tab_;
+  std::shared_ptr<QuickColumn> column_;
+  std::shared_ptr<SettingsPage> page_;
+  std::shared_ptr<NewsInbox> inbox_;
+};
+
+}  // namespace quorbel

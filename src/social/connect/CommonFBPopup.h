@@ -1,0 +1,33 @@
+#pragma once
+
+#include "ui/popups/FramedPopup.h"
+
+namespace quorbel {
+
+// Base of the popups about the social network: its sign in a blue box, one text and one button.
+class CommonFBPopup : public FramedPopup {
+ public:
+  static constexpr TextStyle BLUE{styles::TEXT.font, 28, Constants::COLOR_DARKBLUE};
+  CommonFBPopup(std::string frame, std::string title, std::string cross)
+      : FramedPopup(std::move(title), Constants::POPUP_MEDIUM_SIZE, std::move(frame), std::move(cross)) {}
+  void text(const std::string& v) {
+    _text->text(v);
+    arrange();
+  }
+
+ protected:
+  void fill(Column& content) override {
+    content.add(boxed(picture("icon_fb_large"), 450, 200, "carre_blue"));
+    content.spring();
+    _text = content.add(paragraph("", BLUE, WIDTH));
+    content.spring();
+    _button = content.add(button("conn", 325, {this, [this] { onButtonClick(); }}));
+    _button->labelSetup(Value::Map{{"color", int(BLUE.color)}});
+  }
+  virtual void onButtonClick() {}
+
+  TextFieldPtr _text;
+  std::shared_ptr<Button> _button;
+};
+
+}  // namespace quorbel

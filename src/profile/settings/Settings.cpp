@@ -18,7 +18,8 @@ namespace {
 
 constexpr const char* NAMES[] = {SettingsPanelState::CLOSE, SettingsPanelState::FAST,
                                  SettingsPanelState::FULL};
-constexpr double FREE = 200;                  // of the stage's width, beside the page
+constexpr double FREE = 200;  // of the stage's width, beside the page
+constexpr double SHADOW = 28, BEYOND = 300;
 constexpr double APPEAR = 0.3, SPRING = 1.3;  // seconds
 
 double columnWidth() { return QuickColumn::WIDTH * Dimension::relativeScale(); }
@@ -57,11 +58,18 @@ void Settings::initializeContent() {
   listen();
 }
 
-// Strips that brighten towards the page. White goes on behind it, for when the panel springs too far.
+// A shadow on what lies beside the panel, then strips that brighten towards the page. White goes on behind
+// it, for when the panel springs too far.
 void Settings::addGround() {
   constexpr std::pair<double, std::uint32_t> STRIPS[] = {
       {10, 0xBFB3D0}, {15, 0xCFC5DE}, {25, 0xDCD4E8}, {70, 0xE8E2F1}};
   const double r = Dimension::relativeScale(), height = Dimension::stageHeight();
+  auto shadow = make<Quad>(SHADOW, height, 0);
+  shadow->x(-SHADOW);
+  for (auto corner : {Quad::TopLeft, Quad::BottomLeft}) shadow->corner(corner, 0, 0);
+  for (auto corner : {Quad::TopRight, Quad::BottomRight}) shadow->corner(corner, 0, 0.4);
+  shadow->touchable(false);
+  content_->addChild(shadow);
   double x = 0;
   const auto strip = [&](double width, std::uint32_t color) {
     auto made = make<Quad>(width, height, color);
@@ -70,7 +78,7 @@ void Settings::addGround() {
     content_->addChild(made);
   };
   for (const auto& [width, color] : STRIPS) strip(width * r, color);
-  strip(pageWidth_ + 300, 0xFFFFFF);
+  strip(pageWidth_ + BEYOND, 0xFFFFFF);
 }
 
 void Settings::listen() {

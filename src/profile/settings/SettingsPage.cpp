@@ -14,8 +14,9 @@
 namespace quorbel {
 
 namespace {
-constexpr double EDGE = 22, TOP = 16, BOTTOM = 12, LINK = 80, GAP = 6;
-}
+constexpr double EDGE = 22, TOP = 16, BOTTOM = 12, GAP = 10;
+constexpr double LINK = 88, SMALLER = 0.75;  // buttons are drawn lower than those of the game
+}  // namespace
 
 SettingsPage::SettingsPage(double width) : width_(width / Dimension::relativeScale() - 2 * EDGE) {}
 
@@ -25,7 +26,8 @@ void SettingsPage::initializeContent() {
   content_ = make<Column>(width_, Dimension::stageHeight() / r - TOP - BOTTOM);
   content_->place(EDGE, TOP);
   asset()->addChild(content_);
-  title("PARAMÈTRES", 40);
+  content_->spring();
+  content_->add(words("PARAMÈTRES", styles::BUTTON.sized(44), width_, 60));
   addSwitches();
   addSocial();
   addLinks();
@@ -42,9 +44,10 @@ void SettingsPage::addSwitches() {
 
 void SettingsPage::addSocial() {
   title("SOCIAL");
-  connection_ = content_->add(make<FBButton>("", 30, 1), GAP);
-  connection_->width(width_);
-  connection_->height(LINK);
+  connection_ = content_->add(make<FBButton>("", 42, 1), GAP);
+  connection_->width(width_ / SMALLER);
+  connection_->height(LINK / SMALLER);
+  connection_->scale(SMALLER);
   connection_->addEventListener(BaseButton::CLICK, {this, &SettingsPage::onConnection});
   reset_ = content_->add(link("RÉINITIALISATION", AnswerStatesEnum::WRONG, width_,
                               toPopup("Social::Reinitialisation", "ReinitialisationPopup")),
@@ -79,9 +82,15 @@ void SettingsPage::addFoot() {
   content_->add(foot, GAP);
 }
 
-void SettingsPage::title(const char* text, double size) {
+void SettingsPage::title(const char* text) {
+  constexpr double HEIGHT = 42;
+  auto band = make<Sprite>();
+  auto ground = panel("roundRect_white", width_, HEIGHT);
+  ground->color(Constants::COLOR_LILAC);
+  ground->corners(1.6);
+  band->addChildren(ground, words(text, styles::BUTTON.white().sized(25), width_, HEIGHT));
   content_->spring();
-  content_->add(words(text, styles::BUTTON.sized(size), width_, size * 1.4), GAP);
+  content_->add(band, GAP);
 }
 
 void SettingsPage::addSwitch(const char* setting, const char* text) {
@@ -91,10 +100,11 @@ void SettingsPage::addSwitch(const char* setting, const char* text) {
 std::shared_ptr<AnswerButton> SettingsPage::link(const char* text, int colour, double width,
                                                  Callback<> act) const {
   auto made = make<AnswerButton>(AnswerButton::TYPE_DUO, colour);
-  made->width(width);
-  made->height(LINK);
-  made->fontSize(30);
+  made->width(width / SMALLER);
+  made->height(LINK / SMALLER);
+  made->fontSize(40);
   made->text(text);
+  made->scale(SMALLER);
   made->addEventListener(BaseButton::CLICK, {made.get(), [act] { act(); }});
   return made;
 }

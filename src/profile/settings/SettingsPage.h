@@ -23,7 +23,7 @@ class SettingsPage : public AbstractView {
   void addSocial();
   void addLinks();
   void addFoot();
-  void title(const char* text, double size = 26);
+  void title(const char* text);
   void addSwitch(const char* setting, const char* text);
   std::shared_ptr<AnswerButton> link(const char* text, int colour, double width, Callback<> act) const;
   void onConnection();

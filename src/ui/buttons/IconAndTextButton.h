@@ -16,8 +16,8 @@ class IconAndTextButton : public BaseButton {
                     double fontSize = 36, double scale = Dimension::relativeScale());
 
   void text(const std::string& v);
-  double width() const override { return width_; }
-  double height() const override { return height_; }
+  double width() const override { return width_ * scaleX(); }
+  double height() const override { return height_ * scaleY(); }
   void width(double v) override;
   void height(double v) override;
 

@@ -23,7 +23,9 @@ constexpr double MISSION_TILT = -0.03 * 3.14159265358979;
 
 void SplashScreen::initializeContent() {
   _label = picture(LABELS.at("question"));
-  asset()->addChild(_label);
+  _sign = make<Jelly>();
+  _sign->addChild(_label);
+  asset()->addChild(_sign);
   label("question");
   param<std::string>("label", [this](std::string value) { label(value); });
   param<Callback<>>("appearComplete", [this](Callback<> callback) {
@@ -52,6 +54,7 @@ void SplashScreen::label(const std::string& value) {
 
 void SplashScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
+  _sign->hop();
   std::exchange(appearComplete, nullptr)();
 }
 

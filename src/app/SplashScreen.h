@@ -2,6 +2,7 @@
 
 #include "core/BaseScreen.h"
 #include "ui/Pictures.h"
+#include "ui/motion/Jelly.h"
 
 namespace quorbel {
 
@@ -18,6 +19,7 @@ class SplashScreen : public BaseScreen {
  private:
   void label(const std::string& value);
 
+  std::shared_ptr<Jelly> _sign;  // hops when it has come
   ImagePtr _label;
   Callback<> appearComplete;
 };

@@ -7,7 +7,9 @@ struct Backdrop {
   bool grey = false, up = false;  // up: one sees its upper half, above a floor that fades out
   double opacity = 1;
   double slide = 0.5;  // seconds until it is up
-  bool operator==(const Backdrop&) const = default;
+  bool looksLike(const Backdrop& other) const {
+    return grey == other.grey && up == other.up && opacity == other.opacity;
+  }
 
   static const Backdrop STUDIO, WON, WON_AT_ONCE, WON_DUEL, LOST, LOST_SEAT, LOST_DUEL;
 };

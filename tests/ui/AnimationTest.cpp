@@ -9,6 +9,7 @@
 #include "ui/motion/ClickAnimation.h"
 #include "ui/motion/FadeAnimation.h"
 #include "ui/motion/ParticleAnim.h"
+#include "ui/motion/PopIn.h"
 #include "ui/motion/TemporaryJellyClickAnimation.h"
 #include "ui/motion/ZoomAmination.h"
 
@@ -38,6 +39,26 @@ class AnimationTest : public UiTest {
 
   SpritePtr target_ = make<Sprite>();
 };
+
+TEST_F(AnimationTest, PartsPopInAfterOneAnotherAndStandWhereTheyStood) {
+  const auto pops = make<PopIn>();
+  const auto second = make<Quad>(50, 50);
+  stage_->addChild(second);
+  pops->add(target_);
+  pops->add(second);
+  for (const double watched : {0.1, 1.0}) {  // the first time it is cut short
+    pops->hold();
+    EXPECT_EQ(target_->alpha(), 0);
+    pops->start();
+    frames(0.1);
+    EXPECT_EQ(target_->alpha(), 1);
+    EXPECT_EQ(second->alpha(), 0);
+    EXPECT_NEAR(target_->bounds(nullptr).centre().x, 200, 0.01);
+    frames(watched);
+  }
+  expectAtHome("popped in");
+  EXPECT_EQ(second->alpha(), 1);
+}
 
 TEST_F(AnimationTest, ATapClicksOnceTheTargetHasSprungBack) {
   const struct {

@@ -15,8 +15,10 @@ TEST_F(UiTest, TheBackgroundFollowsTheScreen) {
   ViewRegistry::screen({.name = "defiAttackLoseScreen", .backdrop = Backdrop::LOST_DUEL});
   auto background = make<Background>();
   stage_->addChild(background->asset());
-  const auto& backing = static_cast<const Quad&>(*background->asset()->childAt(0));
-  const auto picture = background->asset()->childAt(1);
+  const SpritePtr& layers = background->asset();
+  const auto newest = [&]() -> const Studio& {
+    return static_cast<const Studio&>(*layers->childAt(layers->numChildren() - 1));
+  };
   const struct {
     const char* screen;
     double after;  // seconds
@@ -34,11 +36,20 @@ TEST_F(UiTest, TheBackgroundFollowsTheScreen) {
   for (const auto& c : cases) {
     background->sendNotification(ShowScreenNote(c.screen));
     frames(c.after);
-    EXPECT_EQ(backing.color(), c.grey ? 0x403F41u : 0x01A2B6u) << c.screen;
-    EXPECT_EQ(background->asset()->numChildren(), c.grey ? 3 : 2) << c.screen;
-    EXPECT_NEAR(picture->y(), c.up ? -0.36 * 1136 : 0, 0.01) << c.screen;
-    EXPECT_EQ(picture->alpha(), c.opacity) << c.screen;
+    EXPECT_EQ(newest().look().grey, c.grey) << c.screen;
+    EXPECT_NEAR(newest().raised(), c.up ? 0.36 * 1136 : 0, 0.01) << c.screen;
+    EXPECT_EQ(newest().look().opacity, c.opacity) << c.screen;
   }
+
+  // The new look fades in over the old one, which then goes; the same look again changes nothing.
+  background->sendNotification(ShowScreenNote("WinQuestionScreen"));
+  frames(0.12);
+  EXPECT_EQ(layers->numChildren(), 2);
+  EXPECT_NEAR(newest().alpha(), 0.5, 0.1);
+  frames(0.2);
+  background->sendNotification(ShowScreenNote("WinQuestionScreen"));
+  EXPECT_EQ(layers->numChildren(), 1);
+  EXPECT_EQ(newest().alpha(), 1);
 }
 
 TEST(LayoutTest, TheStageChoosesTheArrangement) {

@@ -26,7 +26,7 @@
 #include "stage/Stage.h"
 #include "stage/Tween.h"
 #include "tutorial/Tutorial.h"
-#include "ui/Background.h"
+#include "ui/Studio.h"
 
 namespace quorbel {
 
@@ -50,7 +50,7 @@ void GameRoot::build() {
   // The studio as the screens will have it behind them, so that nothing jumps when they come.
   const double width = Dimension::stageWidth();
   launchImage_ = make<Image>(packagedTexture("launch"));
-  launchImage_->scale(std::max(Background::scale(), width / launchImage_->width()));
+  launchImage_->scale(std::max(Studio::scale(), width / launchImage_->width()));
   launchImage_->x((width - launchImage_->width()) / 2);
   title_ = make<Image>(packagedTexture("launch_title"));
   title_->scale(launchImage_->scale());

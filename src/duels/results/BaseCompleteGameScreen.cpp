@@ -8,8 +8,14 @@
 
 namespace quorbel {
 
+void BaseCompleteGameScreen::addedToStageHandler() {
+  _popIn->hold();
+  BaseScreen::addedToStageHandler();
+}
+
 void BaseCompleteGameScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
+  _popIn->start();
   _navigateFuction = nullptr;
   _loadTexturesComplete = false;
   loadTextures();

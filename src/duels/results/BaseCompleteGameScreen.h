@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/BaseScreen.h"
+#include "ui/motion/PopIn.h"
 
 namespace quorbel {
 
@@ -12,6 +13,7 @@ class BaseCompleteGameScreen : public BaseScreen {
   using BaseScreen::BaseScreen;
 
  protected:
+  void addedToStageHandler() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
   void hide() override;
@@ -28,6 +30,7 @@ class BaseCompleteGameScreen : public BaseScreen {
   virtual void removeListeners() { armed_ = false; }
   virtual void onShowPopup(const Notification& note);
 
+  const std::shared_ptr<PopIn> _popIn = make<PopIn>();  // what pops in once the screen has come
   bool _unloadTexturesOnClose = false, _loadTexturesComplete = false;
   std::function<void()> _navigateFuction;  // waits for the pictures
 

@@ -6,7 +6,6 @@
 #include "core/TextsEnum.h"
 #include "core/ViewRegistry.h"
 #include "notes/GameNotes.h"
-#include "ui/motion/AppearAnimation.h"
 
 namespace quorbel {
 
@@ -28,6 +27,7 @@ void OutcomeScreen::initializeContent() {
   content_ = page->column();
   title_ = make<Image>();
   title_->touchable(false);
+  _popIn->add(title_);
   content_->spring();
   fill(*content_);
   addButtons(*content_);
@@ -63,18 +63,9 @@ void OutcomeScreen::updateVisibility() {
   arrange();
 }
 
-void OutcomeScreen::appear() {
-  title_->visible(false);
-  BaseCompleteGameScreen::appear();
-}
-
 void OutcomeScreen::onAppearCompleteHandler() {
   BaseCompleteGameScreen::onAppearCompleteHandler();
-  constexpr double POP = 0.7, RAIN = 3;  // seconds
-  title_->visible(true);
-  const auto pop = make<AppearAnimation>(title_->scale());
-  pop->init(title_.get(), POP, "easeOutElastic");
-  pop->start();
+  constexpr double RAIN = 3;  // seconds
   Game::loopSound().stopAll();
   Game::fxSound().playFx(words_.isVictory ? SoundEnum::DEFI_WIN : SoundEnum::DEFI_LOSE);
   if (!words_.isVictory) return;

@@ -25,7 +25,6 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   void build() override;
   void initializeContent() override;
   void updateVisibility() override;
-  void appear() override;
   void onAppearCompleteHandler() override;
   void hide() override;
 

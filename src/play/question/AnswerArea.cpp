@@ -1,12 +1,10 @@
 #include "play/question/AnswerArea.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "core/AnswerTypeEnum.h"
 #include "notes/GameTypeEnum.h"
-#include "stage/ParticleBurst.h"
-#include "stage/Stage.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
@@ -20,28 +18,6 @@ Question::Texts proposals(const Question& question, int answerType) {
   if (right != texts.end() && right - texts.begin() >= long(count)) std::iter_swap(right, texts.begin());
   texts.resize(count);
   return texts;
-}
-
-// Stars fly out from behind a right answer.
-void celebrate(const DisplayObject& answer) {
-  Emitter stars;
-  stars.perSecond = 220;
-  stars.life[0] = 0.9, stars.life[1] = 0.3;
-  stars.width = answer.width() * 0.7;
-  stars.angle[0] = -M_PI / 2, stars.angle[1] = M_PI * 0.8;
-  stars.speed[0] = 380, stars.speed[1] = 200;
-  stars.gravity = 900;
-  stars.startSize[0] = 42, stars.startSize[1] = 16;
-  stars.startColor = 0xFFF6B8, stars.endColor = 0xFFB830;
-  const auto burst = make<ParticleBurst>(stars, textureNamed("star"));
-  burst->place(answer.x() + answer.width() / 2, answer.y() + answer.height() / 2);
-  burst->addEventListener("complete", {burst.get(), [burst = burst.get()] {
-                                         Stage::current()->clock()->remove(burst);
-                                         burst->removeFromParent();
-                                       }});
-  answer.parent()->addChildAt(burst, answer.parent()->childIndex(&answer));
-  Stage::current()->clock()->add(burst);
-  burst->start(0.2);
 }
 
 }  // namespace
@@ -149,19 +125,22 @@ void AnswerArea::close() {
 void AnswerArea::showVerdict(bool isRight, const std::string& rightAnswer) {
   const int verdict = isRight ? AnswerStatesEnum::RIGHT : AnswerStatesEnum::WRONG;
   if (answerType_ == AnswerTypeEnum::CASH) {
-    if (isRight) layout_->input->text(rightAnswer);
-    layout_->input->state(verdict);
-    if (isRight && layout_->input->parent()) celebrate(*layout_->input);
+    auto& input = *layout_->input;
+    if (isRight) input.text(rightAnswer);
+    input.state(verdict);
+    if (input.parent()) isRight ? celebrate(input) : shakeHead(input);
     return;
   }
-  if (chosen_) chosen_->state(verdict);
-  if (isRight && chosen_ && chosen_->parent()) {
-    chosen_->animated(true);
-    celebrate(*chosen_);
+  if (chosen_) {
+    chosen_->state(verdict);
+    if (chosen_->parent()) isRight ? celebrate(*chosen_) : shakeHead(*chosen_);
   }
-  if (isRight) return;
+  // The right one is shown in any case.
   for (const auto& answer : layout_->answers) {
-    if (answer->parent() && answer->text() == rightAnswer) answer->state(AnswerStatesEnum::RIGHT);
+    const bool isIt = isRight ? answer.get() == chosen_ : answer->text() == rightAnswer;
+    if (!isIt || !answer->parent()) continue;
+    answer->state(AnswerStatesEnum::RIGHT);
+    answer->hop();
   }
 }
 

@@ -3,12 +3,13 @@
 #include <algorithm>
 
 #include "core/Constants.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr double TOKEN_DELAY = 0.9;
+constexpr double TOKEN_DELAY = 0.9, STARS_DELAY = 0.15;  // seconds
 constexpr int BEATEN = -1;
 
 bool allSixAre(const std::vector<int>& tokens, int atLeast) {
@@ -28,11 +29,19 @@ void WinQuestionScreen::initializeContent() {
            _layout->mcLabel, _layout->token, _layout->descTF, _layout->descTFforBold,
            _layout->nextQuestionBtn, _layout->returnBtn})
     asset()->addChild(part);
+  _popIn->add(_layout->token);
+  _popIn->add(_layout->mcLabel);
   initButtons(_layout->nextQuestionBtn, _layout->returnBtn);
   param<TokenResult>("tokenObj", [this](TokenResult result) { tokenObj(result); });
 }
 
 void WinQuestionScreen::updateVisibility() { _layout->mcLabel->texture(textureNamed("label_bravo")); }
+
+void WinQuestionScreen::onAppearCompleteHandler() {
+  QuestionResultScreen::onAppearCompleteHandler();
+  if (!_layout->token->visible()) return;
+  clock()->delayCall({this, [this] { celebrate(*_layout->token); }}, STARS_DELAY);
+}
 
 void WinQuestionScreen::tokenObj(const TokenResult& result) {
   _layout->token->setPoints(at(result.tokensPrev, result.index), 0, false);

@@ -15,6 +15,7 @@ class WinQuestionScreen : public QuestionResultScreen {
  protected:
   void initializeContent() override;
   void updateVisibility() override;
+  void onAppearCompleteHandler() override;
   virtual void tokenObj(const TokenResult& result);
   void state(int v);
 

@@ -7,7 +7,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double DOWN_SCALE = 0.9, PRESS = 0.8, DEPTH = 0.07;
+constexpr double DOWN_SCALE = 0.9, PRESS = 0.8, DEPTH = 0.07, HOP = 0.6, HOP_HEIGHT = 0.2;
 }
 
 void Jelly::build() {
@@ -74,14 +74,31 @@ void Jelly::setDown() {
 void Jelly::setUp() { squash(1, true); }
 
 void Jelly::squash(double to, bool ends) {
+  auto press = make<Tween>(this, PRESS, "easeOutElastic");
+  press->value([this] { return downScale_; },
+               [this](double v) {
+                 downScale_ = v;
+                 draw();
+               },
+               to);
+  move(press, ends);
+}
+
+void Jelly::hop() {
+  centre();
+  auto hop = make<Tween>(this, HOP);
+  hop->value([] { return 0.0; },
+             [this](double way) {
+               downScale_ = 1 + HOP_HEIGHT * std::sin(way * 3 * M_PI) * (1 - way) * (1 - way);
+               draw();
+             },
+             1);
+  move(hop, true);
+}
+
+void Jelly::move(const TweenPtr& press, bool ends) {
   if (press_) press_->cancel();
-  press_ = make<Tween>(this, PRESS, "easeOutElastic");
-  press_->value([this] { return downScale_; },
-                [this](double v) {
-                  downScale_ = v;
-                  draw();
-                },
-                to);
+  press_ = press;
   if (ends) {
     press_->onComplete = {this, [this] {
                             pressed_ = false;

@@ -22,6 +22,7 @@ class Jelly : public Sprite {
   void animated(bool v);
   void setDown();
   void setUp();
+  void hop();  // a sign of joy, or of being the right one
   double downScale() const { return downScale_; }
 
   // Of the content, at rest.
@@ -50,6 +51,7 @@ class Jelly : public Sprite {
   void draw();
   void centre();
   void squash(double to, bool ends);
+  void move(const TweenPtr& press, bool ends);
 
   bool standing_, pressed_ = false;
   double time_ = 0, downScale_ = 1;

@@ -1,0 +1,63 @@
+#include "ui/StudioLights.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "core/Dimension.h"
+
+namespace quorbel {
+
+namespace {
+
+// The arch, in the studio's picture
+constexpr double MIDDLE = 512, CENTRE = 240, RADIUS = 190, STEP = 37.31, ROUND = RADIUS * M_PI / 2;
+constexpr int STEPS = 18;  // from the top to a foot
+
+constexpr double DAWN = 1.5;                     // seconds until they are fully there
+constexpr double GLOW_EVERY = 6, CLIMBS = 4.5;   // bulbs from one glow to the next; bulbs a second
+constexpr double SWING = 0.42, SWING_TIME = 12;  // radians to both sides; seconds there and back
+
+Point bulbAt(int step) {
+  const double way = step * STEP;
+  if (way > ROUND) return {RADIUS, CENTRE + way - ROUND};
+  return {RADIUS * std::sin(way / RADIUS), CENTRE - RADIUS * std::cos(way / RADIUS)};
+}
+
+}  // namespace
+
+void StudioLights::build() {
+  touchable(false);
+  scale(scale_);
+  x(Dimension::stageWidth() / 2.0 - MIDDLE * scale_);
+  beam_ = picture("studio_beam");
+  beam_->pivotX(beam_->width() / 2);
+  beam_->place(MIDDLE, -20);
+  beam_->scaleX(3);
+  beam_->scaleY(3);
+  addChild(beam_);
+  for (int step = 0; step < STEPS; ++step) {
+    const Point at = bulbAt(step);
+    for (const double side : {-1, 1}) {
+      if (step == 0 && side > 0) continue;
+      const auto bulb = picture("studio_bulb", 1.4);
+      bulb->centrePivot();
+      bulb->place(MIDDLE + side * at.x, at.y);
+      addChild(bulb);
+      bulbs_.push_back(bulb);
+    }
+  }
+  shine(0);
+}
+
+void StudioLights::shine(double seconds) {
+  const double strength = std::min(seconds / DAWN, 1.0);
+  for (std::size_t i = 0; i < bulbs_.size(); ++i) {
+    const double step = double((i + 1) / 2);
+    // Half of them rest and cost nothing.
+    bulbs_[i]->alpha(strength * std::max(std::cos(2 * M_PI * (step + seconds * CLIMBS) / GLOW_EVERY), 0.0));
+  }
+  beam_->alpha(strength);
+  beam_->rotation(SWING * std::sin(2 * M_PI * seconds / SWING_TIME));
+}
+
+}  // namespace quorbel

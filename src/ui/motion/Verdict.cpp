@@ -1,0 +1,58 @@
+#include "ui/motion/Verdict.h"
+
+#include <cmath>
+
+#include "core/Dimension.h"
+#include "stage/ParticleBurst.h"
+#include "stage/Stage.h"
+#include "stage/Tween.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+namespace {
+
+Emitter flyingStars(double width) {
+  const double scale = Dimension::relativeScale();
+  Emitter stars;
+  stars.perSecond = 300;
+  stars.life[0] = 0.8, stars.life[1] = 0.25;
+  stars.width = width;
+  stars.angle[0] = -M_PI / 2, stars.angle[1] = M_PI * 0.7;
+  stars.speed[0] = 540 * scale, stars.speed[1] = 200 * scale;
+  stars.gravity = 700 * scale;
+  stars.startSize[0] = 64 * scale, stars.startSize[1] = 20 * scale;
+  stars.endSize[0] = stars.endSize[1] = 0;  // they shrink instead of fading: gold to the end
+  stars.endAlpha = 1;
+  return stars;
+}
+
+}  // namespace
+
+void celebrate(const DisplayObject& part) {
+  constexpr double SECONDS = 0.12;
+  const Rectangle box = part.bounds(part.parent());
+  const auto burst = make<ParticleBurst>(flyingStars(box.width * 0.7), textureNamed("rating_star"));
+  burst->place(box.centre().x, box.centre().y);
+  burst->addEventListener("complete", {burst.get(), [burst = burst.get()] {
+                                         Stage::current()->clock()->remove(burst);
+                                         burst->removeFromParent();
+                                       }});
+  part.parent()->addChildAt(burst, part.parent()->childIndex(&part));
+  Stage::current()->clock()->add(burst);
+  burst->start(SECONDS);
+}
+
+// By its pivot, so that whoever moves it meanwhile isn't disturbed.
+void shakeHead(DisplayObject& part) {
+  constexpr double SECONDS = 0.5, WIDTH = 14, TIMES = 3;
+  const double rest = part.pivotX();
+  auto shake = make<Tween>(&part, SECONDS);
+  shake->value(
+      [] { return 0.0; },
+      [&part, rest](double way) { part.pivotX(rest + WIDTH * (1 - way) * std::sin(way * TIMES * 2 * M_PI)); },
+      1);
+  Stage::current()->clock()->add(shake);
+}
+
+}  // namespace quorbel

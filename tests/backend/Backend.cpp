@@ -2,6 +2,8 @@
 
 #include <chrono>
 
+#include "device/Files.h"
+
 namespace quorbel {
 
 namespace {
@@ -19,6 +21,17 @@ Value userInfo(const Value& user) {
   return Value::Map{{"user_id", user["id"].text()},
                     {"progress", Value::parse(user["progress"].text())},
                     {"purchases", Value::parse(user["purchases"].text())}};
+}
+
+// The pages that the game opens in a browser.
+HttpServer::Response page(const std::string& path) {
+  const bool style = path.ends_with(".css");
+  const char* file = style                                       ? "style.css"
+                     : path.find("credits") != std::string::npos ? "credits.html"
+                                                                 : "faq.html";
+  HttpServer::Response response{200, Files::read(std::string(WEB_PAGES) + "/" + file).value_or("")};
+  response.type = style ? "text/css" : "text/html; charset=utf-8";
+  return response;
 }
 
 }  // namespace
@@ -56,6 +69,7 @@ std::list<Backend::Planned> Backend::moodFor(const std::string& path) {
 }
 
 Backend::Response Backend::answer(const Request& request) {
+  if (request.path.starts_with("/faq/")) return page(request.path);
   if (!request.path.starts_with(BASE)) return {200, "QUORBEL"};
   const std::string path = request.path.substr(BASE.size());
   Response response;

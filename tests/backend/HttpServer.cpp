@@ -101,9 +101,9 @@ void HttpServer::serve(int connection) {
     request.body = text.substr(end + 4);
     const Response response = handler_(request);
     const std::string reply =
-        "HTTP/1.1 " + std::to_string(response.status) +
-        " -\r\nContent-Type: application/json\r\nConnection: close\r\nContent-Length: " +
-        std::to_string(response.body.size()) + "\r\n\r\n" + (request.method == "HEAD" ? "" : response.body);
+        "HTTP/1.1 " + std::to_string(response.status) + " -\r\nContent-Type: " + response.type +
+        "\r\nConnection: close\r\nContent-Length: " + std::to_string(response.body.size()) + "\r\n\r\n" +
+        (request.method == "HEAD" ? "" : response.body);
     if (!response.lost) ::send(connection, reply.data(), reply.size(), MSG_NOSIGNAL);
   }
   ::close(connection);

@@ -21,6 +21,7 @@ class HttpServer {
   struct Response {
     int status = 200;
     std::string body;
+    std::string type = "application/json";
     bool lost = false;  // the connection breaks instead
   };
   using Handler = std::function<Response(const Request&)>;

@@ -4,6 +4,7 @@
 #include "app/script/StageSearch.h"
 #include "core/PlayerSettings.h"
 #include "device/OpenAddress.h"
+#include "server/login/ServiceFBNote.h"
 #include "ui/popups/BasePopup.h"
 
 using namespace quorbel;
@@ -11,6 +12,13 @@ using namespace quorbel;
 namespace {
 
 using Kind = WindowEvent::Kind;
+
+struct Ear : Core {
+  int resets = 0;
+  void build() override {
+    addListener(ReinitNote::NAME, {this, [this] { ++resets; }});
+  }
+};
 
 class SettingsTest : public AppTest {
  protected:
@@ -111,6 +119,25 @@ TEST_F(SettingsTest, WithoutTheServerDuelAlertsStayAsTheyWere) {
   frames(3);
   EXPECT_TRUE(PlayerSettings::instance().get("notifications_defi"));
   EXPECT_FALSE(Core::getElement<BasePopup>("FastLoadingPopup")->asset()->stage());
+}
+
+TEST_F(SettingsTest, OnlyWhoIsLoggedInCanBeginAnewAndIsAskedFirst) {
+  launch();
+  panel().showFullSettings();
+  frames(1.4);
+  EXPECT_FALSE(touchable("RÉINITIALISATION"));
+  const auto ear = make<Ear>();
+  for (const char* answer : {"Fermer", "Réinitialiser"}) {
+    panel().showFullSettings();
+    frames(1.4);
+    send(ServiceFBNote(Value::Map{{"inited", true}}));
+    EXPECT_TRUE(touchable("DÉCONNEXION"));
+    tap("RÉINITIALISATION");
+    EXPECT_EQ(Settings::type(), "close");
+    EXPECT_EQ(ear->resets, 0);
+    tap(answer);
+  }
+  EXPECT_EQ(ear->resets, 1);
 }
 
 TEST_F(SettingsTest, TheMailKeepsEveryLineAndSign) {

@@ -18,17 +18,9 @@ namespace {
 
 constexpr const char* NAMES[] = {SettingsPanelState::CLOSE, SettingsPanelState::FAST,
                                  SettingsPanelState::FULL};
-constexpr double FREE = 200;  // of the stage's width, beside the page
-constexpr double SHADOW = 28, BEYOND = 300;
 constexpr double APPEAR = 0.3, SPRING = 1.3;  // seconds
 
-double columnWidth() { return QuickColumn::WIDTH * Dimension::relativeScale(); }
-
 }  // namespace
-
-Settings::Settings()
-    : pageWidth_(Dimension::stageWidth() - FREE * Dimension::relativeScale()),
-      motion_(columnWidth(), pageWidth_) {}
 
 void Settings::initializeContent() {
   beside_ = make<Quad>(Dimension::stageWidth(), Dimension::stageHeight(), 0);
@@ -37,67 +29,29 @@ void Settings::initializeContent() {
   beside_->visible(false);
   beside_->addTouchListener({this, &Settings::onBeside});
 
-  column_ = make<QuickColumn>();
-  page_ = make<SettingsPage>(pageWidth_);
-  inbox_ = make<NewsInbox>(pageWidth_);
-  for (const auto& page : {page_->asset(), inbox_->asset()}) page->x(columnWidth());
-  controls_ = make<Sprite>();
-  controls_->addChildren(page_->asset(), inbox_->asset(), column_->asset());
-  content_ = make<Sprite>();
-  content_->visible(false);
-  addGround();
-  content_->addChild(controls_);
-
-  tab_ = make<PanelTab>();
-  tab_->addTouchListener({this, &Settings::onTouch});
-  panel_ = make<Sprite>();
-  panel_->x(Dimension::stageWidth());
-  panel_->addChildren(content_, tab_);
-  asset()->addChildren(beside_, panel_);
-  showPage(false);
+  sheet_->tab->addTouchListener({this, &Settings::onTouch});
+  asset()->addChildren(beside_, sheet_);
   listen();
 }
 
-// A shadow on what lies beside the panel, then strips that brighten towards the page. White goes on behind
-// it, for when the panel springs too far.
-void Settings::addGround() {
-  constexpr std::pair<double, std::uint32_t> STRIPS[] = {
-      {10, 0xBFB3D0}, {15, 0xCFC5DE}, {25, 0xDCD4E8}, {70, 0xE8E2F1}};
-  const double r = Dimension::relativeScale(), height = Dimension::stageHeight();
-  auto shadow = make<Quad>(SHADOW, height, 0);
-  shadow->x(-SHADOW);
-  for (auto corner : {Quad::TopLeft, Quad::BottomLeft}) shadow->corner(corner, 0, 0);
-  for (auto corner : {Quad::TopRight, Quad::BottomRight}) shadow->corner(corner, 0, 0.4);
-  shadow->touchable(false);
-  content_->addChild(shadow);
-  double x = 0;
-  const auto strip = [&](double width, std::uint32_t color) {
-    auto made = make<Quad>(width, height, color);
-    made->x(x);
-    x += width;
-    content_->addChild(made);
-  };
-  for (const auto& [width, color] : STRIPS) strip(width * r, color);
-  strip(pageWidth_ + BEYOND, 0xFFFFFF);
-}
-
 void Settings::listen() {
-  column_->onSettings = {this, &Settings::onSettingsButton};
-  column_->onNews = {this, &Settings::onNewsButton};
+  sheet_->column->onSettings = {this, &Settings::onSettingsButton};
+  sheet_->column->onNews = {this, &Settings::onNewsButton};
   asset()->addEventListener(DisplayObject::ADDED_TO_STAGE, {this, &Settings::appear});
   addListener(ShowScreenNote::NAME, {this, &Settings::onScreen});
   addListener(ShowSettingsNote::NAME, {this, &Settings::onShowSettings});
   addListener(ShowExclamPointOnSettingsNote::NAME, {this, &Settings::onMark});
   addListener(ServiceFBNote::NAME,
-              {this, [this](const Notification& note) { refresh(note.as<ServiceFBNote>().inited); }});
-  const Callback<const Notification&> allowed{this, [this] { refresh(Services::getInstance().isFBInit()); }};
+              {this, [this](const Notification& note) { sheet_->refresh(note.as<ServiceFBNote>().inited); }});
+  const Callback<const Notification&> allowed{
+      this, [this] { sheet_->refresh(Services::getInstance().isFBInit()); }};
   addListener(TutorialCompleteNote::NAME, allowed);
   addListener(TutorialConditionsChangedNote::NAME, allowed);
 }
 
 void Settings::appear() {
   asset()->touchable(false);
-  asset()->x(tab_->tabWidth());
+  asset()->x(sheet_->tab->tabWidth());
   auto slide = make<Tween>(asset().get(), APPEAR, "easeOut");
   slide->x(0);
   slide->onComplete = {this, [this] { asset()->touchable(true); }};
@@ -111,12 +65,12 @@ void Settings::go(PanelState state) {
   motion_.state = state;
   SettingsPanelState::type = NAMES[int(state)];
   if (opens) {
-    controls_->touchable(true);
-    refresh(Services::getInstance().isFBInit());
+    sheet_->arm(true);
+    sheet_->refresh(Services::getInstance().isFBInit());
   }
   beside_->visible(opens);
-  tab_->isOpen(state == PanelState::Full);
-  showPage(state == PanelState::Full && inbox_->asset()->visible());
+  sheet_->tab->isOpen(state == PanelState::Full);
+  sheet_->showPage(state == PanelState::Full, state == PanelState::Full && sheet_->showsMessages());
   spring();
   Game::fxSound().playFx(SoundEnum::SLIDE);
   if (state == PanelState::Full && !wasFull)
@@ -125,46 +79,29 @@ void Settings::go(PanelState state) {
 }
 
 void Settings::spring() {
-  content_->visible(true);
+  sheet_->reveal(true);
   auto& clock = *Stage::current()->clock();
   clock.removeTweens(this);
   auto move = make<Tween>(this, SPRING, "veryEaseOutElastic");
   move->value([this] { return motion_.offset; },
               [this](double v) {
                 motion_.offset = v;
-                panel_->x(Dimension::stageWidth() + v);
+                sheet_->place(motion_.offset);
               },
               motion_.placeOf(motion_.state));
-  move->onComplete = {this, [this] { content_->visible(motion_.state != PanelState::Closed); }};
+  move->onComplete = {this, [this] { sheet_->reveal(motion_.state != PanelState::Closed); }};
   clock.add(move);
-}
-
-void Settings::showPage(bool inbox) {
-  const bool full = motion_.state == PanelState::Full;
-  page_->asset()->visible(!inbox);
-  inbox_->asset()->visible(inbox);
-  column_->page(full && !inbox, full && inbox);
 }
 
 void Settings::showNews() {
   sendNotification(ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_NEWS, false));
-  inbox_->reset();
-  inbox_->asset()->visible(true);
+  sheet_->inbox->reset();
+  sheet_->showPage(false, true);
   go(PanelState::Full);
 }
 
 void Settings::leaveFull() {
   if (motion_.state == PanelState::Full) sendNotification(UpdateCurrentScreenTagNote(NAME));
-}
-
-void Settings::refresh(bool loggedIn) {
-  column_->refresh();
-  page_->refresh(loggedIn);
-}
-
-void Settings::updateMarks() {
-  column_->marks(marks_);
-  tab_->mark(marks_.onTab());
 }
 
 void Settings::lock(bool value) {
@@ -181,27 +118,27 @@ void Settings::onTouch(const Touch& touch) {
   motion_.drag(touch);
   if (motion_.isSwipe != wasSwipe) sendNotification(SettingsUpdateNote(true));
   if (touch.phase == TouchPhase::Began) {
-    controls_->touchable(false);
+    sheet_->arm(false);
     Stage::current()->clock()->removeTweens(this);
-    refresh(Services::getInstance().isFBInit());
+    sheet_->refresh(Services::getInstance().isFBInit());
   }
-  content_->visible(true);
-  panel_->x(Dimension::stageWidth() + motion_.offset);
+  sheet_->reveal(true);
+  sheet_->place(motion_.offset);
   if (touch.phase != TouchPhase::Ended) return;
-  const auto next = motion_.release(touch, tab_->isOnTab(touch));
+  const auto next = motion_.release(touch, sheet_->tab->isOnTab(touch));
   if (!next) return;
   if (*next != PanelState::Full) leaveFull();
   go(*next);
 }
 
 void Settings::onBeside(const Touch& touch) {
-  if (touch.phase != TouchPhase::Ended || !controls_->touchable()) return;
+  if (touch.phase != TouchPhase::Ended || !sheet_->armed()) return;
   leaveFull();
   go(PanelState::Closed);
 }
 
 void Settings::onSettingsButton() {
-  if (newsIsVisible()) return showPage(false);
+  if (newsIsVisible()) return sheet_->showPage(true, false);
   go(motion_.state == PanelState::Full ? PanelState::Fast : PanelState::Full);
 }
 
@@ -212,15 +149,15 @@ void Settings::onNewsButton() { newsIsVisible() ? go(PanelState::Fast) : showNew
 void Settings::onScreen(const Notification& note) {
   const std::string& screen = note.as<ShowScreenNote>().screenName;
   const bool hasTab = screen == "StartScreen" || screen == "MapScreen";
-  if (hasTab != tab_->visible()) controls_->touchable(hasTab);
+  if (hasTab != sheet_->tab->visible()) sheet_->arm(hasTab);
   if (motion_.state != PanelState::Closed) {
     go(PanelState::Closed);
     if (screen == "MapScreen") sendNotification(UpdateCurrentScreenTagNote(NAME));
   }
-  tab_->visible(hasTab);
+  sheet_->tab->visible(hasTab);
   marks_.visible = hasTab && Tutorial::conditions().canAchievementCountingAndCheck();
-  updateMarks();
-  column_->screen(screen);
+  sheet_->marks(marks_);
+  sheet_->column->screen(screen);
 }
 
 void Settings::onShowSettings(const Notification& sent) {
@@ -228,7 +165,7 @@ void Settings::onShowSettings(const Notification& sent) {
   if (note.screenName == "Closed" && motion_.state != PanelState::Closed) go(PanelState::Closed);
   if (note.screenName != "News") return;
   showNews();
-  if (note.params.has("panel")) inbox_->open(note.params.get<int>("panel"));
+  if (note.params.has("panel")) sheet_->inbox->open(note.params.get<int>("panel"));
 }
 
 // What the tutorial doesn't allow to be marked is not remembered either.
@@ -237,7 +174,7 @@ void Settings::onMark(const Notification& sent) {
   const bool value = note.value && Tutorial::conditions().canAchievementCountingAndCheck();
   if (note.exclamationPosition == Constants::SETTINGS_EXCLAM_ON_BADGES) marks_.badge = value;
   if (note.exclamationPosition == Constants::SETTINGS_EXCLAM_ON_NEWS && !newsIsVisible()) marks_.news = value;
-  updateMarks();
+  sheet_->marks(marks_);
 }
 
 }  // namespace quorbel

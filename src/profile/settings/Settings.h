@@ -2,12 +2,8 @@
 
 #include "core/AbstractView.h"
 #include "notes/SettingsNotes.h"
-#include "profile/settings/NewsInbox.h"
 #include "profile/settings/PanelMotion.h"
-#include "profile/settings/PanelTab.h"
-#include "profile/settings/QuickColumn.h"
-#include "profile/settings/SettingsPage.h"
-#include "stage/Quad.h"
+#include "profile/settings/PanelSheet.h"
 
 namespace quorbel {
 
@@ -16,11 +12,11 @@ namespace quorbel {
 class Settings : public AbstractView {
  public:
   static constexpr const char* NAME = "SettingsPanel";
-  Settings();
+  Settings() : sheet_(make<PanelSheet>()), motion_(sheet_->columnWidth(), sheet_->pageWidth()) {}
   std::string name() const override { return NAME; }
 
   static const std::string& type() { return SettingsPanelState::type; }
-  bool newsIsVisible() const { return motion_.state == PanelState::Full && inbox_->asset()->visible(); }
+  bool newsIsVisible() const { return motion_.state == PanelState::Full && sheet_->showsMessages(); }
   void lock(bool value);  // closes the panel and keeps it closed
 
   void showClosedSettings() { go(PanelState::Closed); }
@@ -32,15 +28,12 @@ class Settings : public AbstractView {
   void initializeContent() override;
 
  private:
-  void addGround();
   void listen();
   void appear();
   void go(PanelState state);
   void leaveFull();  // tells the screen below that it is seen again
+  void place();      // where the motion says
   void spring();
-  void showPage(bool inbox);
-  void refresh(bool loggedIn);
-  void updateMarks();
 
   void onTouch(const Touch& touch);
   void onBeside(const Touch& touch);
@@ -50,15 +43,10 @@ class Settings : public AbstractView {
   void onShowSettings(const Notification& note);
   void onMark(const Notification& note);
 
-  double pageWidth_;
+  std::shared_ptr<PanelSheet> sheet_;
   PanelMotion motion_;
   PanelMarks marks_;
   std::shared_ptr<Quad> beside_;  // takes the touches beside the open panel
-  SpritePtr panel_, content_, controls_;
-  std::shared_ptr<PanelTab> tab_;
-  std::shared_ptr<QuickColumn> column_;
-  std::shared_ptr<SettingsPage> page_;
-  std::shared_ptr<NewsInbox> inbox_;
 };
 
 }  // namespace quorbel

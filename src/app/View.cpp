@@ -11,7 +11,7 @@
 #include "core/TimersPool.h"
 #include "core/ViewRegistry.h"
 #include "credits/PlayerEnergy.h"
-#include "levels/MapScreen.h"
+#include "levels/map/MapScreen.h"
 #include "notes/LevelNotes.h"
 #include "notes/SettingsNotes.h"
 #include "notes/ShopNotes.h"

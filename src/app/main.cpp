@@ -37,7 +37,7 @@ int main(int count, char** arguments) {
     ScriptPlayer player(loop, options.pictures);
     player.currentScreen = [] { return ViewRegistry::currentScreen; };
     player.openLink = [](const std::string& address) { InvokeHandler::inst().invoke({address}); };
-    player.startGame = [](const std::string& game) { return TestGames::start(game, 1, 0); };
+    player.startGame = [](const std::string& game) { return startTestGame(game, 1, 0); };
     player.question = []() -> const Question& { return Model::instance().question(); };
     status = player.play(options.script) ? 0 : 1;
   }

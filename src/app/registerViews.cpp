@@ -2,13 +2,11 @@
 
 #include "achievements/registerViews.h"
 #include "app/SplashScreen.h"
-#include "app/script/TestGames.h"
 #include "app/title/StartScreen.h"
 #include "core/ViewRegistry.h"
 #include "credits/registerViews.h"
 #include "duels/registerViews.h"
 #include "input/TextInput.h"
-#include "levels/MapScreen.h"
 #include "levels/registerViews.h"
 #include "play/registerViews.h"
 #include "profile/registerViews.h"
@@ -27,7 +25,6 @@ void registerViews() {
   ITextInput::provider = [](const NineTexture& background) { return make<TextInput>(background); };
   ViewRegistry::screen({.name = StartScreen::NAME, .make = view<StartScreen>});
   ViewRegistry::screen({.name = SplashScreen::NAME, .make = view<SplashScreen>});
-  MapScreen::testButtons = [](MapScreen::Place place) { return make<TestGames>(std::move(place)); };
   registerUiViews();
   registerServerViews();
   registerCreditViews();

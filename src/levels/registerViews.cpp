@@ -1,10 +1,17 @@
 #include "levels/registerViews.h"
 
+#include "core/TextureSettings.h"
 #include "core/ViewRegistry.h"
-#include "levels/MapScreen.h"
+#include "levels/map/MapScreen.h"
 
 namespace quorbel {
 
-void registerLevelViews() { ViewRegistry::screen({.name = MapScreen::NAME, .make = view<MapScreen>}); }
+void registerLevelViews() {
+  ViewRegistry::screen({.name = MapScreen::NAME,
+                        .make = view<MapScreen>,
+                        .pictures = TextureSettings::mapNames(),
+                        .tagAfter = {"SettingsPanel", "ShopPopup", "FaqPopup", "ReinitialisationPopup",
+                                     "RestorePurchasesPopup", "HowToPlayPopup", "ShopBuyPopup"}});
+}
 
 }  // namespace quorbel

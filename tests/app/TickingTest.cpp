@@ -13,7 +13,7 @@ using TickingTest = AppTest;
 
 TEST_F(TickingTest, TheLastSecondsTickUntilTheVerdictOrUntilTheGameIsLeft) {
   launch();
-  ASSERT_TRUE(TestGames::start("Mission", 1, 0));
+  ASSERT_TRUE(startTestGame("Mission", 1, 0));
   const auto ticks = [] { return Game::fxSound().isPlaying(SoundEnum::TIK_TAK); };
   const std::function<void()> ends[] = {
       [] { Model::instance().checkPlayerAnswer("Paris", AnswerTypeEnum::DUO); },

@@ -19,7 +19,7 @@ struct Notification;
 // Names and texts are those of visible elements. Places are in points of the stage.
 //
 // Whole games, whatever the questions are:
-//   start GAME          at once: Duel, Super, Défense, Attaque or Mission, as the map of test builds offers
+//   start GAME          at once: Duel, Super, Défense, Attaque or Mission
 //   answer HOW [MODE]   waits for the question, taps DUO, CARRE or CASH if one is given, and answers
 //                       "right", "wrong", or "slip": right but for a slip of the finger
 //   heard NAME|NAME     one of these sounds has begun since the one that the last "heard" found

@@ -37,24 +37,7 @@ void startMission(int position, int champion) {
 
 }  // namespace
 
-void TestGames::build() {
-  double left = 0;
-  for (const auto& game : GAMES) {
-    auto button = make<Button>();
-    button->labelSetup(Value::Map{{"width", 118}, {"height", 64}, {"autoSize", "none"}});
-    button->text(game.label);
-    button->fontSize(18);
-    button->x(left);
-    button->addEventListener(BaseButton::CLICK, {this, [this, label = game.label] {
-                                                   const auto [position, champion] = place_();
-                                                   start(label, position, champion);
-                                                 }});
-    addChild(button);
-    left += 124;
-  }
-}
-
-bool TestGames::start(const std::string& label, int position, int champion) {
+bool startTestGame(const std::string& label, int position, int champion) {
   const auto game =
       std::find_if(std::begin(GAMES), std::end(GAMES), [&](auto& g) { return g.label == label; });
   if (game == std::end(GAMES)) return false;

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "levels/map/CorridorPlan.h"
+#include "levels/map/FinalMapLabel.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// The niche behind the last level: its curtain is drawn, and a board before it promises more.
+class CorridorEnd : public Sprite {
+ public:
+  CorridorEnd(const CorridorPlan& plan, int page) : plan_(plan), page_(page) {}
+  void scroll(double at);
+
+ protected:
+  void build() override;
+
+ private:
+  void showCurtain();
+
+  const CorridorPlan& plan_;
+  int page_;
+  ImagePtr curtain_;
+  std::shared_ptr<FinalMapLabel> label_;
+};
+
+}  // namespace quorbel

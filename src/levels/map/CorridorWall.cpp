@@ -1,0 +1,86 @@
+#include "levels/map/CorridorWall.h"
+
+#include "core/Dimension.h"
+#include "core/Game.h"
+#include "core/TextureSettings.h"
+#include "levels/MapGeometry.h"
+#include "stage/Quad.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr std::uint32_t CEILING = 0x0B1450, FLOOR_FAR = 0x1C86CE, FLOOR_NEAR = 0x0A4A8E;
+constexpr double FLOOR = 700;  // in the wall's pictures
+constexpr double NEAR = 3, LOWERED = 1.7, ZOOM = 0.8, BEFORE_ZOOM_IN = 0.1, BEFORE_ZOOM_OUT = 0.8;
+
+}  // namespace
+
+void CorridorWall::build() {
+  const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
+  addGround();
+  for (std::size_t i = 0; i < parts_.size(); ++i) {
+    parts_[i] = make<Image>();
+    parts_[i]->y(mapTop());
+    addChild(parts_[i]);
+  }
+  takeTextures();
+  for (auto& plate : plates_) {
+    plate = make<NamePlate>();
+    plate->scale(Dimension::relativeScale());
+    plate->y(mapTop() + FLOOR * plan_.scale());
+    addChild(plate);
+  }
+  pivotX(width / 2);
+  pivotY(height / 2);
+  stand(false);
+}
+
+// The floor, and more ceiling where the stage is longer than the wall's pictures.
+void CorridorWall::addGround() {
+  const double width = Dimension::stageWidth(), top = mapTop() + FLOOR * plan_.scale();
+  auto floor = make<Quad>(width, Dimension::stageHeight() - top, FLOOR_FAR);
+  for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) floor->corner(corner, FLOOR_NEAR);
+  floor->y(top);
+  addChildren(make<Quad>(width, mapTop(), CEILING), floor);
+}
+
+void CorridorWall::takeTextures() {
+  for (std::size_t i = 0; i < parts_.size(); ++i) {
+    const auto texture = textureNamed(TextureSettings::mapNames()[i]);
+    if (!texture || parts_[i]->texture() == texture) continue;
+    parts_[i]->texture(texture);
+    parts_[i]->sizeToTexture();
+    parts_[i]->scale(plan_.scale());
+  }
+}
+
+void CorridorWall::leaveTextures() {
+  for (const auto& part : parts_) part->texture(nullptr);
+}
+
+void CorridorWall::scroll(double at) {
+  const auto places = plan_.parts(at);
+  for (std::size_t i = 0; i < parts_.size(); ++i) parts_[i]->x(places[i]);
+}
+
+void CorridorWall::stand(bool away) {
+  visible(!away);
+  scale(away ? NEAR : 1);
+  place(pivotX(), pivotY() * (away ? LOWERED : 1));
+}
+
+TweenPtr CorridorWall::zoomIn() {
+  auto tween = make<Tween>(this, ZOOM, "easeIn");
+  tween->delay(BEFORE_ZOOM_IN).scale(NEAR).y(pivotY() * LOWERED);
+  return tween;
+}
+
+TweenPtr CorridorWall::zoomOut() {
+  auto tween = make<Tween>(this, ZOOM, "easeOut");
+  tween->delay(BEFORE_ZOOM_OUT).scale(1).y(pivotY());
+  tween->onStart = {this, [this] { visible(true); }};
+  return tween;
+}
+
+}  // namespace quorbel

@@ -1,0 +1,39 @@
+#pragma once
+
+#include <array>
+
+#include "levels/map/CorridorPlan.h"
+#include "levels/map/NamePlate.h"
+#include "stage/Tween.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// The wall with its niches, the floor before it and the names under the niches. Its pivot is the middle of
+// the stage, so that scaling it walks up to the niche in the middle.
+class CorridorWall : public Sprite {
+ public:
+  explicit CorridorWall(const CorridorPlan& plan) : plan_(plan) {}
+  void scroll(double at);
+  void takeTextures();  // those in memory now
+  void leaveTextures();
+  NamePlate& plate(std::size_t index) { return *plates_[index]; }  // of the page in the middle; beside it
+  void swapPlates() { std::swap(plates_[0], plates_[1]); }
+
+  // Before the niche, or back in the corridor.
+  void stand(bool away);
+  TweenPtr zoomIn();
+  TweenPtr zoomOut();
+
+ protected:
+  void build() override;
+
+ private:
+  void addGround();
+
+  const CorridorPlan& plan_;
+  std::array<ImagePtr, 3> parts_;
+  std::array<std::shared_ptr<NamePlate>, 2> plates_;
+};
+
+}  // namespace quorbel

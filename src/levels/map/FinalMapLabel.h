@@ -1,0 +1,16 @@
+#pragma once
+
+#include "stage/Sprite.h"
+
+namespace quorbel {
+
+// What hangs behind the last level. Its pivot is its middle; it takes no touches.
+class FinalMapLabel : public Sprite {
+ public:
+  static constexpr const char* TEXT = "Nouveaux\nniveaux bientôt\ndisponibles !";
+
+ protected:
+  void build() override;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,208 @@
+#include "levels/map/MapRoad.h"
+
+#include "core/NavigationNotes.h"
+#include "levels/LevelEnum.h"
+#include "levels/level/StartQuestionGameEvent.h"
+#include "notes/EnergyNotes.h"
+#include "notes/GameNotes.h"
+#include "notes/ShopNotes.h"
+#include "stage/Stage.h"
+#include "tutorial/Tutorial.h"
+
+namespace quorbel {
+
+namespace {
+
+// Seconds
+constexpr double BEFORE_ACTUAL = 0.12, BEFORE_TOUCHES = 0.2, BEFORE_RATING = 0.4, TO_PAGE = 0.5;
+struct Slide {
+  double delay, seconds;
+};
+constexpr Slide TO_NEXT{0.7, 0.8}, TO_NEXT_IN_TUTORIAL{0.2, 1.4};
+
+}  // namespace
+
+void MapRoad::build() {
+  tutorial_ = make<TutorialMapScreenController>();
+  tutorial_->btnBack = back_;
+  tutorial_->frontContainer = corridor_->wall();
+  tutorial_->forceToState = [this](int state, int phase) { forceToState(state, phase); };
+  tutorial_->startAutoSlideToNextLevel = [this] { slideToNextLevel(); };
+  corridor_->addEventListener(Corridor::TAP, {this, [this] { openLevel(); }});
+  back_->addEventListener(BaseButton::CLICK, {this, [this] {
+                                                if (touchesIn(state_).back && !tutorial_->waitToUserAction())
+                                                  corridor_->current().back();
+                                              }});
+  for (const auto& level : corridor_->views()) listenTo(*level);
+}
+
+void MapRoad::listenTo(MapChampion& level) {
+  level.addEventListener(StartQuestionGameEvent::START_QUESTION_GAME_EVENT, {this, &MapRoad::onStartGame});
+  level.addEventListener(MapChampion::CLOSE_CHAMPION_EVENT, {this, [this] {
+                                                               if (state_ == MapState::LEVEL_OPEN)
+                                                                 closeLevel();
+                                                             }});
+  level.addEventListener(MapChampion::OPEN_NEW_CHAMPION_ANIMATION_COMPLETE,
+                         {this, [this] {
+                            if (state_ == MapState::UNLOCKING_CHAMPION) enter(MapState::LEVEL_OPEN);
+                          }});
+}
+
+void MapRoad::enter(MapState state) {
+  tutorial_->mapChampion = corridor_->views()[0];
+  state_ = state;
+  corridor_->takesTouches(touchesIn(state).corridor);
+}
+
+void MapRoad::readPages() {
+  const auto& open = pages_.updateOpenLevels();
+  corridor_->pages(&open, pages_.getOpenedGalleryPagesCount());
+}
+
+int MapRoad::actualPage() const {
+  return tutorial_->canUnlockAllOpendLevels() ? pages_.getActualPageIndex() : 0;
+}
+
+bool MapRoad::openLevel(bool openActual) {
+  auto& level = corridor_->current();
+  if (!corridor_->isLevel(corridor_->page()) || !level.isEnabled()) return false;
+  enter(MapState::ZOOMING_IN);
+  corridor_->neighbour().visible(false);
+  const auto zoom = corridor_->wall()->zoomIn();
+  zoom->onComplete = {this, [this] {
+                        corridor_->wall()->stand(true);
+                        enter(MapState::LEVEL_OPEN);
+                      }};
+  motion_->add(zoom);
+  level.open();
+  level.openChampionSetup(openActual);
+  back_->show();
+  return true;
+}
+
+void MapRoad::openActualLevel() {
+  enter(MapState::OPENING_ACTUAL);
+  Stage::current()->takesTouches(false);
+  motion_->delayCall({this,
+                      [this] {
+                        Stage::current()->takesTouches(true);
+                        if (!openLevel(true)) onActualStaysClosed();
+                      }},
+                     BEFORE_ACTUAL);
+}
+
+void MapRoad::onActualStaysClosed() {
+  enter(MapState::CORRIDOR);
+  sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
+  sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW));
+}
+
+void MapRoad::onStartGame(const Event& event) {
+  if (!touchesIn(state_).game) return;
+  const auto game = std::any_cast<StartQuestionGameEvent>(event.data);
+  sendNotification(StartGameNote(game.gameType, game.levelIndex, game.championIndex, game.index));
+}
+
+void MapRoad::openNextChampion() {
+  if (corridor_->current().state() == MapChampion::STATE_FRAME) return;
+  enter(MapState::UNLOCKING_CHAMPION);
+  corridor_->current().openNextChampion();
+}
+
+void MapRoad::closeLevel(bool toNextLevel) {
+  enter(MapState::ZOOMING_OUT);
+  auto& level = corridor_->current();
+  back_->hide();
+  if (level.state() == MapChampion::STATE_FRAME) return onClosed(toNextLevel);
+  level.updateChampionAvatarForFrameState();
+  level.close();
+  const auto zoom = corridor_->wall()->zoomOut();
+  zoom->onComplete = {this, [this, toNextLevel] { onClosed(toNextLevel); }};
+  motion_->add(zoom);
+}
+
+void MapRoad::onClosed(bool toNextLevel) {
+  const int page = corridor_->page();
+  corridor_->neighbour().visible(true);
+  if (toNextLevel && pages_.levelType(page + 1) == LevelEnum::TYPE_SPECIAL) {
+    toNextLevel = false;
+    if (pages_.completeSpecialLevel(page) >= pages_.pagesCount())
+      corridor_->bright(pages_.getOpenedGalleryPagesCount());
+    askForRating(page);
+  }
+  if (!toNextLevel || page + 1 >= corridor_->pagesCount()) return backToCorridor();
+  enter(MapState::SLIDING_TO_NEXT_LEVEL);
+  if (!tutorial_->hasPopupForMethod("closeLevelCompleteHandler")) slideToNextLevel();
+}
+
+void MapRoad::slideToNextLevel() {
+  enter(MapState::SLIDING_TO_NEXT_LEVEL);
+  const int next = pages_.completeDefaultLevel(corridor_->page());
+  corridor_->bright(pages_.getOpenedGalleryPagesCount());
+  const Slide slide = Tutorial::inProgress() ? TO_NEXT_IN_TUTORIAL : TO_NEXT;
+  corridor_->slideTo(next, slide.seconds, slide.delay, {this, &MapRoad::unlock});
+}
+
+// The new level's light comes on.
+void MapRoad::unlock() {
+  const int page = corridor_->page();
+  if (corridor_->isLevel(page)) {
+    pages_.openLevel(page);
+    corridor_->current().setEnabled(true, true);
+    corridor_->showNames();
+  }
+  corridor_->bright(pages_.getOpenedGalleryPagesCount());
+  backToCorridor();
+  askForRating(page - 1);
+}
+
+void MapRoad::backToCorridor() {
+  motion_->delayCall({this, [this] { tutorial_->pushCallback([this] { enter(MapState::CORRIDOR); }); }},
+                     BEFORE_TOUCHES);
+}
+
+void MapRoad::askForRating(int page) {
+  if (!pages_.canShowRatePopup(page)) return;
+  motion_->delayCall({this, [this] { sendNotification(ShowPopupNote("RatingPopup")); }}, BEFORE_RATING);
+}
+
+// The number may come from an old message: there may be no such page any more.
+void MapRoad::slideTo(int page, double delay) {
+  if (page == corridor_->page() || page < 0 || page >= corridor_->pagesCount()) return;
+  if (corridor_->current().state() != MapChampion::STATE_FRAME) {
+    closeLevel();
+    delay += 2;
+  }
+  corridor_->slideTo(page, TO_PAGE, delay);
+}
+
+bool MapRoad::canOpenNextLevel() const {
+  const int page = corridor_->page(), next = pages_.getNextDefaultLevelIndex(page + 1);
+  return page + 1 == pages_.pagesCount() || (next < pages_.pagesCount() && !corridor_->isOpen(next));
+}
+
+void MapRoad::reset() {
+  motion_->clear();
+  Stage::current()->takesTouches(true);
+  for (const auto& level : corridor_->views()) {
+    level->reset();
+    level->state(MapChampion::STATE_FRAME);
+    level->visible(true);
+  }
+  corridor_->wall()->stand(false);
+  back_->stand(false);
+  enter(MapState::CORRIDOR);
+}
+
+void MapRoad::forceToState(int levelState, int phase) {
+  reset();
+  const bool open = levelState != MapChampion::STATE_FRAME;
+  corridor_->wall()->stand(open);
+  const auto& may = Tutorial::conditions();
+  back_->stand(open && (levelState == MapChampion::STATE_CHAMPION ? may.backButtonVisibleOnChampionMap()
+                                                                  : may.backButtonVisibleOnSChampionMap()));
+  corridor_->current().forceToState(levelState, phase);
+  enter(open ? MapState::LEVEL_OPEN : MapState::CORRIDOR);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,182 @@
+#include "levels/map/MapScreen.h"
+
+#include "core/Dimension.h"
+#include "core/Game.h"
+#include "core/NavigationNotes.h"
+#include "core/SoundEnum.h"
+#include "credits/CheckDailyRewardCommand.h"
+#include "credits/NewsManager.h"
+#include "levels/LevelManager.h"
+#include "notes/EnergyNotes.h"
+#include "notes/LevelNotes.h"
+#include "notes/ShopNotes.h"
+#include "player/UpdatePlayerInfoCommand.h"
+#include "player/UserInfo.h"
+#include "social/MultiplayerManager.h"
+#include "tutorial/Tutorial.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr double EDGE = 14;         // between the buttons and the edges of the stage
+constexpr double SLIDING_IN = 0.5;  // seconds
+
+}  // namespace
+
+void MapScreen::build() {
+  BaseScreen::build();
+  param("openActualScreen", openActualScreen_);
+  param("openNextChampion", openNextChampion_);
+  param("openMultiplayerGame", openMultiplayerGame_);
+  param<bool>("openNextLevel", [this](bool v) {
+    if (road_->canOpenNextLevel()) openNextLevel_ = v;
+  });
+  param<int>("leveIndexWithAnimation",
+             [this](int page) { road_->slideTo(page, asset()->touchable() ? 0 : SLIDING_IN); });
+  param<int>("setupforTutorial", [this](int phase) {
+    if (phase <= 0) return;
+    setupForTutorial_ = true;
+    road_->tutorial().setupView(phase);
+  });
+  addListener(ReinitMapNote::NAME, {this, &MapScreen::resetToUpToDateFrameState});
+  addListener(SyncStatusNote::NAME, {this, &MapScreen::onSync});
+  addListener(EnergyPanelShowHideNote::NAME, {this, &MapScreen::onEnergyPanel});
+}
+
+void MapScreen::initializeContent() {
+  asset()->clipRect(Rectangle{0, 0, double(Dimension::stageWidth()), double(Dimension::stageHeight())});
+  corridor_ = make<Corridor>(LevelManager::instance().levelsCount(), clock());
+  asset()->addChild(corridor_);
+  for (const auto& level : corridor_->views())
+    level->addEventListener(MapChampion::CHANGE_STATE, {this, &MapScreen::onStateOfLevel});
+  addControls();
+  road_ = make<MapRoad>(corridor_, back_, clock());
+  road_->readPages();
+  corridor_->goTo(road_->actualPage());
+  corridor_->current().firstTimetInit();
+  tellProfile();
+}
+
+// In the corners, as large as everything that is laid out on a page.
+void MapScreen::addControls() {
+  const double scale = Dimension::relativeScale();
+  const auto inCorner = [&](const DisplayPtr& part, double x, double y) {
+    auto corner = make<Sprite>();
+    corner->scale(scale);
+    corner->place(x, y);
+    corner->addChild(part);
+    asset()->addChild(corner);
+  };
+  back_ = make<MapBackButton>(clock());
+  back_->name("Retour");
+  const double reach = back_->width() / 2 + EDGE;
+  inCorner(back_, reach * scale, Dimension::stageHeight() - reach * scale);
+  duels_ = make<DuelMode>();
+  inCorner(duels_->button(), Dimension::stageWidth() - (duels_->button()->width() + EDGE) * scale,
+           EDGE * scale);
+}
+
+// The server has missed it as long as there was no network.
+void MapScreen::tellProfile() {
+  const auto& player = UserInfo::instance();
+  if (!player->userID().empty() && !player->name().empty() && !UpdatePlayerInfoCommand::wasSent())
+    runCommand<UpdatePlayerInfoCommand>();
+}
+
+void MapScreen::appear() {
+  corridor_->wall()->takeTextures();
+  BaseScreen::appear();
+}
+
+// While a game is played the pictures of the wall leave the memory.
+void MapScreen::onHideCompleteHandler() {
+  corridor_->wall()->leaveTextures();
+  BaseScreen::onHideCompleteHandler();
+}
+
+void MapScreen::onAppearCompleteHandler() {
+  BaseScreen::onAppearCompleteHandler();
+  if (!openNextChampion_ && !setupForTutorial_) corridor_->current().update();
+  goOn();
+}
+
+// In this order: what has changed in the levels, what stands around them, and then what opens by itself.
+void MapScreen::goOn() {
+  const auto& may = Tutorial::conditions();
+  const bool next = !setupForTutorial_ && std::exchange(openNextLevel_, false);
+  if (next) road_->closeLevel(true);
+  if (!setupForTutorial_ && std::exchange(openNextChampion_, false)) road_->openNextChampion();
+  if (may.settingsNewsButtonEnabled()) NewsManager::instance().reset();
+  if (may.energyPanelVisible() && !openActualScreen_)
+    sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
+  auto& tutorial = road_->tutorial();
+  tutorial.hasPopupForMethod("onAppearCompleteHandler");
+  if (!openActualScreen_) tutorial.checkForAdditionalPopups(next);
+  if (!openActualScreen_ && may.canCheckAdditionalPopups())
+    runCommand<CheckDailyRewardCommand>(Params{{"actionType", 2}});
+  setupForTutorial_ = false;
+  tutorial.checkForShowButton();
+  std::exchange(openActualScreen_, false) ? openActual() : duels_->show();
+  MultiplayerManager::getInstance().sendCachedRequests();
+  if (std::exchange(openMultiplayerGame_, false) && Tutorial::isComplete()) duels_->choose(false);
+}
+
+// The player comes from the title. He may have left a level open.
+void MapScreen::openActual() {
+  if (corridor_->current().state() != MapChampion::STATE_FRAME || corridor_->page() != road_->actualPage())
+    resetToUpToDateFrameState();
+  road_->openActualLevel();
+}
+
+void MapScreen::hide() {
+  BaseScreen::hide();
+  corridor_->current().completeAppearPool();
+  if (Tutorial::conditions().energyPanelVisible()) {
+    sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_HIDE));
+    sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_HIDE, {{"force", true}}));
+  }
+  openMultiplayerGame_ = false;
+}
+
+void MapScreen::onEnergyPanel(const Notification& note) {
+  if (!asset()->stage()) return;
+  const bool shown = note.as<EnergyPanelShowHideNote>().state == EnergyPanelShowHideNote::S_SHOW;
+  shown ? duels_->show() : duels_->hide();
+}
+
+void MapScreen::onStateOfLevel(const Event& event) {
+  if (!asset()->stage() || event.target != &corridor_->current()) return;
+  sendTag();
+  const int state = corridor_->current().state();
+  if (state == MapChampion::STATE_FRAME) Game::playMusic(SoundEnum::GALLERY_SUPERCHAMP);
+  if (state == MapChampion::STATE_SUPER_CHAMPION) Game::playMusic(SoundEnum::MAP_CHAMPION);
+}
+
+std::string MapScreen::tag() const {
+  const int state = corridor_->current().state();
+  if (state == MapChampion::STATE_CHAMPION) return "";
+  return state == MapChampion::STATE_FRAME ? "Jeu::Couloir_des_champions" : "Jeu::Super_champion";
+}
+
+void MapScreen::resetToUpToDateFrameState() {
+  road_->reset();
+  road_->readPages();
+  corridor_->goTo(road_->actualPage());
+}
+
+void MapScreen::updateForOpenNextLevels() {
+  road_->readPages();
+  if (road_->state() == MapState::CORRIDOR) corridor_->refresh();
+}
+
+void MapScreen::onSync(const Notification& note) {
+  if (!road_->tutorial().canUpdateOnSyncStatusNote()) return;
+  road_->readPages();
+  if (note.as<SyncStatusNote>().status != SyncStatusNote::STATUS_HAVE_NEW_RESULT || !asset()->stage()) return;
+  // A level that is just opening has the state of the corridor still.
+  road_->state() == MapState::CORRIDOR ? corridor_->refresh() : corridor_->current().update();
+  corridor_->showNames();
+}
+
+}  // namespace quorbel

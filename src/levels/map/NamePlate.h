@@ -1,0 +1,27 @@
+#pragma once
+
+#include "stage/Sprite.h"
+#include "stage/TextField.h"
+#include "ui/Pictures.h"
+#include "ui/layout/TextStyle.h"
+
+namespace quorbel {
+
+// The plate under a niche with the super champion's name, as wide as the name needs. Its pivot is the middle
+// of its lower edge. Without a name there is no plate.
+class NamePlate : public Sprite {
+ public:
+  static constexpr const char* PICTURE = "schampionNameBg";
+  static constexpr TextStyle STYLE{styles::TITLE.font, 36, 0x5A0C97};
+
+  void text(const std::string& name);
+
+ protected:
+  void build() override;
+
+ private:
+  NineImagePtr plate_;
+  TextFieldPtr name_;
+};
+
+}  // namespace quorbel

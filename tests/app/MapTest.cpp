@@ -1,0 +1,76 @@
+#include "app/AppTest.h"
+#include "levels/level/MapChampion.h"
+#include "notes/LevelNotes.h"
+
+using namespace quorbel;
+
+namespace {
+
+class MapTest : public AppTest {
+ protected:
+  void launchMap(Params params) {
+    launch();
+    send(ShowScreenNote("MapScreen", std::move(params)));
+  }
+
+  // The level in the middle of the map.
+  static MapChampion* level(const DisplayObject& inside) {
+    auto* sprite = dynamic_cast<const Sprite*>(&inside);
+    for (int i = 0; sprite && i < sprite->numChildren(); ++i) {
+      const auto child = sprite->childAt(i);
+      auto* found = dynamic_cast<MapChampion*>(child.get());
+      if (found && found->x() == 0) return found;
+      if (!found && (found = level(*child))) return found;
+    }
+    return nullptr;
+  }
+  int state() { return level(*stage_)->state(); }
+
+  void touch(double x, double y, double to) {
+    stage_->handle({.kind = WindowEvent::Kind::TouchBegan, .x = x, .y = y});
+    for (int i = 1; i <= 6; ++i) {
+      frames(1 / 60.0);
+      stage_->handle({.kind = WindowEvent::Kind::TouchMoved, .x = x + (to - x) * i / 6, .y = y});
+    }
+    stage_->handle({.kind = WindowEvent::Kind::TouchEnded, .x = to, .y = y});
+  }
+};
+
+// Whatever comes between while a level opens by itself: afterwards the player can go on.
+TEST_F(MapTest, TouchesAlwaysComeBack) {
+  launchMap({{"openActualScreen", true}});
+  for (double after = 0.2; after < 5; after += 0.7) {
+    for (const bool reset : {false, true}) {
+      send(ReinitMapNote());
+      send(ShowScreenNote("StartScreen"));
+      frames(1);
+      send(ShowScreenNote("MapScreen", {{"openActualScreen", true}}));
+      frames(after);
+      if (reset)
+        send(ReinitMapNote());
+      else
+        send(SyncStatusNote(SyncStatusNote::STATUS_HAVE_NEW_RESULT));
+      frames(6);
+      ASSERT_TRUE(stage_->takesTouches()) << after << reset;
+      const bool opensAnyway = !reset || after < 0.5;  // the screen is still on its way
+      EXPECT_EQ(state(), opensAnyway ? MapChampion::STATE_CHAMPION : MapChampion::STATE_FRAME)
+          << after << reset;
+      if (opensAnyway) continue;
+      touch(320, 400, 320);
+      frames(4);
+      EXPECT_EQ(state(), MapChampion::STATE_SUPER_CHAMPION) << after;
+    }
+  }
+}
+
+TEST_F(MapTest, OldNewsMayNameAPageThatIsNoMore) {
+  launchMap({});
+  frames(1);
+  for (const auto& [page, position] : {std::pair{99, 1}, {-1, 1}, {1, 2}, {0, 1}}) {
+    send(ShowScreenNote("MapScreen", {{"leveIndexWithAnimation", page}}));
+    frames(1.2);
+    EXPECT_EQ(level(*stage_)->levelIndex(), position) << page;
+  }
+}
+
+}  // namespace

@@ -24,7 +24,7 @@ class UiTest : public StageTest {
     Constants::available4096 = true;
     TextureSettings::init();
     bool loaded = false;
-    for (const char* name : {"ui", "popup_bg_large", "labels_ui1", "bonus_galo"})
+    for (const char* name : {"ui", "map", "popup_bg_large", "labels_ui1", "bonus_galo"})
       morePictures.push_back(name);
     Game::loadTextures({listener_.get(), [&](double done) { loaded = done >= 1; }}, morePictures);
     while (!loaded) frame();

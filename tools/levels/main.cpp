@@ -5,48 +5,20 @@
 // afterwards; the game keeps its own in ~/.local/share/quorbel.
 #include <unistd.h>
 
-#include <chrono>
 #include <cstdio>
 #include <filesystem>
 #include <iostream>
-#include <thread>
 
+#include "Content.h"
 #include "Corridor.h"
 #include "Results.h"
-#include "core/Config.h"
-#include "core/Constants.h"
-#include "core/Dimension.h"
-#include "core/Logger.h"
-#include "device/EventLoop.h"
-#include "device/Files.h"
-#include "levels/CreateLevelSequencesCommand.h"
 #include "levels/LevelSystem.h"
 #include "server/ApiEnum.h"
 #include "server/Services.h"
-#include "server/content/DatabaseManager.h"
 
 using namespace quorbel;
 
 namespace {
-
-// Lets files and servers answer until something is true, at most ten seconds.
-template <class Condition>
-bool waitFor(Condition&& reached) {
-  for (int turns = 0; turns < 10000 && !reached(); ++turns) {
-    EventLoop::turn();
-    std::this_thread::sleep_for(std::chrono::milliseconds(1));
-  }
-  return reached();
-}
-
-bool readLevels() {
-  if (!waitFor([] { return DatabaseManager::instance().isOpen(); })) return false;
-  Constants::gameConst().init();
-  if (!waitFor([] { return LevelManager::instance().levelsCount() > 0; })) return false;
-  LevelSystem::inst().init();
-  LevelSystem::inst().runCommand<CreateLevelSequencesCommand>();
-  return true;
-}
 
 // Whether neither side has anything that the other lacks.
 bool isInStep(const Value& document) {
@@ -94,14 +66,7 @@ int main(int count, char** arguments) {
   }
   std::string scratch = (std::filesystem::temp_directory_path() / "quorbel-levels-XXXXXX").string();
   if (data.empty()) data = mkdtemp(scratch.data());
-  const char* assets = std::getenv("QUORBEL_ASSETS");
-  const auto program = std::filesystem::canonical("/proc/self/exe").parent_path();
-  Files::init(assets ? assets : (program / "assets").string(), data);
-  Dimension::init(640, 1136, 0);
-  Config::init({server, 0});
-  Logger::interestedIn = {"levels"};  // what the game tells its makers would stand between the lines
-
-  int failures = readLevels() ? 0 : 1;
+  int failures = openGame(data, server) ? 0 : 1;
   if (failures) std::fprintf(stderr, "levels: the levels can't be read\n");
   const auto take = [&failures](const std::string& line) { failures += !run(line); };
   if (!failures) {

@@ -48,6 +48,7 @@ void EnergyManager::load() {
   const Value stored = store_.load();
   energy_.remoteFreeMax = Constants::ENERGY_FREE_QUESTIONS_COUNT();
   energy_.fromObject(stored);
+  rewards_ = int(stored["rewards"].integer());
   start_ = stored["energyTimer"]["startRechargerTime"].integer(NO_CLOCK);
   step_ = stored["energyTimer"]["ENERGY_TIME_GAUGE"].integer();
   if (!isRecharging() || step_ <= 0) step_ = Constants::ENERGY_TIME_TO_RECHARGE();
@@ -59,6 +60,7 @@ void EnergyManager::load() {
 void EnergyManager::save() {
   Value record = energy_.toObject();
   record.set("energyTimer", Value::Map{{"startRechargerTime", start_}, {"ENERGY_TIME_GAUGE", step_}});
+  record.set("rewards", rewards_);
   store_.save(record);
 }
 
@@ -78,6 +80,11 @@ void EnergyManager::addFreeEnergy(int value) {
   energy_.addFree(value);
   updateClock();
   changed();
+}
+
+void EnergyManager::addReward(int value, int number) {
+  rewards_ = number;
+  addFreeEnergy(value);
 }
 
 void EnergyManager::addPaidEnergy(int value) { setPaidEnergy(energy_.paid + value); }

@@ -24,7 +24,9 @@ class EnergyManager : public AbstractModel {
   int totalFreeEnergy() const { return energy_.max(); }
   bool needSendLocalNotification() const { return !energy_.isFull(); }
 
-  void addFreeEnergy(int value);  // what finds no room is lost
+  void addFreeEnergy(int value);                // what finds no room is lost
+  void addReward(int value, int number);        // free ones too; the number is kept with them
+  int rewardsPaid() const { return rewards_; }  // the last number
   void addPaidEnergy(int value);
   void setPaidEnergy(int value);
   void spendEnergy(int value);  // callers look first whether there is enough
@@ -53,6 +55,7 @@ class EnergyManager : public AbstractModel {
   SORepository store_{SOEnum::ENERGY_SO_NAME};
   Energy energy_;
   std::int64_t start_ = NO_CLOCK, step_ = 0;  // of the step that runs, in milliseconds
+  int rewards_ = 0;
   std::shared_ptr<Timer> timer_;
 };
 

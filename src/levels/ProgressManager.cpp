@@ -24,6 +24,7 @@ void ProgressManager::build() {
   const Value stored = store_.load();
   default_.fromLocalObj(stored["progress"]);
   special_.fromLocalObj(stored["special"]);
+  reward_ = stored["reward"];
 }
 
 void ProgressManager::init(const BaseLevelsProgress::Levels& defaults,
@@ -87,7 +88,8 @@ int ProgressManager::getChallengedChampionsCount() const {
 // ---- this device and the server
 
 void ProgressManager::save(bool sync) {
-  store_.save(Value::Map{{"progress", default_.toLocalObject()}, {"special", special_.toLocalObject()}});
+  store_.save(Value::Map{
+      {"progress", default_.toLocalObject()}, {"special", special_.toLocalObject()}, {"reward", reward_}});
   if (sync) syncronize();
 }
 

@@ -32,6 +32,10 @@ class ProgressManager : public AbstractModel {
   BaseLevelsProgress& getDefaultLevels() { return default_; }
   LevelsProgress& getSpecialLevels() { return special_; }
 
+  // What the result recorded next has earned; it is kept in the same moment.
+  void reward(Value v) { reward_ = std::move(v); }
+  const Value& reward() const { return reward_; }
+
   void save(bool sync = true);
   void syncronize();
   void resetProgress();
@@ -59,6 +63,7 @@ class ProgressManager : public AbstractModel {
   std::shared_ptr<Missions> missions_;
   BaseLevelsProgress default_;
   LevelsProgress special_;
+  Value reward_;
   int generation_ = 0;  // of the progress: replies to a former one come too late
 };
 

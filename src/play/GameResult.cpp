@@ -7,6 +7,7 @@
 #include "levels/LevelSystem.h"
 #include "notes/GameNotes.h"
 #include "notes/NewsNotes.h"
+#include "play/GameReward.h"
 #include "play/Jeton.h"
 #include "play/TokenResult.h"
 #include "server/StatisticManager.h"
@@ -39,6 +40,7 @@ ShowScreenNote GameResult::countQuestion() {
   TokenResult result{.tokensPrev = tokens(), .index = run_.questionIndex, .answerPoints = points};
 
   Tutorial::instance().countResultHandler(run_.road.gameType, won_, run_.questionIndex);
+  promiseReward();
   token_ = levels().addToProgress(run_.levelIndex, run_.championIndex, run_.questionIndex, points);
   result.tokens = tokens();
   runCommand<CheckProgressStatusForShowPopups>(Params{{"jeton", *token_}, {"tokens", result.tokens}});
@@ -55,6 +57,7 @@ ShowScreenNote GameResult::countQuestion() {
 void GameResult::compareWithChampion() {
   championScore_ = run_.playerAI->getScore();
   won_ = run_.player->score() > championScore_;
+  promiseReward();
   if (won_) run_.playerAI->saveNewRangeIndex();
 }
 
@@ -114,6 +117,7 @@ ShowScreenNote GameResult::duelScreen() const {
 ShowScreenNote GameResult::countDefence() {
   const auto& duel = *MultiplayerManager::getInstance().currentDefi;
   won_ = run_.player->score() > 0;
+  promiseReward();
   friendId_ = duel.getOpponent()->facebook_id();
   return ShowScreenNote("defiDefenseResultScreen", {{"player", PlayerPtr(run_.player)},
                                                     {"opponent", PlayerPtr(duel.getOpponent())},
@@ -126,6 +130,7 @@ ShowScreenNote GameResult::countDefence() {
 ShowScreenNote GameResult::countAttack() {
   const auto& duel = *MultiplayerManager::getInstance().currentDefi;
   won_ = run_.player->score() > 0;
+  promiseReward();
   friendId_ = duel.getOpponent()->facebook_id();
   return ShowScreenNote("defiAttackResultScreen",
                         {{"data", Params{{"gameType", run_.road.gameType},
@@ -142,8 +147,8 @@ ShowScreenNote GameResult::countMission() {
                         {{"data", Params{{"progress", mission ? mission->progress : nullptr}}}});
 }
 
-int GameResult::reward() const {
-  return won_ && run_.road.reward ? int(Constants::getGameConst(run_.road.reward).integer()) : 0;
+void GameResult::promiseReward() const {
+  if (won_ && run_.road.reward) GameReward::promise(int(Constants::getGameConst(run_.road.reward).integer()));
 }
 
 Value GameResult::event() const {

@@ -18,7 +18,6 @@ class GameResult : public Core {
 
   // After count()
   int answerResult() const { return token_ ? lastAnswer_ : int(won_); }  // 0: the game is lost
-  int reward() const;                                                    // credits
   Value event() const;                                                   // for the badges
 
   // One for each type of game; see GameRoad.
@@ -31,6 +30,7 @@ class GameResult : public Core {
 
  private:
   void compareWithChampion();
+  void promiseReward() const;  // once it is known who has won, before that is recorded
   void announceSuperChampion(const std::vector<int>& before);
   ShowScreenNote duelScreen() const;
 

@@ -16,6 +16,7 @@
 #include "notes/GameTypeEnum.h"
 #include "notes/LevelNotes.h"
 #include "play/GameResult.h"
+#include "play/GameReward.h"
 #include "play/Jeton.h"
 #include "play/ReturnToMapCommand.h"
 #include "play/answer/AnswerChecker.h"
@@ -245,7 +246,7 @@ void Model::endGame() {
   const auto result = make<GameResult>(*launcher_, answerResult_);
   const ShowScreenNote screen = result->count();
   answerResult_ = result->answerResult();
-  if (result->reward() > 0) EnergyManager::instance().addFreeEnergy(result->reward());
+  GameReward::pay();
   achievements_->counting(result->event());
   checkAchievements();
   leaveGame();

@@ -12,6 +12,7 @@
 #include "levels/CreateLevelSequencesCommand.h"
 #include "levels/LevelSystem.h"
 #include "notes/LevelNotes.h"
+#include "play/GameReward.h"
 #include "play/Model.h"
 #include "player/avatar/AvatarCreator.h"
 #include "server/Services.h"
@@ -41,6 +42,7 @@ void wakeManagers(bool recordReceived) {
   services.checkFBloginStatus();
   services.initUserID();
   ProgressManager::instance();
+  GameReward::pay();
   RewardingManager::instance();
   StatisticManager::instance().challengedChampionsCount =
       ProgressManager::instance().getChallengedChampionsCount();

@@ -19,9 +19,9 @@ void Chair::state(int v) {
   if (v != STATE_SILVER && v != STATE_GOLD) return;
   seat_->texture(textureNamed(v == STATE_GOLD ? "chear_gold" : "chear"));
   seat_->sizeToTexture();
-  seat_->width(740);
-  seat_->height(560);
-  if (shadow_) shadow_->place((740 - shadow_->width()) / 2, 560 - shadow_->height());
+  seat_->width(WIDTH);
+  seat_->height(HEIGHT);
+  if (shadow_) shadow_->place((WIDTH - shadow_->width()) / 2, HEIGHT - shadow_->height());
 }
 
 }  // namespace quorbel

@@ -9,6 +9,7 @@ namespace quorbel {
 class Chair : public Sprite {
  public:
   static constexpr int STATE_SILVER = 0, STATE_GOLD = 1;
+  static constexpr double WIDTH = 740, HEIGHT = 560;
   explicit Chair(bool showShadow = false) : showShadow_(showShadow) {}
   int state() const { return state_; }
   void state(int v);

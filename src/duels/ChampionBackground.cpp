@@ -8,6 +8,7 @@
 namespace quorbel {
 
 namespace {
+constexpr double PODIUM = 650 / ChampionBackground::BACKGROUND_H;
 constexpr double COVERED = 194 / ChampionBackground::BACKGROUND_H;  // the lowest part of the picture
 constexpr std::uint32_t FLOOR = 0x32086A, DEPTH = 0x1C0440;
 }  // namespace
@@ -26,6 +27,8 @@ void ChampionBackground::build() {
   floor->y(stage - covered);
   addChildren(make<Quad>(width, stage, DEPTH), picture_, floor);
 }
+
+double ChampionBackground::podium() const { return PODIUM * height_ * Dimension::relativeScale2(); }
 
 void ChampionBackground::updateTextures() {
   picture_->texture(Game::assets().getTexture("championBackground"));

@@ -12,6 +12,7 @@ class ChampionBackground : public Sprite {
   static constexpr double BACKGROUND_W = 1024, BACKGROUND_H = 1024;
   explicit ChampionBackground(double height = 0) : height_(height > 0 ? height : BACKGROUND_H) {}
   void updateTextures();  // each time it is shown
+  double podium() const;  // where a seat stands, from the top of the stage
 
  protected:
   void build() override;

@@ -10,7 +10,7 @@ namespace quorbel {
 // Its size is always that of the whole picture.
 class SeatedPlayer : public Sprite {
  public:
-  static constexpr double WIDTH = 740, HEIGHT = 690, CHAIR_TOP = 130;
+  static constexpr double CHAIR_TOP = 130, WIDTH = Chair::WIDTH, HEIGHT = CHAIR_TOP + Chair::HEIGHT;
 
   void show(const PlayerPtr& player, int chairState);  // nobody: the seat is free
   void forget();                                       // a picture that still comes is for nobody

@@ -10,7 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEAT = 0.86, SEAT_TOP = 70, PANEL_BOTTOM = 40;
+constexpr double SEAT = 0.86, PANEL_BOTTOM = 40;
 }
 
 void ChampionScoreScreen::build() {
@@ -23,7 +23,7 @@ void ChampionScoreScreen::initializeContent() {
   auto page = make<DesignPage>();
   opponent_ = make<SeatedPlayer>();
   opponent_->scale(SEAT);
-  page->centre(*opponent_, SEAT_TOP);
+  page->centre(*opponent_, background_->podium() / page->scale() - opponent_->height());
   panel_ = make<ScorePanel>();
   panel_->showTitle(false);
   panel_->animatable = true;

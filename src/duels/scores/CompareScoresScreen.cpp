@@ -10,7 +10,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double TITLE_TOP = 34, SEAT = 0.8, SEAT_TOP = 170, BELOW_SEAT = 360;
+constexpr double TITLE_TOP = 34, SEAT = 0.8, PICTURE = 978;
 constexpr double PANEL = 0.72, PANEL_BOTTOM = 20, DISC = 0.66, ABOVE_PANEL = 66;
 constexpr double SEATED_DISC = 1.02, SEATED_ABOVE = 176, TO_SEAT = 0.55, PALE = 0.45;
 
@@ -31,9 +31,10 @@ void CompareScoresScreen::build() {
 
 void CompareScoresScreen::initializeContent() {
   page_ = make<DesignPage>();
-  background_ = make<ChampionBackground>(SEAT_TOP + 560 * SEAT + BELOW_SEAT);
+  background_ = make<ChampionBackground>(PICTURE);
   chair_ = make<Chair>(true);
   chair_->scale(SEAT);
+  seatTop_ = background_->podium() / page_->scale() - Chair::HEIGHT * SEAT;
   title_ = make<Image>();
   title_->name("Résultats");
   page_->addChildren(chair_, title_);
@@ -63,7 +64,7 @@ void CompareScoresScreen::gameType(int v) {
   title_->sizeToTexture();
   page_->centre(*title_, TITLE_TOP);
   chair_->state(v > GameTypeEnum::CHAMPION ? Chair::STATE_GOLD : Chair::STATE_SILVER);
-  page_->centre(*chair_, SEAT_TOP);
+  page_->centre(*chair_, seatTop_);
 }
 
 void CompareScoresScreen::show(int side, const PlayerPtr& player) {
@@ -116,7 +117,7 @@ void CompareScoresScreen::decide() {
   const Side &winner = sides_[playerWins ? 0 : 1], &loser = sides_[playerWins ? 1 : 0];
   page_->addChild(winner.disc);
   auto jump = make<Tween>(winner.disc.get(), TO_SEAT, "easeOutBack");
-  jump->moveTo(DesignPage::WIDTH / 2, SEAT_TOP + SEATED_ABOVE).scale(SEATED_DISC);
+  jump->moveTo(DesignPage::WIDTH / 2, seatTop_ + SEATED_ABOVE).scale(SEATED_DISC);
   clock()->add(jump);
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{loser.disc, loser.panel}) {
     auto fade = make<Tween>(part.get(), TO_SEAT);

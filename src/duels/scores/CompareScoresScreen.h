@@ -45,6 +45,7 @@ class CompareScoresScreen : public BaseScreen {
 
   Side sides_[2];
   int gameType_ = -1;
+  double seatTop_ = 0;
   PagePtr page_;
   ImagePtr title_;
   std::shared_ptr<Chair> chair_;

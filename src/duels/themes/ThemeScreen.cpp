@@ -1,5 +1,7 @@
 #include "duels/themes/ThemeScreen.h"
 
+#include <algorithm>
+
 #include "core/Dimension.h"
 #include "core/Game.h"
 #include "core/SoundEnum.h"
@@ -23,8 +25,9 @@ void ThemeScreen::initializeContent() {
   background_ = make<ChampionBackground>();
   opponent_ = make<SeatedPlayer>();
   opponent_->scale(SEAT * scale);
+  const double top = SEAT_TOP * Dimension::stageHeight() - SeatedPlayer::CHAIR_TOP * opponent_->scale();
   opponent_->place((Dimension::stageWidth() - opponent_->width()) / 2,
-                   SEAT_TOP * Dimension::stageHeight() - SeatedPlayer::CHAIR_TOP * opponent_->scale());
+                   std::max(top, background_->podium() - opponent_->height()));
   panel_ = make<ThemePanel>();
   bar_ = make<BonusBar>();
   bar_->scale(scale);

@@ -168,8 +168,9 @@ void EngineTextField::blink(double seconds) {
 void EngineTextField::tap(const Touch& touch) {
   assignFocus();
   const double at = touch.in(*label_).x - label_->textBounds().x;
+  const auto edge = [this](int place) { return widthOf(line_.before(place), fontSize_); };
   int place = 0;
-  while (place < line_.length() && widthOf(line_.before(place + 1), fontSize_) <= at) ++place;
+  while (place < line_.length() && (edge(place) + edge(place + 1)) / 2 <= at) ++place;  // the nearest gap
   line_.caret(place);
   layout();
 }

@@ -19,7 +19,8 @@ class IEngineTextField : public Sprite {
                               *KEY_UP = "keyUp",  // one of the keys below: an int
                                   *SOFT_KEYBOARD_ACTIVATE = "softKeyboardActivate",
                               *SOFT_KEYBOARD_DEACTIVATE = "softKeyboardDeactivate";
-  static constexpr int RETURN_KEY = 13, DICTATION_KEY = 80808;
+  static constexpr int RETURN_KEY = 13, DICTATION_KEY = 80808, NEXT_KEY = 9,
+                       PREVIOUS_KEY = 38;  // to the next field of a form, to the one before
 
   virtual const std::string& text() const = 0;
   virtual void text(const std::string& v) = 0;  // the caret follows it

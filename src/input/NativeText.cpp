@@ -4,14 +4,10 @@
 
 namespace quorbel {
 
-namespace {
-bool isReturn(const std::string& key) { return key == "Return" || key == "Keypad Enter"; }
-}  // namespace
-
 void NativeText::openKeyboard() {
   Stage& stage = *Stage::current();
   stage.keyListener({this, &NativeText::onKey});
-  returnIsDown_ = false;
+  down_.clear();
   const Rectangle area = bounds(nullptr);  // the system keeps its keyboard off it
   const double pixels = Window::width() / stage.stageWidth();
   Window::startTextInput(area.x * pixels, area.y * pixels, area.width * pixels, area.height * pixels);
@@ -27,8 +23,7 @@ void NativeText::onKey(const WindowEvent& event) {
   if (event.kind == Kind::KeyDown) {
     press(event.text);
   } else if (event.kind == Kind::KeyUp) {
-    // Only a key that was pressed here: the field may have got the focus by the same key.
-    if (isReturn(event.text) && std::exchange(returnIsDown_, false)) dispatchEvent(KEY_UP, RETURN_KEY);
+    if (down_.erase(event.text)) lift(event);
   } else {
     const std::string text = drawable(event.text);
     event.kind == Kind::Text ? line_.type(text) : line_.compose(text);
@@ -37,7 +32,7 @@ void NativeText::onKey(const WindowEvent& event) {
 }
 
 void NativeText::press(const std::string& key) {
-  if (isReturn(key)) returnIsDown_ = true;
+  down_.insert(key);
   if (key == "Backspace") line_.deleteBack();
   if (key == "Delete") line_.deleteNext();
   if (key == "Left") line_.caret(line_.caret() - 1);
@@ -45,6 +40,14 @@ void NativeText::press(const std::string& key) {
   if (key == "Home") line_.caret(0);
   if (key == "End") line_.caret(line_.length());
   edited();
+}
+
+void NativeText::lift(const WindowEvent& event) {
+  const std::string& key = event.text;
+  if (key == "Return" || key == "Keypad Enter") dispatchEvent(KEY_UP, RETURN_KEY);
+  if (key == "Tab") dispatchEvent(KEY_UP, event.shift ? PREVIOUS_KEY : NEXT_KEY);
+  if (key == "Down") dispatchEvent(KEY_UP, NEXT_KEY);
+  if (key == "Up") dispatchEvent(KEY_UP, PREVIOUS_KEY);
 }
 
 }  // namespace quorbel

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <set>
+
 #include "device/Window.h"
 #include "input/EngineTextField.h"
 
@@ -18,8 +20,9 @@ class NativeText : public EngineTextField {
  private:
   void onKey(const WindowEvent& event);
   void press(const std::string& key);
+  void lift(const WindowEvent& key);
 
-  bool returnIsDown_ = false;
+  std::set<std::string> down_;  // keys that were pressed here: the focus may have come by one of them
 };
 
 }  // namespace quorbel

@@ -37,6 +37,8 @@ void NativeTextHost::moveCurcorToEnd() {
 void NativeTextHost::onKeyUp(const Event& event) {
   const int key = std::any_cast<int>(event.data);
   if (key == IEngineTextField::RETURN_KEY) dispatchEvent(RETURN);
+  if (key == IEngineTextField::NEXT_KEY) dispatchEvent(NEXT);
+  if (key == IEngineTextField::PREVIOUS_KEY) dispatchEvent(PREVIOUS);
   if (key == IEngineTextField::DICTATION_KEY) dispatchEvent(DICTIONARY);
 }
 

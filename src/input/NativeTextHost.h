@@ -9,7 +9,8 @@ namespace quorbel {
 class NativeTextHost : public ITextInput {
  public:
   static constexpr const char *RETURN = "return",  // the player confirms with the keyboard
-      *DICTIONARY = ITextInput::DICTATION;
+      *NEXT = "next", *PREVIOUS = "previous",      // ... or goes to another field of the form
+                          *DICTIONARY = ITextInput::DICTATION;
 
   // fontFamily, textAlign, fontSize, color, restrict, displayAsPassword, maxChars, softKeyboardType: those
   // that are there. They count again whenever the player types.

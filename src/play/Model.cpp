@@ -89,7 +89,7 @@ void Model::onPlayerSaved(const Event& event) {
   if (std::any_cast<bool>(event.data)) {
     runCommand<GetPlayerInfoCommand>();
   } else {
-    runCommand<UpdatePlayerInfoCommand>();
+    runCommand<UpdatePlayerInfoCommand>(UpdatePlayerInfoCommand::Bag{.tellsPlayer = true});
   }
 }
 

@@ -1,5 +1,6 @@
 #include "player/GetPlayerInfoCommand.h"
 
+#include "player/UpdatePlayerInfoCommand.h"
 #include "player/UserInfo.h"
 #include "server/ApiEnum.h"
 #include "server/Services.h"
@@ -8,9 +9,13 @@ namespace quorbel {
 
 void GetPlayerInfoCommand::execute(std::any callback) {
   const auto done = callback.has_value() ? std::any_cast<Callback<bool>>(callback) : Callback<bool>();
-  const auto onReply = [self = sharedOf(this), done](const Value& reply) {
+  const auto onReply = [this, self = sharedOf(this), done](const Value& reply) {
     const bool arrived = !reply.has("error");
-    if (arrived) UserInfo::instance()->fromGameObject(reply["data"]);
+    const auto& player = UserInfo::instance();
+    // What was changed here without a connection is newer than the server's copy.
+    const bool isNewer = player->hasData() && !UpdatePlayerInfoCommand::wasSent();
+    if (arrived && !isNewer) player->fromGameObject(reply["data"]);
+    if (arrived && isNewer) runCommand<UpdatePlayerInfoCommand>();
     done(arrived);
   };
   Services::getInstance().apiWithTokenRequest(ApiEnum::USER_GET_DATA, {}, "GET", {this, onReply});

@@ -1,16 +1,21 @@
 #include "player/UpdatePlayerInfoCommand.h"
 
+#include "core/NavigationNotes.h"
 #include "core/SOEnum.h"
 #include "core/SORepository.h"
 #include "player/UserInfo.h"
 #include "server/ApiEnum.h"
 #include "server/Services.h"
+#include "ui/popups/BottomPopup.h"
 
 namespace quorbel {
 
 namespace {
 constexpr const char *SENT = "sent", *NOTIFICATION = "enable_notification";
-}
+const std::string REFUSED = "Le serveur a refusé votre profil.\nIl reste enregistré sur cet appareil.";
+
+void remember(bool sent) { SORepository(SOEnum::USER_INFO_SENT).save(Value::Map{{SENT, int(sent)}}); }
+}  // namespace
 
 bool UpdatePlayerInfoCommand::wasSent() { return SORepository(SOEnum::USER_INFO_SENT).load()[SENT].truthy(); }
 
@@ -18,13 +23,14 @@ void UpdatePlayerInfoCommand::execute(std::any data) {
   const auto bag = data.has_value() ? std::any_cast<Bag>(data) : Bag();
   Value profile = UserInfo::instance()->toGameObject();
   if (bag.onlyNotifications) profile = Value::Map{{NOTIFICATION, profile[NOTIFICATION]}};
-  const auto onReply = [self = sharedOf(this), bag](const Value& reply) {
+  if (!bag.onlyNotifications) remember(false);
+  const auto onReply = [this, self = sharedOf(this), bag](const Value& reply) {
     const bool arrived = !reply.has("error");
     if (arrived) UserInfo::instance()->fromGameObject(reply["data"]);
     bag.callback(arrived);
-    if (!bag.onlyNotifications && !wasSent()) {
-      SORepository(SOEnum::USER_INFO_SENT).save(Value::Map{{SENT, int(arrived)}});
-    }
+    if (!bag.onlyNotifications) remember(arrived);
+    const bool refused = reply["error"].isMap();  // not only out of reach
+    if (bag.tellsPlayer && refused) sendNotification(ShowPopupNote(BottomPopup::NAME, {{"text", REFUSED}}));
   };
   Services::getInstance().apiWithTokenRequest(ApiEnum::USER_UPDATE, profile, "PUT", {this, onReply});
 }

@@ -10,10 +10,11 @@ class UpdatePlayerInfoCommand : public AbstractCommand {
   struct Bag {
     Callback<bool> callback;  // hears whether it went through
     bool onlyNotifications = false;
+    bool tellsPlayer = false;  // when the server refuses the profile
   };
   void execute(std::any bag) override;
 
-  static bool wasSent();  // the whole profile, at least once
+  static bool wasSent();  // the server knows the profile as it is now
 };
 
 }  // namespace quorbel

@@ -1,17 +1,26 @@
 #include "profile/registerViews.h"
 
 #include "core/ViewRegistry.h"
-#include "profile/RegistrationScreen1Step.h"
+#include "profile/avatars/RegistrationScreen3Step.h"
+#include "profile/credentials/RegistrationScreen2Step.h"
+#include "profile/editor/Profile.h"
 #include "profile/help/FaqPopup.h"
 #include "profile/help/HowToPlayPopup.h"
 #include "profile/help/ReinitialisationPopup.h"
-#include "ui/PlaceholderScreen.h"
+#include "profile/signup/RegistrationScreen1Step.h"
 
 namespace quorbel {
 
 void registerProfileViews() {
-  ViewRegistry::screen({.name = RegistrationScreen1Step::NAME, .make = view<RegistrationScreen1Step>});
-  PlaceholderScreen::add({"RegistrationScreen2Step", "Avatars", "RegistrationScreen4Step", "Profile"});
+  ViewRegistry::screen({.name = RegistrationScreen1Step::NAME,
+                        .make = view<RegistrationScreen1Step>,
+                        .tag = "Inscription::Accueil_inscription"});
+  ViewRegistry::screen({.name = RegistrationScreen3Step::NAME,
+                        .make = view<RegistrationScreen3Step>,
+                        .tag = "Profil::Choix_avatar"});
+  ViewRegistry::screen({.name = Profile::NAME, .make = view<Profile>, .tag = "Profil::Accueil_profil"});
+  ViewRegistry::screen({.name = RegistrationScreen2Step::NAME, .make = view<RegistrationScreen2Step>});
+  ViewRegistry::screen({.name = RegistrationScreen4Step::NAME, .make = view<RegistrationScreen4Step>});
   ViewRegistry::popup({.name = FaqPopup::NAME, .make = view<FaqPopup>});
   ViewRegistry::popup({.name = ReinitialisationPopup::NAME, .make = view<ReinitialisationPopup>});
   ViewRegistry::popup({.name = HowToPlayPopup::NAME,

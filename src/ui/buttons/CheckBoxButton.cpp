@@ -1,5 +1,7 @@
 #include "ui/buttons/CheckBoxButton.h"
 
+#include <algorithm>
+
 #include "ui/layout/TextStyle.h"
 
 namespace quorbel {
@@ -21,6 +23,11 @@ void CheckBoxButton::build() {
 void CheckBoxButton::width(double v) {
   _txtLabel->width(v - _switch->width() - GAP);
   layout();
+}
+
+// Without the touch area.
+Rectangle CheckBoxButton::ownBounds() const {
+  return {0, std::min(0.0, _switch->y()), width(), std::max(_txtLabel->height(), _switch->height())};
 }
 
 void CheckBoxButton::layout() {

@@ -15,6 +15,7 @@ class CheckBoxButton : public Sprite {
   void selected(bool v) { _switch->state(v ? SwitchButton::ACTIVE : SwitchButton::INACTIVE); }
   double width() const override { return _txtLabel->x() + _txtLabel->width(); }
   void width(double v) override;  // the label takes what the switch leaves
+  Rectangle ownBounds() const override;
 
  protected:
   void build() override;

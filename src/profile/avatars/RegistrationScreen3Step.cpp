@@ -1,0 +1,96 @@
+#include "profile/avatars/RegistrationScreen3Step.h"
+
+#include <algorithm>
+
+#include "core/Constants.h"
+#include "core/Game.h"
+#include "core/SoundEnum.h"
+#include "player/UserInfo.h"
+#include "player/avatar/AvatarCreator.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double TILE = 0.42, GAP = 12, LIST = 566, EDGE = 12, CHOSEN = 0.72, SMALL = 0.5,
+                 BOUNCE = 0.7;  // sizes, points, seconds
+
+std::vector<std::any> tiles() {
+  using Tile = SelectableAvatarIcon::Data;
+  std::vector<std::any> all{Tile{UserInfo::instance()->avatarURL(), AvatarPool::getColor(-1)}};
+  for (int i = 0; i < int(Constants::AVATARS.size()); ++i)
+    all.push_back(Tile{Constants::AVATARS[std::size_t(i)], AvatarPool::getColor(i)});
+  return all;
+}
+}  // namespace
+
+void RegistrationScreen3Step::fill(Column& content) {
+  auto scene = content.add(picture("avatar_scene", 1.2));
+  chosen_ = make<UserAvatarIcon>();
+  place_ = make<Column>(LIST, page()->pageHeight() - 460);
+  place_->addChild(panel("rect_purpur2", LIST, place_->height()));
+  content.add(place_, 16);
+  content.arrange();
+  content.addChild(chosen_);
+  chosen_->place(scene->x() + scene->width() / 2, scene->y() + scene->height() / 2);
+}
+
+void RegistrationScreen3Step::appear() {
+  AvatarCreator::instance().drawAhead({Constants::AVATARS.begin(), Constants::AVATARS.end()});
+  chosen_->playerInfo(UserInfo::instance());
+  chosen_->scale(CHOSEN);
+  RegistationScreen::appear();
+}
+
+void RegistrationScreen3Step::onAppearCompleteHandler() {
+  RegistationScreen::onAppearCompleteHandler();
+  pool_ = make<AvatarPool>(TILE);
+  const ListView::Look look{.tiled = true,
+                            .gap = GAP,
+                            .paddingTop = 6,
+                            .isVirtual = false,
+                            .selection = ListView::Selection::Single};
+  list_ =
+      make<ListView>(LIST - 2 * EDGE, place_->height() - 2 * EDGE, look, [this] { return pool_->getItem(); });
+  list_->items(tiles());
+  list_->selectedIndex(UserInfo::instance()->avatarIndex() + 1);
+  list_->addEventListener("change", {this, &RegistrationScreen3Step::choose});
+  list_->place(EDGE, EDGE - 3);
+  place_->addChild(list_);
+  pool_->startApear();
+}
+
+void RegistrationScreen3Step::choose() {
+  const auto& player = UserInfo::instance();
+  const int index = std::max(list_->selectedIndex() - 1, -1);
+  if (index == player->avatarIndex()) return;
+  player->avatarIndex(index);
+  if (data_.get<bool>("needSave")) player->save();
+  present();
+}
+
+void RegistrationScreen3Step::present() {
+  Game::fxSound().playFx(SoundEnum::POPUP_OPEN);
+  chosen_->playerInfo(UserInfo::instance());
+  if (bounce_) bounce_->cancel();
+  chosen_->scale(SMALL);
+  bounce_ = make<Tween>(chosen_.get(), BOUNCE, "easeOutElastic");
+  bounce_->scale(CHOSEN);
+  clock()->add(bounce_);
+}
+
+void RegistrationScreen3Step::hide() {
+  data_ = {};  // holds for one showing
+  RegistationScreen::hide();
+}
+
+void RegistrationScreen3Step::onHideCompleteHandler() {
+  RegistationScreen::onHideCompleteHandler();
+  if (!list_) return;
+  list_->removeFromParent(true);
+  list_ = nullptr;
+  pool_->releaseAll();
+  for (const char* avatar : Constants::AVATARS) AvatarCreator::instance().disposeAvatarTexture(avatar);
+}
+
+}  // namespace quorbel

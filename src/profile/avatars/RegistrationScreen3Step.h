@@ -1,0 +1,35 @@
+#pragma once
+
+#include "player/avatar/AvatarPool.h"
+#include "player/avatar/UserAvatarIcon.h"
+#include "stage/ListView.h"
+#include "ui/RegistationScreen.h"
+
+namespace quorbel {
+
+// The player tries on the avatars: the chosen one stands on the small stage above all the others. It is
+// stored with the form that led here, or at once with `needSave` in the `data`.
+class RegistrationScreen3Step : public RegistationScreen {
+ public:
+  static constexpr const char* NAME = "Avatars";
+  RegistrationScreen3Step() : RegistationScreen("label_avatar") {}
+  void appear() override;
+  void hide() override;
+
+ protected:
+  void fill(Column& content) override;
+  void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+
+ private:
+  void choose();
+  void present();  // the chosen one, with a small bounce
+
+  std::shared_ptr<AvatarPool> pool_;
+  SpritePtr place_;  // of the list
+  std::shared_ptr<ListView> list_;
+  std::shared_ptr<UserAvatarIcon> chosen_;
+  TweenPtr bounce_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "profile/form/TextEntry.h"
+#include "ui/RegistationScreen.h"
+
+namespace quorbel {
+
+// To sign in with an address and a password. Nothing leads here and nothing is sent yet.
+class RegistrationScreen4Step : public RegistationScreen {
+ public:
+  static constexpr const char* NAME = "RegistrationScreen4Step";
+  explicit RegistrationScreen4Step(std::string title = "label_connexion")
+      : RegistationScreen(std::move(title)) {}
+  void appear() override;
+  void hide() override;
+
+ protected:
+  void fill(Column& content) override;
+  void addFields(Column& content);
+  void onAppearCompleteHandler() override;
+
+  EntryPtr email_, password_;
+
+ private:
+  void fieldsVisible(bool v);
+};
+
+}  // namespace quorbel

@@ -1,0 +1,20 @@
+#include "profile/editor/Profile.h"
+
+#include "profile/form/DateInputControl.h"
+#include "profile/form/Questions.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double GENDER = 0.35 * 518, BIRTHDAY = 0.65 * 518;  // with the gap as wide as the others
+}
+
+void Profile::ask(AccountForm& form) {
+  form.row({{&LocalPlayerInfo::name, make<TextEntry>(questions::name(), WIDTH, "left")}});
+  form.row({{&LocalPlayerInfo::genderStr, make<TextEntry>(questions::gender(), GENDER, "left")},
+            {&LocalPlayerInfo::birthdate, make<DateInputControl>("ANNIVERSAIRE", BIRTHDAY)}});
+  form.row({{&LocalPlayerInfo::city, make<TextEntry>(questions::city(), WIDTH, "left")}});
+  form.row({{&LocalPlayerInfo::email, make<TextEntry>(questions::email(), WIDTH, "left")}});
+}
+
+}  // namespace quorbel

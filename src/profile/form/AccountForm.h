@@ -1,0 +1,36 @@
+#pragma once
+
+#include "player/LocalPlayerInfo.h"
+#include "profile/form/FormEntry.h"
+#include "ui/buttons/CheckBoxButton.h"
+#include "ui/layout/Stack.h"
+
+namespace quorbel {
+
+// What players tell about themselves: rows of questions, each about one entry of their profile, and below
+// them whether they want mails.
+class AccountForm : public Column {
+ public:
+  struct Asked {
+    std::string LocalPlayerInfo::*about;
+    EntryPtr entry;
+  };
+  explicit AccountForm(double width) : Column(width), width_(width) {}
+
+  void row(const std::vector<Asked>& questions);
+  void optIns();  // after the last row
+
+  void show(const LocalPlayerInfo& profile);
+  void writeTo(LocalPlayerInfo& profile) const;  // what was asked for
+  bool check();                                  // says at every answer that is wrong why it is
+
+  std::vector<std::shared_ptr<TextInput>> fields() const;
+  std::vector<DisplayPtr> parts() const;
+
+ private:
+  double width_;
+  std::vector<Asked> asked_;
+  std::shared_ptr<CheckBoxButton> news_, tips_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,120 @@
+#include "profile/form/AccountScreen.h"
+
+#include "core/Game.h"
+#include "core/NavigationNotes.h"
+#include "core/SoundEnum.h"
+#include "core/TextUtils.h"
+#include "player/GenderMaskController.h"
+#include "player/UserInfo.h"
+#include "server/login/ServiceFBNote.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double AVATAR = 0.62;  // of its natural size
+}
+
+void AccountScreen::build() {
+  RegistationScreen::build();
+  addListener(ServiceFBNote::NAME, {this, [this](const Notification& note) {
+                                      if (note.as<ServiceFBNote>().inited && asset()->stage()) onLogin();
+                                    }});
+}
+
+void AccountScreen::fill(Column& content) {
+  content.spring();
+  content.add(avatar());
+  content.spring();
+  form_ = content.add(make<AccountForm>(WIDTH));
+  ask(*form_);
+  form_->optIns();
+  content.spring();
+  confirmation_ = confirmation();
+  if (confirmation_) content.add(confirmation_);
+  content.spring();
+  arrivals_->startScale = 0.01;
+  arrivals_->addEventListener(AnimationPool::COMPLETE, {this, &AccountScreen::onArrived});
+
+  const auto inputs = form_->fields();
+  keys_ = make<FormKeys>(page(), inputs, Callback<>{this, [this] { onValidir(); }});
+  std::vector<Callback<bool>> covered{{keys_.get(), &FormKeys::active}};
+  for (const auto& input : inputs) covered.push_back({input.get(), &TextInput::setInputAreaVisible});
+  fields_ = make<NativeFieldVisibilityController>(covered);
+}
+
+DisplayPtr AccountScreen::avatar() {
+  face_ = make<UserAvatarWithText>();
+  face_->text("ÉDITER");
+  face_->scale(AVATAR);
+  auto touched = make<BaseButton>(true);
+  touched->name("Avatar");
+  touched->addChild(face_);
+  touched->addEventListener(BaseButton::CLICK, {this, [this] {
+                                                  visitsAvatars_ = true;
+                                                  sendNotification(ShowScreenNote("Avatars"));
+                                                }});
+  auto scene = make<Sprite>();
+  auto ground = picture("avatar_scene");
+  touched->place(ground->width() / 2, ground->height() / 2);
+  scene->addChildren(ground, touched);
+  return scene;
+}
+
+void AccountScreen::show() {
+  face_->playerInfo(UserInfo::instance());
+  form_->show(draft_ ? *draft_ : UserInfo::instance()->local());
+}
+
+void AccountScreen::appear() {
+  page()->y(0);  // it may have left with a field in use
+  show();
+  for (const auto& part : form_->parts()) part->visible(false);
+  if (confirmation_) confirmation_->visible(false);
+  RegistationScreen::appear();
+}
+
+void AccountScreen::onAppearCompleteHandler() {
+  RegistationScreen::onAppearCompleteHandler();
+  asset()->touchable(false);
+  arrivals_->clear();
+  for (const auto& part : form_->parts()) arrivals_->unshift(part);
+  if (confirmation_) arrivals_->unshift(confirmation_);
+  arrivals_->start();
+}
+
+void AccountScreen::onArrived() {
+  asset()->touchable(true);
+  fields_->active = true;
+  fields_->setInputAreaVisible(true);
+}
+
+void AccountScreen::hide() {
+  arrivals_->clear();
+  fields_->active = false;
+  fields_->setInputAreaVisible(false);
+  LocalPlayerInfo written = UserInfo::instance()->local();
+  form_->writeTo(written);
+  if (TextUtils::isValidEmail(written.email)) UserInfo::instance()->local().email = written.email;
+  if (keepsDraft()) draft_ = written;
+  RegistationScreen::hide();
+}
+
+bool AccountScreen::validate() {
+  if (!form_->check()) {
+    Game::fxSound().playFx(SoundEnum::CANNOT_DO_IT);
+    return false;
+  }
+  const auto& player = UserInfo::instance();
+  LocalPlayerInfo written = player->local();
+  form_->writeTo(written);
+  player->name(written.name);
+  written.surname = player->surname();
+  player->local() = written;
+  player->gender(GenderMaskController::getIntByString(written.genderStr));
+  player->save();
+  visitsAvatars_ = false;
+  forget();
+  return true;
+}
+
+}  // namespace quorbel

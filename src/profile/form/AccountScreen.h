@@ -1,0 +1,53 @@
+#pragma once
+
+#include <optional>
+
+#include "input/NativeFieldVisibilityController.h"
+#include "player/avatar/UserAvatarWithText.h"
+#include "profile/form/AccountForm.h"
+#include "profile/form/FormKeys.h"
+#include "ui/RegistationScreen.h"
+#include "ui/motion/AnimationPool.h"
+
+namespace quorbel {
+
+// The player's avatar, which leads to the others, and a form about him. A valid form is stored in his record,
+// from where it goes to the server. What was written is still there after a visit to the avatars.
+class AccountScreen : public RegistationScreen {
+ public:
+  void appear() override;
+  void hide() override;
+
+ protected:
+  AccountScreen(std::string titleTexture, bool sounds)
+      : RegistationScreen(std::move(titleTexture)), arrivals_(make<AnimationPool>(nullptr, sounds)) {}
+
+  void build() override;
+  void fill(Column& content) override;
+  virtual void ask(AccountForm& form) = 0;
+  virtual DisplayPtr confirmation() { return nullptr; }  // what stands below the form, if anything
+  virtual void onLogin() = 0;                            // at the social network, while the form is shown
+  void onAppearCompleteHandler() override;
+  bool validate() override;
+
+  void show();
+  void forget() { draft_.reset(); }
+  bool visitsAvatars() const { return visitsAvatars_; }
+  virtual bool keepsDraft() const { return visitsAvatars_; }  // what was written, until the next showing
+
+ private:
+  DisplayPtr avatar();
+  void onArrived();
+  void onSaved(const Event& event);
+
+  std::shared_ptr<AnimationPool> arrivals_;
+  std::shared_ptr<UserAvatarWithText> face_;
+  std::shared_ptr<AccountForm> form_;
+  DisplayPtr confirmation_;
+  std::shared_ptr<FormKeys> keys_;
+  std::shared_ptr<NativeFieldVisibilityController> fields_;
+  std::optional<LocalPlayerInfo> draft_;
+  bool visitsAvatars_ = false;  // and hasn't stored anything since
+};
+
+}  // namespace quorbel

@@ -1,0 +1,60 @@
+#include "profile/form/DateInputControl.h"
+
+#include "device/Split.h"
+#include "profile/form/DateMaskController.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double GAP = 10, SHARE = 0.29;  // of day and month in the whole width
+constexpr struct {
+  const char* placeholder;
+  int length;
+} PARTS[] = {{"JJ", 2}, {"MM", 2}, {"AAAA", 4}};
+}  // namespace
+
+void DateInputControl::build() {
+  FormEntry::build();
+  const double whole = ownBounds().width, small = whole * SHARE;
+  double left = 0;
+  for (const auto& [placeholder, length] : PARTS) {
+    const double width = length == 2 ? small : whole - left;
+    addField(placeholder, left, width,
+             Value::Map{{"restrict", "0-9"},
+                        {"softKeyboardType", "number"},
+                        {"maxChars", length},
+                        {"leftPadding", 2},
+                        {"rightPadding", 2}});
+    left += width + GAP;
+  }
+}
+
+std::string DateInputControl::text() const {
+  std::string joined;
+  bool any = false;
+  for (const auto& part : fields()) {
+    if (part != fields()[0]) joined += "-";
+    if (part->isEmpty()) continue;
+    joined += part->text();
+    any = true;
+  }
+  return any ? joined : "";
+}
+
+void DateInputControl::text(const std::string& v) {
+  const auto pieces = split(v, "-");
+  for (std::size_t i = 0; i < fields().size(); ++i) write(*fields()[i], i < pieces.size() ? pieces[i] : "");
+}
+
+FormEntry::Fault DateInputControl::fault() {
+  const std::string date = text();
+  if (date.empty()) return {};
+  const auto parts = split(date, "-");
+  const int wrong = DateMaskController::validateDate2(int(Value(parts[0]).integer()),
+                                                      int(Value(parts[1]).integer()), parts[2]);
+  if (wrong == 0) return {};
+  const bool whole = !parts[0].empty() && !parts[1].empty() && parts[2].size() == 4;
+  return {whole ? "Cette date n’existe pas" : "La date est incomplète", unsigned(wrong)};
+}
+
+}  // namespace quorbel

@@ -1,0 +1,67 @@
+#include "profile/form/FormEntry.h"
+
+#include "core/Config.h"
+#include "core/ScaleAssets.h"
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double INDENT = 13;              // of the caption
+constexpr std::uint32_t WRONG = 0xE0102B;  // easier to read than the fields' red, in small letters
+}  // namespace
+
+void FormEntry::build() {
+  caption_ = words(word_, styles::HINT, width_ - 2 * INDENT, CAPTION);
+  caption_->x(INDENT);
+  caption_->setProperty("hAlign", align_);
+  addChild(caption_);
+}
+
+FormEntry::Field FormEntry::addField(const std::string& placeholder, double left, double width, Value style) {
+  auto field = make<TextInput>(ScaleAssets::get9Texture("textinput_bg"));
+  field->width(width);
+  field->height(FIELD);
+  field->place(left, CAPTION);
+  Value look = Value::Map{{"fontFamily", Config::fontFamily()},
+                          {"textAlign", align_},
+                          {"fontSize", 30},
+                          {"color", int(TextInput::ACTIVE_TEXT_COLOR)},
+                          {"leftPadding", 23},
+                          {"rightPadding", 23},
+                          {"maxChars", 200}};
+  for (const auto& [name, value] : style.map()) look.set(name, value);
+  field->setup(look);
+  field->setInitText(placeholder, true);
+  field->addEventListener(IEngineTextField::FOCUS_IN, {this, &FormEntry::forgive});
+  addChild(field);
+  fields_.push_back(field);
+  return field;
+}
+
+void FormEntry::write(TextInput& field, const std::string& text) {
+  text.empty() ? field.setInitText(std::string(field.initText()), true) : field.text(text);
+}
+
+bool FormEntry::check() {
+  const Fault found = fault();
+  text(text());  // in the usual colours
+  if (found.why.empty()) return forgive(), true;
+  refuse(found.why, found.which);
+  return false;
+}
+
+void FormEntry::refuse(const std::string& why, unsigned which) {
+  say(why, WRONG);
+  for (std::size_t i = 0; i < fields_.size(); ++i)
+    if (which >> i & 1U) fields_[i]->color(TextInput::WRONG_TEXT_COLOR);
+}
+
+void FormEntry::forgive() { say(word_, styles::HINT.color); }
+
+void FormEntry::say(const std::string& word, std::uint32_t color) {
+  caption_->text(word);
+  caption_->color(color);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,51 @@
+#pragma once
+
+#include <vector>
+
+#include "input/TextInput.h"
+#include "stage/TextField.h"
+
+namespace quorbel {
+
+// One question of a form: its caption and, below, the fields to answer in. When the answer is wrong the
+// caption says why, in red, until the player comes back to it.
+class FormEntry : public Sprite {
+ public:
+  using Field = std::shared_ptr<TextInput>;
+
+  virtual std::string text() const = 0;  // empty: no answer
+  virtual void text(const std::string& v) = 0;
+  bool check();                                               // the answer will do
+  void forgive();                                             // nothing is said to be wrong
+  void refuse(const std::string& why, unsigned which = ~0U);  // of the fields: 1, 2, 4
+
+  const std::vector<Field>& fields() const { return fields_; }
+  Rectangle ownBounds() const override { return {0, 0, width_, CAPTION + FIELD}; }
+
+ protected:
+  // `align` is that of the caption and the answer: "left" or "center".
+  FormEntry(std::string caption, double width, std::string align)
+      : word_(std::move(caption)), width_(width), align_(std::move(align)) {}
+  void build() override;
+  struct Fault {
+    std::string why;  // nothing: there is none
+    unsigned which = ~0U;
+  };
+  virtual Fault fault() = 0;  // may tidy the answer up
+  Field addField(const std::string& placeholder, double left, double width, Value style);
+  static void write(TextInput& field, const std::string& text);  // nothing: the placeholder
+
+ private:
+  static constexpr double CAPTION = 32, FIELD = 72;
+  void say(const std::string& word, std::uint32_t color);
+
+  std::string word_;
+  double width_;
+  std::string align_;
+  TextFieldPtr caption_;
+  std::vector<Field> fields_;
+};
+
+using EntryPtr = std::shared_ptr<FormEntry>;
+
+}  // namespace quorbel

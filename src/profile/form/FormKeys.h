@@ -1,0 +1,37 @@
+#pragma once
+
+#include "device/Window.h"
+#include "input/TextInput.h"
+#include "stage/Tween.h"
+
+namespace quorbel {
+
+// Leads a player through the fields of a page. Tab and the arrows go from field to field, return puts the
+// keyboard away and, pressed once more, confirms the page. The field in use is moved into the upper part of
+// the stage, where no keyboard on the screen covers it.
+class FormKeys : public Object {
+ public:
+  FormKeys(SpritePtr page, std::vector<std::shared_ptr<TextInput>> fields, Callback<> confirm)
+      : page_(std::move(page)), fields_(std::move(fields)), confirm_(std::move(confirm)) {}
+
+  void active(bool v);  // while the page is shown
+
+ protected:
+  void build() override;
+
+ private:
+  void onKey(const WindowEvent& event);
+  void onTouch(const Touch& touch);
+  void onFocusOut();
+  void go(int steps);
+  int current() const;  // -1: none
+  void settle();
+
+  SpritePtr page_;
+  std::vector<std::shared_ptr<TextInput>> fields_;
+  Callback<> confirm_;
+  TweenPtr slide_;
+  bool active_ = false, touched_ = false;
+};
+
+}  // namespace quorbel

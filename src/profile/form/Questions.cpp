@@ -1,0 +1,47 @@
+#include "profile/form/Questions.h"
+
+#include "core/Config.h"
+#include "core/TextUtils.h"
+#include "device/Utf8.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr int LONGEST_NAME = 30;  // characters
+
+std::string nameFault(std::string& name) {
+  if (TextUtils::removeWhitepaces(name).empty()) {
+    name.clear();
+    return "Écrivez d’abord votre pseudo";
+  }
+  name.erase(0, name.find_first_not_of(' '));
+  name.erase(name.find_last_not_of(' ') + 1);
+  return Utf8::length(name) <= LONGEST_NAME ? "" : "Trop long : 30 caractères au plus";
+}
+
+std::string emailFault(std::string& email) {
+  email = TextUtils::removeWhitepaces(email);
+  return email.empty() || TextUtils::isValidEmail(email) ? "" : "Adresse à vérifier : nom@exemple.fr";
+}
+
+}  // namespace
+
+namespace questions {
+
+TextEntry::Question name() {
+  return {"PSEUDO", "Pseudonyme...", Value::Map{{"softKeyboardType", Config::textSoftKeyboardType()}},
+          nameFault};
+}
+
+TextEntry::Question gender() { return {.caption = "GENRE", .style = Value::Map{{"maxChars", 30}}}; }
+
+TextEntry::Question city() { return {.caption = "VILLE", .style = Value::Map{{"maxChars", 100}}}; }
+
+TextEntry::Question email() {
+  return {"E-MAIL", "E-mail...", Value::Map{{"softKeyboardType", "email"}}, emailFault};
+}
+
+}  // namespace questions
+
+}  // namespace quorbel

@@ -1,0 +1,48 @@
+#include "profile/signup/RegistrationScreen1Step.h"
+
+#include "core/NavigationNotes.h"
+#include "notes/ToMap.h"
+#include "player/UserInfo.h"
+#include "profile/form/DateInputControl.h"
+#include "profile/form/Questions.h"
+#include "server/StatisticManager.h"
+#include "social/FBStatisticManager.h"
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double FIELD = 400;
+constexpr int LOCAL_PROFILE = 2;
+}  // namespace
+
+void RegistrationScreen1Step::ask(AccountForm& form) {
+  form.row({{&LocalPlayerInfo::name, make<TextEntry>(questions::name(), FIELD, "center")}});
+  form.row({{&LocalPlayerInfo::birthdate, make<DateInputControl>("ANNIVERSAIRE", FIELD)}});
+  form.row({{&LocalPlayerInfo::email, make<TextEntry>(questions::email(), FIELD, "center")}});
+}
+
+DisplayPtr RegistrationScreen1Step::confirmation() {
+  return button("Suivant", 230, {this, [this] { onValidir(); }});
+}
+
+bool RegistrationScreen1Step::keepsDraft() const { return !UserInfo::instance()->hasData(); }
+
+void RegistrationScreen1Step::onBackClick() {
+  AccountScreen::onBackClick();
+  if (!visitsAvatars()) forget();
+}
+
+void RegistrationScreen1Step::onLogin() { ToMap::enter(); }
+
+void RegistrationScreen1Step::gotoNextStep() {
+  FBStatisticManager::getIntstance().sendRegistrationCompleted(FBStatisticManager::REGISTRATION_METHOD_LOCAL);
+  StatisticManager::instance().profileStatus = LOCAL_PROFILE;
+  const auto next = data_.get<std::string>("nextScreen");
+  if (next.empty()) return sendNotification(ShowPreviousScreenNote());
+  const auto nextData = data_.get<Params>("nextScreenData");
+  if (next == "MapScreen") return ToMap::enter(nextData, false);
+  sendNotification(ShowScreenNote(next, nextData, true, false));
+}
+
+}  // namespace quorbel

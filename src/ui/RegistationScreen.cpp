@@ -1,0 +1,40 @@
+#include "ui/RegistationScreen.h"
+
+#include "core/NavigationNotes.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double TITLE = 18, SHEET = 106, SIDE = 16, BELOW = 12;  // places on the page
+constexpr double EDGE_ABOVE = 24, EDGE_BELOW = 34;                // of the sheet, kept free
+}  // namespace
+
+void RegistationScreen::build() {
+  BaseScreen::build();
+  param("data", data_);
+}
+
+void RegistationScreen::initializeContent() {
+  page_ = make<DesignPage>();
+  asset()->addChild(page_);
+  const double height = page_->pageHeight() - SHEET - BELOW;
+  auto sheet = panel("popup_bg_large", DesignPage::WIDTH - 2 * SIDE, height);
+  sheet->place(SIDE, SHEET);
+  auto title = picture(titleTexture_);
+  title->touchable(false);
+  page_->centre(*title, TITLE);
+  auto back = make<BackButton>();
+  back->name("Retour");
+  back->place(45, 40);
+  back->setHitArea({0, 0.05 * back->height(), 4 * back->width(), 3 * back->height()});
+  back->addEventListener(BaseButton::CLICK, {this, [this] { onBackClick(); }});
+  page_->addChildren(sheet, title, back);
+  auto content = page_->column(SHEET + EDGE_ABOVE, BELOW + EDGE_BELOW);
+  fill(*content);
+  content->arrange();
+}
+
+void RegistationScreen::onBackClick() { sendNotification(ShowPreviousScreenNote()); }
+
+}  // namespace quorbel

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "core/BaseScreen.h"
+#include "ui/buttons/BackButton.h"
+#include "ui/layout/DesignPage.h"
+
+namespace quorbel {
+
+// The frame of the screens about people: a title, the way back and a large sheet, on which a screen says in
+// fill() what stands there from top to bottom. `data` are the parameters it is opened with.
+class RegistationScreen : public BaseScreen {
+ protected:
+  static constexpr double WIDTH = 530;  // of what stands on the sheet
+  explicit RegistationScreen(std::string titleTexture) : titleTexture_(std::move(titleTexture)) {}
+
+  void build() override;
+  void initializeContent() override;
+  virtual void fill(Column& content) = 0;
+  virtual void onBackClick();
+
+  // What a screen's own "go on" does: goes there when everything is in order.
+  void onValidir() {
+    if (validate()) gotoNextStep();
+  }
+  virtual bool validate() { return true; }
+  virtual void gotoNextStep() {}
+
+  const PagePtr& page() const { return page_; }
+  Params data_;
+
+ private:
+  std::string titleTexture_;
+  PagePtr page_;
+};
+
+}  // namespace quorbel

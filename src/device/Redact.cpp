@@ -21,9 +21,11 @@ bool sameLetters(std::string_view text, std::size_t at, std::string_view word) {
   return true;
 }
 
-// The value behind a key that names a secret: token=..., "accessToken":"...", token: ...
+// The value behind a key that names a secret or something personal: token=..., "accessToken":"...", token:
+// ...
 std::string maskValues(std::string_view text) {
-  constexpr std::array<std::string_view, 4> keys{"token", "password", "secret", "authorization"};
+  constexpr std::array<std::string_view, 7> keys{"token", "password",  "secret",  "authorization",
+                                                 "email", "birthdate", "birthday"};
   std::string out;
   for (std::size_t i = 0; i < text.size();) {
     std::size_t length = 0;
@@ -45,7 +47,9 @@ std::string maskValues(std::string_view text) {
     ++at;
     while (at < text.size() && (text[at] == ' ' || text[at] == '"' || text[at] == '\\')) ++at;
     out.append(text.substr(i, at - i)).append(MASK);
-    while (at < text.size() && !endsWord(text[at]) && text[at] != '&' && text[at] != ',' && text[at] != '}') {
+    const bool quoted = text[at - 1] == '"';  // then it may hold anything else
+    while (at < text.size() && text[at] != '"' &&
+           (quoted || (!endsWord(text[at]) && text[at] != '&' && text[at] != ',' && text[at] != '}'))) {
       ++at;
     }
     i = at;

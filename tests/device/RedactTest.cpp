@@ -14,6 +14,8 @@ TEST(RedactTest, NothingSecretStays) {
                          R"({"token":"ab\/S3CRET"})",
                          "Token: S3CRET",
                          "access_token=S3CRET;x",
+                         R"({"email":"s, S3CRET@quiz.example","name":"Zoe"})",
+                         R"({"birthdate":"S3CRET"})",
                          "see HTTPS://quiz.example/?S3CRET"};
   for (const char* text : texts) EXPECT_EQ(redact(text).find("S3CRET"), std::string::npos) << redact(text);
 }

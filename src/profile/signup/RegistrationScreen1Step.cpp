@@ -18,8 +18,10 @@ constexpr int LOCAL_PROFILE = 2;
 
 void RegistrationScreen1Step::ask(AccountForm& form) {
   form.row({{&LocalPlayerInfo::name, make<TextEntry>(questions::name(), FIELD, "center")}});
-  form.row({{&LocalPlayerInfo::birthdate, make<DateInputControl>("ANNIVERSAIRE", FIELD)}});
-  form.row({{&LocalPlayerInfo::email, make<TextEntry>(questions::email(), FIELD, "center")}});
+  form.row({{&LocalPlayerInfo::birthdate, make<DateInputControl>("ANNIVERSAIRE (facultatif)", FIELD)}});
+  auto email = questions::email();
+  email.caption = "E-MAIL (facultatif)";
+  form.row({{&LocalPlayerInfo::email, make<TextEntry>(email, FIELD, "center")}});
 }
 
 DisplayPtr RegistrationScreen1Step::confirmation() {

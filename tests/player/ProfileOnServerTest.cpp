@@ -1,0 +1,71 @@
+#include "core/Core.h"
+#include "core/NavigationNotes.h"
+#include "player/GetPlayerInfoCommand.h"
+#include "player/UpdatePlayerInfoCommand.h"
+#include "player/UserInfo.h"
+#include "server/ServerTest.h"
+#include "server/Services.h"
+
+namespace quorbel {
+
+namespace {
+
+struct ProfileOnServerTest : ServerTest {
+  struct Ear : Core {
+    void build() override {
+      addListener(ShowPopupNote::NAME, {this, [this](const Notification& note) {
+                                          popups.push_back(note.as<ShowPopupNote>().popupName);
+                                        }});
+    }
+    std::vector<std::string> popups;
+  };
+  ProfileOnServerTest() {
+    Services::getInstance().initUserID();
+    EXPECT_TRUE(waitFor([] { return Services::getInstance().hasAuthToken(); }));
+  }
+  Value remote() {
+    return Value::parse(backend_.user(Services::getInstance().userIntID())["profile"].text());
+  }
+  void send(bool expected, bool tellsPlayer = false) {
+    std::optional<bool> arrived;
+    Core().runCommand<UpdatePlayerInfoCommand>(UpdatePlayerInfoCommand::Bag{
+        .callback = {listener_.get(), [&](bool v) { arrived = v; }}, .tellsPlayer = tellsPlayer});
+    ASSERT_TRUE(waitFor([&] { return arrived.has_value(); }));
+    EXPECT_EQ(*arrived, expected);
+    EXPECT_EQ(UpdatePlayerInfoCommand::wasSent(), expected);
+  }
+  std::shared_ptr<UserInfo> player_ = UserInfo::instance();
+  std::shared_ptr<Ear> ear_ = make<Ear>();
+};
+
+}  // namespace
+
+TEST_F(ProfileOnServerTest, WhatWasChangedWithoutAConnectionIsNotUndoneByTheServersCopy) {
+  player_->name("Zoé");
+  player_->local().email = "old@exemple.fr";
+  player_->save();
+  send(true);
+  player_->local().email = "new@exemple.fr";
+  player_->save();
+  backend_.mood("user/update", Backend::Mood::Lost);
+  send(false, true);
+  EXPECT_TRUE(ear_->popups.empty());
+
+  Core().runCommand<GetPlayerInfoCommand>();  // as at the next start
+  ASSERT_TRUE(waitFor([] { return UpdatePlayerInfoCommand::wasSent(); }));
+  EXPECT_EQ(player_->local().email, "new@exemple.fr");
+  EXPECT_EQ(remote()["email"].text(), "new@exemple.fr");
+}
+
+TEST_F(ProfileOnServerTest, ThePlayerHearsOnceThatHisProfileWasRefused) {
+  player_->name("Zoé");
+  player_->save();
+  backend_.mood("user/update", Backend::Mood::Error, 2);
+  send(false, true);
+  EXPECT_EQ(ear_->popups, std::vector<std::string>{"BottomPopup"});
+  send(false);
+  EXPECT_EQ(ear_->popups.size(), 1u);
+  EXPECT_EQ(player_->name(), "Zoé");
+}
+
+}  // namespace quorbel

@@ -45,7 +45,8 @@ std::string maskValues(std::string_view text) {
       continue;
     }
     ++at;
-    while (at < text.size() && (text[at] == ' ' || text[at] == '"' || text[at] == '\\')) ++at;
+    while (at < text.size() && (text[at] == ' ' || text[at] == '\\')) ++at;
+    if (at < text.size() && text[at] == '"') ++at;
     out.append(text.substr(i, at - i)).append(MASK);
     const bool quoted = text[at - 1] == '"';  // then it may hold anything else
     while (at < text.size() && text[at] != '"' &&

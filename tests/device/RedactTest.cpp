@@ -23,6 +23,7 @@ TEST(RedactTest, NothingSecretStays) {
 TEST(RedactTest, TheRestStaysReadable) {
   EXPECT_EQ(redact("Prêt ? Oui, 3 jetons (https://quiz.example/faq)"),
             "Prêt ? Oui, 3 jetons (https://quiz.example/faq)");
+  EXPECT_EQ(redact(R"({"email":"","id":4})"), R"({"email":"***","id":4})");
   EXPECT_NE(redact("GET https://quiz.example/api?token=x failed").find("failed"), std::string::npos);
 }
 

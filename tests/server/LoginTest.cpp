@@ -116,9 +116,9 @@ TEST_F(LoginTest, AProfileThatDidNotArriveIsSentAgain) {
   for (const bool arrives : {false, true}) {
     const auto before = backend_.requests("user/update").size();
     Model::player()->save();
+    ASSERT_TRUE(waitFor([&] { return backend_.requests("user/update").size() == before + 1; }));
     const auto store = Store::open("userInfoSent");
-    ASSERT_TRUE(waitFor([&] { return store->load().has("sent") && store->get("sent").truthy() == arrives; }));
-    EXPECT_EQ(backend_.requests("user/update").size(), before + 1);
+    ASSERT_TRUE(waitFor([&] { return store->get("sent").truthy() == arrives; }));
   }
   const Value user = backend_.user(std::atoi(services_.userID().c_str()));
   EXPECT_EQ(Value::parse(user["profile"].text())["name"].text(), "Zoé");

@@ -30,7 +30,8 @@ void UpdatePlayerInfoCommand::execute(std::any data) {
     bag.callback(arrived);
     if (!bag.onlyNotifications) remember(arrived);
     const bool refused = reply["error"].isMap();  // not only out of reach
-    if (bag.tellsPlayer && refused) sendNotification(ShowPopupNote(BottomPopup::NAME, {{"text", REFUSED}}));
+    if (bag.tellsPlayer && refused)
+      sendNotification(ShowPopupNote(BottomPopup::NAME, {{"text", REFUSED}, {"delay", 4000}}));
   };
   Services::getInstance().apiWithTokenRequest(ApiEnum::USER_UPDATE, profile, "PUT", {this, onReply});
 }

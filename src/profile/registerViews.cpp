@@ -14,11 +14,16 @@ namespace quorbel {
 void registerProfileViews() {
   ViewRegistry::screen({.name = RegistrationScreen1Step::NAME,
                         .make = view<RegistrationScreen1Step>,
+                        .pictures = {AvatarScene::PICTURE},
                         .tag = "Inscription::Accueil_inscription"});
   ViewRegistry::screen({.name = RegistrationScreen3Step::NAME,
                         .make = view<RegistrationScreen3Step>,
+                        .pictures = {AvatarScene::PICTURE},
                         .tag = "Profil::Choix_avatar"});
-  ViewRegistry::screen({.name = Profile::NAME, .make = view<Profile>, .tag = "Profil::Accueil_profil"});
+  ViewRegistry::screen({.name = Profile::NAME,
+                        .make = view<Profile>,
+                        .pictures = {AvatarScene::PICTURE},
+                        .tag = "Profil::Accueil_profil"});
   ViewRegistry::screen({.name = RegistrationScreen2Step::NAME, .make = view<RegistrationScreen2Step>});
   ViewRegistry::screen({.name = RegistrationScreen4Step::NAME, .make = view<RegistrationScreen4Step>});
   ViewRegistry::popup({.name = FaqPopup::NAME, .make = view<FaqPopup>});

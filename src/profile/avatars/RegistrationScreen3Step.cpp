@@ -25,18 +25,16 @@ std::vector<std::any> tiles() {
 }  // namespace
 
 void RegistrationScreen3Step::fill(Column& content) {
-  auto scene = content.add(picture("avatar_scene", 1.2));
   chosen_ = make<UserAvatarIcon>();
+  scene_ = content.add(make<AvatarScene>(chosen_, 1.2));
   place_ = make<Column>(LIST, page()->pageHeight() - 460);
   place_->addChild(panel("rect_purpur2", LIST, place_->height()));
   content.add(place_, 16);
-  content.arrange();
-  content.addChild(chosen_);
-  chosen_->place(scene->x() + scene->width() / 2, scene->y() + scene->height() / 2);
 }
 
 void RegistrationScreen3Step::appear() {
   AvatarCreator::instance().drawAhead({Constants::AVATARS.begin(), Constants::AVATARS.end()});
+  scene_->light();
   chosen_->playerInfo(UserInfo::instance());
   chosen_->scale(CHOSEN);
   RegistationScreen::appear();

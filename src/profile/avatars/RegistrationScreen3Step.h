@@ -2,6 +2,7 @@
 
 #include "player/avatar/AvatarPool.h"
 #include "player/avatar/UserAvatarIcon.h"
+#include "profile/AvatarScene.h"
 #include "stage/ListView.h"
 #include "ui/RegistationScreen.h"
 
@@ -28,6 +29,7 @@ class RegistrationScreen3Step : public RegistationScreen {
   std::shared_ptr<AvatarPool> pool_;
   SpritePtr place_;  // of the list
   std::shared_ptr<ListView> list_;
+  std::shared_ptr<AvatarScene> scene_;
   std::shared_ptr<UserAvatarIcon> chosen_;
   TweenPtr bounce_;
 };

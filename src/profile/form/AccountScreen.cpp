@@ -23,7 +23,7 @@ void AccountScreen::build() {
 
 void AccountScreen::fill(Column& content) {
   content.spring();
-  content.add(avatar());
+  scene_ = content.add(make<AvatarScene>(avatar()));
   content.spring();
   form_ = content.add(make<AccountForm>(WIDTH));
   ask(*form_);
@@ -53,11 +53,7 @@ DisplayPtr AccountScreen::avatar() {
                                                   visitsAvatars_ = true;
                                                   sendNotification(ShowScreenNote("Avatars"));
                                                 }});
-  auto scene = make<Sprite>();
-  auto ground = picture("avatar_scene");
-  touched->place(ground->width() / 2, ground->height() / 2);
-  scene->addChildren(ground, touched);
-  return scene;
+  return touched;
 }
 
 void AccountScreen::show() {
@@ -67,6 +63,7 @@ void AccountScreen::show() {
 
 void AccountScreen::appear() {
   page()->y(0);  // it may have left with a field in use
+  scene_->light();
   show();
   for (const auto& part : form_->parts()) part->visible(false);
   if (confirmation_) confirmation_->visible(false);

@@ -4,6 +4,7 @@
 
 #include "input/NativeFieldVisibilityController.h"
 #include "player/avatar/UserAvatarWithText.h"
+#include "profile/AvatarScene.h"
 #include "profile/form/AccountForm.h"
 #include "profile/form/FormKeys.h"
 #include "ui/RegistationScreen.h"
@@ -40,6 +41,7 @@ class AccountScreen : public RegistationScreen {
   void onArrived();
 
   std::shared_ptr<AnimationPool> arrivals_;
+  std::shared_ptr<AvatarScene> scene_;
   std::shared_ptr<UserAvatarWithText> face_;
   std::shared_ptr<AccountForm> form_;
   DisplayPtr confirmation_;

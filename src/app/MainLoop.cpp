@@ -34,6 +34,7 @@ void MainLoop::step(double seconds) {
 
 void MainLoop::frame(double seconds) {
   const double began = Clock::stopwatch(), worked = Clock::workTime() - Gpu::workTime();
+  const double all = Clock::processTime();
   for (const auto& event : Window::poll()) EventLoop::guarded([&] { handle(event); });
   EventLoop::turn();
   if (!active_ || !stage_ || closed_) return;
@@ -44,7 +45,7 @@ void MainLoop::frame(double seconds) {
   if (Window::offscreen()) Gpu::finish();
   const double drawn = Clock::stopwatch();
   Window::swap();
-  report_.frame(own, drawn - began, stage_->drawCalls());
+  report_.frame(own, Clock::processTime() - all - own, drawn - began, stage_->drawCalls());
 }
 
 void MainLoop::handle(const WindowEvent& event) {

@@ -14,6 +14,12 @@ const auto started = std::chrono::steady_clock::now();
 bool manualClock = false;
 std::int64_t manualWall = 0, manualUptime = 0;
 
+double used(clockid_t by) {
+  timespec time{};
+  clock_gettime(by, &time);
+  return double(time.tv_sec) + double(time.tv_nsec) / 1e9;
+}
+
 }  // namespace
 
 std::int64_t Clock::wall() {
@@ -30,11 +36,8 @@ double Clock::stopwatch() {
   return std::chrono::duration<double>(std::chrono::steady_clock::now() - started).count();
 }
 
-double Clock::workTime() {
-  timespec used{};
-  clock_gettime(CLOCK_THREAD_CPUTIME_ID, &used);
-  return double(used.tv_sec) + double(used.tv_nsec) / 1e9;
-}
+double Clock::workTime() { return used(CLOCK_THREAD_CPUTIME_ID); }
+double Clock::processTime() { return used(CLOCK_PROCESS_CPUTIME_ID); }
 
 void Clock::manual(std::int64_t wallStart) {
   manualClock = true;

@@ -11,6 +11,7 @@ class Clock {
   static std::int64_t uptime();  // milliseconds since the program started; runs on in the background
   static double stopwatch();     // real seconds, for measuring only: never stepped
   static double workTime();      // seconds of processor time this thread has used, for measuring only
+  static double processTime();   // the same, of all threads together
 
   static void manual(std::int64_t wallStart);  // from now on time moves only by advance()
   static bool isManual();

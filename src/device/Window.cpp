@@ -22,19 +22,11 @@ bool isOffscreen() {
   return driver && std::string(driver) == "offscreen";
 }
 
-// Four samples where the driver has them, else none.
 bool createWindow(int width, int height) {
-  for (int samples : {4, 0}) {
-    SDL_GL_SetAttribute(SDL_GL_MULTISAMPLEBUFFERS, samples ? 1 : 0);
-    SDL_GL_SetAttribute(SDL_GL_MULTISAMPLESAMPLES, samples);
-    window = SDL_CreateWindow(opened.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width,
-                              height, SDL_WINDOW_OPENGL | SDL_WINDOW_SHOWN);
-    if (window) context = SDL_GL_CreateContext(window);
-    if (context) return true;
-    if (window) SDL_DestroyWindow(window);
-    window = nullptr;
-  }
-  return false;
+  window = SDL_CreateWindow(opened.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width,
+                            height, SDL_WINDOW_OPENGL | SDL_WINDOW_SHOWN);
+  if (window) context = SDL_GL_CreateContext(window);
+  return context;
 }
 
 WindowEvent touchEvent(WindowEvent::Kind kind, const SDL_TouchFingerEvent& finger) {

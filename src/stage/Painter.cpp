@@ -8,16 +8,14 @@
 
 namespace quorbel {
 
-void Painter::begin(double pixelsPerPoint) {
+void Painter::begin(double width, double height, double pixelsPerPoint) {
+  screen_ = {0, 0, width, height};
   pixelsPerPoint_ = pixelsPerPoint;
   state_ = {};
-  calls_ = 0;
+  sent_ = 0;
 }
 
-void Painter::end() {
-  flush();
-  texture_ = nullptr;
-}
+void Painter::end() { flush(); }
 
 void Painter::draw(DisplayObject& object) {
   if (!object.visible() || object.alpha() <= 0 || object.scaleX() == 0 || object.scaleY() == 0) return;
@@ -50,12 +48,12 @@ void Painter::quad(const TexturePtr& texture, const std::array<Corner, 4>& corne
     recordings_.back().drawing->pieces.push_back({texture, placed, filter, state_.clip});
     return;
   }
-  if (texture->gpu() != texture_ || !(filter == filter_) || clip_ != state_.clip) {
-    flush();
-    texture_ = texture->gpu();
-    filter_ = filter;
-    clip_ = state_.clip;
-  }
+  if (vertices_.size() == Gpu::MOST_CORNERS) flush();
+  const bool opaque = texture->gpu()->opaque && filter.kind == Filter::Kind::None &&
+                      std::all_of(corners.begin(), corners.end(),
+                                  [&](const Corner& c) { return c.alpha * state_.alpha >= 1; });
+  DrawCall call{texture->gpu(), filter, state_.clip, opaque, vertices_.size()};
+  if (calls_.empty() || !call.continues(calls_.back())) calls_.push_back(std::move(call));
   const Rectangle& uv = texture->uv();
   for (const auto& corner : corners) {
     const Point at = state_.matrix.apply(corner.at);
@@ -65,6 +63,29 @@ void Painter::quad(const TexturePtr& texture, const std::array<Corner, 4>& corne
                          float(uv.y + corner.v * uv.height), channel(16), channel(8), channel(0),
                          std::uint8_t(alpha * 255 + 0.5)});
   }
+  calls_.back().count += 4;
+  if (opaque && !state_.clip) hideBelow();
+}
+
+// The last quad is opaque. Once it fills the screen, alone or with its neighbours above and below, whatever
+// came before them need not be drawn.
+void Painter::hideBelow() {
+  constexpr float ROUNDING = 0.01f;  // points
+  const std::size_t here = vertices_.size() - 4;
+  const Vertex *corner = &vertices_[here], &first = corner[0], &last = corner[3];
+  const bool turned = first.y != corner[1].y || first.x != corner[2].x;
+  if (turned || first.x > ROUNDING || last.x < screen_.width - ROUNDING) return;
+  const bool joins = covered_ && first.y <= covered_->to + ROUNDING && last.y >= covered_->from - ROUNDING;
+  if (!joins) covered_ = {here, first.y, last.y};
+  covered_->from = std::min(covered_->from, first.y);
+  covered_->to = std::max(covered_->to, last.y);
+  if (covered_->from > ROUNDING || covered_->to < screen_.height - ROUNDING) return;
+  for (auto& call : calls_) {
+    const std::size_t end = call.first + call.count;
+    call.first = std::max(call.first, covered_->corner);
+    call.count = end > call.first ? end - call.first : 0;
+  }
+  std::erase_if(calls_, [](const DrawCall& call) { return call.count == 0; });
 }
 
 void Painter::sharp(const TexturePtr& texture, Point at) {
@@ -82,11 +103,11 @@ void Painter::sharp(const TexturePtr& texture, Point at) {
 }
 
 void Painter::flush() {
-  if (vertices_.empty()) return;
-  Gpu::clip(clip_ ? &*clip_ : nullptr);
-  Gpu::draw(vertices_, *texture_, filter_);
+  Gpu::draw(vertices_, calls_);
+  sent_ += int(calls_.size());
   vertices_.clear();
-  ++calls_;
+  calls_.clear();
+  covered_.reset();
 }
 
 void Painter::beginRecording(FrozenDrawing& drawing) {

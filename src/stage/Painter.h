@@ -15,7 +15,8 @@ namespace quorbel {
 class DisplayObject;
 struct FrozenDrawing;
 
-// Collects what a frame draws and sends neighbours that share a texture, clip and filter to the card as one.
+// Collects what a frame draws and sends it to the card at its end. Neighbours that share a texture, clip and
+// filter are one call; what opaque pictures hide altogether is left out.
 class Painter {
  public:
   // Corners come in the order of Quad::Corner, in the space of the object being drawn; colour and alpha
@@ -27,8 +28,8 @@ class Painter {
     double alpha = 1;
   };
 
-  void begin(double pixelsPerPoint);
-  void end();                           // draws what is left
+  void begin(double width, double height, double pixelsPerPoint);  // points
+  void end();                                                      // draws what is left
   void draw(DisplayObject& object);     // with the object's own place, scale and alpha; skips invisible ones
   void pushClip(const Rectangle& own);  // in the space of the object being drawn
   void popClip();
@@ -36,7 +37,7 @@ class Painter {
   // A whole texture at its own size; on whole pixels where it is neither scaled nor turned, so that text
   // stays crisp.
   void sharp(const TexturePtr& texture, Point at);
-  int calls() const { return calls_; }
+  int calls() const { return sent_; }
 
   void beginRecording(FrozenDrawing& drawing);  // what follows goes into the drawing instead of the frame
   void endRecording();
@@ -52,17 +53,23 @@ class Painter {
     FrozenDrawing* drawing;
     State outside;
   };
+  // The part of the screen's height that opaque pictures fill, from the corner on where they begin.
+  struct Covered {
+    std::size_t corner;
+    float from, to;
+  };
   void flush();
+  void hideBelow();
 
   State state_;
   std::vector<std::optional<Rectangle>> outerClips_;
   std::vector<Recording> recordings_;
   std::vector<Vertex> vertices_;
-  std::shared_ptr<GpuTexture> texture_;
-  Filter filter_;
-  std::optional<Rectangle> clip_;  // of the collected vertices
+  std::vector<DrawCall> calls_;
+  Rectangle screen_;
+  std::optional<Covered> covered_;
   double pixelsPerPoint_ = 1;
-  int calls_ = 0;
+  int sent_ = 0;
 };
 
 }  // namespace quorbel

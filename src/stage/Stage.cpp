@@ -117,9 +117,8 @@ void Stage::nextFrame(double seconds) {
 }
 
 void Stage::draw() {
-  Gpu::beginFrame(Window::drawnWidth(), Window::drawnHeight(), 0);
-  Gpu::project(width_, height_);
-  painter_->begin(Window::drawnWidth() / width_);
+  Gpu::beginFrame(Window::drawnWidth(), Window::drawnHeight(), width_, height_);
+  painter_->begin(width_, height_, Window::drawnWidth() / width_);
   render(*painter_);
   painter_->end();
   drawCalls_ = painter_->calls();

@@ -110,4 +110,23 @@ TEST_F(DisplayTest, MapsPointsThroughTurnedAndScaledParents) {
   EXPECT_NEAR(inner->toLocal(global).x, 15, 1e-9);
 }
 
+TEST_F(DisplayTest, LeavesOutOnlyWhatOpaquePicturesHide) {
+  auto below = make<Quad>(640, 1136, 0x00FF00), upper = make<Quad>(640, 800, 0x0000FF);
+  auto lower = make<Quad>(640, 336, 0x0000FF);
+  below->alpha(0.5);
+  lower->y(800);
+  for (const auto& quad : {below, upper, lower}) stage_->addChild(quad);
+  const auto lowest = [&] {
+    stage_->draw();
+    return stage_->picture().pixels()[1100 * 640] & 0xFFFFFFu;
+  };
+  EXPECT_EQ(lowest(), 0x0000FFu);
+  EXPECT_EQ(stage_->drawCalls(), 1);
+  const std::function<void()> uncover[] = {[&] { lower->x(10); }, [&] { lower->x(0), lower->alpha(0); }};
+  for (const auto& change : uncover) {
+    change();
+    EXPECT_EQ(lowest(), 0x008000u);
+  }
+}
+
 }  // namespace

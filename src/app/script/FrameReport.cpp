@@ -19,15 +19,21 @@ T percentile(std::vector<T> values, double share) {
   return values[std::min(values.size() - 1, std::size_t(double(values.size()) * share))];
 }
 
+void printTimes(const char* what, const std::vector<double>& times) {
+  std::printf("%-16s median %.2f ms, 90 %% %.2f ms, 99 %% %.2f ms\n", what, percentile(times, 0.5),
+              percentile(times, 0.9), percentile(times, 0.99));
+}
+
 }  // namespace
 
 void FrameReport::titleShown() {
   if (title_ == 0) title_ = Clock::stopwatch();
 }
 
-void FrameReport::frame(double ownSeconds, double wholeSeconds, int drawCalls) {
+void FrameReport::frame(double ownSeconds, double drawingSeconds, double wholeSeconds, int drawCalls) {
   if (own_.empty()) firstFrame_ = Clock::stopwatch();
   own_.push_back(ownSeconds * 1000);
+  drawing_.push_back(drawingSeconds * 1000);
   whole_.push_back(wholeSeconds * 1000);
   calls_.push_back(drawCalls);
 }
@@ -38,10 +44,9 @@ void FrameReport::print() const {
   std::printf("first frame      %7.0f ms\n", firstFrame_ * 1000);
   std::printf("title screen     %7.0f ms\n", title_ * 1000);
   std::printf("frames           %7zu\n", own_.size());
-  std::printf("game's own time  median %.2f ms, 90 %% %.2f ms, 99 %% %.2f ms\n", percentile(own_, 0.5),
-              percentile(own_, 0.9), percentile(own_, 0.99));
-  std::printf("whole frame      median %.2f ms, 90 %% %.2f ms, 99 %% %.2f ms\n", percentile(whole_, 0.5),
-              percentile(whole_, 0.9), percentile(whole_, 0.99));
+  printTimes("game's own time", own_);
+  printTimes("drawing", drawing_);
+  printTimes("whole frame", whole_);
   std::printf("draw calls       median %d, most %d\n", percentile(calls_, 0.5), percentile(calls_, 1.0));
   std::printf("textures         %7.1f MB\n", double(Gpu::textureBytes()) / (1 << 20));
   std::printf("peak memory      %7.1f MB\n", double(usage.ru_maxrss) / 1024);

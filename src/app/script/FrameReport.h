@@ -8,11 +8,12 @@ namespace quorbel {
 class FrameReport {
  public:
   void titleShown();  // the first time counts
-  void frame(double ownSeconds, double wholeSeconds, int drawCalls);
+  // Own and drawing are processor time; drawing is that of all threads, whoever draws.
+  void frame(double ownSeconds, double drawingSeconds, double wholeSeconds, int drawCalls);
   void print() const;
 
  private:
-  std::vector<double> own_, whole_;
+  std::vector<double> own_, drawing_, whole_;
   std::vector<int> calls_;
   double firstFrame_ = 0, title_ = 0;
 };

@@ -6,14 +6,13 @@
 #include <algorithm>
 #include <cstddef>
 #include <cstring>
+#include <utility>
 
 #include "device/Clock.h"
 
 namespace quorbel {
 
 namespace {
-
-constexpr int MAX_QUADS = 2048;
 
 const char* VERTEX_SHADER = R"(
 attribute vec2 place;
@@ -30,8 +29,18 @@ void main() {
   gl_Position = vec4(place.x / stage.x * 2.0 - 1.0, 1.0 - place.y / stage.y * 2.0, 0.0, 1.0);
 })";
 
+// Nearly everything is drawn as it is.
+const char* PLAIN_SHADER = R"(
+precision mediump float;
+uniform sampler2D picture;
+varying vec2 uv;
+varying lowp vec4 tint;
+void main() {
+  gl_FragColor = texture2D(picture, uv) * tint;
+})";
+
 // Pixels are premultiplied: an offset of the filter counts by their alpha, so it stands in the fourth column.
-const char* FRAGMENT_SHADER = R"(
+const char* FILTER_SHADER = R"(
 precision mediump float;
 uniform sampler2D picture;
 uniform mat4 filter;
@@ -44,8 +53,13 @@ void main() {
   if (hole.z > 0.0 && distance(point, hole.xy) < hole.z) gl_FragColor = vec4(0.0);
 })";
 
-GLuint program = 0, buffer = 0, indices = 0;
-GLint stageUniform = 0, filterUniform = 0, holeUniform = 0;
+struct Shader {
+  GLuint program = 0;
+  GLint stage = -1, filter = -1, hole = -1;
+};
+Shader plain, filtered;
+GLuint indices = 0, buffer = 0;
+
 double stageWidth = 1, stageHeight = 1;
 int screenWidth = 1, screenHeight = 1;
 std::size_t bytesHeld = 0;
@@ -72,7 +86,28 @@ GLuint compile(GLenum kind, const char* source, std::string* error) {
   return shader;
 }
 
-void useFilter(const Filter& filter) {
+bool link(Shader& shader, const char* fragment, std::string* error) {
+  const GLuint program = shader.program = glCreateProgram();
+  glAttachShader(program, compile(GL_VERTEX_SHADER, VERTEX_SHADER, error));
+  glAttachShader(program, compile(GL_FRAGMENT_SHADER, fragment, error));
+  glBindAttribLocation(program, 0, "place");
+  glBindAttribLocation(program, 1, "coordinate");
+  glBindAttribLocation(program, 2, "color");
+  glLinkProgram(program);
+  GLint linked = 0;
+  glGetProgramiv(program, GL_LINK_STATUS, &linked);
+  shader.stage = glGetUniformLocation(program, "stage");
+  shader.filter = glGetUniformLocation(program, "filter");
+  shader.hole = glGetUniformLocation(program, "hole");
+  return linked;
+}
+
+void use(const Shader& shader) {
+  glUseProgram(shader.program);
+  glUniform2f(shader.stage, float(stageWidth), float(stageHeight));
+}
+
+void setFilter(const Filter& filter) {
   float columns[16] = {1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1};
   float hole[3] = {0, 0, -1};
   if (filter.kind == Filter::Kind::Matrix || filter.kind == Filter::Kind::Fill) {
@@ -84,42 +119,46 @@ void useFilter(const Filter& filter) {
   } else if (filter.kind == Filter::Kind::Hole) {
     std::copy_n(filter.values.begin(), 3, hole);
   }
-  glUniformMatrix4fv(filterUniform, 1, GL_FALSE, columns);
-  glUniform3fv(holeUniform, 1, hole);
+  glUniformMatrix4fv(filtered.filter, 1, GL_FALSE, columns);
+  glUniform3fv(filtered.hole, 1, hole);
+}
+
+void clip(const std::optional<Rectangle>& points) {
+  if (!points) return glDisable(GL_SCISSOR_TEST);
+  const double sx = screenWidth / stageWidth, sy = screenHeight / stageHeight;
+  const int left = int(points->x * sx + 0.5), top = int(points->y * sy + 0.5);
+  const int right = int(points->right() * sx + 0.5), bottom = int(points->bottom() * sy + 0.5);
+  glEnable(GL_SCISSOR_TEST);
+  glScissor(left, screenHeight - bottom, std::max(right - left, 0), std::max(bottom - top, 0));
+}
+
+// Every pixel hides what lies below.
+bool isOpaque(const Bitmap& bitmap) {
+  const auto* pixels = bitmap.pixels();
+  return std::all_of(pixels, pixels + std::size_t(bitmap.width()) * std::size_t(bitmap.height()),
+                     [](std::uint32_t pixel) { return pixel >> 24 == 255; });
 }
 
 }  // namespace
 
-GpuTexture::GpuTexture(unsigned id, int width, int height) : id(id), width(width), height(height) {
+GpuTexture::GpuTexture(unsigned id, int width, int height, bool opaque)
+    : id(id), width(width), height(height), opaque(opaque) {
   bytesHeld += std::size_t(width) * std::size_t(height) * 4;
 }
 
 GpuTexture::~GpuTexture() {
   bytesHeld -= std::size_t(width) * std::size_t(height) * 4;
-  if (program) glDeleteTextures(1, &id);
+  if (plain.program) glDeleteTextures(1, &id);
 }
 
 bool Gpu::start(std::string* error) {
   error->clear();
-  program = glCreateProgram();
-  glAttachShader(program, compile(GL_VERTEX_SHADER, VERTEX_SHADER, error));
-  glAttachShader(program, compile(GL_FRAGMENT_SHADER, FRAGMENT_SHADER, error));
-  glBindAttribLocation(program, 0, "place");
-  glBindAttribLocation(program, 1, "coordinate");
-  glBindAttribLocation(program, 2, "color");
-  glLinkProgram(program);
-  GLint linked = 0;
-  glGetProgramiv(program, GL_LINK_STATUS, &linked);
-  if (!linked) return false;
-  glUseProgram(program);
+  if (!link(plain, PLAIN_SHADER, error) || !link(filtered, FILTER_SHADER, error)) return false;
   const auto* extensions = reinterpret_cast<const char*>(glGetString(GL_EXTENSIONS));
   blueFirst = extensions && std::strstr(extensions, "GL_EXT_texture_format_BGRA8888");
-  stageUniform = glGetUniformLocation(program, "stage");
-  filterUniform = glGetUniformLocation(program, "filter");
-  holeUniform = glGetUniformLocation(program, "hole");
 
   std::vector<GLushort> order;
-  for (int quad = 0; quad < MAX_QUADS; ++quad) {
+  for (int quad = 0; quad < int(MOST_CORNERS / 4); ++quad) {
     for (int corner : {0, 1, 2, 1, 3, 2}) order.push_back(GLushort(quad * 4 + corner));
   }
   glGenBuffers(1, &indices);
@@ -133,12 +172,11 @@ bool Gpu::start(std::string* error) {
   glVertexAttribPointer(1, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), offset(offsetof(Vertex, u)));
   glVertexAttribPointer(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Vertex), offset(offsetof(Vertex, r)));
   for (GLuint attribute : {0u, 1u, 2u}) glEnableVertexAttribArray(attribute);
-  glEnable(GL_BLEND);
   glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
   return true;
 }
 
-void Gpu::stop() { program = 0; }  // the context goes with the window
+void Gpu::stop() { plain.program = 0; }  // the context goes with the window
 
 int Gpu::largestTexture() {
   GLint size = 0;
@@ -168,43 +206,36 @@ std::shared_ptr<GpuTexture> Gpu::upload(const Bitmap& bitmap, bool repeat) {
                    [](std::uint32_t p) { return (p & 0xFF00FF00u) | (p & 0xFFu) << 16 | (p >> 16 & 0xFFu); });
     send(GL_RGBA, swapped.data());
   }
-  return std::make_shared<GpuTexture>(id, bitmap.width(), bitmap.height());
+  return std::make_shared<GpuTexture>(id, bitmap.width(), bitmap.height(), isOpaque(bitmap));
 }
 
 std::size_t Gpu::textureBytes() { return bytesHeld; }
 double Gpu::workTime() { return drawTime; }
 
-void Gpu::beginFrame(int width, int height, std::uint32_t color) {
+void Gpu::beginFrame(int width, int height, double widthInPoints, double heightInPoints) {
   const Measured measured;
   screenWidth = width, screenHeight = height;
+  stageWidth = widthInPoints, stageHeight = heightInPoints;
   glViewport(0, 0, width, height);
   glDisable(GL_SCISSOR_TEST);
-  glClearColor(float(color >> 16 & 255) / 255, float(color >> 8 & 255) / 255, float(color & 255) / 255, 1);
+  glClearColor(0, 0, 0, 1);
   glClear(GL_COLOR_BUFFER_BIT);
 }
 
-void Gpu::project(double width, double height) {
-  stageWidth = width, stageHeight = height;
-  glUniform2f(stageUniform, float(width), float(height));
-}
-
-void Gpu::clip(const Rectangle* points) {
-  if (!points) return glDisable(GL_SCISSOR_TEST);
-  const double sx = screenWidth / stageWidth, sy = screenHeight / stageHeight;
-  const int left = int(points->x * sx + 0.5), top = int(points->y * sy + 0.5);
-  const int right = int(points->right() * sx + 0.5), bottom = int(points->bottom() * sy + 0.5);
-  glEnable(GL_SCISSOR_TEST);
-  glScissor(left, screenHeight - bottom, std::max(right - left, 0), std::max(bottom - top, 0));
-}
-
-void Gpu::draw(const std::vector<Vertex>& corners, const GpuTexture& texture, const Filter& filter) {
+void Gpu::draw(const std::vector<Vertex>& corners, const std::vector<DrawCall>& calls) {
   const Measured measured;
-  glBindTexture(GL_TEXTURE_2D, texture.id);
-  useFilter(filter);
-  for (std::size_t at = 0; at < corners.size(); at += MAX_QUADS * 4) {
-    const auto count = std::min(corners.size() - at, std::size_t(MAX_QUADS * 4));
-    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(count * sizeof(Vertex)), corners.data() + at, GL_STREAM_DRAW);
-    glDrawElements(GL_TRIANGLES, GLsizei(count / 4 * 6), GL_UNSIGNED_SHORT, nullptr);
+  glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(corners.size() * sizeof(Vertex)), corners.data(), GL_STREAM_DRAW);
+  const Shader* used = nullptr;
+  for (const auto& call : calls) {
+    const Shader& shader = call.filter.kind == Filter::Kind::None ? plain : filtered;
+    if (&shader != std::exchange(used, &shader)) use(shader);
+    if (used == &filtered) setFilter(call.filter);
+    clip(call.clip);
+    call.opaque ? glDisable(GL_BLEND) : glEnable(GL_BLEND);
+    glBindTexture(GL_TEXTURE_2D, call.texture->id);
+    const std::size_t firstIndex = call.first / 4 * 6;
+    glDrawElements(GL_TRIANGLES, GLsizei(call.count / 4 * 6), GL_UNSIGNED_SHORT,
+                   reinterpret_cast<const void*>(firstIndex * sizeof(GLushort)));
   }
 }
 

@@ -2,6 +2,7 @@
 
 #include <cstdint>
 #include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -14,15 +15,29 @@ namespace quorbel {
 // Pixels on the graphics card. Freed with the last handle.
 class GpuTexture {
  public:
-  GpuTexture(unsigned id, int width, int height);
+  GpuTexture(unsigned id, int width, int height, bool opaque);
   ~GpuTexture();
   const unsigned id;
   const int width, height;
+  const bool opaque;
 };
 
 struct Vertex {
   float x, y, u, v;
   std::uint8_t r, g, b, a;  // premultiplied
+};
+
+// Corners that follow each other and are drawn in the same way: four for each quad.
+struct DrawCall {
+  std::shared_ptr<GpuTexture> texture;
+  Filter filter;
+  std::optional<Rectangle> clip;  // in points; none: everything
+  bool opaque = false;            // hides what lies below: nothing to blend
+  std::size_t first = 0, count = 0;
+  bool continues(const DrawCall& before) const {
+    return texture == before.texture && filter == before.filter && clip == before.clip &&
+           opaque == before.opaque;
+  }
 };
 
 // The only place that talks to the graphics interface. Everything is drawn as indexed quads of one texture.
@@ -33,12 +48,11 @@ class Gpu {
   static int largestTexture();
   static std::shared_ptr<GpuTexture> upload(const Bitmap& bitmap, bool repeat);
   static std::size_t textureBytes();
-  static double
-  workTime();  // processor time spent in draw calls: without a graphics card they draw themselves
-  static void beginFrame(int width, int height, std::uint32_t color);
-  static void project(double width, double height);  // points across the whole screen
-  static void clip(const Rectangle* points);         // none: everything
-  static void draw(const std::vector<Vertex>& corners, const GpuTexture& texture, const Filter& filter);
+  // Processor time this thread spent in draw calls: without a graphics card they draw themselves.
+  static double workTime();
+  static void beginFrame(int width, int height, double widthInPoints, double heightInPoints);
+  static constexpr std::size_t MOST_CORNERS = 1 << 16;  // in one draw()
+  static void draw(const std::vector<Vertex>& corners, const std::vector<DrawCall>& calls);
   static void finish();  // waits for what was drawn: without a display nothing else does, and frames pile up
   static Bitmap read(int width, int height);
 };

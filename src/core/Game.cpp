@@ -1,7 +1,6 @@
 #include "core/Game.h"
 
 #include "core/Constants.h"
-#include "core/Dimension.h"
 #include "core/SoundEnum.h"
 #include "core/TextureSettings.h"
 #include "device/Log.h"
@@ -51,7 +50,7 @@ void Game::loadTextures(Callback<double> progress, const std::vector<std::string
   logNames("[GAME] loadTextures", names);
   const auto files = TextureSettings::getTextureNames(names);
   if (files.size() < names.size()) logLine("[GAME], some of these have no picture");
-  assets().load(files, Dimension::stageScale(), std::move(progress));
+  assets().load(files, TextureSettings::scale(), std::move(progress));
 }
 
 void Game::unloadTextures(const std::vector<std::string>& names) {

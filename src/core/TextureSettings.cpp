@@ -1,25 +1,29 @@
 #include "core/TextureSettings.h"
 
 #include "core/Config.h"
-#include "core/Constants.h"
 #include "core/Dimension.h"
 #include "device/Files.h"
 
 namespace quorbel {
 
 namespace {
-std::string folder;
+std::string folder, sheets;
+double pixelsPerPoint = 1;
 std::vector<std::string> ui;
+constexpr double MEDIUM = 1.7;
 }  // namespace
 
 void TextureSettings::init() {
-  const bool whole = !Dimension::isHdDevice() || Constants::available4096;
-  ui = whole ? std::vector<std::string>{"ui"}
-             : std::vector<std::string>{"ui_2048_p1", "ui_2048_p3", "ui_2048_p2", "ui_2048_p4"};
-  folder = Files::assets() + "/textures/" + (Dimension::isHdDevice() ? "2x/" : "1x/") +
-           Config::platformTextureDir() + "/";
+  const bool fine = Dimension::isHdDevice();
+  ui = fine ? std::vector<std::string>{"ui_2048_p1", "ui_2048_p3", "ui_2048_p2", "ui_2048_p4"}
+            : std::vector<std::string>{"ui"};
+  folder = sheets =
+      Files::assets() + "/textures/" + (fine ? "2x/" : "1x/") + Config::platformTextureDir() + "/";
+  pixelsPerPoint = Dimension::stageScale();
+  if (fine && Dimension::realScale() <= MEDIUM) sheets += "medium/", pixelsPerPoint = MEDIUM;
 }
 
+double TextureSettings::scale() { return pixelsPerPoint; }
 const std::string& TextureSettings::GRAPHICS_PATH() { return folder; }
 const std::vector<std::string>& TextureSettings::uiNames() { return ui; }
 
@@ -43,7 +47,7 @@ std::vector<std::string> TextureSettings::startUpNames(int levelsCount) {
 std::vector<std::string> TextureSettings::getTextureNames(const std::vector<std::string>& names) {
   std::vector<std::string> paths;
   for (const auto& name : names) {
-    if (Files::exists(folder + name + ".png")) paths.push_back(folder + name);
+    if (Files::exists(sheets + name + ".png")) paths.push_back(sheets + name);
   }
   return paths;
 }

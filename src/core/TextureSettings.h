@@ -13,7 +13,8 @@ class TextureSettings {
 
   static void init();  // after Config and Dimension
   static const std::string& GRAPHICS_PATH();
-  // The main page of pictures: whole, or in parts where textures are small.
+  static double scale();  // pixels for each point of a picture
+  // The main page of pictures; in parts where it is large.
   static const std::vector<std::string>& uiNames();
   static const std::vector<std::string>& mapNames();  // released while a game is played
   static std::vector<std::string> startUpNames(int levelsCount);

@@ -1,10 +1,12 @@
 #include "stage/AssetManager.h"
 
+#include <algorithm>
 #include <sstream>
 
 #include "device/EventLoop.h"
 #include "device/Files.h"
 #include "device/Log.h"
+#include "device/PngRows.h"
 #include "device/Worker.h"
 #include "stage/gpu/Gpu.h"
 
@@ -17,20 +19,34 @@ TexturePtr TextureAtlas::getTexture(const std::string& name) const {
 
 namespace {
 
-struct Decoded {
-  std::string name, description;  // an empty description: a single picture
-  std::optional<Bitmap> picture;
-};
+// Each frame takes one strip of every picture that is being read: short work, and little memory.
+constexpr int AT_A_TIME = 3, STRIP_PIXELS = 1 << 19;
 
 std::string baseName(const std::string& path) { return path.substr(path.find_last_of('/') + 1); }
 
-Decoded decode(const std::string& file) {
-  Decoded decoded{baseName(file), Files::read(file + ".atlas").value_or(""), std::nullopt};
-  if (auto bytes = Files::read(file + ".png")) decoded.picture = Bitmap::decode(*bytes);
-  return decoded;
-}
-
 }  // namespace
+
+// A picture on its way from its file to the graphics card.
+struct AssetManager::Arrival {
+  explicit Arrival(std::string path) : file(std::move(path)) {}
+  const std::string file;
+  std::optional<PngRows> source;
+  std::optional<std::string> atlas;  // the description of a sheet
+  std::optional<Bitmap> strip;
+  std::shared_ptr<GpuTexture> texture;
+  int rows = 0;  // that have arrived
+
+  void readStrip() {
+    if (!source) source.emplace(file + ".png"), atlas = Files::read(file + ".atlas");
+    strip = source->next(std::max(1, STRIP_PIXELS / std::max(1, source->width())));
+  }
+  void takeStrip() {
+    if (!texture) texture = Gpu::make(source->width(), source->height());
+    Gpu::write(*texture, rows, *strip);
+    rows += strip->height();
+  }
+  bool complete() const { return rows == source->height(); }
+};
 
 struct AssetManager::Load {
   std::vector<std::string> files;
@@ -41,20 +57,24 @@ struct AssetManager::Load {
 
 void AssetManager::load(const std::vector<std::string>& files, double scale, Callback<double> progress) {
   if (files.empty()) return progress(1.0);
-  // Decoded pictures are large: no more of them than are needed to keep frames and workers busy.
-  constexpr int AT_A_TIME = 3;
   const auto load = std::make_shared<Load>(Load{files, scale, std::move(progress)});
   for (int i = 0; i < AT_A_TIME; ++i) loadNext(load);
 }
 
 void AssetManager::loadNext(const std::shared_ptr<Load>& load) {
-  if (load->begun == load->files.size()) return;
-  Worker::run([self = sharedOf(this), load, file = load->files[load->begun++]] {
-    auto decoded = std::make_shared<Decoded>(decode(file));
-    EventLoop::post([self, load, decoded] {
-      EventLoop::guarded(
-          [&] { self->keep(decoded->name, decoded->description, decoded->picture, load->scale); });
-      decoded->picture.reset();
+  if (load->begun < load->files.size())
+    readOn(load, std::make_shared<Arrival>(load->files[load->begun++]));
+}
+
+void AssetManager::readOn(const std::shared_ptr<Load>& load, const std::shared_ptr<Arrival>& arrival) {
+  Worker::run([self = sharedOf(this), load, arrival] {
+    arrival->readStrip();
+    EventLoop::post([self, load, arrival] {
+      if (arrival->strip) {
+        arrival->takeStrip();
+        if (!arrival->complete()) return self->readOn(load, arrival);
+      }
+      EventLoop::guarded([&] { self->keep(*arrival, load->scale); });
       self->loadNext(load);
       const auto all = load->files.size();
       load->progress(++load->done == all ? 1.0 : double(load->done) / double(all));
@@ -62,16 +82,16 @@ void AssetManager::loadNext(const std::shared_ptr<Load>& load) {
   });
 }
 
-void AssetManager::keep(const std::string& name, const std::string& description,
-                        const std::optional<Bitmap>& picture, double scale) {
-  if (!picture) return logLine("[AssetManager], missing or broken, " + name);
-  const auto page = Texture::fromBitmap(*picture, scale);
-  if (description.empty()) {
+void AssetManager::keep(const Arrival& arrival, double scale) {
+  const std::string name = baseName(arrival.file);
+  if (!arrival.strip) return logLine("[AssetManager], missing or broken, " + name);
+  const auto page = Texture::whole(arrival.texture, scale);
+  if (!arrival.atlas) {
     textures_[name] = page;
     return;
   }
   auto atlas = std::make_shared<TextureAtlas>();
-  std::istringstream lines(description);
+  std::istringstream lines(*arrival.atlas);
   Rectangle place;
   std::string picked;
   while (lines >> place.x >> place.y >> place.width >> place.height &&

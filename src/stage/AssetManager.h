@@ -21,10 +21,10 @@ class TextureAtlas {
   std::map<std::string, TexturePtr> pictures_;
 };
 
-// Pictures in memory, by name. Files are decoded on workers and uploaded between frames, a few at a time.
-// Each load reports its progress from 0 to 1 and exactly one final 1, also when files are missing or broken;
-// an empty load reports 1 before the call returns. Unloading drops names only: what is shown keeps its
-// pixels.
+// Pictures in memory, by name. Files are read on workers and sent to the graphics card strip by strip,
+// between frames. Each load reports its progress from 0 to 1 and exactly one final 1, also when files are
+// missing or broken; an empty load reports 1 before the call returns. Unloading drops names only: what is
+// shown keeps its pixels.
 class AssetManager : public Object {
  public:
   // Files without their ending: "<folder>/ui" is a picture, or an atlas when "<folder>/ui.atlas" stands
@@ -40,9 +40,10 @@ class AssetManager : public Object {
 
  private:
   struct Load;
+  struct Arrival;
   void loadNext(const std::shared_ptr<Load>& load);
-  void keep(const std::string& name, const std::string& description, const std::optional<Bitmap>& picture,
-            double scale);
+  void readOn(const std::shared_ptr<Load>& load, const std::shared_ptr<Arrival>& arrival);
+  void keep(const Arrival& arrival, double scale);
 
   std::map<std::string, TexturePtr> textures_;
   std::map<std::string, std::shared_ptr<const TextureAtlas>> atlases_;

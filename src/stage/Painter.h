@@ -66,6 +66,7 @@ class Painter {
   std::vector<Recording> recordings_;
   std::vector<Vertex> vertices_;
   std::vector<DrawCall> calls_;
+  const TexturePtr white_ = Texture::white();  // kept: every coloured quad asks for it
   Rectangle screen_;
   std::optional<Covered> covered_;
   double pixelsPerPoint_ = 1;

@@ -8,8 +8,14 @@ Texture::Texture(std::shared_ptr<GpuTexture> gpu, Rectangle uv, double width, do
     : gpu_(std::move(gpu)), uv_(uv), width_(width), height_(height), scale_(scale) {}
 
 TexturePtr Texture::fromBitmap(const Bitmap& bitmap, double scale, bool repeat) {
-  return std::make_shared<Texture>(Gpu::upload(bitmap, repeat), Rectangle{0, 0, 1, 1}, bitmap.width() / scale,
-                                   bitmap.height() / scale, scale);
+  const auto gpu = Gpu::make(bitmap.width(), bitmap.height(), repeat);
+  Gpu::write(*gpu, 0, bitmap);
+  return whole(gpu, scale);
+}
+
+TexturePtr Texture::whole(const std::shared_ptr<GpuTexture>& gpu, double scale) {
+  return std::make_shared<Texture>(gpu, Rectangle{0, 0, 1, 1}, gpu->width / scale, gpu->height / scale,
+                                   scale);
 }
 
 TexturePtr Texture::region(const TexturePtr& of, const Rectangle& pixels) {

@@ -18,6 +18,7 @@ class Texture {
  public:
   // Uploads the pixels. `repeat` wraps the picture at its edges.
   static TexturePtr fromBitmap(const Bitmap& bitmap, double scale = 1, bool repeat = false);
+  static TexturePtr whole(const std::shared_ptr<GpuTexture>& gpu, double scale);
   static TexturePtr region(const TexturePtr& of, const Rectangle& pixels);
   static TexturePtr white();  // one opaque white pixel
 

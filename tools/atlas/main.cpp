@@ -18,10 +18,11 @@ namespace fs = std::filesystem;
 
 namespace {
 
-constexpr int kPadding = 2, kLargestPage = 4096;
+constexpr int kPadding = 2, kLargestPage = 4096, kLargestPart = 2048;
 
 const char* const kUsage =
-    "atlas --page SCALE OUT.png SHARED-FOLDER FILE...   renders pictures and packs them into one page\n"
+    "atlas --pages SCALE OUT.png... SHARED-FOLDER FILE...   renders pictures and packs them into these "
+    "pages\n"
     "atlas --single SCALE OUT.png SHARED-FOLDER FILE    renders one picture\n"
     "atlas --sheet TEXTURES DIR                         writes labelled overviews of built textures\n"
     "atlas --check SOURCES TEXTURES                     names the pictures that the code misses\n";
@@ -52,8 +53,8 @@ void write(cairo_surface_t* surface, const fs::path& out) {
     throw std::runtime_error("cannot write " + out.string());
 }
 
-void writePage(std::vector<Picture> pictures, const fs::path& out) {
-  Page page = pack(pictures, kPadding, kLargestPage);
+void writePage(std::vector<Picture> pictures, const fs::path& out, int largest) {
+  Page page = pack(pictures, kPadding, largest);
   Surface surface(cairo_image_surface_create(CAIRO_FORMAT_ARGB32, page.width, page.height));
   Context context(cairo_create(surface.get()));
   std::vector<Entry> entries;
@@ -66,11 +67,30 @@ void writePage(std::vector<Picture> pictures, const fs::path& out) {
   writeDescription(fs::path(out).replace_extension(".atlas"), entries);
 }
 
+// Each picture goes to the page with the least on it, the largest first.
+void writePages(std::vector<Picture> pictures, const std::vector<fs::path>& pages) {
+  const auto area = [](const Picture& picture) { return long(picture.width) * picture.height; };
+  std::stable_sort(pictures.begin(), pictures.end(),
+                   [&](const Picture& a, const Picture& b) { return area(a) > area(b); });
+  std::vector<std::vector<Picture>> parts(pages.size());
+  std::vector<long> filled(pages.size());
+  for (Picture& picture : pictures) {
+    const auto part = std::min_element(filled.begin(), filled.end()) - filled.begin();
+    filled[part] += area(picture);
+    parts[part].push_back(std::move(picture));
+  }
+  for (std::size_t i = 0; i < pages.size(); ++i)
+    writePage(std::move(parts[i]), pages[i], pages.size() > 1 ? kLargestPart : kLargestPage);
+}
+
 int run(const std::vector<std::string>& args) {
   const std::string command = args.empty() ? "" : args[0];
-  if (command == "--page" && args.size() > 4) {
-    writePage(renderAll({args.begin() + 4, args.end()}, readShared(svgFiles(args[3])), std::stod(args[1])),
-              args[2]);
+  const auto isPage = [](const std::string& arg) { return arg.ends_with(".png"); };
+  const auto shared =
+      std::find_if_not(args.begin() + std::min<std::size_t>(2, args.size()), args.end(), isPage);
+  if (command == "--pages" && args.end() - shared > 1 && shared - args.begin() > 2) {
+    writePages(renderAll({shared + 1, args.end()}, readShared(svgFiles(*shared)), std::stod(args[1])),
+               {args.begin() + 2, shared});
   } else if (command == "--single" && args.size() == 5) {
     write(render(args[4], readShared(svgFiles(args[3])), std::stod(args[1])).surface.get(), args[2]);
   } else if (command == "--sheet" && args.size() == 3) {

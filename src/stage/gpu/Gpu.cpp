@@ -141,8 +141,7 @@ bool isOpaque(const Bitmap& bitmap) {
 
 }  // namespace
 
-GpuTexture::GpuTexture(unsigned id, int width, int height, bool opaque)
-    : id(id), width(width), height(height), opaque(opaque) {
+GpuTexture::GpuTexture(unsigned id, int width, int height) : id(id), width(width), height(height) {
   bytesHeld += std::size_t(width) * std::size_t(height) * 4;
 }
 
@@ -184,7 +183,7 @@ int Gpu::largestTexture() {
   return size;
 }
 
-std::shared_ptr<GpuTexture> Gpu::upload(const Bitmap& bitmap, bool repeat) {
+std::shared_ptr<GpuTexture> Gpu::make(int width, int height, bool repeat) {
   GLuint id = 0;
   glGenTextures(1, &id);
   glBindTexture(GL_TEXTURE_2D, id);
@@ -193,20 +192,24 @@ std::shared_ptr<GpuTexture> Gpu::upload(const Bitmap& bitmap, bool repeat) {
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+  const GLenum order = blueFirst ? GL_BGRA_EXT : GL_RGBA;
+  glTexImage2D(GL_TEXTURE_2D, 0, GLint(order), width, height, 0, order, GL_UNSIGNED_BYTE, nullptr);
+  return std::make_shared<GpuTexture>(id, width, height);
+}
+
+void Gpu::write(GpuTexture& texture, int fromRow, const Bitmap& rows) {
+  texture.opaque = texture.opaque && isOpaque(rows);
+  glBindTexture(GL_TEXTURE_2D, texture.id);
   const auto send = [&](GLenum order, const void* pixels) {
-    glTexImage2D(GL_TEXTURE_2D, 0, GLint(order), bitmap.width(), bitmap.height(), 0, order, GL_UNSIGNED_BYTE,
-                 pixels);
+    glTexSubImage2D(GL_TEXTURE_2D, 0, 0, fromRow, rows.width(), rows.height(), order, GL_UNSIGNED_BYTE,
+                    pixels);
   };
-  if (blueFirst) {
-    send(GL_BGRA_EXT, bitmap.pixels());
-  } else {
-    const auto count = std::size_t(bitmap.width()) * std::size_t(bitmap.height());
-    std::vector<std::uint32_t> swapped(count);
-    std::transform(bitmap.pixels(), bitmap.pixels() + count, swapped.begin(),
-                   [](std::uint32_t p) { return (p & 0xFF00FF00u) | (p & 0xFFu) << 16 | (p >> 16 & 0xFFu); });
-    send(GL_RGBA, swapped.data());
-  }
-  return std::make_shared<GpuTexture>(id, bitmap.width(), bitmap.height(), isOpaque(bitmap));
+  if (blueFirst) return send(GL_BGRA_EXT, rows.pixels());
+  const auto count = std::size_t(rows.width()) * std::size_t(rows.height());
+  std::vector<std::uint32_t> swapped(count);
+  std::transform(rows.pixels(), rows.pixels() + count, swapped.begin(),
+                 [](std::uint32_t p) { return (p & 0xFF00FF00u) | (p & 0xFFu) << 16 | (p >> 16 & 0xFFu); });
+  send(GL_RGBA, swapped.data());
 }
 
 std::size_t Gpu::textureBytes() { return bytesHeld; }

@@ -15,11 +15,11 @@ namespace quorbel {
 // Pixels on the graphics card. Freed with the last handle.
 class GpuTexture {
  public:
-  GpuTexture(unsigned id, int width, int height, bool opaque);
+  GpuTexture(unsigned id, int width, int height);
   ~GpuTexture();
   const unsigned id;
   const int width, height;
-  const bool opaque;
+  bool opaque = true;  // every pixel written hides what lies below
 };
 
 struct Vertex {
@@ -46,7 +46,8 @@ class Gpu {
   static bool start(std::string* error);  // on the window's context
   static void stop();
   static int largestTexture();
-  static std::shared_ptr<GpuTexture> upload(const Bitmap& bitmap, bool repeat);
+  static std::shared_ptr<GpuTexture> make(int width, int height, bool repeat = false);  // without pixels yet
+  static void write(GpuTexture& texture, int fromRow, const Bitmap& rows);
   static std::size_t textureBytes();
   // Processor time this thread spent in draw calls: without a graphics card they draw themselves.
   static double workTime();

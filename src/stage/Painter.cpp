@@ -8,8 +8,18 @@
 
 namespace quorbel {
 
+namespace {
+
+Rectangle around(const std::array<Vertex, 4>& quad) {
+  const auto [left, right] = std::minmax({quad[0].x, quad[1].x, quad[2].x, quad[3].x});
+  const auto [top, bottom] = std::minmax({quad[0].y, quad[1].y, quad[2].y, quad[3].y});
+  return {left, top, right - left, bottom - top};
+}
+
+}  // namespace
+
 void Painter::begin(double width, double height, double pixelsPerPoint) {
-  screen_ = {0, 0, width, height};
+  width_ = width, height_ = height;
   pixelsPerPoint_ = pixelsPerPoint;
   state_ = {};
   sent_ = 0;
@@ -48,44 +58,63 @@ void Painter::quad(const TexturePtr& texture, const std::array<Corner, 4>& corne
     recordings_.back().drawing->pieces.push_back({texture, placed, filter, state_.clip});
     return;
   }
-  if (vertices_.size() == Gpu::MOST_CORNERS) flush();
-  const bool opaque = texture->gpu()->opaque && filter.kind == Filter::Kind::None &&
+  const auto& whole = texture->gpu();
+  const bool opaque = whole->opaque && filter.kind == Filter::Kind::None &&
                       std::all_of(corners.begin(), corners.end(),
                                   [&](const Corner& c) { return c.alpha * state_.alpha >= 1; });
-  DrawCall call{texture->gpu(), filter, state_.clip, opaque, vertices_.size()};
-  if (calls_.empty() || !call.continues(calls_.back())) calls_.push_back(std::move(call));
   const Rectangle& uv = texture->uv();
-  for (const auto& corner : corners) {
+  std::array<Vertex, 4> placed;
+  std::transform(corners.begin(), corners.end(), placed.begin(), [&](const Corner& corner) -> Vertex {
     const Point at = state_.matrix.apply(corner.at);
     const double alpha = std::clamp(corner.alpha * state_.alpha, 0.0, 1.0);
     auto channel = [&](int shift) { return std::uint8_t((corner.color >> shift & 255) * alpha + 0.5); };
-    vertices_.push_back({float(at.x), float(at.y), float(uv.x + corner.u * uv.width),
-                         float(uv.y + corner.v * uv.height), channel(16), channel(8), channel(0),
-                         std::uint8_t(alpha * 255 + 0.5)});
-  }
-  calls_.back().count += 4;
-  if (opaque && !state_.clip) hideBelow();
+    return {float(at.x),
+            float(at.y),
+            float(uv.x + corner.u * uv.width),
+            float(uv.y + corner.v * uv.height),
+            channel(16),
+            channel(8),
+            channel(0),
+            std::uint8_t(alpha * 255 + 0.5)};
+  });
+  if (corners_ == Gpu::MOST_CORNERS) flush();
+  corners_ += 4;
+  const std::size_t call = callFor({whole, filter, state_.clip, opaque}, around(placed));
+  calls_[call].corners.insert(calls_[call].corners.end(), placed.begin(), placed.end());
+  if (opaque && !state_.clip) hideBelow(placed, call);
 }
 
-// The last quad is opaque. Once it fills the screen, alone or with its neighbours above and below, whatever
-// came before them need not be drawn.
-void Painter::hideBelow() {
+// A quad joins an earlier call of its kind when nothing drawn since then lies below it.
+std::size_t Painter::callFor(DrawCall kind, const Rectangle& area) {
+  for (std::size_t i = calls_.size(); i-- > 0;) {
+    auto& call = calls_[i];
+    if (call.texture == kind.texture && call.opaque == kind.opaque && call.clip == kind.clip &&
+        call.filter == kind.filter) {
+      call.area = call.area.united(area);
+      return i;
+    }
+    if (!call.area.intersected(area).empty()) break;
+  }
+  kind.area = area;
+  calls_.push_back(std::move(kind));
+  return calls_.size() - 1;
+}
+
+// Once opaque quads fill the screen, alone or one above the other, whatever came before them need not be
+// drawn.
+void Painter::hideBelow(const std::array<Vertex, 4>& quad, std::size_t call) {
   constexpr float ROUNDING = 0.01f;  // points
-  const std::size_t here = vertices_.size() - 4;
-  const Vertex *corner = &vertices_[here], &first = corner[0], &last = corner[3];
-  const bool turned = first.y != corner[1].y || first.x != corner[2].x;
-  if (turned || first.x > ROUNDING || last.x < screen_.width - ROUNDING) return;
+  const Vertex &first = quad[0], &last = quad[3];
+  const bool turned = first.y != quad[1].y || first.x != quad[2].x;
+  if (turned || first.x > ROUNDING || last.x < width_ - ROUNDING) return;
   const bool joins = covered_ && first.y <= covered_->to + ROUNDING && last.y >= covered_->from - ROUNDING;
-  if (!joins) covered_ = {here, first.y, last.y};
+  if (!joins) covered_ = {call, first.y, last.y};
+  covered_->call = std::min(covered_->call, call);
   covered_->from = std::min(covered_->from, first.y);
   covered_->to = std::max(covered_->to, last.y);
-  if (covered_->from > ROUNDING || covered_->to < screen_.height - ROUNDING) return;
-  for (auto& call : calls_) {
-    const std::size_t end = call.first + call.count;
-    call.first = std::max(call.first, covered_->corner);
-    call.count = end > call.first ? end - call.first : 0;
-  }
-  std::erase_if(calls_, [](const DrawCall& call) { return call.count == 0; });
+  if (covered_->from > ROUNDING || covered_->to < height_ - ROUNDING) return;
+  calls_.erase(calls_.begin(), calls_.begin() + std::ptrdiff_t(covered_->call));
+  covered_->call = 0;
 }
 
 void Painter::sharp(const TexturePtr& texture, Point at) {
@@ -103,10 +132,10 @@ void Painter::sharp(const TexturePtr& texture, Point at) {
 }
 
 void Painter::flush() {
-  Gpu::draw(vertices_, calls_);
+  Gpu::draw(calls_);
   sent_ += int(calls_.size());
-  vertices_.clear();
   calls_.clear();
+  corners_ = 0;
   covered_.reset();
 }
 

@@ -15,8 +15,8 @@ namespace quorbel {
 class DisplayObject;
 struct FrozenDrawing;
 
-// Collects what a frame draws and sends it to the card at its end. Neighbours that share a texture, clip and
-// filter are one call; what opaque pictures hide altogether is left out.
+// Collects what a frame draws and sends it to the card at its end. Quads that share a texture, clip and
+// filter are one call where their order allows it; what opaque pictures hide altogether is left out.
 class Painter {
  public:
   // Corners come in the order of Quad::Corner, in the space of the object being drawn; colour and alpha
@@ -53,21 +53,22 @@ class Painter {
     FrozenDrawing* drawing;
     State outside;
   };
-  // The part of the screen's height that opaque pictures fill, from the corner on where they begin.
+  // The part of the screen's height that opaque quads fill, from the call on where they begin.
   struct Covered {
-    std::size_t corner;
+    std::size_t call;
     float from, to;
   };
+  std::size_t callFor(DrawCall kind, const Rectangle& area);
   void flush();
-  void hideBelow();
+  void hideBelow(const std::array<Vertex, 4>& quad, std::size_t call);
 
   State state_;
   std::vector<std::optional<Rectangle>> outerClips_;
   std::vector<Recording> recordings_;
-  std::vector<Vertex> vertices_;
   std::vector<DrawCall> calls_;
+  std::size_t corners_ = 0;                    // in all calls
   const TexturePtr white_ = Texture::white();  // kept: every coloured quad asks for it
-  Rectangle screen_;
+  double width_ = 0, height_ = 0;
   std::optional<Covered> covered_;
   double pixelsPerPoint_ = 1;
   int sent_ = 0;

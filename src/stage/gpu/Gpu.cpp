@@ -225,10 +225,13 @@ void Gpu::beginFrame(int width, int height, double widthInPoints, double heightI
   glClear(GL_COLOR_BUFFER_BIT);
 }
 
-void Gpu::draw(const std::vector<Vertex>& corners, const std::vector<DrawCall>& calls) {
+void Gpu::draw(const std::vector<DrawCall>& calls) {
   const Measured measured;
+  std::vector<Vertex> corners;
+  for (const auto& call : calls) corners.insert(corners.end(), call.corners.begin(), call.corners.end());
   glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(corners.size() * sizeof(Vertex)), corners.data(), GL_STREAM_DRAW);
   const Shader* used = nullptr;
+  std::size_t firstIndex = 0;
   for (const auto& call : calls) {
     const Shader& shader = call.filter.kind == Filter::Kind::None ? plain : filtered;
     if (&shader != std::exchange(used, &shader)) use(shader);
@@ -236,9 +239,10 @@ void Gpu::draw(const std::vector<Vertex>& corners, const std::vector<DrawCall>& 
     clip(call.clip);
     call.opaque ? glDisable(GL_BLEND) : glEnable(GL_BLEND);
     glBindTexture(GL_TEXTURE_2D, call.texture->id);
-    const std::size_t firstIndex = call.first / 4 * 6;
-    glDrawElements(GL_TRIANGLES, GLsizei(call.count / 4 * 6), GL_UNSIGNED_SHORT,
+    const std::size_t count = call.corners.size() / 4 * 6;
+    glDrawElements(GL_TRIANGLES, GLsizei(count), GL_UNSIGNED_SHORT,
                    reinterpret_cast<const void*>(firstIndex * sizeof(GLushort)));
+    firstIndex += count;
   }
 }
 

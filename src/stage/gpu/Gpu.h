@@ -27,17 +27,14 @@ struct Vertex {
   std::uint8_t r, g, b, a;  // premultiplied
 };
 
-// Corners that follow each other and are drawn in the same way: four for each quad.
+// Quads that are drawn in the same way, four corners each.
 struct DrawCall {
   std::shared_ptr<GpuTexture> texture;
   Filter filter;
   std::optional<Rectangle> clip;  // in points; none: everything
   bool opaque = false;            // hides what lies below: nothing to blend
-  std::size_t first = 0, count = 0;
-  bool continues(const DrawCall& before) const {
-    return texture == before.texture && filter == before.filter && clip == before.clip &&
-           opaque == before.opaque;
-  }
+  Rectangle area;                 // around all quads
+  std::vector<Vertex> corners;
 };
 
 // The only place that talks to the graphics interface. Everything is drawn as indexed quads of one texture.
@@ -53,7 +50,7 @@ class Gpu {
   static double workTime();
   static void beginFrame(int width, int height, double widthInPoints, double heightInPoints);
   static constexpr std::size_t MOST_CORNERS = 1 << 16;  // in one draw()
-  static void draw(const std::vector<Vertex>& corners, const std::vector<DrawCall>& calls);
+  static void draw(const std::vector<DrawCall>& calls);
   static void finish();  // waits for what was drawn: without a display nothing else does, and frames pile up
   static Bitmap read(int width, int height);
 };

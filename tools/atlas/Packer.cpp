@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <climits>
 #include <stdexcept>
+#include <string>
 
 namespace quorbel::atlas {
 
@@ -67,24 +68,52 @@ Page packInto(std::vector<Picture>& pictures, int width, int padding) {
   return page;
 }
 
-}  // namespace
-
-Page pack(std::vector<Picture>& pictures, int padding, int largest) {
+void sortForPacking(std::vector<Picture>& pictures) {
   std::sort(pictures.begin(), pictures.end(), [](const Picture& a, const Picture& b) {
     return std::tie(b.height, b.width, a.name) < std::tie(a.height, a.width, b.name);
   });
+}
+
+}  // namespace
+
+Page pack(std::vector<Picture>& pictures, int padding, int largest) {
+  sortForPacking(pictures);
   int widest = 0;
   for (const Picture& picture : pictures) widest = std::max(widest, picture.width);
 
   int bestWidth = 0;
   long bestArea = LONG_MAX;
-  for (int width = widest; width <= largest; width += 16) {
+  for (int width = largest; width >= widest; width -= 16) {
     Page page = packInto(pictures, width, padding);
     long area = static_cast<long>(page.width) * page.height;
     if (page.height <= largest && area < bestArea) bestArea = area, bestWidth = width;
   }
   if (bestWidth == 0) throw std::runtime_error("the pictures do not fit on one page");
   return packInto(pictures, bestWidth, padding);
+}
+
+std::vector<std::vector<Picture>> divide(std::vector<Picture> pictures, std::size_t count, int padding,
+                                         int largest) {
+  sortForPacking(pictures);
+  std::vector<std::vector<Picture>> pages(count);
+  const auto area = [](const std::vector<Picture>& page) {
+    long sum = 0;
+    for (const Picture& picture : page) sum += long(picture.width) * picture.height;
+    return sum;
+  };
+  for (Picture& picture : pictures) {
+    std::stable_sort(pages.begin(), pages.end(),
+                     [&](const auto& a, const auto& b) { return area(a) < area(b); });
+    const bool placed = std::any_of(pages.begin(), pages.end(), [&](std::vector<Picture>& page) {
+      page.push_back(std::move(picture));
+      if (packInto(page, largest, padding).height <= largest) return true;
+      picture = std::move(page.back());
+      page.pop_back();
+      return false;
+    });
+    if (!placed) throw std::runtime_error("the pictures need more than " + std::to_string(count) + " pages");
+  }
+  return pages;
 }
 
 }  // namespace quorbel::atlas

@@ -14,4 +14,9 @@ struct Page {
 // is too small.
 Page pack(std::vector<Picture>& pictures, int padding, int largest);
 
+// Divides pictures among pages of about the same area, each of which pack() then takes. Throws when they are
+// too few.
+std::vector<std::vector<Picture>> divide(std::vector<Picture> pictures, std::size_t count, int padding,
+                                         int largest);
+
 }  // namespace quorbel::atlas

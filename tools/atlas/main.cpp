@@ -67,20 +67,10 @@ void writePage(std::vector<Picture> pictures, const fs::path& out, int largest) 
   writeDescription(fs::path(out).replace_extension(".atlas"), entries);
 }
 
-// Each picture goes to the page with the least on it, the largest first.
 void writePages(std::vector<Picture> pictures, const std::vector<fs::path>& pages) {
-  const auto area = [](const Picture& picture) { return long(picture.width) * picture.height; };
-  std::stable_sort(pictures.begin(), pictures.end(),
-                   [&](const Picture& a, const Picture& b) { return area(a) > area(b); });
-  std::vector<std::vector<Picture>> parts(pages.size());
-  std::vector<long> filled(pages.size());
-  for (Picture& picture : pictures) {
-    const auto part = std::min_element(filled.begin(), filled.end()) - filled.begin();
-    filled[part] += area(picture);
-    parts[part].push_back(std::move(picture));
-  }
-  for (std::size_t i = 0; i < pages.size(); ++i)
-    writePage(std::move(parts[i]), pages[i], pages.size() > 1 ? kLargestPart : kLargestPage);
+  const int largest = pages.size() > 1 ? kLargestPart : kLargestPage;
+  auto parts = divide(std::move(pictures), pages.size(), kPadding, largest);
+  for (std::size_t i = 0; i < pages.size(); ++i) writePage(std::move(parts[i]), pages[i], largest);
 }
 
 int run(const std::vector<std::string>& args) {

@@ -12,6 +12,8 @@ void Chair::build() {
     addChild(shadow_);
   }
   addChild(seat_);
+  // The golden one is in memory for some duels only.
+  addEventListener(REMOVED_FROM_STAGE, {this, [this] { state(STATE_SILVER); }});
 }
 
 void Chair::state(int v) {

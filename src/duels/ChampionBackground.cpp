@@ -26,6 +26,7 @@ void ChampionBackground::build() {
   floor->corner(Quad::TopRight, FLOOR, 0);
   floor->y(stage - covered);
   addChildren(make<Quad>(width, stage, DEPTH), picture_, floor);
+  addEventListener(REMOVED_FROM_STAGE, {this, [this] { picture_->texture(nullptr); }});  // it is large
 }
 
 double ChampionBackground::podium() const { return PODIUM * height_ * Dimension::relativeScale2(); }

@@ -16,7 +16,7 @@ namespace quorbel {
 
 namespace {
 
-PlayerPtr champion() { return samplePlayer("Huguette Bonbec", 11, 4, AvatarBorderEnum::CHAMPION); }
+PlayerPtr champion() { return samplePlayer("Léo Ricochet", 11, 4, AvatarBorderEnum::CHAMPION); }
 
 Params themes() {
   const std::vector<ThemeVO> offered{

@@ -46,7 +46,6 @@ void LoseChampionScreen::fill(Column& content) {
   seat_ = make<SeatedPlayer>();
   seat_->scale(SEAT);
   content.add(seat_);
-  title_->scale(1.2);
   content.add(title_, -90);
   text_ = paragraph("", styles::TEXT.white().sized(36), 610);
   text_->markup(true);

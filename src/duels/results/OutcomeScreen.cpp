@@ -9,6 +9,10 @@
 
 namespace quorbel {
 
+namespace {
+constexpr double TITLE_WIDTH = 504;
+}
+
 void OutcomeScreen::add(const char* name, const Backdrop& backdrop, const Words& words) {
   ViewRegistry::screen({.name = name,
                         .make = [words] { return make<OutcomeScreen>(words); },
@@ -53,8 +57,11 @@ void OutcomeScreen::returnHandler() {
 
 void OutcomeScreen::title(const std::string& name) {
   titleName_ = name;
-  title_->texture(textureNamed(name));
+  const auto texture = Game::assets().getTexture(name);
+  if (!texture) return;  // it is on its way: see updateVisibility()
+  title_->texture(texture);
   title_->sizeToTexture();
+  title_->scale(TITLE_WIDTH / texture->width());
 }
 
 // The titles are loaded anew for each game.
@@ -73,6 +80,12 @@ void OutcomeScreen::onAppearCompleteHandler() {
   stars_->place(Dimension::stageWidth() / 2, -10);
   asset()->addChild(stars_);
   stars_->start(RAIN);
+}
+
+void OutcomeScreen::onHideCompleteHandler() {
+  BaseCompleteGameScreen::onHideCompleteHandler();
+  title_->texture(nullptr);
+  titleName_ = words_.title;
 }
 
 void OutcomeScreen::hide() {

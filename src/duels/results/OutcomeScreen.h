@@ -26,6 +26,7 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   void initializeContent() override;
   void updateVisibility() override;
   void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
   void hide() override;
 
   virtual void fill(Column& content);      // with title_ somewhere

@@ -9,7 +9,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEAT = 0.7, TITLE_WIDTH = 504;
+constexpr double SEAT = 0.7;
 }  // namespace
 
 void WinChampionScreen::build() {
@@ -58,7 +58,6 @@ void WinChampionScreen::onStateChange() {
   const auto& look = _viewModel->look();
   _seat->show(_viewModel->player1(), look.chairState);
   title(look.title);
-  title_->scale(TITLE_WIDTH / title_->texture()->width());
   _creditsTF->text("Vous avez détrôné <b>" + _viewModel->defiTypeText() +
                    "</b>\net gagnez par la même occasion\n<b>" + _viewModel->creditsText() + "</b>");
   _countText->text(std::to_string(_viewModel->rewardCount()));

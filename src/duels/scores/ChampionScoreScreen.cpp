@@ -69,6 +69,7 @@ void ChampionScoreScreen::onHideCompleteHandler() {
   BaseScreen::onHideCompleteHandler();
   asset()->removeTouchListener({this, &ChampionScoreScreen::onTouch});
   opponent_->forget();
+  panel_->isSuper(false);
   data_ = {};
 }
 

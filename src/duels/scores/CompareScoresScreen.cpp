@@ -60,7 +60,7 @@ void CompareScoresScreen::updateVisibility() {
 void CompareScoresScreen::gameType(int v) {
   gameType_ = v;
   const bool isSuper = v == GameTypeEnum::SUPER_CHAMPION;
-  title_->texture(textureNamed(isSuper ? "label_resultats_gold" : "label_resultats"));
+  title_->texture(Game::assets().getTexture(isSuper ? "label_resultats_gold" : "label_resultats"));
   title_->sizeToTexture();
   page_->centre(*title_, TITLE_TOP);
   chair_->state(v > GameTypeEnum::CHAMPION ? Chair::STATE_GOLD : Chair::STATE_SILVER);
@@ -140,6 +140,12 @@ void CompareScoresScreen::goOn() {
   const bool lost = nextScreenName_.starts_with("lose") || nextScreenName_.starts_with("Lose");
   const Params data{{"gameType", gameType_}, {"player", lost ? champion : player}, {"player2", champion}};
   if (!nextScreenName_.empty()) sendNotification(ShowScreenNote(nextScreenName_, {{"data", data}}));
+}
+
+void CompareScoresScreen::onHideCompleteHandler() {
+  BaseScreen::onHideCompleteHandler();
+  title_->texture(nullptr);
+  gameType_ = -1;
 }
 
 void CompareScoresScreen::hide() {

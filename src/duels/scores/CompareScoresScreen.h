@@ -24,6 +24,7 @@ class CompareScoresScreen : public BaseScreen {
   void updateVisibility() override;
   void onAppearCompleteHandler() override;
   void hide() override;
+  void onHideCompleteHandler() override;
   void player1(const PlayerPtr& player) { show(0, player); }
   void player2(const PlayerPtr& player) { show(1, player); }
   void gameType(int v);

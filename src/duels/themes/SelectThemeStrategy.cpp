@@ -13,12 +13,12 @@ using Timings = ThemeScreenTimings;
 void BaseSelectThemeStrategy::showChampion() { _model.state(Model::S_THEME_DISPLAY); }
 
 void BaseSelectThemeStrategy::waitToUserAction() {
-  _model.after(Timings::WAIT_TO_USER_ACTION,
-               [&model = _model] { model.state(Model::S_CHOOSE_PLAYER_THEME); });
+  _model.next->after(Timings::WAIT_TO_USER_ACTION,
+                     [&model = _model] { model.state(Model::S_CHOOSE_PLAYER_THEME); });
 }
 
 void BaseSelectThemeStrategy::completeSelection() {
-  _model.after(Timings::COMPLETE_SELECTION_PART1, [&model = _model] { model.complete(); });
+  _model.next->after(Timings::COMPLETE_SELECTION_PART1, [&model = _model] { model.complete(); });
 }
 
 void BaseSelectThemeStrategy::removeListeners() {
@@ -30,17 +30,17 @@ void BaseSelectThemeStrategy::removeListeners() {
 
 void BaseSelectThemeStrategy::dispose() {
   removeListeners();
-  _model.hold();
+  _model.next->hold();
 }
 
 void AutoSelectThemeStrategy::choosePlayerTheme() {
-  _model.after(Timings::CHOOSE_PLAYER_THEME,
-               [&model = _model] { model.state(Model::S_CHOOSE_CHAMPION_THEME); });
+  _model.next->after(Timings::CHOOSE_PLAYER_THEME,
+                     [&model = _model] { model.state(Model::S_CHOOSE_CHAMPION_THEME); });
 }
 
 void AutoSelectThemeStrategy::chooseRivalTheme() {
-  _model.after(Timings::CHOOSE_OPPONENT_THEME,
-               [&model = _model] { model.state(Model::S_COMPLETE_SELECTION); });
+  _model.next->after(Timings::CHOOSE_OPPONENT_THEME,
+                     [&model = _model] { model.state(Model::S_COMPLETE_SELECTION); });
 }
 
 void ManualSelectThemeStrategy::buttonsSetup() {

@@ -98,7 +98,7 @@ void ThemeScreen::onState() {
 }
 
 void ThemeScreen::hide() {
-  model_->hold();  // nothing more is decided here
+  model_->next->hold();  // nothing more is decided here
   BaseScreen::hide();
 }
 

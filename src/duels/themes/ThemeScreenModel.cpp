@@ -26,7 +26,6 @@ ThemeScreenModel::ThemeScreenModel(std::vector<std::shared_ptr<ThemeButton>> but
 void ThemeScreenModel::build() {
   tutorial_ = make<TutorialChampionSelectThemeScreenController>();
   tutorial_->bonusBar = bar_;
-  delay_ = make<DelayCall>(1);
   addListener(SyncBonusNote::NAME, {this, [this] {
                                       if (state_ != IDLE) bar_->update();
                                     }});
@@ -59,7 +58,7 @@ void ThemeScreenModel::mode(int v) {
 void ThemeScreenModel::reset() {
   if (strategy_) strategy_->dispose();
   strategy_ = nullptr;
-  step_ = nullptr;
+  next->forget();
   player = playerAI = friendInfo = nullptr;
   mode_ = state_ = IDLE;
   honour_ = false;
@@ -99,31 +98,6 @@ void ThemeScreenModel::selectChampion() {
 }
 
 void ThemeScreenModel::changeQuizzTo() { sendNotification(ChangeQuizzNote(playerSelectedIndex)); }
-
-// ---- time
-
-void ThemeScreenModel::after(double milliseconds, std::function<void()> step) {
-  step_ = std::move(step);
-  resume(milliseconds);
-}
-
-void ThemeScreenModel::resume(double milliseconds) {
-  if (!step_) return;
-  running_ = true;
-  delay_->delay(milliseconds);
-  delay_->delayClouser = {this, [this] {
-                            if (!running_) return;  // held at the last moment
-                            running_ = false;
-                            const auto step = std::exchange(step_, nullptr);
-                            step();
-                          }};
-  delay_->start();
-}
-
-void ThemeScreenModel::hold() {
-  running_ = false;
-  delay_->reset();
-}
 
 // ---- states
 
@@ -165,7 +139,7 @@ void ThemeScreenModel::takeStep() {
 }
 
 void ThemeScreenModel::complete() {
-  after(ThemeScreenTimings::COMPLETE_SELECTION_PART2, [this] {
+  next->after(ThemeScreenTimings::COMPLETE_SELECTION_PART2, [this] {
     const bool isKnown = opponent() && (playerAI || !opponent()->userID().empty());
     if (canAppearBonusBar()) bar_->hide();
     const bool isTold =
@@ -192,8 +166,8 @@ void ThemeScreenModel::onBonus(const Notification& note) {
   using Status = ApplyDefiBonusStatusNote;
   const auto& bonus = note.as<Status>();
   if (state_ < S_WAIT_TO_USER_ACTION) return;
-  if (bonus.status == Status::BUY_COMPLETE) return resume(ThemeScreenTimings::BUY_COMPLETE);
-  hold();
+  if (bonus.status == Status::BUY_COMPLETE) return next->resume(ThemeScreenTimings::BUY_COMPLETE);
+  next->hold();
   if (bonus.status != Status::ACTIVATE_COMPLETE || !bonus.vo) return;
   bar_->update();
   if (bonus.vo->bonusType == BonusEnum::BTthemeChoose) chooseThemes();
@@ -202,7 +176,7 @@ void ThemeScreenModel::onBonus(const Notification& note) {
 
 void ThemeScreenModel::chooseThemes() {
   bar_->setEnable(false, BonusEnum::BTthemeChoose);
-  step_ = nullptr;
+  next->forget();
   mode_ = IDLE;
   state_ = S_CHOOSE_PLAYER_THEME;
   playerSelectedIndex = -1;
@@ -218,7 +192,7 @@ void ThemeScreenModel::takeHonour() {
   honour_ = true;
   bar_->setEnable(false, BonusEnum::BTplayAfterChampion);
   if (state_ == S_COMPLETE_SELECTION) return strategy_->completeSelection();
-  resume(delay_->delay());
+  next->resume();
 }
 
 }  // namespace quorbel

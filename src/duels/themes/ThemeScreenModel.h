@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "core/AbstractModel.h"
-#include "core/DelayCall.h"
+#include "duels/themes/PendingStep.h"
 #include "player/PlayerInfo.h"
 #include "server/content/ThemeVO.h"
 #include "tutorial/TutorialChampionSelectThemeScreenController.h"
@@ -53,10 +53,9 @@ class ThemeScreenModel : public AbstractModel {
 
   // For the strategies
   const std::vector<std::shared_ptr<ThemeButton>> themeButtons;
-  void changeQuizzTo();                                         // the player's theme is another one
-  void after(double milliseconds, std::function<void()> step);  // in place of the step that still waits
-  void hold();                                                  // that one waits for resume()
-  void complete();                                              // both themes stand
+  const std::shared_ptr<PendingStep> next = make<PendingStep>();
+  void changeQuizzTo();  // the player's theme is another one
+  void complete();       // both themes stand
 
  protected:
   void build() override;
@@ -66,7 +65,6 @@ class ThemeScreenModel : public AbstractModel {
   void takeStep();
   void unlessTold(const char* hook, const Params& data, std::function<void()> next);
   void finish();
-  void resume(double milliseconds);
   void onBonus(const Notification& note);
   void chooseThemes();
   void takeHonour();
@@ -75,9 +73,6 @@ class ThemeScreenModel : public AbstractModel {
   std::shared_ptr<BonusBar> bar_;
   std::shared_ptr<BaseSelectThemeStrategy> strategy_;
   std::shared_ptr<TutorialChampionSelectThemeScreenController> tutorial_;
-  std::shared_ptr<DelayCall> delay_;
-  std::function<void()> step_;  // what waits
-  bool running_ = false;
   int gameType_ = 0, mode_ = IDLE, state_ = IDLE;
   bool honour_ = false;
 };

@@ -145,6 +145,7 @@ void View::onShowPopup(const Notification& sent) {
   // This one tells of failures in the news, which only the open settings panel shows.
   const bool allowed =
       note.popupName != FastFailPopup::NAME || SettingsPanelState::type == SettingsPanelState::FULL;
+  if (allowed) popup->finishHiding();
   if (allowed && !popup->asset()->stage()) {
     popup->data(note.params);
     _popupsContainer->addChild(popup->asset());

@@ -22,8 +22,9 @@ void BaseScreen::build() {
 
 void BaseScreen::addedToStageHandler() {
   asset()->x(Dimension::stageWidth());  // out of sight until its pictures are there
+  waits_ = true;
   takePictures({this, [this] {
-                  if (!asset()->stage()) return;
+                  if (!std::exchange(waits_, false) || !asset()->stage()) return;
                   updateVisibility();
                   appear();
                 }});
@@ -45,6 +46,7 @@ void BaseScreen::onNext() {
 
 void BaseScreen::hide() {
   asset()->removeFrameListener({this, &BaseScreen::onNext});
+  if (std::exchange(waits_, false)) return onHideCompleteHandler();  // nobody has seen it
   slide(-Dimension::stageWidth(), {this, &BaseScreen::onHideCompleteHandler});
 }
 

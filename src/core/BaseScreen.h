@@ -44,7 +44,7 @@ class BaseScreen : public AbstractView {
  private:
   void slide(double to, Callback<> done);
 
-  bool appearing_;
+  bool appearing_, waits_ = false;  // for its pictures
   std::map<std::string, std::function<void(const std::any&)>> setters_;
   ClockPtr clock_;
   TweenPtr slide_;

@@ -1,25 +1,48 @@
 #include "core/SheetLoan.h"
 
+#include <algorithm>
+#include <map>
+
 #include "core/Game.h"
 
 namespace quorbel {
 
+namespace {
+
+std::map<std::string, int> holders;  // of each sheet on loan
+
+void dropUnheld(std::vector<std::string> names) {
+  std::erase_if(names, [](const auto& name) { return holders.count(name) > 0; });
+  if (!names.empty()) Game::unloadTextures(names);
+}
+
+}  // namespace
+
 void SheetLoan::take(const std::vector<std::string>& names, Callback<> ready) {
   std::vector<std::string> missing;
   for (const auto& name : names) {
-    if (!Game::assets().getTextureAtlas(name) && !Game::assets().getTexture(name)) missing.push_back(name);
+    const bool isThere = Game::assets().getTextureAtlas(name) || Game::assets().getTexture(name);
+    if (!isThere) missing.push_back(name);
+    if (isThere && !holders.count(name)) continue;  // it belongs to somebody who keeps it
+    if (std::find(taken_.begin(), taken_.end(), name) != taken_.end()) continue;
+    taken_.push_back(name);
+    ++holders[name];
   }
   if (missing.empty()) return ready();
-  taken_.insert(taken_.end(), missing.begin(), missing.end());
   Game::loadTextures({this,
-                      [ready = std::move(ready)](double done) {
-                        if (done >= 1) ready();
+                      [missing, ready = std::move(ready)](double done) {
+                        if (done < 1) return;
+                        dropUnheld(missing);  // given back before they came
+                        ready();
                       }},
                      missing);
 }
 
 void SheetLoan::giveBack() {
-  if (!taken_.empty()) Game::unloadTextures(std::exchange(taken_, {}));
+  for (const auto& name : taken_) {
+    if (--holders[name] == 0) holders.erase(name);
+  }
+  dropUnheld(std::exchange(taken_, {}));
 }
 
 }  // namespace quorbel

@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// Sheets of pictures that somebody needs for a while. It loads those that aren't in memory yet and later lets
-// go of just these.
+// Sheets of pictures that somebody needs for a while. It loads those that aren't in memory yet; they stay
+// until the last who took them has given them back.
 class SheetLoan : public Object {
  public:
   void take(const std::vector<std::string>& names, Callback<> ready);  // at once when nothing is missing

@@ -230,7 +230,10 @@ void Model::onQuestionComplete(const Notification& note) {
                                              questions_->questionsCurrent(), answerResult_) == 1;
   const bool more = !accomplished && timer_->canContinue() && questions_->hasNext();
   if (!isMission) return goOn(more);
-  Stage::current()->clock()->delayCall({this, [this, more] { goOn(more); }}, MISSION_PAUSE);
+  const auto goOnUnlessLeft = [this, more, game = std::weak_ptr(launcher_)] {
+    if (game.lock() == launcher_) goOn(more);
+  };
+  Stage::current()->clock()->delayCall({this, goOnUnlessLeft}, MISSION_PAUSE);
 }
 
 void Model::goOn(bool more) {

@@ -1,6 +1,8 @@
 #include "app/View.h"
 
 #include "app/AppTest.h"
+#include "app/script/StageSearch.h"
+#include "core/Game.h"
 #include "server/login/ServiceFBNote.h"
 #include "ui/popups/BasePopup.h"
 
@@ -71,22 +73,42 @@ TEST_F(ViewTest, PopupsPileUpRefreshOnlyWhenToldAndLeaveTogether) {
   EXPECT_TRUE(isUp("ShopPopup"));
 }
 
+TEST_F(ViewTest, AScreenLeftBeforeItsPicturesCameStaysAway) {
+  launch();
+  const std::string sheet = "labels_results";
+  show("LoseScreen");
+  EXPECT_TRUE(Game::assets().getTextureAtlas(sheet));
+  show("loseChampionScreen");  // needs the same pictures
+  EXPECT_TRUE(Game::assets().getTextureAtlas(sheet));
+  show("Profile");
+  EXPECT_FALSE(Game::assets().getTextureAtlas(sheet));
+  send(ShowScreenNote("LoseScreen"));
+  send(ShowScreenNote("Profile"));
+  frames(1);
+  EXPECT_FALSE(Game::assets().getTextureAtlas(sheet));
+  EXPECT_FALSE(seesText(*stage_, "Rejouer"));
+}
+
+TEST_F(ViewTest, APopupAskedForWhileItLeavesComesBack) {
+  launch();
+  for (const std::string name : {"FastLoadingPopup", "BottomPopup"}) {
+    const auto ask = [&] { send(ShowPopupNote(name, {{"text", std::string("un")}, {"delay", 3000}})); };
+    ask();
+    frames(1);
+    send(HidePopupNote(name));
+    frames(0.1);
+    ask();
+    frames(1);
+    EXPECT_TRUE(isUp(name)) << name;
+  }
+}
+
 TEST_F(ViewTest, AStartScreenMadeAnewShowsTheLoginAtOnce) {
   launch();
   show("MapScreen");
   show("StartScreen");
   frames(1);
-  std::vector<const DisplayObject*> seen;
-  const auto button = [&](auto& self, const DisplayObject& object) -> bool {
-    if (!object.visible() || object.alpha() < 0.9) return false;
-    if (auto* text = dynamic_cast<const TextField*>(&object); text && text->text() == "CONNEXION")
-      return true;
-    auto* sprite = dynamic_cast<const Sprite*>(&object);
-    for (int i = 0; sprite && i < sprite->numChildren(); ++i)
-      if (self(self, *sprite->childAt(i))) return true;
-    return false;
-  };
-  EXPECT_TRUE(button(button, *stage_));
+  EXPECT_TRUE(seesText(*stage_, "CONNEXION"));
 }
 
 }  // namespace

@@ -82,8 +82,10 @@ TEST_F(ContentTest, LongListsGoInWhole) {
 
 TEST_F(ContentTest, NoReplyCanEmptyTheContent) {
   for (const char* reply : {R"({"data":{"to_version":9}})", R"({"data":{"to_version":9,"changes":{}}})",
-                            R"({"data":{"to_version":9,"changes":{"created_themes":[{"id":3}]}}})", "",
-                            "<html>", R"({"error":{"message":"no"}})"}) {
+                            R"({"data":{"to_version":9,"changes":{"created_themes":[{"id":3}]}}})",
+                            R"({"data":{"from_version":1,"to_version":9,"changes":{"game_constants":
+                               [{"name":"PARAM_QUESTION_TIMER","value":null}]}}})",
+                            "", "<html>", R"({"error":{"message":"no"}})"}) {
     backend_.say("updates/1/upgrade", reply);
     EXPECT_EQ(openContent()->dbVersion(), 1) << reply;
     EXPECT_EQ(theme(), "packaged") << reply;

@@ -161,14 +161,15 @@ void GameRoot::onPlayerRecord(bool received) {
 // Once what belongs to this moment has been shown.
 void GameRoot::tellLoss() {
   static constexpr double WAIT = 1.5, SHOWN = 8000;  // seconds, milliseconds
-  const std::string text =
-      "Votre progression ne peut pas être enregistrée : libérez de la place sur votre appareil.";
+  // In place of a message that is up: this one comes only once.
+  const Params message{
+      {"text",
+       std::string(
+           "Votre progression ne peut pas être enregistrée : libérez de la place sur votre appareil.")},
+      {"delay", SHOWN},
+      {"forceUpdate", true}};
   Stage::current()->clock()->delayCall(
-      {this,
-       [text] {
-         Model::instance().sendNotification(ShowPopupNote("BottomPopup", {{"text", text}, {"delay", SHOWN}}));
-       }},
-      WAIT);
+      {this, [message] { Model::instance().sendNotification(ShowPopupNote("BottomPopup", message)); }}, WAIT);
 }
 
 // The title leaves as every screen does, while the first one comes in.

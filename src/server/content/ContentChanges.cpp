@@ -11,6 +11,11 @@ namespace {
 
 using Records = std::vector<Value>;
 
+// Without any of these every game would be lost at once.
+constexpr const char* NEEDED_CONSTANTS[] = {GameConst::PARAM_QUESTION_TIMER, GameConst::PARAM_MAX_GAUGE,
+                                            GameConst::PARAM_MULTIPLAYER_QUESTION_TIMER,
+                                            GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS};
+
 std::string cleanText(const Value& field) {
   std::string text = field.isBool() ? std::to_string(field.boolean()) : field.text();
   std::erase(text, '\n');
@@ -102,18 +107,20 @@ bool ContentChanges::isWhole() const {
   constexpr const char* lists[] = {"created_champions", "created_levels",          "created_questions",
                                    "created_themes",    "created_quizzes",         "created_mission",
                                    "game_constants",    "champions_themes_created"};
-  constexpr const char* constants[] = {GameConst::PARAM_QUESTION_TIMER, GameConst::PARAM_MAX_GAUGE,
-                                       GameConst::PARAM_MULTIPLAYER_QUESTION_TIMER,
-                                       GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS};
   const Records& sent = changes_["game_constants"].list();
-  const auto isSet = [&](const std::string& name) {
-    return std::any_of(sent.begin(), sent.end(), [&](const Value& constant) {
-      return constant["name"].text() == name && constant["value"].integer() > 0;
-    });
+  const auto isSent = [&](const std::string& name) {
+    return std::ranges::any_of(sent, [&](const Value& constant) { return constant["name"].text() == name; });
   };
   return std::all_of(std::begin(lists), std::end(lists),
                      [&](const char* list) { return changes_[list].size() > 0; }) &&
-         std::all_of(std::begin(constants), std::end(constants), isSet);
+         std::ranges::all_of(NEEDED_CONSTANTS, isSent);
+}
+
+bool ContentChanges::leavesGamePlayable() const {
+  return std::ranges::none_of(changes_["game_constants"].list(), [](const Value& constant) {
+    return constant["value"].integer() <= 0 &&
+           std::ranges::find(NEEDED_CONSTANTS, constant["name"].text()) != std::end(NEEDED_CONSTANTS);
+  });
 }
 
 int ContentChanges::expectedReports() const {

@@ -26,7 +26,8 @@ class ContentChanges {
   explicit ContentChanges(Value changes) : changes_(std::move(changes)) {}
 
   static const std::vector<Step>& steps();
-  bool isWhole() const;  // enough to play with on its own
+  bool isWhole() const;             // enough to play with on its own
+  bool leavesGamePlayable() const;  // takes no countdown or gauge away
   int expectedReports() const;
   std::vector<Group> groups(const Step& step) const;
   // A row that goes in whatever is there: for the records of a group that failed as a whole.

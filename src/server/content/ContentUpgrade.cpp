@@ -24,7 +24,8 @@ void ContentUpgrade::onReply(const Value& reply) {
   fromVersion_ = int(data["from_version"].integer());
   toVersion_ = int(data["to_version"].integer());
   changes_ = ContentChanges(data["changes"]);
-  const bool usable = data["changes"].isMap() && (fromVersion_ != 0 || changes_.isWhole());
+  const bool usable =
+      data["changes"].isMap() && changes_.leavesGamePlayable() && (fromVersion_ != 0 || changes_.isWhole());
   if (toVersion_ <= version_ || !usable) return finish(0);
   if (!ContentFiles::copyToTemporary()) {
     Logger::logToFile("[DBM]", "synch", "the content could not be copied");

@@ -62,6 +62,12 @@ void BasePopup::hide() {
   play(tween, {this, &BasePopup::onHideCompleteHandler});
 }
 
+void BasePopup::finishHiding() {
+  if (!asset()->stage() || !isHiding()) return;
+  _tween->cancel();
+  onHideCompleteHandler();
+}
+
 void BasePopup::onAppearCompleteHandler() {
   _item->touchable(true);
   sendTag();

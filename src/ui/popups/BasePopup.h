@@ -19,6 +19,7 @@ class BasePopup : public AbstractView {
   const Params& data() const { return _data; }
   virtual void appear();
   virtual void hide();  // nothing while it is already leaving
+  void finishHiding();  // at once, if it is leaving: it is wanted again
   void destroy() override;
 
  protected:
@@ -29,6 +30,7 @@ class BasePopup : public AbstractView {
   virtual void addedToStageHandler();
   virtual void onAppearCompleteHandler();
   virtual void onHideCompleteHandler();
+  virtual bool isHiding() const { return hiding_; }
   void play(TweenPtr tween, Callback<> done);  // in place of the entry or exit that still runs
   void closed() { asset()->dispatchEvent(CLOSE); }
 

@@ -53,6 +53,7 @@ void BottomPopup::data(Params value) {
   if (coolDown_) coolDown_->cancel();
   coolDown_ = Stage::current()->clock()->delayCall({this, &BottomPopup::listen},
                                                    std::max(_data.get<double>("coolDown"), 0.1));
+  if (_timer->running()) countDown();  // another message in place of the one that is up
 }
 
 void BottomPopup::listen() {
@@ -86,6 +87,10 @@ void BottomPopup::appear() {
 
 void BottomPopup::onAppearCompleteHandler() {
   BasePopup::onAppearCompleteHandler();
+  countDown();
+}
+
+void BottomPopup::countDown() {
   _timer->reset();
   _timer->delay(_data.get<double>("delay", DELAY));
   _timer->start();

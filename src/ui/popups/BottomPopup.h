@@ -25,8 +25,10 @@ class BottomPopup : public BasePopup {
   void addChildren() override;
   void layout() override;
   void onAppearCompleteHandler() override;
+  bool isHiding() const override { return _state == ST_HIDING; }
 
  private:
+  void countDown();
   void listen();
   void deafen();
   void onTouch(const Touch& touch);

@@ -4,6 +4,7 @@
 
 #include "app/GameController.h"
 #include "app/start/Managers.h"
+#include "app/title/StartScreen.h"
 #include "core/Config.h"
 #include "core/Constants.h"
 #include "core/Dimension.h"
@@ -33,8 +34,7 @@ namespace quorbel {
 namespace {
 
 constexpr double LOADING_BAR_APPEAR_DELAY = 2, FIRST_LOADING_APPROXIMATE_TIME = 40,
-                 LOADING_APPROXIMATE_TIME = 20, PATIENCE = 60, TITLE_SLIDE = 0.5;  // seconds
-constexpr double TITLE_TOP = 110;                                                  // in the studio's picture
+                 LOADING_APPROXIMATE_TIME = 20, PATIENCE = 60, TITLE_RISE = 0.5, TITLE_OVERLAP = 0.1;  // seconds
 
 std::string measuredDevice() {
   const bool tablet = Dimension::isTablet();
@@ -54,7 +54,7 @@ void GameRoot::build() {
   launchImage_->x((width - launchImage_->width()) / 2);
   title_ = make<Image>(packagedTexture("launch_title"));
   title_->scale(launchImage_->scale());
-  title_->place((width - title_->width()) / 2, TITLE_TOP * title_->scale());
+  title_->x((width - title_->width()) / 2);
   addChild(launchImage_);
   addChild(title_);
 }
@@ -147,12 +147,12 @@ void GameRoot::onPlayerRecord(bool received) {
   bar_ = nullptr;
   content_ = nullptr;
   MultiplayerManager::getInstance();
+  StartScreen::bringTitle = {this, &GameRoot::bringTitle};
   view_ = make<View>();
   NewsManager::instance().reset();
   addChild(view_->asset());
   launchImage_->removeFromParent(true);
   launchImage_ = nullptr;
-  makeWay();
   wakeManagers(received);
   dispatchEvent(LAUNCHED);
   Store::onLoss({this, &GameRoot::tellLoss});
@@ -172,16 +172,23 @@ void GameRoot::tellLoss() {
       {this, [message] { Model::instance().sendNotification(ShowPopupNote("BottomPopup", message)); }}, WAIT);
 }
 
-// The title leaves as every screen does, while the first one comes in.
-void GameRoot::makeWay() {
+// The title is drawn up to where the first screen has it, while the rest of that screen comes in.
+void GameRoot::bringTitle(Rectangle place) {
   addChild(title_);
-  auto slide = make<Tween>(title_.get(), TITLE_SLIDE, "easeOutQuad");
-  slide->x(title_->x() - Dimension::stageWidth());
-  slide->onComplete = {this, [this] {
-                         title_->removeFromParent(true);
-                         title_ = nullptr;
-                       }};
-  Stage::current()->clock()->add(slide);
+  auto rise = make<Tween>(title_.get(), TITLE_RISE, "easeOutQuad");
+  const double scale = title_->scale() * place.width / title_->width();
+  rise->scale(scale);
+  rise->x(place.x);
+  rise->y(place.bottom() - title_->height() * scale / title_->scale());
+  rise->onComplete = {this, [this] {
+                        Stage::current()->clock()->delayCall({this,
+                                                              [this] {
+                                                                title_->removeFromParent(true);
+                                                                title_ = nullptr;
+                                                              }},
+                                                             TITLE_OVERLAP);
+                      }};
+  Stage::current()->clock()->add(rise);
 }
 
 }  // namespace quorbel

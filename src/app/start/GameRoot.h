@@ -27,7 +27,7 @@ class GameRoot : public Sprite {
   void onTutorial(const Event& event);
   void onPlayerRecord(bool received);
   void tellLoss();
-  void makeWay();
+  void bringTitle(Rectangle place);
 
   ImagePtr launchImage_, title_;
   std::shared_ptr<LoadingBar> bar_;

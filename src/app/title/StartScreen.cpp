@@ -98,10 +98,14 @@ void StartScreen::appear() {
   _player->refresh();
   _player->locked(true);
   BaseScreen::appear();
+  const auto bring = std::exchange(bringTitle, {});
+  _logo->visible(!bring);
+  bring({_logo->x(), _logo->y(), _logo->width(), _logo->height()});
 }
 
 void StartScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
+  _logo->visible(true);
   _logoEasterEgg->isActive(Tutorial::conditions().canActivateLogoEasterEgg());
   sendScreenTag();
   if (_instCount == 0) {

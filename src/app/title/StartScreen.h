@@ -14,6 +14,9 @@ class StartScreen : public BaseScreen {
   static constexpr const char* NAME = "StartScreen";
   std::string name() const override { return NAME; }
 
+  // Whoever brings the title to this place while the first start screen slides in without it.
+  static inline Callback<Rectangle> bringTitle;
+
   void appear() override;
   void hide() override;
   // The screen is given up: at once, or once it has slid out.

@@ -47,7 +47,7 @@ void LoseChampionScreen::fill(Column& content) {
   seat_->scale(SEAT);
   content.add(seat_);
   content.add(title_, -90);
-  text_ = paragraph("", styles::TEXT.white().sized(36), 610);
+  text_ = paragraph("", styles::TEXT.white().sized(33), 580);
   text_->markup(true);
   content.add(text_, 36);
 }

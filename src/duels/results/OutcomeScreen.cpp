@@ -40,15 +40,14 @@ void OutcomeScreen::initializeContent() {
 
 void OutcomeScreen::fill(Column& content) {
   content.add(title_);
-  text_ = words(words_.text, styles::TEXT.white(), 520, 250);
-  content.add(boxed(text_, 580, 290, "question_panel_lilac"), 20);
-  content.spring();
+  text_ = words(words_.text, styles::TEXT.white().sized(32), 530, 230);
+  content.add(boxed(text_, 590, 270, "question_panel_lilac"), 30);
 }
 
 void OutcomeScreen::addButtons(Column& below) {
   const auto replay = [this] { choose([this] { startGame(QuestionReplayNote()); }); };
-  if (words_.canReplay) below.add(bigButton(TextsEnum::REPLAY, {this, replay}));
-  below.add(button(TextsEnum::RETURN, 210, {this, &OutcomeScreen::returnHandler}), 24);
+  if (words_.canReplay) below.add(bigButton(TextsEnum::REPLAY, {this, replay}), 60);
+  below.add(button(TextsEnum::RETURN, 210, {this, &OutcomeScreen::returnHandler}), words_.canReplay ? 24 : 70);
 }
 
 void OutcomeScreen::returnHandler() {
@@ -78,7 +77,7 @@ void OutcomeScreen::onAppearCompleteHandler() {
   if (!words_.isVictory) return;
   if (!stars_) stars_ = make<ParticleAnim>();
   stars_->place(Dimension::stageWidth() / 2, -10);
-  asset()->addChild(stars_);
+  asset()->addChildAt(stars_, 0);  // behind what is to be read
   stars_->start(RAIN);
 }
 

@@ -27,7 +27,7 @@ void WinChampionScreen::fill(Column& content) {
   _seat->scale(SEAT);
   content.add(_seat);
   content.add(title_, -90);
-  _creditsTF = paragraph("", styles::TEXT.white().sized(35), 620);
+  _creditsTF = paragraph("", styles::TEXT.white().sized(33), 590);
   _creditsTF->markup(true);
   content.add(_creditsTF, 22);
 

@@ -15,7 +15,7 @@ void AnswerTypeButton::build() {
   BaseButton::build();
   icon_ = make<Image>();
   sign_ = make<Image>();
-  label_ = make<TextField>(100, 50, "", FontsEnum::DINAlternate_Bold, 40, Constants::COLOR_WHITE, true);
+  label_ = make<TextField>(100, 50, "", FontsEnum::DINAlternate_Bold, 34, Constants::COLOR_WHITE, true);
   label_->autoSize(AutoSize::Vertical);
   addChild(icon_);
   addChild(sign_);

@@ -12,8 +12,7 @@ void LoseQuestionScreen::initializeContent() {
   _mcLabel = picture("label_perdu");
   _mcLabel->touchable(false);
   _descriptionTF =
-      paragraph(Constants::LOSE_TEXT, styles::TEXT.white().sized(40 * scale), 0.98 * Dimension::stageWidth());
-  _descriptionTF->padding(16, 0);
+      paragraph(Constants::LOSE_TEXT, styles::TEXT.white().sized(36 * scale), 0.92 * Dimension::stageWidth());
   _replayBtn = bigButton(TextsEnum::REPLAY);
   _returnBtn = button(TextsEnum::RETURN, 187, nullptr, 65);
   asset()->addChildren(_mcLabel, _descriptionTF, _replayBtn, _returnBtn);

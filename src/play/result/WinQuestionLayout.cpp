@@ -31,9 +31,8 @@ void WinQuestionLayout::prepareComponents() {
   mcLabel->touchable(false);
   token = make<MapQuestionIcon>();
   token->touchable(false);
-  descTF = paragraph("", styles::TEXT.white().sized(40 * ratio_), 0.98 * W);
-  descTFforBold = paragraph("", styles::BUTTON.white().sized(40 * ratio_), 0.95 * W);
-  for (const auto& text : {descTF, descTFforBold}) text->padding(16, 0);
+  descTF = paragraph("", styles::TEXT.white().sized(36 * ratio_), 0.92 * W);
+  descTFforBold = paragraph("", styles::BUTTON.white().sized(36 * ratio_), 0.92 * W);
   nextQuestionBtn = bigButton(TextsEnum::NEXT_QUESTION);
   nextQuestionBtn->scale(buttonScale_);
   returnBtn = button(TextsEnum::RETURN, 187, nullptr, 65);

@@ -39,15 +39,17 @@ void OutcomeScreen::initializeContent() {
 }
 
 void OutcomeScreen::fill(Column& content) {
+  title_->scale(1.2);
   content.add(title_);
-  text_ = words(words_.text, styles::TEXT.white().sized(32), 530, 230);
+  text_ = words(words_.text, styles::TEXT.white().sized(32), 500, 230);
   content.add(boxed(text_, 590, 270, "question_panel_lilac"), 30);
 }
 
 void OutcomeScreen::addButtons(Column& below) {
   const auto replay = [this] { choose([this] { startGame(QuestionReplayNote()); }); };
   if (words_.canReplay) below.add(bigButton(TextsEnum::REPLAY, {this, replay}), 60);
-  below.add(button(TextsEnum::RETURN, 210, {this, &OutcomeScreen::returnHandler}), words_.canReplay ? 24 : 70);
+  below.add(button(TextsEnum::RETURN, 210, {this, &OutcomeScreen::returnHandler}),
+            words_.canReplay ? 24 : 70);
 }
 
 void OutcomeScreen::returnHandler() {

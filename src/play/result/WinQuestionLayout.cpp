@@ -31,8 +31,8 @@ void WinQuestionLayout::prepareComponents() {
   mcLabel->touchable(false);
   token = make<MapQuestionIcon>();
   token->touchable(false);
-  descTF = paragraph("", styles::TEXT.white().sized(36 * ratio_), 0.92 * W);
-  descTFforBold = paragraph("", styles::BUTTON.white().sized(36 * ratio_), 0.92 * W);
+  descTF = paragraph("", styles::TEXT.white().sized(36 * ratio_), 0.88 * W);
+  descTFforBold = paragraph("", styles::BUTTON.white().sized(36 * ratio_), 0.88 * W);
   nextQuestionBtn = bigButton(TextsEnum::NEXT_QUESTION);
   nextQuestionBtn->scale(buttonScale_);
   returnBtn = button(TextsEnum::RETURN, 187, nullptr, 65);

@@ -8,7 +8,8 @@ namespace quorbel {
 // The light at the corner of a panel goes out when a long text would run into it.
 inline void makeWay(DisplayObject& hotspot, const TextField& text) {
   Rectangle words = text.textBounds();
-  words.x += text.x(), words.y += text.y();
+  const double air = text.usedSize() * 0.25;  // above the letters
+  words.x += text.x(), words.y += text.y() + air, words.height -= air;
   const bool touched =
       !words.intersected({hotspot.x(), hotspot.y(), hotspot.width(), hotspot.height()}).empty();
   hotspot.alpha(touched && !text.text().empty() ? 0 : Constants::HOTSPOT_ALPHA);

@@ -106,6 +106,8 @@ TEST_F(MapChampionTest, TouchesComeBackWhateverInterruptsTheOpening) {
       open(true);
       frames(moment);
       interrupt();
+      frames(1);
+      stage_->addChild(page_);  // if it was away it goes on
       frames(4.5);
       EXPECT_TRUE(stage_->takesTouches()) << what << " after " << moment;
       EXPECT_FALSE(page_->inTransition()) << what << " after " << moment;

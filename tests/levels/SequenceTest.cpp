@@ -48,7 +48,11 @@ TEST_F(SequenceTest, SpecialLevelsKeepThePlaceThatTheyGotOnce) {
   EXPECT_EQ(create({7, 5}, 1), (Ids{105, 5, 7, 104, 103, 102, 101}));
 }
 
-TEST_F(SequenceTest, AStoredPlaceBehindTheEndIsTheEnd) {
+TEST_F(SequenceTest, AStoredPlaceOutsideTheMapIsTheNearestOnIt) {
+  progress.fromLocalObj(Value::parse(
+      R"([null,{"id":1,"viewIndex":0},{"id":2,"viewIndex":0},{"id":3,"viewIndex":0,"status":2}])"));
+  EXPECT_EQ(create({3}, 1).front(), 3);
+  progress.deleteLevel(3);
   progress.fromLocalObj(Value::parse(R"([{"id":7,"viewIndex":40,"status":2}])"));
   EXPECT_EQ(create({7}, 1).back(), 7);
   EXPECT_EQ(place(7), 40);

@@ -120,7 +120,8 @@ TEST_F(SyncTest, WhateverTheServerSendsStaysWithinTheRules) {
   for (
       const char* document :
       {R"({"l":{"1":{"0":{"0":99,"1":-4,"7":5,"4000000000":1,"-1":5},"6":77,"8":{"0":5}},"-3":{"0":{"0":5}}}})",
-       R"({"l":null,"m":[]})", R"([])", R"("soon")", R"({"l":[5,"x",[3,[null,2]]],"sl":{"9":1},"m":7})",
+       R"({"l":{"7":1,"8":"x"}})", R"({"l":null,"m":[]})", R"([])", R"("soon")",
+       R"({"l":[5,"x",[3,[null,2]]],"sl":{"9":1},"m":7})",
        R"({"2":{"needSave":true,"0":{"0":5}},"sl":[{"id":9},{"id":12345,"s":3},null]})"}) {
     backend_.say("user/progress", std::string(R"({"data":)") + document + "}");
     sync(*progress);
@@ -129,6 +130,7 @@ TEST_F(SyncTest, WhateverTheServerSendsStaysWithinTheRules) {
   EXPECT_EQ(progress->of(first).duels().back(), 1);
   EXPECT_EQ(progress->of(second).tokens(0), (std::vector<int>{}));
   EXPECT_EQ(progress->of(second).tokens(1), (std::vector{0, 2}));
+  EXPECT_FALSE(progress->getDefaultLevels().levelIsOpen(7));
   EXPECT_EQ(progress->getSpecialLevels().records().size(), 1u);
 }
 

@@ -17,13 +17,10 @@ PopupQueue& MapChampion::popupQueue() {
 
 MapChampion::MapChampion(std::string name) { this->name(std::move(name)); }
 
-MapChampion::~MapChampion() {
-  if (auto* stage = Stage::current()) stage->clock()->remove(clock_.get());
-}
-
 void MapChampion::build() {
   popupQueue();  // listens from now on
-  Stage::current()->clock()->add(clock_);
+  addEventListener(ADDED_TO_STAGE, {this, &MapChampion::addedToStageHandler});
+  addEventListener(REMOVED_FROM_STAGE, {this, &MapChampion::removedFromStageHandler});
   tutorial_ = make<TutorialMapChampionController>();
   tutorial_->mapChampion = this;
   touches_ = make<LevelTouches>(*this);
@@ -31,6 +28,14 @@ void MapChampion::build() {
   ring_->appearing().addEventListener(AnimationPool::COMPLETE, {this, &MapChampion::onAppearComplete});
   seat_ = make<LevelSeat>();
   addChildren(ring_, seat_);
+}
+
+void MapChampion::addedToStageHandler() { Stage::current()->clock()->add(clock_); }
+
+// A step that isn't over stands still until the map comes back.
+void MapChampion::removedFromStageHandler() {
+  completeAppearPool();
+  Stage::current()->clock()->remove(clock_.get());
 }
 
 std::string MapChampion::schampionName() const {

@@ -25,7 +25,6 @@ class MapChampion : public Sprite {
                               *OPEN_NEW_CHAMPION_ANIMATION_COMPLETE = "openNewChampionComplete",
                               *AT_REST = "atRest";  // a step is over and all icons have arrived
   explicit MapChampion(std::string name);
-  ~MapChampion() override;
 
   int levelIndex() const { return levelIndex_; }  // position of the level, from 1
   bool isEnabled() const { return enabled_; }
@@ -84,6 +83,8 @@ class MapChampion : public Sprite {
   void leaveSuperChampion();
   void onClosed();
 
+  void addedToStageHandler();
+  void removedFromStageHandler();
   void endStep();  // touches count again once the icons have arrived
   void whenIconsAreThere(Callback<> next);
   void onAppearComplete();

@@ -70,6 +70,7 @@ void Corridor::page(int v) {
 void Corridor::goTo(int v) {
   if (slide_) slide_->cancel();
   pulled_ = false;
+  canLoadAvatars_ = true;
   page(v);
   scroll(plan_.scroll(v));
 }

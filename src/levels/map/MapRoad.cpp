@@ -1,7 +1,5 @@
 #include "levels/map/MapRoad.h"
 
-#include "core/NavigationNotes.h"
-#include "levels/LevelEnum.h"
 #include "levels/level/StartQuestionGameEvent.h"
 #include "notes/EnergyNotes.h"
 #include "notes/GameNotes.h"
@@ -14,11 +12,7 @@ namespace quorbel {
 namespace {
 
 // Seconds
-constexpr double BEFORE_ACTUAL = 0.12, BEFORE_TOUCHES = 0.2, BEFORE_RATING = 0.4, TO_PAGE = 0.5;
-struct Slide {
-  double delay, seconds;
-};
-constexpr Slide TO_NEXT{0.7, 0.8}, TO_NEXT_IN_TUTORIAL{0.2, 1.4};
+constexpr double BEFORE_ACTUAL = 0.12, TO_PAGE = 0.5;
 
 }  // namespace
 
@@ -28,7 +22,9 @@ void MapRoad::build() {
   tutorial_->frontContainer = corridor_->wall();
   tutorial_->forceToState = [this](int state, int phase) { forceToState(state, phase); };
   tutorial_->startAutoSlideToNextLevel = [this] { slideToNextLevel(); };
-  corridor_->addEventListener(Corridor::TAP, {this, [this] { openLevel(); }});
+  corridor_->addEventListener(Corridor::TAP, {this, [this] {
+                                                if (state_ == MapState::CORRIDOR) openLevel();
+                                              }});
   back_->addEventListener(BaseButton::CLICK, {this, [this] {
                                                 if (touchesIn(state_).back && !tutorial_->waitToUserAction())
                                                   corridor_->current().back();
@@ -65,7 +61,7 @@ int MapRoad::actualPage() const {
 
 bool MapRoad::openLevel(bool openActual) {
   auto& level = corridor_->current();
-  if (!corridor_->isLevel(corridor_->page()) || !level.isEnabled()) return false;
+  if (!corridor_->isLevel(corridor_->page()) || !level.isEnabled() || level.inTransition()) return false;
   enter(MapState::ZOOMING_IN);
   corridor_->neighbour().visible(false);
   const auto zoom = corridor_->wall()->zoomIn();
@@ -104,7 +100,7 @@ void MapRoad::onStartGame(const Event& event) {
 }
 
 void MapRoad::openNextChampion() {
-  if (corridor_->current().state() == MapChampion::STATE_FRAME) return;
+  if (state_ != MapState::LEVEL_OPEN) return;
   enter(MapState::UNLOCKING_CHAMPION);
   corridor_->current().openNextChampion();
 }
@@ -113,7 +109,8 @@ void MapRoad::closeLevel(bool toNextLevel) {
   enter(MapState::ZOOMING_OUT);
   auto& level = corridor_->current();
   back_->hide();
-  if (level.state() == MapChampion::STATE_FRAME) return onClosed(toNextLevel);
+  if (level.state() == MapChampion::STATE_FRAME && !level.inTransition()) return onClosed(toNextLevel);
+  motion_->removeTweens(corridor_->wall().get());  // it may be opening still
   level.updateChampionAvatarForFrameState();
   level.close();
   const auto zoom = corridor_->wall()->zoomOut();
@@ -121,64 +118,18 @@ void MapRoad::closeLevel(bool toNextLevel) {
   motion_->add(zoom);
 }
 
-void MapRoad::onClosed(bool toNextLevel) {
-  const int page = corridor_->page();
-  corridor_->neighbour().visible(true);
-  if (toNextLevel && pages_.levelType(page + 1) == LevelEnum::TYPE_SPECIAL) {
-    toNextLevel = false;
-    if (pages_.completeSpecialLevel(page) >= pages_.pagesCount())
-      corridor_->bright(pages_.getOpenedGalleryPagesCount());
-    askForRating(page);
-  }
-  if (!toNextLevel || page + 1 >= corridor_->pagesCount()) return backToCorridor();
-  enter(MapState::SLIDING_TO_NEXT_LEVEL);
-  if (!tutorial_->hasPopupForMethod("closeLevelCompleteHandler")) slideToNextLevel();
-}
-
-void MapRoad::slideToNextLevel() {
-  enter(MapState::SLIDING_TO_NEXT_LEVEL);
-  const int next = pages_.completeDefaultLevel(corridor_->page());
-  corridor_->bright(pages_.getOpenedGalleryPagesCount());
-  const Slide slide = Tutorial::inProgress() ? TO_NEXT_IN_TUTORIAL : TO_NEXT;
-  corridor_->slideTo(next, slide.seconds, slide.delay, {this, &MapRoad::unlock});
-}
-
-// The new level's light comes on.
-void MapRoad::unlock() {
-  const int page = corridor_->page();
-  if (corridor_->isLevel(page)) {
-    pages_.openLevel(page);
-    corridor_->current().setEnabled(true, true);
-    corridor_->showNames();
-  }
-  corridor_->bright(pages_.getOpenedGalleryPagesCount());
-  backToCorridor();
-  askForRating(page - 1);
-}
-
-void MapRoad::backToCorridor() {
-  motion_->delayCall({this, [this] { tutorial_->pushCallback([this] { enter(MapState::CORRIDOR); }); }},
-                     BEFORE_TOUCHES);
-}
-
-void MapRoad::askForRating(int page) {
-  if (!pages_.canShowRatePopup(page)) return;
-  motion_->delayCall({this, [this] { sendNotification(ShowPopupNote("RatingPopup")); }}, BEFORE_RATING);
-}
-
-// The number may come from an old message: there may be no such page any more.
+// The number may come from an old message: there may be no such page any more. What the map is in the middle
+// of ends at once.
 void MapRoad::slideTo(int page, double delay) {
-  if (page == corridor_->page() || page < 0 || page >= corridor_->pagesCount()) return;
-  if (corridor_->current().state() != MapChampion::STATE_FRAME) {
+  const bool isThere = page == corridor_->page() && state_ != MapState::SLIDING_TO_NEXT_LEVEL;
+  if (isThere || page < 0 || page >= corridor_->pagesCount()) return;
+  if (state_ != MapState::CORRIDOR && state_ != MapState::LEVEL_OPEN) reset();
+  readPages();  // it may have opened just now
+  if (state_ == MapState::LEVEL_OPEN) {
     closeLevel();
     delay += 2;
   }
   corridor_->slideTo(page, TO_PAGE, delay);
-}
-
-bool MapRoad::canOpenNextLevel() const {
-  const int page = corridor_->page(), next = pages_.getNextDefaultLevelIndex(page + 1);
-  return page + 1 == pages_.pagesCount() || (next < pages_.pagesCount() && !corridor_->isOpen(next));
 }
 
 void MapRoad::reset() {

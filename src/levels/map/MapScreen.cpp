@@ -122,10 +122,9 @@ void MapScreen::goOn() {
   if (std::exchange(openMultiplayerGame_, false) && Tutorial::isComplete()) duels_->choose(false);
 }
 
-// The player comes from the title. He may have left a level open.
+// The player comes from the title. He may have left a level open, or in the middle of a step.
 void MapScreen::openActual() {
-  if (corridor_->current().state() != MapChampion::STATE_FRAME || corridor_->page() != road_->actualPage())
-    resetToUpToDateFrameState();
+  resetToUpToDateFrameState();
   road_->openActualLevel();
 }
 
@@ -160,6 +159,7 @@ std::string MapScreen::tag() const {
 }
 
 void MapScreen::resetToUpToDateFrameState() {
+  openNextLevel_ = openNextChampion_ = false;  // they belonged to what was shown before
   road_->reset();
   road_->readPages();
   corridor_->goTo(road_->actualPage());

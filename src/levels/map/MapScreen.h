@@ -32,7 +32,6 @@ class MapScreen : public BaseScreen {
   void onStateOfLevel(const Event& event);
   void onSync(const Notification& note);
   void onEnergyPanel(const Notification& note);
-  void refreshFrame();
 
   std::shared_ptr<Corridor> corridor_;
   std::shared_ptr<MapBackButton> back_;

@@ -54,7 +54,7 @@ BaseLevelsProgress::Won BaseLevelsProgress::read(const Value& stored) {
   Won won;
   const auto add = [&won](std::int64_t number, const Value& level) {
     const bool isLevel = number > 0 && number < std::numeric_limits<int>::max();  // word keys read as 0
-    if (isLevel && !level.isNull()) won[int(number)] = LevelProgress::fromObject(level);
+    if (isLevel && (level.isMap() || level.isList())) won[int(number)] = LevelProgress::fromObject(level);
   };
   for (const auto& [number, level] : stored.map()) add(Value(number).integer(), level);
   for (std::size_t i = 0; i < stored.list().size(); ++i) add(std::int64_t(i), stored.at(i));

@@ -58,6 +58,7 @@ Value LevelsProgress::toRemoteObject() const {
 void LevelsProgress::fromLocalObj(const Value& stored) {
   for (const Value& sent : stored.list()) {
     const int id = int(sent["id"].integer());
+    if (id <= 0) continue;
     records_[id].fromLocalObject(sent);
     won_[id] = LevelProgress::fromObject(sent["progress"]);
   }

@@ -16,6 +16,7 @@ BaseCreateLevelSequenceStrategy::BaseCreateLevelSequenceStrategy(const Levels& d
 }
 
 void BaseCreateLevelSequenceStrategy::insert(int id, int index) {
+  index = std::max(index, 0);  // several levels with one place have gone
   sequence_.insert(sequence_.begin() + std::min<int>(index, int(sequence_.size())), id);
   progress_.place(id).viewIndex = index;
   placed_.insert(id);

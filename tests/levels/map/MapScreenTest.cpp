@@ -1,0 +1,110 @@
+#include "levels/map/MapScreen.h"
+
+#include "app/AppTest.h"
+#include "app/script/StageSearch.h"
+#include "core/SOEnum.h"
+#include "core/SORepository.h"
+#include "levels/LevelSystem.h"
+#include "notes/LevelNotes.h"
+
+namespace quorbel {
+namespace {
+
+class MapScreenTest : public AppTest {
+ protected:
+  void tap(Point at) {
+    for (const auto kind : {WindowEvent::Kind::TouchBegan, WindowEvent::Kind::TouchEnded}) {
+      WindowEvent event{kind};
+      event.id = 1, event.x = at.x, event.y = at.y;
+      stage_->handle(event);
+      frames(1 / 60.0);
+    }
+  }
+  bool tap(const std::string& name) {
+    const auto place = touchPointOf(*stage_, name);
+    if (place) tap(*place);
+    return place.has_value();
+  }
+  void win(int position) {
+    for (int champion = 0; champion < 6; ++champion) {
+      for (int slot = 0; slot < 6; ++slot) LevelSystem::inst().addToProgress(position, champion, slot, 5);
+      LevelSystem::inst().setProgress(position, champion, LevelProgress::DUEL, 1);
+    }
+    LevelSystem::inst().setLevelProgress(position, 1);
+  }
+  static void show(const Params& params = {}) { send(ShowScreenNote(MapScreen::NAME, params)); }
+
+  // Whether a player finds his way from here: out into the corridor and into the level before him.
+  bool isAlive() {
+    for (int steps = 0; steps < 3 && tap("Retour"); ++steps) frames(3);
+    const std::string super = LevelSystem::inst().getLevel(2)->superChampion->name;
+    const std::string first = LevelSystem::inst().getLevel(2)->champions[0]->name;
+    if (!seesText(*stage_, super)) return false;
+    tap(Point{320, 420});
+    frames(3.5);
+    return touchPointOf(*stage_, first).has_value() && touchPointOf(*stage_, "Retour").has_value();
+  }
+};
+
+// News, links, results and the server come whenever they like.
+TEST_F(MapScreenTest, WhateverComesInTheMiddleOfAStepThePlayerGoesOn) {
+  launch();
+  SORepository(SOEnum::RATE_SO_NAME).save(Value::Map{{SOEnum::RATE_SO_NAME, true}});  // no popup in between
+  win(1);
+  show();
+  frames(1);
+  const struct {
+    const char* what;
+    std::function<void()> begin;
+  } steps[] = {
+      {"the actual level opens",
+       [] {
+         show({{"openActualScreen", true}});
+       }},
+      {"the way to the next level",
+       [this] {
+         LevelSystem::inst().resetProgress();
+         send(ReinitMapNote());
+         win(1);
+         show({{"openNextLevel", true}});
+       }},
+  };
+  const struct {
+    const char* what;
+    std::function<void()> come;
+  } guests[] = {
+      {"a page from the news",
+       [] {
+         show({{"leveIndexWithAnimation", 1}});
+       }},
+      {"another account", [] { send(ReinitMapNote()); }},
+      {"the title, and back by the news",
+       [this] {
+         send(ShowScreenNote("Profile"));
+         frames(1.5);
+         show({{"leveIndexWithAnimation", 1}});
+       }},
+      {"everything at once",
+       [this] {
+         send(ShowScreenNote("Profile"));
+         frames(0.2);
+         show({{"openActualScreen", true}, {"openNextLevel", true}, {"openNextChampion", true}});
+       }},
+  };
+  for (const auto& step : steps) {
+    for (const auto& guest : guests) {
+      for (const double moment : {0.1, 0.6, 1.2}) {
+        send(ShowScreenNote("Profile"));
+        frames(1);
+        step.begin();
+        frames(moment);
+        guest.come();
+        frames(6);
+        EXPECT_TRUE(isAlive()) << step.what << ", after " << moment << ": " << guest.what;
+      }
+    }
+  }
+}
+
+}  // namespace
+}  // namespace quorbel

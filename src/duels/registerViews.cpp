@@ -1,16 +1,14 @@
 #include "duels/registerViews.h"
 
-#include "core/TextsEnum.h"
 #include "core/ViewRegistry.h"
+#include "duels/missions/registerViews.h"
 #include "duels/results/LoseChampionScreen.h"
-#include "duels/results/OutcomeScreen.h"
 #include "duels/results/WinChampionScreen.h"
 #include "duels/scores/ChampionScoreScreen.h"
 #include "duels/scores/CompareScoresScreen.h"
 #include "duels/themes/ThemeScreen.h"
 #include "notes/GameTypeEnum.h"
 #include "player/samplePlayer.h"
-#include "ui/popups/PlaceholderPopup.h"
 
 namespace quorbel {
 
@@ -74,10 +72,7 @@ void registerDuelViews() {
                         .backdrop = Backdrop::LOST_SEAT,
                         .tagAfter = {"ShopBuyPopup"},
                         .sample = [] { return lost(GameTypeEnum::CHAMPION); }});
-  OutcomeScreen::add("WinMissionScreen", Backdrop::WON, {"label_bravo", TextsEnum::BRAVO_MISSION, true});
-  OutcomeScreen::add("LoseMissionScreen", Backdrop::LOST,
-                     {"label_perdu", TextsEnum::LOSE_MISSION, false, true});
-  PlaceholderPopup::add({"MissionFirstTimePopup", "MissionInfoPopup", "MissionSkipPopup"});
+  registerMissionViews();
 }
 
 }  // namespace quorbel

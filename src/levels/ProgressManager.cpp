@@ -20,7 +20,7 @@ ProgressManager::ProgressManager() : store_(SOEnum::PROGRESS_SO_NAME) {}
 
 void ProgressManager::build() {
   Store::open(SOEnum::PROGRESS_SO_NAME)->keepPrevious();
-  missions_ = make<Missions>();
+  missions_.addEventListener(Missions::SKIPPED, {this, &ProgressManager::syncronize});
   const Value stored = store_.load();
   default_.fromLocalObj(stored["progress"]);
   special_.fromLocalObj(stored["special"]);
@@ -58,9 +58,9 @@ void ProgressManager::setLevelProgress(const Level& level, int result) {
 }
 
 int ProgressManager::missionCountResult() {
-  const int result = missions_->checkMission();
-  missions_->endMission();
-  missions_->save();
+  const int result = missions_.checkMission();
+  missions_.endMission();
+  missions_.save();
   syncronize();
   return result;
 }
@@ -117,7 +117,7 @@ SyncResult ProgressManager::merge(const Value& data) {
   const Value& tree = data.has("l") ? data["l"] : data;  // a player's first document is the bare tree
   SyncResult result = default_.sync(tree);
   result |= special_.sync(data["sl"]);
-  result |= missions_->updateMissionsProgress(data["m"]);
+  result |= missions_.updateMissionsProgress(data["m"]);
   result.needSave |= Tutorial::instance().sync(data["t"], tree.size() == 0);
   return result;
 }
@@ -125,7 +125,7 @@ SyncResult ProgressManager::merge(const Value& data) {
 void ProgressManager::upload() {
   const Value document = Value::Map{{"l", default_.toRemoteObject()},
                                     {"sl", special_.toRemoteObject()},
-                                    {"m", missions_->progressToArray()},
+                                    {"m", missions_.progressToArray()},
                                     {"t", Tutorial::instance().getUploadObject()}};
   Services::getInstance().api(
       ApiEnum::USER_PREOGRESS, document, "PUT",
@@ -138,8 +138,8 @@ void ProgressManager::resetProgress() {
   ++generation_;
   default_.reset();
   special_.reset();
-  missions_->reset();
-  missions_->save();
+  missions_.reset();
+  missions_.save();
   save(false);
 }
 
@@ -155,9 +155,9 @@ void ProgressManager::setForceProgress(const Value& document) {
   ++generation_;
   if (document.has("l")) default_.setForceProgress(document["l"]);
   document.has("sl") ? special_.setForceProgress(document["sl"]) : special_.reset();
-  if (document.has("m")) missions_->setForceProgress(document["m"]);
+  if (document.has("m")) missions_.setForceProgress(document["m"]);
   if (document.has("t")) Tutorial::instance().setForceProgress(document["t"]);
-  missions_->save();
+  missions_.save();
   save(false);
 }
 

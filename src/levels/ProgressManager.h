@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/SORepository.h"
-#include "duels/Missions.h"
+#include "duels/missions/Missions.h"
 #include "levels/progress/LevelsProgress.h"
 
 namespace quorbel {
@@ -12,7 +12,7 @@ namespace quorbel {
 class ProgressManager : public AbstractModel {
  public:
   static ProgressManager& instance();
-  static Missions& missions() { return *instance().missions_; }
+  static Missions& missions() { return instance().missions_; }
   ProgressManager();
   void init(const BaseLevelsProgress::Levels& defaults, const BaseLevelsProgress::Levels& specials);
 
@@ -60,7 +60,7 @@ class ProgressManager : public AbstractModel {
   void upload();
 
   SORepository store_;
-  std::shared_ptr<Missions> missions_;
+  Missions& missions_ = Missions::instance();
   BaseLevelsProgress default_;
   LevelsProgress special_;
   Value reward_;

@@ -144,7 +144,7 @@ ShowScreenNote GameResult::countMission() {
   won_ = ProgressManager::instance().missionCountResult() == 1;
   if (won_) return ShowScreenNote("WinMissionScreen");
   return ShowScreenNote("LoseMissionScreen",
-                        {{"data", Params{{"progress", mission ? mission->progress : nullptr}}}});
+                        {{"data", Params{{"progress", mission ? mission->progress() : nullptr}}}});
 }
 
 void GameResult::promiseReward() const {

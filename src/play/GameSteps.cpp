@@ -66,7 +66,7 @@ void GameSteps::askForAttack(GameRun& run, Callback<bool> ready) {
 void GameSteps::askForMission(GameRun& run, Callback<bool> ready) {
   const auto& current = ProgressManager::missions().currentMission();
   if (!current) return ready(false);
-  run.questions->initMission(current->mission, *run.level, std::move(ready));
+  run.questions->initMission(current->mission(), *run.level, std::move(ready));
 }
 
 void GameSteps::offerDefence(GameRun& run) {
@@ -104,11 +104,11 @@ void GameSteps::setUpAttack(GameRun& run) {
 void GameSteps::setUpMission(GameRun& run) {
   const auto& current = ProgressManager::missions().currentMission();
   current->start();
-  if (current->mission->timer > 0) {
+  if (current->mission()->timer > 0) {
     run.timer->mode = QuestionGameTimer::MODE_GLOBAL;
-    run.timer->startTimerValue = run.timer->questionTime = current->mission->timer;
+    run.timer->startTimerValue = run.timer->questionTime = current->mission()->timer;
   }
-  run.timer->sendNotification(InitMissionGameNote(run.player, run.road.gameType, current->mission));
+  run.timer->sendNotification(InitMissionGameNote(run.player, run.road.gameType, current->mission()));
 }
 
 }  // namespace quorbel

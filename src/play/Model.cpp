@@ -9,6 +9,7 @@
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
 #include "credits/EnergyManager.h"
+#include "credits/showMoreQuestionPopup.h"
 #include "device/Window.h"
 #include "levels/LevelSystem.h"
 #include "notes/DuelNotes.h"
@@ -146,13 +147,6 @@ bool Model::isEnergyEnough(int gameType, int level, int championIndex, bool show
   if (enough || !Tutorial::conditions().canSpendCredits()) return true;
   if (showPopup) showMoreQuestionPopup();
   return false;
-}
-
-void Model::showMoreQuestionPopup(int needCredits) {
-  const Params data = needCredits > 0 ? Params{{"needCredits", needCredits}} : Params();
-  if (getSetting(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION))
-    return sendNotification(ShowPopupNote("MoreQuestionsButtonsPopup", data));
-  sendNotification(ShowPopupNote("MoreQuestionsSwitchPopup", {{"active", false}, {"nextData", data}}));
 }
 
 void Model::startGame(int gameType, int level, int championIndex, int questionIndex) {

@@ -44,7 +44,6 @@ class Model : public AbstractModel {
   void replayGame();
 
   bool isEnergyEnough(int gameType, int level, int championIndex, bool showPopup = true);
-  void showMoreQuestionPopup(int needCredits = 0);
 
   // During a game
   bool playing() const { return launcher_ != nullptr; }

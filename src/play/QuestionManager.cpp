@@ -111,21 +111,28 @@ void QuestionManager::getThemesForFriendByIDs(const std::vector<int>& ids, int d
 
 void QuestionManager::initMission(const Mission& mission, const Level& level, OnReady ready) {
   if (!begin("initMission", std::move(ready), mission->amount_questions)) return;
+  const auto onRows = [this, level](const Database::Rows& rows, const Mission& of) {
+    if (rows.empty() && of->type == 1) {  // there is no theme for it here
+      of->theme.clear();
+      auto ordinary = std::make_shared<MissionVO>(*of);
+      ordinary->type = 0;
+      return initMission(ordinary, level, std::exchange(ready_, {}));
+    }
+    if (rows.empty()) return finish(false);
+    if (of->type != 1) {
+      total_ = int(rows.size());
+      return take(rows);
+    }
+    if (of->themeID == -1) {
+      of->themeID = int(rows.front()["theme_id"].integer());
+      of->theme = rows.front()["label"].text();
+    }
+    QuizzVO quizz;
+    quizz.fromObj(rows.front());
+    loadSet(quizz, of->amount_questions);
+  };
   content().getMissionQuestions(mission, level.location, level.special_theme,
-                                answer<const Database::Rows&, Mission>([this](const auto& rows, Mission of) {
-                                  if (rows.empty()) return finish(false);
-                                  if (of->type != 1) {
-                                    total_ = int(rows.size());
-                                    return take(rows);
-                                  }
-                                  if (of->themeID == -1) {
-                                    of->themeID = int(rows.front()["theme_id"].integer());
-                                    of->theme = rows.front()["label"].text();
-                                  }
-                                  QuizzVO quizz;
-                                  quizz.fromObj(rows.front());
-                                  loadSet(quizz, of->amount_questions);
-                                }));
+                                answer<const Database::Rows&, Mission>(onRows));
 }
 
 void QuestionManager::changeQuizzTo(int index) {

@@ -14,6 +14,14 @@ constexpr struct {
 
 }  // namespace
 
+std::shared_ptr<CostView> CostView::on(Button& button) {
+  auto made = make<CostView>();
+  made->touchable(false);
+  made->place(button.width() - 0.8 * made->width(), button.height() - 0.8 * made->height());
+  button.addChild(made);
+  return made;
+}
+
 void CostView::build() {
   label_ = make<TextField>(52, 60, "", styles::NUMBER.font, 60, styles::NUMBER.color);
   label_->padding(6, 0);

@@ -168,7 +168,7 @@ TEST_F(MapChampionTest, AMissionStandsBeforeTheSlots) {
   frames(5);
   EXPECT_EQ(shown("Mission"), 1);
   EXPECT_EQ(shown("Question 1"), 0);
-  ProgressManager::missions().currentMission()->progress->progress = MissionProgressVO::ACCOMPLISHED;
+  ProgressManager::missions().currentMission()->progress()->progress = MissionProgressVO::ACCOMPLISHED;
   page_->update();
   frames(2);
   EXPECT_EQ(shown("Mission"), 0);

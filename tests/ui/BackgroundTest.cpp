@@ -55,14 +55,12 @@ TEST_F(UiTest, TheBackgroundFollowsTheScreen) {
 TEST(LayoutTest, TheStageChoosesTheArrangement) {
   const struct {
     int width, height;
-    bool question, win, lose;
-  } cases[] = {
-      {640, 960, true, true, true}, {640, 1136, false, false, false}, {1080, 1920, false, true, true}};
+    bool question, win;
+  } cases[] = {{640, 960, true, true}, {640, 1136, false, false}, {1080, 1920, false, true}};
   for (const auto& c : cases) {
     Dimension::init(c.width, c.height, 0);
     EXPECT_EQ(Layout::questionGame640x960(), c.question) << c.height;
     EXPECT_EQ(Layout::winQuestion480x800(), c.win) << c.height;
-    EXPECT_EQ(Layout::loseMissionOther(), c.lose) << c.height;
   }
 }
 

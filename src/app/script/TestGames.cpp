@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "duels/Missions.h"
+#include "duels/missions/Missions.h"
 #include "levels/ProgressManager.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"

@@ -56,10 +56,7 @@ void LoseChampionScreen::addButtons(Column& below) {
   _replayBtn =
       below.add(bigButton(TextsEnum::REPLAY, {this, &LoseChampionScreen::replayBtnClickHandler}), 30);
   _replayBtn->animated(true);
-  _costV = make<CostView>();
-  _costV->touchable(false);
-  _replayBtn->addChild(_costV);
-  _costV->place(_replayBtn->width() - 0.8 * _costV->width(), _replayBtn->height() - 0.8 * _costV->height());
+  _costV = CostView::on(*_replayBtn);
   _returnBtn = below.add(button(TextsEnum::RETURN, 210, {this, &LoseChampionScreen::returnHandler}), 34);
 }
 

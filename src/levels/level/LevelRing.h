@@ -3,7 +3,7 @@
 #include <array>
 #include <vector>
 
-#include "duels/MissionButton.h"
+#include "duels/missions/MissionButton.h"
 #include "levels/MapQuestionIcon.h"
 #include "levels/background/BackgroundChampion.h"
 #include "levels/level/LevelLayout.h"

@@ -4,7 +4,7 @@
 
 #include "core/Dimension.h"
 #include "core/FontsEnum.h"
-#include "core/TextsEnum.h"
+#include "duels/missions/MissionText.h"
 #include "notes/GameTypeEnum.h"
 
 namespace quorbel {
@@ -19,23 +19,6 @@ TextFieldPtr line(const std::string& text, const char* font) {
   field->autoSize(AutoSize::Both);
   field->leading(-4);
   return field;
-}
-
-std::string objectiveOf(const MissionVO& mission) {
-  const auto filled = [](std::string text, int number) {
-    return text.replace(text.find("[X]"), 3, std::to_string(number));
-  };
-  switch (mission.goal) {
-    case 0:
-    case 3:
-      return filled(TextsEnum::MISSION_GAIN_POINTS, mission.amount_points);
-    case 1:
-      return filled(TextsEnum::MISSION_GOOD_ANSWER_IN_ROW, mission.amount_good_answers);
-    case 2:
-      return filled(TextsEnum::MISSION_GOOD_ANSWER, mission.amount_good_answers);
-    default:
-      return "tâche est undefined";
-  }
 }
 
 }  // namespace
@@ -83,7 +66,7 @@ void QuestionGameScreenFooter::showMission() {
                bottom = footer->height() + RIM;
   tick_->texture(textureNamed("goldTikWithShadow"));
   tick_->y(std::floor((bottom - tick_->height()) / 2));
-  objective_->text(mission ? objectiveOf(*mission) : "");
+  objective_->text(mission ? MissionText::taskOf(*mission) : "");
   const double first = caption_->height() - 4 * scale, both = first + objective_->height() - 4 * scale;
   caption_->place((width - caption_->width()) / 2, std::floor((bottom - both) / 2));
   objective_->place((width - objective_->width()) / 2, caption_->y() + first);

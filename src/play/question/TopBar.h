@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/AbstractView.h"
-#include "duels/MissionProgressBar.h"
+#include "duels/missions/MissionProgressBar.h"
 #include "play/question/TokenRow.h"
 #include "player/avatar/UserAvatarIcon.h"
 #include "stage/TextField.h"

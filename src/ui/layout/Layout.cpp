@@ -14,6 +14,4 @@ bool Layout::winQuestion480x800() {
          width * Dimension::IPHONE5_HEIGHT > height * Dimension::IPHONE5_WIDTH;
 }
 
-bool Layout::loseMissionOther() { return Dimension::stageHeight() < Dimension::IPHONE5_HEIGHT; }
-
 }  // namespace quorbel

@@ -7,7 +7,6 @@ class Layout {
  public:
   static bool questionGame640x960();  // else the common one
   static bool winQuestion480x800();   // small or wide stages
-  static bool loseMissionOther();     // stages lower than the design
 };
 
 }  // namespace quorbel

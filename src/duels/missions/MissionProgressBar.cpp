@@ -1,4 +1,4 @@
-#include "duels/MissionProgressBar.h"
+#include "duels/missions/MissionProgressBar.h"
 
 #include <algorithm>
 

@@ -1,0 +1,28 @@
+#include "duels/missions/BaseMission.h"
+
+namespace quorbel {
+
+// Who left one mission half-way isn't playing the next one yet.
+void BaseMission::bind(MissionPtr mission, MissionProgressPtr progress) {
+  inProgress_ = inProgress_ && progress == progress_;
+  mission_ = std::move(mission);
+  progress_ = std::move(progress);
+}
+
+void BaseMission::start() {
+  progress_->points = progress_->goodAnswers = progress_->goodAnswersInRow = 0;
+  progress_->globalTimer = progress_->numQuestions = 0;
+  inProgress_ = true;
+}
+
+void BaseMission::endMission() {
+  mission_->themeID = -1;
+  inProgress_ = false;
+}
+
+int BaseMission::status() const {
+  if (check()) return 1;
+  return possible() >= target() - gained() ? -1 : 0;
+}
+
+}  // namespace quorbel

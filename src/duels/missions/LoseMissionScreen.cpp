@@ -1,0 +1,37 @@
+#include "duels/missions/LoseMissionScreen.h"
+
+#include "core/NavigationNotes.h"
+#include "duels/missions/MissionSkipPopup.h"
+#include "notes/GameNotes.h"
+#include "ui/CostView.h"
+
+namespace quorbel {
+
+void LoseMissionScreen::build() {
+  MissionOutcomeScreen::build();
+  param<Params>("data", [this](const Params& game) { data(game); });
+}
+
+void LoseMissionScreen::addButtons(Column& below) {
+  const auto replay = [this] { choose([this] { startGame(QuestionReplayNote()); }); };
+  const auto again = below.add(bigButton(TextsEnum::RESTART, {this, replay}));
+  again->animated(true);
+  CostView::on(*again)->text(Constants::getGameConst(GameConst::PARAM_COST_MISSION).text());
+  skip_ = below.add(button(TextsEnum::SKIP, 400, {this, &LoseMissionScreen::offerSkip}), 24);
+  below.add(button(TextsEnum::RETURN, 210, {this, &LoseMissionScreen::returnHandler}), 24);
+}
+
+void LoseMissionScreen::data(const Params& game) {
+  progress_ = game.get<MissionProgressPtr>("progress");
+  skip_->visible(progress_ && progress_->canSkip);
+  arrange();
+}
+
+// The other buttons stay: the player may think better of it.
+void LoseMissionScreen::offerSkip() {
+  sendNotification(ShowPopupNote(
+      MissionSkipPopup::NAME,
+      {{"progress", progress_}, {"callback", Callback<>{this, &LoseMissionScreen::returnHandler}}}));
+}
+
+}  // namespace quorbel

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "core/TextsEnum.h"
+#include "duels/missions/MissionOutcomeScreen.h"
+#include "duels/missions/MissionProgressVO.h"
+
+namespace quorbel {
+
+// The mission has failed: again for a price, back to the map or, after enough failures, skip it. "data" has
+// the "progress" of the mission.
+class LoseMissionScreen : public MissionOutcomeScreen {
+ public:
+  static constexpr const char* NAME = "LoseMissionScreen";
+  LoseMissionScreen()
+      : MissionOutcomeScreen({.title = "label_perdu", .text = TextsEnum::LOSE_MISSION},
+                             MissionStatusIcon::FAILED) {}
+
+ protected:
+  void build() override;
+  void addButtons(Column& below) override;
+
+ private:
+  void data(const Params& game);
+  void offerSkip();
+
+  std::shared_ptr<Button> skip_;
+  MissionProgressPtr progress_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "core/DelayCall.h"
+#include "duels/missions/MissionProgressVO.h"
+#include "stage/TextField.h"
+#include "ui/Pictures.h"
+#include "ui/popups/BasePopup.h"
+
+namespace quorbel {
+
+// A champion's mission is announced, once. It leaves at a touch or by itself. Data: "mission" (its
+// definition), "progress", "closeCallback" (a Callback<>), called when the player or the time has closed it.
+class MissionFirstTimePopup : public BasePopup {
+ public:
+  static constexpr const char* NAME = "MissionFirstTimePopup";
+  static constexpr double DELAY = 3000;  // milliseconds
+  MissionFirstTimePopup();
+  std::string name() const override { return NAME; }
+  using BasePopup::data;
+  void data(Params value) override;
+  void appear() override;
+  void hide() override;
+
+ protected:
+  void prepareComponents() override;
+  void addChildren() override;
+  void layout() override;
+  void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+
+ private:
+  void onTouch(const Touch& touch);
+  void close();
+
+  std::shared_ptr<Quad> ground_;  // takes the touches
+  ImagePtr halo_, sign_;
+  TextFieldPtr description_;
+  std::shared_ptr<DelayCall> delay_;
+  MissionProgressPtr progress_;
+  Callback<> closeCallback_;
+  bool isDue_ = false;  // the callback
+};
+
+}  // namespace quorbel

@@ -1,0 +1,46 @@
+#include "duels/missions/MissionInfoPopup.h"
+
+#include "core/TextsEnum.h"
+#include "duels/missions/MissionProgressVO.h"
+#include "duels/missions/MissionStatusIcon.h"
+#include "duels/missions/missionEmblem.h"
+
+namespace quorbel {
+
+void MissionInfoPopup::fill(Column& content) {
+  auto icon = make<MissionStatusIcon>(MissionStatusIcon::ACCOMPLISHED);
+  icon->scale(0.63);
+  content.add(missionEmblem(icon));
+  content.spring();
+  text_ = content.add(make<MissionText>(WIDTH));
+  content.spring();
+  skip_ = content.add(button(TextsEnum::SKIP, 400, {this, [this] { choose(SKIP); }}));
+  const auto go = content.add(bigButton(TextsEnum::GO, {this, [this] { choose(PLAY); }}), 18);
+  go->animated(true);
+  cost_ = CostView::on(*go);
+  cost_->text(Constants::getGameConst(GameConst::PARAM_COST_MISSION).text());
+}
+
+void MissionInfoPopup::data(Params value) {
+  FramedPopup::data(std::move(value));
+  status_ = 0;
+  const auto mission = _data.get<std::shared_ptr<MissionVO>>("missionVO");
+  const auto progress = _data.get<MissionProgressPtr>("progressVO");
+  if (mission) text_->vo(*mission);
+  skip_->visible(progress && progress->canSkip);
+  cost_->visible(progress && progress->fails > 0);
+  arrange();
+}
+
+void MissionInfoPopup::choose(int choice) {
+  status_ = choice;
+  hide();
+}
+
+void MissionInfoPopup::onHideCompleteHandler() {
+  FramedPopup::onHideCompleteHandler();
+  const int choice = std::exchange(status_, 0);
+  if (choice > 0) _data.get<Callback<int>>("callback")(choice);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "duels/missions/MissionStatusIcon.h"
+#include "duels/results/OutcomeScreen.h"
+
+namespace quorbel {
+
+// How a mission ended: its mark pops in above the title.
+class MissionOutcomeScreen : public OutcomeScreen {
+ public:
+  MissionOutcomeScreen(Words words, int state) : OutcomeScreen(std::move(words)), state_(state) {}
+
+ protected:
+  void fill(Column& content) override {
+    _popIn->add(content.add(make<MissionStatusIcon>(state_)));
+    OutcomeScreen::fill(content);
+  }
+
+ private:
+  int state_;
+};
+
+}  // namespace quorbel

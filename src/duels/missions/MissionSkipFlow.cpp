@@ -1,0 +1,54 @@
+#include "duels/missions/MissionSkipFlow.h"
+
+#include "core/Logger.h"
+#include "credits/EnergyManager.h"
+#include "credits/showMoreQuestionPopup.h"
+#include "shop/RewardingManager.h"
+
+namespace quorbel {
+
+namespace {
+constexpr const char* PLACE = "ad_reward";
+constexpr int SKIP_MISSION = 1;  // what the advert earns
+}  // namespace
+
+void MissionSkipFlow::run(const std::shared_ptr<BaseMission>& mission, int type, Callback<> paid) {
+  stop();
+  if (!mission) return;
+  paid_ = std::move(paid);
+  if (type == BY_CREDITS) skipByCredits(mission->mission()->skipCost);
+  if (type == BY_ADVERT) skipByAd();
+}
+
+void MissionSkipFlow::stop() {
+  paid_ = nullptr;
+  RewardingManager::instance().stop();
+}
+
+void MissionSkipFlow::skipByCredits(int cost) {
+  Logger::log("[SKIP]", "Start skipByCredits");
+  auto& credits = EnergyManager::instance();
+  if (cost > credits.currentFullEnergy()) {
+    paid_ = nullptr;
+    return showMoreQuestionPopup(cost);
+  }
+  credits.spendEnergy(cost);
+  finish();
+}
+
+void MissionSkipFlow::skipByAd() {
+  Logger::log("[SKIP]", "Start skipByAd");
+  AdManager::instance().fetchForPlayer(PLACE, {this, &MissionSkipFlow::onAdLoaded});
+}
+
+void MissionSkipFlow::onAdLoaded(bool ready) {
+  if (!ready || !paid_) return;
+  const auto onShown = [this](bool watched) {
+    if (watched) finish();
+  };
+  RewardingManager::instance().showAd(PLACE, SKIP_MISSION, {this, onShown});
+}
+
+void MissionSkipFlow::finish() { std::exchange(paid_, nullptr)(); }
+
+}  // namespace quorbel

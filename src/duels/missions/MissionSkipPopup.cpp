@@ -1,0 +1,97 @@
+#include "duels/missions/MissionSkipPopup.h"
+
+#include "core/TextsEnum.h"
+#include "duels/missions/Missions.h"
+#include "duels/missions/missionEmblem.h"
+#include "server/StatisticManager.h"
+#include "shop/RewardingManager.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr double BUTTON_WIDTH = 440, BUTTON_HEIGHT = 90, APART = 20, BUSY = 100;
+
+std::string credits() {
+  std::string text = TextsEnum::MISSION_SKIP_3_2;
+  return text.replace(text.find("[X]"), 3,
+                      Constants::getGameConst(GameConst::PARAM_MISSION_AMOUNT_CREDITS).text());
+}
+
+}  // namespace
+
+void MissionSkipPopup::fill(Column& content) {
+  const std::string rows[] = {
+      TextsEnum::MISSION_SKIP_2, std::string(TextsEnum::MISSION_SKIP_3_1) + " <b>" + credits() + "</b>",
+      std::string(TextsEnum::MISSION_SKIP_4_1) + " <b>" + TextsEnum::MISSION_SKIP_4_2 + "</b>"};
+  content.add(missionEmblem(picture("card", 1.2)));
+  content.spring();
+  content.add(words(TextsEnum::MISSION_SKIP_1, styles::TEXT.sized(36), WIDTH, 50));
+  for (const auto& row : rows) {
+    auto line = words(row, styles::CAPTION.sized(25), 525, 38);
+    line->markup(true);
+    content.add(line, 4);
+  }
+  content.spring();
+  buttons_ = content.add(make<Column>(BUTTON_WIDTH, 2 * BUTTON_HEIGHT + APART));
+  buttons_->spring();
+  const auto pays = [this](int type) { return EventDispatcher::Listener{this, [this, type] { pay(type); }}; };
+  buttons_->add(button(TextsEnum::USE_CREDITS, BUTTON_WIDTH, pays(MissionSkipFlow::BY_CREDITS)));
+  advert_ = buttons_->add(button(TextsEnum::START_AD, BUTTON_WIDTH, pays(MissionSkipFlow::BY_ADVERT)), APART);
+  buttons_->spring();
+  probe_ = make<InternetConectionCheckFlow>(_item, Constants::REWARD_CHECK_URL());
+}
+
+void MissionSkipPopup::layout() {
+  FramedPopup::layout();
+  const Point middle = buttons_->bounds(_item.get()).centre();
+  probe_->busyViewport({middle.x - BUSY / 2, middle.y - BUSY / 2, BUSY, BUSY});
+}
+
+void MissionSkipPopup::data(Params value) {
+  FramedPopup::data(std::move(value));
+  if (_data.has("progress")) progress_ = _data.get<MissionProgressPtr>("progress");
+  if (_data.has("callback")) callback_ = _data.get<Callback<>>("callback");
+}
+
+void MissionSkipPopup::appear() {
+  buttons_->alpha(0);  // they keep their room
+  buttons_->touchable(false);
+  FramedPopup::appear();
+}
+
+void MissionSkipPopup::onAppearCompleteHandler() {
+  FramedPopup::onAppearCompleteHandler();
+  const bool isAllowed = RewardingManager::instance().isMissionSkipRewardAvailable();
+  probe_->run({this, [this, isAllowed] { showButtons(isAllowed); }}, {this, [this] { showButtons(false); }});
+}
+
+void MissionSkipPopup::showButtons(bool withAdvert) {
+  advert_->visible(withAdvert);
+  buttons_->arrange();
+  buttons_->alpha(1);
+  buttons_->touchable(true);
+}
+
+void MissionSkipPopup::pay(int type) {
+  Missions::instance().runSkipFlow(type, {this, &MissionSkipPopup::onPaid});
+}
+
+void MissionSkipPopup::onPaid() {
+  if (progress_) Missions::instance().skip(*progress_);
+  StatisticManager::instance().sendTag("Misson::Echec_mission::passer_la_mission");
+  hide();
+}
+
+void MissionSkipPopup::hide() {
+  Missions::instance().stopSkipFlow();
+  FramedPopup::hide();
+}
+
+void MissionSkipPopup::onHideCompleteHandler() {
+  FramedPopup::onHideCompleteHandler();
+  probe_->stop();
+  if (progress_ && progress_->progress >= MissionProgressVO::SKIPPED) callback_();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "duels/missions/MissionProgressVO.h"
+#include "server/InternetConectionCheckFlow.h"
+#include "ui/popups/FramedPopup.h"
+
+namespace quorbel {
+
+// Skips a mission for credits or, where adverts can be had, for watching one. Data: "progress" of the mission
+// and "callback" (a Callback<>), called after the popup has gone if the mission was skipped.
+class MissionSkipPopup : public FramedPopup {
+ public:
+  static constexpr const char* NAME = "MissionSkipPopup";
+  MissionSkipPopup() : FramedPopup("label_passer_la_mission", {Constants::POPUP_BIG_SIZE.x, 770}) {}
+  std::string name() const override { return NAME; }
+  using FramedPopup::data;
+  void data(Params value) override;
+  void hide() override;
+
+ protected:
+  void fill(Column& content) override;
+  void layout() override;
+  void appear() override;
+  void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+
+ private:
+  void showButtons(bool withAdvert);
+  void pay(int type);
+  void onPaid();
+
+  std::shared_ptr<Column> buttons_;
+  std::shared_ptr<Button> advert_;
+  std::shared_ptr<InternetConectionCheckFlow> probe_;
+  MissionProgressPtr progress_;
+  Callback<> callback_;
+};
+
+}  // namespace quorbel

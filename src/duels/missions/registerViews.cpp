@@ -1,0 +1,62 @@
+#include "duels/missions/registerViews.h"
+
+#include "core/ViewRegistry.h"
+#include "duels/missions/LoseMissionScreen.h"
+#include "duels/missions/MissionFirstTimePopup.h"
+#include "duels/missions/MissionInfoPopup.h"
+#include "duels/missions/MissionSkipPopup.h"
+#include "duels/missions/WinMissionScreen.h"
+
+namespace quorbel {
+
+namespace {
+
+std::shared_ptr<MissionVO> mission() {
+  auto made = std::make_shared<MissionVO>();
+  made->type = 1;
+  made->goal = 1;
+  made->amount_questions = 6;
+  made->amount_good_answers = 4;
+  made->theme = "Merveilles de la nature";
+  made->description =
+      "Valentin Contrebasse ne supporte pas les fausses notes : 4 réponses justes d’affilée sur un même "
+      "thème.";
+  return made;
+}
+
+// After a third failure, with all that can be shown then.
+MissionProgressPtr progress() {
+  auto made = std::make_shared<MissionProgressVO>();
+  made->fails = 3;
+  made->canSkip = 1;
+  return made;
+}
+
+}  // namespace
+
+void registerMissionViews() {
+  ViewRegistry::screen({.name = WinMissionScreen::NAME,
+                        .make = view<WinMissionScreen>,
+                        .pictures = {"labels_results"},
+                        .backdrop = Backdrop::WON,
+                        .tag = "Jeu::Competition::Mission::Victoire_mission"});
+  ViewRegistry::screen({.name = LoseMissionScreen::NAME,
+                        .make = view<LoseMissionScreen>,
+                        .pictures = {"labels_results"},
+                        .backdrop = Backdrop::LOST,
+                        .sample = [] {
+                          return Params{{"data", Params{{"progress", progress()}}}};
+                        }});
+  ViewRegistry::popup(
+      {.name = MissionFirstTimePopup::NAME, .make = view<MissionFirstTimePopup>, .sample = [] {
+         return Params{{"mission", mission()}};
+       }});
+  ViewRegistry::popup({.name = MissionInfoPopup::NAME, .make = view<MissionInfoPopup>, .sample = [] {
+                         return Params{{"missionVO", mission()}, {"progressVO", progress()}};
+                       }});
+  ViewRegistry::popup({.name = MissionSkipPopup::NAME, .make = view<MissionSkipPopup>, .sample = [] {
+                         return Params{{"progress", progress()}};
+                       }});
+}
+
+}  // namespace quorbel

@@ -12,7 +12,7 @@ void MissionInfoPopup::fill(Column& content) {
   icon->scale(0.63);
   content.add(missionEmblem(icon));
   content.spring();
-  text_ = content.add(make<MissionText>(WIDTH));
+  text_ = content.add(make<MissionText>(WIDTH + 36));
   content.spring();
   skip_ = content.add(button(TextsEnum::SKIP, 400, {this, [this] { choose(SKIP); }}));
   const auto go = content.add(bigButton(TextsEnum::GO, {this, [this] { choose(PLAY); }}), 18);

@@ -28,7 +28,7 @@ std::string MissionText::taskOf(const MissionVO& mission) {
 }
 
 void MissionText::build() {
-  constexpr TextStyle TASK = styles::BUTTON.sized(36);
+  constexpr TextStyle TASK = styles::BUTTON.sized(37);
   add(paragraph("OBJECTIF :", styles::CAPTION, width_));
   task_ = add(paragraph("", TASK, width_), 2);
   themeCaption_ = add(paragraph("SUR LE THÈME :", styles::CAPTION, width_), 16);

@@ -47,6 +47,21 @@ TEST_F(ContentTest, ADamagedWorkingCopyIsReplaced) {
   }
 }
 
+// Wherever writing ends while the copy is replaced, the older content doesn't keep the newer one's number.
+TEST_F(ContentTest, AReplacementCutShortIsMadeUpForAtTheNextStart) {
+  package(5);
+  for (int write = 1; write <= 12; ++write) {
+    openContent();
+    Store::open("synchroSO_v1.4")->save(Value::Map{{"v", 7}});
+    Files::write(data_ + "/game/assets/database", "damaged");
+    Files::failWrite(write);
+    openContent();
+    Files::failWrite(0);
+    EXPECT_EQ(openContent()->dbVersion(), 5) << write;
+    EXPECT_EQ(theme(), "packaged") << write;
+  }
+}
+
 TEST_F(ContentTest, WithoutRoomForACopyThePackagedContentIsPlayed) {
   Files::write(data_ + "/full", "");
   Files::init(assets_, data_ + "/full/game");  // no file can be made there

@@ -147,6 +147,7 @@ void StartScreen::onActivity(const Notification& note) {
 }
 
 void StartScreen::unlockLogin() {
+  if (!_built) return;  // the player went on before the answer came
   _player->locked(false);
   _player->waiting(false);
 }

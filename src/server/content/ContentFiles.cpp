@@ -1,5 +1,9 @@
 #include "server/content/ContentFiles.h"
 
+#include "core/Config.h"
+#include "core/Logger.h"
+#include "core/SOEnum.h"
+#include "core/SORepository.h"
 #include "device/Files.h"
 
 namespace quorbel {
@@ -13,10 +17,20 @@ std::string ContentFiles::packaged() { return Files::assets() + "/database"; }
 std::string ContentFiles::working() { return Files::data() + "/assets/database"; }
 std::string ContentFiles::temporary() { return Files::data() + "/assets/database_temp"; }
 
+int ContentFiles::version() { return int(SORepository(SOEnum::SYNCHRO_SO_NAME).load()["v"].integer()); }
+void ContentFiles::version(int v) { SORepository(SOEnum::SYNCHRO_SO_NAME).save(Value::Map{{"v", v}}); }
+
 bool ContentFiles::copyPackaged() {
   Files::makeFolder(Files::data() + "/assets");
   discardTemporary();
-  return Files::copy(packaged(), temporary()) && useTemporary();
+  if (!Files::copy(packaged(), temporary())) {
+    Logger::logToFile("[DBM]", "the packaged content could not be copied");
+    return false;
+  }
+  version(0);  // a sudden end must not leave this content with the number of a newer one
+  if (!useTemporary()) return false;
+  version(Config::dbVersion());
+  return true;
 }
 
 bool ContentFiles::copyToTemporary() {

@@ -3,7 +3,6 @@
 #include "core/Config.h"
 #include "core/ContentRows.h"
 #include "core/Logger.h"
-#include "core/SOEnum.h"
 #include "device/Files.h"
 #include "server/content/ContentFiles.h"
 
@@ -17,7 +16,6 @@ DatabaseManager& DatabaseManager::instance() {
 }
 
 void DatabaseManager::build() {
-  versions_ = SORepository(SOEnum::SYNCHRO_SO_NAME);
   helper_ = make<Helper>();
   ContentRows::query = [self = weak_from_this()](const std::string& sql, OnRows done, OnError failed) {
     if (const auto manager = std::static_pointer_cast<DatabaseManager>(self.lock())) {
@@ -27,22 +25,11 @@ void DatabaseManager::build() {
   open();
 }
 
-int DatabaseManager::storedVersion() { return int(versions_.load()["v"].integer()); }
-
 void DatabaseManager::open() {
-  if (!Files::exists(ContentFiles::working())) copyPackaged();
-  dbVersion_ = storedVersion();
+  if (!Files::exists(ContentFiles::working())) ContentFiles::copyPackaged();
+  dbVersion_ = ContentFiles::version();
   Logger::logToFile("[DBM]", "version", dbVersion_);
   openContent({this, &DatabaseManager::onChecked});
-}
-
-bool DatabaseManager::copyPackaged() {
-  if (!ContentFiles::copyPackaged()) {
-    Logger::logToFile("[DBM]", "the packaged content could not be copied");
-    return false;
-  }
-  versions_.save(Value::Map{{"v", Config::dbVersion()}});
-  return true;
 }
 
 void DatabaseManager::openContent(ContentOpening::OnOpen done) {
@@ -53,15 +40,14 @@ void DatabaseManager::openContent(ContentOpening::OnOpen done) {
 // The engine has finished what a sudden end left undone. Closed again, the file can be copied and replaced.
 void DatabaseManager::onChecked(const std::shared_ptr<Database>& content, ContentOpening::Source source) {
   if (source >= ContentOpening::WORKING_IN_MEMORY) return onOpen(content, source);
-  if (source == ContentOpening::REPLACED) versions_.save(Value::Map{{"v", Config::dbVersion()}});
   content->close({this, &DatabaseManager::upgrade});
   workingCopy_ = content;
 }
 
 void DatabaseManager::upgrade() {
-  if (Config::dbVersion() > storedVersion()) copyPackaged();
+  if (Config::dbVersion() > ContentFiles::version()) ContentFiles::copyPackaged();
   // Still the older version when the copy failed: an upgrade must not leave out what lies between.
-  dbVersion_ = storedVersion();
+  dbVersion_ = ContentFiles::version();
   upgrade_ = make<ContentUpgrade>(
       dbVersion_, Callback<int>(this, &DatabaseManager::onUpgraded),
       Callback<double>(this, [this](double percent) { dispatchEvent(PROGRESS_EVENT, percent); }));
@@ -72,7 +58,7 @@ void DatabaseManager::onUpgraded(int version) {
   upgrade_ = nullptr;
   if (version > 0) {
     dbVersion_ = version;
-    versions_.save(Value::Map{{"v", version}});
+    ContentFiles::version(version);
     Logger::logToFile("[DBM]", "sync is complete", version);
   }
   openContent({this, &DatabaseManager::onOpen});
@@ -81,7 +67,6 @@ void DatabaseManager::onUpgraded(int version) {
 void DatabaseManager::onOpen(const std::shared_ptr<Database>& content, ContentOpening::Source source) {
   opening_ = nullptr;
   if (!content) return dispatchEvent("error");
-  if (source == ContentOpening::REPLACED) versions_.save(Value::Map{{"v", Config::dbVersion()}});
   if (source == ContentOpening::REPLACED || source == ContentOpening::PACKAGED_IN_MEMORY)
     dbVersion_ = Config::dbVersion();
   workingCopy_ = content;

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/SORepository.h"
 #include "device/EventDispatcher.h"
 #include "server/content/ContentOpening.h"
 #include "server/content/ContentUpgrade.h"
@@ -53,8 +52,6 @@ class DatabaseManager : public EventDispatcher {
  private:
   bool isReady(const char* operation) const;
   void run(const char* operation, const DBStatement& statement, OnRows resultHandler, OnError errorHandler);
-  bool copyPackaged();
-  int storedVersion();
   void openContent(ContentOpening::OnOpen done);
   void onChecked(const std::shared_ptr<Database>& content, ContentOpening::Source source);
   void upgrade();
@@ -62,7 +59,6 @@ class DatabaseManager : public EventDispatcher {
   void onOpen(const std::shared_ptr<Database>& content, ContentOpening::Source source);
   void logError(const SqlError& error);
 
-  SORepository versions_;
   std::shared_ptr<ContentOpening> opening_;
   std::shared_ptr<ContentUpgrade> upgrade_;
   std::shared_ptr<Database> workingCopy_;

@@ -13,9 +13,11 @@ namespace quorbel {
 namespace {
 constexpr const char *SENT = "sent", *NOTIFICATION = "enable_notification";
 const std::string REFUSED = "Le serveur a refusé votre profil.\nIl reste enregistré sur cet appareil.";
-
-void remember(bool sent) { SORepository(SOEnum::USER_INFO_SENT).save(Value::Map{{SENT, int(sent)}}); }
 }  // namespace
+
+void UpdatePlayerInfoCommand::wasSent(bool v) {
+  SORepository(SOEnum::USER_INFO_SENT).save(Value::Map{{SENT, int(v)}});
+}
 
 bool UpdatePlayerInfoCommand::wasSent() { return SORepository(SOEnum::USER_INFO_SENT).load()[SENT].truthy(); }
 
@@ -23,12 +25,14 @@ void UpdatePlayerInfoCommand::execute(std::any data) {
   const auto bag = data.has_value() ? std::any_cast<Bag>(data) : Bag();
   Value profile = UserInfo::instance()->toGameObject();
   if (bag.onlyNotifications) profile = Value::Map{{NOTIFICATION, profile[NOTIFICATION]}};
-  if (!bag.onlyNotifications) remember(false);
-  const auto onReply = [this, self = sharedOf(this), bag](const Value& reply) {
+  const Value sent = UserInfo::instance()->local().toObject();
+  const auto onReply = [this, self = sharedOf(this), bag, sent](const Value& reply) {
     const bool arrived = !reply.has("error");
-    if (arrived) UserInfo::instance()->fromGameObject(reply["data"]);
+    // What the player has changed meanwhile is newer than this answer.
+    const bool counts = arrived && UserInfo::instance()->local().toObject() == sent;
+    if (counts) UserInfo::instance()->fromGameObject(reply["data"]);
     bag.callback(arrived);
-    if (!bag.onlyNotifications) remember(arrived);
+    if (!bag.onlyNotifications) wasSent(counts);
     const bool refused = reply["error"].isMap();  // not only out of reach
     if (bag.tellsPlayer && refused)
       sendNotification(ShowPopupNote(BottomPopup::NAME, {{"text", REFUSED}, {"delay", 4000}}));

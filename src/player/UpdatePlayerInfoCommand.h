@@ -15,6 +15,7 @@ class UpdatePlayerInfoCommand : public AbstractCommand {
   void execute(std::any bag) override;
 
   static bool wasSent();  // the server knows the profile as it is now
+  static void wasSent(bool v);
 };
 
 }  // namespace quorbel

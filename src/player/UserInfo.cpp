@@ -4,6 +4,7 @@
 #include "core/PlayerSettings.h"
 #include "core/SOEnum.h"
 #include "player/GenderMaskController.h"
+#include "player/UpdatePlayerInfoCommand.h"
 
 namespace quorbel {
 
@@ -66,6 +67,7 @@ void UserInfo::load() {
 
 void UserInfo::save(bool justUpdate) {
   hasData_ = true;
+  if (!justUpdate) UpdatePlayerInfoCommand::wasSent(false);  // first, should the game be killed on the way
   Value profile = fbInfo()->toObject();
   const Value token = profile[TOKEN];
   profile.erase(TOKEN);

@@ -57,6 +57,20 @@ TEST_F(ProfileOnServerTest, WhatWasChangedWithoutAConnectionIsNotUndoneByTheServ
   EXPECT_EQ(remote()["email"].text(), "new@exemple.fr");
 }
 
+TEST_F(ProfileOnServerTest, ALateAnswerDoesNotUndoWhatWasChangedMeanwhile) {
+  player_->name("Zoé");
+  player_->local().subsNews = true;
+  player_->save();
+  bool answered = false;
+  Core().runCommand<UpdatePlayerInfoCommand>(
+      UpdatePlayerInfoCommand::Bag{.callback = {listener_.get(), [&] { answered = true; }}});
+  player_->local().subsNews = false;
+  player_->save();
+  ASSERT_TRUE(waitFor([&] { return answered; }));
+  EXPECT_FALSE(player_->local().subsNews);
+  EXPECT_FALSE(UpdatePlayerInfoCommand::wasSent());
+}
+
 TEST_F(ProfileOnServerTest, ThePlayerHearsOnceThatHisProfileWasRefused) {
   player_->name("Zoé");
   player_->save();

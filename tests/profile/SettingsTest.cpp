@@ -90,6 +90,28 @@ TEST_F(SettingsTest, ALockedPanelClosesAndWaits) {
   EXPECT_TRUE(touchable("settings open button"));
 }
 
+TEST_F(SettingsTest, APanelThatIsClosedUnderTheFingerStaysClosed) {
+  launch();
+  const double closed = touchPointOf(*stage_, "settings open button")->x;
+  const Callback<> closers[] = {{game_.get(), [] { View::lockSettings(true); }},
+                                {game_.get(),
+                                 [] {
+                                   send(ShowSettingsNote({{"name", std::string("Closed")}}));
+                                 }},
+                                {game_.get(), [] { send(ShowScreenNote("StartScreen")); }}};
+  for (const auto& close : closers) {
+    finger(Kind::TouchBegan, *touchPointOf(*stage_, "settings open button"));
+    finger(Kind::TouchMoved, {300, 568});
+    close();
+    finger(Kind::TouchMoved, {100, 568});
+    finger(Kind::TouchEnded, {100, 568});
+    frames(1.4);
+    View::lockSettings(false);
+    EXPECT_EQ(Settings::type(), "close");
+    EXPECT_DOUBLE_EQ(touchPointOf(*stage_, "settings open button")->x, closed);
+  }
+}
+
 TEST_F(SettingsTest, MarksWaitForTheTabAndGoWhenSeen) {
   launch();
   send(ShowScreenNote("RankingScreen"));

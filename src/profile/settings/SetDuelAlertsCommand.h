@@ -18,6 +18,7 @@ class SetDuelAlertsCommand : public AbstractCommand {
   void onAnswer(bool agreed);
 
   Bag bag_;
+  bool wasSent_ = false;  // the profile
 };
 
 }  // namespace quorbel

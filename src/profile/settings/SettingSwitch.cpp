@@ -24,7 +24,7 @@ void SettingSwitch::build() {
   addChildAt(finger, 0);
   touchGroup(true);
   addTouchListener({this, [this](const Touch& touch) {
-                      if (touch.phase == TouchPhase::Ended) flip();
+                      if (touch.phase == TouchPhase::Ended && ownBounds().contains(touch.in(*this))) flip();
                     }});
 }
 

@@ -63,6 +63,7 @@ void Settings::appear() {
 void Settings::go(PanelState state) {
   const bool opens = state != PanelState::Closed, wasFull = motion_.state == PanelState::Full;
   motion_.state = state;
+  held_ = false;
   SettingsPanelState::type = NAMES[int(state)];
   if (opens) {
     sheet_->arm(true);
@@ -100,6 +101,10 @@ void Settings::showNews() {
   go(PanelState::Full);
 }
 
+void Settings::close() {
+  if (held_ || motion_.state != PanelState::Closed) go(PanelState::Closed);
+}
+
 void Settings::leaveFull() {
   if (motion_.state == PanelState::Full) sendNotification(UpdateCurrentScreenTagNote(NAME));
 }
@@ -107,13 +112,14 @@ void Settings::leaveFull() {
 void Settings::lock(bool value) {
   if (asset()->touchable() != value) return;
   asset()->touchable(!value);
-  if (value && motion_.state != PanelState::Closed) go(PanelState::Closed);
+  if (value) close();
 }
 
 // ---- fingers
 
 void Settings::onTouch(const Touch& touch) {
-  if (Tutorial::instance().waitToUserAction()) return;
+  if (touch.phase == TouchPhase::Began) held_ = !Tutorial::instance().waitToUserAction();
+  if (!held_) return;
   const bool wasSwipe = motion_.isSwipe;
   motion_.drag(touch);
   if (motion_.isSwipe != wasSwipe) sendNotification(SettingsUpdateNote(true));
@@ -125,6 +131,7 @@ void Settings::onTouch(const Touch& touch) {
   sheet_->reveal(true);
   sheet_->place(motion_.offset);
   if (touch.phase != TouchPhase::Ended) return;
+  held_ = false;
   const auto next = motion_.release(touch, sheet_->tab->isOnTab(touch));
   if (!next) return;
   if (*next != PanelState::Full) leaveFull();
@@ -150,10 +157,9 @@ void Settings::onScreen(const Notification& note) {
   const std::string& screen = note.as<ShowScreenNote>().screenName;
   const bool hasTab = screen == "StartScreen" || screen == "MapScreen";
   if (hasTab != sheet_->tab->visible()) sheet_->arm(hasTab);
-  if (motion_.state != PanelState::Closed) {
-    go(PanelState::Closed);
-    if (screen == "MapScreen") sendNotification(UpdateCurrentScreenTagNote(NAME));
-  }
+  const bool wasOpen = motion_.state != PanelState::Closed;
+  close();
+  if (wasOpen && screen == "MapScreen") sendNotification(UpdateCurrentScreenTagNote(NAME));
   sheet_->tab->visible(hasTab);
   marks_.visible = hasTab && Tutorial::conditions().canAchievementCountingAndCheck();
   sheet_->marks(marks_);
@@ -162,7 +168,7 @@ void Settings::onScreen(const Notification& note) {
 
 void Settings::onShowSettings(const Notification& sent) {
   const auto& note = sent.as<ShowSettingsNote>();
-  if (note.screenName == "Closed" && motion_.state != PanelState::Closed) go(PanelState::Closed);
+  if (note.screenName == "Closed") close();
   if (note.screenName != "News") return;
   showNews();
   if (note.params.has("panel")) sheet_->inbox->open(note.params.get<int>("panel"));

@@ -31,8 +31,8 @@ class Settings : public AbstractView {
   void listen();
   void appear();
   void go(PanelState state);
+  void close();      // unless it is closed; a finger that holds it loses it
   void leaveFull();  // tells the screen below that it is seen again
-  void place();      // where the motion says
   void spring();
 
   void onTouch(const Touch& touch);
@@ -46,6 +46,7 @@ class Settings : public AbstractView {
   std::shared_ptr<PanelSheet> sheet_;
   PanelMotion motion_;
   PanelMarks marks_;
+  bool held_ = false;             // by a finger
   std::shared_ptr<Quad> beside_;  // takes the touches beside the open panel
 };
 

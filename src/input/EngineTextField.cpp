@@ -13,6 +13,7 @@ namespace quorbel {
 namespace {
 
 constexpr double CARET_WIDTH = 3, BLINK = 0.5;
+constexpr double SMALLEST = 0.5;      // a text that is too long is drawn smaller, but can still be read
 constexpr double CARET_SHARE = 0.85;  // of the field, where the caret of a long text stays while it moves
 std::weak_ptr<EngineTextField> typedIn;
 
@@ -115,20 +116,22 @@ double EngineTextField::widthOf(const std::string& text, double fontSize) const 
 double EngineTextField::textWidth(double fontSize) const { return widthOf(text_, fontSize); }
 
 void EngineTextField::layout() {
-  const double wide = textWidth(fontSize_);
-  const bool tooLong = wide > width_, scrolls = tooLong && focused();
+  const bool tooLong = textWidth(fontSize_) > width_, scrolls = tooLong && focused();
+  const bool cut = tooLong && !scrolls && textWidth(fontSize_ * SMALLEST) > width_;
+  const bool shrinks = tooLong && !scrolls && !cut;
+  const double size = cut ? fontSize_ * SMALLEST : fontSize_;
   label_->text(shown(text_));
-  label_->fontSize(fontSize_);
-  label_->wordWrap(tooLong && !scrolls);
-  label_->autoScale(tooLong && !scrolls);
-  label_->width(scrolls ? std::ceil(wide) : width_);
+  label_->fontSize(size);
+  label_->wordWrap(shrinks);
+  label_->autoScale(shrinks);
+  label_->width(scrolls || cut ? std::ceil(textWidth(size)) : width_);
   label_->height(height_);
   const double caret = label_->textBounds().x + widthOf(line_.before(line_.caret()), fontSize_);
   label_->x(scrolls ? std::clamp(width_ * CARET_SHARE - caret, width_ - label_->width() - CARET_WIDTH, 0.0)
                     : 0);
   caret_->height(fontSize_ * 1.1);
   caret_->place(label_->x() + caret, (height_ - caret_->height()) / 2);
-  clipRect(scrolls ? std::optional(Rectangle{0, 0, width_, height_}) : std::nullopt);
+  clipRect(scrolls || cut ? std::optional(Rectangle{0, 0, width_, height_}) : std::nullopt);
 }
 
 bool EngineTextField::focused() const { return typedIn.lock().get() == this; }

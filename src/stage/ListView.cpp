@@ -59,9 +59,10 @@ void ListView::removeAll() {
 }
 
 Point ListView::placeOf(int index) const {
-  const double used = columns_ * (itemWidth_ + look_.gap) - look_.gap;
+  const int row = index / columns_, inRow = std::min(columns_, count() - row * columns_);
+  const double used = inRow * (itemWidth_ + look_.gap) - look_.gap;
   return {(width_ - used) / 2 + (index % columns_) * (itemWidth_ + look_.gap),
-          look_.paddingTop + (index / columns_) * (itemHeight_ + look_.gap)};
+          look_.paddingTop + row * (itemHeight_ + look_.gap)};
 }
 
 double ListView::mostScroll() const {

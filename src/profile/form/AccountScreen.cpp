@@ -1,5 +1,7 @@
 #include "profile/form/AccountScreen.h"
 
+#include <algorithm>
+
 #include "core/Game.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
@@ -12,7 +14,14 @@ namespace quorbel {
 
 namespace {
 constexpr double AVATAR = 0.62;  // of its natural size
+
+// Parts spring up from nothing, and wide ones from further on: they go past their size by a part of the way,
+// which must not take them out of the sheet.
+double startScale(const DisplayObject& part) {
+  constexpr double SHEET = 570, SPRINGS = 0.37, NOTHING = 0.01;
+  return std::clamp(1 - (SHEET / part.ownBounds().width - 1) / SPRINGS, NOTHING, 1.0);
 }
+}  // namespace
 
 void AccountScreen::build() {
   RegistationScreen::build();
@@ -32,7 +41,6 @@ void AccountScreen::fill(Column& content) {
   confirmation_ = confirmation();
   if (confirmation_) content.add(confirmation_);
   content.spring();
-  arrivals_->startScale = 0.01;
   arrivals_->addEventListener(AnimationPool::COMPLETE, {this, &AccountScreen::onArrived});
 
   const auto inputs = form_->fields();
@@ -74,8 +82,12 @@ void AccountScreen::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
   asset()->touchable(false);
   arrivals_->clear();
-  for (const auto& part : form_->parts()) arrivals_->unshift(part);
-  if (confirmation_) arrivals_->unshift(confirmation_);
+  auto parts = form_->parts();
+  if (confirmation_) parts.push_back(confirmation_);
+  for (const auto& part : parts) {
+    arrivals_->unshift(part);
+    arrivals_->unshifStartScale(startScale(*part));
+  }
   arrivals_->start();
 }
 

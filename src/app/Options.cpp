@@ -5,6 +5,8 @@
 #include <functional>
 #include <map>
 
+#include "shop/store/DevelopmentStore.h"
+
 namespace quorbel {
 
 namespace {
@@ -43,6 +45,7 @@ bool Options::read(int count, char** arguments, Options& options) {
          return v == "1" || v == "2";
        }},
       {"--script", [&](const std::string& v) { return !(options.script = v).empty(); }},
+      {"--sale", [](const std::string& v) { return DevelopmentStore::plan(v); }},
       {"--pictures", [&](const std::string& v) { return !(options.pictures = v).empty(); }}};
   const std::map<std::string, bool*> switches{
       {"--report", &options.report}, {"--log", &options.log}, {"--gallery", &options.gallery}};

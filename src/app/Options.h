@@ -16,6 +16,7 @@ struct Options {
   std::string pictures = ".";      // --pictures DIR
   bool report = false;             // --report
   bool log = false;                // --log: what happens, on the error output; it may hold personal data
+  // --sale HOW: how the first purchase goes, see DevelopmentStore
   bool gallery = false;            // --gallery
   std::vector<std::string> links;  // anything with "://": launch addresses
 

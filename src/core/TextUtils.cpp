@@ -124,4 +124,9 @@ std::string TextUtils::removeWhitepaces(const std::string& text) {
   return Utf8::encode(characters);
 }
 
+std::string TextUtils::without(std::string text, const std::string& part) {
+  const auto at = text.find(part);
+  return at == text.npos ? text : text.erase(at, part.size());
+}
+
 }  // namespace quorbel

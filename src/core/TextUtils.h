@@ -29,6 +29,7 @@ class TextUtils {
   static std::string restrictString(const std::string& text, const std::string& suffix = "", int limit = 30);
   static std::uint32_t versionCodeToInt(const std::string& version);  // "1.3.12": 1003012; else 0
   static bool isValidEmail(const std::string& text);
+  static std::string without(std::string text, const std::string& part);  // its first occurrence
   static std::string removeWhitepaces(const std::string& text);
 };
 

@@ -79,6 +79,9 @@ struct TextsEnum {
   static constexpr const char* INSTEAD_OF = "AU LIEU\n\tDE";
   static constexpr const char* PROMO_LIST_EMPTY = "Il n'y a actuellement\naucune promotion";
   static constexpr const char* AD_IN_SHOP = "VISIONNEZ UNE PUB ET\nOBTENEZ GRATUITEMENT";
+  static constexpr const char* PURCHASE_INPROGRESS = "Achat en cours...";
+  static constexpr const char* PURCHASE_SUCCESS = "Achat réussi !";
+  static constexpr const char* PURCHASE_FAILURE = "L'achat a échoué.";
   static constexpr const char* RESTORE_INPROGRESS = "Rétablissement en cours...";
   static constexpr const char* RESTORE_SUCCESS = "Rétablissement réussi !";
   static constexpr const char* RESTORE_PARTIALLY = "Vos achats ont été partiellement restaurés.";

@@ -13,19 +13,19 @@ namespace quorbel {
 
 namespace {
 constexpr double SHORTEST_WAIT = 60;  // milliseconds
-bool made = false;
+std::shared_ptr<EnergyManager> manager;
 }  // namespace
 
 EnergyManager& EnergyManager::instance() {
-  static const auto manager = make<EnergyManager>();
+  if (!manager) manager = make<EnergyManager>();
   return *manager;
 }
 
-bool EnergyManager::isInit() { return made; }
+bool EnergyManager::isInit() { return manager != nullptr; }
+void EnergyManager::forget() { manager = nullptr; }
 
 void EnergyManager::build() {
   auto& shop = PurchaseManager::instance();
-  made = true;
   timer_ = make<Timer>(SHORTEST_WAIT);
   timer_->onTimer = {this, &EnergyManager::catchUp};
   if (Constants::ENERGY_TIME_TO_RECHARGE() <= 0) Logger::logToFile("[Energy] the content has no step length");
@@ -36,12 +36,11 @@ void EnergyManager::build() {
                          updateClock();
                          save();
                        }});
-  shop.addEventListener(PurchaseManager::APPLY_PURCHASE, {this, [this](const Event& event) {
-                                                            const auto bought =
-                                                                std::any_cast<PurchasePtr>(event.data);
-                                                            if (bought->bonusType == BonusEnum::BTcredits)
-                                                              addPaidEnergy(bought->count);
-                                                          }});
+  const auto onApplied = [this, &shop](const Event& event) {
+    if (std::any_cast<PurchasePtr>(event.data)->bonusType == BonusEnum::BTcredits)
+      setPaidEnergy(shop.getBonuseValue(BonusEnum::BTcredits));
+  };
+  shop.addEventListener(PurchaseManager::APPLY_PURCHASE, {this, onApplied});
 }
 
 void EnergyManager::load() {

@@ -18,6 +18,7 @@ class EnergyManager : public AbstractModel {
  public:
   static EnergyManager& instance();
   static bool isInit();  // for whoever must not be the first to ask
+  static void forget();  // tests: the next use begins as after a restart
 
   int currentFullEnergy() const { return energy_.total(); }
   int currentFreeEnergy() const { return energy_.totalFree(); }

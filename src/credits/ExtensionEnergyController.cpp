@@ -96,6 +96,11 @@ void ExtensionEnergyController::deactivatePermanent() {
 }
 
 void ExtensionEnergyController::update(const Value& bonuses, bool isChosenProgression) {
+  updateTemporary(bonuses);
+  updatePermanent(bonuses, isChosenProgression);
+}
+
+void ExtensionEnergyController::updateTemporary(const Value& bonuses) {
   if (bonuses["temp_increased_limit_end"].number() > 0) {
     const int size = int(bonuses["temp_increased_limit"].integer());
     shop_.setTempExtensionValue(std::max(size, shop_.temporaryEnergyExtension()));
@@ -105,6 +110,9 @@ void ExtensionEnergyController::update(const Value& bonuses, bool isChosenProgre
   } else {
     deactivate();
   }
+}
+
+void ExtensionEnergyController::updatePermanent(const Value& bonuses, bool isChosenProgression) {
   const int permanent = int(bonuses["perm_increased_limit"].integer());
   if (permanent > 0) {
     shop_.setPermExtensionValue(permanent);

@@ -17,8 +17,9 @@ class ExtensionEnergyController : public AbstractModel {
   explicit ExtensionEnergyController(PurchaseManager& shop) : shop_(shop) {}
 
   int state() const { return state_; }
-  double percent() const;           // left of the extension: 0 to 1; the permanent one is always full
-  Callback<double> updateCallback;  // hears it whenever it changes
+  double percent() const;                  // left of the extension: 0 to 1; the permanent one is always full
+  double total() const { return total_; }  // of the temporary one, in milliseconds
+  Callback<double> updateCallback;         // hears it whenever it changes
 
   void activateTemporary();  // one period more
   void actiatePermanent();
@@ -27,6 +28,8 @@ class ExtensionEnergyController : public AbstractModel {
   // What the server says about the player's extensions. Only a progression that the player has chosen ends a
   // permanent one.
   void update(const Value& bonuses, bool isChosenProgression);
+  void updateTemporary(const Value& bonuses);
+  void updatePermanent(const Value& bonuses, bool isChosenProgression);
   void reinit();
 
  protected:

@@ -10,6 +10,7 @@
 #include <filesystem>
 #include <fstream>
 #include <sstream>
+#include <stdexcept>
 
 namespace quorbel {
 
@@ -18,7 +19,8 @@ namespace fs = std::filesystem;
 namespace {
 
 std::string assetFolder, dataFolder;
-int failing = 0;
+int failing = 0, untilEnd = 0;
+bool ended = false;
 
 bool fails() { return failing > 0 && --failing == 0; }
 
@@ -87,6 +89,8 @@ bool Files::remove(const std::string& path) {
 }
 
 bool Files::write(const std::string& path, const std::string& bytes, int mode, const std::string& previous) {
+  ended |= untilEnd > 0 && --untilEnd == 0;
+  if (ended) throw std::runtime_error("the program has ended");
   const std::string beside = path + ".new";
   ::unlink(beside.c_str());
   const int file = ::open(beside.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, mode);
@@ -123,5 +127,12 @@ void Files::excludeFromBackup(const std::string& path) {
 }
 
 void Files::failWrite(int n) { failing = n; }
+
+void Files::endAtWrite(int n) {
+  untilEnd = n;
+  ended = false;
+}
+
+bool Files::hasEnded() { return ended; }
 
 }  // namespace quorbel

@@ -2,6 +2,7 @@
 
 #include "core/Notification.h"
 #include "core/Params.h"
+#include "server/PurchaseVO.h"
 
 namespace quorbel {
 
@@ -35,6 +36,40 @@ struct TimedPromoViewNote : Notification {
       : Notification(NAME), action(action), params(std::move(params)) {}
   int action;
   Params params;
+};
+
+// The store's answer to one purchase, whoever has started it. What was bought has taken effect already.
+struct PurchaseStatusNote : Notification {
+  static constexpr const char *NAME = "PurchaseStatusNote", *OK = "OK", *KO = "KO";
+  // record: {vo, status, receipt, isRestored, purchaseInfo}, or {status, message} of a failure.
+  PurchaseStatusNote(Value record, PurchasePtr purchase, bool isNew)
+      : Notification(NAME), record(std::move(record)), purchase(std::move(purchase)), isNew(isNew) {}
+  bool succeeded() const { return record["status"].text() == OK; }
+  Value record;
+  PurchasePtr purchase;  // none after a failure
+  bool isNew;            // false: the store has told it before
+};
+
+// The store has listed what can be restored.
+struct PurchaseRestoreNote : Notification {
+  static constexpr const char *NAME = "PurchaseRestoreNote", *OK = "OK", *KO = "KO";
+  explicit PurchaseRestoreNote(std::string status) : Notification(NAME), status(std::move(status)) {}
+  std::string status;
+};
+
+// An event of the store: `type` is one of InAppEvents.
+struct ShopNote : Notification {
+  static constexpr const char* NAME = "ShopName";
+  ShopNote(std::string type, Value data)
+      : Notification(NAME), eventType(std::move(type)), content(std::move(data)) {}
+  std::string eventType;
+  Value content;
+};
+
+// What can be bought in the shop has changed.
+struct UpdateShopListNote : Notification {
+  static constexpr const char* NAME = "UpdateShopListNote";
+  UpdateShopListNote() : Notification(NAME) {}
 };
 
 }  // namespace quorbel

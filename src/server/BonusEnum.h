@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <string>
 
 #include "device/Value.h"
@@ -22,6 +23,8 @@ struct BonusEnum {
   static bool isExtension(int bonusType) {
     return bonusType == BTpermExtension || bonusType == BTtempExtension;
   }
+  // What is held as a number that the server counts too.
+  static constexpr std::array<int, 3> SYNC{BTcredits, BTthemeChoose, BTplayAfterChampion};
 };
 
 }  // namespace quorbel

@@ -16,19 +16,18 @@ struct PurchaseVO {
   int oldCount = 0;                        // before the deal
   double local_timer = -1, expiration_date = -1;
 
-  // A gift names `group`, `bonusType` and `count` only.
-  static std::shared_ptr<PurchaseVO> getFromObject(const Value& data) {
-    auto item = std::make_shared<PurchaseVO>();
-    item->isActive = data["isActive"].truthy();
-    item->id = data["id"].text(), item->name = data["name"].text();
-    item->description = data["description"].text(), item->price = data["price"].text();
-    item->count = int(data["count"].integer()), item->group = int(data["group"].integer());
-    item->bonusType = int(data["bonusType"].integer()), item->type = int(data["type"].integer());
-    item->oldCount = int(data["oldCount"].integer());
-    item->local_timer = data["local_timer"].number(-1);
-    item->expiration_date = data["expiration_date"].number(-1);
-    return item;
-  }
+  // As it is stored. A gift names `group`, `bonusType` and `count` only.
+  static std::shared_ptr<PurchaseVO> getFromObject(const Value& data);
+  Value toObject() const;
+
+  // As the server describes it, in its list for one group.
+  static std::shared_ptr<PurchaseVO> getFromBackendObj(const Value& entry, int group,
+                                                       const std::string& idSuffix = "",
+                                                       bool lowerCaseID = false);
+  // A second description of the same product: what it leaves out stays.
+  void updateByObject(const Value& entry, const std::string& idSuffix = "", bool lowerCaseID = false);
+  // The product's id in the store of this system.
+  static std::string storeID(const Value& entry, int group, const std::string& idSuffix, bool lowerCaseID);
 };
 
 using PurchasePtr = std::shared_ptr<PurchaseVO>;

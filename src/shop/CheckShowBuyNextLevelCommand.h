@@ -1,13 +1,26 @@
 #pragma once
 
-#include "core/AbstractCommand.h"
+#include <functional>
+
+#include "core/AbstractModel.h"
 
 namespace quorbel {
 
-// Offers the way into the next level. The catalogue has none, so nothing is offered.
-class CheckShowBuyNextLevelCommand : public AbstractCommand {
+// Offers the way into the next world to whoever has lost against a super champion, and opens it once it is
+// bought. That may be much later: it must be there before the store tells of late purchases.
+class CheckShowBuyNextLevelCommand : public AbstractModel {
  public:
-  void execute(std::any /*data*/) override {}
+  static CheckShowBuyNextLevelCommand& inst();
+  std::function<int()> currentLevel;  // the position of the level in play; given at start-up
+  void execute();
+
+ protected:
+  void build() override;
+
+ private:
+  void open();
+
+  int level_ = 0;  // of the last offer; 0: none was made in this run
 };
 
 }  // namespace quorbel

@@ -2,64 +2,286 @@
 
 #include <algorithm>
 
-#include "core/SOEnum.h"
+#include "core/NavigationNotes.h"
+#include "core/ViewRegistry.h"
 #include "credits/EnergyManager.h"
+#include "levels/ProgressManager.h"
 #include "notes/EnergyNotes.h"
-#include "notes/ShopNotes.h"
+#include "notes/NewsNotes.h"
+#include "server/ApiEnum.h"
+#include "server/Services.h"
+#include "stage/Stage.h"
 
 namespace quorbel {
 
+namespace {
+
+// What was asked of the store, as it was offered; and what it has sold without anybody knowing it.
+constexpr const char *ASKED = "asked", *UNKNOWN = "unknown", *GIVING = "giving";
+constexpr double BEFORE_CELEBRATION = 2.8;  // seconds
+
+std::shared_ptr<PurchaseManager> manager;
+
+}  // namespace
+
 PurchaseManager& PurchaseManager::instance() {
-  static const auto manager = make<PurchaseManager>();
+  if (!manager) manager = make<PurchaseManager>();
   return *manager;
 }
 
-PurchaseManager::PurchaseManager()
-    : held_(Store::open(std::string(SOEnum::PURCHASES_SO_NAME) + SOEnum::BONUS_REP_LOCAL_SO_NAME)) {}
+void PurchaseManager::forget() { manager = nullptr; }
 
-void PurchaseManager::build() { extensionEnergy_ = make<ExtensionEnergyController>(*this); }
-
-int PurchaseManager::getBonuseValue(int bonusType) const {
-  return int(held_->get(std::to_string(bonusType)).integer());
+void PurchaseManager::build() {
+  reports_ = make<BonusBuySpendSyncController>();
+  reports_->setSyncCallback({this, &PurchaseManager::parseResponse});
+  reports_->load();
+  bonuses_.load();
+  addListener(ShopNote::NAME, {this, &PurchaseManager::onShop});
+  shop_ = make<Shop>(Callback<>{this, [this] { updateshop(); }});
+  extensionEnergy_ = make<ExtensionEnergyController>(*this);
 }
 
-void PurchaseManager::set(int bonusType, int value) {
-  held_->save(Value::Map{{std::to_string(bonusType), std::max(value, 0)}});
+void PurchaseManager::resume() {
+  auto& gauge = EnergyManager::instance();
+  const BonusReports waiting = reports_->waiting();
+  for (const auto& report : waiting)
+    if (report->isPurchase) completeBuy(PurchaseVO::getFromObject(report->data["vo"]), report->data);
+  if (permanentEnergyExtension() > 0 && extensionEnergy_->percent() < 1) extensionEnergy_->actiatePermanent();
+  const int held = getBonuseValue(BonusEnum::BTcredits);
+  if (gauge.currentFullEnergy() - gauge.currentFreeEnergy() != held) gauge.setPaidEnergy(held);
 }
 
-void PurchaseManager::addLocal(const PurchasePtr& vo) {
-  const int held = getBonuseValue(vo->bonusType);
-  const bool larger = vo->bonusType == BonusEnum::BTtempExtension;
-  set(vo->bonusType, !BonusEnum::isExtension(vo->bonusType) ? held + vo->count
-                     : larger                               ? std::max(held, vo->count)
-                                                            : vo->count);
-  if (vo->bonusType == BonusEnum::BTsosJeton) {
-    sendNotification(AddBoughtTokensNote(vo->count));
-  } else if (BonusEnum::isExtension(vo->bonusType)) {
-    larger ? extensionEnergy_->activateTemporary() : extensionEnergy_->actiatePermanent();
-    EnergyManager::instance().setEnergyToMax();
+// ---- the catalogue
+
+void PurchaseManager::updateshop(OnRefreshed refreshed) {
+  cancelUpdateShop();
+  refreshed_ = std::move(refreshed);
+  request_ = Services::getInstance().apiWithoutToken(ApiEnum::SHOP_GOODS, {}, "GET",
+                                                     {this, [this](const Value& reply) {
+                                                        request_ = -1;
+                                                        isFresh_ = !reply.has("error");
+                                                        shop_->update(reply);
+                                                        if (!isFresh_)
+                                                          std::exchange(refreshed_, nullptr)(false);
+                                                      }});
+}
+
+void PurchaseManager::cancelUpdateShop() {
+  if (request_ >= 0) Services::getInstance().removeRequest(std::exchange(request_, -1));
+  refreshed_ = nullptr;
+}
+
+bool PurchaseManager::isSoldAt(int bonusType, int place) const {
+  if (BonusEnum::isExtension(bonusType) && permanentEnergyExtension() > 0) return false;
+  const bool elsewhere = bonusType == BonusEnum::BTopenNextLevel || bonusType == BonusEnum::BTsosJeton;
+  return place == (elsewhere ? BonusEnum::PLACE_NON_SHOP : BonusEnum::PLACE_SHOP);
+}
+
+// ---- the store
+
+void PurchaseManager::buy(const PurchasePtr& vo) {
+  Value asked = orders_->get(ASKED);
+  asked.set(vo->id, vo->toObject());
+  orders_->save(Value::Map{{ASKED, asked}});
+  shop_->buy(vo);
+}
+
+void PurchaseManager::restore() { shop_->restore(); }
+
+void PurchaseManager::onShop(const Notification& sent) {
+  const auto& note = sent.as<ShopNote>();
+  if (note.eventType == InAppEvents::PRODUCTS_INFO_SUCCESS_EVENT) onProducts();
+  if (note.eventType == InAppEvents::PURCHASE_SUCCESS_EVENT) onPurchased(note.content);
+  if (note.eventType == InAppEvents::PURCHASES_RESTORE_SUCCESS_EVENT) onRestored(note.content);
+  if (note.eventType == InAppEvents::ERROR) onError(note.content);
+}
+
+void PurchaseManager::onProducts() {
+  const Value unknown = orders_->get(UNKNOWN);
+  for (const auto& event : unknown.list())
+    if (paidItem(event["id"].text())) onPurchased(event);
+  std::exchange(refreshed_, nullptr)(isFresh_);
+}
+
+void PurchaseManager::onError(const Value& data) {
+  Logger::logToFile("[PurchaseManager]", "Error :", data.json());
+  if (refreshed_) catalogue().fillFromLocalItems();
+  std::exchange(refreshed_, nullptr)(false);
+  Value failure = data.isMap() ? data : Value(Value::Map{{"message", data.text()}});
+  failure.set("status", "Error");
+  sendNotification(PurchaseStatusNote(failure, nullptr, false));
+}
+
+// What the player was offered counts, whatever the catalogue has become.
+PurchasePtr PurchaseManager::paidItem(const std::string& id) const {
+  const Value asked = orders_->get(ASKED)[id];
+  return asked.isMap() ? PurchaseVO::getFromObject(asked) : catalogue().everOffered(id);
+}
+
+void PurchaseManager::onPurchased(const Value& event) {
+  const PurchasePtr vo = paidItem(event["id"].text());
+  Value unknown = orders_->get(UNKNOWN);
+  const auto known = std::ranges::find(unknown.list(), event);
+  if (!vo) {  // some day the catalogue will know it
+    if (known == unknown.list().end()) unknown.push(event);
+    orders_->save(Value::Map{{UNKNOWN, unknown}});
+    return;
+  }
+  const Value& info = event["parsedReceipt"]["purchase_info"];
+  const bool isRestored = info["original-purchase-date-ms"].number() < info["purchase-date-ms"].number();
+  const Value record = Value::Map{{"vo", vo->toObject()},
+                                  {"status", PurchaseStatusNote::OK},
+                                  {"receipt", event["receipt"]},
+                                  {"isRestored", isRestored},
+                                  {"purchaseInfo", info}};
+  const bool isNew = completeBuy(vo, record);
+  if (known != unknown.list().end()) {
+    Value::List left = unknown.list();
+    std::erase(left, event);
+    orders_->save(Value::Map{{UNKNOWN, left}});
+  }
+  sendNotification(PurchaseStatusNote(record, vo, isNew));
+}
+
+void PurchaseManager::onRestored(const Value& event) {
+  for (const auto& id : event["products"].list())
+    if (const auto vo = catalogue().everOffered(id.text())) add(vo, true);
+  sendNotification(PurchaseRestoreNote(event.isNull() ? PurchaseRestoreNote::KO : PurchaseRestoreNote::OK));
+}
+
+// ---- what takes effect
+
+// The report is on disk before the purchase takes effect, and is the proof of it should the game end between.
+bool PurchaseManager::completeBuy(const PurchasePtr& vo, const Value& record) {
+  const std::string transaction = record["purchaseInfo"]["original-transaction-id"].text();
+  const bool isRestored = record["isRestored"].boolean();
+  if (bonuses_.remote().knows(transaction)) {
+    // The larger gauge may have been lost since: it can be had again, and only once.
+    if (isRestored && vo->bonusType == BonusEnum::BTpermExtension) add(vo, true);
+    return false;
+  }
+  reports_->sendReceipt(record);
+  bonuses_.isPayingUser(true);
+  if (vo->bonusType == BonusEnum::BTopenNextLevel || vo->bonusType == BonusEnum::BTtempExtension) {
+    giveOnce(vo, isRestored, transaction);
   } else {
-    apply(vo);
+    grant(bonuses_.remote(), vo, isRestored, transaction);
+  }
+  sendNotification(AddLocalNewsNote(AddLocalNewsNote::PURCHASE, 0, Value::Map{{"vo", vo->toObject()}}));
+  return true;
+}
+
+// Time and levels are kept elsewhere, so how far they were is noted first: a game that ended in the middle
+// doesn't give them twice.
+void PurchaseManager::giveOnce(const PurchasePtr& vo, bool silent, const std::string& transaction) {
+  const auto reached = [&] {
+    return vo->bonusType == BonusEnum::BTopenNextLevel
+               ? double(ProgressManager::instance().getLastOpenedDefaultLevelIndex())
+               : extensionEnergy_->total();
+  };
+  const Value giving = orders_->get(GIVING);
+  if (giving["transaction"].text() != transaction || reached() <= giving["reached"].number()) {
+    orders_->save(Value::Map{{GIVING, Value::Map{{"transaction", transaction}, {"reached", reached()}}}});
+    vo->bonusType == BonusEnum::BTopenNextLevel ? apply(vo) : add(vo, silent);
+  }
+  bonuses_.remote().remember(transaction);
+  bonuses_.save();
+}
+
+void PurchaseManager::add(const PurchasePtr& vo, bool silent) { grant(bonuses_.remote(), vo, silent); }
+void PurchaseManager::addLocal(const PurchasePtr& vo, bool silent) { grant(bonuses_.local(), vo, silent); }
+
+void PurchaseManager::grant(BonusRepository& part, const PurchasePtr& vo, bool silent,
+                            const std::string& transaction) {
+  const int type = vo->bonusType;
+  if (type == BonusEnum::BTpermExtension) {
+    part.setValuetFor(type, vo->count);
+  } else if (type == BonusEnum::BTtempExtension) {
+    part.setValuetFor(type, std::max(vo->count, temporaryEnergyExtension()));
+  } else {
+    part.incValueFor(type, vo->count);
+  }
+  if (!transaction.empty()) part.remember(transaction);
+  bonuses_.save();
+  applyEffect(vo, silent);
+}
+
+void PurchaseManager::applyEffect(const PurchasePtr& vo, bool silent) {
+  switch (vo->bonusType) {
+    case BonusEnum::BTpermExtension:
+      sendNotification(UpdateShopListNote());
+      extensionEnergy_->actiatePermanent();
+      return applyExtension(vo, silent);
+    case BonusEnum::BTtempExtension:
+      extensionEnergy_->activateTemporary();
+      return applyExtension(vo, silent);
+    case BonusEnum::BTsosJeton:
+      return sendNotification(AddBoughtTokensNote(vo->count));
+    default:
+      return apply(vo);
   }
 }
 
-void PurchaseManager::spend(int bonusType, int value) { set(bonusType, getBonuseValue(bonusType) - value); }
+void PurchaseManager::applyExtension(const PurchasePtr& vo, bool silent) {
+  if (silent) return sendNotification(UpdateTotalEnergyValueNote());
+  EnergyManager::instance().setEnergyToMax();
+  if (!Stage::current()) return;
+  const auto celebrate = [this, vo] {
+    if (ViewRegistry::currentScreen == "MapScreen")
+      sendNotification(ShowPopupNote("BonusActivatePopup", {{"vo", vo}}));
+  };
+  Stage::current()->clock()->delayCall({this, celebrate}, BEFORE_CELEBRATION);
+}
+
+void PurchaseManager::setForced(int bonusType, int value) {
+  bonuses_.setForceValueFor(bonusType, value);
+  bonuses_.save();
+}
+
+// Only what was bought concerns the server. It is on record first: a game that ends here has spent it.
+void PurchaseManager::spend(int bonusType, int value) {
+  const int bought = value - bonuses_.local().getValueFor(bonusType);
+  if (bought > 0) reports_->spend(bonusType, bought);
+  bonuses_.decValueFor(bonusType, value);
+  bonuses_.save();
+}
 
 void PurchaseManager::checkForSosJetons() {
   const int held = getBonuseValue(BonusEnum::BTsosJeton);
   if (held > 0) sendNotification(AddBoughtTokensNote(held));
 }
 
+// ---- the server's counts
+
+void PurchaseManager::startSyncRequest() {
+  if (!std::exchange(synced_, true)) getPurchases();
+}
+
+void PurchaseManager::getPurchases(Callback<bool> synced) { reports_->sendSyncRequest(std::move(synced)); }
+
+void PurchaseManager::parseResponse(const Value& purchases, const std::set<int>& kept) {
+  if (!kept.count(BonusEnum::BTtempExtension)) extensionEnergy_->updateTemporary(purchases);
+  extensionEnergy_->updatePermanent(purchases, false);
+  bonuses_.checkForPayable(purchases);
+  bonuses_.remote().sync(purchases, kept);
+  bonuses_.save();
+  EnergyManager::instance().setPaidEnergy(getBonuseValue(BonusEnum::BTcredits));
+  sendNotification(UpdateTotalEnergyValueNote());
+  sendNotification(SyncBonusNote());
+}
+
 void PurchaseManager::setForceBonuses(const Value& purchases) {
-  for (const char* key : {"credits", "theme_choose", "play_after_the_champion"})
-    if (purchases.has(key)) set(BonusEnum::getBonusTypeInt(key), int(purchases[key].integer()));
+  reports_->forgetAnswer();
+  bonuses_.setForceBonuses(purchases);
+  bonuses_.save();
   extensionEnergy_->update(purchases, true);
   EnergyManager::instance().setPaidEnergy(getBonuseValue(BonusEnum::BTcredits));
   sendNotification(UpdateTotalEnergyValueNote());
 }
 
 void PurchaseManager::reinit() {
-  held_->clear();
+  reports_->forgetAnswer();
+  bonuses_.reinit();
   extensionEnergy_->reinit();
 }
 

@@ -2,59 +2,99 @@
 
 #include "core/AbstractModel.h"
 #include "credits/ExtensionEnergyController.h"
-#include "device/Store.h"
 #include "server/BonusEnum.h"
-#include "server/PurchaseVO.h"
+#include "shop/AppBonuses.h"
+#include "shop/Shop.h"
+#include "shop/reports/BonusBuySpendSyncController.h"
 
 namespace quorbel {
 
-// The bonuses that the player holds, and the catalogue. There is nothing to buy yet: the catalogue is empty,
-// but gifts are kept, take effect and can be used up.
+// The door to the shop: what can be bought, what the player holds, and the one place where a purchase or a
+// gift takes effect. Each purchase does so once, however often and however late the store tells it, and the
+// server hears of it.
 class PurchaseManager : public AbstractModel {
  public:
   static constexpr const char* APPLY_PURCHASE = "APPLY_PURCHASE";  // something took effect: a PurchasePtr
   static PurchaseManager& instance();
-  PurchaseManager();
+  static void forget();  // tests: the next use begins as after a restart
+  // Once whoever listens for purchases is there: ends what the last run was torn out of.
+  void resume();
 
-  void addLocal(const PurchasePtr& vo);  // a gift
-  void add(const PurchasePtr& vo) { addLocal(vo); }
+  // The catalogue: none when it has no such item.
+  using OnRefreshed = Callback<bool>;  // false: the items are those of last time
+  void updateshop(OnRefreshed refreshed = nullptr);
+  void cancelUpdateShop();
+  void requestProductsInfo() { shop_->requestProductsInfo(); }
+  const ShopItems::Items& purchasesList() const { return catalogue().items(); }
+  PurchasePtr getPurchaseByID(const std::string& id) const { return catalogue().getPurchaseByID(id); }
+  PurchasePtr getPurchaseByType(int bonusType, int group = -1) const {
+    return catalogue().getPurchaseByType(bonusType, group);
+  }
+  PurchasePtr getCreditsByValue(int needCredits) const {
+    return catalogue().getCreditPurchaseByValue(needCredits);
+  }
+  PurchasePtr getCreditsWithMinCount() const { return catalogue().getCreditsWithMinCount(); }
+  PurchasePtr getDefaultOfferVo() const { return getPurchaseByID(catalogue().defaultOfferID()); }
+  bool isSoldAt(int bonusType, int place) const;  // place: BonusEnum::PLACE_...
+
+  void buy(const PurchasePtr& vo);  // the answer is a PurchaseStatusNote
+  void restore();                   // ... a PurchaseRestoreNote, or a PurchaseStatusNote of a failure
+
+  void add(const PurchasePtr& vo, bool silent = false);       // into what was bought
+  void addLocal(const PurchasePtr& vo, bool silent = false);  // a gift
   void apply(const PurchasePtr& vo) { dispatchEvent(APPLY_PURCHASE, vo); }
   void spend(int bonusType, int value = 1);
 
-  int getBonuseValue(int bonusType) const;
+  int getBonuseValue(int bonusType) const { return bonuses_.getValueFor(bonusType); }
   int chooseThemeValue() const { return getBonuseValue(BonusEnum::BTthemeChoose); }
   int playAfterChampion() const { return getBonuseValue(BonusEnum::BTplayAfterChampion); }
   ExtensionEnergyController& extensionEnergy() const { return *extensionEnergy_; }
-  int permanentEnergyExtension() const { return getBonuseValue(BonusEnum::BTpermExtension); }  // in credits
-  int temporaryEnergyExtension() const { return getBonuseValue(BonusEnum::BTtempExtension); }
-  void setPermExtensionValue(int value) { set(BonusEnum::BTpermExtension, value); }
-  void setTempExtensionValue(int value) { set(BonusEnum::BTtempExtension, value); }
-  bool isPayingUser() const { return false; }
+  int permanentEnergyExtension() const {  // in credits
+    return bonuses_.getMaxValueFor(BonusEnum::BTpermExtension);
+  }
+  int temporaryEnergyExtension() const { return bonuses_.getMaxValueFor(BonusEnum::BTtempExtension); }
+  void setPermExtensionValue(int value) { setForced(BonusEnum::BTpermExtension, value); }
+  void setTempExtensionValue(int value) { setForced(BonusEnum::BTtempExtension, value); }
+  bool isPayingUser() const { return bonuses_.isPayingUser(); }
 
   void checkForSosJetons();  // offers the ones held to the duel that starts
-  void spendSosJetons() { set(BonusEnum::BTsosJeton, 0); }
+  void spendSosJetons() { setForced(BonusEnum::BTsosJeton, 0); }
 
-  // The catalogue: none when it has no such item.
-  PurchasePtr getPurchaseByID(const std::string&) const { return nullptr; }
-  PurchasePtr getPurchaseByType(int /*bonusType*/, int /*group*/ = -1) const { return nullptr; }
-  PurchasePtr getCreditsByValue(int /*needCredits*/) const { return nullptr; }
-  PurchasePtr getCreditsWithMinCount() const { return nullptr; }
-  PurchasePtr getDefaultOfferVo() const { return nullptr; }
-  void updateshop(Callback<> refreshed = nullptr) { refreshed(); }
-
-  void setForceBonuses(const Value& purchases);  // as the server counts them
-  void getPurchases() {}                         // with no server, nothing has to be compared
-  void startSyncRequest() {}
-  void reinit();
+  void startSyncRequest();                             // the first time in a run only
+  void getPurchases(Callback<bool> synced = nullptr);  // as the server counts them
+  void setForceBonuses(const Value& purchases);        // of the account that the player has chosen
+  void reinit();                                       // the player begins anew; gifts stay
+  const BonusReports& waitingReports() const { return reports_->waiting(); }
 
  protected:
   void build() override;
 
  private:
-  void set(int bonusType, int value);
+  ShopItems& catalogue() const { return shop_->catalogue(); }
+  void onShop(const Notification& note);
+  void onProducts();
+  void onError(const Value& data);
+  void onPurchased(const Value& event);
+  void onRestored(const Value& event);
+  PurchasePtr paidItem(const std::string& id) const;
 
-  std::shared_ptr<Store> held_;  // amounts by kind of bonus
+  bool completeBuy(const PurchasePtr& vo, const Value& record);  // false: it has taken effect before
+  void giveOnce(const PurchasePtr& vo, bool silent, const std::string& transaction);
+  void grant(BonusRepository& part, const PurchasePtr& vo, bool silent, const std::string& transaction = "");
+  void applyEffect(const PurchasePtr& vo, bool silent);
+  void applyExtension(const PurchasePtr& vo, bool silent);
+  void setForced(int bonusType, int value);
+  void parseResponse(const Value& purchases, const std::set<int>& kept);
+
+  AppBonuses bonuses_;
+  std::shared_ptr<Store> orders_ = Store::open("purchases/orders");
+  std::shared_ptr<BonusBuySpendSyncController> reports_;
+  std::shared_ptr<Shop> shop_;
   std::shared_ptr<ExtensionEnergyController> extensionEnergy_;
+  OnRefreshed refreshed_;
+  int request_ = -1;  // for the goods
+  bool isFresh_ = false;  // the server has answered the last request
+  bool synced_ = false;
 };
 
 }  // namespace quorbel

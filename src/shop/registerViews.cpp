@@ -3,6 +3,7 @@
 #include "core/ViewRegistry.h"
 #include "server/BonusEnum.h"
 #include "server/PurchaseVO.h"
+#include "shop/RestorePurchasesPopup.h"
 #include "shop/bonus/BonusActivatePopup.h"
 #include "ui/popups/PlaceholderPopup.h"
 
@@ -19,7 +20,8 @@ Params bonus() {
 
 void registerShopViews() {
   ViewRegistry::popup({.name = BonusActivatePopup::NAME, .make = view<BonusActivatePopup>, .sample = bonus});
-  PlaceholderPopup::add({"ShopPopup", "ShopBuyPopup", "PromoBuyPopup", "RestorePurchasesPopup"});
+  ViewRegistry::popup({.name = RestorePurchasesPopup::NAME, .make = view<RestorePurchasesPopup>});
+  PlaceholderPopup::add({"ShopPopup", "ShopBuyPopup", "PromoBuyPopup"});
 }
 
 }  // namespace quorbel

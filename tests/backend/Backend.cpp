@@ -36,7 +36,7 @@ HttpServer::Response page(const std::string& path) {
 
 }  // namespace
 
-Backend::Backend(const std::string& file, int port) : records_(file) {
+Backend::Backend(const std::string& file, int port) : records_(file), shop_(records_) {
   for (const char* table :
        {"User (id INTEGER PRIMARY KEY, token TEXT UNIQUE, account TEXT, profile TEXT DEFAULT '{}',"
         " progress TEXT DEFAULT '{}', purchases TEXT DEFAULT '{}')",
@@ -55,6 +55,11 @@ void Backend::mood(const std::string& path, Mood mood, int times, int millisecon
 void Backend::say(const std::string& path, const std::string& text, int times) {
   std::lock_guard lock(guard_);
   moods_.push_back({path, Mood::Slow, times, 0, text});
+}
+
+void Backend::behave() {
+  std::lock_guard lock(guard_);
+  moods_.clear();
 }
 
 std::list<Backend::Planned> Backend::moodFor(const std::string& path) {
@@ -117,6 +122,8 @@ Value Backend::handle(const std::string& path, const Request& request) {
     return data(records_.one("SELECT version, changelog FROM Changelog ORDER BY id DESC"));
   }
 
+  if (path == "shop/goods") return data(shop_.goods());
+
   const auto token = request.query.find("token");
   const Value user = token == request.query.end()
                          ? Value()
@@ -130,6 +137,14 @@ Value Backend::handle(const std::string& path, const Request& request) {
     if (request.method == "PUT") write(id, Value::Map{{"progress", body}});
     return data(
         Value::parse(records_.one("SELECT progress FROM User WHERE id = ?", {id})["progress"].text()));
+  }
+  if (path == "shop/seen") return data(shop_.seen(id));
+  for (const auto& [name, answer] :
+       {std::pair("shop/buy", &ShopDesk::buy), std::pair("user/spend", &ShopDesk::spend),
+        std::pair("shop/updatePurchases", &ShopDesk::updatePurchases)}) {
+    if (path != name) continue;
+    const Value content = (shop_.*answer)(id, body);
+    return content.isNull() ? error("Not for sale") : data(content);
   }
   return error("Unknown path");
 }
@@ -180,6 +195,16 @@ void Backend::write(int id, const Value& fields) {
   for (const auto& [name, value] : fields.map()) {
     records_.ask("UPDATE User SET " + name + " = ? WHERE id = ?", {value, id});
   }
+}
+
+void Backend::sell(const Value& goods) {
+  std::lock_guard lock(guard_);
+  shop_.sell(goods);
+}
+
+Value Backend::seen(int id) {
+  std::lock_guard lock(guard_);
+  return shop_.seen(id);
 }
 
 Value Backend::user(int id) {

@@ -6,6 +6,7 @@
 
 #include "backend/HttpServer.h"
 #include "backend/Records.h"
+#include "backend/ShopDesk.h"
 
 namespace quorbel {
 
@@ -27,12 +28,15 @@ class Backend {
   // The next `times` requests for a path, below /api/v1.3/; "" means any.
   void mood(const std::string& path, Mood mood, int times = 1, int milliseconds = 0);
   void say(const std::string& path, const std::string& text, int times = 1);  // exactly this
+  void behave();                                                              // from now on
 
   void announce(const std::string& version, const std::string& changelog);
   void publish(int from, int to, const Value& changes);         // content from one version to another
   void publishWhole(const std::string& database, int version);  // what a game without content gets
   void setUser(int id, const Value& fields);                    // progress, purchases ...
   Value user(int id);
+  void sell(const Value& goods);  // {credits, bonuses, promotions, defaultOfferID}
+  Value seen(int id);             // the user's receipts and spends, each with the `times` it has arrived
   std::vector<HttpServer::Request> requests(const std::string& path = "");  // so far
 
  private:
@@ -58,6 +62,7 @@ class Backend {
 
   std::mutex guard_;
   Records records_;
+  ShopDesk shop_;
   std::list<Planned> moods_;
   std::vector<Request> requests_;
   std::unique_ptr<HttpServer> server_;  // last: it calls this object until it ends

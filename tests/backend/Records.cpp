@@ -8,6 +8,7 @@ namespace quorbel {
 
 Records::Records(const std::string& file) {
   if (sqlite3_open(file.c_str(), &file_) != SQLITE_OK) throw std::runtime_error("cannot open " + file);
+  ask("PRAGMA synchronous = OFF");  // nobody's progress depends on it
 }
 
 Records::~Records() { sqlite3_close(file_); }

@@ -50,7 +50,11 @@ Params shopData(const Value& data) {
 
 // The item named, unless the shop doesn't sell it any more.
 PurchasePtr soldItem(const Value& data) {
-  return PurchaseManager::instance().getPurchaseByID(data["iapID"].text());
+  const auto& shop = PurchaseManager::instance();
+  const auto item = shop.getPurchaseByID(data["iapID"].text());
+  const bool isGone = item && BonusEnum::isExtension(item->bonusType) &&
+                      !shop.isSoldAt(item->bonusType, BonusEnum::PLACE_SHOP);
+  return isGone ? nullptr : item;
 }
 
 }  // namespace
@@ -158,10 +162,10 @@ int OpenScreenCommand::showPopup(const std::string& name, const Value& data) {
 // The item is looked up in the catalogue as it is now.
 void OpenScreenCommand::refreshShopFirst(const Value& data) {
   sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
-  const Callback<> refreshed{this, [this, data] {
-                               sendNotification(HidePopupNote(FastLoadingPopup::NAME));
-                               showPopup(BUY, data);
-                             }};
+  const Callback<bool> refreshed{this, [this, data] {
+                                   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+                                   showPopup(BUY, data);
+                                 }};
   Stage::current()->clock()->delayCall(
       {this, [refreshed] { PurchaseManager::instance().updateshop(refreshed); }}, REFRESH_DELAY);
 }

@@ -14,6 +14,7 @@
 #include "device/Split.h"
 #include "device/Store.h"
 #include "play/Question.h"
+#include "shop/store/DevelopmentStore.h"
 
 namespace quorbel {
 
@@ -100,6 +101,8 @@ std::string ScriptPlayer::run(const std::string& command, const std::string& res
     return startGame(rest) ? "" : "there is no such game";
   } else if (command == "answer") {
     return answer(rest);
+  } else if (command == "sale") {
+    return DevelopmentStore::plan(rest) ? "" : "no sale goes like that";
   } else if (command == "heard") {
     return heard(rest);
   } else if (command == "stored") {

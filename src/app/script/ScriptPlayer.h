@@ -23,6 +23,7 @@ struct Notification;
 //   answer HOW [MODE]   waits for the question, taps DUO, CARRE or CASH if one is given, and answers
 //                       "right", "wrong", or "slip": right but for a slip of the finger
 //   heard NAME|NAME     one of these sounds has begun since the one that the last "heard" found
+//   sale HOW            how the next purchase goes: succeeds, fails, cancelled, late or twice
 //   stored STORE KEY JSON   what is kept on the device; keys of inner records follow after a dot
 class ScriptPlayer {
  public:

@@ -18,7 +18,10 @@
 #include "server/Services.h"
 #include "server/StatisticManager.h"
 #include "server/login/IdentityLinks.h"
+#include "shop/BuyCommand.h"
+#include "shop/CheckShowBuyNextLevelCommand.h"
 #include "shop/PurchaseManager.h"
+#include "shop/RestoreCommand.h"
 #include "shop/RewardingManager.h"
 #include "social/FBStatisticManager.h"
 #include "tutorial/Tutorial.h"
@@ -51,6 +54,10 @@ void wakeManagers(bool recordReceived) {
   LocalNotifications::instance().cancel(LocalNotifications::YOU_HAVE_FULL_ENERGY);
   LocalNotifications::instance().cancel(LocalNotifications::YOU_HAVENT_BEEN_FOR_A_LONG_TIME);
   RemoteAchievementsManager::getInstance().init();
+  CheckShowBuyNextLevelCommand::inst().currentLevel = [] { return Model::instance().currentLevel(); };
+  BuyCommand::inst();
+  RestoreCommand::inst();
+  PurchaseManager::instance().resume();
   if (!Platform::isAndroid()) PurchaseManager::instance().updateshop();
   if (services.hasAuthToken()) PurchaseManager::instance().startSyncRequest();
   if (Tutorial::inProgress()) ProgressManager::instance().syncronize();

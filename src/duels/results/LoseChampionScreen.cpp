@@ -83,7 +83,7 @@ std::string LoseChampionScreen::tag() const { return lookOf(gameType_).tag; }
 void LoseChampionScreen::onAppearCompleteHandler() {
   OutcomeScreen::onAppearCompleteHandler();
   if (gameType_ == GameTypeEnum::SUPER_CHAMPION && Tutorial::conditions().canShowShopPopupForOpenNextLevel())
-    runCommand<CheckShowBuyNextLevelCommand>();
+    CheckShowBuyNextLevelCommand::inst().execute();
 }
 
 void LoseChampionScreen::replayBtnClickHandler() {

@@ -43,8 +43,7 @@ int BaseLevelsProgress::getLastOpenedLevelIndex() const {
 
 bool BaseLevelsProgress::openNextLevel() {
   auto after = won_.upper_bound(count_);  // the server may have sent numbers that are no levels here
-  if (after == won_.begin()) return false;
-  const int next = std::prev(after)->first + 1;
+  const int next = (after == won_.begin() ? 1 : std::prev(after)->first) + 1;  // the first needs no entry
   if (has(next)) return false;
   won_[next].addToProgress(0, 0, 0);  // the mark of a bought level
   return true;

@@ -1,0 +1,54 @@
+#pragma once
+
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "device/EventDispatcher.h"
+
+namespace quorbel {
+
+// The payment queue of iOS. A transaction stays in it, over restarts too, until it is finished. The answers
+// are events with a Report, between two frames. Where there is no such service nothing can be bought.
+class IOSBilling : public EventDispatcher {
+ public:
+  static constexpr const char *DETAILS_SUCCEEDED = "detailsSucceeded", *DETAILS_FAILED = "detailsFailed",
+                              *PURCHASE_SUCCEEDED = "purchaseSucceeded",
+                              *PURCHASE_CANCELLED = "purchaseCancelled", *PURCHASE_FAILED = "purchaseFailed",
+                              *TRANSACTION_FINISHED = "transactionFinished",
+                              *RESTORE_SUCCEEDED = "restoreSucceeded",
+                              *RESTORE_COMPLETED = "restoreCompleted", *RESTORE_FAILED = "restoreFailed";
+  struct Product {
+    std::string identifier, title, description;
+    double price = 0;
+    std::string priceLocale;  // as "fr_FR@currency=EUR"
+  };
+  struct Transaction {
+    enum State { PURCHASING, PURCHASED, FAILED, RESTORED };
+    std::string identifier, productIdentifier;
+    State state = PURCHASED;
+    std::int64_t date = 0;  // milliseconds since 1970
+    std::string error;
+    std::string originalIdentifier;  // of the purchase that it restores, if any
+    std::int64_t originalDate = 0;
+  };
+  struct Report {
+    std::vector<Transaction> transactions;
+    std::vector<Product> products;
+    std::string error;
+  };
+
+  static IOSBilling& inst();
+  static void use(std::shared_ptr<IOSBilling> billing);  // at start-up, of this system or of a test
+
+  virtual bool isSupported() const { return false; }
+  virtual bool canMakePayments() const { return false; }  // the device may forbid it
+  virtual void loadDetails(const std::vector<std::string>& /*ids*/) {}
+  virtual void purchase(const std::string& /*id*/, int /*quantity*/) {}  // may throw
+  virtual void finish(const std::string& /*transaction*/) {}             // may throw
+  virtual std::vector<Transaction> pending() const { return {}; }
+  virtual void restore() {}
+};
+
+}  // namespace quorbel

@@ -1,0 +1,62 @@
+#include "shop/BuyCommand.h"
+
+#include "core/NavigationNotes.h"
+#include "core/TextsEnum.h"
+#include "server/BonusEnum.h"
+#include "server/StatisticManager.h"
+#include "shop/PurchaseManager.h"
+#include "social/FBStatisticManager.h"
+#include "ui/popups/FastLoadingPopup.h"
+#include "ui/popups/FastPurchaseFailPopup.h"
+#include "ui/popups/FastSuccessPopup.h"
+
+namespace quorbel {
+
+BuyCommand& BuyCommand::inst() {
+  static const auto command = make<BuyCommand>();
+  return *command;
+}
+
+void BuyCommand::build() { addListener(PurchaseStatusNote::NAME, {this, &BuyCommand::onStatus}); }
+
+void BuyCommand::execute(const PurchasePtr& item) {
+  _purchaseVO = item;
+  if (item->bonusType == BonusEnum::BTsosJeton)
+    sendNotification(PauseGameForTokensPurchaseNote(PauseGameForTokensPurchaseNote::STOP));
+  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", TextsEnum::PURCHASE_INPROGRESS}}));
+  PurchaseManager::instance().buy(item);
+}
+
+void BuyCommand::onStatus(const Notification& sent) {
+  const auto& note = sent.as<PurchaseStatusNote>();
+  count(note);
+  sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+  if (!std::exchange(_purchaseVO, nullptr)) return;
+  if (!note.succeeded()) {
+    return sendNotification(
+        ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", TextsEnum::PURCHASE_FAILURE}}));
+  }
+  sendNotification(ShowPopupNote(FastSuccessPopup::NAME, {{"text", TextsEnum::PURCHASE_SUCCESS}}));
+  if (const auto popup = getElement<BasePopup>(FastSuccessPopup::NAME))
+    popup->asset()->addEventListener(BasePopup::CLOSE, {this, &BuyCommand::hideOffer});
+}
+
+void BuyCommand::count(const PurchaseStatusNote& note) const {
+  auto& statistics = StatisticManager::instance();
+  if (!note.succeeded()) {
+    if (_purchaseVO) statistics.sendShopStag("echec", _purchaseVO->group, _purchaseVO);
+  } else if (note.isNew) {
+    const auto& item = note.purchase;
+    statistics.sendShopStag("validation", item->group, item,
+                            note.record["purchaseInfo"]["original-transaction-id"].text());
+    FBStatisticManager::getIntstance().sendPurchase(item->id, item->price);
+  }
+}
+
+void BuyCommand::hideOffer() {
+  if (const auto popup = getElement<BasePopup>(FastSuccessPopup::NAME))
+    popup->asset()->removeEventListener(BasePopup::CLOSE, {this, &BuyCommand::hideOffer});
+  sendNotification(HidePopupNote("ShopBuyPopup"));
+}
+
+}  // namespace quorbel

@@ -1,0 +1,55 @@
+#include "shop/RestoreCommand.h"
+
+#include "core/NavigationNotes.h"
+#include "core/TextsEnum.h"
+#include "server/Services.h"
+#include "shop/PurchaseManager.h"
+#include "ui/popups/FastLoadingPopup.h"
+#include "ui/popups/FastPurchaseFailPopup.h"
+#include "ui/popups/FastSuccessPopup.h"
+
+namespace quorbel {
+
+RestoreCommand& RestoreCommand::inst() {
+  static const auto command = make<RestoreCommand>();
+  return *command;
+}
+
+void RestoreCommand::build() {
+  addListener(PurchaseRestoreNote::NAME,
+              {this, [this](const Notification& note) {
+                 onStore(note.as<PurchaseRestoreNote>().status == PurchaseRestoreNote::OK);
+               }});
+  addListener(PurchaseStatusNote::NAME, {this, [this](const Notification& note) {
+                                           if (!note.as<PurchaseStatusNote>().succeeded()) onStore(false);
+                                         }});
+}
+
+void RestoreCommand::execute() {
+  _successCount = _failCount = 0;
+  _inProgress = true;
+  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", TextsEnum::RESTORE_INPROGRESS}}));
+  PurchaseManager::instance().restore();
+}
+
+void RestoreCommand::onStore(bool succeeded) {
+  if (!_inProgress) return;
+  count(succeeded);
+  if (!Services::getInstance().hasAuthToken()) return showResult();
+  PurchaseManager::instance().getPurchases({this, [this](bool synced) {
+                                              count(synced);
+                                              showResult();
+                                            }});
+}
+
+void RestoreCommand::showResult() {
+  if (!std::exchange(_inProgress, false)) return;
+  sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+  const char* popup = _successCount ? FastSuccessPopup::NAME : FastPurchaseFailPopup::NAME;
+  const char* text = !_failCount     ? TextsEnum::RESTORE_SUCCESS
+                     : _successCount ? TextsEnum::RESTORE_PARTIALLY
+                                     : TextsEnum::FAILURE;
+  sendNotification(ShowPopupNote(popup, {{"text", text}}));
+}
+
+}  // namespace quorbel

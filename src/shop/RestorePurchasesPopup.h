@@ -1,0 +1,31 @@
+#pragma once
+
+#include "shop/RestoreCommand.h"
+#include "ui/popups/FramedPopup.h"
+
+namespace quorbel {
+
+// Offers to look for purchases that never arrived.
+class RestorePurchasesPopup : public FramedPopup {
+ public:
+  static constexpr const char* NAME = "RestorePurchasesPopup";
+  RestorePurchasesPopup() : FramedPopup("label_retablir_les_achats") {}
+  std::string name() const override { return NAME; }
+
+ protected:
+  void fill(Column& content) override {
+    content.add(boxed(picture("icon_reload"), 465, 330));
+    content.spring();
+    content.add(
+        paragraph("Avez-vous procédé à un achat dans le jeu qui n'a pas abouti ? Essayez de les rétablir.",
+                  styles::TEXT, WIDTH));
+    content.spring();
+    content.add(button("Rétablir", 300, {this, [this] {
+                                           RestoreCommand::inst().execute();
+                                           hide();
+                                         }}));
+    content.spring();
+  }
+};
+
+}  // namespace quorbel

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "core/AbstractModel.h"
+#include "notes/ShopNotes.h"
+#include "shop/ShopItems.h"
+#include "shop/store/AbstractInAppPurchase.h"
+
+namespace quorbel {
+
+// Joins the catalogue and the store of this system, and tells by "ShopName" what the store reports. While the
+// game is in the background the notes wait.
+class Shop : public AbstractModel {
+ public:
+  explicit Shop(Callback<> ready) : ready_(std::move(ready)) {}
+
+  bool isSupport() const { return _inApp != nullptr; }  // there is a store
+  ShopItems& catalogue() { return _items; }
+  const ShopItems& catalogue() const { return _items; }
+
+  void buy(const PurchasePtr& item);
+  void restore();
+  void update(const Value& reply);  // of the server, to the request for the goods
+  void requestProductsInfo();
+
+ protected:
+  void build() override;
+
+ private:
+  std::shared_ptr<AbstractInAppPurchase> chooseStore() const;
+  void onProducts(const Value& data);
+  void tellNonConsumable();  // the larger gauge for good is bought once only
+  void relay(const std::string& type, const Value& data);
+  void deliver(const ShopNote& note);
+  void refuse();
+  void onActivate();
+  void onDeactivate();
+
+  Callback<> ready_;
+  ShopItems _items;
+  std::shared_ptr<AbstractInAppPurchase> _inApp;
+  bool _appIsDeactivated = false;
+  std::vector<ShopNote> _noteCash;
+};
+
+}  // namespace quorbel

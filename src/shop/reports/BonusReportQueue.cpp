@@ -1,0 +1,89 @@
+#include "shop/reports/BonusReportQueue.h"
+
+#include <algorithm>
+#include <random>
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char *KEY = SOEnum::BONUS_SYNC_OPERATION_SO_NAME, *RECEIPTS = "receipts", *SPENDS = "spends",
+                     *WAS_SENT = "wasSent";
+
+// The server tells spends apart by it, over all devices and restarts: chance that no script repeats.
+std::string newId() {
+  std::random_device chance;
+  return std::to_string(chance()) + "-" + std::to_string(chance());
+}
+
+}  // namespace
+
+void BonusReportQueue::load() {
+  const Value stored = store_.load(KEY);
+  reports_.clear();
+  for (const auto& record : stored[RECEIPTS].list())
+    reports_.push_back(std::make_shared<BonusReport>(BonusReport{true, record, true}));
+  for (Value spend : stored[SPENDS].list()) {
+    const bool wasSent = spend[WAS_SENT].boolean();
+    spend.erase(WAS_SENT);
+    if (!spend.has("id")) spend.set("id", newId());
+    reports_.push_back(std::make_shared<BonusReport>(BonusReport{false, spend, wasSent}));
+  }
+}
+
+void BonusReportQueue::save() {
+  Value::List receipts, spends;
+  for (const auto& report : reports_) {
+    Value entry = report->data;
+    if (!report->isPurchase && report->wasSent) entry.set(WAS_SENT, true);
+    (report->isPurchase ? receipts : spends).push_back(std::move(entry));
+  }
+  store_.save(Value::Map{{RECEIPTS, receipts}, {SPENDS, spends}}, KEY);
+}
+
+BonusReportPtr BonusReportQueue::addPurchase(const Value& record) {
+  const auto added = std::make_shared<BonusReport>(BonusReport{true, record});
+  const auto isSame = [&](const BonusReportPtr& report) {
+    return report->isPurchase && report->transaction() == added->transaction();
+  };
+  if (std::ranges::any_of(reports_, isSame)) return nullptr;
+  reports_.push_back(added);
+  save();
+  return added;
+}
+
+BonusReportPtr BonusReportQueue::addSpend(int type, int quantity) {
+  const Value spend = Value::Map{{"type", type}, {"quantity", quantity}, {"id", newId()}};
+  reports_.push_back(std::make_shared<BonusReport>(BonusReport{false, spend, true}));
+  save();
+  return reports_.back();
+}
+
+void BonusReportQueue::keepSpend(int type, int quantity) {
+  const auto waiting = std::ranges::find_if(reports_, [type](const BonusReportPtr& report) {
+    return !report->isPurchase && !report->wasSent && report->bonusType() == type;
+  });
+  if (waiting == reports_.end()) {
+    const Value spend = Value::Map{{"type", type}, {"quantity", quantity}, {"id", newId()}};
+    reports_.push_back(std::make_shared<BonusReport>(BonusReport{false, spend}));
+  } else {
+    Value& spend = (*waiting)->data;
+    spend.set("quantity", spend["quantity"].integer() + quantity);
+  }
+  save();
+}
+
+void BonusReportQueue::remove(const BonusReports& acknowledged) {
+  std::erase_if(reports_, [&](const BonusReportPtr& report) {
+    return std::ranges::find(acknowledged, report) != acknowledged.end();
+  });
+  save();
+}
+
+bool BonusReportQueue::hasPurchaseOf(int type) const {
+  return std::ranges::any_of(reports_, [type](const BonusReportPtr& report) {
+    return report->isPurchase && report->bonusType() == type;
+  });
+}
+
+}  // namespace quorbel

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "core/SOEnum.h"
+#include "core/SORepository.h"
+#include "shop/reports/BonusReport.h"
+
+namespace quorbel {
+
+// Everything that the server hasn't acknowledged yet, in the order in which it happened. Each change is on
+// disk when the call returns.
+class BonusReportQueue {
+ public:
+  void load();
+  void save();
+
+  BonusReportPtr addPurchase(const Value& record);  // none when it waits already
+  BonusReportPtr addSpend(int type, int quantity);  // to be sent at once
+  void keepSpend(int type, int quantity);           // to be sent later, together with others of its kind
+  void remove(const BonusReports& acknowledged);
+
+  const BonusReports& reports() const { return reports_; }
+  bool hasPurchaseOf(int type) const;
+
+ private:
+  SORepository store_{SOEnum::PURCHASES_SO_NAME};
+  BonusReports reports_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "core/Logger.h"
+#include "device/Timer.h"
+#include "device/Value.h"
+#include "shop/store/IInAppPurchases.h"
+#include "shop/store/OpenPurchases.h"
+
+namespace quorbel {
+
+// What the stores have in common: a watchdog for requests that nobody answers, and the record of what was
+// paid for but not yet reported.
+class AbstractInAppPurchase : public IInAppPurchases {
+ public:
+  static constexpr double PATIENCE = 15000;  // milliseconds
+
+  void init(const IDs& ids, Callback<> ready = nullptr) override;
+  bool buy(const std::string& /*id*/) override { return false; }
+  bool getProducts(const IDs& /*ids*/) override { return false; }
+  void restore() override {}
+  void settle(const std::string& number) override { open_.settle(number); }
+  void stop() override {}
+  virtual void setNonConsumable(const IDs& /*ids*/) {}  // can be bought once, and restored
+  void activateTimer();                                 // the whole time again, while a request is open
+  void deactivateTimer();
+
+ protected:
+  void build() override;
+  virtual void onTimerCompleate();
+  void begin() { _inProcess = true; }
+  void end();
+  void dispatchError(const Value& data) { dispatchEvent(InAppEvents::ERROR, data); }
+  void fail(const std::string& message) { dispatchError(Value::Map{{"message", message}}); }
+  void report(const std::string& number);  // one of the open purchases that were paid for
+  template <class... Words>
+  void log(const Words&... words) const {
+    Logger::logToFile("[InAppPurchases]", words...);
+  }
+
+  bool _inited = false, _inProcess = false;
+  std::string _cashID;  // to be bought as soon as the store is ready
+  IDs _IDs;
+  Callback<> _initCompleteCallback;
+  OpenPurchases open_;
+
+ private:
+  std::shared_ptr<Timer> _timer;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,206 @@
+#include "shop/store/AndroidInAppPurchase.h"
+
+#include <algorithm>
+
+#include "core/TextUtils.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char *REFUSED = "PURCHASE_ERROR", *OWNED = "Item Already Owned";
+
+bool contains(const IInAppPurchases::IDs& ids, const std::string& id) {
+  return std::find(ids.begin(), ids.end(), id) != ids.end();
+}
+
+const AndroidBilling::Purchase* find(const std::vector<AndroidBilling::Purchase>& purchases,
+                                     const std::string& id) {
+  const auto found = std::ranges::find(purchases, id, &AndroidBilling::Purchase::itemId);
+  return found == purchases.end() ? nullptr : &*found;
+}
+
+}  // namespace
+
+void AndroidInAppPurchase::build() {
+  AbstractInAppPurchase::build();
+  isSupported = service().isSupported();
+  const auto on = [this](const char* event, auto handler) {
+    service().addEventListener(event, {this, [this, handler](const Event& raised) {
+                                         const auto* report = std::any_cast<Report>(&raised.data);
+                                         (this->*handler)(report ? *report : Report());
+                                       }});
+  };
+  service().addEventListener(AndroidBilling::READY, {this, &AndroidInAppPurchase::onReady});
+  service().addEventListener(AndroidBilling::NOT_SUPPORTED, {this, &AndroidInAppPurchase::onNotSupported});
+  on(AndroidBilling::DETAILS_LOADED, &AndroidInAppPurchase::onDetails);
+  on(AndroidBilling::PURCHASE_SUCCEEDED, &AndroidInAppPurchase::onPurchased);
+  on(AndroidBilling::PURCHASE_FAILED, &AndroidInAppPurchase::onPurchaseFailed);
+  on(AndroidBilling::CONSUME_SUCCEEDED, &AndroidInAppPurchase::onConsumed);
+  on(AndroidBilling::INVENTORY_LOADED, &AndroidInAppPurchase::onInventory);
+  const auto onFailure = [this](const char* event, const char* what) {
+    service().addEventListener(event, {this, [this, what](const Event& raised) {
+                                         const auto* report = std::any_cast<Report>(&raised.data);
+                                         failed(what, report ? *report : Report());
+                                       }});
+  };
+  onFailure(AndroidBilling::DETAILS_FAILED, "");
+  onFailure(AndroidBilling::CONSUME_FAILED, "onConsumeFailed");
+  onFailure(AndroidBilling::INVENTORY_FAILED, "onInventoryFailed");
+}
+
+bool AndroidInAppPurchase::refuse() {
+  fail(REFUSED);
+  return false;
+}
+
+bool AndroidInAppPurchase::isConsumable(const std::string& id) const {
+  const Value asked = open_.asked()[id];  // as it was when it was bought: the catalogue may have changed
+  return asked.boolean(!contains(_nonConsumableIDs, id));
+}
+
+// ---- requests
+
+void AndroidInAppPurchase::init(const IDs& ids, Callback<> ready) {
+  AbstractInAppPurchase::init(ids, std::move(ready));
+  log("starting billing service...");
+  service().start();
+}
+
+bool AndroidInAppPurchase::getProducts(const IDs& ids) {
+  _IDs = ids;
+  if (!isReady()) return refuse();
+  begin();
+  service().loadDetails(ids);
+  return true;
+}
+
+bool AndroidInAppPurchase::buy(const std::string& id) {
+  if (!isSupported) return refuse();
+  begin();
+  if (!service().isReady()) {
+    _cashID = id;
+    service().start();
+    return true;
+  }
+  open_.ask(id, !contains(_nonConsumableIDs, id));
+  service().purchase(id);
+  return true;
+}
+
+void AndroidInAppPurchase::restore() {
+  if (!isReady()) return void(refuse());
+  begin();
+  restoring_ = true;
+  service().loadInventory();
+}
+
+// ---- answers
+
+void AndroidInAppPurchase::onReady() {
+  _inited = true;
+  if (isSupported) std::exchange(_initCompleteCallback, nullptr)();
+  if (const std::string id = std::exchange(_cashID, ""); !id.empty()) buy(id);
+}
+
+void AndroidInAppPurchase::onNotSupported() {
+  isSupported = false;
+  end();
+  log("billing is not supported");
+  if (!std::exchange(_cashID, "").empty()) refuse();
+}
+
+void AndroidInAppPurchase::onDetails(const Report& report) {
+  end();
+  Value::List products;
+  for (const auto& detail : report.details) {
+    const std::string price = TextUtils::without(detail.price, detail.currency) + detail.currency;
+    products.push_back(Value::Map{{"name", TextUtils::without(detail.title, APP_NAME)},
+                                  {"id", detail.itemId},
+                                  {"description", detail.description},
+                                  {"pricing", price},
+                                  {"currency", price}});
+  }
+  dispatchEvent(InAppEvents::PRODUCTS_INFO_SUCCESS_EVENT, Value(Value::Map{{"products", products}}));
+  if (isReady()) service().loadInventory();
+}
+
+void AndroidInAppPurchase::onPurchased(const Report& report) {
+  if (report.purchases.empty()) return;
+  const auto& purchase = report.purchases.front();
+  const std::string& id = purchase.itemId;
+  if (open_.pay(purchase.orderId, id, purchase.orderId, purchase.time)) return deliver(id);
+  end();
+  fail("no room");  // the service keeps it until there is
+}
+
+void AndroidInAppPurchase::deliver(const std::string& id) {
+  if (isConsumable(id)) {
+    if (!contains(consuming_, id)) consuming_.push_back(id);
+    return service().consume(id);
+  }
+  reportAll(id);
+}
+
+void AndroidInAppPurchase::reportAll(const std::string& id) {
+  end();
+  open_.withdraw(id);
+  for (const auto& number : open_.paidFor(id)) report(number);
+}
+
+void AndroidInAppPurchase::onPurchaseFailed(const Report& report) {
+  const std::string text = "ERROR :" + report.itemId +
+                           " onPurchaseFailed, : " + std::to_string(report.errorId) + ", t : " + report.text;
+  log(text);
+  if (report.text.find(OWNED) != std::string::npos) {
+    const auto* owned = find(_purchases, report.itemId);
+    if (owned) open_.pay(owned->orderId, report.itemId, owned->orderId, owned->time);
+    if (open_.paidFor(report.itemId).empty()) open_.pay("", report.itemId, "", 0);
+    return deliver(report.itemId);
+  }
+  open_.withdraw(report.itemId);
+  end();
+  fail(text);
+}
+
+void AndroidInAppPurchase::onConsumed(const Report& report) {
+  std::erase(consuming_, report.itemId);
+  reportAll(report.itemId);
+}
+
+void AndroidInAppPurchase::onInventory(const Report& report) {
+  _purchases = report.purchases;
+  if (!std::exchange(restoring_, false)) return takeUpOpenPurchases();
+  end();
+  Value::List restored;
+  for (const auto& purchase : _purchases)
+    if (contains(_nonConsumableIDs, purchase.itemId)) restored.push_back(purchase.itemId);
+  dispatchEvent(InAppEvents::PURCHASES_RESTORE_SUCCESS_EVENT, Value(Value::Map{{"products", restored}}));
+}
+
+// Paid for and still owned: it wants to be consumed. Paid for and gone: it was, but nobody heard of it.
+void AndroidInAppPurchase::takeUpOpenPurchases() {
+  const Value paid = open_.paid(), asked = open_.asked();
+  for (const auto& [number, purchase] : paid.map()) {
+    const std::string id = purchase["id"].text();
+    if (!contains(consuming_, id) && !find(_purchases, id)) report(number);
+  }
+  for (const auto& owned : _purchases) {
+    const bool isOpen = asked.has(owned.itemId) || !open_.paidFor(owned.itemId).empty();
+    if (!isOpen || contains(consuming_, owned.itemId)) continue;
+    open_.pay(owned.orderId, owned.itemId, owned.orderId, owned.time);
+    deliver(owned.itemId);
+  }
+}
+
+void AndroidInAppPurchase::failed(const std::string& what, const Report& report) {
+  std::erase(consuming_, report.itemId);
+  restoring_ = false;
+  const std::string text =
+      "ERROR : " + what + ", : " + std::to_string(report.errorId) + ", t : " + report.text;
+  log(text);
+  end();
+  fail(what.empty() ? REFUSED : text);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,32 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "device/EventDispatcher.h"
+
+namespace quorbel {
+
+// What every store reports. The data of each event is a Value.
+struct InAppEvents {
+  static constexpr const char *ERROR = "error",                 // {message}, or a bare text
+      *PRODUCTS_INFO_SUCCESS_EVENT = "PRODUCTS_SUCCESS_EVENT",  // {products: [{id, name, description,
+                                                                // pricing, currency}]}
+          *PURCHASE_SUCCESS_EVENT = "PURCHASE_SUCCESS_EVENT",   // {id, receipt, parsedReceipt, number}
+              *PURCHASES_RESTORE_SUCCESS_EVENT = "PURCHASES_LIST_SUCCESS_EVENT";  // {products: [id]}
+};
+
+// A store of the system. Whatever is asked is answered by an event, and a purchase may be reported at any
+// time: late, in the next run, or twice.
+class IInAppPurchases : public EventDispatcher {
+ public:
+  using IDs = std::vector<std::string>;
+  virtual void init(const IDs& ids, Callback<> ready = nullptr) = 0;
+  virtual bool buy(const std::string& id) = 0;   // true: the store was asked
+  virtual bool getProducts(const IDs& ids) = 0;  // the same
+  virtual void restore() = 0;
+  virtual void settle(const std::string& number) = 0;  // the purchase has taken effect: forget it
+  virtual void stop() = 0;
+};
+
+}  // namespace quorbel

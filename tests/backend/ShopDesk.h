@@ -1,0 +1,33 @@
+#pragma once
+
+#include "backend/Records.h"
+
+namespace quorbel {
+
+// The shop of the stand-in server: its goods, and what each player has bought and spent. A receipt (product
+// and date) and a spend (its id) count once, however often they arrive; it remembers how often that was.
+class ShopDesk {
+ public:
+  explicit ShopDesk(Records& records);
+
+  Value goods() const { return goods_; }
+  void sell(const Value& goods);  // these from now on; what was sold before is still known
+
+  // Each answers the content of "data", or null when the request makes no sense.
+  Value buy(int user, const Value& report);
+  Value spend(int user, const Value& report);
+  Value updatePurchases(int user, const Value& reports);
+  // {receipts: [], spends: []}: each report as it came, and `times`: how often
+  Value seen(int user);
+
+ private:
+  bool isFirst(const std::string& table, int user, const std::string& id, const Value& details);
+  Value purchases(int user);
+  void add(int user, int type, int count);
+
+  Records& records_;
+  Value goods_;
+  Value::Map products_;  // all that were ever sold, by id
+};
+
+}  // namespace quorbel

@@ -1,0 +1,155 @@
+#include "shop/PurchaseManager.h"
+
+#include "core/TextsEnum.h"
+#include "levels/ProgressManager.h"
+#include "shop/CheckShowBuyNextLevelCommand.h"
+#include "shop/RestoreCommand.h"
+#include "shop/ShopTest.h"
+#include "shop/store/DevelopmentStore.h"
+
+namespace quorbel {
+
+namespace {
+using Next = DevelopmentStore::Next;
+}
+
+class PurchaseManagerTest : public ShopTest {
+ protected:
+  // Hears which texts the popups show.
+  struct Player : Core {
+    void build() override {
+      addListener(ShowPopupNote::NAME,
+                  {this, [this](const Notification& note) {
+                     shown.push_back(note.as<ShowPopupNote>().params.get<std::string>("text"));
+                   }});
+    }
+    std::vector<std::string> shown;
+  };
+  using Texts = std::vector<std::string>;
+
+  void buy(const std::string& id, Next how = Next::SUCCEEDS) {
+    DevelopmentStore::next = how;
+    BuyCommand::inst().execute(shop().getPurchaseByID(PRODUCT + id));
+    pass(2000);
+    pass(0);
+  }
+  void refresh() {
+    shop().updateshop();
+    pass(0);
+    pass(0);
+  }
+  std::shared_ptr<Player> player_ = make<Player>();
+};
+
+TEST_F(PurchaseManagerTest, GiftsOfOlderVersionsAreTakenOver) {
+  Store::open("purchases/local")->save(Value::parse(R"({"0": 4, "1": 2, "4": 5})"));
+  EXPECT_EQ(std::tuple(credits(), shop().chooseThemeValue(), shop().temporaryEnergyExtension()),
+            std::tuple(4, 2, 5));
+  EXPECT_EQ(Store::open("purchases/local")->get("0").json(), R"({"date":0,"value":4})");
+}
+
+TEST_F(PurchaseManagerTest, GiftsAreUsedUpFirst) {
+  shop().addLocal(PurchaseVO::getFromObject(Value::Map{{"count", 3}}));
+  shop().add(PurchaseVO::getFromObject(Value::Map{{"count", 10}}));
+  shop().spend(BonusEnum::BTcredits, 5);
+  shop().reinit();
+  EXPECT_EQ(credits(), 0);
+  ASSERT_EQ(shop().waitingReports().size(), 1u);
+  EXPECT_EQ(shop().waitingReports().front()->data["quantity"], Value(2));
+  shop().addLocal(PurchaseVO::getFromObject(Value::Map{{"count", 3}}));
+  shop().reinit();
+  EXPECT_EQ(credits(), 3) << "gifts stay";
+}
+
+TEST_F(PurchaseManagerTest, ThePlayerIsToldHowItWent) {
+  buy("credit.2");
+  EXPECT_EQ(player_->shown, (Texts{"Achat en cours...", "Achat réussi !"}));
+  EXPECT_EQ(credits(), 20);
+  EXPECT_TRUE(shop().isPayingUser());
+  for (const Next how : {Next::FAILS, Next::CANCELLED}) {
+    player_->shown.clear();
+    buy("credit.2", how);
+    EXPECT_EQ(player_->shown, (Texts{"Achat en cours...", "L'achat a échoué."}));
+  }
+  player_->shown.clear();
+  buy("credit.1", Next::LATE);
+  pass(15000);
+  EXPECT_EQ(player_->shown, (Texts{"Achat en cours...", "L'achat a échoué."}));
+  EXPECT_EQ(credits(), 20);
+  player_->shown.clear();
+  restart();
+  refresh();
+  EXPECT_TRUE(player_->shown.empty()) << "nobody waits for it";
+  EXPECT_EQ(credits(), 26);
+}
+
+TEST_F(PurchaseManagerTest, ARestoreSaysWhatCameOfIt) {
+  RestoreCommand::inst().execute();
+  pass(2000);
+  pass(0);
+  EXPECT_EQ(player_->shown, (Texts{TextsEnum::RESTORE_INPROGRESS, TextsEnum::RESTORE_SUCCESS}));
+  player_->shown.clear();
+  RestoreCommand::inst().execute();
+  player_->sendNotification(PurchaseRestoreNote(PurchaseRestoreNote::KO));
+  EXPECT_EQ(player_->shown, (Texts{TextsEnum::RESTORE_INPROGRESS, TextsEnum::FAILURE}));
+}
+
+TEST_F(PurchaseManagerTest, TheLargerGaugeComesBackAfterANewBeginning) {
+  buy("gaugeextension.1");
+  EXPECT_FALSE(shop().isSoldAt(BonusEnum::BTpermExtension, BonusEnum::PLACE_SHOP));
+  shop().reinit();
+  EXPECT_EQ(shop().permanentEnergyExtension(), 0);
+  shop().restore();
+  pass(2000);
+  pass(0);
+  EXPECT_EQ(shop().permanentEnergyExtension(), 1);
+}
+
+// Whatever the catalogue has become since: he gets what he has paid for.
+TEST_F(PurchaseManagerTest, ALatePurchaseGivesWhatWasOffered) {
+  buy("credit.2", Next::LATE);
+  Store::open("LocalShopSO")->save(Value::Map{{"items", Value::List{}}});
+  restart();
+  EXPECT_TRUE(shop().purchasesList().empty());
+  refresh();
+  EXPECT_EQ(credits(), 20);
+}
+
+TEST_F(PurchaseManagerTest, AProductNobodyKnowsWaitsForTheCatalogue) {
+  const Value event = Value::parse(R"({"id": "new", "receipt": "new", "parsedReceipt": {"purchase_info": {
+    "original-transaction-id": "t1", "original-purchase-date-ms": 5, "purchase-date-ms": 5}}})");
+  shop().sendNotification(ShopNote(InAppEvents::PURCHASE_SUCCESS_EVENT, event));
+  EXPECT_EQ(credits(), 0);
+  Store::open("LocalShopSO")
+      ->save(Value::Map{{"items", Value::List{Value::Map{{"id", "new"}, {"count", 7}}}}});
+  restart();
+  refresh();
+  refresh();
+  EXPECT_EQ(credits(), 7);
+}
+
+// Levels and time are kept in other records than the purchase: the program may end between the two.
+TEST_F(PurchaseManagerTest, WhatHasTakenEffectIsNotGivenAgain) {
+  ProgressManager::instance().getDefaultLevels().init({{1, nullptr}, {2, nullptr}, {3, nullptr}});
+  CheckShowBuyNextLevelCommand::inst();
+  const Value temporary = Value::parse(R"({"id": "hours", "bonusType": 4, "count": 5, "isActive": true})");
+  for (const auto& item :
+       {*shop().getPurchaseByID(PRODUCT + "nextlevel"), *PurchaseVO::getFromObject(temporary)}) {
+    shop().buy(std::make_shared<PurchaseVO>(item));
+    const Value event = Value::Map{
+        {"id", item.id},
+        {"receipt", item.id},
+        {"parsedReceipt",
+         Value::Map{{"purchase_info", Value::Map{{"original-transaction-id", "order of " + item.id}}}}}};
+    for (int time = 0; time < 2; ++time) {
+      const Value before = Store::open("purchases/remote")->get("granted");
+      shop().sendNotification(ShopNote(InAppEvents::PURCHASE_SUCCESS_EVENT, event));
+      Store::open("purchases/remote")->save(Value::Map{{"granted", before}});
+      restart();
+    }
+  }
+  EXPECT_EQ(ProgressManager::instance().getLastOpenedDefaultLevelIndex(), 2);
+  EXPECT_EQ(shop().extensionEnergy().total(), 12 * 3600 * 1000);
+}
+
+}  // namespace quorbel

@@ -27,8 +27,10 @@ void registerSocialViews() {
                         .make = view<DefiDefenseResultScreen>,
                         .pictures = {"labels_results"},
                         .sample = defence});
-  ViewRegistry::screen(
-      {.name = "defiAttackResultScreen", .make = view<DefiAttackResultScreen>, .sample = attack});
+  ViewRegistry::screen({.name = "defiAttackResultScreen",
+                        .make = view<DefiAttackResultScreen>,
+                        .pictures = {"championBackground", "labels_results", "ui_gold"},
+                        .sample = attack});
   OutcomeScreen::add("defiAttackWinScreen", Backdrop::WON_DUEL,
                      {"label_victoire",
                       "Vous avez pris la place de votre adversaire !",

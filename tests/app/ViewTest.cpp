@@ -103,6 +103,16 @@ TEST_F(ViewTest, APopupAskedForWhileItLeavesComesBack) {
   }
 }
 
+// The launch picture's title takes its place only while the first start screen slides in.
+TEST_F(ViewTest, TheTitleIsThereEvenAfterAStartScreenThatWasLeftEarly) {
+  start();
+  for (int i = 0; i < 1000 && ViewRegistry::currentScreen.empty(); ++i) frames(0.1);
+  frames(0.1);
+  show("RankingScreen");
+  EXPECT_EQ(back(), "StartScreen");
+  EXPECT_TRUE(touchPointOf(*stage_, "title"));
+}
+
 TEST_F(ViewTest, AStartScreenMadeAnewShowsTheLoginAtOnce) {
   launch();
   show("MapScreen");

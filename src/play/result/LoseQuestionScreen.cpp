@@ -12,7 +12,7 @@ void LoseQuestionScreen::initializeContent() {
   _mcLabel = picture("label_perdu");
   _mcLabel->touchable(false);
   _descriptionTF =
-      paragraph(Constants::LOSE_TEXT, styles::TEXT.white().sized(36 * scale), 0.8 * Dimension::stageWidth());
+      paragraph(Constants::LOSE_TEXT, styles::TEXT.white().sized(36 * scale), 0.7 * Dimension::stageWidth());
   _replayBtn = bigButton(TextsEnum::REPLAY);
   _returnBtn = button(TextsEnum::RETURN, 187, nullptr, 65);
   asset()->addChildren(_mcLabel, _descriptionTF, _replayBtn, _returnBtn);

@@ -58,7 +58,7 @@ NineTexture disc(double alpha) {
 
 void ScaleAssets::build() {
   table().clear();
-  for (const auto& [name, centre] : CENTRES) table()[name] = {Game::assets().getTexture(name), centre};
+  for (const auto& [name, centre] : CENTRES) table()[name] = {Game::assets().picture(name), centre};
   table()["roundRect_white_alpha05"] = disc(0.5);
   table()["roundRect_white"] = disc(1);
 }

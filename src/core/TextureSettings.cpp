@@ -2,6 +2,7 @@
 
 #include "core/Config.h"
 #include "core/Dimension.h"
+#include "core/Game.h"
 #include "device/Files.h"
 
 namespace quorbel {
@@ -21,6 +22,7 @@ void TextureSettings::init() {
       Files::assets() + "/textures/" + (fine ? "2x/" : "1x/") + Config::platformTextureDir() + "/";
   pixelsPerPoint = Dimension::stageScale();
   if (fine && Dimension::realScale() <= MEDIUM) sheets += "medium/", pixelsPerPoint = MEDIUM;
+  Game::assets().expect(sheets, pixelsPerPoint);
 }
 
 double TextureSettings::scale() { return pixelsPerPoint; }

@@ -1,6 +1,7 @@
 #include "stage/AssetManager.h"
 
 #include <algorithm>
+#include <functional>
 #include <sstream>
 
 #include "device/EventLoop.h"
@@ -21,6 +22,19 @@ namespace {
 
 // Each frame takes one strip of every picture that is being read: short work, and little memory.
 constexpr int AT_A_TIME = 3, STRIP_PIXELS = 1 << 19;
+
+constexpr int SWEEP = 500;   // milliseconds
+constexpr long UNSEEN = 30;  // frames after which a removed picture is no longer shown
+
+// A line for each: left, top, width, height, name.
+void forEachPart(const std::string& atlas,
+                 const std::function<void(const std::string& name, const Rectangle& part)>& take) {
+  std::istringstream lines(atlas);
+  Rectangle part;
+  std::string name;
+  while (lines >> part.x >> part.y >> part.width >> part.height && std::getline(lines >> std::ws, name))
+    take(name, part);
+}
 
 std::string baseName(const std::string& path) { return path.substr(path.find_last_of('/') + 1); }
 
@@ -62,8 +76,7 @@ void AssetManager::load(const std::vector<std::string>& files, double scale, Cal
 }
 
 void AssetManager::loadNext(const std::shared_ptr<Load>& load) {
-  if (load->begun < load->files.size())
-    readOn(load, std::make_shared<Arrival>(load->files[load->begun++]));
+  if (load->begun < load->files.size()) readOn(load, std::make_shared<Arrival>(load->files[load->begun++]));
 }
 
 void AssetManager::readOn(const std::shared_ptr<Load>& load, const std::shared_ptr<Arrival>& arrival) {
@@ -85,27 +98,80 @@ void AssetManager::readOn(const std::shared_ptr<Load>& load, const std::shared_p
 void AssetManager::keep(const Arrival& arrival, double scale) {
   const std::string name = baseName(arrival.file);
   if (!arrival.strip) return logLine("[AssetManager], missing or broken, " + name);
-  const auto page = Texture::whole(arrival.texture, scale);
+  const auto take = [&](const std::string& picked, const Rectangle& part) {
+    auto texture = known(picked, part, scale);
+    texture->show(arrival.texture, part, scale);
+    return texture;
+  };
   if (!arrival.atlas) {
-    textures_[name] = page;
+    textures_[name] = take(name, {0, 0, double(arrival.texture->width), double(arrival.texture->height)});
     return;
   }
   auto atlas = std::make_shared<TextureAtlas>();
-  std::istringstream lines(*arrival.atlas);
-  Rectangle place;
-  std::string picked;
-  while (lines >> place.x >> place.y >> place.width >> place.height &&
-         std::getline(lines >> std::ws, picked)) {
-    atlas->pictures_[picked] = Texture::region(page, place);
-  }
+  forEachPart(*arrival.atlas, [&](const std::string& picked, const Rectangle& part) {
+    atlas->pictures_[picked] = take(picked, part);
+  });
   atlases_[name] = atlas;
+}
+
+std::shared_ptr<Texture> AssetManager::known(const std::string& name, const Rectangle& part, double scale) {
+  auto& texture = known_[name];
+  if (!texture) texture = std::make_shared<Texture>(part, scale);
+  return texture;
+}
+
+void AssetManager::expect(const std::string& folder, double scale) {
+  for (const auto& file : Files::list(folder)) {
+    if (!file.ends_with(".png")) continue;
+    const std::string name = file.substr(0, file.size() - 4);
+    if (const auto atlas = Files::read(folder + name + ".atlas")) {
+      forEachPart(*atlas,
+                  [&](const std::string& picked, const Rectangle& part) { known(picked, part, scale); });
+    } else {
+      const PngRows picture(folder + file);
+      known(name, {0, 0, double(picture.width()), double(picture.height())}, scale);
+    }
+  }
+}
+
+TexturePtr AssetManager::picture(const std::string& name) const {
+  if (const auto loaded = getTexture(name)) return loaded;
+  const auto found = known_.find(name);
+  return found == known_.end() ? nullptr : found->second;
 }
 
 void AssetManager::add(const std::string& name, TexturePtr texture) { textures_[name] = std::move(texture); }
 
+void AssetManager::build() {
+  sweep_ = make<Timer>(SWEEP, 0);
+  sweep_->onTimer = {this, &AssetManager::letGo};
+}
+
 void AssetManager::remove(const std::string& name) {
+  Pictures pictures;
+  if (const auto atlas = atlases_.find(name); atlas != atlases_.end()) {
+    for (const auto& [picked, texture] : atlas->second->pictures_) pictures.push_back(texture);
+  } else if (const auto single = known_.find(name); single != known_.end() && textures_.count(name)) {
+    pictures.push_back(single->second);
+  }
   textures_.erase(name);
   atlases_.erase(name);
+  if (pictures.empty()) return;
+  leaving_.emplace_back(pictures.front()->gpu(), std::move(pictures));
+  if (!sweep_->running()) sweep_->start();
+}
+
+// A view may still slide out with them.
+void AssetManager::letGo() {
+  std::erase_if(leaving_, [](const auto& sheet) {
+    const auto& [gpu, pictures] = sheet;
+    if (gpu && Gpu::frame() - gpu->drawn < UNSEEN) return false;
+    for (const auto& picture : pictures) {
+      if (picture->gpu() == gpu) picture->lose();  // it may have come back
+    }
+    return true;
+  });
+  if (leaving_.empty()) sweep_->stop();
 }
 
 TexturePtr AssetManager::getTexture(const std::string& name) const {

@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-#include "device/Callback.h"
+#include "device/Timer.h"
 #include "stage/Texture.h"
 
 namespace quorbel {
@@ -18,35 +18,50 @@ class TextureAtlas {
 
  private:
   friend class AssetManager;
-  std::map<std::string, TexturePtr> pictures_;
+  std::map<std::string, std::shared_ptr<Texture>> pictures_;
 };
 
-// Pictures in memory, by name. Files are read on workers and sent to the graphics card strip by strip,
-// between frames. Each load reports its progress from 0 to 1 and exactly one final 1, also when files are
-// missing or broken; an empty load reports 1 before the call returns. Unloading drops names only: what is
-// shown keeps its pixels.
+// Pictures by name. Files are read on workers and sent to the graphics card strip by strip, between frames.
+// Each load reports its progress from 0 to 1 and exactly one final 1, also when files are missing or broken;
+// an empty load reports 1 before the call returns. What was removed keeps its pixels until it is no longer
+// shown.
 class AssetManager : public Object {
  public:
+  // Learns the names and sizes of all pictures in a folder, so that views can be built before these are
+  // loaded.
+  void expect(const std::string& folder, double scale);
+  TexturePtr picture(
+      const std::string& name) const;  // with or without pixels; none: there is no such picture
+
   // Files without their ending: "<folder>/ui" is a picture, or an atlas when "<folder>/ui.atlas" stands
   // beside it.
   void load(const std::vector<std::string>& files, double scale, Callback<double> progress);
   void remove(const std::string& baseName);
 
-  TexturePtr getTexture(
-      const std::string& name) const;  // a single picture or one of any atlas; none when missing
+  // What is loaded: a single picture or one of any atlas; none when missing.
+  TexturePtr getTexture(const std::string& name) const;
   std::shared_ptr<const TextureAtlas> getTextureAtlas(const std::string& baseName) const;
   void add(const std::string& name, TexturePtr texture);
   std::size_t bytes() const;  // of all textures alive
 
+ protected:
+  void build() override;
+
  private:
   struct Load;
   struct Arrival;
+  using Pictures = std::vector<std::shared_ptr<Texture>>;
   void loadNext(const std::shared_ptr<Load>& load);
   void readOn(const std::shared_ptr<Load>& load, const std::shared_ptr<Arrival>& arrival);
   void keep(const Arrival& arrival, double scale);
+  std::shared_ptr<Texture> known(const std::string& name, const Rectangle& part, double scale);
+  void letGo();
 
+  std::map<std::string, std::shared_ptr<Texture>> known_;
   std::map<std::string, TexturePtr> textures_;
   std::map<std::string, std::shared_ptr<const TextureAtlas>> atlases_;
+  std::vector<std::pair<std::shared_ptr<GpuTexture>, Pictures>> leaving_;
+  std::shared_ptr<Timer> sweep_;
 };
 
 }  // namespace quorbel

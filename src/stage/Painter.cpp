@@ -48,7 +48,7 @@ void Painter::popClip() {
 }
 
 void Painter::quad(const TexturePtr& texture, const std::array<Corner, 4>& corners, const Filter& filter) {
-  if (!texture || (state_.clip && state_.clip->empty())) return;
+  if (!texture || !texture->gpu() || (state_.clip && state_.clip->empty())) return;
   if (!recordings_.empty()) {
     auto placed = corners;
     for (auto& corner : placed) {

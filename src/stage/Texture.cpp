@@ -4,25 +4,23 @@
 
 namespace quorbel {
 
-Texture::Texture(std::shared_ptr<GpuTexture> gpu, Rectangle uv, double width, double height, double scale)
-    : gpu_(std::move(gpu)), uv_(uv), width_(width), height_(height), scale_(scale) {}
+Texture::Texture(const Rectangle& part, double scale)
+    : width_(part.width / scale), height_(part.height / scale), scale_(scale) {}
+
+void Texture::show(const std::shared_ptr<GpuTexture>& sheet, const Rectangle& part, double scale) {
+  const double w = sheet->width, h = sheet->height;
+  gpu_ = sheet;
+  uv_ = {part.x / w, part.y / h, part.width / w, part.height / h};
+  width_ = part.width / scale, height_ = part.height / scale, scale_ = scale;
+}
 
 TexturePtr Texture::fromBitmap(const Bitmap& bitmap, double scale, bool repeat) {
+  const Rectangle whole{0, 0, double(bitmap.width()), double(bitmap.height())};
   const auto gpu = Gpu::make(bitmap.width(), bitmap.height(), repeat);
   Gpu::write(*gpu, 0, bitmap);
-  return whole(gpu, scale);
-}
-
-TexturePtr Texture::whole(const std::shared_ptr<GpuTexture>& gpu, double scale) {
-  return std::make_shared<Texture>(gpu, Rectangle{0, 0, 1, 1}, gpu->width / scale, gpu->height / scale,
-                                   scale);
-}
-
-TexturePtr Texture::region(const TexturePtr& of, const Rectangle& pixels) {
-  const double w = of->gpu()->width, h = of->gpu()->height;
-  return std::make_shared<Texture>(of->gpu(),
-                                   Rectangle{pixels.x / w, pixels.y / h, pixels.width / w, pixels.height / h},
-                                   pixels.width / of->scale(), pixels.height / of->scale(), of->scale());
+  auto texture = std::make_shared<Texture>(whole, scale);
+  texture->show(gpu, whole, scale);
+  return texture;
 }
 
 TexturePtr Texture::white() {

@@ -12,22 +12,25 @@ class GpuTexture;
 class Texture;
 using TexturePtr = std::shared_ptr<const Texture>;
 
-// A picture on the GPU, or a part of one. Sizes are in points: pixels divided by the scale. Shared: whoever
-// still shows it keeps its pixels, whatever was unloaded.
+// A picture, on the graphics card or not yet. Sizes are in points: pixels divided by the scale. A packaged
+// picture is one object for the whole run: its pixels come and go with its sheet, and without them it shows
+// nothing.
 class Texture {
  public:
   // Uploads the pixels. `repeat` wraps the picture at its edges.
   static TexturePtr fromBitmap(const Bitmap& bitmap, double scale = 1, bool repeat = false);
-  static TexturePtr whole(const std::shared_ptr<GpuTexture>& gpu, double scale);
-  static TexturePtr region(const TexturePtr& of, const Rectangle& pixels);
   static TexturePtr white();  // one opaque white pixel
 
-  Texture(std::shared_ptr<GpuTexture> gpu, Rectangle uv, double width, double height, double scale);
+  // A part of a sheet, in its pixels.
+  Texture(const Rectangle& part, double scale);
+  void show(const std::shared_ptr<GpuTexture>& sheet, const Rectangle& part, double scale);
+  void lose() { gpu_ = nullptr; }
+
   double width() const { return width_; }
   double height() const { return height_; }
   double scale() const { return scale_; }
   const Rectangle& uv() const { return uv_; }
-  const std::shared_ptr<GpuTexture>& gpu() const { return gpu_; }
+  const std::shared_ptr<GpuTexture>& gpu() const { return gpu_; }  // none: no pixels now
 
  private:
   std::shared_ptr<GpuTexture> gpu_;

@@ -9,7 +9,7 @@
 namespace quorbel {
 
 TexturePtr textureNamed(const std::string& name) {
-  auto texture = Game::assets().getTexture(name);
+  auto texture = Game::assets().picture(name);
   if (!texture) logLine("no picture named " + name);
   return texture;
 }

@@ -46,4 +46,21 @@ TEST_F(AssetManagerTest, UnloadedPicturesStayWithWhoeverShowsThem) {
   EXPECT_EQ(assets_->bytes(), held);
 }
 
+TEST_F(AssetManagerTest, APictureIsKnownBeforeItIsLoadedAndLosesItsPixelsOnceUnseen) {
+  assets_->expect(data_ + "/", 2);
+  const auto part = assets_->picture("a picture");
+  ASSERT_TRUE(part);
+  EXPECT_EQ(part->width(), 2);
+  EXPECT_FALSE(part->gpu());
+  EXPECT_FALSE(assets_->picture("nobody's"));
+  for (int round = 0; round < 2; ++round) {  // it comes back as the same object
+    load({"page"});
+    EXPECT_EQ(assets_->getTexture("a picture"), part);
+    EXPECT_TRUE(part->gpu());
+    assets_->remove("page");
+    for (int i = 0; i < 70; ++i) stage_->draw(), frame();
+    EXPECT_FALSE(part->gpu());
+  }
+}
+
 }  // namespace

@@ -63,6 +63,7 @@ GLuint indices = 0, buffer = 0;
 double stageWidth = 1, stageHeight = 1;
 int screenWidth = 1, screenHeight = 1;
 std::size_t bytesHeld = 0;
+long frames = 0;
 bool blueFirst = false;  // the card takes pixels as Cairo draws them
 
 double drawTime = 0;
@@ -217,6 +218,7 @@ double Gpu::workTime() { return drawTime; }
 
 void Gpu::beginFrame(int width, int height, double widthInPoints, double heightInPoints) {
   const Measured measured;
+  ++frames;
   screenWidth = width, screenHeight = height;
   stageWidth = widthInPoints, stageHeight = heightInPoints;
   glViewport(0, 0, width, height);
@@ -239,6 +241,7 @@ void Gpu::draw(const std::vector<DrawCall>& calls) {
     clip(call.clip);
     call.opaque ? glDisable(GL_BLEND) : glEnable(GL_BLEND);
     glBindTexture(GL_TEXTURE_2D, call.texture->id);
+    call.texture->drawn = frames;
     const std::size_t count = call.corners.size() / 4 * 6;
     glDrawElements(GL_TRIANGLES, GLsizei(count), GL_UNSIGNED_SHORT,
                    reinterpret_cast<const void*>(firstIndex * sizeof(GLushort)));
@@ -246,6 +249,7 @@ void Gpu::draw(const std::vector<DrawCall>& calls) {
   }
 }
 
+long Gpu::frame() { return frames; }
 void Gpu::finish() { glFinish(); }
 
 Bitmap Gpu::read(int width, int height) {

@@ -20,6 +20,7 @@ class GpuTexture {
   const unsigned id;
   const int width, height;
   bool opaque = true;  // every pixel written hides what lies below
+  long drawn = 0;      // the frame that showed it last
 };
 
 struct Vertex {
@@ -51,6 +52,7 @@ class Gpu {
   static void beginFrame(int width, int height, double widthInPoints, double heightInPoints);
   static constexpr std::size_t MOST_CORNERS = 1 << 16;  // in one draw()
   static void draw(const std::vector<DrawCall>& calls);
+  static long frame();  // counted from 1
   static void finish();  // waits for what was drawn: without a display nothing else does, and frames pile up
   static Bitmap read(int width, int height);
 };

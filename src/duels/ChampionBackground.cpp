@@ -16,7 +16,7 @@ constexpr std::uint32_t FLOOR = 0x32086A, DEPTH = 0x1C0440;
 void ChampionBackground::build() {
   const double width = Dimension::stageWidth(), stage = Dimension::stageHeight(),
                height = height_ * Dimension::relativeScale2();
-  picture_ = make<Image>();
+  picture_ = picture("championBackground");
   const double part = std::min(width / BACKGROUND_W, 1.0) * height_ / stage;
   picture_->window({(1 - part) / 2, 0, part, 1});
   picture_->box(width, height);
@@ -26,13 +26,8 @@ void ChampionBackground::build() {
   floor->corner(Quad::TopRight, FLOOR, 0);
   floor->y(stage - covered);
   addChildren(make<Quad>(width, stage, DEPTH), picture_, floor);
-  addEventListener(REMOVED_FROM_STAGE, {this, [this] { picture_->texture(nullptr); }});  // it is large
 }
 
 double ChampionBackground::podium() const { return PODIUM * height_ * Dimension::relativeScale2(); }
-
-void ChampionBackground::updateTextures() {
-  picture_->texture(Game::assets().getTexture("championBackground"));
-}
 
 }  // namespace quorbel

@@ -6,12 +6,11 @@
 
 namespace quorbel {
 
-// The studio of the champions, behind the screens of a duel. Its picture is loaded anew for each duel.
+// The studio of the champions, behind the screens of a duel.
 class ChampionBackground : public Sprite {
  public:
   static constexpr double BACKGROUND_W = 1024, BACKGROUND_H = 1024;
   explicit ChampionBackground(double height = 0) : height_(height > 0 ? height : BACKGROUND_H) {}
-  void updateTextures();  // each time it is shown
   double podium() const;  // where a seat stands, from the top of the stage
 
  protected:

@@ -30,6 +30,7 @@ void OutcomeScreen::initializeContent() {
   asset()->addChild(page);
   content_ = page->column();
   title_ = make<Image>();
+  title(words_.title);
   title_->touchable(false);
   _popIn->add(title_);
   content_->spring();
@@ -57,19 +58,12 @@ void OutcomeScreen::returnHandler() {
 }
 
 void OutcomeScreen::title(const std::string& name) {
-  titleName_ = name;
-  const auto texture = Game::assets().getTexture(name);
-  if (!texture) return;  // it is on its way: see updateVisibility()
-  title_->texture(texture);
+  title_->texture(textureNamed(name));
   title_->sizeToTexture();
-  title_->scale(TITLE_WIDTH / texture->width());
+  title_->scale(TITLE_WIDTH / title_->ownBounds().width);
 }
 
-// The titles are loaded anew for each game.
-void OutcomeScreen::updateVisibility() {
-  title(titleName_);
-  arrange();
-}
+void OutcomeScreen::updateVisibility() { arrange(); }
 
 void OutcomeScreen::onAppearCompleteHandler() {
   BaseCompleteGameScreen::onAppearCompleteHandler();
@@ -85,8 +79,7 @@ void OutcomeScreen::onAppearCompleteHandler() {
 
 void OutcomeScreen::onHideCompleteHandler() {
   BaseCompleteGameScreen::onHideCompleteHandler();
-  title_->texture(nullptr);
-  titleName_ = words_.title;
+  title(words_.title);
 }
 
 void OutcomeScreen::hide() {

@@ -40,7 +40,6 @@ class OutcomeScreen : public BaseCompleteGameScreen {
 
  private:
   Words words_;
-  std::string titleName_ = words_.title;
   Params data_;
   std::shared_ptr<Column> content_;
   TextFieldPtr text_;

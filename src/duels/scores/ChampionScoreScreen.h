@@ -15,7 +15,6 @@ class ChampionScoreScreen : public BaseScreen {
  protected:
   void build() override;
   void initializeContent() override;
-  void updateVisibility() override { background_->updateTextures(); }
   void onAppearCompleteHandler() override;
   void hide() override;
   void onHideCompleteHandler() override;

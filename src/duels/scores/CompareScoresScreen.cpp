@@ -52,7 +52,6 @@ void CompareScoresScreen::initializeContent() {
 }
 
 void CompareScoresScreen::updateVisibility() {
-  background_->updateTextures();
   gameType(gameType_);
   placeSides();
 }
@@ -60,7 +59,7 @@ void CompareScoresScreen::updateVisibility() {
 void CompareScoresScreen::gameType(int v) {
   gameType_ = v;
   const bool isSuper = v == GameTypeEnum::SUPER_CHAMPION;
-  title_->texture(Game::assets().getTexture(isSuper ? "label_resultats_gold" : "label_resultats"));
+  title_->texture(textureNamed(isSuper ? "label_resultats_gold" : "label_resultats"));
   title_->sizeToTexture();
   page_->centre(*title_, TITLE_TOP);
   chair_->state(v > GameTypeEnum::CHAMPION ? Chair::STATE_GOLD : Chair::STATE_SILVER);

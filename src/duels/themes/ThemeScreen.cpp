@@ -43,7 +43,6 @@ void ThemeScreen::initializeContent() {
 
 void ThemeScreen::updateVisibility() {
   logLine("[ThemeScreen] addedToStageHandler");
-  background_->updateTextures();
   panel_->leave();
   Game::playMusic(SoundEnum::CHOOSE_THEME);
 }

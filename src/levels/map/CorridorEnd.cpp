@@ -24,25 +24,15 @@ double labelScale() {
 
 void CorridorEnd::build() {
   touchable(false);
-  curtain_ = make<Image>();
+  const char* name = TextureSettings::WALL_FIXES[CorridorPlan::curtain(page_)];
+  curtain_ = picture(name);
   curtain_->scale(plan_.scale());
   curtain_->place(plan_.curtainX(page_), mapTop() + plan_.curtainY(page_));
   label_ = make<FinalMapLabel>();
   label_->scale(std::min(labelScale(), plan_.pageWidth() / label_->width() / 2));
   label_->place(plan_.centre(page_), mapTop() + MIDDLE * plan_.scale());
   addChildren(curtain_, label_);
-  const char* name = TextureSettings::WALL_FIXES[CorridorPlan::curtain(page_)];
-  if (Game::assets().getTexture(name)) return showCurtain();
-  Game::loadTextures({this,
-                      [this](double done) {
-                        if (done >= 1) showCurtain();
-                      }},
-                     {name});
-}
-
-void CorridorEnd::showCurtain() {
-  curtain_->texture(textureNamed(TextureSettings::WALL_FIXES[CorridorPlan::curtain(page_)]));
-  curtain_->sizeToTexture();
+  if (!Game::assets().getTexture(name)) Game::loadTextures(nullptr, {name});
 }
 
 void CorridorEnd::scroll(double at) { x(-at); }

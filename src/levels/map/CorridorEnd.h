@@ -16,8 +16,6 @@ class CorridorEnd : public Sprite {
   void build() override;
 
  private:
-  void showCurtain();
-
   const CorridorPlan& plan_;
   int page_;
   ImagePtr curtain_;

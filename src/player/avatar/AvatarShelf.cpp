@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-TexturePtr AvatarShelf::blank() const { return Game::assets().getTexture(blankName_); }
+TexturePtr AvatarShelf::blank() const { return Game::assets().picture(blankName_); }
 
 TexturePtr AvatarShelf::find(const std::string& avatarStr) const {
   if (avatarStr.empty() || avatarStr == "empty") return blank();

@@ -32,6 +32,8 @@ const std::pair<const char*, Rectangle> CENTRES[] = {
     {"popup_small", {28, 32, 430, 8}},
     {"rect_white", {26, 26, 195, 85}},
     {"rect_fiolet", {26, 26, 195, 85}},
+    {"shop_redCircle", {54.5, 51.5, 1, 1}},
+    {"shop_rect_pink", {170, 0, 155, 290}},
     {"duo_green", {40, 40, 390, 50}},
     {"schampionNameBg", {23, 16, 186, 48}},
 };

@@ -27,6 +27,7 @@ constexpr struct {
     {"Questions et jetons", showPlay}, {"Animations", showAnimations},
     {"Courbes", showEasings},          {"Liste", showList},
     {"Fond d’écran", showBackgrounds}, {"Moteur d’affichage", showFramework},
+    {"Produits", showProducts},
 };
 constexpr int COUNT = int(std::size(PAGES));
 constexpr double HEADER = 84, FOOTER = 112;
@@ -35,8 +36,8 @@ constexpr double HEADER = 84, FOOTER = 112;
 
 void Gallery::open() {
   auto names = TextureSettings::startUpNames(0);
-  for (const char* name :
-       {"header_ingame", "labels_results", "ui_gold", "info_popup", "newVersionGfx", "dailyrewarditems"})
+  for (const char* name : {"header_ingame", "labels_results", "ui_gold", "info_popup", "newVersionGfx",
+                           "dailyrewarditems", "shoplistitems"})
     names.push_back(name);
   Stage* stage = Stage::current();
   Game::loadTextures({stage,

@@ -32,6 +32,7 @@ void showControls(GalleryPage& page);
 void showCredits(GalleryPage& page);
 void showInputs(GalleryPage& page);
 void showPanels(GalleryPage& page);
+void showProducts(GalleryPage& page);
 void showAvatars(GalleryPage& page);
 void showPlayers(GalleryPage& page);
 void showPopups(GalleryPage& page);

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "stage/Sprite.h"
+#include "stage/TextField.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// A number on a red bubble, which grows to the left with it. Its lower right corner is its origin.
+class CountBubble : public Sprite {
+ public:
+  explicit CountBubble(double height) : height_(height) {}
+  void count(int value);
+  void grey(bool v);
+
+ protected:
+  void build() override;
+
+ private:
+  double height_;
+  NineImagePtr bubble_;
+  TextFieldPtr number_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "server/PurchaseVO.h"
+#include "shop/icons/CountBubble.h"
+
+namespace quorbel {
+
+// The picture of something that the shop sells, with the number of it, in a square of that size. An unknown
+// product looks like credits.
+class ProductIcon : public Sprite {
+ public:
+  explicit ProductIcon(double size) : size_(size) {}
+  void protuctVO(const PurchasePtr& vo);
+  void grey(bool v);  // it can't be had now
+  Rectangle ownBounds() const override { return {0, 0, size_, size_}; }
+
+ protected:
+  void build() override;
+
+ private:
+  bool isSmall() const;
+
+  double size_;
+  ImagePtr picture_;
+  TextFieldPtr label_;  // on the jar
+  std::shared_ptr<CountBubble> bubble_;
+};
+
+}  // namespace quorbel

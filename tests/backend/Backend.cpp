@@ -8,7 +8,7 @@ namespace quorbel {
 
 namespace {
 
-const std::string BASE = "/api/v1.3/";
+const std::string BASE = "/api/v1.3/", TELL = "/tell/";
 
 Value error(const char* message) { return Value::Map{{"error", Value::Map{{"message", message}}}}; }
 Value data(Value content) { return Value::Map{{"data", std::move(content)}}; }
@@ -36,7 +36,7 @@ HttpServer::Response page(const std::string& path) {
 
 }  // namespace
 
-Backend::Backend(const std::string& file, int port) : records_(file), shop_(records_) {
+Backend::Backend(const std::string& file, int port) : records_(file), shop_(records_), news_(records_) {
   for (const char* table :
        {"User (id INTEGER PRIMARY KEY, token TEXT UNIQUE, account TEXT, profile TEXT DEFAULT '{}',"
         " progress TEXT DEFAULT '{}', purchases TEXT DEFAULT '{}')",
@@ -57,6 +57,28 @@ void Backend::say(const std::string& path, const std::string& text, int times) {
   moods_.push_back({path, Mood::Slow, times, 0, text});
 }
 
+const std::map<std::string, Backend::Mood>& Backend::moods() {
+  static const std::map<std::string, Mood> names{
+      {"slow", Mood::Slow}, {"lost", Mood::Lost}, {"error", Mood::Error}, {"expired", Mood::Expired}};
+  return names;
+}
+
+Value Backend::tell(const std::string& what, const Value& how) {
+  if (what == "mood") {
+    if (!moods().count(how["mood"].text())) return error("Unknown mood");
+    mood(how["path"].text(), moods().at(how["mood"].text()), int(how["times"].integer(1)),
+         int(how["milliseconds"].integer()));
+    return data(true);
+  }
+  std::lock_guard lock(guard_);
+  if (what == "publish")
+    return data(news_.publish(int(how["type"].integer()), how["data"], int(how["user"].integer())));
+  if (what == "ask")
+    return data(news_.askForCredit(int(how["user"].integer()), int(how["friend"].integer())));
+  if (what == "days") return news_.daysPass(int(how["pass"].integer())), data(true);
+  return error("Nobody understands this");
+}
+
 void Backend::behave() {
   std::lock_guard lock(guard_);
   moods_.clear();
@@ -75,6 +97,8 @@ std::list<Backend::Planned> Backend::moodFor(const std::string& path) {
 
 Backend::Response Backend::answer(const Request& request) {
   if (request.path.starts_with("/faq/")) return page(request.path);
+  if (request.path.starts_with(TELL))
+    return {200, tell(request.path.substr(TELL.size()), Value::parse(request.body)).json()};
   if (!request.path.starts_with(BASE)) return {200, "QUORBEL"};
   const std::string path = request.path.substr(BASE.size());
   Response response;
@@ -128,8 +152,13 @@ Value Backend::handle(const std::string& path, const Request& request) {
   const Value user = token == request.query.end()
                          ? Value()
                          : records_.one("SELECT * FROM User WHERE token = ?", {token->second});
+  if (path == "events" && token == request.query.end()) return data(news_.events(0, request.query));
   if (user.isNull()) return error("Invalid access token");
   const int id = int(user["id"].integer());
+  if (path == "events") return data(news_.events(id, request.query));
+  if (path.starts_with("events/")) return data(news_.viewed(id, std::atoi(path.c_str() + 7)));
+  if (path == "credits/confirmMultiple") return data(news_.confirm(id, body["ids"]));
+  if (path == "user/statusDailyReward") return Value::Map{{"status", news_.dailyStatus(id)}};
   if (path == "user/selectProgress") return selectProgress(body);
   if (path == "user") return updateUser(id, {});
   if (path == "user/update") return updateUser(id, body);

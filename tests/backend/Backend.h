@@ -5,6 +5,7 @@
 #include <optional>
 
 #include "backend/HttpServer.h"
+#include "backend/NewsDesk.h"
 #include "backend/Records.h"
 #include "backend/ShopDesk.h"
 
@@ -29,6 +30,7 @@ class Backend {
   void mood(const std::string& path, Mood mood, int times = 1, int milliseconds = 0);
   void say(const std::string& path, const std::string& text, int times = 1);  // exactly this
   void behave();                                                              // from now on
+  static const std::map<std::string, Mood>& moods();
 
   void announce(const std::string& version, const std::string& changelog);
   void publish(int from, int to, const Value& changes);         // content from one version to another
@@ -37,6 +39,12 @@ class Backend {
   Value user(int id);
   void sell(const Value& goods);  // {credits, bonuses, promotions, defaultOfferID}
   Value seen(int id);             // the user's receipts and spends, each with the `times` it has arrived
+  // What people do while it runs, by name: the paths of /tell/, with a JSON object as body.
+  //   publish {type, data, user}   an event as NewsDesk numbers them; without a user it is for everybody
+  //   ask {user, friend}           a player asks his friend for a credit
+  //   days {pass}                  so many days pass, for the daily gift
+  //   mood {path, mood, times, milliseconds}   slow, lost, error or expired; times: 1
+  Value tell(const std::string& what, const Value& how);
   std::vector<HttpServer::Request> requests(const std::string& path = "");  // so far
 
  private:
@@ -63,6 +71,7 @@ class Backend {
   std::mutex guard_;
   Records records_;
   ShopDesk shop_;
+  NewsDesk news_;
   std::list<Planned> moods_;
   std::vector<Request> requests_;
   std::unique_ptr<HttpServer> server_;  // last: it calls this object until it ends

@@ -2,6 +2,8 @@
 //   backend --port 8080 --data /tmp/backend.db [--content DATABASE VERSION] [--announce VERSION TEXT]
 //           [--slow MS] [--lost PATH] [--error PATH] [--text PATH] [--expired PATH]
 // The game reaches it with --server http://127.0.0.1:8080. A PATH like user/update misbehaves until the end.
+// While it runs it can be told what happens (Backend::tell):
+//   curl http://127.0.0.1:8080/tell/publish -d '{"type": 17, "data": {"text": "Bonjour !"}}'
 #include <csignal>
 #include <cstdio>
 #include <deque>
@@ -12,8 +14,6 @@ int main(int count, char** arguments) {
   using quorbel::Backend;
   using Mood = Backend::Mood;
   constexpr int ALWAYS = 1 << 30;
-  const std::map<std::string, Mood> moods{
-      {"--lost", Mood::Lost}, {"--error", Mood::Error}, {"--expired", Mood::Expired}};
   std::deque<std::string> words(arguments + 1, arguments + count);
   const auto next = [&words] {
     if (words.empty()) throw std::runtime_error("a value is missing");
@@ -53,8 +53,8 @@ int main(int count, char** arguments) {
         backend.mood("", Mood::Slow, ALWAYS, std::stoi(next()));
       } else if (word == "--text") {
         backend.say(next(), "<html>Maintenance</html>", ALWAYS);
-      } else if (moods.count(word)) {
-        backend.mood(next(), moods.at(word), ALWAYS);
+      } else if (word.starts_with("--") && Backend::moods().count(word.substr(2))) {
+        backend.mood(next(), Backend::moods().at(word.substr(2)), ALWAYS);
       } else {
         throw std::runtime_error("unknown option " + word);
       }

@@ -6,10 +6,12 @@
 #include <sstream>
 
 #include "app/script/StageSearch.h"
+#include "core/Config.h"
 #include "core/Controller.h"
 #include "core/NavigationNotes.h"
 #include "core/ViewRegistry.h"
 #include "device/Files.h"
+#include "device/Http.h"
 #include "device/Sounds.h"
 #include "device/Split.h"
 #include "device/Store.h"
@@ -107,6 +109,8 @@ std::string ScriptPlayer::run(const std::string& command, const std::string& res
     return heard(rest);
   } else if (command == "stored") {
     return stored(rest);
+  } else if (command == "server") {
+    return server(rest);
   } else {
     return "unknown command";
   }
@@ -172,6 +176,22 @@ std::string ScriptPlayer::stored(const std::string& rest) {
   Value value = Store::open(store)->load();
   for (const auto& part : split(key, ".")) value = Value(value[part]);
   return value.json() == expected ? "" : "it is " + value.json();
+}
+
+std::string ScriptPlayer::server(const std::string& rest) {
+  const auto blank = rest.find(' ');
+  HttpRequest request;
+  request.method = "POST";
+  request.address = Config::server() + "/tell/" + rest.substr(0, blank);
+  if (blank != std::string::npos) request.body = rest.substr(blank + 1);
+  std::string problem = "no answer";
+  const auto ear = make<EventDispatcher>();
+  Http::send(request, {ear.get(), [&problem](const HttpReply& reply) {
+                         problem =
+                             !reply.ok ? reply.error : Value::parse(reply.body)["error"]["message"].text();
+                       }});
+  hand_.wait(0.1);
+  return problem;
 }
 
 std::string ScriptPlayer::waitFor(const std::string& rest) {

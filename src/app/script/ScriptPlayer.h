@@ -24,6 +24,7 @@ struct Notification;
 //                       "right", "wrong", or "slip": right but for a slip of the finger
 //   heard NAME|NAME     one of these sounds has begun since the one that the last "heard" found
 //   sale HOW            how the next purchase goes: succeeds, fails, cancelled, late or twice
+//   server WHAT JSON    what happens at the stand-in server, see Backend::tell
 //   stored STORE KEY JSON   what is kept on the device; keys of inner records follow after a dot
 class ScriptPlayer {
  public:
@@ -43,6 +44,7 @@ class ScriptPlayer {
   std::string answer(const std::string& rest);
   std::string heard(const std::string& rest);
   std::string stored(const std::string& rest);
+  std::string server(const std::string& rest);
   std::string waitFor(const std::string& rest);
   void open(const Notification& view);
   void picture(const std::string& name);

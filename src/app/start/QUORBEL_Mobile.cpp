@@ -10,7 +10,7 @@
 #include "core/NavigationNotes.h"
 #include "core/Platform.h"
 #include "core/TextureSettings.h"
-#include "credits/DailyRewardManager.h"
+#include "credits/gift/DailyRewardManager.h"
 #include "credits/EnergyManager.h"
 #include "credits/LocalNotifications.h"
 #include "credits/PushNotifications.h"

@@ -1,7 +1,7 @@
 #include "app/title/LaunchGameCommand.h"
 
 #include "core/NavigationNotes.h"
-#include "credits/CheckDailyRewardCommand.h"
+#include "credits/gift/CheckDailyRewardCommand.h"
 #include "notes/SettingsNotes.h"
 #include "notes/ToMap.h"
 #include "play/Model.h"
@@ -26,7 +26,8 @@ void LaunchGameCommand::execute(std::any data) {
 
 void LaunchGameCommand::goOn() {
   if (Tutorial::inProgress()) return runCommand<LaunchTutorialCommand>();
-  runCommand<CheckDailyRewardCommand>(Params{{"actionType", 1}});
+  runCommand<CheckDailyRewardCommand>(
+      Params{{"actionType", CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST}});
   if (Services::getInstance().isFBInit() || Model::player()->hasData())
     return ToMap::enter({{"openActualScreen", true}});
   const Params onTheMap{{"openActualScreen", true}};

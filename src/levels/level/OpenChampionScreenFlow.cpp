@@ -1,7 +1,7 @@
 #include "levels/level/OpenChampionScreenFlow.h"
 
 #include "core/Logger.h"
-#include "credits/CheckDailyRewardCommand.h"
+#include "credits/gift/CheckDailyRewardCommand.h"
 #include "levels/CheckSpecialLevelPopupCommand.h"
 #include "levels/LevelSystem.h"
 #include "levels/level/MapChampion.h"
@@ -81,8 +81,11 @@ void OpenChampionScreenFlow::completeAutoOpenChampion() {
 void OpenChampionScreenFlow::checkForDailyReward() {
   trace("checkForDailyReward");
   state_ = DAILY_REWARD;
-  runCommand<CheckDailyRewardCommand>();
-  state_ = COMPLETE;
+  runCommand<CheckDailyRewardCommand>(Params{{"actionType", CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP},
+                                             {"callback", Callback<>{this, [this] {
+                                                                       if (state_ == DAILY_REWARD)
+                                                                         state_ = COMPLETE;
+                                                                     }}}});
 }
 
 }  // namespace quorbel

@@ -4,8 +4,8 @@
 #include "core/Game.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
-#include "credits/CheckDailyRewardCommand.h"
 #include "credits/NewsManager.h"
+#include "credits/gift/CheckDailyRewardCommand.h"
 #include "levels/LevelManager.h"
 #include "notes/EnergyNotes.h"
 #include "notes/LevelNotes.h"
@@ -114,7 +114,8 @@ void MapScreen::goOn() {
   tutorial.hasPopupForMethod("onAppearCompleteHandler");
   if (!openActualScreen_) tutorial.checkForAdditionalPopups(next);
   if (!openActualScreen_ && may.canCheckAdditionalPopups())
-    runCommand<CheckDailyRewardCommand>(Params{{"actionType", 2}});
+    runCommand<CheckDailyRewardCommand>(
+        Params{{"actionType", CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP}});
   setupForTutorial_ = false;
   tutorial.checkForShowButton();
   std::exchange(openActualScreen_, false) ? openActual() : duels_->show();

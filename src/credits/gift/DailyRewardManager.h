@@ -1,0 +1,41 @@
+#pragma once
+
+#include "core/AbstractModel.h"
+#include "core/SOEnum.h"
+#include "core/SORepository.h"
+#include "credits/gift/DailyRewardVO.h"
+
+namespace quorbel {
+
+// The gift of the day. The server knows whether a new day has begun, this device which gift is next. It is
+// given, and then shown, while the player is on the map. One look a start is enough: CheckDailyRewardCommand
+// does away with the manager after it.
+class DailyRewardManager : public AbstractModel {
+ public:
+  static inline bool NEED_CHECK = false;  // since this start nobody has looked to the end
+  static DailyRewardManager& inst();
+  static void clean();
+
+  void sendRequest();
+  void checkForShowPopup(Callback<> callback);  // called once the gift has been seen, or there is none
+  bool canShowPopup() const { return isAsked_ && isAnswered_; }
+
+ protected:
+  void build() override;
+
+ private:
+  void onRequestComplete(const Value& reply);
+  void onScreen(const Notification& note);
+  void checkForPopup();
+  void prepare();
+  void grant();
+  void onPopupClosed();
+
+  SORepository store_{SOEnum::DAILYRE_WARD_SO_NAME};
+  DailyRewardPtr reward_ = std::make_shared<DailyRewardVO>();
+  Callback<> callback_;
+  bool isAnswered_ = false, isAsked_ = false;
+  bool isAway_ = false;  // the player has left the map since he asked
+};
+
+}  // namespace quorbel

@@ -1,0 +1,93 @@
+#include "credits/gift/DailyRewardPopup.h"
+
+#include <algorithm>
+
+#include "core/Game.h"
+#include "core/SoundEnum.h"
+#include "credits/gift/DailyRewardVO.h"
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr TextStyle PINK{"Inter-SemiBold", 28, 0xED1E79};
+constexpr double ROOM = 0.88;                          // of the box, for what lies in it
+constexpr double DAY_COMES = 0.45, GIFT_COMES = 1.15;  // seconds after the popup
+constexpr double SHOWER = 0.3;
+
+// Stars that fly up out of the box and fall beside it.
+Emitter fountain(double width) {
+  Emitter stars;
+  stars.perSecond = 130;
+  stars.life[0] = 1.5, stars.life[1] = 0.4;
+  stars.width = width * 0.7;
+  stars.angle[0] = -1.5708, stars.angle[1] = 0.75;
+  stars.speed[0] = 620, stars.speed[1] = 240;
+  stars.gravity = 1100;
+  stars.startSize[0] = 40, stars.startSize[1] = 16;
+  stars.startColor = 0xFFD23F, stars.endColor = 0xFF8FC4;
+  return stars;
+}
+
+}  // namespace
+
+void DailyRewardPopup::fill(Column& content) {
+  content.spring(0.7);
+  content.add(paragraph("Récupérez chaque jour un cadeau\nde plus en plus gros !", PINK, WIDTH));
+  content.spring();
+  days_ = content.add(make<RewardProgressBar>());
+  content.spring();
+  content.add(paragraph("Vous obtenez :", PINK, WIDTH));
+  content.spring(0.4);
+
+  gift_ = make<TextureButton>(textureNamed("dailyreward_iconBG"));
+  gift_->name("Cadeau");
+  gift_->addEventListener(BaseButton::CLICK, {this, &DailyRewardPopup::hide});
+  stars_ = make<ParticleBurst>(fountain(gift_->width()), textureNamed("star"));
+  auto place = make<Sprite>();
+  place->addChildren(stars_, gift_);
+  stars_->place(gift_->width() / 2, gift_->height() / 2);
+  content.add(place);
+
+  items_ = make<RewardIcon>();
+  gift_->addChild(items_);
+  unpacking_ = make<PopIn>();
+  unpacking_->add(gift_);
+}
+
+void DailyRewardPopup::data(Params value) {
+  FramedPopup::data(std::move(value));
+  const auto vo = _data.get<DailyRewardPtr>("vo");
+  if (!vo) return;
+  days_->setProgress(vo->day);
+  const Rectangle box = gift_->ownBounds();
+  items_->scale(1);
+  items_->setReward(vo->rewards);
+  items_->scale(std::min(1.0, box.height * ROOM / items_->height()));
+  items_->place((box.width - items_->width()) / 2, (box.height - items_->height()) / 2);
+}
+
+void DailyRewardPopup::appear() {
+  FramedPopup::appear();
+  unpacking_->hold();
+  auto& clock = *Stage::current()->clock();
+  clock.delayCall({days_.get(), [this] { days_->reachToday(); }}, DAY_COMES);
+  opening_ = clock.delayCall({this, &DailyRewardPopup::open}, GIFT_COMES);
+}
+
+void DailyRewardPopup::open() {
+  Game::fxSound().playFx(SoundEnum::BONUS_SELECT_THEME_USED, 0.5);
+  unpacking_->start();
+  stars_->start(SHOWER);
+  Stage::current()->clock()->add(stars_);
+}
+
+void DailyRewardPopup::hide() {
+  if (opening_) opening_->cancel();
+  stars_->stop(true);
+  Stage::current()->clock()->remove(stars_.get());
+  FramedPopup::hide();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "credits/gift/RewardIcon.h"
+#include "credits/gift/RewardProgressBar.h"
+#include "stage/ParticleBurst.h"
+#include "ui/buttons/TextureButton.h"
+#include "ui/motion/PopIn.h"
+#include "ui/popups/FramedPopup.h"
+
+namespace quorbel {
+
+// The gift of the day, which the player has by then: the day's present opens, and out comes what was in it.
+// Data: {"vo": DailyRewardPtr}.
+class DailyRewardPopup : public FramedPopup {
+ public:
+  static constexpr const char* NAME = "DailyRewardPopup";
+  DailyRewardPopup()
+      : FramedPopup("dailyreward_popupTitle", Constants::POPUP_BIG_SIZE, "popup_bg_large",
+                    "dailyreward_cross") {}
+  std::string name() const override { return NAME; }
+
+  using FramedPopup::data;
+  void data(Params value) override;
+  void appear() override;
+  void hide() override;
+
+ protected:
+  void fill(Column& content) override;
+
+ private:
+  void open();
+
+  std::shared_ptr<RewardProgressBar> days_;
+  std::shared_ptr<TextureButton> gift_;
+  std::shared_ptr<RewardIcon> items_;
+  std::shared_ptr<ParticleBurst> stars_;
+  std::shared_ptr<PopIn> unpacking_;
+  std::shared_ptr<DelayedCall> opening_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "server/PurchaseVO.h"
+#include "stage/Sprite.h"
+
+namespace quorbel {
+
+// What was given, one item a row: how many, times, what.
+class RewardIcon : public Sprite {
+ public:
+  void setReward(const std::vector<PurchasePtr>& items);
+
+ protected:
+  void build() override { touchable(false); }
+};
+
+}  // namespace quorbel

@@ -1,0 +1,91 @@
+#include "credits/gift/RewardProgressBar.h"
+
+#include "core/Game.h"
+#include "core/SoundEnum.h"
+#include "stage/Stage.h"
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+namespace {
+
+// In the picture of the five presents.
+constexpr double SPOTS[] = {14, 106, 200, 291, 428}, SPOT_TOP = 115, SPOT = 28;
+constexpr double EDGES[] = {0, 76, 167, 260, 362, 484};  // of each present
+constexpr double FOOT = 116;                             // what stands above it hops
+constexpr double LABEL_WIDTH = 76, LABEL_HEIGHT = 30;
+constexpr std::uint32_t PINK = 0xED1E79;
+constexpr double DROP = 0.35, HOP = 0.16, HIGH = 22;  // seconds, points
+
+// A part of the picture, in its place.
+ImagePtr cut(const Rectangle& part) {
+  auto image = picture("dailyreward_presents");
+  const double width = image->width(), height = image->height();
+  image->window({part.x / width, part.y / height, part.width / width, part.height / height});
+  image->box(part.width, part.height);
+  image->place(part.x, part.y);
+  return image;
+}
+
+}  // namespace
+
+void RewardProgressBar::build() {
+  touchable(false);
+  const Rectangle whole = picture("dailyreward_presents")->ownBounds();
+  const double height = whole.height;
+  addChild(cut({0, FOOT, whole.width, height - FOOT}));
+  for (int i = 0; i < DAYS; ++i) {
+    const auto at = std::size_t(i);
+    const double middle = SPOTS[i] + SPOT / 2;
+    presents_[at] = cut({EDGES[i], 0, EDGES[i + 1] - EDGES[i], FOOT});
+    presents_[at]->pivotX(middle - EDGES[i]);
+    presents_[at]->pivotY(FOOT);
+    presents_[at]->place(middle, FOOT);
+    marks_[at] = picture("dailyreward_pinkMark");
+    marks_[at]->centrePivot();
+    marks_[at]->place(middle, SPOT_TOP + SPOT / 2);
+    marks_[at]->visible(false);
+    auto label = words("jour " + std::to_string(i + 1), styles::HINT.sized(22), LABEL_WIDTH, LABEL_HEIGHT);
+    label->color(i + 1 < DAYS ? PINK : Constants::COLOR_WHITE);
+    label->place(middle - LABEL_WIDTH / 2, height - 2 - LABEL_HEIGHT);
+    addChildren(presents_[at], marks_[at], label);
+  }
+}
+
+void RewardProgressBar::setProgress(int day) {
+  day_ = day;
+  for (int i = 0; i < DAYS; ++i) marks_[std::size_t(i)]->visible(i < day);
+}
+
+void RewardProgressBar::reachToday() {
+  if (day_ < 1 || day_ > DAYS) return;
+  auto& clock = *Stage::current()->clock();
+  const auto mark = marks_[std::size_t(day_ - 1)], present = presents_[std::size_t(day_ - 1)];
+  mark->visible(true);
+  mark->scale(4);
+  mark->alpha(0);
+  auto drop = make<Tween>(mark.get(), DROP, "easeIn");
+  drop->scale(1).alpha(1);
+  drop->onComplete = {this, [] { Game::fxSound().playFx(SoundEnum::POPUP_OPEN); }};
+  clock.add(drop);
+  // It crouches, jumps, and lands a little squashed.
+  const double ground = present->y();
+  struct Move {
+    double y, scaleX, scaleY;
+    const char* easing;
+  };
+  constexpr Move MOVES[] = {{0, 1.12, 0.8, "easeOut"},
+                            {-HIGH, 0.92, 1.14, "easeOut"},
+                            {0, 1, 1, "easeIn"},
+                            {0, 1.08, 0.9, "easeOut"},
+                            {0, 1, 1, "easeOut"}};
+  double start = DROP;
+  for (const Move& move : MOVES) {
+    auto step = make<Tween>(present.get(), HOP, move.easing);
+    step->y(ground + move.y).scaleX(move.scaleX).scaleY(move.scaleY).delay(start);
+    clock.add(step);
+    start += HOP;
+  }
+}
+
+}  // namespace quorbel

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <array>
+
+#include "stage/Sprite.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// Five presents on a ribbon, one for each day, with a mark under those that the player has had.
+class RewardProgressBar : public Sprite {
+ public:
+  static constexpr int DAYS = 5;
+  void setProgress(int day);
+  void reachToday();  // the last mark drops onto its day, and the present above it opens its arms
+
+ protected:
+  void build() override;
+
+ private:
+  int day_ = 0;
+  std::array<ImagePtr, DAYS> presents_, marks_;
+};
+
+}  // namespace quorbel

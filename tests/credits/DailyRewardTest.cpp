@@ -1,0 +1,87 @@
+#include "app/AppTest.h"
+#include "backend/Backend.h"
+#include "credits/gift/CheckDailyRewardCommand.h"
+#include "credits/gift/DailyRewardManager.h"
+#include "shop/PurchaseManager.h"
+#include "ui/popups/BasePopup.h"
+
+using namespace quorbel;
+
+namespace {
+
+using Gift = DailyRewardVO;
+
+TEST(DailyRewardVOTest, DaysGoRoundAndBeginAnewAfterAPause) {
+  const struct {
+    int before, answer, status, day;
+  } cases[] = {{0, Gift::NEW_DAY, Gift::NEW_DAY, 1}, {5, Gift::NEW_DAY, Gift::NEW_DAY, 1},
+               {3, Gift::RESET, Gift::NEW_DAY, 1},   {3, Gift::SAME_DAY, Gift::SAME_DAY, 3},
+               {4, Gift::NEW_DAY, Gift::NEW_DAY, 5}, {2, 7, 7, 2}};
+  for (const auto& [before, answer, status, day] : cases) {
+    Gift gift;
+    gift.day = before;
+    gift.answered(answer);
+    EXPECT_EQ(std::pair(gift.status, gift.day), std::pair(status, day)) << before << ", " << answer;
+  }
+}
+
+class DailyRewardTest : public AppTest {
+ protected:
+  DailyRewardTest() : backend_(options_.data + "/backend.db") { options_.server = backend_.address(); }
+  void look(int type) {
+    DailyRewardManager::inst().runCommand<CheckDailyRewardCommand>(
+        Params{{"actionType", type}, {"callback", Callback<>{game_.get(), [this] { ++ended_; }}}});
+  }
+  static bool isShown() {
+    const auto popup = Core::getElement<BasePopup>("DailyRewardPopup");
+    return popup && popup->asset()->stage();
+  }
+  static int credits() { return PurchaseManager::instance().getBonuseValue(BonusEnum::BTcredits); }
+
+  Backend backend_;
+  int ended_ = 0;
+};
+
+TEST_F(DailyRewardTest, AWaitingGiftIsGivenOnceHoweverOftenTheServerIsAsked) {
+  launch();
+  const int before = credits();
+  for (int i = 0; i < 3; ++i) {  // "same day", from the second on
+    look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST);
+    frames(0.2);
+  }
+  look(CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP);
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
+  frames(3);
+  EXPECT_TRUE(isShown());
+  EXPECT_EQ(credits(), before + 3);
+  EXPECT_EQ(ended_, 0);
+  send(HidePopupNote("DailyRewardPopup"));
+  frames(1);
+  EXPECT_EQ(ended_, 1);
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
+  EXPECT_EQ(ended_, 2) << "one look a start is enough";
+  EXPECT_EQ(backend_.requests("user/statusDailyReward").size(), 4u);
+}
+
+TEST_F(DailyRewardTest, TheGiftWaitsForTheMap) {
+  launch();
+  look(CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP);
+  send(ShowScreenNote("RankingScreen"));
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST);
+  frames(3);
+  EXPECT_FALSE(isShown());
+  send(ShowScreenNote("MapScreen"));
+  frames(3);
+  EXPECT_TRUE(isShown());
+}
+
+TEST_F(DailyRewardTest, WithoutAnAnswerThereIsNone) {
+  launch();
+  backend_.mood("user/statusDailyReward", Backend::Mood::Lost);
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
+  frames(3);
+  EXPECT_FALSE(isShown());
+  EXPECT_EQ(ended_, 1);
+}
+
+}  // namespace

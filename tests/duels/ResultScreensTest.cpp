@@ -1,7 +1,9 @@
 #include "core/NavigationNotes.h"
 #include "credits/EnergyManager.h"
+#include "duels/missions/LoseMissionScreen.h"
 #include "duels/results/LoseChampionScreen.h"
 #include "duels/results/WinChampionScreen.h"
+#include "duels/scores/CompareScoresScreen.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "player/samplePlayer.h"
@@ -15,7 +17,7 @@ namespace {
 
 // Hears where a screen leads.
 struct Roads : Core {
-  int map = 0, replays = 0;
+  int map = 0, replays = 0, popups = 0;
   Params params;
   void build() override {
     addListener(ShowScreenNote::NAME, {this, [this](const Notification& note) {
@@ -23,12 +25,13 @@ struct Roads : Core {
                                          params = note.as<ShowScreenNote>().params;
                                        }});
     addListener(QuestionReplayNote::NAME, {this, [this] { ++replays; }});
+    addListener(ShowPopupNote::NAME, {this, [this] { ++popups; }});
   }
 };
 
 class ResultScreensTest : public UiTest {
  protected:
-  ResultScreensTest() : UiTest(640, 1136, {"labels_results", "ui_gold", "star"}) {
+  ResultScreensTest() : UiTest(640, 1136, {"labels_results", "ui_gold", "star", "championBackground"}) {
     Constants::setGameConstants({Value::Map{{"name", GameConst::PARAM_MAX_GAUGE}, {"value", 100}},
                                  Value::Map{{"name", GameConst::PARAM_TIME_GAUGE}, {"value", 600}},
                                  Value::Map{{"name", GameConst::PARAM_REWARD_DEFY_C}, {"value", 5}}});
@@ -102,6 +105,48 @@ TEST_F(ResultScreensTest, ARefusedReplayCanBeAskedForAgain) {
   roads_->sendNotification(ShowPopupNote("MoreQuestionsSwitchPopup"));
   press("Rejouer");
   EXPECT_EQ(roads_->replays, 2);
+}
+
+TEST_F(ResultScreensTest, WhoHasChosenAlreadyIsNotOfferedToSkipTheMission) {
+  const auto progress = std::make_shared<MissionProgressVO>();
+  progress->canSkip = 1;
+  const std::shared_ptr<BaseScreen> screen = make<LoseMissionScreen>();
+  stage_->addChild(screen->asset());
+  screen->setParam("data", Params{{"progress", progress}});
+  while (!screen->asset()->touchable() || screen->asset()->x() > 0) frame();
+  press("Recommencer");  // the map's pictures aren't there yet
+  press("Passer la mission");
+  EXPECT_EQ(roads_->popups, 0);
+  frames(1);
+  EXPECT_EQ(roads_->replays, 1);
+}
+
+TEST_F(ResultScreensTest, AWayThatWasNotTakenIsForgotten) {
+  ScriptedAdverts::install();  // the map's pictures wait for the player's choice
+  const std::shared_ptr<BaseScreen> screen = make<WinChampionScreen>();
+  enter(screen, GameTypeEnum::CHAMPION);
+  press("Retour");
+  screen->hide();  // something else leads away
+  frames(2);
+  EXPECT_EQ(roads_->map, 0);
+}
+
+TEST_F(ResultScreensTest, AfterAnImpatientTouchTheNextScoresKeepTheirSecret) {
+  const std::shared_ptr<BaseScreen> screen = make<CompareScoresScreen>();
+  const auto enterAndWait = [&](double seconds) {
+    stage_->addChild(screen->asset());
+    screen->setParam("player1", samplePlayer("Camille", 12, 1, 0));
+    screen->setParam("player2", samplePlayer("Huguette", 30, 4, AvatarBorderEnum::CHAMPION));
+    frames(seconds);
+  };
+  enterAndWait(0.8);
+  tap(320, 600);
+  screen->hide();
+  frames(1);
+  enterAndWait(0.5 + ScoreRace(12, 30).decided() - 0.1);
+  EXPECT_FALSE(seesText(*stage_, "30"));
+  frames(1);
+  EXPECT_TRUE(seesText(*stage_, "30"));
 }
 
 }  // namespace quorbel

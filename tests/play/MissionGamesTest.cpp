@@ -62,6 +62,15 @@ TEST_F(MissionGamesTest, AThemeIsKeptUntilItIsPlayed) {
   EXPECT_EQ(SORepository("missions").load()["missionData"]["theme"].text(), theme);
 }
 
+TEST_F(MissionGamesTest, TheThemeThatIsOfferedIsTheOnePlayed) {
+  define(2, 4);
+  missions_.showMissionInfoPopup(0, 0);
+  const std::string theme = offer();  // the sign was touched twice
+  frames(1);
+  EXPECT_EQ(missions_.currentMission()->mission()->theme, theme);
+  EXPECT_EQ(table_->log.size(), 1);
+}
+
 TEST_F(MissionGamesTest, WithoutAThemeAMissionHasOrdinaryQuestions) {
   define(2, 4);
   sql("DELETE FROM Quizz");

@@ -29,6 +29,8 @@ void LoseMissionScreen::data(const Params& game) {
 
 // The other buttons stay: the player may think better of it.
 void LoseMissionScreen::offerSkip() {
+  if (!press()) return;  // he is on his way already
+  addListeners();
   sendNotification(ShowPopupNote(
       MissionSkipPopup::NAME,
       {{"progress", progress_}, {"callback", Callback<>{this, &LoseMissionScreen::returnHandler}}}));

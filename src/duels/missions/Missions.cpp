@@ -102,6 +102,7 @@ void Missions::showMissionInfoPopup(int specialTheme, int location) {
 void Missions::drawTheme(int specialTheme, int location) {
   const auto take = [this, mission = current_->mission()](const Database::Rows& rows) {
     if (!current_ || current_->mission() != mission) return;  // the player has gone on to another one
+    if (mission->themeID != -1) return;                       // the sign was touched twice
     mission->theme.clear();
     if (!rows.empty()) {
       mission->theme = rows.front()["label"].text();

@@ -74,6 +74,7 @@ void BaseCompleteGameScreen::onShowPopup(const Notification& note) {
 
 void BaseCompleteGameScreen::hide() {
   removeListeners();
+  _navigateFuction = nullptr;  // something else leads away
   BaseScreen::hide();
 }
 

@@ -143,6 +143,7 @@ void CompareScoresScreen::goOn() {
 
 void CompareScoresScreen::onHideCompleteHandler() {
   BaseScreen::onHideCompleteHandler();
+  clock()->clear();  // a race that nobody waited for
   title_->texture(nullptr);
   gameType_ = -1;
 }

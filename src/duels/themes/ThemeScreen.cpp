@@ -103,6 +103,7 @@ void ThemeScreen::hide() {
 
 void ThemeScreen::onHideCompleteHandler() {
   BaseScreen::onHideCompleteHandler();
+  clock()->clear();
   bar_->destroy();
   opponent_->forget();
   model_->reset();

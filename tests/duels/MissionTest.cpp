@@ -60,6 +60,9 @@ TEST(MissionTest, OfTwoDevicesTheBetterResultsCount) {
        R"([{"champion":1,"fails":1,"id":7,"level":2,"progress":2}])", true, false},
       {R"([{"champion":1,"fails":1,"id":7,"level":2,"progress":1}])", "[]",
        R"([{"champion":1,"fails":1,"id":7,"level":2,"progress":1}])", false, true},
+      {R"([{"champion":1,"fails":1,"id":7,"level":2,"progress":0}])",
+       R"([{"champion":1,"fails":99999999999,"id":7,"level":2,"progress":77}])",
+       R"([{"champion":1,"fails":999,"id":7,"level":2,"progress":2}])", true, false},
       {"[]", "null", "[]", false, true},
       // Eleventh level and first: their places must not be taken for one another.
       {R"([{"champion":1,"fails":0,"id":7,"level":1,"progress":1}])",

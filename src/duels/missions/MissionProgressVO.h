@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <memory>
 
 #include "device/Value.h"
@@ -8,6 +9,7 @@ namespace quorbel {
 
 // What the player has achieved on the mission of one place on the map.
 struct MissionProgressVO {
+  static constexpr int MOST_FAILS = 999;  // whatever a store or the server says
   static constexpr int NEW = -1, PRESENTED = 0, ACCOMPLISHED = 1, SKIPPED = 2;
 
   // Of the running game; not kept
@@ -25,8 +27,9 @@ struct MissionProgressVO {
   }
   void fromObject(const Value& stored) {
     const auto number = [&stored](const char* key) { return int(stored[key].integer()); };
-    level = number("level"), champion = number("champion"), fails = number("fails"), id = number("id");
-    progress = number("progress");
+    level = number("level"), champion = number("champion"), id = number("id");
+    fails = int(std::clamp<std::int64_t>(stored["fails"].integer(), 0, MOST_FAILS));
+    progress = int(std::clamp<std::int64_t>(stored["progress"].integer(), NEW, SKIPPED));
   }
 };
 

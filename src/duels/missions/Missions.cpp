@@ -1,5 +1,7 @@
 #include "duels/missions/Missions.h"
 
+#include <algorithm>
+
 #include "core/Constants.h"
 #include "core/NavigationNotes.h"
 #include "core/SOEnum.h"
@@ -161,7 +163,7 @@ int Missions::checkMission() {
   MissionProgressVO& progress = *current_->progress();
   const int result = current_->check();
   if (result == 1) progress.progress = MissionProgressVO::ACCOMPLISHED;
-  if (result == 0) progress.fails++;
+  if (result == 0) progress.fails = std::min(progress.fails + 1, MissionProgressVO::MOST_FAILS);
   MissionsProgress::updateCanSkip(progress);
   return result;
 }

@@ -28,18 +28,18 @@ Value MissionsProgress::toArray() const {
 
 SyncResult MissionsProgress::takeBetter(const Value& list) {
   SyncResult result{.needSave = !list.isList() || records_.size() > list.size()};
-  const auto takeHigher = [&result](int& own, const Value& other) {
-    result.needSave |= other.isNull() || other.integer() < own;
-    if (other.isNull() || other.integer() <= own) return;
-    own = int(other.integer());
+  const auto takeHigher = [&result](int& own, int other, bool isSent) {
+    result.needSave |= !isSent || other < own;
+    if (!isSent || other <= own) return;
+    own = other;
     result.wasBetterResults = true;
   };
   for (const Value& sent : list.list()) {
-    MissionProgressVO place;
-    place.fromObject(sent);
-    auto& record = *of(place.id, place.level, place.champion);
-    takeHigher(record.fails, sent["fails"]);
-    takeHigher(record.progress, sent["progress"]);
+    MissionProgressVO other;
+    other.fromObject(sent);
+    auto& record = *of(other.id, other.level, other.champion);
+    takeHigher(record.fails, other.fails, !sent["fails"].isNull());
+    takeHigher(record.progress, other.progress, !sent["progress"].isNull());
   }
   return result;
 }

@@ -1,18 +1,140 @@
 #include "achievements/Achievements.h"
 
+#include <algorithm>
+
+#include "achievements/AchEnum.h"
+#include "achievements/RemoteAchievementsManager.h"
+#include "achievements/service/RemoteAchievementNotes.h"
+#include "core/Constants.h"
+#include "core/Logger.h"
 #include "core/SOEnum.h"
+#include "notes/BadgeNotes.h"
+#include "notes/NewsNotes.h"
+#include "notes/SettingsNotes.h"
+#include "notes/TutorialNotes.h"
+#include "server/login/ServiceFBNote.h"
+#include "tutorial/Tutorial.h"
 
 namespace quorbel {
 
-Achievements::Achievements() : store_(SOEnum::ACHIEVEMENT_SO_NAME) { counts_ = store_.load()["counts"]; }
+namespace {
 
-void Achievements::counting(const Value& event) {
-  const std::string type = event["type"].text();
-  if (type.empty()) return;
-  counts_.set(type, counted(type) + 1);
-  store_.save(Value::Map{{"counts", counts_}});
+bool isAllowed() { return Tutorial::conditions().canAchievementCountingAndCheck(); }
+
+std::shared_ptr<Achievements>& held() {
+  static std::shared_ptr<Achievements> badges;
+  return badges;
 }
 
-int Achievements::counted(const std::string& type) const { return int(counts_[type].integer()); }
+}  // namespace
+
+Achievements& Achievements::instance() {
+  if (!held()) held() = make<Achievements>();
+  return *held();
+}
+
+void Achievements::forget() { held() = nullptr; }
+
+Achievements::Achievements() : store_(SOEnum::ACHIEVEMENT_SO_NAME) {
+  const Value stored = store_.load();
+  badges_.fillFromObject(stored["achievements"]);
+  for (const auto& id : stored["achievementsToShow"].list()) achievementsToShow_.push_back(id.text());
+}
+
+void Achievements::build() {
+  addListener(CountForBadgesNote::NAME,
+              {this, [this](const Notification& note) { counting(note.as<CountForBadgesNote>().event); }});
+  addListener(CheckAchievementNote::NAME, {this, [this](const Notification& note) {
+                                             if (isAllowed()) check(note.as<CheckAchievementNote>().ids);
+                                           }});
+  addListener(TutorialCompleteNote::NAME, {this, &Achievements::onTutorialComplete});
+  addListener(ServiceFBNote::NAME, {this, &Achievements::onLogin});
+  addListener(RemoteAchievementsUpdateNote::NAME, {this, &Achievements::onServiceState});
+  addListener(RemoteAchievementUpdatedNote::NAME, {this, [this](const Notification& sent) {
+                                                     const auto& note =
+                                                         sent.as<RemoteAchievementUpdatedNote>();
+                                                     badges_.onReported(note.id, note.isAccepted);
+                                                   }});
+}
+
+void Achievements::counting(const Value& event) {
+  if (!isAllowed()) return;
+  const auto outcome = controller_.counting(event);
+  if (outcome.isCounted) save();
+  if (!outcome.check.empty()) check(outcome.check);
+}
+
+void Achievements::check(const Ids& ids) {
+  show(badges_.check(ids), true);
+  if (!Achievement::uploadedFromService) RemoteAchievementsManager::getInstance().loadAchievements();
+}
+
+void Achievements::show(const Ids& obtained, bool withNews) {
+  for (const auto& id : obtained)
+    if (!std::ranges::count(achievementsToShow_, id)) achievementsToShow_.push_back(id);
+  save();
+  announce(withNews && !obtained.empty());
+}
+
+void Achievements::announce(bool withNews) {
+  if (withNews) sendNotification(AddLocalNewsNote(AddLocalNewsNote::BADGE));
+  if (achievementsToShow_.empty()) return;
+  Logger::logToFile("[Ach]", "has", achievementsToShow_.size(), "achieves to show!");
+  sendNotification(ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_BADGES, true));
+}
+
+// ---- what others tell
+
+void Achievements::onTutorialComplete(const Notification& note) {
+  if (note.as<TutorialCompleteNote>().skip) return announce(!achievementsToShow_.empty());
+  counting(Value::Map{{"type", AchOppEnum::CM_TUTORIAL_COMPLETE}});
+  check({AchEnum::newbie});
+}
+
+void Achievements::onLogin(const Notification& note) {
+  isLoggedIn_ = note.as<ServiceFBNote>().inited;
+  auto& tutorial = Tutorial::instance();
+  if (tutorial.isInited()) return checkAchOnloginComplete(isLoggedIn_);
+  tutorial.addEventListener(Tutorial::FTUE_EVENT, {this, &Achievements::onTutorialReady});
+}
+
+void Achievements::onTutorialReady() {
+  auto& tutorial = Tutorial::instance();
+  if (!tutorial.isInited()) return;
+  tutorial.removeEventListener(Tutorial::FTUE_EVENT, {this, &Achievements::onTutorialReady});
+  checkAchOnloginComplete(isLoggedIn_);
+}
+
+void Achievements::checkAchOnloginComplete(bool inited) {
+  if (!isAllowed()) return;
+  Ids ids{AchEnum::time, AchEnum::time2};
+  if (inited) {
+    counting(Value::Map{{"type", AchOppEnum::CM_ON_LOGIN_COMPLETE}});
+    ids.push_back(AchEnum::ultraconnect);
+  }
+  check(ids);
+}
+
+void Achievements::onServiceState(const Notification& note) {
+  Achievement::uploadedFromService = true;
+  show(badges_.update(note.as<RemoteAchievementsUpdateNote>().achievements), false);
+}
+
+// ---- the badges screen
+
+std::vector<AchVOPtr> Achievements::getOpened() {
+  auto opened = badges_.list();
+  for (const auto& vo : opened)
+    vo->showExclam = vo->isReached() && std::ranges::count(achievementsToShow_, vo->id);
+  achievementsToShow_.clear();
+  save();
+  if (!Achievement::uploadedFromService) RemoteAchievementsManager::getInstance().loadAchievements();
+  return opened;
+}
+
+void Achievements::save() {
+  const Value::List toShow(achievementsToShow_.begin(), achievementsToShow_.end());
+  store_.save(Value::Map{{"achievements", badges_.toObject()}, {"achievementsToShow", toShow}});
+}
 
 }  // namespace quorbel

@@ -1,26 +1,44 @@
 #pragma once
 
+#include "achievements/AchievementController.h"
 #include "core/AbstractModel.h"
 #include "core/SORepository.h"
 
 namespace quorbel {
 
-// Asks for badges to be evaluated: those whose ids the data names (a std::vector<std::string>), or all.
-struct CheckAchievementNote : Notification {
-  static constexpr const char* NAME = "CheckAchievement";
-  explicit CheckAchievementNote(std::any ids = {}) : Notification(NAME, std::move(ids)) {}
-};
-
-// Counts what the player does, for the badges. The counts are kept on this device.
+// The player's badges: counts what he does, announces what he earns, keeps both on this device and in step
+// with the phone's game service. The tutorial says from when on anything counts.
 class Achievements : public AbstractModel {
  public:
+  static Achievements& instance();
+  static void forget();  // tests: as after a restart
   Achievements();
-  void counting(const Value& event);  // a map whose `type` says what has happened
-  int counted(const std::string& type) const;
+
+  void counting(const Value& event);          // see AchOppEnum
+  void checkAchOnloginComplete(bool inited);  // `inited`: through the social network
+
+  double getProgress() const { return badges_.getProgress(); }  // 0 to 1: all there is
+  std::vector<AchVOPtr> getOpened();  // to be shown from the end; new ones are seen by that
+
+ protected:
+  void build() override;
 
  private:
+  using Ids = AchievementSet::Ids;
+  void check(const Ids& ids);
+  void show(const Ids& obtained, bool withNews);
+  void announce(bool withNews);
+  void onTutorialComplete(const Notification& note);
+  void onLogin(const Notification& note);
+  void onTutorialReady();
+  void onServiceState(const Notification& note);
+  void save();
+
   SORepository store_;
-  Value counts_;
+  AchievementSet badges_;
+  AchievementController controller_{badges_};
+  Ids achievementsToShow_;   // obtained, but not yet seen
+  bool isLoggedIn_ = false;  // as was told last
 };
 
 }  // namespace quorbel

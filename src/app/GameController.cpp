@@ -6,6 +6,7 @@
 #include "credits/NewsManager.h"
 #include "levels/CreateLevelSequencesCommand.h"
 #include "levels/LevelSystem.h"
+#include "notes/BadgeNotes.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "notes/LevelNotes.h"
@@ -58,7 +59,7 @@ void GameController::onReinit() {
   LevelSystem::inst().resetProgress();
   runCommand<CreateLevelSequencesCommand>();
   Model::player()->reinit();
-  Model::instance().ach().counting(Value::Map{{"type", "appReinit"}});
+  Model::instance().ach().counting(Value::Map{{"type", AchOppEnum::CM_REINT_APP}});
   NewsManager::instance().resetRemoteNews();
   sendNotification(ReinitMapNote());
 }

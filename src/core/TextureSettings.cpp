@@ -35,11 +35,10 @@ const std::vector<std::string>& TextureSettings::mapNames() {
 }
 
 std::vector<std::string> TextureSettings::startUpNames(int levelsCount) {
-  std::vector<std::string> names{
-      "background",  "logo",       "labels_ui1",    "labels_ui2",   "popup_bg_large",
-      "part1",       "part2",      "part3",         "labels_start", "achIcons",
-      "star",        "missiongfx", "newVersionGfx", "blank_chair",  "bonus_galo",
-      "bonusgfx_p1", "map"};
+  std::vector<std::string> names{"background",     "logo",       "labels_ui1",  "labels_ui2",
+                                 "popup_bg_large", "part1",      "part2",       "part3",
+                                 "labels_start",   "star",       "missiongfx",  "newVersionGfx",
+                                 "blank_chair",    "bonus_galo", "bonusgfx_p1", "map"};
   if (Dimension::isHdDevice()) names.push_back("bonusgfx_p2");
   names.insert(names.end(), ui.begin(), ui.end());
   names.push_back(WALL_FIXES[levelsCount % 4]);

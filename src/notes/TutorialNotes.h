@@ -6,7 +6,8 @@ namespace quorbel {
 
 struct TutorialCompleteNote : Notification {
   static constexpr const char* NAME = "TutorialCompleteNote";
-  TutorialCompleteNote() : Notification(NAME) {}
+  explicit TutorialCompleteNote(bool skip = false) : Notification(NAME), skip(skip) {}
+  bool skip;  // the player didn't play it to its end
 };
 
 // The tutorial allows something else than before.

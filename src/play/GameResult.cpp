@@ -5,6 +5,7 @@
 #include "core/Constants.h"
 #include "levels/CheckProgressStatusForShowPopups.h"
 #include "levels/LevelSystem.h"
+#include "notes/BadgeNotes.h"
 #include "notes/GameNotes.h"
 #include "notes/NewsNotes.h"
 #include "play/GameReward.h"
@@ -159,7 +160,7 @@ Value GameResult::event() const {
                        {"points", token_->points},
                        {"prevPoints", token_->prevPoints}};
   }
-  return Value::Map{{"type", "countResult"},
+  return Value::Map{{"type", AchOppEnum::CM_COUNTING_RESULT},
                     {"gameType", run_.road.gameType},
                     {"points", Jeton::getPoints(lastAnswer_)},
                     {"answerResult", answerResult()},

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "achievements/AchEnum.h"
 #include "achievements/Achievements.h"
 #include "core/Config.h"
 #include "core/Constants.h"
@@ -12,6 +13,7 @@
 #include "credits/showMoreQuestionPopup.h"
 #include "device/Window.h"
 #include "levels/LevelSystem.h"
+#include "notes/BadgeNotes.h"
 #include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
@@ -39,7 +41,6 @@ constexpr int SUPER_CHAMPION = Constants::CHAMPIONS_COUNT_IN_LEVEL;
 constexpr const char* GAME_SCREENS[] = {"SplashScreen", "ThemeScreen", "ChampionScoreScreen",
                                         "QuestionGameScreen"};
 constexpr double MISSION_PAUSE = 0.8;  // seconds for the progress bar to move
-constexpr const char* BIRTHDAY_BADGE = "com.quorbel.mobile.grandday";
 
 std::shared_ptr<Model>& held() {
   static std::shared_ptr<Model> model;
@@ -59,7 +60,7 @@ Model::~Model() = default;
 
 void Model::build() {
   timer_ = make<QuestionGameTimer>();
-  achievements_ = make<Achievements>();
+  ach();
   const auto& player = UserInfo::instance();
   player->addEventListener(UserInfo::SAVE_DATA, {this, &Model::onPlayerSaved});
   player->addEventListener(UserInfo::LOAD_DATA, {this, &Model::countPlayer});
@@ -95,12 +96,15 @@ void Model::onPlayerSaved(const Event& event) {
 }
 
 void Model::countPlayer() {
-  achievements_->counting(Value::Map{{"type", "setPlayerInfo"}, {"birthdate", player()->local().birthdate}});
-  checkAchievements({BIRTHDAY_BADGE});
+  ach().counting(
+      Value::Map{{"type", AchOppEnum::CM_SET_PLAYER_INFO}, {"birthdate", player()->local().birthdate}});
+  checkAchievements({AchEnum::grandday});
 }
 
+Achievements& Model::ach() { return Achievements::instance(); }
+
 void Model::checkAchievements(const std::vector<std::string>& ids) {
-  sendNotification(ids.empty() ? CheckAchievementNote() : CheckAchievementNote(ids));
+  sendNotification(CheckAchievementNote(ids));
 }
 
 // ---- start of a game
@@ -157,6 +161,7 @@ void Model::startGame(int gameType, int level, int championIndex, int questionIn
 
   const int cost = Tutorial::conditions().canSpendCredits() ? getCost(gameType, level, championIndex) : 0;
   leaveGame();
+  checkAchievements();  // what was answered in a game without a result doesn't count for this one
   player()->score(0);
   answerResult_ = 0;
   launcher_ = make<GameLauncher>(GameRun{GameRoad::of(gameType), level, championIndex, questionIndex, place,
@@ -214,8 +219,8 @@ void Model::checkQuestionTimer() { timer_->check(); }
 void Model::onQuestionComplete(const Notification& note) {
   if (!launcher_) return;
   const auto& question = note.as<QuestionCompleteNote>();
-  achievements_->counting(Value::Map{
-      {"type", "questionCompleteHandler"},
+  ach().counting(Value::Map{
+      {"type", AchOppEnum::CM_QUESTION_COMPLETE},
       {"gameType", gameType_},
       {"data", Value::Map{{"questionType", question.questionType}, {"isRight", question.isRight}}}});
 
@@ -244,7 +249,7 @@ void Model::endGame() {
   const ShowScreenNote screen = result->count();
   answerResult_ = result->answerResult();
   GameReward::pay();
-  achievements_->counting(result->event());
+  ach().counting(result->event());
   checkAchievements();
   leaveGame();
   sendNotification(screen);

@@ -31,7 +31,7 @@ class Model : public AbstractModel {
 
   void setPlayerInfo(const Value& data, bool needSave = true) { player()->setFBinfo(data, needSave); }
   void checkAchievements(const std::vector<std::string>& ids = {});  // none: all
-  Achievements& ach() const { return *achievements_; }
+  static Achievements& ach();
 
   // Start of a game. Without enough credits a popup says so and nothing starts, but replayGame() then asks
   // for the refused game.
@@ -76,7 +76,6 @@ class Model : public AbstractModel {
   std::shared_ptr<ChampionInfo> playerAI_;
   std::shared_ptr<QuestionManager> questions_;
   std::shared_ptr<QuestionGameTimer> timer_;
-  std::shared_ptr<Achievements> achievements_;
   std::shared_ptr<GameLauncher> launcher_;
   int gameType_ = 0, level_ = -1, champion_ = 0, questionIndex_ = 0;
   int answerResult_ = -1;  // mode of the last right answer, else 0; after a longer game 1 when it was won

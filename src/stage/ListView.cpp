@@ -89,7 +89,10 @@ void ListView::show() {
   const int first =
       look_.isVirtual && row > 0 ? std::max(0, int((scroll_ - look_.paddingTop) / row) * columns_) : 0;
   for (int i = first; i < count() && seen(i); ++i) {
-    if (views_.count(i)) continue;
+    if (const auto known = views_.find(i); known != views_.end()) {
+      known->second->place(placeOf(i).x, placeOf(i).y);  // its row may have become longer
+      continue;
+    }
     std::shared_ptr<ItemView> view;
     if (spare_.empty()) {
       view = factory_();

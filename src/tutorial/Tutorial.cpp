@@ -15,7 +15,10 @@ const TutorialConditions& Tutorial::conditions() {
 }
 
 void Tutorial::init(const std::shared_ptr<PlayerInfo>& /*player*/) {
-  const Callback<> ready{this, [this] { dispatchEvent(FTUE_EVENT, SUBTYPE_COMPLETE); }};
+  const Callback<> ready{this, [this] {
+                           inited_ = true;
+                           dispatchEvent(FTUE_EVENT, SUBTYPE_COMPLETE);
+                         }};
   EventLoop::post([ready] { ready(); });  // whoever starts it may listen after the call
 }
 

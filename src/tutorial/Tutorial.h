@@ -25,6 +25,7 @@ class Tutorial : public AbstractModel {
   static const TutorialConditions& conditions();
 
   void init(const std::shared_ptr<PlayerInfo>& player);  // raises SUBTYPE_COMPLETE when it is ready
+  bool isInited() const { return inited_; }
   int phase() const { return LAST_PHASE; }
   bool waitToUserAction() const { return false; }                   // a message is up
   void pushCallback(const std::function<void()>& call) { call(); }  // once no message is up
@@ -44,6 +45,9 @@ class Tutorial : public AbstractModel {
     return won ? "winChampionScreen" : "loseChampionScreen";
   }
   int getChampionScore(int drawn) const { return drawn; }
+
+ private:
+  bool inited_ = false;
 };
 
 }  // namespace quorbel

@@ -12,50 +12,15 @@
 #include <filesystem>
 
 #include "Content.h"
-#include "device/Random.h"
+#include "Player.h"
 #include "duels/ChampionInfo.h"
 #include "levels/LevelSystem.h"
-#include "play/Jeton.h"
-#include "play/question/DuelTokens.h"
 
 using namespace quorbel;
 
 namespace {
 
-constexpr int QUESTIONS = Constants::QUESTIONS_COUNT_IN_SET;
 constexpr double FIRST = 2 / 3.0, LAST = 1 / 3.0, TOLERANCE = 0.05;
-
-struct Player {
-  double knows;
-  bool guesses() const { return Random::real() < 0.5; }
-
-  DuelTokens earnTokens() const {
-    std::vector<int> points;
-    while (int(points.size()) < QUESTIONS) {
-      if (Random::real() < knows)
-        points.push_back(Jeton::TRICOLOR_POINTS);
-      else if (guesses())
-        points.push_back(Jeton::UNICOLOR_POINTS);
-    }
-    DuelTokens tokens;
-    tokens.deal(points);
-    return tokens;
-  }
-
-  // Against a super champion every answer is allowed.
-  int duel(bool isSuper) const {
-    DuelTokens tokens = earnTokens();
-    int score = 0;
-    for (int i = 0; i < QUESTIONS; ++i) {
-      const bool known = Random::real() < knows;
-      int mode = known ? AnswerTypeEnum::CASH : AnswerTypeEnum::DUO;
-      while (!isSuper && mode > AnswerTypeEnum::DUO && !tokens.allows(mode)) --mode;
-      tokens.use(mode);
-      if (known || guesses()) score += Jeton::getPoints(mode);
-    }
-    return score;
-  }
-};
 
 // The part of the duels that he wins.
 double winsAgainst(const ChampionPtr& definition, const Player& player, int duels) {
@@ -63,7 +28,8 @@ double winsAgainst(const ChampionPtr& definition, const Player& player, int duel
   champion->initChampion(definition);
   int won = 0;
   for (int i = 0; i < duels; ++i) {
-    if (player.duel(definition->isSuper) <= champion->getScore()) continue;
+    const auto answers = player.duel(player.earnTokens(), definition->isSuper);
+    if (Player::scoreOf(answers) <= champion->getScore()) continue;
     ++won;
     champion->saveNewRangeIndex();
   }

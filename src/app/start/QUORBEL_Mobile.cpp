@@ -1,5 +1,6 @@
 #include "app/start/QUORBEL_Mobile.h"
 
+#include "achievements/AchEnum.h"
 #include "achievements/Achievements.h"
 #include "app/links/OpenScreenCommand.h"
 #include "app/registerViews.h"
@@ -22,6 +23,7 @@
 #include "device/Log.h"
 #include "device/Redact.h"
 #include "device/Window.h"
+#include "notes/BadgeNotes.h"
 #include "play/Model.h"
 #include "server/CheckNewVersion.h"
 #include "server/Services.h"
@@ -77,8 +79,9 @@ void QUORBEL_Mobile::onDeactivate() {
   auto& model = Model::instance();
   if (Login::fbLoginInProgress) model.sendNotification(HidePopupNote(FastLoadingPopup::NAME));
   scheduleReminders();
-  model.ach().counting(
-      Value::Map{{"type", "deactivateApp"}, {"level", model.currentLevel()}, {"gameType", model.gameType()}});
+  model.ach().counting(Value::Map{{"type", AchOppEnum::CM_DEACTIVATE_APP},
+                                  {"level", model.currentLevel()},
+                                  {"gameType", model.gameType()}});
   model.sendNotification(AppActivateDeactivateNote(AppActivateDeactivateNote::DEACTIVATE));
 }
 
@@ -105,7 +108,7 @@ void QUORBEL_Mobile::onActivate() {
   Game::mute(false);
   if (!started_) return;
   auto& model = Model::instance();
-  model.checkAchievements({"com.quorbel.mobile.time", "com.quorbel.mobile.time2"});
+  model.checkAchievements({AchEnum::time, AchEnum::time2});
   model.sendNotification(AppActivateDeactivateNote(AppActivateDeactivateNote::ACTIVATE));
 }
 

@@ -1,6 +1,7 @@
 #include "shop/bonus/ApplyBonusCommand.h"
 
 #include "core/NavigationNotes.h"
+#include "notes/BadgeNotes.h"
 #include "notes/DuelNotes.h"
 #include "shop/PurchaseManager.h"
 #include "shop/bonus/BonusActivatePopup.h"
@@ -25,6 +26,7 @@ void ApplyBonusCommand::execute(const PurchasePtr& vo, int count) {
   PurchaseManager::instance().spend(vo->bonusType);
   waitFor(BonusActivatePopup::NAME, Status::ACTIVATE_COMPLETE);
   sendNotification(ShowPopupNote(popup_, {{"vo", vo}}));
+  sendNotification(CountForBadgesNote(Value::Map{{"type", AchOppEnum::CM_BONUS_APPLIED}}));
 }
 
 void ApplyBonusCommand::waitFor(const std::string& popup, int status) {

@@ -1,0 +1,100 @@
+#include "achievements/AchievementController.h"
+
+#include "achievements/AchEnum.h"
+#include "core/AnswerTypeEnum.h"
+#include "core/DateUtils.h"
+#include "notes/BadgeNotes.h"
+#include "notes/GameTypeEnum.h"
+
+namespace quorbel {
+
+namespace {
+
+using Badge = AchEnum;
+using Op = AchOperation;
+
+constexpr int POINTS[] = {0, 1, 3, 5};  // by AnswerTypeEnum
+constexpr int LEVEL_KEY = 10000;        // tells champions of the same place on two levels apart
+
+}  // namespace
+
+AchievementController::Outcome AchievementController::counting(const Value& event) {
+  const std::string type = event["type"].text();
+  if (type == AchOppEnum::CM_QUESTION_COMPLETE) return {onQuestionComplete(event)};
+  if (type == AchOppEnum::CM_COUNTING_RESULT) return {onResult(event)};
+  if (type == AchOppEnum::CM_SET_PLAYER_INFO)
+    return {run({{DateUtils::isBirthday(event["birthdate"].text()), Badge::grandday, Op::SET_VALUE, 1}})};
+  if (type == AchOppEnum::CM_ON_LOGIN_COMPLETE) return {run({{true, Badge::ultraconnect, Op::SET_VALUE, 1}})};
+  if (type == AchOppEnum::CM_DEACTIVATE_APP)
+    return {run({{event["gameType"].integer() == GameTypeEnum::SUPER_CHAMPION, Badge::directkill,
+                  Op::DEACTIVATE, event["level"]}})};
+  if (type == AchOppEnum::CM_TUTORIAL_COMPLETE) return {run({{true, Badge::newbie, Op::SET_VALUE, 1}})};
+  if (type == AchOppEnum::CM_REINT_APP) return {run({{true, Badge::directkill, Op::REINITAPP, {}}})};
+  if (type == AchOppEnum::CM_BONUS_APPLIED) return {run({{true, Badge::boost, Op::INC, 1}}), {Badge::boost}};
+  if (type == AchOppEnum::CM_SEND_ENERGY)
+    return {run({{true, Badge::prodigal, Op::INC, event["count"].integer(1)}}), {Badge::prodigal}};
+  return {};
+}
+
+bool AchievementController::run(const std::vector<Row>& rows) {
+  bool applied = false;
+  for (const auto& row : rows) {
+    if (!row.applies) continue;
+    badges_.executeOperation(row.badge, row.operation, row.argument);
+    applied = true;
+  }
+  return applied;
+}
+
+bool AchievementController::onQuestionComplete(const Value& event) {
+  const auto gameType = event["gameType"].integer();
+  const bool duel = gameType == GameTypeEnum::CHAMPION, superDuel = gameType == GameTypeEnum::SUPER_CHAMPION;
+  const Value& data = event["data"];
+  const bool answered = data.isMap(), right = data["isRight"].boolean();
+  const auto mode = answered ? data["questionType"].integer() : AnswerTypeEnum::NONE;
+  const int points = right && mode > 0 && mode < 4 ? POINTS[mode] : 0;
+  return run({
+      {true, Badge::tough, Op::INC, 1},
+      {duel, Badge::leastone, Op::SET_VALUE, points},
+      {answered && duel, Badge::meticulous, Op::INC, mode},
+      {answered && (duel || superDuel), Badge::bursar, Op::INC, mode},
+      {right, Badge::perfecto, Op::INC, 1},
+      {right, Badge::answertoeverything, Op::INC, 1},
+      {right, Badge::sprinter, Op::INC, 1},
+      {right && mode == AnswerTypeEnum::DUO, Badge::tandem, Op::INC, 1},
+      {right && mode == AnswerTypeEnum::CARRE, Badge::fouraces2, Op::INC, 1},
+      {right && mode == AnswerTypeEnum::CASH, Badge::cashmachine, Op::INC, 1},
+      {!right, Badge::perfecto, Op::RESET, {}},
+  });
+}
+
+bool AchievementController::onResult(const Value& event) {
+  const auto gameType = event["gameType"].integer();
+  const bool won = event["answerResult"].integer() != 0;
+  const bool token = gameType == GameTypeEnum::QUESTION && event["points"].integer() > 0;
+  const auto value = event["jetonStatus"]["points"].integer();
+  const Value& champion = event["championInfo"];
+  const Value &level = champion["levelID"],
+              key = level.integer() * LEVEL_KEY + champion["championID"].integer();
+  const bool duel = gameType == GameTypeEnum::CHAMPION, superDuel = gameType == GameTypeEnum::SUPER_CHAMPION;
+  const auto gap = event["playerScore"].integer() - champion["score"].integer();
+  run({
+      {token && value == 1, Badge::monochrome, Op::INC, 1},
+      {token && (value == 3 || value == 4), Badge::fouraces, Op::INC, 1},
+      {token && value == 5, Badge::perfectionist, Op::INC, 1},
+      {won && duel, Badge::exterminatorchampion, Op::INC, key},
+      {won && duel, Badge::meticulous, Op::SET_VALUE, true},
+      {won && duel, Badge::leastone, Op::SET_RESULT, true},
+      {won && duel, Badge::peculiar2, Op::SET_VALUE, champion},
+      {won && (duel || superDuel), Badge::bursar, Op::SET_VALUE, true},
+      {won && superDuel, Badge::headhunter, Op::INC, level},
+      {won && superDuel, Badge::directkill, Op::INC, level},
+      {won && superDuel, Badge::peculiar3, Op::SET_VALUE, champion},
+      {won && superDuel && gap > 0, Badge::peculiar, Op::SET_VALUE, gap},
+      {!won && superDuel, Badge::directkill, Op::RESET, level},
+      {DateUtils::isBirthday(event["playerBirthday"].text()), Badge::grandday, Op::SET_VALUE, 1},
+  });
+  return true;
+}
+
+}  // namespace quorbel

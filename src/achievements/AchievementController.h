@@ -1,0 +1,31 @@
+#pragma once
+
+#include "achievements/AchievementSet.h"
+
+namespace quorbel {
+
+// Turns what happens in the game into operations on badges.
+class AchievementController {
+ public:
+  explicit AchievementController(AchievementSet& badges) : badges_(badges) {}
+
+  struct Outcome {
+    bool isCounted = false;          // there is something to keep
+    std::vector<std::string> check;  // badges to evaluate at once; the others wait for the end of the game
+  };
+  Outcome counting(const Value& event);  // its `type` is one of AchOppEnum; others count nothing
+
+ private:
+  struct Row {
+    bool applies;
+    const char *badge, *operation;
+    Value argument;
+  };
+  bool run(const std::vector<Row>& rows);  // whether a row has applied
+  bool onQuestionComplete(const Value& event);
+  bool onResult(const Value& event);
+
+  AchievementSet& badges_;
+};
+
+}  // namespace quorbel

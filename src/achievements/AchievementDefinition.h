@@ -1,0 +1,25 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+namespace quorbel {
+
+// One step of a badge.
+struct AchievementTarget {
+  int threshold = 0;
+  std::uint32_t color = 0;
+  std::string serviceID;  // what the phone's game service calls it
+};
+
+// What assets/badges says about a badge, whatever its kind.
+struct AchievementDefinition {
+  std::string id, name, description, quip, texture = "empty";
+  int order = 0;                  // its place in the list
+  bool isOneTime = false;         // it has no steps
+  bool reportOnComplete = false;  // the game service hears of reached targets only, not of the way there
+  std::vector<AchievementTarget> targets;  // ascending
+};
+
+}  // namespace quorbel

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "achievements/AchievementFabric.h"
+
+namespace quorbel {
+
+// All badges, without anything around them: no note is sent and nothing is kept.
+class AchievementSet {
+ public:
+  using Ids = std::vector<std::string>;
+
+  void executeOperation(const std::string& id, const std::string& operation, const Value& argument);
+  Ids check(const Ids& ids = {});  // those named or all; which of them have obtained something
+  Ids update(
+      const RemoteAchievements& known);  // what the game service holds; which of them obtained something
+  void onReported(const std::string& serviceID, bool isAccepted);
+
+  const std::vector<AchievementPtr>& all() const { return badges_; }
+  double getProgress() const;          // 0 to 1
+  std::vector<AchVOPtr> list() const;  // what is in progress, the last place first, then what is obtained,
+                                       // the latest last
+
+  Value toObject() const;
+  void fillFromObject(const Value& stored);
+
+ private:
+  Achievement* find(const std::string& id) const;
+
+  std::vector<AchievementPtr> badges_ = AchievementFabric::all();
+};
+
+}  // namespace quorbel

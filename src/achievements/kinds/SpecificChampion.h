@@ -1,0 +1,25 @@
+#pragma once
+
+#include "achievements/Achievement.h"
+
+namespace quorbel {
+
+// One champion of one level is beaten, or its super champion. Nobody sees the badge before: then it shows who
+// it was, the name in the place of [X].
+class SpecificChampion : public Achievement {
+ public:
+  static constexpr int SUPER_CHAMPION = -1;
+  SpecificChampion(AchievementDefinition definition, int level, int champion)
+      : Achievement(std::move(definition)), level_(level), champion_(champion) {}
+  void operation(const std::string& name, const Value& beaten) override;
+  bool update(const RemoteAchievements& known) override;
+  std::vector<AchVOPtr> updateVOs() const override;
+  Value toObject() const override { return toObjectWith("championData", data_); }
+  void fillFromObject(const Value& stored) override;
+
+ private:
+  int level_, champion_;
+  Value data_;  // {levelID, championID, name, avatarStr}; null: nobody yet
+};
+
+}  // namespace quorbel

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <cstdint>
+#include <vector>
+
+#include "achievements/Achievement.h"
+
+namespace quorbel {
+
+// So many right answers within a time. It has one target.
+class Sprinter : public Achievement {
+ public:
+  Sprinter(AchievementDefinition definition, std::int64_t period)
+      : Achievement(std::move(definition)), period_(period) {}
+  void operation(const std::string& name, const Value& argument) override;
+  bool check() override;
+  Value toObject() const override;
+  void fillFromObject(const Value& stored) override;
+
+ protected:
+  double getPercent(std::size_t target) const override { return _value >= threshold(target); }
+
+ private:
+  std::int64_t period_;              // milliseconds
+  std::vector<std::int64_t> times_;  // of the latest right answers, since 1970
+};
+
+}  // namespace quorbel

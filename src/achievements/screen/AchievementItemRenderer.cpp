@@ -1,0 +1,67 @@
+#include "achievements/screen/AchievementItemRenderer.h"
+
+#include <algorithm>
+
+#include "achievements/screen/BadgePopup.h"
+#include "core/Controller.h"
+#include "core/NavigationNotes.h"
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double ICON = 0.68, WIDTH = 176, NAME = 54, BAR = 12, BELOW = 10;
+}
+
+Rectangle AchievementItemRenderer::ownBounds() const { return {0, 0, WIDTH, progress_->y() + BAR + BELOW}; }
+
+void AchievementItemRenderer::prepareComponents() {
+  icon_ = make<AchIcon>();
+  icon_->scale(ICON);
+  button_ = make<BaseButton>();
+  button_->addChild(icon_);
+  button_->addEventListener(BaseButton::CLICK, {this, &AchievementItemRenderer::open});
+  label_ = words("", styles::HINT.white(), WIDTH, NAME);
+  label_->leading(-2);
+  progress_ = make<ProgressBar>();
+  progress_->setSize(icon_->width(), BAR);
+  new_ = picture("settings_exclam");
+  new_->touchable(false);
+}
+
+void AchievementItemRenderer::addChildren() { Sprite::addChildren(button_, label_, progress_, new_); }
+
+void AchievementItemRenderer::layout() {
+  const double left = (WIDTH - icon_->width()) / 2;
+  button_->x(left);
+  label_->y(icon_->height());
+  progress_->place(left, label_->y() + NAME + 2);
+  new_->place(left + icon_->width() - 0.8 * new_->width(), 0);
+}
+
+void AchievementItemRenderer::data(std::any value) {
+  BaseComponentListItemRenderer::data(std::move(value));
+  const AchVO& badge = *vo();
+  icon_->show(badge);
+  label_->text(badge.name);
+  button_->name(badge.title());
+  progress_->visible(!badge.isOneTime);
+  progress_->progress(std::min(badge.percent, 1.0));
+  new_->visible(badge.showExclam);
+}
+
+void AchievementItemRenderer::onAdded() {
+  if (!std::exchange(popsIn_, false)) return;
+  pop_ = make<PopIn>();
+  pop_->add(button_);
+  pop_->hold();
+  pop_->start();
+}
+
+void AchievementItemRenderer::open() {
+  vo()->showExclam = false;
+  new_->visible(false);
+  Controller::getInstance().deliver(ShowPopupNote(BadgePopup::NAME, {{"vo", vo()}}));
+}
+
+}  // namespace quorbel

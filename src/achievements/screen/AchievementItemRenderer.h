@@ -1,0 +1,38 @@
+#pragma once
+
+#include "achievements/screen/AchIcon.h"
+#include "stage/TextField.h"
+#include "ui/ProgressBar.h"
+#include "ui/buttons/BaseButton.h"
+#include "ui/lists/renderers/BaseComponentListItemRenderer.h"
+#include "ui/motion/PopIn.h"
+
+namespace quorbel {
+
+// A tile of the badges screen; its data is an AchVOPtr. A tap opens the badge.
+class AchievementItemRenderer : public BaseComponentListItemRenderer {
+ public:
+  explicit AchievementItemRenderer(bool popsIn) : popsIn_(popsIn) {}
+  void data(std::any value) override;
+  Rectangle ownBounds() const override;
+
+ protected:
+  void prepareComponents() override;
+  void addChildren() override;
+  void layout() override;
+  void onAdded() override;
+
+ private:
+  void open();
+  const AchVOPtr& vo() const { return std::any_cast<const AchVOPtr&>(_data); }
+
+  bool popsIn_;
+  std::shared_ptr<BaseButton> button_;
+  std::shared_ptr<AchIcon> icon_;
+  TextFieldPtr label_;
+  std::shared_ptr<ProgressBar> progress_;
+  ImagePtr new_;
+  std::shared_ptr<PopIn> pop_;
+};
+
+}  // namespace quorbel

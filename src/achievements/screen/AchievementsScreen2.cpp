@@ -1,0 +1,73 @@
+#include "achievements/screen/AchievementsScreen2.h"
+
+#include <cmath>
+
+#include "achievements/Achievements.h"
+#include "achievements/screen/AchievementItemRenderer.h"
+#include "core/Constants.h"
+#include "notes/SettingsNotes.h"
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double FRAME = 566, BELOW = 180, EDGE = 12, HEAD = 84, BAR = 16;  // points
+constexpr double BEFORE_LIST = 0.5, BETWEEN_ROWS = 0.05;                    // seconds
+constexpr int COLUMNS = 3;
+}  // namespace
+
+void AchievementsScreen2::fill(Column& content) {
+  frame_ = make<Sprite>();
+  const double height = page()->pageHeight() - BELOW;
+  completion_ = words("", styles::CAPTION.white(), FRAME, 40);
+  completion_->y(12);
+  progress_ = make<ProgressBar>();
+  progress_->setSize(FRAME * 0.9, BAR);
+  progress_->place(FRAME * 0.05, 54);
+  busy_ = make<BusyIndicator>();
+  busy_->place(FRAME / 2, height / 2);
+  frame_->addChildren(panel("rect_purpur2", FRAME, height), completion_, progress_);
+  content.add(frame_);
+}
+
+void AchievementsScreen2::appear() {
+  const double done = Achievements::instance().getProgress();
+  completion_->text(std::to_string(std::lround(done * 100)) + "% COMPLÉTÉ");
+  progress_->progress(done);
+  frame_->addChild(busy_);
+  RegistationScreen::appear();
+}
+
+void AchievementsScreen2::onAppearCompleteHandler() {
+  RegistationScreen::onAppearCompleteHandler();
+  clock()->delayCall({this, &AchievementsScreen2::buildList}, BEFORE_LIST);
+  sendNotification(ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_BADGES, false));
+}
+
+void AchievementsScreen2::buildList() {
+  busy_->removeFromParent();
+  const ListView::Look look{.tiled = true, .gap = 6, .paddingTop = 8};
+  list_ = make<ListView>(FRAME - 2 * EDGE, frame_->height() - HEAD - EDGE, look,
+                         [this] { return make<AchievementItemRenderer>(!waiting_.empty()); });
+  list_->place(EDGE, HEAD);
+  frame_->addChild(list_);
+  waiting_ = Achievements::instance().getOpened();
+  addRow();
+}
+
+void AchievementsScreen2::addRow() {
+  for (int i = 0; i < COLUMNS && !waiting_.empty(); ++i) {
+    list_->append(waiting_.back());
+    waiting_.pop_back();
+  }
+  if (!waiting_.empty()) clock()->delayCall({this, &AchievementsScreen2::addRow}, BETWEEN_ROWS);
+}
+
+void AchievementsScreen2::onHideCompleteHandler() {
+  RegistationScreen::onHideCompleteHandler();
+  waiting_.clear();
+  if (list_) list_->removeFromParent(true);
+  list_ = nullptr;
+}
+
+}  // namespace quorbel

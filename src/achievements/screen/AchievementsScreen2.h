@@ -1,0 +1,38 @@
+#pragma once
+
+#include <vector>
+
+#include "achievements/AchVO.h"
+#include "stage/ListView.h"
+#include "stage/TextField.h"
+#include "ui/BusyIndicator.h"
+#include "ui/ProgressBar.h"
+#include "ui/RegistationScreen.h"
+
+namespace quorbel {
+
+// All badges: those obtained, the latest in front, then those still to be earned.
+class AchievementsScreen2 : public RegistationScreen {
+ public:
+  static constexpr const char* NAME = "AchievementSceen2";
+  AchievementsScreen2() : RegistationScreen("label_badges") {}
+  void appear() override;
+
+ protected:
+  void fill(Column& content) override;
+  void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+
+ private:
+  void buildList();
+  void addRow();
+
+  SpritePtr frame_;
+  TextFieldPtr completion_;
+  std::shared_ptr<ProgressBar> progress_;
+  std::shared_ptr<BusyIndicator> busy_;
+  std::shared_ptr<ListView> list_;
+  std::vector<AchVOPtr> waiting_;  // to be shown, the next one last
+};
+
+}  // namespace quorbel

@@ -1,0 +1,78 @@
+#include "achievements/screen/BadgePopup.h"
+
+#include <cmath>
+
+#include "core/Config.h"
+#include "core/NavigationNotes.h"
+#include "core/TextUtils.h"
+#include "core/TextsEnum.h"
+#include "player/UserInfo.h"
+#include "server/Services.h"
+#include "server/StatisticManager.h"
+#include "social/connect/FacebookConnectPopup.h"
+#include "social/dialogs/ShowNativeFBDialogCommand.h"
+#include "ui/popups/FastPurchaseFailPopup.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double ICON = 1.3, BAR = 16;
+constexpr int WOMAN = 2;
+}  // namespace
+
+void BadgePopup::fill(Column& content) {
+  title_ = content.add(words("", styles::TITLE.sized(46), WIDTH - 110, 60));
+  icon_ = content.add(make<AchIcon>(), 6);
+  icon_->scale(ICON);
+  content.spring();
+  description_ = content.add(paragraph("", styles::TEXT.sized(28), WIDTH));
+  quip_ = content.add(paragraph("", styles::HINT, WIDTH), 6);
+  content.spring();
+  percent_ = content.add(words("", styles::CAPTION, WIDTH, 36));
+  progress_ = content.add(make<ProgressBar>(), 4);
+  progress_->setSize(WIDTH, BAR);
+  progress_->color(Constants::COLOR_LILAC);
+  share_ = content.add(button("Partager", 260, {this, &BadgePopup::share}, 76), 4);
+  content.spring(0.4);
+}
+
+void BadgePopup::data(Params value) {
+  FramedPopup::data(std::move(value));
+  const auto badge = _data.get<AchVOPtr>("vo");
+  if (!badge) return;
+  icon_->show(*badge);
+  title_->text(badge->title());
+  description_->text(badge->description);
+  quip_->text(badge->quip);
+  percent_->text(badge->isReached() ? "COMPLÉTÉ" : std::to_string(std::lround(badge->percent * 100)) + "%");
+  progress_->progress(badge->percent);
+  progress_->visible(!badge->isReached());
+  share_->visible(badge->isReached());
+  arrange();
+}
+
+void BadgePopup::share() {
+  StatisticManager::instance().sendClick("Partage::Reseaux_sociaux::Badges::Facebook");
+  const auto& player = *UserInfo::instance();
+  const char* whom =
+      player.gender() == WOMAN ? TextsEnum::SHARE_MESSAGE_FEMALE : TextsEnum::SHARE_MESSAGE_MALE;
+  // The name last: it may hold anything.
+  const std::string message = TextUtils::filled(TextUtils::filled(TextsEnum::SHARE_MESSAGE, "[GENDER]", whom),
+                                                "[NAME]", player.surname());
+  runCommand<ShowNativeFBDialogCommand>(ShowNativeFBDialogCommand::Bag{
+      FBDialogEnum::FEED,
+      Value::Map{
+          {"name", message}, {"link", Config::appLink()}, {"picture", Constants::APPLICATION_PICTURE_URL()}},
+      {this, &BadgePopup::onShared}});
+}
+
+void BadgePopup::onShared(const Value& result) {
+  if (!ShowNativeFBDialogCommand::needsLogin(result)) return;
+  if (Services::getInstance().isFBInit())
+    sendNotification(
+        ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", std::string(TextsEnum::FB_LOGIN_FAIL)}}));
+  else
+    sendNotification(ShowPopupNote(FacebookConnectPopup::NAME));
+}
+
+}  // namespace quorbel

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "achievements/screen/AchIcon.h"
+#include "ui/ProgressBar.h"
+#include "ui/popups/FramedPopup.h"
+
+namespace quorbel {
+
+// One badge: what it is for, and how far the player is or, once he has it, the way to boast of it. Data:
+// `vo`, an AchVOPtr.
+class BadgePopup : public FramedPopup {
+ public:
+  static constexpr const char* NAME = "BadgePopup";
+  BadgePopup() : FramedPopup("", {Constants::POPUP_MEDIUM_SIZE.x, 740}) {}
+  std::string name() const override { return NAME; }
+  using BasePopup::data;
+  void data(Params value) override;
+
+ protected:
+  void fill(Column& content) override;
+
+ private:
+  void share();
+  void onShared(const Value& result);
+
+  TextFieldPtr title_, description_, quip_, percent_;
+  std::shared_ptr<AchIcon> icon_;
+  std::shared_ptr<ProgressBar> progress_;
+  std::shared_ptr<Button> share_;
+};
+
+}  // namespace quorbel

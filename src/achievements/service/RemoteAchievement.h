@@ -1,0 +1,16 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+namespace quorbel {
+
+// What the phone's game service holds about one target of a badge.
+struct RemoteAchievement {
+  std::string id;
+  double percent = 0;  // 0 to 1
+  bool isComplete = false;
+};
+using RemoteAchievements = std::vector<RemoteAchievement>;
+
+}  // namespace quorbel

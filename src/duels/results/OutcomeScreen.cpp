@@ -10,7 +10,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double TITLE_WIDTH = 504;
+constexpr double TITLE_WIDTH = 504, BOX_WIDTH = 614, TEXT_WIDTH = 546, ABOVE_TEXT = 46,
+                 RIM = 7;  // of the box, below only
 }
 
 void OutcomeScreen::add(const char* name, const Backdrop& backdrop, const Words& words) {
@@ -42,8 +43,21 @@ void OutcomeScreen::initializeContent() {
 void OutcomeScreen::fill(Column& content) {
   title_->scale(1.2);
   content.add(title_);
-  text_ = words(words_.text, styles::TEXT.white().sized(32), 500, 230);
-  content.add(boxed(text_, 590, 270, "question_panel_lilac"), 30);
+  text_ = paragraph("", styles::TEXT.white().sized(34), TEXT_WIDTH);
+  text_->letterSpacing(-1);
+  text_->place((BOX_WIDTH - TEXT_WIDTH) / 2, ABOVE_TEXT - RIM);
+  box_ = panel("question_panel_lilac");
+  box_->width(BOX_WIDTH);
+  auto board = make<Sprite>();
+  board->addChildren(box_, text_);
+  content.add(board, 30);
+  text(words_.text);
+}
+
+void OutcomeScreen::text(const std::string& v) {
+  text_->text(v);
+  box_->height(text_->height() + 2 * ABOVE_TEXT);
+  arrange();
 }
 
 void OutcomeScreen::addButtons(Column& below) {

@@ -33,7 +33,7 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   virtual void addButtons(Column& below);  // "Rejouer" and "Retour"
   virtual void returnHandler();            // of "Retour"
   void title(const std::string& name);     // another picture for it
-  void text(const std::string& v) { text_->text(v); }
+  void text(const std::string& v);
   void arrange() { content_->arrange(); }  // after parts have changed
 
   ImagePtr title_;
@@ -43,6 +43,7 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   Params data_;
   std::shared_ptr<Column> content_;
   TextFieldPtr text_;
+  NineImagePtr box_;                    // as high as its text
   std::shared_ptr<ParticleAnim> stars_;  // of a victory
 };
 

@@ -28,6 +28,7 @@ void ThemeButton::setPlayer(const PlayerPtr& player, bool blankIfNone) {
     _avatarIcon->type(AvatarBorderEnum::CHAMPION);
   }
   state(TAKEN);
+  hop();
   const auto pop = make<AppearAnimation>(ICON, false, true);
   pop->init(_avatarIcon.get(), POP, "easeOutElastic");
   pop->start();

@@ -67,4 +67,14 @@ void ThemePanel::enter(AnimationClock& clock, Callback<> there) {
   clock.add(rise);
 }
 
+void ThemePanel::hesitate(AnimationClock& clock) {
+  constexpr double EACH = 0.55, HOP = 0.14;
+  for (std::size_t i = 0; i < buttons_.size(); ++i) {
+    const auto look = [button = buttons_[i].get()] {
+      if (!button->isBusy()) button->hop(HOP);
+    };
+    clock.delayCall({this, look}, EACH * double(i));
+  }
+}
+
 }  // namespace quorbel

@@ -18,6 +18,7 @@ class ThemePanel : public Sprite {
   double top() const;  // where it stands once it is there
   void leave();        // out of sight
   void enter(AnimationClock& clock, Callback<> there);
+  void hesitate(AnimationClock& clock);  // a look at each theme before one is given out
 
  protected:
   void build() override;

@@ -86,6 +86,7 @@ void ThemeScreen::onState() {
     case Model::S_THEME_DISPLAY:
       return panel_->enter(*clock(), {this, [this] { model_->state(Model::S_WAIT_TO_USER_ACTION); }});
     case Model::S_WAIT_TO_USER_ACTION:
+      if (model_->mode() == Model::M_AUTO_SELECT) panel_->hesitate(*clock());
       if (!model_->canAppearBonusBar()) return;
       bar_->appear();
       return bar_->enabled(true);

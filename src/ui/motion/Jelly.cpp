@@ -7,7 +7,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double DOWN_SCALE = 0.9, PRESS = 0.8, DEPTH = 0.07, HOP = 0.6, HOP_HEIGHT = 0.2;
+constexpr double DOWN_SCALE = 0.9, PRESS = 0.8, DEPTH = 0.07, HOPPING = 0.6;
 }
 
 void Jelly::build() {
@@ -84,12 +84,12 @@ void Jelly::squash(double to, bool ends) {
   move(press, ends);
 }
 
-void Jelly::hop() {
+void Jelly::hop(double height) {
   centre();
-  auto hop = make<Tween>(this, HOP);
+  auto hop = make<Tween>(this, HOPPING);
   hop->value([] { return 0.0; },
-             [this](double way) {
-               downScale_ = 1 + HOP_HEIGHT * std::sin(way * 3 * M_PI) * (1 - way) * (1 - way);
+             [this, height](double way) {
+               downScale_ = 1 + height * std::sin(way * 3 * M_PI) * (1 - way) * (1 - way);
                draw();
              },
              1);

@@ -22,7 +22,8 @@ class Jelly : public Sprite {
   void animated(bool v);
   void setDown();
   void setUp();
-  void hop();  // a sign of joy, or of being the right one
+  static constexpr double HOP = 0.2;
+  void hop(double height = HOP);  // a sign of joy, or of being the right one
   double downScale() const { return downScale_; }
 
   // Of the content, at rest.

@@ -5,6 +5,7 @@
 #include "core/SoundEnum.h"
 #include "notes/GameTypeEnum.h"
 #include "stage/Tween.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
@@ -12,7 +13,7 @@ namespace {
 
 constexpr double TITLE_TOP = 34, SEAT = 0.8, PICTURE = 978;
 constexpr double PANEL = 0.72, PANEL_BOTTOM = 20, DISC = 0.66, ABOVE_PANEL = 66;
-constexpr double SEATED_DISC = 1.02, SEATED_ABOVE = 176, TO_SEAT = 0.55, PALE = 0.45;
+constexpr double SEATED_DISC = 1.02, SEATED_ABOVE = 176, TO_SEAT = 0.55, PALE = 0.45, SMALL_DISC = 0.54;
 
 }  // namespace
 
@@ -81,7 +82,6 @@ void CompareScoresScreen::placeSides() {
     side.panel->score(0);
     side.panel->alpha(1);
     side.disc->scale(DISC);
-    side.disc->alpha(1);
     side.disc->place(middle, side.panel->y() - ABOVE_PANEL);
   }
 }
@@ -117,12 +117,15 @@ void CompareScoresScreen::decide() {
   page_->addChild(winner.disc);
   auto jump = make<Tween>(winner.disc.get(), TO_SEAT, "easeOutBack");
   jump->moveTo(DesignPage::WIDTH / 2, seatTop_ + SEATED_ABOVE).scale(SEATED_DISC);
+  if (playerWins) jump->onComplete = {this, [&winner] { celebrate(*winner.disc); }};
   clock()->add(jump);
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{loser.disc, loser.panel}) {
-    auto fade = make<Tween>(part.get(), TO_SEAT);
-    fade->alpha(PALE);
-    clock()->add(fade);
-  }
+  auto fade = make<Tween>(loser.panel.get(), TO_SEAT);
+  fade->alpha(PALE);
+  clock()->add(fade);
+  auto shrink = make<Tween>(loser.disc.get(), TO_SEAT);
+  shrink->scale(SMALL_DISC);
+  clock()->add(shrink);
+  shakeHead(*loser.disc);
 }
 
 void CompareScoresScreen::leave() {

@@ -12,8 +12,7 @@ namespace quorbel {
 
 namespace {
 
-Emitter flyingStars(double width) {
-  const double scale = Dimension::relativeScale();
+Emitter flyingStars(double width, double scale) {
   Emitter stars;
   stars.perSecond = 300;
   stars.life[0] = 0.8, stars.life[1] = 0.25;
@@ -32,7 +31,9 @@ Emitter flyingStars(double width) {
 void celebrate(const DisplayObject& part) {
   constexpr double SECONDS = 0.12;
   const Rectangle box = part.bounds(part.parent());
-  const auto burst = make<ParticleBurst>(flyingStars(box.width * 0.7), textureNamed("rating_star"));
+  // As large on every page, whatever its own scale.
+  const double zoom = part.bounds(Stage::current()).width / box.width;
+  const auto burst = make<ParticleBurst>(flyingStars(box.width * 0.7, Dimension::relativeScale() / zoom), textureNamed("rating_star"));
   burst->place(box.centre().x, box.centre().y);
   burst->addEventListener("complete", {burst.get(), [burst = burst.get()] {
                                          Stage::current()->clock()->remove(burst);

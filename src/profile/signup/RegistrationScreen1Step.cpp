@@ -1,6 +1,8 @@
 #include "profile/signup/RegistrationScreen1Step.h"
 
+#include "core/Constants.h"
 #include "core/NavigationNotes.h"
+#include "device/Random.h"
 #include "notes/ToMap.h"
 #include "player/UserInfo.h"
 #include "profile/form/DateInputControl.h"
@@ -15,6 +17,14 @@ namespace {
 constexpr double FIELD = 400;
 constexpr int LOCAL_PROFILE = 2;
 }  // namespace
+
+// A new player begins with one of the faces; if he prefers the blank one, he keeps it.
+void RegistrationScreen1Step::appear() {
+  const auto& player = UserInfo::instance();
+  if (!std::exchange(hasFace_, true) && !player->hasData() && player->avatarIndex() == UserInfo::FB_AVATAR_ID)
+    player->avatarIndex(Random::below(int(std::size(Constants::AVATARS))));
+  AccountScreen::appear();
+}
 
 void RegistrationScreen1Step::ask(AccountForm& form) {
   form.row({{&LocalPlayerInfo::name, make<TextEntry>(questions::name(), FIELD, "center")}});

@@ -11,6 +11,8 @@ class RegistrationScreen1Step : public AccountScreen {
   static constexpr const char* NAME = "RegistrationScreen1Step";
   RegistrationScreen1Step() : AccountScreen("label_inscription", false) {}
 
+  void appear() override;
+
  protected:
   void ask(AccountForm& form) override;
   DisplayPtr confirmation() override;
@@ -18,6 +20,9 @@ class RegistrationScreen1Step : public AccountScreen {
   void onLogin() override;
   bool keepsDraft() const override;
   void gotoNextStep() override;
+
+ private:
+  bool hasFace_ = false;  // from here, or from elsewhere
 };
 
 }  // namespace quorbel

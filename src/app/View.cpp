@@ -16,7 +16,6 @@
 #include "notes/SettingsNotes.h"
 #include "notes/ShopNotes.h"
 #include "notes/ToMap.h"
-#include "play/Model.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
 #include "ui/Background.h"
@@ -182,10 +181,11 @@ void View::onOpenNextLevel() {
   const auto tellMap = [this] {
     if (const auto map = std::dynamic_pointer_cast<MapScreen>(getScreen(MAP))) map->updateForOpenNextLevels();
   };
-  if (ViewRegistry::currentScreen != "loseChampionScreen") return tellMap();
-  // Who has begun another game by then isn't torn out of it.
-  const auto goOn = [tellMap] {
-    Model::instance().playing() ? tellMap() : ToMap::enter({{"openNextLevel", true}});
+  const std::string lost = "loseChampionScreen";
+  if (ViewRegistry::currentScreen != lost) return tellMap();
+  // Who has begun another game by then, or looks at something else, isn't torn out of it.
+  const auto goOn = [tellMap, lost] {
+    ViewRegistry::currentScreen == lost ? ToMap::enter({{"openNextLevel", true}}) : tellMap();
   };
   Stage::current()->clock()->delayCall({this, goOn}, LOST_DUEL_DELAY);
 }

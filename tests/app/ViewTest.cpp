@@ -3,6 +3,7 @@
 #include "app/AppTest.h"
 #include "app/script/StageSearch.h"
 #include "core/Game.h"
+#include "notes/LevelNotes.h"
 #include "server/login/ServiceFBNote.h"
 #include "ui/popups/BasePopup.h"
 
@@ -36,6 +37,17 @@ TEST_F(ViewTest, TheWayBackRepeatsNoNameOnTop) {
   frames(0.6);
   for (const char* name : {"Profile", "Avatars", "Profile", "StartScreen", "StartScreen"})
     EXPECT_EQ(back(), name);
+}
+
+TEST_F(ViewTest, ABoughtLevelLeadsToTheMapUnlessThePlayerHasGoneElsewhere) {
+  launch();
+  for (const std::string elsewhere : {"", "Profile"}) {
+    show("loseChampionScreen");
+    send(OpenNextLevelNote());
+    if (!elsewhere.empty()) show(elsewhere);
+    frames(4);
+    EXPECT_EQ(ViewRegistry::currentScreen, elsewhere.empty() ? "MapScreen" : elsewhere);
+  }
 }
 
 TEST_F(ViewTest, AnUnknownScreenChangesNothingAndOneThatLeavesComesBack) {

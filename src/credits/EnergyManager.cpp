@@ -13,6 +13,7 @@ namespace quorbel {
 
 namespace {
 constexpr double SHORTEST_WAIT = 60;  // milliseconds
+constexpr std::size_t GIFTS_KEPT = 300;
 std::shared_ptr<EnergyManager> manager;
 }  // namespace
 
@@ -48,6 +49,7 @@ void EnergyManager::load() {
   energy_.remoteFreeMax = Constants::ENERGY_FREE_QUESTIONS_COUNT();
   energy_.fromObject(stored);
   rewards_ = int(stored["rewards"].integer());
+  gifts_ = stored["gifts"].list();
   start_ = stored["energyTimer"]["startRechargerTime"].integer(NO_CLOCK);
   step_ = stored["energyTimer"]["ENERGY_TIME_GAUGE"].integer();
   if (!isRecharging() || step_ <= 0) step_ = Constants::ENERGY_TIME_TO_RECHARGE();
@@ -60,6 +62,7 @@ void EnergyManager::save() {
   Value record = energy_.toObject();
   record.set("energyTimer", Value::Map{{"startRechargerTime", start_}, {"ENERGY_TIME_GAUGE", step_}});
   record.set("rewards", rewards_);
+  record.set("gifts", gifts_);
   store_.save(record);
 }
 
@@ -84,6 +87,16 @@ void EnergyManager::addFreeEnergy(int value) {
 void EnergyManager::addReward(int value, int number) {
   rewards_ = number;
   addFreeEnergy(value);
+}
+
+void EnergyManager::addGift(std::int64_t number) {
+  gifts_.push_back(number);
+  if (gifts_.size() > GIFTS_KEPT) gifts_.erase(gifts_.begin());
+  addFreeEnergy(1);
+}
+
+bool EnergyManager::hasGift(std::int64_t number) const {
+  return std::ranges::find(gifts_, Value(number)) != gifts_.end();
 }
 
 void EnergyManager::addPaidEnergy(int value) { setPaidEnergy(energy_.paid + value); }

@@ -28,6 +28,9 @@ class EnergyManager : public AbstractModel {
   void addFreeEnergy(int value);                // what finds no room is lost
   void addReward(int value, int number);        // free ones too; the number is kept with them
   int rewardsPaid() const { return rewards_; }  // the last number
+  // A credit from a friend, which is given once whatever becomes of the news about it.
+  void addGift(std::int64_t number);
+  bool hasGift(std::int64_t number) const;
   void addPaidEnergy(int value);
   void setPaidEnergy(int value);
   void spendEnergy(int value);  // callers look first whether there is enough
@@ -57,6 +60,7 @@ class EnergyManager : public AbstractModel {
   Energy energy_;
   std::int64_t start_ = NO_CLOCK, step_ = 0;  // of the step that runs, in milliseconds
   int rewards_ = 0;
+  Value::List gifts_;  // the numbers of the last ones
   std::shared_ptr<Timer> timer_;
 };
 

@@ -3,22 +3,24 @@
 #include <cstdint>
 #include <string>
 
-#include "device/EventDispatcher.h"
+#include "core/AbstractModel.h"
 
 namespace quorbel {
 
-// Reminders that the device shows while the game is closed. This system has none.
-class LocalNotifications : public EventDispatcher {
+// The reminders that call a player back: he hasn't played for a day, or his credits have come back. They are
+// planned when he leaves the game and withdrawn when he returns.
+class LocalNotifications : public AbstractModel {
  public:
   static constexpr const char *YOU_HAVENT_BEEN_FOR_A_LONG_TIME = "youHaventBeenForALongTime",
                               *YOU_HAVE_FULL_ENERGY = "youHaveFullEnergy";
-  static LocalNotifications& instance() {
-    static const auto notifications = make<LocalNotifications>();
-    return *notifications;
-  }
-  void fireNotification(const std::string& /*type*/, std::int64_t /*msSince1970*/) {}
-  void cancel(const std::string& /*type*/) {}
-  void cancelAll() {}
+  static LocalNotifications& instance();
+
+  void fireNotification(const std::string& type, std::int64_t msSince1970);
+  void cancel(const std::string& type);
+  void cancelAll();
+
+ protected:
+  void build() override;
 };
 
 }  // namespace quorbel

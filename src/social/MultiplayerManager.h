@@ -6,7 +6,7 @@
 namespace quorbel {
 
 // Duels between players. There is no server yet that brings players together, so only a duel against a
-// made-up opponent can be prepared, for trying the game out.
+// made-up opponent can be prepared, for trying the game out, and news of duels lead to where these begin.
 class MultiplayerManager : public AbstractModel {
  public:
   static constexpr int location = 0;  // the pool of all duels between players
@@ -20,7 +20,21 @@ class MultiplayerManager : public AbstractModel {
   void updateDDProgressInCache() {}
   void updateDAProgressInCache() {}
   void sendCachedRequests() {}
-  int checkNotification() { return 0; }  // 1: a notification that had to wait has led somewhere
+
+  // From the news and from links.
+  void sendRequestForDefiResultFromNews(int id);
+  void startAttackDefiByID(int id);
+  void resultDefiAttack(int /*id*/) {}  // the player knows how it ended
+  void rejectDefiDefense(int /*id*/) {}
+  // {defiId, and "completed" or "started"} of a link. Away from the title and the map it has to wait.
+  void notificationHandler(const Value& data);
+  int checkNotification();  // 1: a notification that had to wait has led somewhere
+
+ protected:
+  void build() override;
+
+ private:
+  Value waiting_;  // null: none
 };
 
 }  // namespace quorbel

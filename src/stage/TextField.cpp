@@ -7,6 +7,7 @@
 
 #include "stage/Painter.h"
 #include "stage/TextLayout.h"
+#include "stage/ink.h"
 
 namespace quorbel {
 
@@ -17,11 +18,6 @@ constexpr double SMALLEST = 4, A_LITTLE = 0.75;
 
 double share(Align align) {
   return align == Align::Center ? 0.5 : align == Align::Right || align == Align::Bottom ? 1 : 0;
-}
-
-void ink(cairo_t* cairo, std::uint32_t rgb, double alpha = 1) {
-  cairo_set_source_rgba(cairo, (rgb >> 16 & 255) / 255.0, (rgb >> 8 & 255) / 255.0, (rgb & 255) / 255.0,
-                        alpha);
 }
 
 double reach(const TextGlow& glow) {
@@ -153,11 +149,12 @@ void TextField::drawPicture() {
                                   lines.size() * 0.25 + 1);
   Bitmap picture(int(std::ceil((place.width + margin * 2) * pixelsPerPoint)),
                  int(std::ceil((place.height + margin * 2) * pixelsPerPoint)));
-  auto letters = [&](Bitmap& into, std::uint32_t rgb, double alpha, double dx, double dy) {
+  auto letters = [&](Bitmap& into, std::uint32_t rgb, double alpha, double dx, double dy,
+                     bool coloured = false) {
     into.draw([&](cairo_t* cairo) {
       cairo_scale(cairo, pixelsPerPoint, pixelsPerPoint);
       ink(cairo, rgb, alpha);
-      lines.draw(cairo, margin + dx, margin + dy, place.width, share(look_.hAlign));
+      lines.draw(cairo, margin + dx, margin + dy, place.width, share(look_.hAlign), coloured);
     });
   };
   for (const auto& glow : {look_.shadow, look_.glow}) {
@@ -176,7 +173,7 @@ void TextField::drawPicture() {
     letters(picture, look_.bevelDark, 1, d, d);
     letters(picture, look_.bevelLight, 1, -d, -d);
   }
-  letters(picture, color_, 1, 0, 0);
+  letters(picture, color_, 1, 0, 0, true);
   texture_ = Texture::fromBitmap(picture, pixelsPerPoint);
   offset_ = {place.x - margin, place.y - margin};
 }

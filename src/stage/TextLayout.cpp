@@ -6,12 +6,14 @@
 #include <array>
 
 #include "stage/Font.h"
+#include "stage/ink.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr std::string_view FIXED_SPACE = "\u00A0", NARROW_SPACE = "\u202F";
+constexpr std::string_view FIXED_SPACE = "\u00A0", NARROW_SPACE = "\u202F",
+                           NO_SPACE = "\u200B";  // where a long word may break
 
 bool beginsWithAny(std::string_view text, std::initializer_list<std::string_view> beginnings) {
   return std::any_of(beginnings.begin(), beginnings.end(), [&](auto b) { return text.starts_with(b); });
@@ -46,11 +48,13 @@ TextLayout::TextLayout(const std::string& raw, const Style& style, bool markup)
   bool bold = style.bold, italic = false;
   Word word;
   std::string run;
+  std::vector<FontTag> looks{{}};  // the innermost last
   auto endRun = [&] {
     if (run.empty()) return;
     const Font& font = Font::named(style.font, bold, italic);
-    Piece piece{&font, font.shape(run), 0};
-    for (const auto& glyph : piece.glyphs) piece.width += glyph.advance;
+    Piece piece{&font, font.shape(run), looks.back(), 0};
+    for (const auto& glyph : piece.glyphs) piece.width += glyph.advance * piece.look.scale;
+    tallest_ = std::max(tallest_, piece.look.scale);
     word.pieces.push_back(std::move(piece));
     run.clear();
   };
@@ -71,6 +75,8 @@ TextLayout::TextLayout(const std::string& raw, const Style& style, bool markup)
       if (tag == "<i>") italic = true;
       if (tag == "</i>") italic = false;
       if (tag.starts_with("<br")) endWord(false, true);
+      if (tag.starts_with("<font ")) looks.push_back(FontTag::read(tag, looks.back()));
+      if (tag == "</font>" && looks.size() > 1) looks.pop_back();
       i += end;
       continue;
     }
@@ -85,6 +91,9 @@ TextLayout::TextLayout(const std::string& raw, const Style& style, bool markup)
     }
     if (text[i] == ' ') {
       endWord(true, false);
+    } else if (rest.starts_with(NO_SPACE)) {
+      endWord(false, false);
+      i += NO_SPACE.size() - 1;
     } else if (text[i] == '\n') {
       endWord(false, true);
     } else {
@@ -92,6 +101,7 @@ TextLayout::TextLayout(const std::string& raw, const Style& style, bool markup)
     }
   }
   endWord(false, false);
+  if (tallest_ <= 0) tallest_ = 1;
 }
 
 double TextLayout::widthOf(const Word& word, double size) const {
@@ -142,7 +152,7 @@ void TextLayout::keep(std::vector<Line> lines) {
   lines_ = std::move(lines);
   width_ = 0;
   for (const Line& line : lines_) width_ = std::max(width_, line.width);
-  const double one = (font_->ascent() + font_->descent()) * size_;
+  const double one = (font_->ascent() + font_->descent()) * size_ * tallest_;
   height_ = one * this->lines() + style_.leading * (this->lines() - 1);
 }
 
@@ -176,24 +186,28 @@ void TextLayout::balance() {
   keep(std::move(all));
 }
 
-void TextLayout::draw(cairo_t* cairo, double x, double y, double box, double align) const {
-  const double step = (font_->ascent() + font_->descent()) * size_ + style_.leading;
-  double base = y + font_->ascent() * size_;
+void TextLayout::draw(cairo_t* cairo, double x, double y, double box, double align, bool coloured) const {
+  const double step = (font_->ascent() + font_->descent()) * size_ * tallest_ + style_.leading;
+  double base = y + font_->ascent() * size_ * tallest_;
   std::vector<cairo_glyph_t> drawn;
   for (const auto& line : lines_) {
     double at = x + (box - line.width) * align;
     for (std::size_t i = line.first; i < line.last; ++i) {
       if (i > line.first && words_[i].spaceBefore) at += space(size_);
       for (const auto& piece : words_[i].pieces) {
+        const double size = size_ * piece.look.scale;
         drawn.clear();
         for (const auto& glyph : piece.glyphs) {
-          drawn.push_back({glyph.index, at + glyph.dx * size_, base + glyph.dy * size_});
-          at += glyph.advance * size_ + style_.letterSpacing;
+          drawn.push_back({glyph.index, at + glyph.dx * size, base + glyph.dy * size});
+          at += glyph.advance * size + style_.letterSpacing;
         }
         if (!piece.font->face()) continue;
         cairo_set_font_face(cairo, piece.font->face());
-        cairo_set_font_size(cairo, size_);
+        cairo_set_font_size(cairo, size);
+        cairo_save(cairo);
+        if (coloured && piece.look.color) ink(cairo, *piece.look.color);
         cairo_show_glyphs(cairo, drawn.data(), int(drawn.size()));
+        cairo_restore(cairo);
       }
     }
     base += step;

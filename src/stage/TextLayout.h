@@ -5,6 +5,7 @@
 
 #include "device/Bitmap.h"
 #include "stage/Font.h"
+#include "stage/FontTag.h"
 
 namespace quorbel {
 
@@ -17,7 +18,7 @@ class TextLayout {
     double leading = 0, letterSpacing = 0;
   };
 
-  // markup: <b> and <i> count, other tags are left out, &amp; and the like are read.
+  // markup: <b>, <i> and <font> count, other tags are left out, &amp; and the like are read.
   TextLayout(const std::string& text, const Style& style, bool markup);
 
   void breakLines(double size, double width);  // width 0: only at line breaks
@@ -29,13 +30,14 @@ class TextLayout {
   double size() const { return size_; }
 
   // Draws with the text's upper left corner at (x, y), lines placed within `box` by `align`: 0 left, 0.5, 1
-  // right.
-  void draw(cairo_t* cairo, double x, double y, double box, double align) const;
+  // right. `coloured`: pieces that have a colour of their own are drawn in it.
+  void draw(cairo_t* cairo, double x, double y, double box, double align, bool coloured = false) const;
 
  private:
   struct Piece {
     const Font* font;
     std::vector<Glyph> glyphs;
+    FontTag look;
     double width;  // for size 1, without letter spacing
   };
   struct Word {
@@ -56,6 +58,7 @@ class TextLayout {
   const Font* font_;
   std::vector<Word> words_;
   std::vector<Line> lines_;
+  double tallest_ = 0;  // of the pieces; lines are all as high
   double size_ = 0, width_ = 0, height_ = 0;
 };
 

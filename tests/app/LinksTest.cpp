@@ -5,6 +5,7 @@
 #include "app/links/OpenScreenCommand.h"
 #include "app/links/ParseUtils.h"
 #include "app/start/RunningGame.h"
+#include "device/Files.h"
 #include "play/Model.h"
 #include "ui/popups/BasePopup.h"
 
@@ -70,6 +71,22 @@ TEST_F(LinksTest, TheNewestLinkWaitsForTheTitleScreen) {
   for (int i = 0; i < 300 && !Core::getElement("ShopPopup"); ++i) frames(0.1);
   ASSERT_TRUE(Core::getElement("ShopPopup"));
   EXPECT_FALSE(Core::getElement("HowToPlayPopup"));
+}
+
+TEST_F(LinksTest, WhatALaunchLinkHoldsIsNotLogged) {
+  launch();
+  onLogLine([this](const std::string& line) { log_.push_back(line); });
+  for (const char* link : {"fb123://authorize#access_token=geheim", "quorbel://openscreen?name=geheim",
+                           "quorbel://multiplayer?defiId=geheim", "geheim", "://", "quorbel://geheim?a"}) {
+    InvokeHandler::inst().invoke({link});
+    frames(0.1);
+  }
+  std::string all = Files::read(options_.data + "/log.txt").value_or("");
+  for (const auto& line : log_) all += line + "\n";
+  EXPECT_EQ(all.find("geheim"), std::string::npos) << all;
+  EXPECT_EQ(ViewRegistry::currentScreen, "StartScreen");
+  InvokeHandler::inst().invoke({"quorbel://multiplayer?defiId=42&started"});
+  EXPECT_TRUE(Core::getElement("SelectMultiplayerTypePopup"));
 }
 
 TEST_F(LinksTest, BackAndForthIsToldOnceEachAndLinksWaitMeanwhile) {

@@ -2,8 +2,14 @@
 
 #include "app/links/OpenScreenCommand.h"
 #include "app/links/ParseUtils.h"
+#include "core/Logger.h"
+#include "social/MultiplayerManager.h"
 
 namespace quorbel {
+
+namespace {
+constexpr const char* DUEL = "multiplayer";
+}
 
 Value LaunchLinks::requestOf(const std::string& address) {
   const Value parts = ParseUtils::urlToObject(address);
@@ -16,9 +22,17 @@ Value LaunchLinks::requestOf(const std::string& address) {
 }
 
 void LaunchLinks::onLaunch(const InvokeHandler::Arguments& arguments) {
-  if (arguments[0] == last_) return;
+  const bool isRepeated = arguments[0] == last_;
   last_ = arguments[0];
-  if (const Value request = requestOf(last_); !request.isNull()) OpenScreenCommand::inst().execute(request);
+  const Value request = requestOf(last_);
+  // Links of other purposes may hold secrets, and what these hold is nobody's business either.
+  const bool opens = request.has("openscreen") || request.has("command"), isDuel = request.has(DUEL);
+  Logger::logToFile("[PN]", opens || isDuel ? request.map().begin()->first : "other link",
+                    isRepeated ? "again" : "");
+  if (isRepeated) return;
+  if (opens) OpenScreenCommand::inst().execute(request);
+  if (isDuel && request[DUEL]["data"].isMap())
+    MultiplayerManager::getInstance().notificationHandler(request[DUEL]["data"]);
 }
 
 }  // namespace quorbel

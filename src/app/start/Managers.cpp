@@ -2,19 +2,24 @@
 
 #include <algorithm>
 
+#include "achievements/Achievements.h"
 #include "achievements/RemoteAchievementsManager.h"
+#include "app/links/OpenScreenCommand.h"
 #include "core/Config.h"
 #include "core/Platform.h"
 #include "core/ViewRegistry.h"
 #include "credits/LocalNotifications.h"
 #include "credits/PushNotifications.h"
+#include "credits/news/NewsLinks.h"
 #include "device/Window.h"
 #include "levels/CreateLevelSequencesCommand.h"
 #include "levels/LevelSystem.h"
+#include "notes/GameTypeEnum.h"
 #include "notes/LevelNotes.h"
 #include "play/GameReward.h"
 #include "play/Model.h"
 #include "player/avatar/AvatarCreator.h"
+#include "profile/settings/Settings.h"
 #include "server/Services.h"
 #include "server/StatisticManager.h"
 #include "server/login/IdentityLinks.h"
@@ -24,6 +29,7 @@
 #include "shop/RestoreCommand.h"
 #include "shop/RewardingManager.h"
 #include "social/FBStatisticManager.h"
+#include "social/MultiplayerManager.h"
 #include "tutorial/Tutorial.h"
 
 namespace quorbel {
@@ -85,6 +91,24 @@ void linkIdentity() {
     FBStatisticManager::getIntstance().sendRegistrationCompleted(method);
   };
   links.currentScreen = [] { return ViewRegistry::currentScreen; };
+}
+
+void linkNews() {
+  auto& links = NewsLinks::inst();
+  links.areShown = [] {
+    const auto panel = Core::getElement<Settings>(Settings::NAME);
+    return panel && panel->newsIsVisible();
+  };
+  links.openScreen = [](const Value& request) { OpenScreenCommand::inst().execute(request); };
+  links.creditReceived = [] { FBStatisticManager::getIntstance().sendCreditRecieved(); };
+  links.creditSent = [] { Model::instance().ach().counting(Value::Map{{"type", "onSendEnergyComplete"}}); };
+  links.showResult = [](int id) { MultiplayerManager::getInstance().sendRequestForDefiResultFromNews(id); };
+  links.attack = [](int id) {
+    if (Model::instance().isEnergyEnough(GameTypeEnum::DEFI_ATTACK, 0, 0))
+      MultiplayerManager::getInstance().startAttackDefiByID(id);
+  };
+  links.resultSeen = [](int id) { MultiplayerManager::getInstance().resultDefiAttack(id); };
+  links.refuse = [](int id) { MultiplayerManager::getInstance().rejectDefiDefense(id); };
 }
 
 }  // namespace quorbel

@@ -9,4 +9,7 @@ void wakeManagers(bool recordReceived);
 // The player's identity speaks to the parts of the game that stand beside the server link.
 void linkIdentity();
 
+// ... and so do the news.
+void linkNews();
+
 }  // namespace quorbel

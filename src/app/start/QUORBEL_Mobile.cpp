@@ -11,10 +11,10 @@
 #include "core/NavigationNotes.h"
 #include "core/Platform.h"
 #include "core/TextureSettings.h"
-#include "credits/gift/DailyRewardManager.h"
 #include "credits/EnergyManager.h"
 #include "credits/LocalNotifications.h"
 #include "credits/PushNotifications.h"
+#include "credits/gift/DailyRewardManager.h"
 #include "device/AppLife.h"
 #include "device/Clock.h"
 #include "device/DeviceInfo.h"
@@ -39,6 +39,7 @@ void QUORBEL_Mobile::build() {
   EventLoop::onError(uncaughtErrorHandler);
   registerViews();
   linkIdentity();
+  linkNews();
   PushNotifications::instance().initEngine(Config::pushServiceKey(), Config::projectNumber());
   AppLife::inst().addEventListener(AppLife::ACTIVATE, {this, &QUORBEL_Mobile::onActivate});
   AppLife::inst().addEventListener(AppLife::DEACTIVATE, {this, &QUORBEL_Mobile::onDeactivate});

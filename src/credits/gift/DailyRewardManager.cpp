@@ -66,7 +66,6 @@ void DailyRewardManager::onScreen(const Notification& note) {
 
 void DailyRewardManager::checkForPopup() {
   if (!canShowPopup()) return;
-  removeListener(ShowScreenNote::NAME, {this, &DailyRewardManager::onScreen});
   reward_->status == DailyRewardVO::NEW_DAY ? prepare() : std::exchange(callback_, nullptr)();
 }
 

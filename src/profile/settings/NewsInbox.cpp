@@ -25,7 +25,7 @@ constexpr Kind KINDS[] = {{0x00ADBE, "news_lighting", "Défis", 3},
 void NewsInbox::initializeContent() {
   const double r = Dimension::relativeScale(), width = width_ / r;
   asset()->scale(r);
-  auto content = make<Column>(width, Dimension::stageHeight() / r - TOP);
+  auto content = make<Column>(width);
   content->y(TOP);
   content->add(words("VOS MESSAGES", styles::BUTTON.sized(36), width - 2 * EDGE, 50));
   auto row = make<Row>();
@@ -37,11 +37,21 @@ void NewsInbox::initializeContent() {
     row->add(kinds_[i]);
   }
   content->add(row, EDGE);
-  content->spring();
-  content->add(paragraph("Vos messages\narriveront ici.", styles::CAPTION, width - 4 * EDGE));
-  content->spring(2);
   content->arrange();
   asset()->addChild(content);
+  const double top = TOP + content->height() + EDGE;
+  addMessages(top, width, Dimension::stageHeight() / r - top);
+}
+
+void NewsInbox::addMessages(double top, double width, double height) {
+  none_ = words("Vos messages\narriveront ici.", styles::CAPTION, width - 4 * EDGE, height * 0.6);
+  none_->place(2 * EDGE, top);
+  messages_ = make<NewsList>();
+  messages_->width(width);
+  messages_->height(height);
+  messages_->y(top);
+  messages_->addFrameListener({this, [this] { none_->visible(messages_->data().empty()); }});
+  asset()->addChildren(none_, messages_);
 }
 
 void NewsInbox::reset() {

@@ -3,12 +3,14 @@
 #include <array>
 
 #include "core/AbstractView.h"
-#include "credits/NewsCategoryButton.h"
+#include "credits/news/NewsCategoryButton.h"
+#include "credits/news/NewsList.h"
+#include "stage/TextField.h"
 
 namespace quorbel {
 
-// The panel's page of messages: four kinds to choose from, at most one at a time, and below them the room for
-// the messages. `width` is in points of the stage.
+// The panel's page of messages: four kinds to choose from, at most one at a time, and below them the
+// messages. `width` is in points of the stage.
 class NewsInbox : public AbstractView {
  public:
   explicit NewsInbox(double width) : width_(width) {}
@@ -20,9 +22,12 @@ class NewsInbox : public AbstractView {
 
  private:
   void onKind(std::size_t chosen);
+  void addMessages(double top, double width, double height);
 
   double width_;
   std::array<std::shared_ptr<NewsCategoryButton>, 4> kinds_;
+  std::shared_ptr<NewsList> messages_;
+  TextFieldPtr none_;  // stands in for them
 };
 
 }  // namespace quorbel

@@ -96,9 +96,9 @@ void Settings::spring() {
 
 void Settings::showNews() {
   sendNotification(ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_NEWS, false));
-  sheet_->inbox->reset();
   sheet_->showPage(false, true);
   go(PanelState::Full);
+  sheet_->inbox->reset();
 }
 
 void Settings::close() {

@@ -1,4 +1,4 @@
-#include "credits/NewsCategoryButton.h"
+#include "credits/news/NewsCategoryButton.h"
 
 #include <algorithm>
 

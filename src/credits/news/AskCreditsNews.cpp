@@ -1,0 +1,41 @@
+#include "credits/news/AskCreditsNews.h"
+
+#include <algorithm>
+
+#include "core/Controller.h"
+#include "core/NavigationNotes.h"
+#include "core/TextsEnum.h"
+#include "credits/news/Messages.h"
+#include "credits/news/NewsLinks.h"
+#include "credits/news/NewsText.h"
+#include "ui/popups/FastFailPopup.h"
+
+namespace quorbel {
+
+void AskCreditsNews::parse(const Value& data) {
+  constexpr struct {
+    const char* text;
+    int action;
+  } STATES[] = {{"%NAME% vous demande 1 Crédit Question", NewsActionStatus::HAS_ACTION},
+                {"Crédit Question envoyé", NewsActionStatus::ACTION_COMPLETED},
+                {"Question de crédit est annulé", NewsActionStatus::NO_ACTION}};
+  const auto& state = STATES[std::clamp(record().state, YOU_ASKED, CANCEL)];
+  show(withFriend(state.text, data), state.action);
+}
+
+void AskCreditsNews::doAction() {
+  if (record().state != YOU_ASKED) return;
+  // The list may be built anew before the answer comes: this one lives until then.
+  const auto self = sharedOf(this);
+  Messages::instance().confirmMessages(
+      {record().data["credit_request_id"]},
+      {&Messages::instance(), [self](const Value& reply) {
+         if (reply.has("error"))
+           return Controller::getInstance().deliver(
+               ShowPopupNote(FastFailPopup::NAME, {{"text", std::string(TextsEnum::APP_REQUEST_FAILED)}}));
+         NewsLinks::inst().creditSent();
+         self->nextState(SENT);
+       }});
+}
+
+}  // namespace quorbel

@@ -1,0 +1,56 @@
+#include "credits/news/ChallengeNews.h"
+
+#include "core/TextUtils.h"
+#include "credits/news/NewsLinks.h"
+#include "credits/news/NewsText.h"
+
+namespace quorbel {
+
+void ChallengeNews::parse(const Value& data) {
+  duel_ = {};
+  if (data.has("challenge")) duel_.setDefiData(data["challenge"]);
+  if (data.has("score")) duel_.setResultScore(data["score"]);
+  const int state = record().state;
+  const bool acts = state == R_COMPLETE_DEFI_FOR_DEFENDER || state == R_RESERVED_DD_FOR_ATTAKER;
+  show(TextUtils::filled(words(), "[NAME]", plainText(duel_.getOpponentName())),
+       acts ? NewsActionStatus::HAS_ACTION : NewsActionStatus::NO_ACTION);
+}
+
+const char* ChallengeNews::words() const {
+  const bool defended = duel_.isDefenderWin();
+  switch (record().state) {
+    case R_COMPLETE_DEFI_FOR_ATTACKER:
+      return defended ? "Vous n’avez pas réussi à prendre la place de [NAME]"
+                      : "Vous avez pris la place de [NAME]";
+    case R_COMPLETE_DEFI_FOR_DEFENDER:
+      return defended ? "[NAME] a tenté de prendre votre place et a échoué"
+                      : "[NAME] vous a battu et a pris votre place…";
+    case R_RESERVED_DD_FOR_ATTAKER:
+      return "[NAME] vous a lancé un Défi, venez le relever !";
+    case R_REJECT_REVENGE_NEWS_FOR_DEFENDER:
+      return "[NAME] ne vous a pas accordé de revanche...";
+    default:
+      return "";
+  }
+}
+
+void ChallengeNews::doAction() {
+  const int state = record().state;
+  if (state == R_COMPLETE_DEFI_FOR_DEFENDER) {
+    NewsLinks::inst().showResult(defiID());
+    actionStatus(NewsActionStatus::ACTION_COMPLETED);
+  }
+  if (state == R_RESERVED_DD_FOR_ATTAKER) NewsLinks::inst().attack(defiID());
+}
+
+void ChallengeNews::removeHandler() {
+  const auto& links = NewsLinks::inst();
+  const int state = record().state;
+  if (state == R_COMPLETE_DEFI_FOR_DEFENDER) {
+    links.resultSeen(defiID());
+    if (duel_.revenge().isMap()) links.refuse(int(duel_.revenge()["id"].integer()));
+  }
+  if (state == R_RESERVED_DD_FOR_ATTAKER) links.refuse(defiID());
+}
+
+}  // namespace quorbel

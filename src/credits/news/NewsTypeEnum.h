@@ -1,0 +1,30 @@
+#pragma once
+
+namespace quorbel {
+
+// What a piece of news is about.
+struct NewsTypeEnum {
+  static constexpr int CHALLENGE = 0, BADGE = 1, SUPER_CHAMPION = 2, NEW_LEVEL = 3, NOVELTY = 4,
+                       RECEIVE_CREDITS = 5, ASKED_BY_CREDITS = 6, PROMOTION = 7, APP_UPDATE = 8,
+                       SERVER_NEWS = 9, NEW_PURCHASE = 10;
+  // Sent to this player alone.
+  static constexpr bool isPersonal(int type) {
+    return type == CHALLENGE || type == ASKED_BY_CREDITS || type == RECEIVE_CREDITS;
+  }
+};
+
+struct NewsCategoriesEnum {
+  static constexpr int ALL = 0, CHALLENGE = 1, GAMEPLAY = 2, CREDITS = 3, SYSTEM = 4;
+  static constexpr int of(int type) {
+    constexpr int BY_TYPE[] = {CHALLENGE, GAMEPLAY, GAMEPLAY, GAMEPLAY, GAMEPLAY, CREDITS,
+                               CREDITS,   SYSTEM,   SYSTEM,   SYSTEM,   GAMEPLAY};
+    return type >= 0 && type <= NewsTypeEnum::NEW_PURCHASE ? BY_TYPE[type] : ALL;
+  }
+};
+
+// What a row offers.
+struct NewsActionStatus {
+  static constexpr int NO_ACTION = 0, HAS_ACTION = 1, ACTION_COMPLETED = 2;
+};
+
+}  // namespace quorbel

@@ -17,6 +17,7 @@ struct Options {
   bool report = false;             // --report
   bool log = false;                // --log: what happens, on the error output; it may hold personal data
   // --sale HOW: how the first purchase goes, see DevelopmentStore
+  // --adverts HOW: what becomes of adverts, see DevelopmentAdverts
   bool gallery = false;            // --gallery
   std::vector<std::string> links;  // anything with "://": launch addresses
 

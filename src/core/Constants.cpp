@@ -1,6 +1,7 @@
 #include "core/Constants.h"
 
 #include "core/Config.h"
+#include "device/Adverts.h"
 
 namespace quorbel {
 
@@ -17,7 +18,9 @@ std::string Constants::APPLICATION_URL_IOS() { return Config::setting("ios.store
 std::string Constants::APPLICATION_URL_ANDROID() { return Config::setting("android.storePage"); }
 std::string Constants::APPLICATION_PICTURE_URL() { return onServer("/backend/images/icon_200.png"); }
 std::string Constants::CREDITS_URL() { return onServer("/faq/credits_qrb_mobile/"); }
-std::string Constants::REWARD_CHECK_URL() { return Config::setting("advert.probe"); }
+std::string Constants::REWARD_CHECK_URL() {
+  return Adverts::inst().needsNetwork() ? Config::setting("advert.probe") : ON_DEVICE;
+}
 std::string Constants::GOOGLE_CHECK_URL() { return Config::setting("online.probe"); }
 
 GameConst& Constants::gameConst() {

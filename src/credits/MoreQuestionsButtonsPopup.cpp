@@ -4,9 +4,9 @@
 #include "core/NavigationNotes.h"
 #include "credits/EnergyManager.h"
 #include "server/Services.h"
-#include "shop/AdManager.h"
+#include "shop/adverts/AdManager.h"
 #include "shop/PurchaseManager.h"
-#include "shop/RewardingManager.h"
+#include "shop/adverts/RewardingManager.h"
 #include "stage/Stage.h"
 #include "ui/popups/FastLoadingPopup.h"
 #include "ui/popups/FastPurchaseFailPopup.h"
@@ -16,8 +16,6 @@ namespace quorbel {
 namespace {
 
 constexpr double BEFORE_FRIENDS = 0.25;
-constexpr const char* PLACE = "ad_reward";
-constexpr int ONE_MORE_QUESTION = 0;  // what the advert earns
 
 }  // namespace
 
@@ -70,13 +68,13 @@ void MoreQuestionsButtonsPopup::showButtons(bool withAdvert) {
 
 void MoreQuestionsButtonsPopup::onAdvert() {
   waitsForAdvert_ = true;
-  AdManager::instance().fetchForPlayer(PLACE, {this, &MoreQuestionsButtonsPopup::onAdvertLoaded});
+  AdManager::instance().fetchForPlayer(AdManager::AD_REWARD, {this, &MoreQuestionsButtonsPopup::onAdvertLoaded});
 }
 
 void MoreQuestionsButtonsPopup::onAdvertLoaded(bool loaded) {
   // The popup may have closed meanwhile.
   if (!std::exchange(waitsForAdvert_, false) || !loaded) return;
-  RewardingManager::instance().showAd(PLACE, ONE_MORE_QUESTION,
+  RewardingManager::instance().showAd(AdManager::AD_REWARD, RewardEnum::TYPE_MORE_QUESTIONS,
                                       {this, &MoreQuestionsButtonsPopup::onAdvertWatched});
 }
 

@@ -15,9 +15,11 @@ class Adverts {
   virtual ~Adverts() = default;
 
   virtual bool isSupported() const { return false; }
-  virtual bool isReady() const { return false; }                               // one is loaded
-  virtual void load(const std::string& /*place*/, Callback<bool> /*done*/) {}  // may never answer
-  virtual void show(Callback<> closed) { closed(); }                           // the player has sent it away
+  virtual bool needsNetwork() const { return true; }
+  virtual void start(const std::string& /*application*/) {}  // once; the name that the service knows
+  virtual bool isReady() const { return false; }             // one is loaded
+  virtual void load(const std::string& /*unit*/, Callback<bool> /*done*/) {}  // may never answer
+  virtual void show(Callback<> closed) { closed(); }                          // the player has sent it away
 };
 
 }  // namespace quorbel

@@ -11,7 +11,7 @@
 #include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"
 #include "server/StatisticManager.h"
-#include "shop/AdManager.h"
+#include "shop/adverts/AdManager.h"
 #include "social/MultiplayerManager.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
@@ -40,7 +40,7 @@ void GameLauncher::start() {
 
 void GameLauncher::showAdvert() {
   AdManager::instance().fetchAd(
-      "ad_multiplayer", {this, [this](bool ready) {
+      AdManager::AD_MULTIPLAYER, {this, [this](bool ready) {
                            if (!ready) return showSplashScreen();
                            AdManager::instance().showFetchedAd({this, &GameLauncher::showSplashScreen});
                          }});

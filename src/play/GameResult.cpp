@@ -13,8 +13,8 @@
 #include "play/TokenResult.h"
 #include "server/StatisticManager.h"
 #include "server/content/DatabaseManager.h"
-#include "shop/AdManager.h"
-#include "shop/RewardingManager.h"
+#include "shop/adverts/AdManager.h"
+#include "shop/adverts/RewardingManager.h"
 #include "social/FBStatisticManager.h"
 #include "social/MultiplayerManager.h"
 #include "tutorial/Tutorial.h"
@@ -107,7 +107,7 @@ ShowScreenNote GameResult::duelScreen() const {
   if (Tutorial::inProgress())
     next = Tutorial::instance().getNextScreenForDefi(won_);
   else if (won_ && RewardingManager::instance().isDoubleWinRewarAvailable())
-    AdManager::instance().fetchAd("ad_double");
+    AdManager::instance().fetchAd(AdManager::AD_DOUBLE);
   return ShowScreenNote("compareScoresScreen", {{"player1", PlayerPtr(run_.player)},
                                                 {"gameType", run_.road.gameType},
                                                 {"player2", PlayerPtr(run_.playerAI)},

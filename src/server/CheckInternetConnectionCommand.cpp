@@ -13,6 +13,7 @@ void CheckInternetConnectionCommand::execute(std::any data) {
   callback_ = bag.callback;
   std::string url = bag.url.empty() ? Constants::GOOGLE_CHECK_URL() : bag.url;
   if (url.empty()) url = Config::server();
+  if (url == Constants::ON_DEVICE) return EventLoop::post([self] { self->finish(true); });
   if (url.empty()) return EventLoop::post([self] { self->finish(false); });
   timer_ = make<Timer>(TIMEOUT);
   timer_->onComplete = {this, [self] { self->finish(false); }};

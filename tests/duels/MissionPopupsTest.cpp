@@ -6,7 +6,7 @@
 #include "duels/missions/MissionInfoPopup.h"
 #include "duels/missions/MissionSkipPopup.h"
 #include "duels/missions/Missions.h"
-#include "shop/AdManager.h"
+#include "shop/adverts/AdManager.h"
 #include "support/ScriptedAdverts.h"
 #include "ui/UiTest.h"
 

@@ -7,7 +7,7 @@
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "player/samplePlayer.h"
-#include "shop/AdManager.h"
+#include "shop/adverts/AdManager.h"
 #include "support/ScriptedAdverts.h"
 #include "ui/UiTest.h"
 

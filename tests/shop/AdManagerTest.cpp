@@ -1,4 +1,4 @@
-#include "shop/AdManager.h"
+#include "shop/adverts/AdManager.h"
 
 #include "support/DeviceTest.h"
 #include "support/ScriptedAdverts.h"

@@ -16,6 +16,7 @@
 #include "device/Split.h"
 #include "device/Store.h"
 #include "play/Question.h"
+#include "shop/adverts/DevelopmentAdverts.h"
 #include "shop/store/DevelopmentStore.h"
 
 namespace quorbel {
@@ -105,6 +106,8 @@ std::string ScriptPlayer::run(const std::string& command, const std::string& res
     return answer(rest);
   } else if (command == "sale") {
     return DevelopmentStore::plan(rest) ? "" : "no sale goes like that";
+  } else if (command == "adverts") {
+    return DevelopmentAdverts::plan(rest) ? "" : "no adverts go like that";
   } else if (command == "heard") {
     return heard(rest);
   } else if (command == "stored") {

@@ -25,6 +25,7 @@ struct Notification;
 //   heard NAME|NAME     one of these sounds has begun since the one that the last "heard" found
 //   sale HOW            how the next purchase goes: succeeds, fails, cancelled, late or twice
 //   server WHAT JSON    what happens at the stand-in server, see Backend::tell
+//   adverts HOW         what becomes of adverts from now on: play, fail, silent or none (as it is at first)
 //   stored STORE KEY JSON   what is kept on the device; keys of inner records follow after a dot
 class ScriptPlayer {
  public:

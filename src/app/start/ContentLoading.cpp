@@ -8,7 +8,7 @@
 #include "levels/LevelSystem.h"
 #include "player/avatar/AvatarCreator.h"
 #include "server/content/DatabaseManager.h"
-#include "shop/RewardingManager.h"
+#include "shop/adverts/RewardingManager.h"
 #include "stage/Stage.h"
 
 namespace quorbel {

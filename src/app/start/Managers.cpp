@@ -27,7 +27,7 @@
 #include "shop/CheckShowBuyNextLevelCommand.h"
 #include "shop/PurchaseManager.h"
 #include "shop/RestoreCommand.h"
-#include "shop/RewardingManager.h"
+#include "shop/adverts/RewardingManager.h"
 #include "social/FBStatisticManager.h"
 #include "social/MultiplayerManager.h"
 #include "tutorial/Tutorial.h"

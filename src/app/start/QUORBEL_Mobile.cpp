@@ -29,7 +29,7 @@
 #include "server/Services.h"
 #include "server/StatisticManager.h"
 #include "server/login/Login.h"
-#include "shop/AdManager.h"
+#include "shop/adverts/AdManager.h"
 #include "stage/Stage.h"
 #include "ui/popups/FastLoadingPopup.h"
 

@@ -7,7 +7,7 @@
 #include "play/Model.h"
 #include "server/Services.h"
 #include "server/StatisticManager.h"
-#include "shop/AdManager.h"
+#include "shop/adverts/AdManager.h"
 #include "tutorial/LaunchTutorialCommand.h"
 #include "tutorial/Tutorial.h"
 

@@ -3,14 +3,9 @@
 #include "core/Logger.h"
 #include "credits/EnergyManager.h"
 #include "credits/showMoreQuestionPopup.h"
-#include "shop/RewardingManager.h"
+#include "shop/adverts/RewardingManager.h"
 
 namespace quorbel {
-
-namespace {
-constexpr const char* PLACE = "ad_reward";
-constexpr int SKIP_MISSION = 1;  // what the advert earns
-}  // namespace
 
 void MissionSkipFlow::run(const std::shared_ptr<BaseMission>& mission, int type, Callback<> paid) {
   stop();
@@ -38,7 +33,7 @@ void MissionSkipFlow::skipByCredits(int cost) {
 
 void MissionSkipFlow::skipByAd() {
   Logger::log("[SKIP]", "Start skipByAd");
-  AdManager::instance().fetchForPlayer(PLACE, {this, &MissionSkipFlow::onAdLoaded});
+  AdManager::instance().fetchForPlayer(AdManager::AD_REWARD, {this, &MissionSkipFlow::onAdLoaded});
 }
 
 void MissionSkipFlow::onAdLoaded(bool ready) {
@@ -46,7 +41,7 @@ void MissionSkipFlow::onAdLoaded(bool ready) {
   const auto onShown = [this](bool watched) {
     if (watched) finish();
   };
-  RewardingManager::instance().showAd(PLACE, SKIP_MISSION, {this, onShown});
+  RewardingManager::instance().showAd(AdManager::AD_REWARD, RewardEnum::TYPE_SKIP_MISSION, {this, onShown});
 }
 
 void MissionSkipFlow::finish() { std::exchange(paid_, nullptr)(); }

@@ -4,7 +4,7 @@
 #include "duels/missions/Missions.h"
 #include "duels/missions/missionEmblem.h"
 #include "server/StatisticManager.h"
-#include "shop/RewardingManager.h"
+#include "shop/adverts/RewardingManager.h"
 
 namespace quorbel {
 

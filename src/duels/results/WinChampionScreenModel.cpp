@@ -8,15 +8,12 @@
 #include "credits/EnergyManager.h"
 #include "duels/Chair.h"
 #include "notes/GameTypeEnum.h"
-#include "shop/RewardingManager.h"
+#include "shop/adverts/RewardingManager.h"
 #include "ui/ScreenModelEvent.h"
 
 namespace quorbel {
 
 namespace {
-
-constexpr const char* PLACE = "ad_double";
-constexpr int DOUBLE_WIN = 4;
 
 constexpr WinChampionScreenModel::Look LOOKS[] = {
     {GameTypeEnum::CHAMPION, Chair::STATE_SILVER, "label_victoire", GameConst::PARAM_REWARD_DEFY_C,
@@ -59,12 +56,12 @@ void WinChampionScreenModel::state(int v) {
 }
 
 void WinChampionScreenModel::adTouchHandler() {
-  AdManager::instance().fetchForPlayer(PLACE, {this, &WinChampionScreenModel::onAdLoaded});
+  AdManager::instance().fetchForPlayer(AdManager::AD_DOUBLE, {this, &WinChampionScreenModel::onAdLoaded});
 }
 
 void WinChampionScreenModel::onAdLoaded(bool ready) {
   if (!ready) return state(S_MODEL_AD_UNAVAILABLE);
-  RewardingManager::instance().showAd(PLACE, DOUBLE_WIN, {this, &WinChampionScreenModel::onAdShown});
+  RewardingManager::instance().showAd(AdManager::AD_DOUBLE, RewardEnum::TYPE_DOUBLE_WIN, {this, &WinChampionScreenModel::onAdShown});
 }
 
 void WinChampionScreenModel::onAdShown(bool watched) {

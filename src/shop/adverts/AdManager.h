@@ -7,15 +7,21 @@
 
 namespace quorbel {
 
-// Adverts between two screens, at most one of them loaded. Whoever asks for one is answered within LIMIT,
-// whatever the advert service does; where there is none, at once.
+// Adverts between two screens, at most one of them loaded: it serves whoever asks next, wherever it was meant
+// for. Whoever asks for one is answered within LIMIT, whatever the advert service does; where there is none,
+// at once. The game is silent while one is shown.
 class AdManager : public AbstractModel {
  public:
   static constexpr double LIMIT = 15000;  // milliseconds
+  // The places, each with an advert of its own; see AdUnit.
+  static constexpr const char *AD_START = "ad_start", *AD_REWARD = "ad_reward",
+                              *AD_MULTIPLAYER = "ad_multiplayer", *AD_SHOP = "ad_shop",
+                              *AD_DOUBLE = "ad_double";
 
-  static AdManager& instance();
+  static AdManager& instance();  // the first access loads one for the start of a game
   bool hasFetchedAd() const;
   bool isFetchInProgress() const { return loading_; }
+  bool isShowing() const { return showing_; }
   void fetchAd(const std::string& place, Callback<bool> callback = nullptr);  // true: one is ready
   // The same for a player who waits for it: a popup says so, another one that there is none.
   void fetchForPlayer(const std::string& place, Callback<bool> callback);
@@ -29,10 +35,13 @@ class AdManager : public AbstractModel {
 
  private:
   void answer(bool ready);
+  void onActivate();
+  void onClosed();
 
   std::shared_ptr<Timer> limit_;  // of the load that runs
   Callback<bool> fetched_;
-  bool loading_ = false;
+  Callback<> closed_;
+  bool loading_ = false, showing_ = false;
 };
 
 }  // namespace quorbel

@@ -1,0 +1,51 @@
+#include "shop/adverts/DevelopmentAdverts.h"
+
+#include <algorithm>
+
+#include "shop/adverts/AdvertPage.h"
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double LOADING = 1000;  // milliseconds
+[[maybe_unused]] constexpr const char* WORDS[] = {"play", "fail", "silent", "none"};
+std::string planned;
+}  // namespace
+
+bool DevelopmentAdverts::plan(const std::string& word) {
+#ifdef QUORBEL_DEVELOPMENT_STORE
+  if (std::ranges::find(WORDS, word) == std::end(WORDS)) return false;
+  const bool hadAny = !planned.empty() && planned != "none";
+  planned = word;
+  if (word == "none") {
+    Adverts::use(std::make_unique<Adverts>());
+  } else if (!hadAny) {
+    Adverts::use(std::make_unique<DevelopmentAdverts>());
+  }
+  return true;
+#else
+  return word.empty();
+#endif
+}
+
+void DevelopmentAdverts::playUnlessPlanned() {
+  if (planned.empty()) plan("play");
+}
+
+void DevelopmentAdverts::load(const std::string&, Callback<bool> done) {
+  if (planned == "silent") return;
+  loading_ = make<DelayCall>(LOADING);
+  loading_->delayClouser = {loading_.get(), [this, done] {
+                              ready_ = planned == "play";
+                              done(ready_);
+                            }};
+  loading_->start();
+}
+
+void DevelopmentAdverts::show(Callback<> closed) {
+  ready_ = false;
+  Stage::current()->addChild(make<AdvertPage>(std::move(closed)));
+}
+
+}  // namespace quorbel

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "core/DelayCall.h"
+#include "device/Adverts.h"
+
+namespace quorbel {
+
+// Adverts for an armchair that nobody sells, to try what the game does with real ones. Builds for publication
+// don't have them.
+class DevelopmentAdverts : public Adverts {
+ public:
+  // How it goes from now on: "play", "fail" (none can be loaded), "silent" (no answer at all) or "none"
+  // (a system without adverts). False: there is no such word.
+  static bool plan(const std::string& word);
+  static void playUnlessPlanned();
+
+  bool isSupported() const override { return true; }
+  bool needsNetwork() const override { return false; }
+  bool isReady() const override { return ready_; }
+  void load(const std::string& unit, Callback<bool> done) override;
+  void show(Callback<> closed) override;
+
+ private:
+  std::shared_ptr<DelayCall> loading_;
+  bool ready_ = false;
+};
+
+}  // namespace quorbel

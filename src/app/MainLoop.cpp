@@ -50,7 +50,11 @@ void MainLoop::frame(double seconds) {
 
 void MainLoop::handle(const WindowEvent& event) {
   using Kind = WindowEvent::Kind;
-  if (event.kind == Kind::Close) closed_ = true;
+  if (event.kind == Kind::Close) {
+    handle(WindowEvent{Kind::Deactivate});  // what is kept when the game is left is kept now
+    closed_ = true;
+    return;
+  }
   if (event.kind == Kind::Activate || event.kind == Kind::Deactivate) {
     const bool active = event.kind == Kind::Activate;
     if (active_ == active) return;

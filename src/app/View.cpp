@@ -16,6 +16,7 @@
 #include "notes/SettingsNotes.h"
 #include "notes/ShopNotes.h"
 #include "notes/ToMap.h"
+#include "shop/promo/TimedPromoController.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
 #include "ui/Background.h"
@@ -190,20 +191,24 @@ void View::onOpenNextLevel() {
   Stage::current()->clock()->delayCall({this, goOn}, LOST_DUEL_DELAY);
 }
 
+void View::showPromoBadge() {
+  if (!_timedPromoView) return;
+  if (!_timedPromoView->asset()->parent())
+    asset()->addChildAt(_timedPromoView->asset(), asset()->childIndex(_HUDView->asset().get()));
+  if (_timedPromoView->isShown()) return;
+  _timedPromoView->asset()->place(10 * Dimension::relativeScale(), 110 * Dimension::relativeScale());
+  _timedPromoView->show();
+}
+
 void View::onTimedPromo(const Notification& sent) {
   const auto& note = sent.as<TimedPromoViewNote>();
   if (note.action == TimedPromoViewNote::ACTION_INIT) {
     if (!_timedPromoView) _timedPromoView = make<TimedPromotionView>(TimersPool::inst().getTimer(1));
     _timedPromoView->init(note.params);
-  } else if (!_timedPromoView) {
-    return;
   } else if (note.action == TimedPromoViewNote::ACTION_SHOW) {
-    if (!_timedPromoView->asset()->parent())
-      asset()->addChildAt(_timedPromoView->asset(), asset()->childIndex(_HUDView->asset().get()));
-    if (_timedPromoView->isShown()) return;
-    _timedPromoView->asset()->place(10 * Dimension::relativeScale(), 110 * Dimension::relativeScale());
-    _timedPromoView->show();
-  } else if (note.action == TimedPromoViewNote::ACTION_HIDE) {
+    showPromoBadge();
+    TimedPromoController::inst().showPopup(note.params.get<Callback<>>("next"));
+  } else if (_timedPromoView) {
     const bool forget = note.params.get<bool>("dispose");
     _timedPromoView->hide(note.params.get<bool>("force"), {this, [this, forget] {
                                                              if (!forget || !_timedPromoView) return;

@@ -6,7 +6,7 @@
 #include "core/NavigationNotes.h"
 #include "core/TimerCallbackPool.h"
 #include "profile/settings/Settings.h"
-#include "shop/TimedPromotionView.h"
+#include "shop/promo/TimedPromotionView.h"
 
 namespace quorbel {
 
@@ -33,6 +33,7 @@ class View : public AbstractView {
   void onRemovePopup(const Notification& note);
   void onRemoveView(const Notification& note);
   void onOpenNextLevel();
+  void showPromoBadge();
   void onTimedPromo(const Notification& note);
 
   std::shared_ptr<BaseScreen> getScreen(const std::string& name);  // none when there is no such screen

@@ -28,7 +28,8 @@ struct SyncBonusNote : Notification {
   SyncBonusNote() : Notification(NAME) {}
 };
 
-// The badge of the timed promotion: its data, or how to hide it ("force", "dispose").
+// The badge of the timed promotion: its data, or how to hide it ("force", "dispose"). When it is shown, the
+// promotion may offer itself in a popup: the Callback<> "next" comes when that has closed, or at once.
 struct TimedPromoViewNote : Notification {
   static constexpr const char* NAME = "TimedPromoViewNote";
   static constexpr int ACTION_INIT = 0, ACTION_SHOW = 1, ACTION_HIDE = 2;

@@ -19,11 +19,6 @@ bool isWebAddress(const std::string& url) {
   return url.starts_with("http://") || url.starts_with("https://");
 }
 
-// Names come from servers: they may not lead out of the folder.
-bool isFileName(const std::string& name) {
-  return !name.empty() && name != "." && name != ".." && name.find_first_of("/\\") == std::string::npos;
-}
-
 }  // namespace
 
 ExternalImagesManager& ExternalImagesManager::getInstance() {
@@ -33,6 +28,11 @@ ExternalImagesManager& ExternalImagesManager::getInstance() {
 
 std::string ExternalImagesManager::getFileNameFromURL(const std::string& url) {
   return url.substr(url.rfind('/') + 1);
+}
+
+bool ExternalImagesManager::isFileName(const std::string& name) {
+  return !name.empty() && name != "." && name != ".." &&
+         std::ranges::none_of(name, [](unsigned char c) { return c < ' ' || c == '/' || c == '\\'; });
 }
 
 std::string ExternalImagesManager::imagesDir() const { return Config::appDirPath() + "images/"; }

@@ -18,6 +18,8 @@ class ExternalImagesManager : public Object {
 
   static ExternalImagesManager& getInstance();
   static std::string getFileNameFromURL(const std::string& url);
+  // Names come from servers: they may not lead out of the folder.
+  static bool isFileName(const std::string& name);
 
   // Replaces the request that this callback alone is still waiting for. Only http and https.
   void loadRemoteBitmap(const std::string& remoteURL, OnPicture callback);

@@ -3,6 +3,7 @@
 #include <functional>
 #include <optional>
 #include <string>
+#include <vector>
 
 #include "core/AbstractModel.h"
 #include "device/Value.h"
@@ -27,7 +28,9 @@ class Tutorial : public AbstractModel {
   void init(const std::shared_ptr<PlayerInfo>& player);  // raises SUBTYPE_COMPLETE when it is ready
   bool isInited() const { return inited_; }
   int phase() const { return LAST_PHASE; }
-  bool waitToUserAction() const { return false; }                   // a message is up
+  bool waitToUserAction() const { return false; }  // a message is up
+  // The guide says these texts, one after the other. There is none yet, so it goes on at once.
+  void showPopup(const std::vector<std::string>& /*ids*/, const std::function<void()>& closed) { closed(); }
   void pushCallback(const std::function<void()>& call) { call(); }  // once no message is up
 
   // The tutorial's part of the progress that the server keeps: {p: phase, s: 1 complete}.

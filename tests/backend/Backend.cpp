@@ -2,6 +2,7 @@
 
 #include <chrono>
 
+#include "backend/Banner.h"
 #include "device/Files.h"
 
 namespace quorbel {
@@ -99,6 +100,8 @@ Backend::Response Backend::answer(const Request& request) {
   if (request.path.starts_with("/faq/")) return page(request.path);
   if (request.path.starts_with(TELL))
     return {200, tell(request.path.substr(TELL.size()), Value::parse(request.body)).json()};
+  if (request.path.starts_with(std::string("/api") + Banner::FOLDER))
+    return {200, Banner::picture(request.path), "image/png"};
   if (!request.path.starts_with(BASE)) return {200, "QUORBEL"};
   const std::string path = request.path.substr(BASE.size());
   Response response;
@@ -147,6 +150,11 @@ Value Backend::handle(const std::string& path, const Request& request) {
   }
 
   if (path == "shop/goods") return data(shop_.goods());
+  if (path == "crosspromo") {
+    const auto hd = request.query.find("hd");
+    const bool isHd = hd != request.query.end() && hd->second == "1";
+    return data(promoted_.empty() ? Value() : Banner::describe(promoted_, isHd));
+  }
 
   const auto token = request.query.find("token");
   const Value user = token == request.query.end()
@@ -224,6 +232,11 @@ void Backend::write(int id, const Value& fields) {
   for (const auto& [name, value] : fields.map()) {
     records_.ask("UPDATE User SET " + name + " = ? WHERE id = ?", {value, id});
   }
+}
+
+void Backend::promote(const std::string& link) {
+  std::lock_guard lock(guard_);
+  promoted_ = link;
 }
 
 void Backend::sell(const Value& goods) {

@@ -37,6 +37,7 @@ class Backend {
   void publishWhole(const std::string& database, int version);  // what a game without content gets
   void setUser(int id, const Value& fields);                    // progress, purchases ...
   Value user(int id);
+  void promote(const std::string& link);  // by a banner on the title, from now on
   void sell(const Value& goods);  // {credits, bonuses, promotions, defaultOfferID}
   Value seen(int id);             // the user's receipts and spends, each with the `times` it has arrived
   // What people do while it runs, by name: the paths of /tell/, with a JSON object as body.
@@ -72,6 +73,7 @@ class Backend {
   Records records_;
   ShopDesk shop_;
   NewsDesk news_;
+  std::string promoted_;
   std::list<Planned> moods_;
   std::vector<Request> requests_;
   std::unique_ptr<HttpServer> server_;  // last: it calls this object until it ends

@@ -1,6 +1,6 @@
 // backend: the stand-in server, run by hand:
 //   backend --port 8080 --data /tmp/backend.db [--content DATABASE VERSION] [--announce VERSION TEXT]
-//           [--slow MS] [--lost PATH] [--error PATH] [--text PATH] [--expired PATH]
+//           [--promote LINK] [--slow MS] [--lost PATH] [--error PATH] [--text PATH] [--expired PATH]
 // The game reaches it with --server http://127.0.0.1:8080. A PATH like user/update misbehaves until the end.
 // While it runs it can be told what happens (Backend::tell):
 //   curl http://127.0.0.1:8080/tell/publish -d '{"type": 17, "data": {"text": "Bonjour !"}}'
@@ -49,6 +49,8 @@ int main(int count, char** arguments) {
       } else if (word == "--announce") {
         const std::string version = next();
         backend.announce(version, next());
+      } else if (word == "--promote") {
+        backend.promote(next());
       } else if (word == "--slow") {
         backend.mood("", Mood::Slow, ALWAYS, std::stoi(next()));
       } else if (word == "--text") {

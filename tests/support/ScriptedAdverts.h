@@ -1,6 +1,7 @@
 #pragma once
 
 #include "device/Adverts.h"
+#include "shop/adverts/RewardingManager.h"
 
 namespace quorbel {
 
@@ -11,11 +12,16 @@ class ScriptedAdverts : public Adverts {
     auto adverts = std::make_unique<ScriptedAdverts>();
     auto& used = *adverts;
     use(std::move(adverts));
+    RewardingManager::instance().limits(
+        {limit(RewardEnum::GROUP_COMMON), limit(RewardEnum::GROUP_DOUBLE_WIN)});
     return used;
   }
   ~ScriptedAdverts() override = default;
 
+  static constexpr int ALLOWED = 2;  // a day, of each use
   int loads = 0, shown = 0;
+  bool staysOpen = false;  // until close()
+  void close() { std::exchange(closed_, {})(); }
   void answer(bool ready) {
     isReady_ = ready;
     done_(ready);
@@ -30,10 +36,14 @@ class ScriptedAdverts : public Adverts {
   void show(Callback<> closed) override {
     ++shown;
     isReady_ = false;
-    closed();
+    closed_ = std::move(closed);
+    if (!staysOpen) close();
   }
 
  private:
+  static Value limit(int group) { return Value::Map{{"type", group}, {"time", 24}, {"count", ALLOWED}}; }
+
+  Callback<> closed_;
   bool isReady_ = false;
   Callback<bool> done_;
 };

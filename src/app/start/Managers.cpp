@@ -28,6 +28,7 @@
 #include "shop/PurchaseManager.h"
 #include "shop/RestoreCommand.h"
 #include "shop/adverts/RewardingManager.h"
+#include "shop/promo/TimedPromoController.h"
 #include "social/FBStatisticManager.h"
 #include "social/MultiplayerManager.h"
 #include "tutorial/Tutorial.h"
@@ -63,6 +64,7 @@ void wakeManagers(bool recordReceived) {
   CheckShowBuyNextLevelCommand::inst().currentLevel = [] { return Model::instance().currentLevel(); };
   BuyCommand::inst();
   RestoreCommand::inst();
+  TimedPromoController::inst();
   PurchaseManager::instance().resume();
   if (!Platform::isAndroid()) PurchaseManager::instance().updateshop();
   if (services.hasAuthToken()) PurchaseManager::instance().startSyncRequest();

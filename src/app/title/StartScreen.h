@@ -3,7 +3,7 @@
 #include "app/title/PlayerOrLogin.h"
 #include "core/BaseScreen.h"
 #include "credits/TapsCounterEasterEgg.h"
-#include "shop/PromoLogo.h"
+#include "shop/promo/PromoLogo.h"
 
 namespace quorbel {
 

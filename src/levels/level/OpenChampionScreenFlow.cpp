@@ -74,11 +74,12 @@ void OpenChampionScreenFlow::completeAutoOpenChampion() {
   if (!page_->stage()) return;
   state_ = TIMED_PROMO;
   sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
-  sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW));
-  checkForDailyReward();
+  const Callback<> next{this, &OpenChampionScreenFlow::checkForDailyReward};
+  sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW, {{"next", next}}));
 }
 
 void OpenChampionScreenFlow::checkForDailyReward() {
+  if (state_ != TIMED_PROMO) return;  // stopped meanwhile
   trace("checkForDailyReward");
   state_ = DAILY_REWARD;
   runCommand<CheckDailyRewardCommand>(Params{{"actionType", CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP},

@@ -108,8 +108,10 @@ void MapScreen::goOn() {
   if (next) road_->closeLevel(true);
   if (!setupForTutorial_ && std::exchange(openNextChampion_, false)) road_->openNextChampion();
   if (may.settingsNewsButtonEnabled()) NewsManager::instance().reset();
-  if (may.energyPanelVisible() && !openActualScreen_)
+  if (may.energyPanelVisible() && !openActualScreen_) {
     sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
+    sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW));
+  }
   auto& tutorial = road_->tutorial();
   tutorial.hasPopupForMethod("onAppearCompleteHandler");
   if (!openActualScreen_) tutorial.checkForAdditionalPopups(next);

@@ -10,8 +10,8 @@
 #include "notes/GameTypeEnum.h"
 #include "notes/ShopNotes.h"
 #include "play/GameCommands.h"
+#include "play/question/SosJetonBuyFlow.h"
 #include "shop/PurchaseManager.h"
-#include "shop/SosJetonBuyFlow.h"
 #include "ui/ScreenModelEvent.h"
 
 namespace quorbel {

@@ -11,7 +11,7 @@ namespace quorbel {
 namespace {
 constexpr std::uint32_t UPPER = 0xFFE3B0, LOWER = 0xF2A65A;
 constexpr TextStyle INK{"Inter-SemiBold", 34, 0x6B2F0B};
-constexpr double WIDTH = 540;
+constexpr double WIDTH = 540, CHAIR = 360;
 }  // namespace
 
 void AdvertPage::build() {
@@ -22,7 +22,9 @@ void AdvertPage::build() {
   content->add(words("Publicité d'essai", INK.sized(26), WIDTH, 40));
   content->spring();
   content->add(words("Fauteuils Grandsiège", {"Candice", 60, INK.color}, WIDTH, 90));
-  content->add(picture("icon_chair", 3), 40);
+  const auto chair = picture("icon_chair");
+  chair->scale(CHAIR / chair->height());
+  content->add(chair, 40);
   content->add(paragraph("Les champions s'y installent.\nÀ vous de les en déloger.", INK, WIDTH), 40);
   content->spring();
   content->arrange();

@@ -19,7 +19,7 @@ class RewardingManager : public EventDispatcher {
  public:
   static constexpr const char *COMPLETE = "complete", *ERROR = "error";
   static RewardingManager& instance();
-  static void init() { instance().load(); }  // raises "complete", or "error": then nothing is ever offered
+  static void init() { instance().load(); }     // raises "complete", or "error": then nothing is ever offered
   void limits(const std::vector<Value>& rows);  // each {type: a group, time: hours, count}
 
   bool isRewardAvailable(int use);  // never where there are no adverts

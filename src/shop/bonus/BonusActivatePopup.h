@@ -11,6 +11,13 @@ class BonusActivatePopup : public ActivatePopup {
   std::string name() const override { return NAME; }
   using ActivatePopup::data;
   void data(Params value) override;
+
+ protected:
+  void addChildren() override;
+  void layout() override;
+
+ private:
+  ImagePtr star_;
 };
 
 }  // namespace quorbel

@@ -3,7 +3,6 @@
 #include "server/BonusEnum.h"
 #include "shop/PurchaseManager.h"
 #include "shop/bonus/ApplyBonusCommand.h"
-#include "ui/layout/Parts.h"
 
 namespace quorbel {
 
@@ -20,25 +19,22 @@ void BonusDefiIconWithStar::build() {
   disc->scale(SIZE / disc->width());
   const auto star = picture("bonus_star", 0.6);
   star->place(SIZE - star->width() + 4, -4);
-  const auto bubble = picture("shop_redCircle");
-  bubble->scale(BUBBLE / bubble->width());
-  bubble->place(SIZE - BUBBLE, SIZE - BUBBLE);
-  pictures_ = {disc, star, bubble};
-  number_ = words("", styles::BUTTON.white(), BUBBLE, BUBBLE);
-  number_->place(bubble->x(), bubble->y() - 2);
-  addChildren(disc, star, bubble, number_);
+  pictures_ = {disc, star};
+  bubble_ = make<CountBubble>(BUBBLE);
+  bubble_->place(SIZE, SIZE);
+  addChildren(disc, star, bubble_);
   updateCount();
   addEventListener(CLICK, {this, [this] { ApplyBonusCommand::inst().execute(vo_, count_); }});
 }
 
 void BonusDefiIconWithStar::updateCount() {
   count_ = PurchaseManager::instance().getBonuseValue(vo_->bonusType);
-  number_->text(std::to_string(count_));
+  bubble_->count(count_);
 }
 
 void BonusDefiIconWithStar::isGrey(bool v) {
   for (const auto& part : pictures_) part->color(v ? GREY : WHITE);
-  number_->color(v ? GREY : WHITE);
+  bubble_->grey(v);
 }
 
 }  // namespace quorbel

@@ -1,8 +1,7 @@
 #pragma once
 
 #include "server/PurchaseVO.h"
-#include "stage/TextField.h"
-#include "ui/Pictures.h"
+#include "shop/icons/CountBubble.h"
 #include "ui/buttons/BaseButton.h"
 
 namespace quorbel {
@@ -24,7 +23,7 @@ class BonusDefiIconWithStar : public BaseButton {
   PurchasePtr vo_;
   int count_ = 0;
   std::vector<ImagePtr> pictures_;
-  TextFieldPtr number_;
+  std::shared_ptr<CountBubble> bubble_;
 };
 
 }  // namespace quorbel

@@ -27,11 +27,12 @@ class ActivatePopup : public BasePopup {
   bool isReady() const { return !_iconTxt_name.empty() && !_labelTxt_name.empty(); }
   bool isCreated() const { return _galo && _icon && _label; }
 
+  ImagePtr _galo, _icon, _label;
+
  private:
   void close();
   void onTouch(const Touch& touch);
 
-  ImagePtr _galo, _icon, _label;
   std::shared_ptr<Quad> _touchWrapper;
   std::string _iconTxt_name, _labelTxt_name;
   double _delay = 1000;

@@ -56,7 +56,7 @@ void BasePopup::appear() {
 void BasePopup::hide() {
   if (hiding_) return;
   hiding_ = true;
-  Game::fxSound().playFx("pop2");
+  if (!_hideSoundName.empty()) Game::fxSound().playFx(_hideSoundName);
   auto tween = make<Tween>(_item.get(), 0.3, "easeInBack");
   tween->scale(0);
   play(tween, {this, &BasePopup::onHideCompleteHandler});

@@ -1,4 +1,4 @@
-#include "shop/PromoLogo.h"
+#include "shop/promo/PromoLogo.h"
 
 #include "core/Dimension.h"
 #include "device/OpenAddress.h"

@@ -1,0 +1,77 @@
+#include "play/question/SosJetonBuyFlow.h"
+
+#include "core/NavigationNotes.h"
+#include "notes/ShopNotes.h"
+#include "play/Model.h"
+#include "tutorial/Tutorial.h"
+#include "ui/popups/BasePopup.h"
+
+namespace quorbel {
+
+using Clock = PauseGameForTokensPurchaseNote;
+
+namespace {
+constexpr const char *STORE = "SosJetonBuyFlow", *POPUP = "ShopBuyPopup";
+constexpr int LOST_DUEL_PHASE = 13;  // the tutorial wants this duel lost: nothing is for sale
+}  // namespace
+
+SosJetonBuyFlow& SosJetonBuyFlow::inst() {
+  static const auto flow = make<SosJetonBuyFlow>();
+  return *flow;
+}
+
+void SosJetonBuyFlow::build() {
+  firstTime_ = store_.load(STORE)["firstTime"].boolean(true);
+  addListener(PurchaseStatusNote::NAME, {this, &SosJetonBuyFlow::onStatus});
+}
+
+void SosJetonBuyFlow::clock(int state) { sendNotification(Clock(state)); }
+
+void SosJetonBuyFlow::execute(const PurchasePtr& vo) {
+  if (inProgress()) return;
+  bought_ = false;
+  state_ = firstTime_ ? TUTORIAL_FLOW : DEFAULT_FLOW;
+  if (firstTime_) return explain(vo);
+  clock(Clock::PAUSE);
+  offer(vo);
+}
+
+void SosJetonBuyFlow::explain(const PurchasePtr& vo) {
+  clock(Clock::PAUSE_FOR_TUTORIAL);
+  auto& tutorial = Tutorial::instance();
+  if (tutorial.phase() == LOST_DUEL_PHASE) {
+    return tutorial.showPopup({"FTUE-SOSBONUS02-01"}, [this] {
+      state_ = IDLE;
+      clock(Clock::CONTINUE);
+    });
+  }
+  firstTime_ = false;
+  store_.save(Value::Map{{"firstTime", false}}, STORE);
+  tutorial.showPopup({"FTUE-SOSBONUS01-01"}, [this, vo] { offer(vo); });
+}
+
+void SosJetonBuyFlow::offer(const PurchasePtr& vo) {
+  sendNotification(ShowPopupNote(POPUP, {{"purchase", vo}, {"isInGame", state_ == DEFAULT_FLOW}}));
+  const auto popup = getElement<BasePopup>(POPUP);
+  if (popup && popup->asset()->stage())
+    return popup->asset()->addEventListener(BasePopup::CLOSE, {this, &SosJetonBuyFlow::onClosed});
+  state_ = IDLE;  // it can't be shown: the question goes on
+  clock(Clock::CONTINUE);
+  Model::instance().checkQuestionTimer();
+}
+
+void SosJetonBuyFlow::onStatus(const Notification& note) {
+  if (!inProgress()) return;
+  bought_ = note.as<PurchaseStatusNote>().succeeded();
+  if (!bought_ && state_ == DEFAULT_FLOW) clock(Clock::CONTINUE_WITHOUT_HOLDING_TIMER);
+}
+
+void SosJetonBuyFlow::onClosed() {
+  const State ended = std::exchange(state_, IDLE);
+  if (ended == IDLE) return;  // the popup was opened by somebody else
+  if (bought_) clock(Clock::RESET);
+  if (bought_ || ended == TUTORIAL_FLOW) clock(Clock::CONTINUE);
+  if (!bought_) Model::instance().checkQuestionTimer();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "core/AbstractModel.h"
+#include "core/SOEnum.h"
+#include "core/SORepository.h"
+#include "server/PurchaseVO.h"
+
+namespace quorbel {
+
+// Offers better tokens to a player who wants to answer in a way that his tokens don't allow. The countdown
+// waits: the first time until the offer has closed, later two seconds or until he touches anything. With the
+// tokens bought, the question begins anew.
+class SosJetonBuyFlow : public AbstractModel {
+ public:
+  static SosJetonBuyFlow& inst();
+  bool inProgress() const { return state_ != IDLE; }  // a time-out waits
+  bool firstTime() const { return firstTime_; }
+  void execute(const PurchasePtr& vo);
+
+ protected:
+  void build() override;
+
+ private:
+  enum State { IDLE = -1, DEFAULT_FLOW, TUTORIAL_FLOW };
+  void explain(const PurchasePtr& vo);
+  void offer(const PurchasePtr& vo);
+  void onStatus(const Notification& note);
+  void onClosed();
+  void clock(int state);  // a PauseGameForTokensPurchaseNote
+
+  SORepository store_{SOEnum::TUTORIAL_SO_NAME};
+  State state_ = IDLE;
+  bool firstTime_ = true, bought_ = false;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,115 @@
+#include "shop/promo/TimedPromoController.h"
+
+#include <algorithm>
+
+#include "core/NavigationNotes.h"
+#include "core/ViewRegistry.h"
+#include "device/Clock.h"
+#include "notes/ShopNotes.h"
+#include "server/BonusEnum.h"
+#include "shop/PurchaseManager.h"
+#include "ui/popups/BasePopup.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double HOUR = 3600000;  // milliseconds
+constexpr const char *MAP = "MapScreen", *POPUP = "PromoBuyPopup";
+}  // namespace
+
+TimedPromoController& TimedPromoController::inst() {
+  static const auto controller = make<TimedPromoController>();
+  return *controller;
+}
+
+void TimedPromoController::build() {
+  addListener(ShopNote::NAME,
+              {this, [this](const Notification& note) {
+                 if (note.as<ShopNote>().eventType == InAppEvents::PRODUCTS_INFO_SUCCESS_EVENT)
+                   checkProductsForTimedPromo();
+               }});
+  addListener(AppActivateDeactivateNote::NAME, {this, &TimedPromoController::onActivity});
+  load();
+}
+
+void TimedPromoController::checkProductsForTimedPromo() {
+  const auto& items = PurchaseManager::instance().purchasesList();
+  const auto found = std::ranges::find(items, BonusEnum::PTtimed, &PurchaseVO::type);
+  if (found == items.end()) return;
+  const auto& offer = *found;
+  if (state_ == STATE_IDLE && offer->expiration_date == expirationDate_) {
+    offer->isActive = false;  // its time is over
+    return;
+  }
+  item_ = offer;
+  expirationDate_ = offer->expiration_date;
+  if (state_ == STATE_ACTIVE) return announce();
+  if (!offer->isActive) return;
+  countdown().timer = offer->local_timer * HOUR;
+  popupIsDue_ = true;
+  state(STATE_ACTIVE);
+}
+
+void TimedPromoController::state(int v) {
+  if (v == state_) return;
+  state_ = v;
+  const bool onMap = ViewRegistry::currentScreen == MAP;
+  if (state_ == STATE_ACTIVE) {
+    announce();
+    TimersPool::inst().getTimer(1).add({this, &TimedPromoController::tick});
+    if (onMap) sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW));
+  } else {
+    countdown().timer = -1;
+    popupIsDue_ = false;
+    sendNotification(
+        TimedPromoViewNote(TimedPromoViewNote::ACTION_HIDE, {{"dispose", true}, {"force", !onMap}}));
+  }
+}
+
+void TimedPromoController::announce() {
+  sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_INIT, {{"purchaseVO", item_}}));
+}
+
+void TimedPromoController::tick(double seconds) {
+  if (state_ != STATE_ACTIVE) return;
+  countdown().timer -= seconds * 1000;
+  if (countdown().timer <= 0) state(STATE_IDLE);
+}
+
+void TimedPromoController::showPopup(Callback<> next) {
+  if (!popupIsDue_ || !item_) return next();
+  popupIsDue_ = false;
+  sendNotification(ShowPopupNote(POPUP, {{"purchase", item_}, {"notForScreen", true}}));
+  const auto popup = getElement<BasePopup>(POPUP);
+  if (!popup || !popup->asset()->stage()) return next();
+  next_ = std::move(next);
+  popup->asset()->addEventListener(BasePopup::CLOSE, {this, &TimedPromoController::onPopupClosed});
+}
+
+void TimedPromoController::onPopupClosed() {
+  const auto next = std::exchange(next_, {});
+  next();
+}
+
+void TimedPromoController::onActivity(const Notification& note) {
+  note.as<AppActivateDeactivateNote>().eventType == AppActivateDeactivateNote::DEACTIVATE ? save() : load();
+}
+
+void TimedPromoController::save() {
+  store_.save(Value::Map{{"local_timer", countdown().timer},
+                         {"state", state_},
+                         {"date", double(Clock::wall())},
+                         {"expirationDate", expirationDate_ ? Value(*expirationDate_) : Value()}});
+}
+
+void TimedPromoController::load() {
+  const Value saved = store_.load();
+  if (!saved.has("date")) return;
+  if (const Value& date = saved["expirationDate"]; !date.isNull()) expirationDate_ = date.number();
+  countdown().timer = saved["local_timer"].number(-1) - (double(Clock::wall()) - saved["date"].number());
+  const bool runs = saved["state"].integer() == STATE_ACTIVE && countdown().timer > 0;
+  if (!runs) countdown().timer = -1;
+  state(runs ? STATE_ACTIVE : STATE_IDLE);
+}
+
+}  // namespace quorbel

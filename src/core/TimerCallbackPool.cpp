@@ -7,7 +7,7 @@ namespace quorbel {
 void TimerCallbackPool::add(Listener listener) {
   if (std::find(listeners_.begin(), listeners_.end(), listener) == listeners_.end())
     listeners_.push_back(std::move(listener));
-  clock_->add(std::static_pointer_cast<TimerCallbackPool>(shared_from_this()));
+  if (const auto clock = clock_.lock()) clock->add(sharedOf(this));
 }
 
 void TimerCallbackPool::remove(Listener listener) { leaving_.push_back(std::move(listener)); }
@@ -24,7 +24,7 @@ void TimerCallbackPool::advanceTime(double seconds) {
     const Listener listener = listeners_[i];
     listener(period_);
   }
-  if (listeners_.empty()) clock_->remove(this);
+  if (const auto clock = clock_.lock(); clock && listeners_.empty()) clock->remove(this);
 }
 
 }  // namespace quorbel

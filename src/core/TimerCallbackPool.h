@@ -19,7 +19,7 @@ class TimerCallbackPool : public Object, public Animatable {
 
  private:
   double period_, passed_ = 0;
-  ClockPtr clock_;
+  std::weak_ptr<AnimationClock> clock_;  // which keeps this while there are listeners
   std::vector<Listener> listeners_, leaving_;
 };
 

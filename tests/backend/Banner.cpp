@@ -11,7 +11,7 @@ namespace quorbel {
 namespace {
 
 constexpr double SIDE = 130, ROUND = 26, TILE = 50, GAP = 6;
-constexpr const char* LETTERS[] = {"M", "O", "T", "S"};
+constexpr double COLOURS[][3] = {{0.9, 0.2, 0.25}, {0.15, 0.6, 0.9}, {0.2, 0.7, 0.3}, {0.6, 0.25, 0.85}};
 
 void roundedSquare(cairo_t* cairo, double x, double y, double side, double round) {
   constexpr double QUARTER = std::numbers::pi / 2;
@@ -27,7 +27,7 @@ void roundedSquare(cairo_t* cairo, double x, double y, double side, double round
 }  // namespace
 
 Value Banner::describe(const std::string& link, bool hd) {
-  return Value::Map{{"image", std::string(FOLDER) + (hd ? "mots_hd.png" : "mots.png")},
+  return Value::Map{{"image", std::string(FOLDER) + (hd ? "colours_hd.png" : "colours.png")},
                     {"url", link},
                     {"updated_at", "2026-01-01 12:00:00"}};
 }
@@ -40,20 +40,15 @@ std::string Banner::picture(const std::string& path) {
     roundedSquare(cairo, 0, 0, SIDE, ROUND);
     cairo_set_source_rgb(cairo, 1, 0.72, 0.1);
     cairo_fill(cairo);
-    cairo_select_font_face(cairo, "sans", CAIRO_FONT_SLANT_NORMAL, CAIRO_FONT_WEIGHT_BOLD);
-    cairo_set_font_size(cairo, 36);
     const double edge = (SIDE - 2 * TILE - GAP) / 2;
     for (int i = 0; i < 4; ++i) {
       const double x = edge + i % 2 * (TILE + GAP), y = edge + i / 2 * (TILE + GAP);
       roundedSquare(cairo, x, y, TILE, 9);
       cairo_set_source_rgb(cairo, 1, 1, 1);
       cairo_fill(cairo);
-      cairo_text_extents_t letter;
-      cairo_text_extents(cairo, LETTERS[i], &letter);
-      cairo_move_to(cairo, x + (TILE - letter.width) / 2 - letter.x_bearing,
-                    y + (TILE - letter.height) / 2 - letter.y_bearing);
-      cairo_set_source_rgb(cairo, 0.1, 0.3, 0.6);
-      cairo_show_text(cairo, LETTERS[i]);
+      cairo_arc(cairo, x + TILE / 2, y + TILE / 2, TILE * 0.32, 0, 2 * std::numbers::pi);
+      cairo_set_source_rgb(cairo, COLOURS[i][0], COLOURS[i][1], COLOURS[i][2]);
+      cairo_fill(cairo);
     }
   });
   return bitmap.png();

@@ -1,5 +1,7 @@
 #include "shop/promo/PromoLogo.h"
 
+#include <algorithm>
+
 #include "core/Dimension.h"
 #include "device/OpenAddress.h"
 #include "stage/Stage.h"
@@ -8,10 +10,17 @@
 
 namespace quorbel {
 
+namespace {
+constexpr double LARGEST = 0.17;  // of the stage's width
+}
+
 void PromoLogo::initializeContent() {
   const double margin = 20 * Dimension::relativeScale();
   auto button = make<BaseButton>(true);
-  button->addChild(make<Image>(texture_));
+  const auto image = make<Image>(texture_);
+  // It stands beside the way into the game, however large the server's picture is.
+  image->scale(std::min(1.0, LARGEST * Dimension::stageWidth() / std::max(image->width(), image->height())));
+  button->addChild(image);
   button->place(Dimension::stageWidth() - button->width() - margin,
                 Dimension::stageHeight() - button->height() - margin);
   button->addEventListener(BaseButton::CLICK, {this, [this] { openAddress(link_); }});

@@ -1,0 +1,87 @@
+#include "shop/promo/TimedPromoController.h"
+
+#include "core/NavigationNotes.h"
+#include "core/ViewRegistry.h"
+#include "notes/ShopNotes.h"
+#include "shop/PurchaseManager.h"
+#include "support/StageTest.h"
+
+namespace quorbel {
+
+namespace {
+constexpr int HOUR = 3600 * 1000;
+
+// Sees the badge and the popup as the screens do.
+struct Watcher : Core {
+  std::string log;
+  void build() override {
+    addListener(TimedPromoViewNote::NAME, {this, [this](const Notification& note) {
+                                             constexpr const char* WORDS[] = {"content ", "show ", "gone "};
+                                             log += WORDS[note.as<TimedPromoViewNote>().action];
+                                           }});
+    addListener(ShowPopupNote::NAME, {this, [this] { log += "popup "; }});
+  }
+  std::string seen() { return std::exchange(log, ""); }
+};
+
+}  // namespace
+
+struct TimedPromoTest : StageTest {
+  TimedPromoTest() { offer(1000); }
+
+  void offer(double expirationDate) {
+    PurchaseManager::forget();
+    const Value item = Value::Map{{"id", "deal"},
+                                  {"type", BonusEnum::PTtimed},
+                                  {"isActive", true},
+                                  {"local_timer", 48},
+                                  {"expiration_date", expirationDate}};
+    Store::open("LocalShopSO")->save(Value::Map{{"items", Value::List{item}}});
+  }
+  // The store has named its prices.
+  void check() { watcher->sendNotification(ShopNote(InAppEvents::PRODUCTS_INFO_SUCCESS_EVENT, {})); }
+  void away(int hours) {
+    watcher->sendNotification(AppActivateDeactivateNote(AppActivateDeactivateNote::DEACTIVATE));
+    pass(hours * HOUR);
+    watcher->sendNotification(AppActivateDeactivateNote(AppActivateDeactivateNote::ACTIVATE));
+  }
+  static PurchasePtr item() { return PurchaseManager::instance().purchasesList().at(0); }
+  static std::string left() { return TimedPromoController::countdown().getTimerAsString(); }
+
+  std::shared_ptr<Watcher> watcher = make<Watcher>();
+  std::shared_ptr<TimedPromoController> promo = make<TimedPromoController>();
+};
+
+TEST_F(TimedPromoTest, ItRunsOnceForItsHoursWhetherTheGameRunsOrNot) {
+  ViewRegistry::currentScreen = "MapScreen";
+  check();
+  EXPECT_EQ(watcher->seen(), "content show ");
+  EXPECT_EQ(left(), "48:00:00");
+  promo->showPopup();
+  promo->showPopup();
+  EXPECT_EQ(watcher->seen(), "popup ") << "it offers itself once";
+  frames(10.1);
+  EXPECT_EQ(left(), "47:59:50");
+
+  away(40);
+  EXPECT_EQ(left(), "07:59:50");
+  away(0);
+  promo = make<TimedPromoController>();  // the game starts again
+  EXPECT_EQ(left(), "07:59:50");
+  EXPECT_EQ(watcher->seen(), "content show ");
+  check();
+  EXPECT_TRUE(promo->isPromoActive(item()));
+  promo->showPopup();
+  EXPECT_EQ(watcher->seen(), "content ");
+
+  away(8);
+  EXPECT_EQ(watcher->seen(), "gone ");
+  check();
+  EXPECT_FALSE(promo->isPromoActive(item()));
+  EXPECT_FALSE(item()->isActive) << "the shop leaves it out";
+  offer(2000);
+  check();
+  EXPECT_TRUE(promo->isPromoActive(item())) << "the next one";
+}
+
+}  // namespace quorbel

@@ -6,6 +6,7 @@
 #include <map>
 
 #include "shop/adverts/DevelopmentAdverts.h"
+#include "app/script/ScriptedSpeech.h"
 #include "shop/store/DevelopmentStore.h"
 
 namespace quorbel {
@@ -48,6 +49,7 @@ bool Options::read(int count, char** arguments, Options& options) {
       {"--script", [&](const std::string& v) { return !(options.script = v).empty(); }},
       {"--sale", [](const std::string& v) { return DevelopmentStore::plan(v); }},
       {"--adverts", [](const std::string& v) { return DevelopmentAdverts::plan(v); }},
+      {"--say", [](const std::string& v) { return ScriptedSpeech::say(v), true; }},
       {"--pictures", [&](const std::string& v) { return !(options.pictures = v).empty(); }}};
   const std::map<std::string, bool*> switches{
       {"--report", &options.report}, {"--log", &options.log}, {"--gallery", &options.gallery}};

@@ -18,6 +18,7 @@ struct Options {
   bool log = false;                // --log: what happens, on the error output; it may hold personal data
   // --sale HOW: how the first purchase goes, see DevelopmentStore
   // --adverts HOW: what becomes of adverts, see DevelopmentAdverts
+  // --say WORDS: what dictation understands, see ScriptedSpeech
   bool gallery = false;            // --gallery
   std::vector<std::string> links;  // anything with "://": launch addresses
 

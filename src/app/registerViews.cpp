@@ -6,7 +6,7 @@
 #include "core/ViewRegistry.h"
 #include "credits/registerViews.h"
 #include "duels/registerViews.h"
-#include "input/TextInput.h"
+#include "input/registerViews.h"
 #include "levels/registerViews.h"
 #include "play/registerViews.h"
 #include "profile/registerViews.h"
@@ -14,18 +14,15 @@
 #include "shop/registerViews.h"
 #include "social/registerViews.h"
 #include "tutorial/registerViews.h"
-#include "ui/popups/PlaceholderPopup.h"
 #include "ui/registerViews.h"
 
 namespace quorbel {
 
 void registerViews() {
-  PlaceholderPopup::add({"SpeechPopup"});
-
-  ITextInput::provider = [](const NineTexture& background) { return make<TextInput>(background); };
   ViewRegistry::screen({.name = StartScreen::NAME, .make = view<StartScreen>});
   ViewRegistry::screen({.name = SplashScreen::NAME, .make = view<SplashScreen>});
   registerUiViews();
+  registerInputViews();
   registerServerViews();
   registerCreditViews();
   registerLevelViews();

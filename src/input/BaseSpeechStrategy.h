@@ -14,7 +14,7 @@ class BaseSpeechStrategy : public Object {
 
   virtual void startWaitingForFirstChange();
   virtual void stopWaitingForFirstChange();
-  virtual void stopWaitingForDictionary() {}
+  virtual void stopWaitingForDictionary() {}  // what is being dictated comes too late
 
  protected:
   virtual void onFirstChange();

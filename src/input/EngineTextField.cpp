@@ -17,10 +17,11 @@ constexpr double SMALLEST = 0.5;      // a text that is too long is drawn smalle
 constexpr double CARET_SHARE = 0.85;  // of the field, where the caret of a long text stays while it moves
 std::weak_ptr<EngineTextField> typedIn;
 
-// Joiners and variants of emoji, which are nothing without them.
+// Joiners and variants of emoji, which are nothing without them, and what the system writes while it listens
+// to a dictation.
 bool isInvisible(char32_t c) {
   return (c >= 0x200B && c <= 0x200F) || (c >= 0x2060 && c <= 0x206F) || (c >= 0xFE00 && c <= 0xFE0F) ||
-         c == 0xFEFF;
+         c == 0xFEFF || c == 0xFFFC;
 }
 
 }  // namespace

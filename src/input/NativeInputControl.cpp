@@ -2,7 +2,9 @@
 
 #include "core/Constants.h"
 #include "core/Dimension.h"
+#include "core/Platform.h"
 #include "core/ScaleAssets.h"
+#include "input/AndroidSpeechStrategy.h"
 
 namespace quorbel {
 
@@ -15,7 +17,7 @@ NativeInputControl::NativeInputControl(int state)
     : TextInput(ScaleAssets::get9Texture(COLOURS[0])),
       state_(state),
       hotspot_(picture("hotspot")),
-      speech_(make<BaseSpeechStrategy>()) {}
+      speech_(Platform::isIOS() ? make<BaseSpeechStrategy>() : make<AndroidSpeechStrategy>()) {}
 
 void NativeInputControl::build() {
   hotspot_->alpha(Constants::HOTSPOT_ALPHA);
@@ -29,11 +31,15 @@ void NativeInputControl::build() {
                    {"leftPadding", 26},
                    {"rightPadding", 26},
                    {"maxChars", LONGEST_ANSWER}});
+  speech_->init(sharedOf(this));
+  speech_->setFirstChangeCallback({this, &NativeInputControl::updateAfterFirstChange});
+  speech_->setCompleteSpeechCallback({this, [this] { dispatchEvent(RETURN); }});
   state(state_);
 }
 
 void NativeInputControl::state(int v) {
   state_ = v;
+  if (!isOpen()) speech_->stopWaitingForDictionary();
   if (v >= 0 && v < int(std::size(COLOURS))) background().texture(ScaleAssets::get9Texture(COLOURS[v]));
   setInputAreaVisible(isOpen());
   resetFocus();
@@ -46,9 +52,6 @@ void NativeInputControl::setInitText(const std::string& v, bool setToTF) {
 
 void NativeInputControl::waitToChange() {
   moveCurcorToEnd();
-  speech_->init(sharedOf(this));
-  speech_->setFirstChangeCallback({this, &NativeInputControl::updateAfterFirstChange});
-  speech_->setCompleteSpeechCallback({this, [this] { dispatchEvent(RETURN); }});
   speech_->startWaitingForFirstChange();
 }
 
@@ -70,6 +73,7 @@ void NativeInputControl::hideTextField() {
 void NativeInputControl::hideKeyboard() {
   TextInput::hideKeyboard();
   speech_->stopWaitingForFirstChange();
+  speech_->stopWaitingForDictionary();
 }
 
 void NativeInputControl::onFocusOut() {

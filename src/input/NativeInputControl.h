@@ -15,6 +15,7 @@ class NativeInputControl : public TextInput {
   int state() const { return state_; }
   void state(int v);
   void editable(bool v) override { TextInput::editable(v && isOpen()); }
+  void setInputAreaVisible(bool visible) override { TextInput::setInputAreaVisible(visible && isOpen()); }
   void clear() { NativeTextHost::text(""); }
   using TextInput::setInitText;
   void setInitText(const std::string& v, bool setToTF) override;

@@ -29,13 +29,19 @@ void Stage::handle(const WindowEvent& event) {
       event.kind == Kind::TextEditing)
     return keyListener_(event);
   const Point at{event.x / Window::width() * width_, event.y / Window::height() * height_};
+  const TouchPhase phase = event.kind == Kind::TouchBegan   ? TouchPhase::Began
+                           : event.kind == Kind::TouchMoved ? TouchPhase::Moved
+                                                            : TouchPhase::Ended;
   const bool busy = touch_.target != nullptr;
+  if (fingerListener_ && !(busy && event.id == finger_)) {
+    const double now = double(Clock::uptime()) / 1000;
+    return fingerListener_({phase, at, at, now, now, nullptr, event.id});
+  }
   if (event.kind == Kind::TouchBegan && !busy && takesTouches_) {
     finger_ = event.id;
     touch(TouchPhase::Began, at);
   } else if (busy && event.id == finger_) {
-    if (event.kind == Kind::TouchMoved) touch(TouchPhase::Moved, at);
-    if (event.kind == Kind::TouchEnded) touch(TouchPhase::Ended, at);
+    touch(phase, at);
   }
 }
 

@@ -12,7 +12,7 @@ namespace quorbel {
 class Painter;
 
 // The root of everything shown, in logical points. Gives each touch to the topmost touchable object under it
-// and then to its parents. One finger counts at a time.
+// and then to its parents. One finger counts at a time, unless somebody asks for all of them.
 class Stage : public Sprite {
  public:
   static Stage* current();  // the one stage; none before the display framework has started
@@ -31,6 +31,10 @@ class Stage : public Sprite {
   // The rest of the present touch belongs to this object, which holds its target: a list that begins to
   // scroll. What was under the finger sees the touch end far away.
   void takeTouch(DisplayObject& owner);
+
+  // Whoever asked last gets all fingers that come down from now on, several at a time and without a target;
+  // what is shown gets none.
+  void fingerListener(Callback<const Touch&> listener) { fingerListener_ = std::move(listener); }
 
   void handle(const WindowEvent& event);  // fingers, in pixels of the screen, and keys
 
@@ -57,6 +61,7 @@ class Stage : public Sprite {
   Touch touch_;
   int finger_ = 0;
   Callback<const WindowEvent&> keyListener_;
+  Callback<const Touch&> fingerListener_;
   std::vector<std::weak_ptr<DisplayObject>> followers_;
   std::shared_ptr<Painter> painter_;
   int drawCalls_ = 0;

@@ -17,6 +17,7 @@ struct Touch {
   Point global, previousGlobal;  // on the stage
   double time = 0, began = 0;    // seconds since the program started
   std::shared_ptr<DisplayObject> target;
+  int finger = 0;
 
   Point in(const DisplayObject& space) const;
   Point previousIn(const DisplayObject& space) const;

@@ -50,6 +50,7 @@ TEST_F(TextInputTest, TheFirstChangeTakesThePlaceOfThePlaceholder) {
       {[&] { press("Home"), press("Right"), type("aise"); }, "aise"},
       {[&] { type("^", Kind::TextEditing), type("ê"); }, "ê"},  // an accent that waited for its letter
       {[&] { type("👍"), type("L"), type("yon"); }, "Lyon"},
+      {[&] { type("\uFFFC", Kind::TextEditing), type("Lyon"); }, "Lyon"},  // the system's own dictation
   };
   for (const auto& [act, text] : cases) {
     const auto input = question();

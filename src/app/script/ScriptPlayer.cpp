@@ -5,6 +5,7 @@
 #include <cstdio>
 #include <sstream>
 
+#include "app/script/ScriptedSpeech.h"
 #include "app/script/StageSearch.h"
 #include "core/Config.h"
 #include "core/Controller.h"
@@ -22,6 +23,8 @@
 namespace quorbel {
 
 namespace {
+
+constexpr double FRAME = 1.0 / 60;
 
 std::vector<double> numbers(const std::string& text) {
   std::istringstream in(text);
@@ -74,6 +77,14 @@ std::string ScriptPlayer::run(const std::string& command, const std::string& res
     hand_.wait(n[0]);
   } else if (command == "tap") {
     return tap(rest);
+  } else if (command == "press" || command == "slide") {
+    const auto point = placeOf(rest);
+    if (!point) return "nothing to touch by that name";
+    hand_.touch(command == "press" ? TouchPhase::Began : TouchPhase::Moved, pressed_ = *point);
+    hand_.wait(FRAME);
+  } else if (command == "lift") {
+    hand_.touch(TouchPhase::Ended, pressed_);
+    hand_.wait(FRAME);
   } else if (command == "drag") {
     if (n.size() != 5) return "needs X1 Y1 X2 Y2 S";
     hand_.drag({n[0], n[1]}, {n[2], n[3]}, n[4]);
@@ -108,6 +119,8 @@ std::string ScriptPlayer::run(const std::string& command, const std::string& res
     return DevelopmentStore::plan(rest) ? "" : "no sale goes like that";
   } else if (command == "adverts") {
     return DevelopmentAdverts::plan(rest) ? "" : "no adverts go like that";
+  } else if (command == "say") {
+    ScriptedSpeech::say(rest);
   } else if (command == "heard") {
     return heard(rest);
   } else if (command == "stored") {
@@ -128,9 +141,13 @@ void ScriptPlayer::open(const Notification& view) {
   hand_.wait(ARRIVES);
 }
 
-std::string ScriptPlayer::tap(const std::string& rest) {
+std::optional<Point> ScriptPlayer::placeOf(const std::string& rest) {
   const auto place = numbers(rest);
-  const auto point = place.size() == 2 ? Point{place[0], place[1]} : touchPointOf(*Stage::current(), rest);
+  return place.size() == 2 ? Point{place[0], place[1]} : touchPointOf(*Stage::current(), rest);
+}
+
+std::string ScriptPlayer::tap(const std::string& rest) {
+  const auto point = placeOf(rest);
   if (!point) return "nothing to touch by that name";
   hand_.tap(*point);
   return "";

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <functional>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -13,6 +14,7 @@ struct Notification;
 
 // Plays the real program from a text, on a clock that it steps. One command a line, # for comments:
 //   wait S · tap X Y · tap NAME · drag X1 Y1 X2 Y2 S · type TEXT · key NAME · background · foreground
+//   press PLACE · slide PLACE · lift: one finger, step by step; a place is X Y or a NAME
 //   link ADDRESS · picture NAME · screen NAME · expect TEXT · waitfor TEXT S
 //   show NAME           opens the screen registered by that name with its sample, wherever the game is
 //   popup NAME          the same for a popup; either sends away the popups that are open
@@ -23,6 +25,7 @@ struct Notification;
 //   answer HOW [MODE]   waits for the question, taps DUO, CARRE or CASH if one is given, and answers
 //                       "right", "wrong", or "slip": right but for a slip of the finger
 //   heard NAME|NAME     one of these sounds has begun since the one that the last "heard" found
+//   say WORDS           dictation understands this from now on: proposals joined by commas, or an error
 //   sale HOW            how the next purchase goes: succeeds, fails, cancelled, late or twice
 //   server WHAT JSON    what happens at the stand-in server, see Backend::tell
 //   adverts HOW         what becomes of adverts from now on: play, fail, silent or none (as it is at first)
@@ -41,6 +44,7 @@ class ScriptPlayer {
  private:
   // Each answers what is wrong, or nothing.
   std::string run(const std::string& command, const std::string& rest);
+  static std::optional<Point> placeOf(const std::string& rest);
   std::string tap(const std::string& rest);
   std::string answer(const std::string& rest);
   std::string heard(const std::string& rest);
@@ -54,6 +58,7 @@ class ScriptPlayer {
   MainLoop& loop_;
   std::string pictures_;
   std::size_t heard_ = 0;
+  Point pressed_;
 };
 
 }  // namespace quorbel

@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "app/script/StageSearch.h"
+#include "app/script/Thumbs.h"
+#include "input/keyboard/VirtualKeyBoard.h"
 
 namespace quorbel {
 
@@ -24,33 +26,43 @@ void StageHand::send(WindowEvent::Kind kind) {
   wait(FRAME);
 }
 
-void StageHand::touch(WindowEvent::Kind kind, Point at) {
+void StageHand::touch(TouchPhase phase, Point at, int finger) {
+  using Kind = WindowEvent::Kind;
   const auto* stage = Stage::current();
-  WindowEvent event{kind};
-  event.id = 1;
+  WindowEvent event{phase == TouchPhase::Began   ? Kind::TouchBegan
+                    : phase == TouchPhase::Moved ? Kind::TouchMoved
+                                                 : Kind::TouchEnded};
+  event.id = finger;
   event.x = at.x / stage->stageWidth() * Window::width();
   event.y = at.y / stage->stageHeight() * Window::height();
   Window::inject(event);
-  wait(FRAME);
 }
 
 void StageHand::tap(Point at) {
-  touch(WindowEvent::Kind::TouchBegan, at);
-  wait(0.05);
-  touch(WindowEvent::Kind::TouchEnded, at);
+  touch(TouchPhase::Began, at);
+  wait(0.06);
+  touch(TouchPhase::Ended, at);
+  wait(FRAME);
 }
 
 void StageHand::drag(Point from, Point to, double seconds) {
   const int steps = std::max(1, int(seconds / FRAME));
-  touch(WindowEvent::Kind::TouchBegan, from);
+  touch(TouchPhase::Began, from);
+  wait(FRAME);
   for (int i = 1; i <= steps; ++i) {
     const double part = double(i) / steps;
-    touch(WindowEvent::Kind::TouchMoved, {from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part});
+    touch(TouchPhase::Moved, {from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part});
+    wait(FRAME);
   }
-  touch(WindowEvent::Kind::TouchEnded, to);
+  touch(TouchPhase::Ended, to);
+  wait(FRAME);
 }
 
 void StageHand::type(const std::string& text) {
+  if (VirtualKeyBoard::active())
+    return Thumbs([this](auto phase, int finger, Point at) { touch(phase, at, finger); },
+                  [this](double seconds) { wait(seconds); })
+        .type(text);
   for (std::size_t at = 0; at < text.size();) {
     std::size_t next = at + 1;
     while (next < text.size() && (text[next] & 0xC0) == 0x80) ++next;

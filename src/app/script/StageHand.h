@@ -13,17 +13,16 @@ class StageHand {
 
   void wait(double seconds);
   void send(WindowEvent::Kind kind);
+  void touch(TouchPhase phase, Point at, int finger = 1);  // in the next frame
   void tap(Point at);
   void drag(Point from, Point to, double seconds);
-  void type(const std::string& text);
+  void type(const std::string& text);  // on the game's own keyboard while it is up
   void press(const std::string& key);
 
   bool waitForText(const std::string& text, double seconds);  // until it is visible
   bool waitAndTap(const std::string& name, double seconds);   // until it can be touched
 
  private:
-  void touch(WindowEvent::Kind kind, Point at);
-
   MainLoop& loop_;
 };
 

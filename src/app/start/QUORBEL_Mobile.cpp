@@ -23,6 +23,7 @@
 #include "device/Log.h"
 #include "device/Redact.h"
 #include "device/Window.h"
+#include "input/keyboard/VirtualKeyBoard.h"
 #include "notes/BadgeNotes.h"
 #include "play/Model.h"
 #include "server/CheckNewVersion.h"
@@ -83,6 +84,7 @@ void QUORBEL_Mobile::onDeactivate() {
   model.ach().counting(Value::Map{{"type", AchOppEnum::CM_DEACTIVATE_APP},
                                   {"level", model.currentLevel()},
                                   {"gameType", model.gameType()}});
+  if (VirtualKeyBoard::active()) VirtualKeyBoard::getInstance().hideOnDeactivate();
   model.sendNotification(AppActivateDeactivateNote(AppActivateDeactivateNote::DEACTIVATE));
 }
 

@@ -1,6 +1,7 @@
 #include "profile/form/DateInputControl.h"
 
 #include "device/Split.h"
+#include "input/keyboard/VirtualKeyBoard.h"
 #include "profile/form/DateMaskController.h"
 
 namespace quorbel {
@@ -27,6 +28,14 @@ void DateInputControl::build() {
                         {"rightPadding", 2}});
     left += width + GAP;
   }
+  for (std::size_t i = 0; i + 1 < fields().size(); ++i)
+    fields()[i]->addEventListener(IEngineTextField::CHANGE, {this, [this, i] { goOn(i); }});
+}
+
+// The game's own keyboard has no key for the next field.
+void DateInputControl::goOn(std::size_t from) {
+  const bool isFull = int(fields()[from]->text().size()) == PARTS[from].length;
+  if (isFull && VirtualKeyBoard::active()) fields()[from + 1]->assigneFocus();
 }
 
 std::string DateInputControl::text() const {

@@ -15,6 +15,9 @@ class DateInputControl : public FormEntry {
  protected:
   void build() override;
   Fault fault() override;  // no date at all will do
+
+ private:
+  void goOn(std::size_t from);  // to the next field, once this one is full
 };
 
 }  // namespace quorbel

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/Config.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
@@ -60,6 +61,7 @@ void FormKeys::onTouch(const Touch& touch) {
 }
 
 void FormKeys::settle() {
+  if (Config::textEngine() == Config::E_FLOWTEXT) return;  // that keyboard keeps its field in sight itself
   double to = 0;
   const int used = current();
   if (used >= 0) {

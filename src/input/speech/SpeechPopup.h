@@ -1,0 +1,46 @@
+#pragma once
+
+#include <optional>
+
+#include "core/DelayCall.h"
+#include "input/speech/ButtonList.h"
+#include "input/speech/SpeechServiceWrapper.h"
+#include "ui/BusyIndicator.h"
+#include "ui/popups/FramedPopup.h"
+
+namespace quorbel {
+
+// Listens to the player and offers what was understood. Raises "ACTION_COMPLETE" with the text that was
+// chosen, a string, if any, and then "close". It doesn't outlast the time to answer.
+class SpeechPopup : public FramedPopup {
+ public:
+  static constexpr const char *NAME = "SpeechPopup", *ACTION_COMPLETE = "ACTION_COMPLETE";
+  static constexpr int S_START = 0, S_LISTEN = 1, S_COMPLETE = 2, S_ERROR = 4;
+
+  SpeechPopup() : FramedPopup("", {563, 825}) {}
+  std::string name() const override { return NAME; }
+  void appear() override;
+  void hide() override;
+
+ protected:
+  void fill(Column& content) override;
+  void layout() override;
+  void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+
+ private:
+  void state(int v);
+  void isBusy(bool v);
+  void onStatus(const SpeechVO& heard);
+  void onTimerTick(const Notification& note);
+
+  TextFieldPtr title_, message_;
+  std::shared_ptr<ButtonList> proposals_;
+  std::shared_ptr<Button> again_;
+  std::shared_ptr<BusyIndicator> busy_;
+  std::shared_ptr<SpeechServiceWrapper> speech_;
+  std::shared_ptr<DelayCall> closeLater_;
+  std::optional<std::string> chosen_;
+};
+
+}  // namespace quorbel

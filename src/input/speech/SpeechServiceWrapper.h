@@ -1,0 +1,32 @@
+#pragma once
+
+#include "core/AbstractModel.h"
+#include "device/Timer.h"
+#include "input/speech/SpeechVO.h"
+
+namespace quorbel {
+
+// Listens to the player once at a time, and not for ever: every attempt ends with one report, unless it is
+// stopped or another one takes its place.
+class SpeechServiceWrapper : public AbstractModel {
+ public:
+  void setStatusListener(Callback<const SpeechVO&> reported) { reported_ = std::move(reported); }
+  void setStartListenListener(Callback<> started) { started_ = std::move(started); }
+  void listen();
+  void stopListening();
+
+ protected:
+  void build() override;
+
+ private:
+  void onStatus(const std::string& code, const std::string& level);
+  void onTimeout();
+  void onAppActivity(const Notification& note);
+
+  Callback<const SpeechVO&> reported_;
+  Callback<> started_;
+  std::shared_ptr<Timer> start_, timeout_, end_;
+  bool listens_ = false;
+};
+
+}  // namespace quorbel

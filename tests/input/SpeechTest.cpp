@@ -66,8 +66,18 @@ TEST_F(SpeechTest, ItClosesWithoutAChoice) {
   const struct {
     const char* says;
     std::function<void()> act;
-  } cases[] = {{"ERROR network", [&] { frames(ANSWER), EXPECT_TRUE(sees("Mode dictée")), frames(3.6); }},
-               {"", [&] { frames(10), EXPECT_TRUE(sees("Rien est")), frames(3.6); }},
+  } cases[] = {{"ERROR network",
+                [&] {
+                  frames(ANSWER);
+                  EXPECT_TRUE(sees("Mode dictée"));
+                  frames(3.6);
+                }},
+               {"",
+                [&] {
+                  frames(10);
+                  EXPECT_TRUE(sees("Rien est"));
+                  frames(3.6);
+                }},
                {"Paris", [&] { press("Fermer"); }},
                {"Paris", [&] { frames(ANSWER), popup_->sendNotification(QuestionTimerNote(0)); }}};
   for (const auto& [says, act] : cases) {

@@ -5,6 +5,7 @@
 #include "social/DuelResultScreens.h"
 #include "social/connect/FBLogoutPopup.h"
 #include "social/connect/FacebookConnectPopup.h"
+#include "social/ranking/RankingScreen.h"
 #include "ui/PlaceholderScreen.h"
 #include "ui/popups/PlaceholderPopup.h"
 
@@ -43,7 +44,8 @@ void registerSocialViews() {
                       false,
                       false,
                       {{"openMultiplayerGame", true}}});
-  PlaceholderScreen::add({"SelectFriendScreen", "FriendsProfile", "RankingScreen"});
+  PlaceholderScreen::add({"SelectFriendScreen", "FriendsProfile"});
+  ViewRegistry::screen({.name = RankingScreen::NAME, .make = view<RankingScreen>, .pictures = {"rankingui"}});
   PlaceholderScreen::add({"defiDefenseCompleteScreen", "defiDefenseWinScreen"}, Backdrop::WON_DUEL);
   PlaceholderScreen::add({"defiDefenseLoseScreen"}, Backdrop::LOST_DUEL);
   ViewRegistry::popup({.name = FacebookConnectPopup::NAME, .make = view<FacebookConnectPopup>});

@@ -37,7 +37,8 @@ HttpServer::Response page(const std::string& path) {
 
 }  // namespace
 
-Backend::Backend(const std::string& file, int port) : records_(file), shop_(records_), news_(records_) {
+Backend::Backend(const std::string& file, int port)
+    : records_(file), shop_(records_), news_(records_), ranking_(records_) {
   for (const char* table :
        {"User (id INTEGER PRIMARY KEY, token TEXT UNIQUE, account TEXT, profile TEXT DEFAULT '{}',"
         " progress TEXT DEFAULT '{}', purchases TEXT DEFAULT '{}')",
@@ -76,7 +77,11 @@ Value Backend::tell(const std::string& what, const Value& how) {
     return data(news_.publish(int(how["type"].integer()), how["data"], int(how["user"].integer())));
   if (what == "ask")
     return data(news_.askForCredit(int(how["user"].integer()), int(how["friend"].integer())));
-  if (what == "days") return news_.daysPass(int(how["pass"].integer())), data(true);
+  if (what == "days") {
+    news_.daysPass(int(how["pass"].integer()));
+    ranking_.daysPass(int(how["pass"].integer()));
+    return data(true);
+  }
   return error("Nobody understands this");
 }
 
@@ -171,10 +176,14 @@ Value Backend::handle(const std::string& path, const Request& request) {
   if (path == "user") return updateUser(id, {});
   if (path == "user/update") return updateUser(id, body);
   if (path == "user/progress") {
-    if (request.method == "PUT") write(id, Value::Map{{"progress", body}});
+    if (request.method == "PUT") {
+      write(id, Value::Map{{"progress", body}});
+      ranking_.count(id, body);
+    }
     return data(
         Value::parse(records_.one("SELECT progress FROM User WHERE id = ?", {id})["progress"].text()));
   }
+  if (path == "multiplayer/ranking") return data(ranking_.table(id, request.query));
   if (path == "shop/seen") return data(shop_.seen(id));
   for (const auto& [name, answer] :
        {std::pair("shop/buy", &ShopDesk::buy), std::pair("user/spend", &ShopDesk::spend),

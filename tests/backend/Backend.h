@@ -6,6 +6,7 @@
 
 #include "backend/HttpServer.h"
 #include "backend/NewsDesk.h"
+#include "backend/RankingDesk.h"
 #include "backend/Records.h"
 #include "backend/ShopDesk.h"
 
@@ -43,7 +44,7 @@ class Backend {
   // What people do while it runs, by name: the paths of /tell/, with a JSON object as body.
   //   publish {type, data, user}   an event as NewsDesk numbers them; without a user it is for everybody
   //   ask {user, friend}           a player asks his friend for a credit
-  //   days {pass}                  so many days pass, for the daily gift
+  //   days {pass}                  so many days pass, for the daily gift and the ranking
   //   mood {path, mood, times, milliseconds}   slow, lost, error or expired; times: 1
   Value tell(const std::string& what, const Value& how);
   std::vector<HttpServer::Request> requests(const std::string& path = "");  // so far
@@ -74,6 +75,7 @@ class Backend {
   ShopDesk shop_;
   NewsDesk news_;
   std::string promoted_;
+  RankingDesk ranking_;
   std::list<Planned> moods_;
   std::vector<Request> requests_;
   std::unique_ptr<HttpServer> server_;  // last: it calls this object until it ends

@@ -26,6 +26,8 @@ class ScriptedSocialNetwork : public SocialNetwork {
   std::deque<Answer> logins;  // answers to the next logins
   Value current;              // who is logged in
   int askedLogins = 0;
+  std::vector<Value> dialogs;  // what each was opened with
+  Answer dialogAnswer;
 
   void init(const std::string&, OnAnswer done) override {
     EventLoop::post([this, done] { done({current, {}}); });
@@ -39,6 +41,11 @@ class ScriptedSocialNetwork : public SocialNetwork {
     EventLoop::post([answer, done] { done(answer); });
   }
   void logout() override { current = {}; }
+  bool isNative() const override { return true; }
+  void dialog(const std::string&, const Value& params, OnAnswer done) override {
+    dialogs.push_back(params);
+    EventLoop::post([answer = dialogAnswer, done] { done(answer); });
+  }
 };
 
 }  // namespace quorbel

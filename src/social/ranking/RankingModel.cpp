@@ -1,0 +1,46 @@
+#include "social/ranking/RankingModel.h"
+
+#include "core/Logger.h"
+#include "server/Services.h"
+
+namespace quorbel {
+
+namespace {
+constexpr const char *PATH = "multiplayer/ranking", *NOBODY = "unknown";
+}
+
+void RankingModel::setupSort(int sort, int timePeriod) {
+  if (sort >= 0) sort_ = sort;
+  if (timePeriod >= 0) timePeriod_ = timePeriod;
+  list_.clear();
+  cancel();
+  request_ = Services::getInstance().api(PATH, Value::Map{{"sort", sort_}, {"time_period", timePeriod_}},
+                                         "GET", {this, &RankingModel::onReply});
+}
+
+void RankingModel::cancel() {
+  if (request_ >= 0) Services::getInstance().removeRequest(request_);
+  request_ = -1;
+}
+
+void RankingModel::onReply(const Value& reply) {
+  request_ = -1;
+  if (reply.has("error")) {
+    Logger::logToFile("[RankingViewModel]", "ERROR :", reply.json());
+    return dispatchEvent(EVENT_UPDATE_ERROR);
+  }
+  const std::string self = Services::getInstance().userID();
+  for (const auto& row : reply["data"].list()) {
+    const std::string name = row["name"].text(), id = row["user_id"].text();
+    list_.push_back({.userID = id,
+                     .name = name.empty() ? NOBODY : name,
+                     .avatar = row["avatar"].text(),
+                     .rank = int(row["rank"].integer()),
+                     .score = row["score"].number(),
+                     .isPlayer = id == self,
+                     .countsCoins = sort_ == SORT_BY_COINS});
+  }
+  dispatchEvent(EVENT_UPDATE_SUCCESS);
+}
+
+}  // namespace quorbel

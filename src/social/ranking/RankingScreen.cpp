@@ -1,0 +1,135 @@
+#include "social/ranking/RankingScreen.h"
+
+#include "core/TextsEnum.h"
+#include "player/avatar/AvatarCreator.h"
+#include "social/ranking/RankItemRenderer.h"
+#include "ui/buttons/SwitchIconButton.h"
+#include "ui/buttons/SwitchLabelButton.h"
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+namespace {
+
+using Model = RankingModel;
+
+constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, GAP = 10;
+
+std::shared_ptr<SwitchButton> sort(int id, const char* icon, const char* name) {
+  auto made = make<SwitchIconButton>("ranking_purpur_rect_middle", "ranking_white_rect_middle", std::nullopt,
+                                     id, icon);
+  made->name(name);
+  return made;
+}
+
+std::shared_ptr<SwitchButton> period(int id, const char* text) {
+  return make<SwitchLabelButton>("ranking_purpur_rect_small", "ranking_white_rect_small", text, 22,
+                                 Constants::COLOR_WHITE, Constants::COLOR_LILAC, std::nullopt, id);
+}
+
+}  // namespace
+
+void RankingScreen::fill(Column& content) {
+  model_ = make<Model>();
+  model_->addEventListener(Model::EVENT_UPDATE_SUCCESS, {this, &RankingScreen::show});
+  model_->addEventListener(Model::EVENT_UPDATE_ERROR, {this, [this] { tell(TextsEnum::FAILURE); }});
+  sorts_ = {sort(Model::SORT_BY_COINS, "ranking_coins_middle", "Pièces"),
+            sort(Model::SORT_BY_CHAIRS, "ranking_chair_middle", "Fauteuils")};
+  periods_ = {period(Model::TP_TODAY, TextsEnum::TO_DAY), period(Model::TP_THIS_WEEK, TextsEnum::THIS_WEEK),
+              period(Model::TP_ALL_TIME, TextsEnum::ALL_TIME)};
+  popIn_ = make<PopIn>();
+  header_ = make<Column>(LIST);
+  header_->add(group(sorts_, {this, [this](int id) { load(id, -1); }}));
+  header_->add(group(periods_, {this, [this](int id) { load(-1, id); }}), GAP);
+  header_->arrange();
+  content.add(header_);
+
+  body_ = make<Column>(LIST, page()->pageHeight() - ABOVE);
+  message_ = paragraph("", styles::TEXT, LIST - 60);
+  busy_ = make<BusyIndicator>();
+  busy_->place(LIST / 2, body_->height() / 2 - 50);
+  body_->addChild(message_);
+  content.add(body_, 16);
+}
+
+std::shared_ptr<Row> RankingScreen::group(const Buttons& buttons, Callback<int> choose) {
+  auto row = make<Row>();
+  for (const auto& button : buttons) {
+    popIn_->add(row->add(button, GAP));
+    // The button has flipped itself already; the chosen one stays so.
+    button->addEventListener(BaseButton::CLICK, {this, [button = button.get(), choose] {
+                                                   if (button->state() == SwitchButton::INACTIVE)
+                                                     return button->state(SwitchButton::ACTIVE);
+                                                   choose(button->id());
+                                                 }});
+  }
+  row->arrange();
+  return row;
+}
+
+void RankingScreen::appear() {
+  clear();
+  popIn_->hold();
+  RegistationScreen::appear();
+}
+
+void RankingScreen::onAppearCompleteHandler() {
+  RegistationScreen::onAppearCompleteHandler();
+  popIn_->start();
+  load(Model::SORT_BY_COINS, Model::TP_TODAY);
+}
+
+void RankingScreen::load(int sort, int timePeriod) {
+  const auto choose = [](const Buttons& buttons, int id) {
+    for (const auto& button : buttons)
+      if (id >= 0) button->state(button->id() == id ? SwitchButton::ACTIVE : SwitchButton::INACTIVE);
+  };
+  choose(sorts_, sort);
+  choose(periods_, timePeriod);
+  clear();
+  body_->addChild(busy_);
+  header_->touchable(false);
+  model_->setupSort(sort, timePeriod);
+}
+
+void RankingScreen::show() {
+  if (model_->list().empty()) return tell(TextsEnum::LIST_EMPTY);
+  tell("");
+  std::vector<std::any> rows;
+  for (const auto& row : model_->list()) {
+    rows.push_back(row);
+    drawn_.push_back(row.avatar);
+  }
+  AvatarCreator::instance().drawAhead(drawn_);
+  list_ = make<ListView>(LIST, body_->height(), ListView::Look{.gap = 8},
+                         [] { return make<RankItemRenderer>(); });
+  list_->items(std::move(rows));
+  body_->addChild(list_);
+}
+
+void RankingScreen::tell(const std::string& message) {
+  busy_->removeFromParent();
+  header_->touchable(true);
+  message_->text(message);
+  message_->place((LIST - message_->width()) / 2, body_->height() / 2 - 50 - message_->height() / 2);
+}
+
+void RankingScreen::clear() {
+  busy_->removeFromParent();
+  message_->text("");
+  if (list_) list_->removeFromParent(true);
+  list_ = nullptr;
+  for (const auto& avatar : std::exchange(drawn_, {})) AvatarCreator::instance().disposeAvatarTexture(avatar);
+}
+
+void RankingScreen::hide() {
+  model_->cancel();
+  RegistationScreen::hide();
+}
+
+void RankingScreen::onHideCompleteHandler() {
+  RegistationScreen::onHideCompleteHandler();
+  clear();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "social/ranking/RankingModel.h"
+#include "stage/ListView.h"
+#include "stage/TextField.h"
+#include "ui/BusyIndicator.h"
+#include "ui/RegistationScreen.h"
+#include "ui/buttons/SwitchButton.h"
+#include "ui/motion/PopIn.h"
+
+namespace quorbel {
+
+// Who is the best: by coins or chairs, of today, this week or ever.
+class RankingScreen : public RegistationScreen {
+ public:
+  static constexpr const char* NAME = "RankingScreen";
+  RankingScreen() : RegistationScreen("label_classement") {}
+  void appear() override;
+  void hide() override;
+
+ protected:
+  void fill(Column& content) override;
+  void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+
+ private:
+  using Buttons = std::vector<std::shared_ptr<SwitchButton>>;
+  std::shared_ptr<Row> group(const Buttons& buttons, Callback<int> choose);
+  void load(int sort, int timePeriod);  // -1: as before
+  void show();
+  void tell(const std::string& message);
+  void clear();
+
+  std::shared_ptr<RankingModel> model_;
+  Buttons sorts_, periods_;
+  std::shared_ptr<Column> header_;
+  std::shared_ptr<PopIn> popIn_;
+  SpritePtr body_;
+  std::shared_ptr<ListView> list_;
+  std::shared_ptr<BusyIndicator> busy_;
+  TextFieldPtr message_;
+  std::vector<std::string> drawn_;  // faces that nobody needs afterwards
+};
+
+}  // namespace quorbel

@@ -4,7 +4,11 @@
 #include "server/BonusEnum.h"
 #include "server/PurchaseVO.h"
 #include "shop/RestorePurchasesPopup.h"
+#include "shop/ShopItems.h"
 #include "shop/bonus/BonusActivatePopup.h"
+#include "shop/buy/ShopBuyPopup.h"
+#include "shop/popup/ShopPopup.h"
+#include "ui/popups/FastPurchaseFailPopup.h"
 #include "ui/popups/PlaceholderPopup.h"
 
 namespace quorbel {
@@ -16,12 +20,22 @@ Params bonus() {
   return {{"vo", PurchaseVO::getFromObject(theme)}};
 }
 
+Params offer() { return {{"purchase", ShopItems::packaged().front()}}; }
+
 }  // namespace
 
 void registerShopViews() {
   ViewRegistry::popup({.name = BonusActivatePopup::NAME, .make = view<BonusActivatePopup>, .sample = bonus});
   ViewRegistry::popup({.name = RestorePurchasesPopup::NAME, .make = view<RestorePurchasesPopup>});
-  PlaceholderPopup::add({"ShopPopup", "ShopBuyPopup", "PromoBuyPopup"});
+  ViewRegistry::popup({.name = ShopPopup::NAME,
+                       .make = view<ShopPopup>,
+                       .pictures = {"shoplistitems"},
+                       .tagAfter = {ShopBuyPopup::NAME, FastPurchaseFailPopup::NAME}});
+  ViewRegistry::popup({.name = ShopBuyPopup::NAME,
+                       .make = view<ShopBuyPopup>,
+                       .tagAfter = {FastPurchaseFailPopup::NAME},
+                       .sample = offer});
+  PlaceholderPopup::add({"PromoBuyPopup"});
 }
 
 }  // namespace quorbel

@@ -1,0 +1,156 @@
+#include "shop/buy/ShopBuyPopup.h"
+
+#include "core/NavigationNotes.h"
+#include "core/TextUtils.h"
+#include "core/TextsEnum.h"
+#include "notes/ShopNotes.h"
+#include "server/BonusEnum.h"
+#include "server/StatisticManager.h"
+#include "shop/BuyCommand.h"
+#include "shop/PurchaseManager.h"
+#include "shop/adverts/RewardingManager.h"
+#include "stage/Stage.h"
+#include "ui/popups/FastLoadingPopup.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr double BOX_HEIGHT = 290, ICON = 260, TEXT_HEIGHT = 140, BUTTON_WIDTH = 450, APART = 14, BUSY = 100;
+constexpr double BEFORE_TOUCHES = 0.1;  // seconds: the touch that has opened the popup is over
+
+constexpr const char
+    *TOKENS =
+        "Mettez toutes les chances de votre côté en améliorant tous vos Jetons pour la "
+        "suite du Défi !",
+    *TOKENS_OR_ADVERT =
+        "Mettez toutes les chances de votre côté en améliorant tous vos Jetons pour la suite "
+        "du Défi, ou visionnez une publicité pour obtenir un Jeton Tricolore !";
+
+}  // namespace
+
+void ShopBuyPopup::fill(Column& content) {
+  icon_ = make<ProductIcon>(ICON);
+  content.add(boxed(icon_, WIDTH, BOX_HEIGHT, "rect_purpur"));
+  content.spring();
+  description_ = content.add(words("", styles::TEXT.sized(27), WIDTH, TEXT_HEIGHT));
+  content.spring();
+  buttons_ = content.add(make<Column>(BUTTON_WIDTH));
+  advert_ =
+      buttons_->add(button("Visionner une publicité", BUTTON_WIDTH, {this, &ShopBuyPopup::watchAdvert}));
+  price_ = buttons_->add(button("", 300, {this, &ShopBuyPopup::buy}), APART);
+  content.spring();
+  probe_ = make<InternetConectionCheckFlow>(_item, Constants::REWARD_CHECK_URL());
+}
+
+void ShopBuyPopup::data(Params value) {
+  FramedPopup::data(std::move(value));
+  purchase_ = _data.get<PurchasePtr>("purchase");
+  notForScreenStateUpdate = _data.get<bool>("notForScreen");
+  if (!purchase_) return;
+  icon_->protuctVO(purchase_);
+  price_->text(purchase_->price.empty() ? "Buy !" : purchase_->price);
+  _titleImage->texture(textureNamed(isForTokens() ? "bonus_label_SOSJeton" : "shop_label_Boutique"));
+  _titleImage->sizeToTexture();
+  description_->autoScale(isForTokens());
+  description_->text(purchase_->description);
+  if (!isForTokens()) TextUtils::restrictTF(*description_);
+  showButtons(false);
+}
+
+bool ShopBuyPopup::isForTokens() const { return purchase_ && purchase_->bonusType == BonusEnum::BTsosJeton; }
+
+void ShopBuyPopup::layout() {
+  FramedPopup::layout();
+  const Point middle = buttons_->bounds(_item.get()).centre();
+  probe_->busyViewport({middle.x - BUSY / 2, middle.y - BUSY / 2, BUSY, BUSY});
+}
+
+void ShopBuyPopup::showButtons(bool withAdvert) {
+  if (isForTokens()) description_->text(withAdvert ? TOKENS_OR_ADVERT : TOKENS);
+  advert_->visible(withAdvert);
+  buttons_->visible(true);
+  layout();
+}
+
+void ShopBuyPopup::appear() {
+  // Whether there are adverts is found out once it has come.
+  if (isForTokens()) buttons_->visible(false), description_->text("");
+  FramedPopup::appear();
+  if (_data.get<bool>("isInGame"))
+    Stage::current()->clock()->delayCall({this, [this] { listenToStage(!isHiding()); }}, BEFORE_TOUCHES);
+}
+
+void ShopBuyPopup::onAppearCompleteHandler() {
+  FramedPopup::onAppearCompleteHandler();
+  if (!isForTokens()) return;
+  if (!RewardingManager::instance().isSosTokenRewardAvailable()) return showButtons(false);
+  probe_->run({this, [this] { showButtons(true); }}, {this, [this] { showButtons(false); }});
+}
+
+std::string ShopBuyPopup::tag() const {
+  return purchase_ ? ShopStatistics::tag("selection", purchase_->group, purchase_) : "";
+}
+
+// ---- buying
+
+void ShopBuyPopup::buy() {
+  if (!purchase_ || BuyCommand::inst().inProgress()) return;
+  RewardingManager::instance().stop();
+  BuyCommand::inst().execute(purchase_);
+  StatisticManager::instance().sendShopStag("paiement", purchase_->group, purchase_);
+}
+
+void ShopBuyPopup::watchAdvert() {
+  if (std::exchange(waitsForAdvert_, true)) return;
+  AdManager::instance().fetchForPlayer(AdManager::AD_REWARD, {this, &ShopBuyPopup::onAdvertLoaded});
+}
+
+void ShopBuyPopup::onAdvertLoaded(bool loaded) {
+  // The popup may have closed meanwhile.
+  if (!std::exchange(waitsForAdvert_, false) || !loaded) return;
+  RewardingManager::instance().showAd(AdManager::AD_REWARD, RewardEnum::TYPE_SOS_JETON,
+                                      {this, &ShopBuyPopup::onAdvertWatched});
+}
+
+void ShopBuyPopup::onAdvertWatched(bool watched) {
+  if (!watched) return;
+  using Pause = PauseGameForTokensPurchaseNote;
+  const Value token =
+      Value::Map{{"group", BonusEnum::BGbonus}, {"bonusType", BonusEnum::BTsosJeton}, {"count", 1}};
+  PurchaseManager::instance().add(PurchaseVO::getFromObject(token));
+  sendNotification(Pause(Pause::RESET));
+  sendNotification(Pause(Pause::CONTINUE));
+  hide();
+}
+
+// ---- the question below
+
+void ShopBuyPopup::listenToStage(bool v) {
+  const DisplayObject::TouchListener listener{this, &ShopBuyPopup::onStageTouch};
+  v ? Stage::current()->addTouchListener(listener) : Stage::current()->removeTouchListener(listener);
+}
+
+void ShopBuyPopup::onStageTouch(const Touch& touch) {
+  // While something is being bought the countdown stands, wherever the player touches.
+  if (touch.phase != TouchPhase::Ended || BuyCommand::inst().inProgress() || waitsForAdvert_) return;
+  for (const auto& button : {advert_, price_})
+    if (buttons_->visible() && button->visible() && touch.isOn(*button)) return;
+  listenToStage(false);
+  sendNotification(PauseGameForTokensPurchaseNote(PauseGameForTokensPurchaseNote::CONTINUE));
+}
+
+// ---- leaving
+
+void ShopBuyPopup::hide() {
+  listenToStage(false);
+  probe_->stop();
+  if (std::exchange(waitsForAdvert_, false)) {
+    AdManager::instance().clearFetchCallback();
+    sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+  }
+  RewardingManager::instance().stop();
+  FramedPopup::hide();
+}
+
+}  // namespace quorbel

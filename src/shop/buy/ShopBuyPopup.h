@@ -1,0 +1,47 @@
+#pragma once
+
+#include "server/InternetConectionCheckFlow.h"
+#include "shop/icons/ProductIcon.h"
+#include "ui/popups/FramedPopup.h"
+
+namespace quorbel {
+
+// Offers one product at its price. Data: "purchase", the product; "isInGame": a question waits below, and a
+// touch beside the buttons lets its countdown go on; "notForScreen": the screen below needn't know that it
+// has gone. Better tokens can also be had by watching an advert, where there are any.
+class ShopBuyPopup : public FramedPopup {
+ public:
+  static constexpr const char* NAME = "ShopBuyPopup";
+  ShopBuyPopup() : FramedPopup("shop_label_Boutique") {}
+  std::string name() const override { return NAME; }
+  using FramedPopup::data;
+  void data(Params value) override;
+  void appear() override;
+  void hide() override;
+
+ protected:
+  void fill(Column& content) override;
+  void layout() override;
+  void onAppearCompleteHandler() override;
+  std::string tag() const override;
+
+ private:
+  bool isForTokens() const;
+  void showButtons(bool withAdvert);
+  void buy();
+  void watchAdvert();
+  void onAdvertLoaded(bool loaded);
+  void onAdvertWatched(bool watched);
+  void listenToStage(bool v);
+  void onStageTouch(const Touch& touch);
+
+  PurchasePtr purchase_;
+  std::shared_ptr<ProductIcon> icon_;
+  TextFieldPtr description_;
+  std::shared_ptr<Column> buttons_;
+  std::shared_ptr<Button> advert_, price_;
+  std::shared_ptr<InternetConectionCheckFlow> probe_;
+  bool waitsForAdvert_ = false;
+};
+
+}  // namespace quorbel

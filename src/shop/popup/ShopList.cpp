@@ -1,0 +1,81 @@
+#include "shop/popup/ShopList.h"
+
+#include "core/Constants.h"
+#include "server/BonusEnum.h"
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr int MAX_LIST_ITEMS = 10;  // a longer list has rows only for what is seen of it
+constexpr double GAP = 20, TOP = 2;
+constexpr double STEP = 0.05, GROWTH = 0.5, SMALL = 0.01;  // the first two in seconds
+
+}  // namespace
+
+void ShopList::build() {
+  pool_ = make<AnimationPool>();
+  pool_->transitions = Constants::TRANSITION_LIGHT_EASY_OUT_BACK;
+  pool_->time = GROWTH;
+  pool_->startScale = SMALL;
+  pool_->addEventListener(AnimationPool::COMPLETE, {this, &ShopList::onAppeared});
+}
+
+void ShopList::show(Rows rows) {
+  hide();
+  if (rows.empty()) return;
+  touchable(false);
+  rows_ = later_ = std::move(rows);
+  const bool isDeal = rows_.front().vo->group == BonusEnum::BGpromo;
+  const ListView::Look look{.gap = GAP, .paddingTop = TOP, .isVirtual = rows_.size() > MAX_LIST_ITEMS};
+  list_ = make<ListView>(width_, height_, look, [this, isDeal] { return newRow(isDeal); });
+  addChild(list_);
+  addNext();
+}
+
+// Rows are hidden until their turn; those that come into view later are there at once.
+std::shared_ptr<ShopListButton> ShopList::newRow(bool isDeal) {
+  const auto row = make<ShopListButton>(isDeal, chosen_);
+  if (!touchable()) {
+    row->visible(false);
+    pool_->unshift(row);
+  }
+  return row;
+}
+
+// One in a frame: a long list doesn't stop the game.
+void ShopList::addNext() {
+  list_->append(rows_[std::size_t(list_->count())]);
+  if (std::size_t(list_->count()) == rows_.size()) return pool_->start(2 * STEP);
+  next_ = Stage::current()->clock()->delayCall({this, &ShopList::addNext}, STEP);
+}
+
+void ShopList::onAppeared() {
+  touchable(true);
+  refill();
+  dispatchEvent(COMPLETE);
+}
+
+void ShopList::update(Rows rows) {
+  later_ = std::move(rows);
+  if (list_ && touchable()) refill();
+}
+
+void ShopList::refill() {
+  if (rows_ == later_) return;
+  rows_ = later_;
+  const double at = list_->verticalScrollPosition();
+  list_->items(std::vector<std::any>(rows_.begin(), rows_.end()));
+  list_->verticalScrollPosition(at);
+}
+
+void ShopList::hide() {
+  if (next_) next_->cancel();
+  pool_->clear();
+  if (list_) list_->removeFromParent(true);
+  list_ = nullptr;
+  touchable(true);
+}
+
+}  // namespace quorbel

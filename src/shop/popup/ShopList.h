@@ -1,0 +1,38 @@
+#pragma once
+
+#include "shop/popup/ShopListButton.h"
+#include "ui/motion/AnimationPool.h"
+
+namespace quorbel {
+
+// The products of one tab. They come in one after another; then it raises "complete" and takes touches.
+class ShopList : public Sprite {
+ public:
+  static constexpr const char* COMPLETE = "complete";
+  using Rows = std::vector<ShopRow>;
+  ShopList(double width, double height, Callback<const PurchasePtr&> chosen)
+      : width_(width), height_(height), chosen_(std::move(chosen)) {}
+
+  void show(Rows rows);    // in place of what it shows
+  void update(Rows rows);  // once all have come in; it doesn't scroll
+  void hide();
+  Rectangle ownBounds() const override { return {0, 0, width_, height_}; }
+
+ protected:
+  void build() override;
+
+ private:
+  std::shared_ptr<ShopListButton> newRow(bool isDeal);
+  void addNext();
+  void onAppeared();
+  void refill();
+
+  double width_, height_;
+  Callback<const PurchasePtr&> chosen_;
+  std::shared_ptr<ListView> list_;
+  Rows rows_, later_;
+  std::shared_ptr<DelayedCall> next_;
+  std::shared_ptr<AnimationPool> pool_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "shop/popup/ShopListButtonDefaultContent.h"
+
+namespace quorbel {
+
+// A product that costs an advert. While there is none to watch it is grey and can't be pressed.
+class ShopListButtonAdContent : public ShopListButtonDefaultContent {
+ public:
+  explicit ShopListButtonAdContent(const ShopRow& row)
+      : ShopListButtonDefaultContent(row, row.withAdverts ? "shop_button_purpur" : "shop_button_gray") {}
+
+ protected:
+  void build() override {
+    ShopListButtonDefaultContent::build();
+    enabled(row_.withAdverts);
+    icon_->grey(!row_.withAdverts);
+  }
+  void addTexts() override {
+    addText("VISIONNEZ UNE PUB ET\nOBTENEZ GRATUITEMENT", styles::HINT.white().sized(21), {132, 12, 290, 54});
+    addText(row_.vo->name, styles::BUTTON.white().sized(30), {132, 66, 290, 44});
+    const auto screen = picture(row_.withAdverts ? "ui_icon_tvWithPlay" : "ui_icon_tvWithCross");
+    screen->place(428, 22);
+    addChild(screen);
+  }
+};
+
+}  // namespace quorbel

@@ -1,0 +1,50 @@
+#include "shop/popup/ShopListButtonDefaultContent.h"
+
+#include "server/BonusEnum.h"
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double EDGE = 12;  // of the background's picture, below
+constexpr double PRICE_CORNERS = 0.7;
+}  // namespace
+
+void ShopListButtonDefaultContent::build() {
+  BaseButton::build();
+  name(row_.vo->name);
+  const auto background = picture(background_);
+  const double height = background->height() - EDGE;
+  icon_ = make<ProductIcon>(iconSize_);
+  icon_->place((height - iconSize_) / 2 + 4, (height - iconSize_) / 2 + 2);
+  icon_->protuctVO(row_.vo);
+  addChildren(background, icon_);
+  addTexts();
+}
+
+void ShopListButtonDefaultContent::addTexts() {
+  const bool isBonus = row_.vo->group == BonusEnum::BGbonus;
+  addText(isBonus ? "BONUS" : "PACK", styles::HINT.white(), {138, 14, 230, 30})->hAlign(Align::Left);
+  addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 27 : 30), {138, 42, 230, 68})
+      ->hAlign(Align::Left);
+  addPrice({376, 30, 128, 62});
+}
+
+TextFieldPtr ShopListButtonDefaultContent::addText(const std::string& text, const TextStyle& style,
+                                                   const Rectangle& box) {
+  const auto field = words(text, style, box.width, box.height);
+  field->place(box.x, box.y);
+  addChild(field);
+  return field;
+}
+
+void ShopListButtonDefaultContent::addPrice(const Rectangle& box) {
+  if (row_.vo->price.empty()) return;
+  const auto plate = panel("button_popup", box.width, box.height);
+  plate->corners(PRICE_CORNERS);
+  plate->place(box.x, box.y);
+  addChild(plate);
+  addText(row_.vo->price, styles::BUTTON.sized(27), {box.x + 14, box.y, box.width - 28, box.height - 6});
+}
+
+}  // namespace quorbel

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "shop/icons/ProductIcon.h"
+#include "shop/popup/ShopRow.h"
+#include "ui/buttons/BaseButton.h"
+#include "ui/layout/TextStyle.h"
+
+namespace quorbel {
+
+// A row of the shop, to be pressed: the product, its name and its price. Other kinds of products say it in
+// other ways.
+class ShopListButtonDefaultContent : public BaseButton {
+ public:
+  static constexpr double WIDTH = 520, HEIGHT = 128;  // of the picture below
+
+  explicit ShopListButtonDefaultContent(ShopRow row, std::string background = "shop_button_default",
+                                        double iconSize = 108)
+      : row_(std::move(row)), background_(std::move(background)), iconSize_(iconSize) {}
+
+ protected:
+  void build() override;
+  virtual void addTexts();
+  TextFieldPtr addText(const std::string& text, const TextStyle& style, const Rectangle& box);
+  void addPrice(const Rectangle& box);  // none while the store hasn't told it
+
+  const ShopRow row_;
+  std::shared_ptr<ProductIcon> icon_;
+
+ private:
+  std::string background_;
+  double iconSize_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "shop/popup/ShopListButtonPromoContent.h"
+#include "shop/promo/TimedPromoController.h"
+#include "ui/SimpleTextView.h"
+
+namespace quorbel {
+
+// The deal that ends soon, with the time left.
+class ShopListButtonTimedPromoContent : public ShopListButtonPromoContent {
+ public:
+  explicit ShopListButtonTimedPromoContent(ShopRow row)
+      : ShopListButtonPromoContent(std::move(row), "shop_button_promo_pink") {}
+
+ protected:
+  void addTexts() override {
+    ShopListButtonPromoContent::addTexts();
+    time_ = make<SimpleTextView>(textureNamed("shop_timer_bg_pink_medium"), "", styles::BUTTON.font, 25,
+                                 Constants::COLOR_WHITE);
+    time_->place(204, 146);
+    addChild(time_);
+    showTime();
+    TimersPool::inst().getTimer(1).add({this, &ShopListButtonTimedPromoContent::showTime});
+  }
+
+ private:
+  void showTime() { time_->text(TimedPromoController::countdown().getTimerAsString()); }
+
+  std::shared_ptr<SimpleTextView> time_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,158 @@
+#include "shop/popup/ShopPopup.h"
+
+#include <algorithm>
+
+#include "core/NavigationNotes.h"
+#include "notes/ShopNotes.h"
+#include "server/BonusEnum.h"
+#include "server/StatisticManager.h"
+#include "shop/PurchaseManager.h"
+#include "shop/adverts/CheckRestrictionsForRewardsInShopCommand.h"
+#include "shop/adverts/RewardingManager.h"
+#include "shop/buy/ShopBuyPopup.h"
+#include "shop/promo/TimedPromoController.h"
+
+namespace quorbel {
+
+namespace {
+
+// By group of products.
+constexpr struct {
+  const char *label, *icon, *emptyMessage;
+} TABS[] = {{"BONS PLANS", "shop_icons_promo", "Il n'y a actuellement\naucune promotion"},
+            {"QUESTIONS", "shop_icon_question", "Le classement est vide pour le moment..."},
+            {"BONUS", "shop_icon_bonus", "Le classement est vide pour le moment..."}};
+constexpr double TAB_GAP = 8, LIST_GAP = 12, LIST_HEIGHT = 580;
+
+}  // namespace
+
+void ShopPopup::initializeContent() {
+  FramedPopup::initializeContent();
+  addListener(UpdateShopListNote::NAME, {this, &ShopPopup::refresh});
+  PurchaseManager::instance().addEventListener(PurchaseManager::APPLY_PURCHASE, {this, &ShopPopup::refresh});
+}
+
+void ShopPopup::fill(Column& content) {
+  const auto tabs = content.add(make<Row>());
+  for (int i = 0; i < int(tabs_.size()); ++i) {
+    tabs_[std::size_t(i)] = tabs->add(make<ShopTitleButton>(TABS[i].icon, TABS[i].label), TAB_GAP);
+    tabs_[std::size_t(i)]->addEventListener(BaseButton::CLICK, {this, [this, i] {
+                                                                  if (tab_ != BUSY && list_->touchable())
+                                                                    open(i);
+                                                                }});
+  }
+  const double width = Constants::POPUP_BIG_SIZE.x;
+  list_ = content.add(
+      make<ShopList>(width, LIST_HEIGHT, Callback<const PurchasePtr&>{this, &ShopPopup::onChosen}), LIST_GAP);
+  busy_ = make<BusyIndicator>();
+  message_ = words("", styles::TEXT, WIDTH, LIST_HEIGHT);
+  message_->x((width - WIDTH) / 2);
+  busy_->place(width / 2, LIST_HEIGHT / 2);
+  list_->addChildren(busy_, message_);
+}
+
+// ---- the tabs
+
+void ShopPopup::data(Params value) {
+  FramedPopup::data(std::move(value));
+  const int panel = _data.get<int>("panel", BUSY);
+  wanted_ = panel >= 0 && panel < int(tabs_.size()) ? panel : BUSY;
+  if (tab_ != BUSY && wanted_ != BUSY) open(wanted_);
+}
+
+void ShopPopup::onAppearCompleteHandler() {
+  FramedPopup::onAppearCompleteHandler();
+  PurchaseManager::instance().updateshop({this, &ShopPopup::openFirst});
+  lookForAdverts();
+}
+
+void ShopPopup::openFirst() {
+  busy_->removeFromParent();
+  const int first = rowsOf(BonusEnum::BGpromo).empty() ? BonusEnum::BGcredits : BonusEnum::BGpromo;
+  open(wanted_ == BUSY ? first : wanted_);
+}
+
+void ShopPopup::open(int tab) {
+  if (tab == tab_) return;
+  tab_ = tab;
+  for (int i = 0; i < int(tabs_.size()); ++i) tabs_[std::size_t(i)]->active(i == tab);
+  const auto rows = rowsOf(tab);
+  message_->text(rows.empty() ? TABS[tab].emptyMessage : "");
+  list_->show(rows);
+  sendTag();
+}
+
+void ShopPopup::refresh() {
+  if (tab_ == BUSY) return;
+  const auto rows = rowsOf(tab_);
+  message_->text(rows.empty() ? TABS[tab_].emptyMessage : "");
+  list_->update(rows);
+}
+
+std::string ShopPopup::tag() const { return tab_ == BUSY ? "" : ShopStatistics::tag("accueil", tab_); }
+
+// ---- what is for sale
+
+ShopList::Rows ShopPopup::rowsOf(int tab) const {
+  ShopList::Rows rows;
+  for (const auto& vo : PurchaseManager::instance().purchasesList())
+    if (vo->group == tab && isOffered(vo)) rows.push_back({vo, withAdverts_});
+  if (tab != BonusEnum::BGbonus) std::ranges::reverse(rows);  // the small packs are listed last
+  return rows;
+}
+
+bool ShopPopup::isOffered(const PurchasePtr& vo) const {
+  const auto& shop = PurchaseManager::instance();
+  const bool isForAdvert = vo->type == BonusEnum::PTad;
+  if (isForAdvert && (shop.isPayingUser() || vo->group == BonusEnum::BGpromo)) return false;
+  const bool isOnSale = vo->isActive || TimedPromoController::inst().isPromoActive(vo);
+  return isOnSale && shop.isSoldAt(vo->bonusType, BonusEnum::PLACE_SHOP);
+}
+
+void ShopPopup::onChosen(const PurchasePtr& vo) {
+  if (vo->type == BonusEnum::PTad) return watchAdvertFor(vo);
+  const bool endsSoon = vo->type == BonusEnum::PTtimed;
+  sendNotification(ShowPopupNote(endsSoon ? "PromoBuyPopup" : ShopBuyPopup::NAME, {{"purchase", vo}}));
+}
+
+// ---- adverts in place of money
+
+void ShopPopup::lookForAdverts() {
+  withAdverts_ = false;
+  const auto onAdvert = [this](bool ready) {
+    withAdverts_ = ready;
+    refresh();
+  };
+  const auto onAnswer = [this, onAdvert](bool allowed) {
+    if (allowed && asset()->stage()) AdManager::instance().fetchAd(AdManager::AD_SHOP, {this, onAdvert});
+  };
+  runCommand<CheckRestrictionsForRewardsInShopCommand>(Params{{"callback", Callback<bool>{this, onAnswer}}});
+}
+
+void ShopPopup::watchAdvertFor(const PurchasePtr& vo) {
+  const auto onWatched = [this, vo](bool watched) {
+    if (!watched) return;
+    PurchaseManager::instance().addLocal(vo);
+    hide();
+  };
+  RewardingManager::instance().showAd(AdManager::AD_SHOP, RewardEnum::TYPE_SHOP_ADS, {this, onWatched});
+}
+
+// ---- leaving
+
+void ShopPopup::hide() {
+  PurchaseManager::instance().cancelUpdateShop();
+  RewardingManager::instance().stop();
+  FramedPopup::hide();
+}
+
+void ShopPopup::onHideCompleteHandler() {
+  tab_ = wanted_ = BUSY;
+  list_->hide();
+  list_->addChild(busy_);
+  message_->text("");
+  for (const auto& tab : tabs_) tab->active(false);
+  FramedPopup::onHideCompleteHandler();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,51 @@
+#pragma once
+
+#include <array>
+
+#include "shop/popup/ShopList.h"
+#include "shop/popup/ShopTitleButton.h"
+#include "ui/BusyIndicator.h"
+#include "ui/popups/FramedPopup.h"
+
+namespace quorbel {
+
+// The shop: deals, credits and bonuses, each on a tab. Data: "panel", the tab wanted (0 to 2); without one it
+// opens the deals if there are any.
+class ShopPopup : public FramedPopup {
+ public:
+  static constexpr const char* NAME = "ShopPopup";
+  ShopPopup() : FramedPopup("shop_label_Boutique") {}
+  std::string name() const override { return NAME; }
+  using FramedPopup::data;
+  void data(Params value) override;
+  void hide() override;
+
+ protected:
+  void initializeContent() override;
+  void fill(Column& content) override;
+  void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+  std::string tag() const override;
+
+ private:
+  static constexpr int BUSY = -1;
+
+  void open(int tab);
+  void openFirst();
+  void refresh();  // some products may have gone
+  ShopList::Rows rowsOf(int tab) const;
+  bool isOffered(const PurchasePtr& vo) const;
+  void onChosen(const PurchasePtr& vo);
+
+  void lookForAdverts();
+  void watchAdvertFor(const PurchasePtr& vo);
+
+  int tab_ = BUSY, wanted_ = BUSY;
+  bool withAdverts_ = false;
+  std::array<std::shared_ptr<ShopTitleButton>, 3> tabs_;
+  std::shared_ptr<ShopList> list_;
+  std::shared_ptr<BusyIndicator> busy_;
+  TextFieldPtr message_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "ui/Pictures.h"
+#include "ui/buttons/BaseButton.h"
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+// A tab of the shop: an icon above a word.
+class ShopTitleButton : public BaseButton {
+ public:
+  ShopTitleButton(std::string iconTextureName, std::string label)
+      : iconName_(std::move(iconTextureName)), text_(std::move(label)) {}
+  void active(bool v) {
+    background_->texture(textureNamed(v ? "shop_button_group_rollover" : "shop_button_group"));
+    label_->alpha(v ? 1 : DIMMED);
+  }
+
+ protected:
+  void build() override {
+    constexpr double ICON_MIDDLE = 37, LABEL_TOP = 60, LABEL_HEIGHT = 30;
+    BaseButton::build();
+    name(text_);
+    background_ = picture("shop_button_group");
+    const auto icon = picture(iconName_);
+    icon->place((background_->width() - icon->width()) / 2, ICON_MIDDLE - icon->height() / 2);
+    label_ = words(text_, styles::HINT.white(), background_->width() - 16, LABEL_HEIGHT);
+    label_->place(8, LABEL_TOP);
+    addChildren(background_, icon, label_);
+    active(false);
+  }
+
+ private:
+  static constexpr double DIMMED = 0.75;
+
+  std::string iconName_, text_;
+  ImagePtr background_;
+  TextFieldPtr label_;
+};
+
+}  // namespace quorbel

@@ -56,7 +56,7 @@ void BuyCommand::count(const PurchaseStatusNote& note) const {
 void BuyCommand::hideOffer() {
   if (const auto popup = getElement<BasePopup>(FastSuccessPopup::NAME))
     popup->asset()->removeEventListener(BasePopup::CLOSE, {this, &BuyCommand::hideOffer});
-  sendNotification(HidePopupNote("ShopBuyPopup"));
+  for (const char* offer : {"ShopBuyPopup", "PromoBuyPopup"}) sendNotification(HidePopupNote(offer));
 }
 
 }  // namespace quorbel

@@ -8,8 +8,8 @@
 #include "shop/bonus/BonusActivatePopup.h"
 #include "shop/buy/ShopBuyPopup.h"
 #include "shop/popup/ShopPopup.h"
+#include "shop/promo/PromoBuyPopup.h"
 #include "ui/popups/FastPurchaseFailPopup.h"
-#include "ui/popups/PlaceholderPopup.h"
 
 namespace quorbel {
 
@@ -35,7 +35,10 @@ void registerShopViews() {
                        .make = view<ShopBuyPopup>,
                        .tagAfter = {FastPurchaseFailPopup::NAME},
                        .sample = offer});
-  PlaceholderPopup::add({"PromoBuyPopup"});
+  ViewRegistry::popup({.name = PromoBuyPopup::NAME,
+                       .make = view<PromoBuyPopup>,
+                       .tagAfter = {FastPurchaseFailPopup::NAME},
+                       .sample = offer});
 }
 
 }  // namespace quorbel

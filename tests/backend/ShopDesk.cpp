@@ -30,8 +30,8 @@ const char* const GOODS = R"({
     {"product_id": "fr.corvinta.apps.jeux.quorbel.nextlevel", "value": 1,
      "key": "possibility_to_buy_access_to_the_next_level"}],
   "promotions": [
-    {"product_id": "fr.corvinta.apps.jeux.quorbel.credit.3.deal", "value": 50, "old_value": 35, "key": "credits"},
-    {"product_id": "fr.corvinta.apps.jeux.quorbel.credit.2.timed", "value": 40, "old_value": 20, "key": "credits",
+    {"product_id": "fr.corvinta.apps.jeux.quorbel.credit.3.deal", "value": 35, "old_value": 20, "key": "credits"},
+    {"product_id": "fr.corvinta.apps.jeux.quorbel.credit.2.timed", "value": 20, "old_value": 10, "key": "credits",
      "type": 1, "local_timer": 48, "expiration_date": 1798761600}]})";
 
 }  // namespace

@@ -31,10 +31,11 @@ constexpr const char
 
 void ShopBuyPopup::fill(Column& content) {
   icon_ = make<ProductIcon>(ICON);
-  content.add(boxed(icon_, WIDTH, BOX_HEIGHT, "rect_purpur"));
+  content.add(boxed(icon_, WIDTH, BOX_HEIGHT, box_.c_str()));
   content.spring();
   description_ = content.add(words("", styles::TEXT.sized(27), WIDTH, TEXT_HEIGHT));
   content.spring();
+  addAboveButtons(content);
   buttons_ = content.add(make<Column>(BUTTON_WIDTH));
   advert_ =
       buttons_->add(button("Visionner une publicité", BUTTON_WIDTH, {this, &ShopBuyPopup::watchAdvert}));
@@ -50,7 +51,7 @@ void ShopBuyPopup::data(Params value) {
   if (!purchase_) return;
   icon_->protuctVO(purchase_);
   price_->text(purchase_->price.empty() ? "Buy !" : purchase_->price);
-  _titleImage->texture(textureNamed(isForTokens() ? "bonus_label_SOSJeton" : "shop_label_Boutique"));
+  _titleImage->texture(textureNamed(isForTokens() ? "bonus_label_SOSJeton" : _titleTextureName));
   _titleImage->sizeToTexture();
   description_->autoScale(isForTokens());
   description_->text(purchase_->description);

@@ -12,7 +12,10 @@ namespace quorbel {
 class ShopBuyPopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "ShopBuyPopup";
-  ShopBuyPopup() : FramedPopup("shop_label_Boutique") {}
+  explicit ShopBuyPopup(std::string title = "shop_label_Boutique", std::string cross = "cross_fiolet",
+                        std::string box = "rect_purpur")
+      : FramedPopup(std::move(title), Constants::POPUP_BIG_SIZE, "popup_bg_large", std::move(cross)),
+        box_(std::move(box)) {}
   std::string name() const override { return NAME; }
   using FramedPopup::data;
   void data(Params value) override;
@@ -21,9 +24,13 @@ class ShopBuyPopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override;
+  virtual void addAboveButtons(Column& /*content*/) {}
   void layout() override;
   void onAppearCompleteHandler() override;
   std::string tag() const override;
+
+  TextFieldPtr description_;
+  std::shared_ptr<Button> price_;
 
  private:
   bool isForTokens() const;
@@ -35,11 +42,11 @@ class ShopBuyPopup : public FramedPopup {
   void listenToStage(bool v);
   void onStageTouch(const Touch& touch);
 
+  std::string box_;
   PurchasePtr purchase_;
   std::shared_ptr<ProductIcon> icon_;
-  TextFieldPtr description_;
   std::shared_ptr<Column> buttons_;
-  std::shared_ptr<Button> advert_, price_;
+  std::shared_ptr<Button> advert_;
   std::shared_ptr<InternetConectionCheckFlow> probe_;
   bool waitsForAdvert_ = false;
 };

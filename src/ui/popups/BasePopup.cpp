@@ -57,9 +57,13 @@ void BasePopup::hide() {
   if (hiding_) return;
   hiding_ = true;
   if (!_hideSoundName.empty()) Game::fxSound().playFx(_hideSoundName);
+  play(exit(), {this, &BasePopup::onHideCompleteHandler});
+}
+
+TweenPtr BasePopup::exit() {
   auto tween = make<Tween>(_item.get(), 0.3, "easeInBack");
   tween->scale(0);
-  play(tween, {this, &BasePopup::onHideCompleteHandler});
+  return tween;
 }
 
 void BasePopup::finishHiding() {

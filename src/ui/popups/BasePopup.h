@@ -30,6 +30,7 @@ class BasePopup : public AbstractView {
   virtual void addedToStageHandler();
   virtual void onAppearCompleteHandler();
   virtual void onHideCompleteHandler();
+  virtual TweenPtr exit();  // how it leaves
   virtual bool isHiding() const { return hiding_; }
   void play(TweenPtr tween, Callback<> done);  // in place of the entry or exit that still runs
   void closed() { asset()->dispatchEvent(CLOSE); }

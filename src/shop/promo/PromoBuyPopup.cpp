@@ -1,0 +1,43 @@
+#include "shop/promo/PromoBuyPopup.h"
+
+#include "core/Dimension.h"
+#include "shop/promo/TimedPromoController.h"
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+namespace {
+constexpr std::uint32_t PINK = 0xED1E79;
+constexpr double DIM = 0.5, DIM_TIME = 0.5, EXIT_TIME = 0.3;
+}  // namespace
+
+void PromoBuyPopup::fill(Column& content) {
+  ShopBuyPopup::fill(content);
+  description_->color(PINK);
+  price_->labelSetup(Value::Map{{"color", int(PINK)}});
+  TimersPool::inst().getTimer(1).add({this, &PromoBuyPopup::updateTimer});
+}
+
+void PromoBuyPopup::addAboveButtons(Column& content) {
+  time_ = content.add(make<SimpleTextView>(textureNamed("shop_timer_bg_pink_big"), "00:00:00",
+                                           styles::BUTTON.font, 36, Constants::COLOR_WHITE));
+}
+
+void PromoBuyPopup::appear() {
+  updateTimer();
+  ShopBuyPopup::appear();
+  blackBackground->alpha(0);
+  auto dim = make<Tween>(blackBackground.get(), DIM_TIME);
+  dim->alpha(DIM);
+  Stage::current()->clock()->add(dim);
+}
+
+TweenPtr PromoBuyPopup::exit() {
+  auto tween = make<Tween>(_item.get(), EXIT_TIME, "easeInBack");
+  tween->x(1.5 * Dimension::stageWidth());
+  return tween;
+}
+
+void PromoBuyPopup::updateTimer() { time_->text(TimedPromoController::countdown().getTimerAsString()); }
+
+}  // namespace quorbel

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "shop/buy/ShopBuyPopup.h"
+#include "ui/SimpleTextView.h"
+
+namespace quorbel {
+
+// The offer of the promotion that runs, with the time that is left to take it.
+class PromoBuyPopup : public ShopBuyPopup {
+ public:
+  static constexpr const char* NAME = "PromoBuyPopup";
+  PromoBuyPopup() : ShopBuyPopup("bonus_label_offre_speciale", "shop_cross_pink", "shop_rect_pink") {}
+  std::string name() const override { return NAME; }
+  void appear() override;
+
+ protected:
+  void fill(Column& content) override;
+  void addAboveButtons(Column& content) override;
+  TweenPtr exit() override;  // to the side
+
+ private:
+  void updateTimer();
+
+  std::shared_ptr<SimpleTextView> time_;
+};
+
+}  // namespace quorbel

@@ -39,6 +39,7 @@ void VirtualKeyBoard::show(const std::shared_ptr<IEngineTextField>& field, const
   lift_->showAbove(*field->parent(), top);
   if (isUp_) return;
   isUp_ = true;
+  touchable(true);
   stage.fingerListener({this, &VirtualKeyBoard::onTouch});
   slide(top);
 }
@@ -46,6 +47,7 @@ void VirtualKeyBoard::show(const std::shared_ptr<IEngineTextField>& field, const
 void VirtualKeyBoard::hide() {
   if (!isUp_) return;
   isUp_ = false;
+  touchable(false);  // what it still covers can be touched again
   Stage& stage = *Stage::current();
   stage.fingerListener(nullptr);
   keys_->letGo();

@@ -36,6 +36,8 @@ FormEntry::Field FormEntry::addField(const std::string& placeholder, double left
   field->addEventListener(IEngineTextField::FOCUS_IN, {this, &FormEntry::forgive});
   addChild(field);
   fields_.push_back(field);
+  dictations_.push_back(make<AndroidSpeechStrategy>());
+  dictations_.back()->init(field);
   return field;
 }
 

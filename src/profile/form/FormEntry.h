@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "input/TextInput.h"
+#include "input/AndroidSpeechStrategy.h"
 #include "stage/TextField.h"
 
 namespace quorbel {
@@ -44,6 +44,7 @@ class FormEntry : public Sprite {
   std::string align_;
   TextFieldPtr caption_;
   std::vector<Field> fields_;
+  std::vector<std::shared_ptr<AndroidSpeechStrategy>> dictations_;  // of the fields
 };
 
 using EntryPtr = std::shared_ptr<FormEntry>;

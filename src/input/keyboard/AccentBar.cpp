@@ -10,7 +10,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double GAP = 10;  // pixels
+constexpr double GAP = 10;       // pixels
+constexpr double LEAVES = 0.15;  // of the key's height: above its edge the finger still means the letter
 }  // namespace
 
 void AccentBar::build() {
@@ -35,9 +36,9 @@ void AccentBar::build() {
 // The fingertip hides what it points at, so it may be a little beside the accent, too.
 void AccentBar::point(Point at) {
   const Rectangle bar = matrix().bounds(ownBounds());
-  const double reach = key_.area().width / 2;
+  const double reach = key_.area().width / 2, edge = bar.bottom() - LEAVES * key_.area().height;
   KeyPtr now;
-  if (at.y < bar.bottom() && at.x > bar.x - reach && at.x < bar.right() + reach) {
+  if (at.y < edge && at.x > bar.x - reach && at.x < bar.right() + reach) {
     now = *std::ranges::min_element(accents_, {}, [&](const KeyPtr& accent) {
       return std::fabs(bar.x + accent->area().centre().x - at.x);
     });

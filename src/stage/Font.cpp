@@ -3,11 +3,13 @@
 #include <cairo-ft.h>
 #include <hb-ot.h>
 
+#include <algorithm>
 #include <map>
 #include <unordered_map>
 
 #include "device/Files.h"
 #include "device/Log.h"
+#include "device/Utf8.h"
 
 namespace quorbel {
 
@@ -42,6 +44,18 @@ std::string fileFor(const std::string& name, bool bold, bool italic) {
   return family->regular;
 }
 
+std::string pathOf(const std::string& file) {
+  for (const char* ending : {".otf", ".ttf"}) {
+    const std::string path = Files::assets() + "/fonts/" + file + ending;
+    if (Files::exists(path)) return path;
+  }
+  logLine("[Font], missing, " + file);
+  return "";
+}
+
+// Follow the emoji that they change: joiners, variants, colours of the skin.
+bool changesEmoji(char32_t c) { return c == 0x200D || c == 0xFE0F || (c >= 0x1F3FB && c <= 0x1F3FF); }
+
 FT_Library library() {
   static FT_Library freetype = [] {
     FT_Library made = nullptr;
@@ -74,26 +88,27 @@ const Font& Font::named(const std::string& name, bool bold, bool italic) {
   static std::map<std::string, std::unique_ptr<Font>> fonts;
   const std::string file = fileFor(name, bold, italic);
   auto& font = fonts[file];
-  if (!font) font.reset(new Font(file));
+  if (!font) font.reset(new Font(pathOf(file)));
   return *font;
 }
 
-Font::Font(const std::string& file) : data_(std::make_shared<Data>()) {
-  std::string opened;
-  for (const char* ending : {".otf", ".ttf"}) {
-    const std::string path = Files::assets() + "/fonts/" + file + ending;
-    if (!data_->face && Files::exists(path) && FT_New_Face(library(), path.c_str(), 0, &data_->face) == 0) {
-      opened = path;
+const Font& Font::emoji() {
+  static const Font font([] {
+    for (const char* path : {"/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf",  // Debian
+                             "/system/fonts/NotoColorEmoji.ttf"}) {                // Android
+      if (Files::exists(path)) return std::string(path);
     }
-  }
-  if (!data_->face) {
-    logLine("[Font], missing, " + file);
-    return;
-  }
+    return std::string();
+  }());
+  return font;
+}
+
+Font::Font(const std::string& path) : data_(std::make_shared<Data>()) {
+  if (path.empty() || FT_New_Face(library(), path.c_str(), 0, &data_->face) != 0) return;
   ascent_ = double(data_->face->ascender) / data_->face->units_per_EM;
   descent_ = -double(data_->face->descender) / data_->face->units_per_EM;
   // The shaper reads the file itself: Cairo changes the size of its face whenever it draws.
-  hb_blob_t* blob = hb_blob_create_from_file(opened.c_str());
+  hb_blob_t* blob = hb_blob_create_from_file(path.c_str());
   hb_face_t* face = hb_face_create(blob, 0);
   data_->unit = 1.0 / hb_face_get_upem(face);
   data_->shaper = hb_font_create(face);
@@ -101,6 +116,21 @@ Font::Font(const std::string& file) : data_(std::make_shared<Data>()) {
   hb_face_destroy(face);
   hb_blob_destroy(blob);
   data_->drawn = cairo_ft_font_face_create_for_ft_face(data_->face, FT_LOAD_NO_HINTING);
+}
+
+std::vector<std::pair<const Font*, std::string>> Font::spans(const std::string& text) const {
+  constexpr unsigned char SYMBOLS = 0xE2;  // the first byte of the first of them
+  const auto isPlain = [](unsigned char c) { return c < SYMBOLS; };
+  if (std::ranges::all_of(text, isPlain)) return {{this, text}};
+  std::vector<std::pair<const Font*, std::string>> found;
+  for (char32_t c : Utf8::decode(text)) {
+    const Font* last = found.empty() ? nullptr : found.back().first;
+    const bool follows = last == &emoji() && changesEmoji(c);
+    const Font* font = follows || (!has(c) && emoji().has(c)) ? &emoji() : this;
+    if (font != last) found.emplace_back(font, "");
+    found.back().second += Utf8::encode(std::u32string(1, c));
+  }
+  return found;
 }
 
 const std::vector<Glyph>& Font::shape(const std::string& text) const {

@@ -20,8 +20,11 @@ class Font {
  public:
   static const Font& named(const std::string& name, bool bold = false, bool italic = false);
 
-  // Characters that it doesn't have, as emoji in names, are left out. Results are remembered: the same words
-  // are shown again and again.
+  // Pieces of the text and who can draw each: emoji in names are those of the system, where it has any.
+  std::vector<std::pair<const Font*, std::string>> spans(const std::string& text) const;
+
+  // Characters that it doesn't have are left out. Results are remembered: the same words are shown again and
+  // again.
   const std::vector<Glyph>& shape(const std::string& text) const;
   bool has(char32_t character) const;  // it can be drawn
   double ascent() const { return ascent_; }
@@ -29,7 +32,8 @@ class Font {
   cairo_font_face_t* face() const;
 
  private:
-  explicit Font(const std::string& file);
+  explicit Font(const std::string& path);  // empty: nothing can be written
+  static const Font& emoji();
   struct Data;
   std::shared_ptr<Data> data_;
   double ascent_ = 0.97, descent_ = 0.24;

@@ -51,11 +51,12 @@ TextLayout::TextLayout(const std::string& raw, const Style& style, bool markup)
   std::vector<FontTag> looks{{}};  // the innermost last
   auto endRun = [&] {
     if (run.empty()) return;
-    const Font& font = Font::named(style.font, bold, italic);
-    Piece piece{&font, font.shape(run), looks.back(), 0};
-    for (const auto& glyph : piece.glyphs) piece.width += glyph.advance * piece.look.scale;
-    tallest_ = std::max(tallest_, piece.look.scale);
-    word.pieces.push_back(std::move(piece));
+    for (const auto& [font, text] : Font::named(style.font, bold, italic).spans(run)) {
+      Piece piece{font, font->shape(text), looks.back(), 0};
+      for (const auto& glyph : piece.glyphs) piece.width += glyph.advance * piece.look.scale;
+      tallest_ = std::max(tallest_, piece.look.scale);
+      word.pieces.push_back(std::move(piece));
+    }
     run.clear();
   };
   auto endWord = [&](bool spaceNext, bool lineNext) {

@@ -58,8 +58,8 @@ TEST_F(TextFieldTest, KeepsTheLinesOfATextThatHasItsOwn) {
   }
 }
 
-TEST_F(TextFieldTest, LeavesOutWhatTheFontCantWrite) {
-  auto field = make<TextField>(1000, 100, "Léa 🎉🦄", "DINPro-Regular", 24);
+TEST_F(TextFieldTest, LeavesOutWhatNoFontCanWrite) {
+  auto field = make<TextField>(1000, 100, "Léa 漢字", "DINPro-Regular", 24);
   const double width = field->textBounds().width;
   field->text("Léa ");
   EXPECT_EQ(field->textBounds().width, width);

@@ -85,6 +85,17 @@ class ListTest : public UiTest {
   ScrollableDataPtr asked_;
 };
 
+TEST_F(ListTest, AListFilledAnewIsSeenFromItsTop) {
+  fill(15);
+  list_->verticalScrollPosition(600);
+  list_->throwVertically(-2);
+  frame();
+  list_->reset();
+  for (int i = 0; i < 15; ++i) list_->addNewItemToIndex(cell(i), 0);
+  frames(1);
+  EXPECT_EQ(shownAt(0), 14);
+}
+
 TEST_F(ListTest, AThrowEndsWhereFrictionStopsIt) {
   const struct {
     double position, speed, maximum, target, seconds;

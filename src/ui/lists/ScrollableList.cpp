@@ -94,7 +94,11 @@ void ScrollableList::removeItemByData(const IScrollableDataVO* item) {
   if (found != _items.end()) removeItemByIndex(int(found - _items.begin()));
 }
 
-void ScrollableList::reset() { data({}); }
+// What comes next is seen from its top, also after a throw.
+void ScrollableList::reset() {
+  throwTo(0, 0);
+  data({});
+}
 
 int ScrollableList::rowAt(double y) const {
   return int(std::floor((y + verticalScrollPosition()) / pitch()));

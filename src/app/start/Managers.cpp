@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "achievements/Achievements.h"
 #include "achievements/RemoteAchievementsManager.h"
 #include "app/links/OpenScreenCommand.h"
 #include "core/Config.h"
@@ -103,7 +102,6 @@ void linkNews() {
   };
   links.openScreen = [](const Value& request) { OpenScreenCommand::inst().execute(request); };
   links.creditReceived = [] { FBStatisticManager::getIntstance().sendCreditRecieved(); };
-  links.creditSent = [] { Model::instance().ach().counting(Value::Map{{"type", "onSendEnergyComplete"}}); };
   links.showResult = [](int id) { MultiplayerManager::getInstance().sendRequestForDefiResultFromNews(id); };
   links.attack = [](int id) {
     if (Model::instance().isEnergyEnough(GameTypeEnum::DEFI_ATTACK, 0, 0))

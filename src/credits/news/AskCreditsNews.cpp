@@ -6,8 +6,8 @@
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "credits/news/Messages.h"
-#include "credits/news/NewsLinks.h"
 #include "credits/news/NewsText.h"
+#include "notes/BadgeNotes.h"
 #include "ui/popups/FastFailPopup.h"
 
 namespace quorbel {
@@ -33,7 +33,8 @@ void AskCreditsNews::doAction() {
          if (reply.has("error"))
            return Controller::getInstance().deliver(
                ShowPopupNote(FastFailPopup::NAME, {{"text", std::string(TextsEnum::APP_REQUEST_FAILED)}}));
-         NewsLinks::inst().creditSent();
+         Controller::getInstance().deliver(
+             CountForBadgesNote(Value::Map{{"type", AchOppEnum::CM_SEND_ENERGY}}));
          self->nextState(SENT);
        }});
 }

@@ -12,9 +12,9 @@ struct NewsLinks {
 
   std::function<bool()> areShown = [] { return false; };  // the player looks at them now
   std::function<void(const Value& request)> openScreen = [](const Value&) {};
-  std::function<void()> creditReceived = [] {}, creditSent = [] {};  // from a friend, to a friend
-  OfDuel showResult = [](int) {};                                    // of an attack on the player's score
-  OfDuel attack = [](int) {};                                        // he accepts the challenge
+  std::function<void()> creditReceived = [] {};  // from a friend
+  OfDuel showResult = [](int) {};                // of an attack on the player's score
+  OfDuel attack = [](int) {};                    // he accepts the challenge
   OfDuel resultSeen = [](int) {}, refuse = [](int) {};
 
   static NewsLinks& inst() {

@@ -8,6 +8,7 @@
 #include "core/TextureSettings.h"
 #include "core/ViewRegistry.h"
 #include "play/Model.h"
+#include "shop/adverts/DevelopmentAdverts.h"
 
 using namespace quorbel;
 
@@ -31,6 +32,8 @@ int main(int count, char** arguments) {
 
   int status = 0;
   if (options.script.empty()) {
+    // Too late for the advert before the first game, which only --adverts brings.
+    DevelopmentAdverts::playUnlessPlanned();
     loop.run();
   } else {
     loop.drawing = options.report;

@@ -18,7 +18,6 @@
 #include "device/Random.h"
 #include "device/Sounds.h"
 #include "device/Window.h"
-#include "shop/adverts/DevelopmentAdverts.h"
 #include "stage/TextField.h"
 #include "stage/gpu/Gpu.h"
 #include "ui/motion/CustomTransition.h"
@@ -42,8 +41,6 @@ bool openMachine(const Options& options) {
   if (!options.script.empty()) {
     Clock::manual(SCRIPTED_START);
     Random::seed(1);
-  } else {
-    DevelopmentAdverts::playUnlessPlanned();
   }
   // A script is played by a program of its own.
   if (options.script.empty() && RunningGame::takesOver(options.data, options.links)) {

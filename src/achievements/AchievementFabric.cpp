@@ -102,7 +102,8 @@ std::vector<AchievementPtr> AchievementFabric::all() {
   if (!file.load_file((Files::assets() + "/badges.xml").c_str())) Logger::logToFile("[Ach]", "no badges");
   Properties accountIDs;
   if (Platform::isAndroid())
-    accountIDs = readProperties(Files::read(Files::assets() + "/" + Config::achievement()).value_or(""));
+    accountIDs = readProperties(
+        Files::read(Files::assets() + "/" + Config::achievement() + ".properties").value_or(""));
   std::vector<AchievementPtr> badges;
   for (const auto& node : file.child("achievements").children("achievement")) {
     const std::string type = text(node, "type", "Achievement");

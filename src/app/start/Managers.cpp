@@ -13,6 +13,7 @@
 #include "device/Window.h"
 #include "levels/CreateLevelSequencesCommand.h"
 #include "levels/LevelSystem.h"
+#include "notes/BadgeNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "notes/LevelNotes.h"
 #include "play/GameReward.h"

@@ -15,6 +15,8 @@ namespace quorbel {
 
 namespace {
 
+constexpr const char* SHEET = "shoplistitems";
+
 Params bonus() {
   const Value theme = Value::Map{{"group", BonusEnum::BGbonus}, {"bonusType", BonusEnum::BTthemeChoose}};
   return {{"vo", PurchaseVO::getFromObject(theme)}};
@@ -25,18 +27,23 @@ Params offer() { return {{"purchase", ShopItems::packaged().front()}}; }
 }  // namespace
 
 void registerShopViews() {
-  ViewRegistry::popup({.name = BonusActivatePopup::NAME, .make = view<BonusActivatePopup>, .sample = bonus});
+  ViewRegistry::popup({.name = BonusActivatePopup::NAME,
+                       .make = view<BonusActivatePopup>,
+                       .pictures = {SHEET},
+                       .sample = bonus});
   ViewRegistry::popup({.name = RestorePurchasesPopup::NAME, .make = view<RestorePurchasesPopup>});
   ViewRegistry::popup({.name = ShopPopup::NAME,
                        .make = view<ShopPopup>,
-                       .pictures = {"shoplistitems"},
+                       .pictures = {SHEET},
                        .tagAfter = {ShopBuyPopup::NAME, FastPurchaseFailPopup::NAME}});
   ViewRegistry::popup({.name = ShopBuyPopup::NAME,
                        .make = view<ShopBuyPopup>,
+                       .pictures = {SHEET},
                        .tagAfter = {FastPurchaseFailPopup::NAME},
                        .sample = offer});
   ViewRegistry::popup({.name = PromoBuyPopup::NAME,
                        .make = view<PromoBuyPopup>,
+                       .pictures = {SHEET},
                        .tagAfter = {FastPurchaseFailPopup::NAME},
                        .sample = offer});
 }

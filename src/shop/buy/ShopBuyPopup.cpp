@@ -16,7 +16,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double BOX_HEIGHT = 290, ICON = 260, TEXT_HEIGHT = 140, BUTTON_WIDTH = 450, APART = 14, BUSY = 100;
+constexpr double BOX_HEIGHT = 290, ICON = 260, TEXT_HEIGHT = 165, BUTTON_WIDTH = 450, APART = 14, BUSY = 100;
 constexpr double BEFORE_TOUCHES = 0.1;  // seconds: the touch that has opened the popup is over
 
 constexpr const char

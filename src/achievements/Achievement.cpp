@@ -67,9 +67,10 @@ Value Achievement::toObjectWith(const char* key, Value own) const {
   return stored;
 }
 
-// The definitions may have got more or fewer targets since.
+// The definitions may have got more or fewer targets since. A value that can't be one begins anew.
 void Achievement::fillFromObject(const Value& stored) {
-  _value = stored["value"].number();
+  const double value = stored["value"].number();
+  _value = value >= 0 && value <= std::numeric_limits<int>::max() ? value : 0;
   for (std::size_t i = 0; i < count(); ++i) {
     if (stored.has("statuses")) steps_[i].status = int(stored["statuses"].at(i).integer(STATUS_INPROGRESS));
     if (stored.has("oreders")) steps_[i].stamp = stored["oreders"].at(i).number(-1);

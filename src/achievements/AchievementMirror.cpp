@@ -16,14 +16,14 @@ std::size_t Achievement::targetNamed(const std::string& serviceID) const {
 bool Achievement::update(const RemoteAchievements& known) {
   bool obtained = false;
   double furthest = 0;
+  for (auto& step : steps_) step.sent = 0;  // what it hasn't got by now is lost
   for (const auto& item : known) {
     const std::size_t i = targetNamed(item.id);
     if (i == count()) continue;
     steps_[i].known = definition_.reportOnComplete ? double(item.isComplete) : item.percent;
-    steps_[i].sent = 0;
     obtained |= item.isComplete && !isObtained(i);
     if (item.isComplete) steps_[i].status = STATUS_COMPLETE;
-    furthest = std::max(furthest, threshold(i) * item.percent);
+    furthest = std::max(furthest, std::round(threshold(i) * item.percent));
   }
   if (definition_.reportOnComplete || _value >= furthest) return obtained;
   _value = furthest;
@@ -40,12 +40,14 @@ void Achievement::reportProgress() {
   }
 }
 
-// iOS takes the way so far, the other service what was added to it: that must not be told twice.
+// iOS takes the way so far, the other service what was added to it: that must not be told twice. Nearly there
+// is not there: the service would call it complete.
 void Achievement::updateRemoteValue(std::size_t target, double newPercent) {
   if (!uploadedFromService) return;
   Step& step = steps_[target];
   const double known = Platform::isIOS() ? 0 : std::max(step.known, step.sent);
-  const int points = int(std::floor((newPercent - known) * 100 + 0.5));
+  const double told = newPercent < 1 ? std::min(newPercent, 0.99) : 1;
+  const int points = int(std::floor((told - known) * 100 + 0.5));
   if (newPercent <= step.known || points <= 0) return;
   const bool isSent = RemoteAchievementsManager::getInstance().reportAchievement(
       definition_.targets[target].serviceID, points, !definition_.reportOnComplete);

@@ -36,6 +36,7 @@ Achievements& Achievements::instance() {
 void Achievements::forget() { held() = nullptr; }
 
 Achievements::Achievements() : store_(SOEnum::ACHIEVEMENT_SO_NAME) {
+  Store::open(SOEnum::ACHIEVEMENT_SO_NAME)->keepPrevious();
   const Value stored = store_.load();
   badges_.fillFromObject(stored["achievements"]);
   for (const auto& id : stored["achievementsToShow"].list()) achievementsToShow_.push_back(id.text());
@@ -69,10 +70,14 @@ void Achievements::check(const Ids& ids) {
   if (!Achievement::uploadedFromService) RemoteAchievementsManager::getInstance().loadAchievements();
 }
 
-void Achievements::show(const Ids& obtained, bool withNews) {
+void Achievements::remember(const Ids& obtained) {
   for (const auto& id : obtained)
     if (!std::ranges::count(achievementsToShow_, id)) achievementsToShow_.push_back(id);
   save();
+}
+
+void Achievements::show(const Ids& obtained, bool withNews) {
+  remember(obtained);
   announce(withNews && !obtained.empty());
 }
 
@@ -122,7 +127,9 @@ void Achievements::onServiceState(const Notification& note) {
 
 // ---- the badges screen
 
+// A game that was left, or killed, may have reached something that nobody has looked for yet.
 std::vector<AchVOPtr> Achievements::getOpened() {
+  if (isAllowed()) remember(badges_.check());
   auto opened = badges_.list();
   for (const auto& vo : opened)
     vo->showExclam = vo->isReached() && std::ranges::count(achievementsToShow_, vo->id);

@@ -26,6 +26,7 @@ class Achievements : public AbstractModel {
  private:
   using Ids = AchievementSet::Ids;
   void check(const Ids& ids);
+  void remember(const Ids& obtained);
   void show(const Ids& obtained, bool withNews);
   void announce(bool withNews);
   void onTutorialComplete(const Notification& note);

@@ -34,7 +34,8 @@ RemoteAchievementsManager& RemoteAchievementsManager::getInstance() {
 void RemoteAchievementsManager::forget() { held() = nullptr; }
 
 RemoteAchievementsManager::RemoteAchievementsManager() : store_(SOEnum::REMOTE_ACHIEVEMENTS_MANAGER_SO_NAME) {
-  countSigninSkeep_ = int(store_.load()["countSigninSkeep"].integer());
+  countSigninSkeep_ =
+      int(std::clamp<std::int64_t>(store_.load()["countSigninSkeep"].integer(), 0, ALLOWANCE));
 }
 
 void RemoteAchievementsManager::signIn(Callback<int> callback) {

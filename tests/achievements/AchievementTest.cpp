@@ -59,10 +59,12 @@ TEST_F(AchievementTest, TheDefinitionMayHaveChangedSinceItWasStored) {
   longer.check();
   EXPECT_EQ(obtained(longer), "xxx-");
   EXPECT_EQ(obtained(restarted(longer, steps({10}))), "x");
-  Achievement damaged(steps({10}));
-  damaged.fillFromObject(Value::parse(R"({"id": "badge", "value": null, "statuses": "?"})"));
-  damaged.operation(Op::INC, 10);
-  EXPECT_TRUE(damaged.check());
+  for (const char* value : {"null", R"("nan")", "-44"}) {
+    Achievement damaged(steps({10}));
+    damaged.fillFromObject(Value::parse(std::string(R"({"statuses": "?", "value": )") + value + "}"));
+    damaged.operation(Op::INC, 10);
+    EXPECT_TRUE(damaged.check()) << value;
+  }
 }
 
 TEST_F(AchievementTest, AStreakCountsThoughItHasEnded) {
@@ -82,7 +84,12 @@ TEST_F(AchievementTest, ASprintLooksOnlyAtTheLatestAnswers) {
     Clock::advance(pause);
     badge.operation(Op::INC, 1);
   }
+  EXPECT_EQ(badge.getOverallPercent(), 0);
   EXPECT_FALSE(badge.check());
+  Clock::setWall(Clock::wall() - 86400000);  // the answers of tomorrow don't wait for the next ones
+  badge.operation(Op::INC, 1);
+  EXPECT_FALSE(badge.check());
+  badge.operation(Op::INC, 1);
   badge.operation(Op::INC, 1);
   EXPECT_TRUE(badge.check());
 }
@@ -94,8 +101,11 @@ TEST_F(AchievementTest, ASuperDuelThatWasNeverFinishedWasTheFirstTry) {
   next.operation(Op::INC, 4);
   EXPECT_FALSE(next.check());
   next.operation(Op::REINITAPP, {});  // begun anew, every try is a first one
-  next.operation(Op::INC, 4);
-  EXPECT_TRUE(next.check());
+  next.operation(Op::DEACTIVATE, 5);
+  next.operation(Op::REINITAPP, {});
+  auto last = restarted(next, steps({1}));
+  last.operation(Op::INC, 5);
+  EXPECT_TRUE(last.check());
 
   badge.operation(Op::INC, 4);  // left for a moment only
   EXPECT_TRUE(badge.check());

@@ -83,6 +83,22 @@ TEST_F(GameServiceTest, AndroidHearsOnceOfWhatWasAddedAndAgainWhenThatWasLost) {
   service_->tell(GameService::REPORT_FAILED, {.id = BOOST + "_1", .text = "network"});
   useBonus();
   EXPECT_EQ(service_->heard(), (Words{"boost_1 +100", "boost_5 +20"}));
+  service_->tell(GameService::LOADED);  // it has never got those
+  EXPECT_EQ(service_->heard(), (Words{"boost_1 +100", "boost_5 +20"}));
+}
+
+// The service counts in hundredths: that must neither give a badge away nor keep it back.
+TEST_F(GameServiceTest, WholeStepsSurviveTheRounding) {
+  start("android");
+  service_->enter();
+  service_->heard();
+  Achievement badge({.id = "badge", .targets = {{6, 0, "s6"}, {200, 0, "s200"}}});
+  badge.operation(AchOperation::SET_VALUE, 199);
+  badge.reportProgress();
+  EXPECT_EQ(service_->heard(), (Words{"s6 +100", "s200 +99"}));
+  badge.operation(AchOperation::SET_VALUE, 0);
+  badge.update({{"s6", 0.83, false}});
+  EXPECT_EQ(badge.value(), 5);
 }
 
 TEST_F(GameServiceTest, IOSHearsOfTheWholeWay) {

@@ -1,5 +1,6 @@
 #include "achievements/Achievements.h"
 #include "levels/LevelManager.h"
+#include "notes/BadgeNotes.h"
 #include "notes/NewsNotes.h"
 #include "notes/SettingsNotes.h"
 #include "play/GameTest.h"
@@ -104,6 +105,20 @@ TEST_F(PlayedBadgesTest, WhatIsEarnedIsAnnouncedUntilItIsSeen) {
   ear->marks = 0;
   playDuel({1, 0, {WRONG}, 5, 60, {}});
   EXPECT_EQ(ear->marks, 0);
+}
+
+// The game was killed in the middle of a duel, after the eighth right answer in a row.
+TEST_F(PlayedBadgesTest, WhatWasReachedJustBeforeTheEndIsNew) {
+  for (int i = 0; i < 8; ++i)
+    Achievements::instance().counting(
+        Value::Map{{"type", AchOppEnum::CM_QUESTION_COMPLETE}, {"data", Value::Map{{"isRight", true}}}});
+  Achievements::forget();
+  Store::forgetAll();
+  for (const bool isNew : {true, false}) {
+    const auto opened = Achievements::instance().getOpened();
+    EXPECT_EQ(opened.back()->target, 8);
+    EXPECT_EQ(opened.back()->showExclam, isNew);
+  }
 }
 
 TEST_F(PlayedBadgesTest, ADuelThatWasLeftDoesNotSpoilTheNext) {

@@ -20,7 +20,7 @@ void Directkill::operation(const std::string& name, const Value& level) {
   if (name == AchOperation::REINITAPP) {
     const auto tries = ids_.map();
     for (const auto& [place, result] : tries)
-      if (result.integer() == LOST) ids_.erase(place);
+      if (result.integer() != WON) ids_.erase(place);
   }
 }
 

@@ -20,7 +20,7 @@ bool SpecificChampion::update(const RemoteAchievements& known) {
   const auto& levels = LevelManager::instance();
   const auto champion = champion_ == SUPER_CHAMPION ? levels.getSuperChampionForLevel(level_)
                                                     : levels.getChampionForLevel(level_, champion_);
-  if (!champion) return true;
+  if (!champion) return false;
   _value = 1;
   data_ = Value::Map{{"levelID", level_}, {"name", champion->name}, {"avatarStr", champion->avatar}};
   return true;

@@ -17,10 +17,11 @@ void Sprinter::operation(const std::string& name, const Value& argument) {
   }
 }
 
-// Old answers drop out.
+// Old answers drop out, and those from before the clock was set back.
 bool Sprinter::check() {
   if (isObtained(0)) return false;
-  std::erase_if(times_, [now = Clock::wall(), this](std::int64_t time) { return now - time > period_; });
+  std::erase_if(
+      times_, [now = Clock::wall(), this](std::int64_t time) { return time > now || now - time > period_; });
   _value = double(times_.size());
   return Achievement::check();
 }

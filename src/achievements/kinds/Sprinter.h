@@ -18,7 +18,8 @@ class Sprinter : public Achievement {
   void fillFromObject(const Value& stored) override;
 
  protected:
-  double getPercent(std::size_t target) const override { return _value >= threshold(target); }
+  double getPercent(std::size_t) const override { return 0; }  // only check() knows whether they are recent
+  bool isReached(std::size_t target) const override { return _value >= threshold(target); }
 
  private:
   std::int64_t period_;              // milliseconds

@@ -31,6 +31,7 @@ void AchievementsScreen2::fill(Column& content) {
 }
 
 void AchievementsScreen2::appear() {
+  clear();  // called back while it was leaving
   const double done = Achievements::instance().getProgress();
   completion_->text(std::to_string(std::lround(done * 100)) + "% COMPLÉTÉ");
   progress_->progress(done);
@@ -40,7 +41,7 @@ void AchievementsScreen2::appear() {
 
 void AchievementsScreen2::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
-  clock()->delayCall({this, &AchievementsScreen2::buildList}, BEFORE_LIST);
+  next_ = clock()->delayCall({this, &AchievementsScreen2::buildList}, BEFORE_LIST);
   sendNotification(ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_BADGES, false));
 }
 
@@ -60,11 +61,21 @@ void AchievementsScreen2::addRow() {
     list_->append(waiting_.back());
     waiting_.pop_back();
   }
-  if (!waiting_.empty()) clock()->delayCall({this, &AchievementsScreen2::addRow}, BETWEEN_ROWS);
+  if (!waiting_.empty()) next_ = clock()->delayCall({this, &AchievementsScreen2::addRow}, BETWEEN_ROWS);
+}
+
+// Who leaves before the list is there hasn't seen what is new.
+void AchievementsScreen2::hide() {
+  if (next_) next_->cancel();
+  RegistationScreen::hide();
 }
 
 void AchievementsScreen2::onHideCompleteHandler() {
   RegistationScreen::onHideCompleteHandler();
+  clear();
+}
+
+void AchievementsScreen2::clear() {
   waiting_.clear();
   if (list_) list_->removeFromParent(true);
   list_ = nullptr;

@@ -17,6 +17,7 @@ class AchievementsScreen2 : public RegistationScreen {
   static constexpr const char* NAME = "AchievementSceen2";
   AchievementsScreen2() : RegistationScreen("label_badges") {}
   void appear() override;
+  void hide() override;
 
  protected:
   void fill(Column& content) override;
@@ -26,13 +27,15 @@ class AchievementsScreen2 : public RegistationScreen {
  private:
   void buildList();
   void addRow();
+  void clear();
 
   SpritePtr frame_;
   TextFieldPtr completion_;
   std::shared_ptr<ProgressBar> progress_;
   std::shared_ptr<BusyIndicator> busy_;
   std::shared_ptr<ListView> list_;
-  std::vector<AchVOPtr> waiting_;  // to be shown, the next one last
+  std::shared_ptr<DelayedCall> next_;  // part of the list
+  std::vector<AchVOPtr> waiting_;      // to be shown, the next one last
 };
 
 }  // namespace quorbel

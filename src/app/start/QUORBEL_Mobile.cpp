@@ -81,9 +81,10 @@ void QUORBEL_Mobile::onDeactivate() {
   auto& model = Model::instance();
   if (Login::fbLoginInProgress) model.sendNotification(HidePopupNote(FastLoadingPopup::NAME));
   scheduleReminders();
-  model.ach().counting(Value::Map{{"type", AchOppEnum::CM_DEACTIVATE_APP},
-                                  {"level", model.currentLevel()},
-                                  {"gameType", model.gameType()}});
+  if (model.playing())
+    model.ach().counting(Value::Map{{"type", AchOppEnum::CM_DEACTIVATE_APP},
+                                    {"level", model.currentLevel()},
+                                    {"gameType", model.gameType()}});
   if (VirtualKeyBoard::active()) VirtualKeyBoard::getInstance().hideOnDeactivate();
   model.sendNotification(AppActivateDeactivateNote(AppActivateDeactivateNote::DEACTIVATE));
 }

@@ -73,11 +73,11 @@ void Achievements::check(const Ids& ids) {
 void Achievements::remember(const Ids& obtained) {
   for (const auto& id : obtained)
     if (!std::ranges::count(achievementsToShow_, id)) achievementsToShow_.push_back(id);
-  save();
 }
 
 void Achievements::show(const Ids& obtained, bool withNews) {
   remember(obtained);
+  save();
   announce(withNews && !obtained.empty());
 }
 

@@ -24,7 +24,7 @@ std::vector<NewsVO> readPage(const Value& reply, bool newestFirst) {
   for (const auto& event : reply["data"].list()) page.push_back(NewsVO::parseRemote(event));
   if (!page.empty() && (page.front().id > page.back().id) != newestFirst)
     std::reverse(page.begin(), page.end());
-  std::erase_if(page, [](const NewsVO& news) { return news.type < 0; });
+  std::erase_if(page, [](const NewsVO& news) { return news.type < 0 || news.id < 0; });
   return page;
 }
 
@@ -94,11 +94,14 @@ void NewsManager::onLocalNews(const Notification& sent) {
 
 void NewsManager::removeItem(const NewsPtr& item, bool dispatchToView, bool removedByUser) {
   const auto found = std::ranges::find_if(shown_, [&](const auto& news) { return news->is(item->record()); });
+  // The list may have been built anew since this row was tapped: what it shows in its place goes, too.
+  const NewsPtr successor = found != shown_.end() && *found != item ? *found : nullptr;
   if (found != shown_.end()) shown_.erase(found);
   records().remove(item->record());
   records().save();
   if (removedByUser) item->removeHandler();
   if (dispatchToView) dispatchEvent(REMOVE_NEWS, item);
+  if (successor) dispatchEvent(REMOVE_NEWS, successor);
 }
 
 void NewsManager::onDuelsGone(const Notification& sent) {

@@ -75,6 +75,17 @@ TEST_F(DailyRewardTest, TheGiftWaitsForTheMap) {
   EXPECT_TRUE(isShown());
 }
 
+// The server tells of it only once: nobody may look away before its newest answer.
+TEST_F(DailyRewardTest, AFailedQuestionDoesNotLoseTheGiftOfTheNext) {
+  launch();
+  backend_.say("user/statusDailyReward", "{}");
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST);
+  frames(1);
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
+  frames(3);
+  EXPECT_TRUE(isShown());
+}
+
 TEST_F(DailyRewardTest, WithoutAnAnswerThereIsNone) {
   launch();
   backend_.mood("user/statusDailyReward", Backend::Mood::Lost);

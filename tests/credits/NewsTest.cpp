@@ -157,6 +157,23 @@ TEST_F(NewsTest, OlderPagesGoOnBelow) {
   for (int i = 0; i < 45; ++i) EXPECT_EQ(list_->rows[std::size_t(i)]->record().id, 45 - i);
 }
 
+TEST_F(NewsTest, ARequestThatWasGrantedIsNotOfferedAgainByAListBuiltMeanwhile) {
+  publish(12, R"({"credit_request_id":7})");
+  ask(&NewsManager::getAfter);
+  list_->rows.at(0)->doAction();
+  feed_->reset();  // before the server answers
+  ASSERT_EQ(list_->rows.size(), 1u);
+  ASSERT_TRUE(waitFor([&] { return list_->rows.empty(); }));
+}
+
+TEST_F(NewsTest, EventsWithoutANumberAreLeftOut) {
+  publish(17, "{}", 0);
+  ask(&NewsManager::getAfter);
+  backend_.say("events", R"({"data":[null,"x",{"type":17},{"type":18,"id":"?"}]})");
+  ask(&NewsManager::getAfter);
+  EXPECT_EQ(ids(), "9:1 ");
+}
+
 TEST_F(NewsTest, AFriendsCreditIsGivenOnceThoughTheNewsAboutItWereLost) {
   Constants::setGameConstants({Value::Map{{"name", GameConst::PARAM_MAX_GAUGE}, {"value", 10}}});
   auto& gauge = EnergyManager::instance();

@@ -35,21 +35,25 @@ void DailyRewardManager::clean() {
 
 void DailyRewardManager::build() { reward_->day = int(store_.load()["day"].integer()); }
 
+// Any of several replies may bring the new day, and the server tells of it only once.
+bool DailyRewardManager::isAnswered() const {
+  return reward_->status == DailyRewardVO::NEW_DAY || (requests_ > 0 && replies_ == requests_);
+}
+
 void DailyRewardManager::sendRequest() {
   trace("sendRequest");
+  ++requests_;
   Services::getInstance().api(ApiEnum::DAILY_REWARD, {}, "GET",
                               {this, &DailyRewardManager::onRequestComplete});
 }
 
 void DailyRewardManager::onRequestComplete(const Value& reply) {
   trace("reply " + reply.json());
-  isAnswered_ = true;
-  // The server tells of a new day once. What it says after that must not take the waiting gift away.
-  if (reward_->status != DailyRewardVO::NEW_DAY) {
-    if (!reply.has("status")) return std::exchange(callback_, nullptr)();
-    reward_->answered(int(reply["status"].integer()));
-  }
-  if (!isAway_) checkForPopup();
+  ++replies_;
+  // What the server says after a new day must not take the waiting gift away.
+  const bool isWaiting = reward_->status == DailyRewardVO::NEW_DAY, isFailure = !reply.has("status");
+  if (!isWaiting && !isFailure) reward_->answered(int(reply["status"].integer()));
+  if (!isAway_ || (isFailure && !isWaiting)) checkForPopup();
 }
 
 void DailyRewardManager::checkForShowPopup(Callback<> callback) {

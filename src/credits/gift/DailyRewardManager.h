@@ -18,12 +18,13 @@ class DailyRewardManager : public AbstractModel {
 
   void sendRequest();
   void checkForShowPopup(Callback<> callback);  // called once the gift has been seen, or there is none
-  bool canShowPopup() const { return isAsked_ && isAnswered_; }
+  bool canShowPopup() const { return isAsked_ && isAnswered(); }
 
  protected:
   void build() override;
 
  private:
+  bool isAnswered() const;
   void onRequestComplete(const Value& reply);
   void onScreen(const Notification& note);
   void checkForPopup();
@@ -34,7 +35,8 @@ class DailyRewardManager : public AbstractModel {
   SORepository store_{SOEnum::DAILYRE_WARD_SO_NAME};
   DailyRewardPtr reward_ = std::make_shared<DailyRewardVO>();
   Callback<> callback_;
-  bool isAnswered_ = false, isAsked_ = false;
+  int requests_ = 0, replies_ = 0;
+  bool isAsked_ = false;
   bool isAway_ = false;  // the player has left the map since he asked
 };
 

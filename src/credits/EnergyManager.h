@@ -23,7 +23,7 @@ class EnergyManager : public AbstractModel {
   int currentFullEnergy() const { return energy_.total(); }
   int currentFreeEnergy() const { return energy_.totalFree(); }
   int totalFreeEnergy() const { return energy_.max(); }
-  bool needSendLocalNotification() const { return !energy_.isFull(); }
+  bool needSendLocalNotification() const { return isRecharging() && !energy_.isFull(); }
 
   void addFreeEnergy(int value);                // what finds no room is lost
   void addReward(int value, int number);        // free ones too; the number is kept with them

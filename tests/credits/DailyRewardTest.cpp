@@ -14,9 +14,13 @@ using Gift = DailyRewardVO;
 TEST(DailyRewardVOTest, DaysGoRoundAndBeginAnewAfterAPause) {
   const struct {
     int before, answer, status, day;
-  } cases[] = {{0, Gift::NEW_DAY, Gift::NEW_DAY, 1}, {5, Gift::NEW_DAY, Gift::NEW_DAY, 1},
-               {3, Gift::RESET, Gift::NEW_DAY, 1},   {3, Gift::SAME_DAY, Gift::SAME_DAY, 3},
-               {4, Gift::NEW_DAY, Gift::NEW_DAY, 5}, {2, 7, 7, 2}};
+  } cases[] = {{0, Gift::NEW_DAY, Gift::NEW_DAY, 1},
+               {-3, Gift::NEW_DAY, Gift::NEW_DAY, 1},
+               {5, Gift::NEW_DAY, Gift::NEW_DAY, 1},
+               {3, Gift::RESET, Gift::NEW_DAY, 1},
+               {3, Gift::SAME_DAY, Gift::SAME_DAY, 3},
+               {4, Gift::NEW_DAY, Gift::NEW_DAY, 5},
+               {2, 7, 7, 2}};
   for (const auto& [before, answer, status, day] : cases) {
     Gift gift;
     gift.day = before;

@@ -91,6 +91,7 @@ TEST_F(EnergyManagerTest, AWrongClockOrContentStopsNobody) {
   pass(1000);
   EXPECT_EQ(energy().currentFullEnergy(), 9);
   EXPECT_EQ(energy().getTimeToNextPoint(), "Plein");
+  EXPECT_FALSE(energy().needSendLocalNotification()) << "it will never be full";
   SORepository(SOEnum::ENERGY_SO_NAME)  // a clock that runs without a step
       .save(Value::Map{{"energyTimer", Value::Map{{"startRechargerTime", Clock::wall() - 1000}}}});
   energy().load();

@@ -18,8 +18,8 @@ struct DailyRewardVO {
   // A new day brings the next gift; after the last one, or a pause, they begin anew.
   void answered(int answer) {
     status = answer == RESET ? NEW_DAY : answer;
-    if (answer == NEW_DAY) ++day;
-    if (answer == RESET || day > MAX_DAY) day = 1;
+    if (answer == NEW_DAY) day = day >= 0 && day < MAX_DAY ? day + 1 : 1;
+    if (answer == RESET) day = 1;
   }
 };
 

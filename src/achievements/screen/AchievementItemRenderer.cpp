@@ -10,7 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double ICON = 0.68, WIDTH = 176, NAME = 54, BAR = 12, BELOW = 10;
+constexpr double ICON = 0.68, WIDTH = 176, NAME = 54, BAR = 12, BELOW = 24;
 }
 
 Rectangle AchievementItemRenderer::ownBounds() const { return {0, 0, WIDTH, progress_->y() + BAR + BELOW}; }
@@ -29,7 +29,11 @@ void AchievementItemRenderer::prepareComponents() {
   new_->touchable(false);
 }
 
-void AchievementItemRenderer::addChildren() { Sprite::addChildren(button_, label_, progress_, new_); }
+void AchievementItemRenderer::addChildren() {
+  face_ = make<Sprite>();
+  face_->addChildren(button_, label_, progress_, new_);
+  addChild(face_);
+}
 
 void AchievementItemRenderer::layout() {
   const double left = (WIDTH - icon_->width()) / 2;
@@ -53,7 +57,7 @@ void AchievementItemRenderer::data(std::any value) {
 void AchievementItemRenderer::onAdded() {
   if (!std::exchange(popsIn_, false)) return;
   pop_ = make<PopIn>();
-  pop_->add(button_);
+  pop_->add(face_);
   pop_->hold();
   pop_->start();
 }

@@ -27,6 +27,7 @@ class AchievementItemRenderer : public BaseComponentListItemRenderer {
   const AchVOPtr& vo() const { return std::any_cast<const AchVOPtr&>(_data); }
 
   bool popsIn_;
+  SpritePtr face_;  // all that is seen: it pops in as one
   std::shared_ptr<BaseButton> button_;
   std::shared_ptr<AchIcon> icon_;
   TextFieldPtr label_;

@@ -13,7 +13,7 @@ namespace {
 
 constexpr TextStyle PINK{"Inter-SemiBold", 28, 0xED1E79};
 constexpr double ROOM = 0.88;                          // of the box, for what lies in it
-constexpr double DAY_COMES = 0.45, GIFT_COMES = 1.15;  // seconds after the popup
+constexpr double DAY_COMES = 0.35, GIFT_COMES = 0.75;  // seconds after the popup
 constexpr double SHOWER = 0.3;
 
 // Stars that fly up out of the box and fall beside it.

@@ -9,6 +9,7 @@ namespace quorbel {
 namespace {
 
 constexpr double EDGE = 10, TOP = 26, HEIGHT = 100;
+constexpr double INSIDE = 14;  // of the box that holds the messages
 
 struct Kind {
   std::uint32_t color;
@@ -27,7 +28,7 @@ void NewsInbox::initializeContent() {
   asset()->scale(r);
   auto content = make<Column>(width);
   content->y(TOP);
-  content->add(words("VOS MESSAGES", styles::BUTTON.sized(36), width - 2 * EDGE, 50));
+  content->add(words("VOS MESSAGES", styles::BUTTON.sized(44), width - 2 * EDGE, 60));
   auto row = make<Row>();
   for (std::size_t i = 0; i < kinds_.size(); ++i) {
     const Kind& kind = KINDS[i];
@@ -40,18 +41,26 @@ void NewsInbox::initializeContent() {
   content->arrange();
   asset()->addChild(content);
   const double top = TOP + content->height() + EDGE;
-  addMessages(top, width, Dimension::stageHeight() / r - top);
+  addMessages(top, width - 2 * EDGE, Dimension::stageHeight() / r - top - EDGE);
 }
 
 void NewsInbox::addMessages(double top, double width, double height) {
-  none_ = words("Vos messages\narriveront ici.", styles::CAPTION, width - 4 * EDGE, height * 0.6);
-  none_->place(2 * EDGE, top);
+  auto box = panel("rect_purpur2", width, height);
+  box->place(EDGE, top);
+  none_ = make<Column>(width, height);
+  none_->place(EDGE, top);
+  none_->spring();
+  none_->add(picture("news_empty"));
+  none_->add(paragraph("Vos messages\narriveront ici.", styles::TEXT.white(), width - 4 * EDGE), EDGE);
+  none_->spring(2);
+  none_->arrange();
+  none_->touchable(false);
   messages_ = make<NewsList>();
   messages_->width(width);
-  messages_->height(height);
-  messages_->y(top);
+  messages_->height(height - 2 * INSIDE);
+  messages_->place(EDGE, top + INSIDE);
   messages_->addFrameListener({this, [this] { none_->visible(messages_->data().empty()); }});
-  asset()->addChildren(none_, messages_);
+  asset()->addChildren(box, none_, messages_);
 }
 
 void NewsInbox::reset() {

@@ -5,7 +5,7 @@
 #include "core/AbstractView.h"
 #include "credits/news/NewsCategoryButton.h"
 #include "credits/news/NewsList.h"
-#include "stage/TextField.h"
+#include "ui/layout/Stack.h"
 
 namespace quorbel {
 
@@ -27,7 +27,7 @@ class NewsInbox : public AbstractView {
   double width_;
   std::array<std::shared_ptr<NewsCategoryButton>, 4> kinds_;
   std::shared_ptr<NewsList> messages_;
-  TextFieldPtr none_;  // stands in for them
+  std::shared_ptr<Column> none_;  // stands in for them
 };
 
 }  // namespace quorbel

@@ -71,6 +71,7 @@ void DailyRewardPopup::data(Params value) {
 void DailyRewardPopup::appear() {
   FramedPopup::appear();
   unpacking_->hold();
+  days_->awaitToday();
   auto& clock = *Stage::current()->clock();
   clock.delayCall({days_.get(), [this] { days_->reachToday(); }}, DAY_COMES);
   opening_ = clock.delayCall({this, &DailyRewardPopup::open}, GIFT_COMES);

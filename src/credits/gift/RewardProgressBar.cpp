@@ -57,6 +57,10 @@ void RewardProgressBar::setProgress(int day) {
   for (int i = 0; i < DAYS; ++i) marks_[std::size_t(i)]->visible(i < day);
 }
 
+void RewardProgressBar::awaitToday() {
+  if (day_ >= 1 && day_ <= DAYS) marks_[std::size_t(day_ - 1)]->visible(false);
+}
+
 void RewardProgressBar::reachToday() {
   if (day_ < 1 || day_ > DAYS) return;
   auto& clock = *Stage::current()->clock();

@@ -12,6 +12,7 @@ class RewardProgressBar : public Sprite {
  public:
   static constexpr int DAYS = 5;
   void setProgress(int day);
+  void awaitToday();  // hides the last mark until then
   void reachToday();  // the last mark drops onto its day, and the present above it opens its arms
 
  protected:

@@ -54,6 +54,7 @@ void PurchaseManager::resume() {
 // ---- the catalogue
 
 void PurchaseManager::updateshop(OnRefreshed refreshed) {
+  if (!refreshed) refreshed = std::move(refreshed_);  // who only wants it fresh sends nobody away
   cancelUpdateShop();
   refreshed_ = std::move(refreshed);
   request_ = Services::getInstance().apiWithoutToken(ApiEnum::SHOP_GOODS, {}, "GET",

@@ -128,6 +128,15 @@ TEST_F(PurchaseManagerTest, AProductNobodyKnowsWaitsForTheCatalogue) {
   EXPECT_EQ(credits(), 7);
 }
 
+// The store of Android wants the catalogue as soon as it is ready, whoever waits behind a popup then.
+TEST_F(PurchaseManagerTest, WhoeverWaitsForTheCatalogueIsToldThoughItIsAskedForAgain) {
+  int told = 0;
+  shop().updateshop({player_.get(), [&](bool) { ++told; }});
+  refresh();
+  refresh();
+  EXPECT_EQ(told, 1);
+}
+
 // Levels and time are kept in other records than the purchase: the program may end between the two.
 TEST_F(PurchaseManagerTest, WhatHasTakenEffectIsNotGivenAgain) {
   ProgressManager::instance().getDefaultLevels().init({{1, nullptr}, {2, nullptr}, {3, nullptr}});

@@ -39,6 +39,7 @@ void SplashScreen::label(const std::string& value) {
   Logger::log("Splash Screen", value);
   if (const auto found = LABELS.find(value); found != LABELS.end())
     _label->texture(textureNamed(found->second));
+  if (asset()->stage()) pictures().take({_label->texture()->sheet()}, nullptr);
   _label->rotation(0);
   _label->scale(1);
   _label->sizeToTexture();

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/NavigationNotes.h"
+#include "stage/Painter.h"
 
 namespace quorbel {
 
@@ -17,7 +18,11 @@ void AbstractView::build() {
   initializeContent();
 }
 
-void AbstractView::takePictures(Callback<> ready) { pictures_->take(entry_.pictures, std::move(ready)); }
+void AbstractView::takePictures(Sprite& content, Callback<> ready) {
+  std::vector<std::string> sheets = entry_.pictures;
+  for (const auto& shown : Painter::sheetsOf(content)) sheets.push_back(shown);
+  pictures_->take(sheets, std::move(ready));
+}
 
 void AbstractView::sendTag() {
   if (const std::string page = tag(); !page.empty()) sendNotification(PageTagNote(page));

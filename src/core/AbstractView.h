@@ -20,8 +20,10 @@ class AbstractView : public Core {
   void build() override;
   virtual void initializeContent() {}
 
-  void takePictures(Callback<> ready);  // those of its entry, as long as it is shown
+  // Those of its entry and those that `content` consists of, as long as the view is shown.
+  void takePictures(Sprite& content, Callback<> ready);
   void leavePictures() { pictures_->giveBack(); }
+  SheetLoan& pictures() { return *pictures_; }
   virtual std::string tag() const { return entry_.tag; }
   void sendTag();  // tells the audience measurement what the player sees
 

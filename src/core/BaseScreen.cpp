@@ -23,11 +23,11 @@ void BaseScreen::build() {
 void BaseScreen::addedToStageHandler() {
   asset()->x(Dimension::stageWidth());  // out of sight until its pictures are there
   waits_ = true;
-  takePictures({this, [this] {
-                  if (!std::exchange(waits_, false) || !asset()->stage()) return;
-                  updateVisibility();
-                  appear();
-                }});
+  takePictures(*asset(), {this, [this] {
+                            if (!std::exchange(waits_, false) || !asset()->stage()) return;
+                            updateVisibility();
+                            appear();
+                          }});
 }
 
 void BaseScreen::appear() {

@@ -36,7 +36,7 @@ void setupIOS(Config::Values& v) {
   v.crossSizeOffset = iPhone5 ? -50 : -2;
   v.cashFS = iPhone5 ? 42 : 32;
   v.cashInitFS = iPhone5 ? 40 : 36;
-  v.cashBitmapData = v.loadingTexturesOnWinScreen = false;
+  v.cashBitmapData = false;
   v.loadSChampionIcon = Platform::isHDIOSDevice();
   v.rateLink = Config::setting("ios.ratingLink");
   v.appLink = Config::setting("ios.storePage");

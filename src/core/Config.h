@@ -19,7 +19,7 @@ class Config {
     std::string textSoftKeyboardType = "default", multiTouchMode = "none";
     int frameRate = 60, antiAliasing = 16;
     std::string quality = "medium", platformTextureDir = "atf-ios";
-    bool cashBitmapData = true, loadingTexturesOnWinScreen = true, loadSChampionIcon = true;
+    bool cashBitmapData = true, loadSChampionIcon = true;
     int championNameLimit = 50;
     bool IAPIDLowerCase = false;
     std::string IAPIDSuffix, IAPSyncField = "productID", IAPAppName, IAPPublicKey;
@@ -56,7 +56,6 @@ class Config {
   static const std::string& quality() { return values_.quality; }
   static const std::string& platformTextureDir() { return values_.platformTextureDir; }
   static bool cashBitmapData() { return values_.cashBitmapData; }
-  static bool loadingTexturesOnWinScreen() { return values_.loadingTexturesOnWinScreen; }
   static bool loadSChampionIcon() { return values_.loadSChampionIcon; }
   static int championNameLimit() { return values_.championNameLimit; }
   static bool IAPIDLowerCase() { return values_.IAPIDLowerCase; }

@@ -38,11 +38,14 @@ void SheetLoan::take(const std::vector<std::string>& names, Callback<> ready) {
                      missing);
 }
 
-void SheetLoan::giveBack() {
-  for (const auto& name : taken_) {
+void SheetLoan::giveBack(const std::vector<std::string>& names) {
+  std::vector<std::string> given;
+  for (const auto& name : names) {
+    if (std::erase(taken_, name) == 0) continue;
+    given.push_back(name);
     if (--holders[name] == 0) holders.erase(name);
   }
-  dropUnheld(std::exchange(taken_, {}));
+  dropUnheld(given);
 }
 
 }  // namespace quorbel

@@ -12,7 +12,8 @@ namespace quorbel {
 class SheetLoan : public Object {
  public:
   void take(const std::vector<std::string>& names, Callback<> ready);  // at once when nothing is missing
-  void giveBack();
+  void giveBack() { giveBack(std::vector(taken_)); }
+  void giveBack(const std::vector<std::string>& names);
 
  private:
   std::vector<std::string> taken_;

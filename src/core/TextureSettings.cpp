@@ -22,6 +22,7 @@ void TextureSettings::init() {
       Files::assets() + "/textures/" + (fine ? "2x/" : "1x/") + Config::platformTextureDir() + "/";
   pixelsPerPoint = Dimension::stageScale();
   if (fine && Dimension::realScale() <= MEDIUM) sheets += "medium/", pixelsPerPoint = MEDIUM;
+  Game::assets().keepMiddle({"background", "championBackground"}, Dimension::stageWidth());
   Game::assets().expect(sheets, pixelsPerPoint);
 }
 
@@ -34,14 +35,10 @@ const std::vector<std::string>& TextureSettings::mapNames() {
   return names;
 }
 
-std::vector<std::string> TextureSettings::startUpNames(int levelsCount) {
-  std::vector<std::string> names{"background",     "logo",       "labels_ui1",  "labels_ui2",
-                                 "popup_bg_large", "part1",      "part2",       "part3",
-                                 "labels_start",   "star",       "missiongfx",  "newVersionGfx",
-                                 "blank_chair",    "bonus_galo", "bonusgfx_p1", "map"};
-  if (Dimension::isHdDevice()) names.push_back("bonusgfx_p2");
+std::vector<std::string> TextureSettings::startUpNames() {
+  std::vector<std::string> names{"background", "logo",        "label_jouer", "popup_bg_large",
+                                 "star",       "blank_chair", "map"};
   names.insert(names.end(), ui.begin(), ui.end());
-  names.push_back(WALL_FIXES[levelsCount % 4]);
   return names;
 }
 

@@ -17,7 +17,7 @@ class TextureSettings {
   // The main page of pictures; in parts where it is large.
   static const std::vector<std::string>& uiNames();
   static const std::vector<std::string>& mapNames();  // released while a game is played
-  static std::vector<std::string> startUpNames(int levelsCount);
+  static std::vector<std::string> startUpNames();     // what title and map consist of
   // Paths without their ending, one for each name that has a picture.
   static std::vector<std::string> getTextureNames(const std::vector<std::string>& names);
 };

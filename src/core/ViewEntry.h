@@ -17,7 +17,7 @@ class AbstractView;
 struct ViewEntry {
   std::string name;
   std::function<std::shared_ptr<AbstractView>()> make;
-  std::vector<std::string> pictures;     // sheets that are in memory only while it is shown
+  std::vector<std::string> pictures;     // sheets that it needs later on, besides those that it shows at once
   Backdrop backdrop = Backdrop::STUDIO;  // of a screen
   std::string tag;                       // of the audience measurement, sent when it has arrived
   std::vector<std::string> tagAfter;     // and again when one of these popups above it has gone

@@ -161,6 +161,14 @@ std::optional<Bitmap> Bitmap::decode(const std::string& bytes, int maxSide) {
   return std::nullopt;
 }
 
+Bitmap Bitmap::columns(int from, int count) const {
+  Bitmap cut(count, height_);
+  const auto* source = pixels() + from;
+  auto* target = cut.pixels();
+  for (int y = 0; y < height_; ++y) std::copy_n(source + y * width_, count, target + y * count);
+  return cut;
+}
+
 std::string Bitmap::png() const {
   std::string bytes;
   auto write = [](void* closure, const unsigned char* data, unsigned int length) {

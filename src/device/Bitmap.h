@@ -35,6 +35,7 @@ class Bitmap {
   // PNG or JPEG; nothing when it is neither, broken or larger than `maxSide`.
   static std::optional<Bitmap> decode(const std::string& bytes, int maxSide = 8192);
   static std::optional<Bitmap> adopt(cairo_surface_t* surface);  // takes it over; nothing when it failed
+  Bitmap columns(int from, int count) const;
   std::string png() const;
   void blur(int radius);  // three box blurs of all channels
 

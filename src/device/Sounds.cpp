@@ -1,6 +1,7 @@
 #include "device/Sounds.h"
 
 #include <SDL_mixer.h>
+#include <vorbis/vorbisfile.h>
 
 #include <algorithm>
 #include <cstdlib>
@@ -21,8 +22,8 @@ namespace {
 bool deviceOpen = false, everythingMuted = false;
 std::vector<std::string> heardNames;
 std::vector<SoundGroup*> groups;
-constexpr int CHANNELS = 32;
-constexpr std::uintmax_t SHORT = 50'000;  // bytes of a file: about four seconds
+constexpr int CHANNELS = 32, RATE = 44100, SAMPLE = 4;  // two channels of 16 bits
+constexpr std::uintmax_t SHORT = 50'000;                // bytes of a file: about four seconds
 
 // Short sounds that were made ready stay decoded, and missing ones are remembered as such. Others, jingles
 // and loops, are decoded when they are played and let go when they end: a second takes a fifth of a megabyte.
@@ -31,10 +32,33 @@ std::map<std::string, Chunk> chunks;
 
 std::string fileOf(const std::string& name) { return Files::assets() + "/sounds/" + name + ".ogg"; }
 
+// The mixer's own reader would hold every sound twice.
+Mix_Chunk* read(const std::string& path) {
+  OggVorbis_File file;
+  if (ov_fopen(path.c_str(), &file) != 0) return nullptr;
+  const auto size = Uint32(std::max<ogg_int64_t>(ov_pcm_total(&file, -1), 0)) * SAMPLE;
+  auto* samples = static_cast<char*>(SDL_calloc(size + SAMPLE, 1));
+  const vorbis_info* format = ov_info(&file, -1);
+  Mix_Chunk* chunk = nullptr;
+  if (samples && format->channels == 2 && format->rate == RATE) {
+    long got = 0;
+    int section = 0;
+    for (Uint32 done = 0; done < size; done += Uint32(got)) {
+      got = ov_read(&file, samples + done, int(size - done), SDL_BYTEORDER == SDL_BIG_ENDIAN, 2, 1, &section);
+      if (got <= 0) break;  // damaged: the rest is silent
+    }
+    chunk = Mix_QuickLoad_RAW(reinterpret_cast<Uint8*>(samples), size);
+  }
+  ov_clear(&file);
+  if (!chunk) return SDL_free(samples), Mix_LoadWAV(path.c_str());
+  chunk->allocated = 1;  // the samples go with it
+  return chunk;
+}
+
 Chunk decode(const std::string& name) {
   const std::string path = fileOf(name);
   if (!Files::exists(path)) logLine("[Sounds], missing, " + name);
-  return {deviceOpen && Files::exists(path) ? Mix_LoadWAV(path.c_str()) : nullptr, Mix_FreeChunk};
+  return {deviceOpen && Files::exists(path) ? read(path) : nullptr, Mix_FreeChunk};
 }
 
 }  // namespace
@@ -89,8 +113,7 @@ void SoundGroup::start(const std::string& name, double volume, int times) {
 void SoundGroup::begin(Playing& playing, const std::shared_ptr<Mix_Chunk>& sound) {
   if (!sound) return;
   playing.sound = sound;
-  // 44.1 kHz, two channels of 16 bits
-  const std::int64_t length = std::int64_t(sound->alen) * 1000 / (44100 * 4) * playing.times;
+  const std::int64_t length = std::int64_t(sound->alen) * 1000 / (RATE * SAMPLE) * playing.times;
   playing.until = playing.paused ? length : Clock::uptime() + length;
   if (!deviceOpen) return;
   playing.channel = Mix_PlayChannel(-1, sound.get(), playing.times - 1);
@@ -163,7 +186,7 @@ void SoundGroup::applyVolume() const {
 void Sounds::init() {
   if (Window::offscreen()) setenv("SDL_AUDIODRIVER", "dummy", 0);  // nobody is there to hear
   Mix_Init(MIX_INIT_OGG);  // else the first sounds do it, several threads at once
-  deviceOpen = Mix_OpenAudio(44100, AUDIO_S16SYS, 2, 1024) == 0;
+  deviceOpen = Mix_OpenAudio(RATE, AUDIO_S16SYS, 2, 1024) == 0;
   if (!deviceOpen) return logLine("[Sounds], no audio device, playing silently");
   Mix_AllocateChannels(CHANNELS);
 }

@@ -50,7 +50,7 @@ Params lost(int gameType) {
 void registerDuelViews() {
   ViewRegistry::screen({.name = ThemeScreen::NAME,
                         .make = view<ThemeScreen>,
-                        .pictures = {"championBackground"},
+                        .pictures = {"championBackground", "bonusgfx_p1"},
                         .sample = themes});
   ViewRegistry::screen({.name = ChampionScoreScreen::NAME,
                         .make = view<ChampionScoreScreen>,

@@ -1,6 +1,5 @@
 #include "levels/registerViews.h"
 
-#include "core/TextureSettings.h"
 #include "core/ViewRegistry.h"
 #include "levels/map/MapScreen.h"
 
@@ -9,7 +8,6 @@ namespace quorbel {
 void registerLevelViews() {
   ViewRegistry::screen({.name = MapScreen::NAME,
                         .make = view<MapScreen>,
-                        .pictures = TextureSettings::mapNames(),
                         .tagAfter = {"SettingsPanel", "ShopPopup", "FaqPopup", "ReinitialisationPopup",
                                      "RestorePurchasesPopup", "HowToPlayPopup", "ShopBuyPopup"}});
 }

@@ -7,7 +7,6 @@
 #include "core/Game.h"
 #include "core/InGameTextureManager.h"
 #include "core/Logger.h"
-#include "core/TextureSettings.h"
 #include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"
 #include "server/StatisticManager.h"
@@ -22,7 +21,7 @@ namespace {
 
 constexpr const char* MARKER = "[Launch]";
 constexpr int FIRST_PHASE_WITH_SPLASH = 6;
-constexpr double SPLASH_PAUSE = 1;  // seconds on the splash before the map's pictures go
+constexpr double SPLASH_PAUSE = 1;  // seconds on the splash
 
 int ownedBy(const std::vector<ThemeVO>& themes, int owner) {
   const auto found =
@@ -62,7 +61,6 @@ void GameLauncher::onJingleShown() {
 
 void GameLauncher::startLoadTextures() {
   Logger::log(MARKER, "startLoadTextures");
-  Game::unloadTextures(TextureSettings::mapNames());
   auto& textures = InGameTextureManager::inst();
   textures.clean();
   for (const char* name : {"header_ingame", "labels_results"}) textures.addAtlasToLoad(name);

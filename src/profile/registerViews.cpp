@@ -14,7 +14,7 @@ namespace quorbel {
 void registerProfileViews() {
   ViewRegistry::screen({.name = RegistrationScreen1Step::NAME,
                         .make = view<RegistrationScreen1Step>,
-                        .pictures = {AvatarScene::PICTURE},
+                        .pictures = {AvatarScene::PICTURE, "part1", "part2", "part3"},  // the map follows
                         .tag = "Inscription::Accueil_inscription"});
   ViewRegistry::screen({.name = RegistrationScreen3Step::NAME,
                         .make = view<RegistrationScreen3Step>,

@@ -1,7 +1,9 @@
 #include "stage/AssetManager.h"
 
 #include <algorithm>
+#include <cmath>
 #include <functional>
+#include <limits>
 #include <sstream>
 
 #include "device/EventLoop.h"
@@ -9,7 +11,7 @@
 #include "device/Log.h"
 #include "device/PngRows.h"
 #include "device/Worker.h"
-#include "stage/gpu/Gpu.h"
+#include "stage/Painter.h"
 
 namespace quorbel {
 
@@ -42,20 +44,28 @@ std::string baseName(const std::string& path) { return path.substr(path.find_las
 
 // A picture on its way from its file to the graphics card.
 struct AssetManager::Arrival {
-  explicit Arrival(std::string path) : file(std::move(path)) {}
+  Arrival(std::string path, double scale, int widest) : file(std::move(path)), scale(scale), widest(widest) {}
   const std::string file;
+  const double scale;
+  const int widest;  // pixels, of the middle
   std::optional<PngRows> source;
   std::optional<std::string> atlas;  // the description of a sheet
   std::optional<Bitmap> strip;
   std::shared_ptr<GpuTexture> texture;
-  int rows = 0;  // that have arrived
+  int rows = 0;             // that have arrived
+  int from = 0, width = 0;  // the columns that are kept
 
   void readStrip() {
-    if (!source) source.emplace(file + ".png"), atlas = Files::read(file + ".atlas");
+    if (!source) {
+      source.emplace(file + ".png"), atlas = Files::read(file + ".atlas");
+      width = std::min(source->width(), widest);
+      from = (source->width() - width) / 2;
+    }
     strip = source->next(std::max(1, STRIP_PIXELS / std::max(1, source->width())));
+    if (strip && width < strip->width()) strip = strip->columns(from, width);
   }
   void takeStrip() {
-    if (!texture) texture = Gpu::make(source->width(), source->height());
+    if (!texture) texture = Gpu::make(width, source->height());
     Gpu::write(*texture, rows, *strip);
     rows += strip->height();
   }
@@ -75,36 +85,48 @@ void AssetManager::load(const std::vector<std::string>& files, double scale, Cal
   for (int i = 0; i < AT_A_TIME; ++i) loadNext(load);
 }
 
+// What is on its way already is waited for, not read twice.
 void AssetManager::loadNext(const std::shared_ptr<Load>& load) {
-  if (load->begun < load->files.size()) readOn(load, std::make_shared<Arrival>(load->files[load->begun++]));
+  if (load->begun == load->files.size()) return;
+  const std::string& file = load->files[load->begun++];
+  auto& waiting = coming_[file];
+  waiting.push_back(load);
+  if (waiting.size() > 1) return;
+  const bool whole = std::find(middles_.begin(), middles_.end(), baseName(file)) == middles_.end();
+  const int widest = whole ? std::numeric_limits<int>::max() : int(std::ceil(middle_ * load->scale));
+  readOn(std::make_shared<Arrival>(file, load->scale, widest));
 }
 
-void AssetManager::readOn(const std::shared_ptr<Load>& load, const std::shared_ptr<Arrival>& arrival) {
-  Worker::run([self = sharedOf(this), load, arrival] {
+void AssetManager::readOn(const std::shared_ptr<Arrival>& arrival) {
+  Worker::run([self = sharedOf(this), arrival] {
     arrival->readStrip();
-    EventLoop::post([self, load, arrival] {
+    EventLoop::post([self, arrival] {
       if (arrival->strip) {
         arrival->takeStrip();
-        if (!arrival->complete()) return self->readOn(load, arrival);
+        if (!arrival->complete()) return self->readOn(arrival);
       }
-      EventLoop::guarded([&] { self->keep(*arrival, load->scale); });
-      self->loadNext(load);
-      const auto all = load->files.size();
-      load->progress(++load->done == all ? 1.0 : double(load->done) / double(all));
+      EventLoop::guarded([&] { self->keep(*arrival); });
+      const auto arrived = self->coming_.extract(arrival->file);
+      for (const auto& load : arrived.mapped()) {
+        self->loadNext(load);
+        const auto all = load->files.size();
+        load->progress(++load->done == all ? 1.0 : double(load->done) / double(all));
+      }
     });
   });
 }
 
-void AssetManager::keep(const Arrival& arrival, double scale) {
+void AssetManager::keep(const Arrival& arrival) {
   const std::string name = baseName(arrival.file);
   if (!arrival.strip) return logLine("[AssetManager], missing or broken, " + name);
   const auto take = [&](const std::string& picked, const Rectangle& part) {
-    auto texture = known(picked, part, scale);
-    texture->show(arrival.texture, part, scale);
+    auto texture = known(picked, part, arrival.scale, name);
+    texture->show(arrival.texture, part, arrival.scale);
     return texture;
   };
   if (!arrival.atlas) {
-    textures_[name] = take(name, {0, 0, double(arrival.texture->width), double(arrival.texture->height)});
+    textures_[name] = take(
+        name, {double(-arrival.from), 0, double(arrival.source->width()), double(arrival.source->height())});
     return;
   }
   auto atlas = std::make_shared<TextureAtlas>();
@@ -114,22 +136,37 @@ void AssetManager::keep(const Arrival& arrival, double scale) {
   atlases_[name] = atlas;
 }
 
-std::shared_ptr<Texture> AssetManager::known(const std::string& name, const Rectangle& part, double scale) {
+std::shared_ptr<Texture> AssetManager::known(const std::string& name, const Rectangle& part, double scale,
+                                             const std::string& sheet) {
   auto& texture = known_[name];
-  if (!texture) texture = std::make_shared<Texture>(part, scale);
+  if (!texture) texture = std::make_shared<Texture>(part, scale, sheet);
   return texture;
 }
 
+void AssetManager::keepMiddle(std::vector<std::string> names, double width) {
+  middles_ = std::move(names);
+  middle_ = width;
+}
+
+void AssetManager::loadMissing(const std::string& sheet) {
+  if (sheet.empty() || !missed_.insert(sheet).second) return;
+  logLine("[AssetManager], drawn before it was loaded, " + sheet);
+  load({folder_ + sheet}, scale_, nullptr);
+}
+
 void AssetManager::expect(const std::string& folder, double scale) {
+  folder_ = folder, scale_ = scale;
+  Painter::onMissing = {this, &AssetManager::loadMissing};
   for (const auto& file : Files::list(folder)) {
     if (!file.ends_with(".png")) continue;
     const std::string name = file.substr(0, file.size() - 4);
     if (const auto atlas = Files::read(folder + name + ".atlas")) {
-      forEachPart(*atlas,
-                  [&](const std::string& picked, const Rectangle& part) { known(picked, part, scale); });
+      forEachPart(*atlas, [&](const std::string& picked, const Rectangle& part) {
+        known(picked, part, scale, name);
+      });
     } else {
       const PngRows picture(folder + file);
-      known(name, {0, 0, double(picture.width()), double(picture.height())}, scale);
+      known(name, {0, 0, double(picture.width()), double(picture.height())}, scale, name);
     }
   }
 }
@@ -148,6 +185,7 @@ void AssetManager::build() {
 }
 
 void AssetManager::remove(const std::string& name) {
+  missed_.erase(name);
   Pictures pictures;
   if (const auto atlas = atlases_.find(name); atlas != atlases_.end()) {
     for (const auto& [picked, texture] : atlas->second->pictures_) pictures.push_back(texture);

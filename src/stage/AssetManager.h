@@ -3,6 +3,7 @@
 #include <map>
 #include <memory>
 #include <optional>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -28,7 +29,7 @@ class TextureAtlas {
 class AssetManager : public Object {
  public:
   // Learns the names and sizes of all pictures in a folder, so that views can be built before these are
-  // loaded.
+  // loaded. One that is drawn without pixels is then loaded at once, and stays.
   void expect(const std::string& folder, double scale);
   TexturePtr picture(
       const std::string& name) const;  // with or without pixels; none: there is no such picture
@@ -37,6 +38,8 @@ class AssetManager : public Object {
   // beside it.
   void load(const std::vector<std::string>& files, double scale, Callback<double> progress);
   void remove(const std::string& baseName);
+  // Of these pictures only the middle is kept, so wide in points; the rest is never seen on this device.
+  void keepMiddle(std::vector<std::string> names, double width);
 
   // What is loaded: a single picture or one of any atlas; none when missing.
   TexturePtr getTexture(const std::string& name) const;
@@ -52,11 +55,19 @@ class AssetManager : public Object {
   struct Arrival;
   using Pictures = std::vector<std::shared_ptr<Texture>>;
   void loadNext(const std::shared_ptr<Load>& load);
-  void readOn(const std::shared_ptr<Load>& load, const std::shared_ptr<Arrival>& arrival);
-  void keep(const Arrival& arrival, double scale);
-  std::shared_ptr<Texture> known(const std::string& name, const Rectangle& part, double scale);
+  void readOn(const std::shared_ptr<Arrival>& arrival);
+  void keep(const Arrival& arrival);
+  void loadMissing(const std::string& sheet);
+  std::shared_ptr<Texture> known(const std::string& name, const Rectangle& part, double scale,
+                                 const std::string& sheet);
   void letGo();
 
+  std::string folder_;  // of what is expected
+  double scale_ = 1;
+  std::set<std::string> missed_;  // drawn before they were loaded
+  std::vector<std::string> middles_;
+  double middle_ = 0;
+  std::map<std::string, std::vector<std::shared_ptr<Load>>> coming_;  // by file, with whoever waits
   std::map<std::string, std::shared_ptr<Texture>> known_;
   std::map<std::string, TexturePtr> textures_;
   std::map<std::string, std::shared_ptr<const TextureAtlas>> atlases_;

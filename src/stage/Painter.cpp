@@ -48,7 +48,7 @@ void Painter::popClip() {
 }
 
 void Painter::quad(const TexturePtr& texture, const std::array<Corner, 4>& corners, const Filter& filter) {
-  if (!texture || !texture->gpu() || (state_.clip && state_.clip->empty())) return;
+  if (!texture || (state_.clip && state_.clip->empty())) return;
   if (!recordings_.empty()) {
     auto placed = corners;
     for (auto& corner : placed) {
@@ -59,6 +59,7 @@ void Painter::quad(const TexturePtr& texture, const std::array<Corner, 4>& corne
     return;
   }
   const auto& whole = texture->gpu();
+  if (!whole) return onMissing(texture->sheet());
   const bool opaque = whole->opaque && filter.kind == Filter::Kind::None &&
                       std::all_of(corners.begin(), corners.end(),
                                   [&](const Corner& c) { return c.alpha * state_.alpha >= 1; });
@@ -137,6 +138,19 @@ void Painter::flush() {
   calls_.clear();
   corners_ = 0;
   covered_.reset();
+}
+
+std::set<std::string> Painter::sheetsOf(DisplayObject& object) {
+  Painter painter;
+  FrozenDrawing drawing;
+  painter.beginRecording(drawing);
+  object.render(painter);
+  painter.endRecording();
+  std::set<std::string> sheets;
+  for (const auto& piece : drawing.pieces) {
+    if (!piece.texture->sheet().empty()) sheets.insert(piece.texture->sheet());
+  }
+  return sheets;
 }
 
 void Painter::beginRecording(FrozenDrawing& drawing) {

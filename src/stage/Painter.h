@@ -3,8 +3,11 @@
 #include <array>
 #include <memory>
 #include <optional>
+#include <set>
+#include <string>
 #include <vector>
 
+#include "device/Callback.h"
 #include "stage/Filter.h"
 #include "stage/Geometry.h"
 #include "stage/Texture.h"
@@ -38,6 +41,11 @@ class Painter {
   // stays crisp.
   void sharp(const TexturePtr& texture, Point at);
   int calls() const { return sent_; }
+
+  // The packaged sheets of what an object shows or would show if it were visible, with or without pixels.
+  static std::set<std::string> sheetsOf(DisplayObject& object);
+  // Told of a sheet that should be drawn and has no pixels.
+  static inline Callback<const std::string&> onMissing;
 
   void beginRecording(FrozenDrawing& drawing);  // what follows goes into the drawing instead of the frame
   void endRecording();

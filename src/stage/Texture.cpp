@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-Texture::Texture(const Rectangle& part, double scale)
-    : width_(part.width / scale), height_(part.height / scale), scale_(scale) {}
+Texture::Texture(const Rectangle& part, double scale, std::string sheet)
+    : width_(part.width / scale), height_(part.height / scale), scale_(scale), sheet_(std::move(sheet)) {}
 
 void Texture::show(const std::shared_ptr<GpuTexture>& sheet, const Rectangle& part, double scale) {
   const double w = sheet->width, h = sheet->height;

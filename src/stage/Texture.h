@@ -2,6 +2,7 @@
 
 #include <cstdint>
 #include <memory>
+#include <string>
 
 #include "device/Bitmap.h"
 #include "stage/Geometry.h"
@@ -21,8 +22,8 @@ class Texture {
   static TexturePtr fromBitmap(const Bitmap& bitmap, double scale = 1, bool repeat = false);
   static TexturePtr white();  // one opaque white pixel
 
-  // A part of a sheet, in its pixels.
-  Texture(const Rectangle& part, double scale);
+  // A part of a sheet, in its pixels. Packaged sheets have a name.
+  Texture(const Rectangle& part, double scale, std::string sheet = "");
   void show(const std::shared_ptr<GpuTexture>& sheet, const Rectangle& part, double scale);
   void lose() { gpu_ = nullptr; }
 
@@ -31,11 +32,13 @@ class Texture {
   double scale() const { return scale_; }
   const Rectangle& uv() const { return uv_; }
   const std::shared_ptr<GpuTexture>& gpu() const { return gpu_; }  // none: no pixels now
+  const std::string& sheet() const { return sheet_; }
 
  private:
   std::shared_ptr<GpuTexture> gpu_;
   Rectangle uv_;
   double width_, height_, scale_;
+  std::string sheet_;
 };
 
 // A texture whose corners keep their size when it is stretched. The centre is in points.

@@ -1,5 +1,6 @@
 #include "stage/AssetManager.h"
 
+#include "stage/Image.h"
 #include "support/StageTest.h"
 
 using namespace quorbel;
@@ -61,6 +62,21 @@ TEST_F(AssetManagerTest, APictureIsKnownBeforeItIsLoadedAndLosesItsPixelsOnceUns
     for (int i = 0; i < 70; ++i) stage_->draw(), frame();
     EXPECT_FALSE(part->gpu());
   }
+  stage_->addChild(make<Image>(part));  // and when it is drawn all the same
+  stage_->draw();
+  EventLoop::settle();
+  EXPECT_TRUE(part->gpu());
+}
+
+TEST_F(AssetManagerTest, OfWhatIsWiderThanTheStageOnlyTheMiddleIsKept) {
+  assets_->keepMiddle({"good"}, 2);
+  load({"good", "page"});
+  const auto cut = assets_->getTexture("good");
+  ASSERT_TRUE(cut);
+  EXPECT_EQ(cut->width(), 4);  // nobody who shows it notices
+  EXPECT_EQ(cut->gpu()->width, 4);
+  EXPECT_EQ(cut->uv(), (Rectangle{-0.5, 0, 2, 1}));
+  EXPECT_EQ(assets_->getTextureAtlas("page")->getTexture("a picture")->gpu()->width, 8);
 }
 
 }  // namespace

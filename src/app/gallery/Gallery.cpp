@@ -35,7 +35,7 @@ constexpr double HEADER = 84, FOOTER = 112;
 }  // namespace
 
 void Gallery::open() {
-  auto names = TextureSettings::startUpNames(0);
+  auto names = TextureSettings::startUpNames();
   for (const char* name : {"header_ingame", "labels_results", "ui_gold", "info_popup", "newVersionGfx",
                            "dailyrewarditems", "shoplistitems"})
     names.push_back(name);

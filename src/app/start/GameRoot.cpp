@@ -99,8 +99,7 @@ void GameRoot::onStuck() { bar_->offerRetry({content_.get(), &ContentLoading::re
 void GameRoot::loadAssets() {
   bar_->withdrawRetry();
   Model::instance().runCommand<CreateLevelSequencesCommand>();
-  Game::loadTextures({this, &GameRoot::onAssets},
-                     TextureSettings::startUpNames(LevelManager::instance().levelsCount()));
+  Game::loadTextures({this, &GameRoot::onAssets}, TextureSettings::startUpNames());
   progress_->runToEnd(20, "easeIn");
 }
 

@@ -10,6 +10,7 @@
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
 #include "core/SOEnum.h"
+#include "core/TextureSettings.h"
 #include "server/CheckNewVersion.h"
 #include "server/Services.h"
 #include "server/StatisticManager.h"
@@ -105,6 +106,7 @@ void StartScreen::appear() {
 
 void StartScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
+  pictures().take(TextureSettings::mapNames(), nullptr);  // so that the map needn't wait for them
   _logo->visible(true);
   _logoEasterEgg->isActive(Tutorial::conditions().canActivateLogoEasterEgg());
   sendScreenTag();

@@ -1,9 +1,7 @@
 #include "duels/results/BaseCompleteGameScreen.h"
 
-#include "core/Game.h"
 #include "core/InGameTextureManager.h"
 #include "core/NavigationNotes.h"
-#include "core/TextureSettings.h"
 #include "notes/ToMap.h"
 
 namespace quorbel {
@@ -16,45 +14,14 @@ void BaseCompleteGameScreen::addedToStageHandler() {
 void BaseCompleteGameScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
   _popIn->start();
-  _navigateFuction = nullptr;
-  _loadTexturesComplete = false;
-  loadTextures();
   addListeners();
   addListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
-}
-
-void BaseCompleteGameScreen::loadTextures() {
-  if (loading_) return;
-  std::vector<std::string> missing;
-  for (const auto& name : TextureSettings::mapNames()) {
-    if (!Game::assets().getTexture(name)) missing.push_back(name);
-  }
-  if (missing.empty()) return onTexturesLoaded();
-  loading_ = true;
-  Game::loadTextures({this,
-                      [this](double done) {
-                        if (done >= 1) onTexturesLoaded();
-                      }},
-                     missing);
-}
-
-void BaseCompleteGameScreen::onTexturesLoaded() {
-  loading_ = false;
-  _loadTexturesComplete = true;
-  if (const auto navigate = std::exchange(_navigateFuction, nullptr)) navigate();
 }
 
 bool BaseCompleteGameScreen::press() {
   const bool counts = armed_;
   removeListeners();
   return counts;
-}
-
-void BaseCompleteGameScreen::choose(std::function<void()> navigate) {
-  if (!press()) return;
-  if (_loadTexturesComplete) return navigate();
-  _navigateFuction = std::move(navigate);
-  BaseCompleteGameScreen::loadTextures();
 }
 
 void BaseCompleteGameScreen::startGame(const Notification& request) {
@@ -74,16 +41,13 @@ void BaseCompleteGameScreen::onShowPopup(const Notification& note) {
 
 void BaseCompleteGameScreen::hide() {
   removeListeners();
-  _navigateFuction = nullptr;  // something else leads away
   BaseScreen::hide();
 }
 
 void BaseCompleteGameScreen::onHideCompleteHandler() {
   BaseScreen::onHideCompleteHandler();
   removeListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
-  if (_unloadTexturesOnClose) unloadTextures();
+  if (_unloadTexturesOnClose) InGameTextureManager::inst().unload();
 }
-
-void BaseCompleteGameScreen::unloadTextures() { InGameTextureManager::inst().unload(); }
 
 }  // namespace quorbel

@@ -70,7 +70,6 @@ void WinChampionScreen::onStateChange() {
   arrange();
   if (available || !asset()->touchable()) return;
   addListeners();  // the advert is over
-  loadTextures();
 }
 
 void WinChampionScreen::appear() {
@@ -82,14 +81,6 @@ void WinChampionScreen::appear() {
 void WinChampionScreen::onAppearCompleteHandler() {
   OutcomeScreen::onAppearCompleteHandler();
   _seat->sitDown(*clock());
-}
-
-// While an advert may still come, or where memory is short, the map's pictures wait for "Retour".
-void WinChampionScreen::loadTextures() {
-  if (!Config::loadingTexturesOnWinScreen() ||
-      _viewModel->state() == WinChampionScreenModel::S_MODEL_AD_AVAILABLE)
-    return;
-  OutcomeScreen::loadTextures();
 }
 
 void WinChampionScreen::returnHandler() {

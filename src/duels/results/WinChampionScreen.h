@@ -20,7 +20,6 @@ class WinChampionScreen : public OutcomeScreen {
   void appear() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
-  void loadTextures() override;
   std::string tag() const override { return _viewModel->look().tag; }
   virtual void onStateChange();
 

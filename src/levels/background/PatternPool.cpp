@@ -12,7 +12,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr std::size_t SMALL_LIMIT = 6;
+constexpr std::size_t SMALL_LIMIT = 4;
 constexpr double WINDOW_WIDTH = 440, WINDOW_TOP = 175, WINDOW_HEIGHT = 530;  // units of the corridor
 
 Rectangle pixels(const Rectangle& points) {

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/Dimension.h"
-#include "core/Game.h"
 #include "core/TextureSettings.h"
 #include "levels/MapGeometry.h"
 
@@ -32,7 +31,6 @@ void CorridorEnd::build() {
   label_->scale(std::min(labelScale(), plan_.pageWidth() / label_->width() / 2));
   label_->place(plan_.centre(page_), mapTop() + MIDDLE * plan_.scale());
   addChildren(curtain_, label_);
-  if (!Game::assets().getTexture(name)) Game::loadTextures(nullptr, {name});
 }
 
 void CorridorEnd::scroll(double at) { x(-at); }

@@ -1,7 +1,6 @@
 #include "levels/map/CorridorWall.h"
 
 #include "core/Dimension.h"
-#include "core/Game.h"
 #include "core/TextureSettings.h"
 #include "levels/MapGeometry.h"
 #include "stage/Quad.h"
@@ -20,11 +19,10 @@ void CorridorWall::build() {
   const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
   addGround();
   for (std::size_t i = 0; i < parts_.size(); ++i) {
-    parts_[i] = make<Image>();
+    parts_[i] = picture(TextureSettings::mapNames()[i], plan_.scale());
     parts_[i]->y(mapTop());
     addChild(parts_[i]);
   }
-  takeTextures();
   for (auto& plate : plates_) {
     plate = make<NamePlate>();
     plate->scale(Dimension::relativeScale());
@@ -43,20 +41,6 @@ void CorridorWall::addGround() {
   for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) floor->corner(corner, FLOOR_NEAR);
   floor->y(top);
   addChildren(make<Quad>(width, mapTop(), CEILING), floor);
-}
-
-void CorridorWall::takeTextures() {
-  for (std::size_t i = 0; i < parts_.size(); ++i) {
-    const auto texture = textureNamed(TextureSettings::mapNames()[i]);
-    if (!texture || parts_[i]->texture() == texture) continue;
-    parts_[i]->texture(texture);
-    parts_[i]->sizeToTexture();
-    parts_[i]->scale(plan_.scale());
-  }
-}
-
-void CorridorWall::leaveTextures() {
-  for (const auto& part : parts_) part->texture(nullptr);
 }
 
 void CorridorWall::scroll(double at) {

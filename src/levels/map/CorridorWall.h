@@ -15,8 +15,6 @@ class CorridorWall : public Sprite {
  public:
   explicit CorridorWall(const CorridorPlan& plan) : plan_(plan) {}
   void scroll(double at);
-  void takeTextures();  // those in memory now
-  void leaveTextures();
   NamePlate& plate(std::size_t index) { return *plates_[index]; }  // of the page in the middle; beside it
   void swapPlates() { std::swap(plates_[0], plates_[1]); }
 

@@ -67,6 +67,7 @@ bool MapRoad::openLevel(bool openActual) {
   const auto zoom = corridor_->wall()->zoomIn();
   zoom->onComplete = {this, [this] {
                         corridor_->wall()->stand(true);
+                        wallSeen(false);
                         enter(MapState::LEVEL_OPEN);
                       }};
   motion_->add(zoom);
@@ -113,6 +114,7 @@ void MapRoad::closeLevel(bool toNextLevel) {
   motion_->removeTweens(corridor_->wall().get());  // it may be opening still
   level.updateChampionAvatarForFrameState();
   level.close();
+  wallSeen(true);  // a moment before it comes
   const auto zoom = corridor_->wall()->zoomOut();
   zoom->onComplete = {this, [this, toNextLevel] { onClosed(toNextLevel); }};
   motion_->add(zoom);
@@ -141,6 +143,7 @@ void MapRoad::reset() {
     level->visible(true);
   }
   corridor_->wall()->stand(false);
+  wallSeen(true);
   back_->stand(false);
   enter(MapState::CORRIDOR);
 }
@@ -149,6 +152,7 @@ void MapRoad::forceToState(int levelState, int phase) {
   reset();
   const bool open = levelState != MapChampion::STATE_FRAME;
   corridor_->wall()->stand(open);
+  wallSeen(!open);
   const auto& may = Tutorial::conditions();
   back_->stand(open && (levelState == MapChampion::STATE_CHAMPION ? may.backButtonVisibleOnChampionMap()
                                                                   : may.backButtonVisibleOnSChampionMap()));

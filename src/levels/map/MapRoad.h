@@ -16,6 +16,8 @@ class MapRoad : public Core {
   MapRoad(std::shared_ptr<Corridor> corridor, std::shared_ptr<MapBackButton> back, ClockPtr motion)
       : corridor_(std::move(corridor)), back_(std::move(back)), motion_(std::move(motion)) {}
 
+  Callback<bool> wallSeen;  // before an open level nobody needs its large pictures
+
   MapState state() const { return state_; }
   LevelUtils& pages() { return pages_; }
   TutorialMapScreenController& tutorial() { return *tutorial_; }

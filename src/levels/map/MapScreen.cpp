@@ -4,6 +4,7 @@
 #include "core/Game.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
+#include "core/TextureSettings.h"
 #include "credits/NewsManager.h"
 #include "credits/gift/CheckDailyRewardCommand.h"
 #include "levels/LevelManager.h"
@@ -52,6 +53,11 @@ void MapScreen::initializeContent() {
     level->addEventListener(MapChampion::CHANGE_STATE, {this, &MapScreen::onStateOfLevel});
   addControls();
   road_ = make<MapRoad>(corridor_, back_, clock());
+  road_->wallSeen = {this, [this](bool seen) {
+                       if (!asset()->stage()) return;
+                       const auto& wall = TextureSettings::mapNames();
+                       seen ? pictures().take(wall, nullptr) : pictures().giveBack(wall);
+                     }};
   road_->readPages();
   corridor_->goTo(road_->actualPage());
   corridor_->current().firstTimetInit();
@@ -82,17 +88,6 @@ void MapScreen::tellProfile() {
   const auto& player = UserInfo::instance();
   if (!player->userID().empty() && !player->name().empty() && !UpdatePlayerInfoCommand::wasSent())
     runCommand<UpdatePlayerInfoCommand>();
-}
-
-void MapScreen::appear() {
-  corridor_->wall()->takeTextures();
-  BaseScreen::appear();
-}
-
-// While a game is played the pictures of the wall leave the memory.
-void MapScreen::onHideCompleteHandler() {
-  corridor_->wall()->leaveTextures();
-  BaseScreen::onHideCompleteHandler();
 }
 
 void MapScreen::onAppearCompleteHandler() {

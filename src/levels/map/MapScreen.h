@@ -18,10 +18,8 @@ class MapScreen : public BaseScreen {
  protected:
   void build() override;
   void initializeContent() override;
-  void appear() override;
   void onAppearCompleteHandler() override;
   void hide() override;
-  void onHideCompleteHandler() override;
   std::string tag() const override;
 
  private:

@@ -28,11 +28,11 @@ void BasePopup::addChildren() {
 void BasePopup::addedToStageHandler() {
   hiding_ = false;
   _item->visible(false);  // until its pictures are there
-  takePictures({this, [this] {
-                  if (!asset()->stage() || hiding_) return;
-                  _item->visible(true);
-                  appear();
-                }});
+  takePictures(*_item, {this, [this] {
+                          if (!asset()->stage() || hiding_) return;
+                          _item->visible(true);
+                          appear();
+                        }});
 }
 
 void BasePopup::play(TweenPtr tween, Callback<> done) {

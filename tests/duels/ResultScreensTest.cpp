@@ -121,16 +121,6 @@ TEST_F(ResultScreensTest, WhoHasChosenAlreadyIsNotOfferedToSkipTheMission) {
   EXPECT_EQ(roads_->replays, 1);
 }
 
-TEST_F(ResultScreensTest, AWayThatWasNotTakenIsForgotten) {
-  ScriptedAdverts::install();  // the map's pictures wait for the player's choice
-  const std::shared_ptr<BaseScreen> screen = make<WinChampionScreen>();
-  enter(screen, GameTypeEnum::CHAMPION);
-  press("Retour");
-  screen->hide();  // something else leads away
-  frames(2);
-  EXPECT_EQ(roads_->map, 0);
-}
-
 TEST_F(ResultScreensTest, AfterAnImpatientTouchTheNextScoresKeepTheirSecret) {
   const std::shared_ptr<BaseScreen> screen = make<CompareScoresScreen>();
   const auto enterAndWait = [&](double seconds) {

@@ -50,7 +50,8 @@ Params lost(int gameType) {
 void registerDuelViews() {
   ViewRegistry::screen({.name = ThemeScreen::NAME,
                         .make = view<ThemeScreen>,
-                        .pictures = {"championBackground", "bonusgfx_p1"},
+                        .pictures = {"championBackground", "bonus_icon_AVousLHonneur",
+                                     "bonus_icon_CestMoiQuiDecide", "bonus_star", "shop_redCircle"},
                         .sample = themes});
   ViewRegistry::screen({.name = ChampionScoreScreen::NAME,
                         .make = view<ChampionScoreScreen>,
@@ -58,7 +59,7 @@ void registerDuelViews() {
                         .sample = honour});
   ViewRegistry::screen({.name = CompareScoresScreen::NAME,
                         .make = view<CompareScoresScreen>,
-                        .pictures = {"championBackground", "labels_results"},
+                        .pictures = {"championBackground", "labels_results", "computer"},
                         .sample = scores});
   ViewRegistry::screen({.name = WinChampionScreen::NAME,
                         .make = view<WinChampionScreen>,

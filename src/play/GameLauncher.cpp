@@ -39,10 +39,11 @@ void GameLauncher::start() {
 
 void GameLauncher::showAdvert() {
   AdManager::instance().fetchAd(
-      AdManager::AD_MULTIPLAYER, {this, [this](bool ready) {
-                           if (!ready) return showSplashScreen();
-                           AdManager::instance().showFetchedAd({this, &GameLauncher::showSplashScreen});
-                         }});
+      AdManager::AD_MULTIPLAYER,
+      {this, [this](bool ready) {
+         if (!ready) return showSplashScreen();
+         AdManager::instance().showFetchedAd({this, &GameLauncher::showSplashScreen});
+       }});
 }
 
 void GameLauncher::showSplashScreen() {
@@ -63,7 +64,7 @@ void GameLauncher::startLoadTextures() {
   Logger::log(MARKER, "startLoadTextures");
   auto& textures = InGameTextureManager::inst();
   textures.clean();
-  for (const char* name : {"header_ingame", "labels_results"}) textures.addAtlasToLoad(name);
+  for (const char* name : {"question", "header_ingame", "labels_results"}) textures.addAtlasToLoad(name);
   for (const auto& name : run_.road.atlases) textures.addAtlasToLoad(name);
   for (const auto& name : run_.road.textures) textures.addTextureToLoad(name);
   textures.load({this, &GameLauncher::initDataBase});

@@ -17,7 +17,8 @@ Params wonToken() {
 }  // namespace
 
 void registerPlayViews() {
-  ViewRegistry::screen({.name = QuestionGameScreen::NAME, .make = view<QuestionGameScreen>});
+  ViewRegistry::screen(
+      {.name = QuestionGameScreen::NAME, .make = view<QuestionGameScreen>, .pictures = {"question"}});
   ViewRegistry::screen({.name = WinQuestionScreen::NAME,
                         .make = view<WinQuestionScreen>,
                         .pictures = {"labels_results"},

@@ -22,7 +22,7 @@ void TextureSettings::init() {
       Files::assets() + "/textures/" + (fine ? "2x/" : "1x/") + Config::platformTextureDir() + "/";
   pixelsPerPoint = Dimension::stageScale();
   if (fine && Dimension::realScale() <= MEDIUM) sheets += "medium/", pixelsPerPoint = MEDIUM;
-  Game::assets().keepMiddle({"background", "championBackground"}, Dimension::stageWidth());
+  Game::assets().keepMiddle({"background"}, Dimension::stageWidth());
   Game::assets().expect(sheets, pixelsPerPoint);
 }
 

@@ -48,14 +48,15 @@ Params lost(int gameType) {
 }  // namespace
 
 void registerDuelViews() {
-  ViewRegistry::screen({.name = ThemeScreen::NAME,
-                        .make = view<ThemeScreen>,
-                        .pictures = {"championBackground", "bonus_icon_AVousLHonneur",
-                                     "bonus_icon_CestMoiQuiDecide", "bonus_star", "shop_redCircle"},
-                        .sample = themes});
+  ViewRegistry::screen(
+      {.name = ThemeScreen::NAME,
+       .make = view<ThemeScreen>,
+       .pictures = {"championBackground", "themes_background_art", "bonus_icon_AVousLHonneur",
+                    "bonus_icon_CestMoiQuiDecide", "bonus_star", "shop_redCircle"},
+       .sample = themes});
   ViewRegistry::screen({.name = ChampionScoreScreen::NAME,
                         .make = view<ChampionScoreScreen>,
-                        .pictures = {"championBackground"},
+                        .pictures = {"championBackground", "computer"},
                         .sample = honour});
   ViewRegistry::screen({.name = CompareScoresScreen::NAME,
                         .make = view<CompareScoresScreen>,

@@ -17,8 +17,9 @@ Params wonToken() {
 }  // namespace
 
 void registerPlayViews() {
-  ViewRegistry::screen(
-      {.name = QuestionGameScreen::NAME, .make = view<QuestionGameScreen>, .pictures = {"question"}});
+  ViewRegistry::screen({.name = QuestionGameScreen::NAME,
+                        .make = view<QuestionGameScreen>,
+                        .pictures = {"question", "computer"}});
   ViewRegistry::screen({.name = WinQuestionScreen::NAME,
                         .make = view<WinQuestionScreen>,
                         .pictures = {"labels_results"},

@@ -12,10 +12,11 @@
 namespace quorbel {
 
 void registerProfileViews() {
-  ViewRegistry::screen({.name = RegistrationScreen1Step::NAME,
-                        .make = view<RegistrationScreen1Step>,
-                        .pictures = {AvatarScene::PICTURE, "part1", "part2", "part3"},  // the map follows
-                        .tag = "Inscription::Accueil_inscription"});
+  ViewRegistry::screen(
+      {.name = RegistrationScreen1Step::NAME,
+       .make = view<RegistrationScreen1Step>,
+       .pictures = {AvatarScene::PICTURE, "label_inscription", "part1", "part2", "part3"},  // the map follows
+       .tag = "Inscription::Accueil_inscription"});
   ViewRegistry::screen({.name = RegistrationScreen3Step::NAME,
                         .make = view<RegistrationScreen3Step>,
                         .pictures = {AvatarScene::PICTURE},

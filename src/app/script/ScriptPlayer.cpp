@@ -11,6 +11,7 @@
 #include "core/Controller.h"
 #include "core/NavigationNotes.h"
 #include "core/ViewRegistry.h"
+#include "device/EventLoop.h"
 #include "device/Files.h"
 #include "device/Http.h"
 #include "device/Sounds.h"
@@ -223,6 +224,8 @@ std::string ScriptPlayer::waitFor(const std::string& rest) {
 
 void ScriptPlayer::picture(const std::string& name) {
   auto* stage = Stage::current();
+  stage->draw();
+  EventLoop::settle();  // what was hidden until now may have to be loaded first
   stage->draw();
   Files::write(pictures_ + "/" + name + ".png", stage->picture().png());
 }

@@ -29,14 +29,15 @@ void MainLoop::run() {
 void MainLoop::step(double seconds) {
   EventLoop::settle();
   Clock::advance(std::llround(seconds * 1000));
-  frame(seconds);
+  frame(seconds, true);
 }
 
-void MainLoop::frame(double seconds) {
+void MainLoop::frame(double seconds, bool stepped) {
   const double began = Clock::stopwatch(), worked = Clock::workTime() - Gpu::workTime();
   const double all = Clock::processTime();
   for (const auto& event : Window::poll()) EventLoop::guarded([&] { handle(event); });
   EventLoop::turn();
+  if (stepped) EventLoop::settle();  // what has just begun is there for this frame, or it would be by chance
   if (!active_ || !stage_ || closed_) return;
   stage_->nextFrame(seconds);
   if (!drawing) return;

@@ -21,7 +21,7 @@ class MainLoop {
   FrameReport& report() { return report_; }
 
  private:
-  void frame(double seconds);
+  void frame(double seconds, bool stepped = false);
   void handle(const WindowEvent& event);
 
   std::shared_ptr<Stage> stage_;

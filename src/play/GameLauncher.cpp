@@ -37,7 +37,14 @@ void GameLauncher::start() {
   run_.road.advert ? showAdvert() : showSplashScreen();
 }
 
+// Somebody else may have been given the advert: then the player can start anew.
+bool GameLauncher::waitsForAdvert() const {
+  const auto& adverts = AdManager::instance();
+  return waitsForAdvert_ && (adverts.isFetchInProgress() || adverts.isShowing());
+}
+
 void GameLauncher::showAdvert() {
+  waitsForAdvert_ = true;
   AdManager::instance().fetchAd(
       AdManager::AD_MULTIPLAYER,
       {this, [this](bool ready) {
@@ -47,6 +54,7 @@ void GameLauncher::showAdvert() {
 }
 
 void GameLauncher::showSplashScreen() {
+  waitsForAdvert_ = false;
   Logger::log(MARKER, "showSplashScreen");
   if (Tutorial::inProgress() && Tutorial::instance().phase() < FIRST_PHASE_WITH_SPLASH)
     return onJingleShown();

@@ -13,6 +13,7 @@ class GameLauncher : public AbstractModel {
 
   void start();
   void showNextQuestion();
+  bool waitsForAdvert() const;  // nothing is seen of the game yet
 
   const GameRun& run() const { return run_; }
   int gameType() const { return run_.road.gameType; }
@@ -32,6 +33,7 @@ class GameLauncher : public AbstractModel {
   void launch(bool ready);
 
   GameRun run_;
+  bool waitsForAdvert_ = false;
   Callback<> failed_;  // there are no questions for this game
 };
 

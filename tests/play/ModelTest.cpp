@@ -4,6 +4,7 @@
 #include "levels/ProgressManager.h"
 #include "play/TokenResult.h"
 #include "social/MultiplayerManager.h"
+#include "support/ScriptedAdverts.h"
 
 using namespace quorbel;
 
@@ -171,6 +172,17 @@ TEST_F(ModelTest, AGameWithoutQuestionsGivesTheCreditsBackAndReturnsToTheMap) {
               (Words{"SplashScreen", "MapScreen", "BottomPopupImpossible de lancer la partie."}));
     EXPECT_EQ(credits(), 10);
   }
+}
+
+TEST_F(ModelTest, ASecondTapWhileTheAdvertBeforeADuelLoadsCostsNothing) {
+  auto& adverts = ScriptedAdverts::install();
+  MultiplayerManager::getInstance().prepareAttack();
+  EnergyManager::instance().addFreeEnergy(10);
+  const int before = credits();
+  for (int tap = 0; tap < 2; ++tap) model_.preInitFriendGame(4);
+  EXPECT_EQ(credits(), before - 3);
+  play([&] { adverts.answer(true); });
+  EXPECT_EQ(adverts.shown, 1);
 }
 
 TEST_F(ModelTest, AGameThatIsLeftIsOverAndDoesNotJudgeTheNext) {

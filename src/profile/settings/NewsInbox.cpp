@@ -59,7 +59,8 @@ void NewsInbox::addMessages(double top, double width, double height) {
   messages_->width(width);
   messages_->height(height - 2 * INSIDE);
   messages_->place(EDGE, top + INSIDE);
-  messages_->addFrameListener({this, [this] { none_->visible(messages_->data().empty()); }});
+  messages_->addEventListener(ScrollerEvent::ITEMS_CHANGED,
+                              {this, [this] { none_->visible(messages_->data().empty()); }});
   asset()->addChildren(box, none_, messages_);
 }
 

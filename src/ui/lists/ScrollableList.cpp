@@ -57,6 +57,7 @@ void ScrollableList::onScrolled() {
 void ScrollableList::itemsChanged() {
   _remover->close();
   _maximum = std::max(double(_items.size()) * pitch() - height(), 0.0);
+  dispatchEvent(ScrollerEvent::ITEMS_CHANGED);
 }
 
 void ScrollableList::data(std::vector<ScrollableDataPtr> cells) {

@@ -38,5 +38,6 @@ class RemoteUserInfo : public PlayerInfo {
   bool hasDefenseChallenge_ = false, isFBFriend_ = false;
   int lockEnd_ = 0;  // seconds since the program started
 };
+using PlayerRef = std::shared_ptr<RemoteUserInfo>;
 
 }  // namespace quorbel

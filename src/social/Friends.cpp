@@ -2,24 +2,107 @@
 
 #include <algorithm>
 
+#include "core/Logger.h"
+#include "device/SocialNetwork.h"
+#include "device/Utf8.h"
+#include "server/Services.h"
+
 namespace quorbel {
 
-void Friends::setFBFriends(const Value& items) {
-  fbFriends_.clear();
-  for (const Value& item : items.list()) {
-    fbFriends_.push_back(make<RemoteUserInfo>());
-    fbFriends_.back()->setFBinfo(FBPlayerInfo::getFromObject(item));
-  }
+namespace {
+constexpr const char* TAG = "[Friends]";
+constexpr int LOAD_TIMEOUT = 15000, ADD_TIMEOUT = 5000;  // milliseconds
+}  // namespace
+
+Friends& Friends::instance() {
+  static const auto friends = make<Friends>();
+  return *friends;
 }
 
-void Friends::setGameFriends(const Value& users) {
-  gameFriends_.clear();
-  for (const Value& user : users.list()) {
-    gameFriends_.push_back(make<RemoteUserInfo>());
-    gameFriends_.back()->fromGameObject(user);
+void Friends::build() {
+  timeout_ = make<Timer>(LOAD_TIMEOUT);
+  timeout_->onComplete = {this, [this] {
+                            Logger::log(TAG, "get friends timeout");
+                            dispatchEvent(FRIENDS_ERROR);
+                          }};
+}
+
+void Friends::update() {
+  if (!Services::getInstance().isFBInit()) return dispatchEvent(NO_FB_LOGIN);
+  timeout_->reset();
+  timeout_->start();
+  Services::getInstance().getFriendList({this, &Friends::onSocialFriends});
+}
+
+void Friends::onSocialFriends(const Value& answer) {
+  timeout_->reset();
+  if (answer.has("error") || answer.has("errorID")) return dispatchEvent(FRIENDS_ERROR);
+  const auto& items = (answer.isList() ? answer : answer["data"]).list();
+  if (!items.empty()) friendsFB_.clear();
+  for (const Value& item : items) {
+    friendsFB_.push_back(make<RemoteUserInfo>());
+    friendsFB_.back()->setFBinfo(FBPlayerInfo::getFromObject(item));
   }
-  std::stable_sort(gameFriends_.begin(), gameFriends_.end(),
-                   [](const auto& a, const auto& b) { return a->name() < b->name(); });
+  dispatchEvent(FB_FRIENDS_UPDATED);
+}
+
+// The server knows with the network's token who of its friends plays.
+void Friends::updateInternal() {
+  Value data = Value::Map{};
+  const Value login = SocialNetwork::inst().currentLogin();
+  if (!login.isNull()) data.set("access_token", login["accessToken"]);
+  timeout_->reset();
+  timeout_->start();
+  Services::getInstance().apiWithTokenRequest("user/getFriends", data, "POST",
+                                              {this, &Friends::onGameFriends}, LOAD_TIMEOUT);
+}
+
+void Friends::onGameFriends(const Value& reply) {
+  timeout_->reset();
+  hasFriendsAllInfo_ = true;
+  if (!reply.has("data")) Logger::log(TAG, "getfriedns response isn't valid");
+  if (reply["data"].isList()) {
+    friendsAll_.clear();
+    for (const Value& user : reply["data"].list()) {
+      friendsAll_.push_back(make<RemoteUserInfo>());
+      friendsAll_.back()->fromGameObject(user);
+    }
+    std::ranges::stable_sort(friendsAll_, {}, [](const auto& user) { return Utf8::lower(user->name()); });
+  }
+  dispatchEvent(APP_FRIENDS_UPDATED);
+}
+
+// Who is known to the social network is told apart by its id: the server may know one person twice.
+bool Friends::isFriend(const RemoteUserInfo& user) const {
+  return std::ranges::any_of(friendsAll_, [&](const PlayerRef& known) {
+    if (user.facebook_id().empty() || known->facebook_id().empty()) return user.userID() == known->userID();
+    return user.facebook_id() == known->facebook_id();
+  });
+}
+
+bool Friends::isFriendByID(const std::string& userID) const {
+  return std::ranges::any_of(friendsAll_, [&](const auto& known) { return known->userID() == userID; });
+}
+
+void Friends::addFriend(const PlayerRef& user, Callback<bool> callback) {
+  Services::getInstance().apiWithTokenRequest("user/addFriend", Value::Map{{"friend_id", user->userID()}},
+                                              "POST",
+                                              {this,
+                                               [this, user, callback](const Value& reply) {
+                                                 const bool added = reply["data"]["result"].truthy();
+                                                 if (added) friendsAll_.push_back(user);
+                                                 callback(added);
+                                               }},
+                                              ADD_TIMEOUT);
+}
+
+void Friends::removeFriend(const std::string& userID) {
+  const auto found = std::ranges::find(friendsAll_, userID, [](const auto& user) { return user->userID(); });
+  if (found != friendsAll_.end()) {
+    friendsAll_.erase(found);
+    dispatchEvent(APP_FRIENDS_UPDATED);
+  }
+  Services::getInstance().apiWithTokenRequest("user/removeFriend", Value::Map{{"friend_id", userID}});
 }
 
 }  // namespace quorbel

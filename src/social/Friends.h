@@ -2,26 +2,43 @@
 
 #include <vector>
 
+#include "device/Timer.h"
+#include "device/Value.h"
 #include "player/RemoteUserInfo.h"
 
 namespace quorbel {
 
-// The player's friends: of the social network, and met in the game.
+// The player's friends: those of the game, whom the server keeps, and those of the social network. Each load
+// ends with an event, also when it failed; the lists then stay as they were.
 class Friends : public EventDispatcher {
  public:
-  using List = std::vector<std::shared_ptr<RemoteUserInfo>>;
-  static Friends& instance() {
-    static const auto friends = make<Friends>();
-    return *friends;
-  }
-  const List& fbFriends() const { return fbFriends_; }
-  const List& gameFriends() const { return gameFriends_; }  // by name
+  static constexpr const char *NO_FB_LOGIN = "NO_FB_LOGIN", *FRIENDS_ERROR = "FRIENDS_ERROR",
+                              *APP_FRIENDS_UPDATED = "APP_FRIENDS_UPDATED",
+                              *FB_FRIENDS_UPDATED = "FB_FRIENDS_UPDATED";
+  static Friends& instance();
 
-  void setFBFriends(const Value& items);    // the network's friend list
-  void setGameFriends(const Value& users);  // the server's
+  void update();          // loads those of the social network
+  void updateInternal();  // loads those of the game
+  const std::vector<PlayerRef>& friendsFB() const { return friendsFB_; }
+  const std::vector<PlayerRef>& friendsAll() const { return friendsAll_; }  // of the game, by name
+  bool hasFriendsAllInfo() const { return hasFriendsAllInfo_; }             // the server has answered once
+
+  // Whether somebody is a friend of the game.
+  bool isFriend(const RemoteUserInfo& user) const;
+  bool isFriendByID(const std::string& userID) const;
+  void addFriend(const PlayerRef& user, Callback<bool> callback);  // true: the server has agreed
+  void removeFriend(const std::string& userID);
+
+ protected:
+  void build() override;
 
  private:
-  List fbFriends_, gameFriends_;
+  void onSocialFriends(const Value& answer);
+  void onGameFriends(const Value& reply);
+
+  std::vector<PlayerRef> friendsFB_, friendsAll_;
+  bool hasFriendsAllInfo_ = false;
+  std::shared_ptr<Timer> timeout_;  // of either load
 };
 
 }  // namespace quorbel

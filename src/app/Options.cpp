@@ -1,12 +1,13 @@
 #include "app/Options.h"
 
+#include <cctype>
 #include <cstdio>
 #include <cstdlib>
 #include <functional>
 #include <map>
 
-#include "shop/adverts/DevelopmentAdverts.h"
 #include "app/script/ScriptedSpeech.h"
+#include "shop/adverts/DevelopmentAdverts.h"
 #include "shop/store/DevelopmentStore.h"
 
 namespace quorbel {
@@ -45,6 +46,11 @@ bool Options::read(int count, char** arguments, Options& options) {
        [&](const std::string& v) {
          options.textEngine = std::atoi(v.c_str());
          return v == "1" || v == "2";
+       }},
+      {"--tutorial",
+       [&](const std::string& v) {
+         const bool isPhase = !v.empty() && v.size() < 3 && std::isdigit(v[0]) && std::isdigit(v.back());
+         return isPhase && (options.tutorial = std::atoi(v.c_str())) <= 27;
        }},
       {"--script", [&](const std::string& v) { return !(options.script = v).empty(); }},
       {"--sale", [](const std::string& v) { return DevelopmentStore::plan(v); }},

@@ -14,6 +14,7 @@ struct Options {
   int textEngine = 0;              // --text-engine 1|2; 0: the system's
   std::string script;              // --script FILE
   std::string pictures = ".";      // --pictures DIR
+  int tutorial = -1;               // --tutorial PHASE: 0 to 26 with what was won by then, 27: complete
   bool report = false;             // --report
   bool log = false;                // --log: what happens, on the error output; it may hold personal data
   // --sale HOW: how the first purchase goes, see DevelopmentStore

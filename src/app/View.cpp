@@ -55,6 +55,8 @@ void View::initializeContent() {
   addListener(RemoveViewInstanceNote::NAME, {this, &View::onRemoveView});
   addListener(OpenNextLevelNote::NAME, {this, &View::onOpenNextLevel});
   addListener(TimedPromoViewNote::NAME, {this, &View::onTimedPromo});
+  addListener(LockSettingsNote::NAME,
+              {this, [](const Notification& note) { lockSettings(note.as<LockSettingsNote>().value); }});
   sendNotification(ShowScreenNote(StartScreen::NAME));
 }
 

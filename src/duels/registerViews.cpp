@@ -9,6 +9,7 @@
 #include "duels/themes/ThemeScreen.h"
 #include "notes/GameTypeEnum.h"
 #include "player/samplePlayer.h"
+#include "ui/PlaceholderScreen.h"
 
 namespace quorbel {
 
@@ -74,6 +75,8 @@ void registerDuelViews() {
                         .backdrop = Backdrop::LOST_SEAT,
                         .tagAfter = {"ShopBuyPopup"},
                         .sample = [] { return lost(GameTypeEnum::CHAMPION); }});
+  PlaceholderScreen::add({"WinChampionScreenCustomFTUE"}, Backdrop::WON);
+  PlaceholderScreen::add({"LoseChampionScreenCustomFTUE"}, Backdrop::LOST_SEAT);
   registerMissionViews();
 }
 

@@ -8,7 +8,7 @@ namespace quorbel {
 // Something happened that the player may want to read about later.
 struct AddLocalNewsNote : Notification {
   static constexpr const char* NAME = "addLocalNews";
-  static constexpr int BADGE = 1, SUPER_CHAMPION = 2, NEW_LEVEL = 3, PURCHASE = 10;
+  static constexpr int BADGE = 1, SUPER_CHAMPION = 2, NEW_LEVEL = 3, NOVELTY = 4, PURCHASE = 10;
   explicit AddLocalNewsNote(int newsType, int newsState = 0, Value newsData = {}, int newsID = -1)
       : Notification(NAME),
         newsType(newsType),

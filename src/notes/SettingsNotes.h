@@ -36,6 +36,13 @@ struct ShowExclamPointOnSettingsNote : Notification {
   bool value;
 };
 
+// The settings panel closes and stays closed (true), or can be opened again.
+struct LockSettingsNote : Notification {
+  static constexpr const char* NAME = "LockSettingsNote";
+  explicit LockSettingsNote(bool value) : Notification(NAME), value(value) {}
+  bool value;
+};
+
 // The player wants to begin anew: progress, bonuses and identity are reset.
 struct ReinitNote : Notification {
   static constexpr const char* NAME = "ReinitNote";

@@ -5,6 +5,7 @@
 #include "play/question/QuestionGameScreen.h"
 #include "play/result/LoseQuestionScreen.h"
 #include "play/result/WinQuestionScreen.h"
+#include "ui/PlaceholderScreen.h"
 
 namespace quorbel {
 
@@ -33,6 +34,8 @@ void registerPlayViews() {
                         .backdrop = Backdrop::LOST,
                         .tag = "Jeu::Competition::Manche_solo::Echec_manche_solo",
                         .tagAfter = {"ShopBuyPopup"}});
+  PlaceholderScreen::add({"WinQuestionScreenCustomFTUE"}, Backdrop::WON_AT_ONCE);
+  PlaceholderScreen::add({"LoseQuestionScreenCustomFTUE"}, Backdrop::LOST);
 }
 
 }  // namespace quorbel

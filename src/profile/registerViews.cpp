@@ -8,6 +8,7 @@
 #include "profile/help/HowToPlayPopup.h"
 #include "profile/help/ReinitialisationPopup.h"
 #include "profile/signup/RegistrationScreen1Step.h"
+#include "ui/popups/PlaceholderPopup.h"
 
 namespace quorbel {
 
@@ -33,6 +34,7 @@ void registerProfileViews() {
                        .make = view<HowToPlayPopup>,
                        .pictures = {"howToPlay", "howToPlay_1", "howToPlay_2"},
                        .tag = "Comment_jouer::Accueil_comment_jouer"});
+  PlaceholderPopup::add({"FTUELoginPopup"});
 }
 
 }  // namespace quorbel

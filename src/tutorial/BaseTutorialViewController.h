@@ -5,20 +5,49 @@
 
 #include "core/Params.h"
 #include "stage/Sprite.h"
+#include "tutorial/Lesson.h"
 #include "tutorial/Tutorial.h"
 
 namespace quorbel {
 
-// What a screen asks the tutorial at fixed points of its life. Nothing happens once the tutorial is complete.
+// What a screen asks the tutorial at fixed moments of its life, its hooks. The table of lessons says what the
+// guide tells there in each phase; the controller of a screen knows where things stand on it and what can be
+// done with them. In each phase a hook speaks once. Nothing happens once the tutorial is complete.
 class BaseTutorialViewController : public EventDispatcher {
  public:
   static bool inProgress() { return Tutorial::inProgress(); }
   static bool waitToUserAction() { return Tutorial::instance().waitToUserAction(); }
-  static const TutorialConditions& conditions() { return Tutorial::conditions(); }
-  // The step of the screen that has just come: true when a message was put up, and the screen waits for it.
-  bool hasPopupForMethod(const std::string& /*name*/, const Params& /*data*/ = {}) { return false; }
-  void pushCallback(const std::function<void()>& call) { Tutorial::instance().pushCallback(call); }
-  void hidePopup() {}
+  static TutorialConditions& conditions() { return Tutorial::conditions(); }
+  static int phase() { return Tutorial::instance().phase(); }
+
+  // True when the tutorial takes over this moment: the screen waits until the guide has gone.
+  bool hasPopupForMethod(const std::string& name, const Params& data = {}, bool save = false);
+  bool messageAlreadyShown(const std::string& name, int phase) const;
+  // Does this once the guide has gone; at once when he isn't there.
+  void pushCallback(std::function<void()> call) { Tutorial::instance().pushCallback(this, std::move(call)); }
+  void hidePopup() { Tutorial::instance().hidePopup(); }
+
+ protected:
+  BaseTutorialViewController(LessonPlace place, const char* repKey) : place_(place), _rep_key(repKey) {}
+  void build() override;
+
+  virtual bool holds(LessonCondition) const { return true; }
+  virtual std::optional<Rectangle> placeOf(LessonTarget) const { return std::nullopt; }  // on the stage
+  virtual void act(LessonAct) {}
+  virtual std::string valueOf(const std::string& id, const std::string& tag) const;  // of a placeholder
+
+  bool teach(const std::string& hook);  // whatever was said before
+  void act(const std::vector<LessonAct>& acts);
+  static Rectangle boundsOf(const DisplayObject& object) { return object.bounds(nullptr); }
+  Params data_;  // that came with the hook
+
+ private:
+  const Lesson* find(const std::string& hook) const;
+  void speak(const std::vector<LessonStep>& steps);
+
+  const LessonPlace place_;
+  const char* _rep_key;
+  std::shared_ptr<ShownMessages> _methods;
 };
 
 }  // namespace quorbel

@@ -1,29 +1,129 @@
 #include "tutorial/Tutorial.h"
 
-#include "device/EventLoop.h"
+#include <algorithm>
+
+#include "core/NavigationNotes.h"
+#include "device/Log.h"
+#include "notes/GameTypeEnum.h"
+#include "notes/NewsNotes.h"
+#include "notes/SettingsNotes.h"
+#include "notes/ShopNotes.h"
+#include "notes/TutorialNotes.h"
+#include "server/login/ServiceFBNote.h"
+#include "tutorial/PhaseRules.h"
+#include "tutorial/TutorialLinks.h"
+#include "tutorial/overlay/FTUEPopup.h"
 
 namespace quorbel {
+
+namespace {
+constexpr const char* TEXTS = "ftuetexts.xml";
+}
 
 Tutorial& Tutorial::instance() {
   static const auto tutorial = make<Tutorial>();
   return *tutorial;
 }
 
-const TutorialConditions& Tutorial::conditions() {
-  static const TutorialConditions conditions;
-  return conditions;
+void Tutorial::build() { sync_ = make<TutorialSync>(step_); }
+
+// ---- the way to the first phase
+
+void Tutorial::init(const std::shared_ptr<UserInfo>& player) {
+  player_ = player;
+  parser_ = make<TutorialParser>(TEXTS);
+  parser_->addEventListener(TutorialParser::COMPLETE, {this, &Tutorial::onTexts});
+  parser_->load();
 }
 
-void Tutorial::init(const std::shared_ptr<PlayerInfo>& /*player*/) {
-  const Callback<> ready{this, [this] {
-                           inited_ = true;
-                           dispatchEvent(FTUE_EVENT, SUBTYPE_COMPLETE);
-                         }};
-  EventLoop::post([ready] { ready(); });  // whoever starts it may listen after the call
+void Tutorial::onTexts() {
+  texts_ = TutorialTexts(parser_->strings());
+  parser_ = nullptr;
+  load();
+  addListener(ServiceFBNote::NAME, {this, [this](const Notification& note) {
+                                      if (note.as<ServiceFBNote>().inited) conditions_.hasUserData(true);
+                                    }});
+  inited_ = true;
+  dispatchEventWith(SUBTYPE_COMPLETE);
 }
 
-std::optional<std::string> Tutorial::checkNextScreen(const std::string&, const std::string&) {
-  return std::nullopt;
+void Tutorial::load() {
+  step_.load();
+  if (step_.phase() == TutorialStep::COUNT_PHASES - 1) completeTutorial();  // only the farewell was missing
+  conditions_.inProgress = !step_.isComplete();
+  conditions_.updateConditions();
+  conditions_.hasUserData(player_ && player_->hasData());
+}
+
+void Tutorial::begin(int phase) {
+  step_.begin(phase);
+  inited_ = true;
+  conditions_.inProgress = !step_.isComplete();
+  conditions_.updateConditions();
+}
+
+void Tutorial::nextPhase() {
+  const int next = step_.nextPhase();
+  logLine(next < 0 ? "has not new phase " + std::to_string(phase()) : "next ok");
+}
+
+void Tutorial::completeTutorial(bool skip) {
+  nextPhase();
+  conditions_.inProgress = false;
+  if (!skip) sendNotification(AddLocalNewsNote(AddLocalNewsNote::NOVELTY, 0));
+  sendNotification(TutorialCompleteNote(skip));
+  if (!skip) TutorialLinks::inst().tellCompleted();
+}
+
+void Tutorial::resetToPhase(int phase) {
+  step_.force(phase);
+  conditions_.inProgress = !step_.isComplete();
+  conditions_.updateConditions();
+  clearRepositories();
+}
+
+// ---- games
+
+void Tutorial::countResultHandler(int gameType, bool won, int index) {
+  if (!isComplete() && PhaseRules::endsPhase(phase(), gameType, won, index)) nextPhase();
+}
+
+std::string Tutorial::getNextScreenForDefi(bool won) const { return PhaseRules::duelScreen(phase(), won); }
+
+int Tutorial::getChampionScore(int drawn) const {
+  return PhaseRules::championScore(phase(), player_ ? player_->score() : 0, drawn);
+}
+
+// ---- the guide
+
+void Tutorial::showPopup(const std::vector<std::string>& ids, const GuideTargets& targets,
+                         const GuideOptions& data) {
+  std::string shown = "show";
+  for (const auto& id : ids) shown += " " + id;
+  logLine(shown);
+  if (waitToUserAction_)
+    return pushCallback(
+        this, [=, this] { showPopup(ids, targets, data); }, shown);
+  waitToUserAction_ = true;
+  sendNotification(ShowPopupNote(FTUEPopup::NAME, {{"ids", ids}, {"targets", targets}, {"data", data}}));
+  sendNotification(LockSettingsNote(true));
+}
+
+void Tutorial::hidePopup() { sendNotification(HidePopupNote(FTUEPopup::NAME)); }
+
+void Tutorial::popupShown() {
+  sendNotification(LockSettingsNote(false));
+  waitToUserAction_ = false;
+  callbacks_->release();
+  if (!PhaseRules::startsClock(phase())) return;
+  conditions_.timerIsActive = true;
+  sendNotification(PauseGameForTokensPurchaseNote(PauseGameForTokensPurchaseNote::RESET));
+}
+
+void Tutorial::pushCallback(EventDispatcher* owner, std::function<void()> call, std::string key) {
+  if (!waitToUserAction_) return call();
+  if (key.empty()) key = call.target_type().name();
+  callbacks_->push({owner, std::move(call)}, key);
 }
 
 }  // namespace quorbel

@@ -6,51 +6,91 @@
 #include <vector>
 
 #include "core/AbstractModel.h"
-#include "device/Value.h"
-#include "player/PlayerInfo.h"
+#include "core/SOEnum.h"
+#include "player/UserInfo.h"
+#include "tutorial/CallbackPool.h"
 #include "tutorial/TutorialConditions.h"
+#include "tutorial/TutorialReset.h"
+#include "tutorial/TutorialSync.h"
+#include "tutorial/TutorialTexts.h"
+#include "tutorial/overlay/GuideOptions.h"
 
 namespace quorbel {
 
-// The first-run tutorial. Every player has completed it for now, so nothing holds the game back.
+// The first ten minutes: a script of phases that leads a new player through the first level. It knows the
+// phase, hears of every finished game and lets the guide speak; the controllers of the screens tell it when
+// to go on. TutorialConditions says what else it allows meanwhile.
 class Tutorial : public AbstractModel {
  public:
   // The event of every change; its data is one of the subtypes, a const char*.
   static constexpr const char *FTUE_EVENT = "FTUE_EVENT", *SUBTYPE_COMPLETE = "SUBTYPE_COMPLETE",
                               *SUBTYPE_CONDITIONS_CHANGE = "SUBTYPE_CONDITIONS_CHANGE";
-  static constexpr int LAST_PHASE = 27;
 
   static Tutorial& instance();
-  static bool isComplete() { return true; }
+  static bool isComplete() { return instance().step_.isComplete() && instance().inited_; }
   static bool inProgress() { return !isComplete(); }
-  static const TutorialConditions& conditions();
+  static TutorialConditions& conditions() { return instance().conditions_; }
+  static const TutorialTexts& txt() { return instance().texts_; }
 
-  void init(const std::shared_ptr<PlayerInfo>& player);  // raises SUBTYPE_COMPLETE when it is ready
+  void init(const std::shared_ptr<UserInfo>& player);  // raises SUBTYPE_COMPLETE when it is ready
   bool isInited() const { return inited_; }
-  int phase() const { return LAST_PHASE; }
-  bool waitToUserAction() const { return false; }  // a message is up
-  // The guide says these texts, one after the other. There is none yet, so it goes on at once.
-  void showPopup(const std::vector<std::string>& /*ids*/, const std::function<void()>& closed) { closed(); }
-  void pushCallback(const std::function<void()>& call) { call(); }  // once no message is up
+  void begin(int phase);  // ready at once, in that phase, without any text
 
-  // The tutorial's part of the progress that the server keeps: {p: phase, s: 1 complete}.
-  Value getUploadObject() const { return Value::Map{{"p", phase()}, {"s", isComplete() ? 1 : 0}}; }
-  bool sync(const Value& remote, bool /*remoteIsNewPlayer*/) const {  // whether the server must get this one
-    return !remote.isMap() || remote["p"].integer() < phase();
-  }
-  void setForceProgress(const Value& /*remote*/) {}
+  int phase() const { return step_.phase(); }
+  void nextPhase();
+  void completeTutorial(bool skip = false);
+  void resetToPhase(int phase = 0);  // the screens forget what they were told; for tests
 
-  // The screen to show instead of the one asked for, if any.
-  std::optional<std::string> checkNextScreen(const std::string& currentScreenName,
-                                             const std::string& nextScreenName);
-  void countResultHandler(int /*gameType*/, bool /*won*/, int /*index*/ = -1) {}
-  std::string getNextScreenForDefi(bool won) const {
-    return won ? "winChampionScreen" : "loseChampionScreen";
+  // The game
+  void countResultHandler(int gameType, bool won, int index = -1);  // of the slot or the champion
+  std::string getNextScreenForDefi(bool won) const;
+  int getChampionScore(int drawn) const;
+
+  // The guide says these texts, one after the other, or only points. While he is there, screens defer what
+  // they would do next. Whoever asks while he speaks comes after that.
+  void showPopup(const std::vector<std::string>& ids, const GuideTargets& targets = {},
+                 const GuideOptions& data = {});
+  void hidePopup();
+  void popupShown();  // the overlay has gone
+  bool waitToUserAction() const { return waitToUserAction_; }
+  // Once he has gone; at once when he isn't there. The call lives no longer than its owner.
+  void pushCallback(EventDispatcher* owner, std::function<void()> call, std::string key = "");
+  void pushCallbackForNextFrame(Callback<> call) { callbacks_->pushForNextFrame(std::move(call)); }
+
+  // What is kept on the device
+  void saveTo(const std::string& key, const Value& fields) { store_.save(fields, key); }
+  Value loadFrom(const std::string& key) { return store_.load(key); }
+  void pushMethodsObject(const std::shared_ptr<ShownMessages>& record) { reset_.pushMethodsObject(record); }
+  void clearRepositories() { reset_.clearRepositories(); }
+
+  // The server's copy
+  Value getUploadObject() const { return sync_->getUploadObject(); }
+  bool sync(const Value& remote, bool emptyProgress) { return sync_->sync(remote, emptyProgress); }
+  void setForceProgress(const Value& remote) { sync_->setForceProgress(remote); }
+  std::optional<std::string> checkNextScreen(const std::string& current, const std::string& requested) {
+    return sync_->checkNextScreen(current, requested);
   }
-  int getChampionScore(int drawn) const { return drawn; }
+  bool canUpdateMapScreenOnSyncStatusNote() const { return step_.remotePhase() <= step_.phase(); }
+
+  void dispatchEventWith(const char* subtype) { dispatchEvent(FTUE_EVENT, subtype); }
+
+ protected:
+  void build() override;
 
  private:
-  bool inited_ = false;
+  void onTexts();
+  void load();
+
+  SORepository store_{SOEnum::TUTORIAL_SO_NAME};
+  TutorialStep step_{store_};
+  TutorialConditions conditions_;
+  TutorialReset reset_{store_};
+  TutorialTexts texts_;
+  std::shared_ptr<TutorialParser> parser_;
+  std::shared_ptr<TutorialSync> sync_;
+  std::shared_ptr<CallbackPool> callbacks_ = make<CallbackPool>();
+  std::shared_ptr<UserInfo> player_;
+  bool inited_ = false, waitToUserAction_ = false;
 };
 
 }  // namespace quorbel

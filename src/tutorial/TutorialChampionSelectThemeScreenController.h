@@ -10,6 +10,9 @@ namespace quorbel {
 // The tutorial on the choice of themes.
 class TutorialChampionSelectThemeScreenController : public BaseTutorialViewController {
  public:
+  static constexpr const char* REP_KEY = "ShownMessagesTCSTSC";
+  TutorialChampionSelectThemeScreenController() : BaseTutorialViewController(LessonPlace::THEMES, REP_KEY) {}
+
   SpritePtr bonusBar;
 
   bool canAppearBonusBar() const { return true; }

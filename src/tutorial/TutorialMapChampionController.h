@@ -12,6 +12,9 @@ namespace quorbel {
 // phase by phase.
 class TutorialMapChampionController : public BaseTutorialViewController {
  public:
+  static constexpr const char* REP_KEY = "ShownMessagesTMCSC";
+  TutorialMapChampionController() : BaseTutorialViewController(LessonPlace::LEVEL, REP_KEY) {}
+
   using Handler = EventDispatcher::Listener;
   Sprite* mapChampion = nullptr;
   Handler championClickHandler, lockedChampionClickHandler, superChampionClickHandler, questionClickHandler;

@@ -7,6 +7,9 @@ namespace quorbel {
 // The tutorial on the map. The screen hands over what the tutorial may move.
 class TutorialMapScreenController : public BaseTutorialViewController {
  public:
+  static constexpr const char* REP_KEY = "ShownMessagesTMSC";
+  TutorialMapScreenController() : BaseTutorialViewController(LessonPlace::MAP, REP_KEY) {}
+
   SpritePtr mapChampion, btnBack,
       frontContainer;  // the level shown; the way back; what stands before the corridor
   std::function<void()> startAutoSlideToNextLevel;

@@ -7,6 +7,9 @@ namespace quorbel {
 // The tutorial on the question screen.
 class TutorialQuestionGameScreenController : public BaseTutorialViewController {
  public:
+  static constexpr const char* REP_KEY = "ShownMessagesTQSC";
+  TutorialQuestionGameScreenController() : BaseTutorialViewController(LessonPlace::QUESTION, REP_KEY) {}
+
   SpritePtr container;  // the screen's display
   int gameType = 0;
 

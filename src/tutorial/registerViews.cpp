@@ -1,16 +1,14 @@
 #include "tutorial/registerViews.h"
 
-#include "ui/PlaceholderScreen.h"
+#include "core/ViewRegistry.h"
+#include "tutorial/overlay/FTUEPopup.h"
 #include "ui/popups/PlaceholderPopup.h"
 
 namespace quorbel {
 
 void registerTutorialViews() {
-  PlaceholderScreen::add({"WinQuestionScreenCustomFTUE"}, Backdrop::WON_AT_ONCE);
-  PlaceholderScreen::add({"WinChampionScreenCustomFTUE"}, Backdrop::WON);
-  PlaceholderScreen::add({"LoseQuestionScreenCustomFTUE", "LoseChampionScreenCustomFTUE"},
-                         Backdrop::LOST_SEAT);
-  PlaceholderPopup::add({"FTUEPopup", "FTUELoginPopup", "FTUEResetPopup"});
+  ViewRegistry::popup({.name = FTUEPopup::NAME, .make = view<FTUEPopup>});
+  PlaceholderPopup::add({"FTUEResetPopup"});
 }
 
 }  // namespace quorbel

@@ -5,6 +5,7 @@
 #include "app/links/OpenScreenCommand.h"
 #include "app/registerViews.h"
 #include "app/start/Managers.h"
+#include "app/start/TutorialStart.h"
 #include "core/Config.h"
 #include "core/Game.h"
 #include "core/Logger.h"
@@ -38,6 +39,7 @@ namespace quorbel {
 
 void QUORBEL_Mobile::build() {
   EventLoop::onError(uncaughtErrorHandler);
+  prepareTutorial(options_);
   registerViews();
   linkIdentity();
   linkNews();

@@ -40,14 +40,16 @@ void SosJetonBuyFlow::explain(const PurchasePtr& vo) {
   clock(Clock::PAUSE_FOR_TUTORIAL);
   auto& tutorial = Tutorial::instance();
   if (tutorial.phase() == LOST_DUEL_PHASE) {
-    return tutorial.showPopup({"FTUE-SOSBONUS02-01"}, [this] {
+    tutorial.showPopup({"FTUE-SOSBONUS02-01"});
+    return tutorial.pushCallback(this, [this] {
       state_ = IDLE;
       clock(Clock::CONTINUE);
     });
   }
   firstTime_ = false;
   store_.save(Value::Map{{"firstTime", false}}, STORE);
-  tutorial.showPopup({"FTUE-SOSBONUS01-01"}, [this, vo] { offer(vo); });
+  tutorial.showPopup({"FTUE-SOSBONUS01-01"});
+  tutorial.pushCallback(this, [this, vo] { offer(vo); });
 }
 
 void SosJetonBuyFlow::offer(const PurchasePtr& vo) {

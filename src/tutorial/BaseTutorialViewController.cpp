@@ -1,0 +1,103 @@
+#include "tutorial/BaseTutorialViewController.h"
+
+#include <algorithm>
+
+namespace quorbel {
+
+namespace {
+constexpr double FROM_ABOVE = -2.8797932657906435;  // -165 degrees
+}
+
+void BaseTutorialViewController::build() {
+  _methods = std::make_shared<ShownMessages>();
+  const Value kept = Tutorial::instance().loadFrom(_rep_key);
+  for (const auto& [hook, phases] : kept.map()) {
+    for (const auto& [phase, shown] : phases.map())
+      (*_methods)[hook][std::atoi(phase.c_str())] = shown.boolean();
+  }
+  Tutorial::instance().pushMethodsObject(_methods);
+}
+
+bool BaseTutorialViewController::hasPopupForMethod(const std::string& name, const Params& data, bool save) {
+  if (Tutorial::isComplete()) return false;
+  const int now = phase();  // the lesson may lead on
+  if (messageAlreadyShown(name, now)) return false;
+  data_ = data;
+  const bool speaks = teach(name);
+  (*_methods)[name][now] = speaks;
+  if (!save) return speaks;
+  Value::Map record;
+  for (const auto& [hook, phases] : *_methods) {
+    Value shown = Value::Map{};
+    for (const auto& [phase, spoke] : phases) shown.set(std::to_string(phase), spoke);
+    record[hook] = shown;
+  }
+  Tutorial::instance().saveTo(_rep_key, record);
+  return speaks;
+}
+
+bool BaseTutorialViewController::messageAlreadyShown(const std::string& name, int phase) const {
+  const auto hook = _methods->find(name);
+  if (hook == _methods->end()) return false;
+  const auto shown = hook->second.find(phase);
+  return shown != hook->second.end() && shown->second;
+}
+
+const Lesson* BaseTutorialViewController::find(const std::string& hook) const {
+  const int now = phase();
+  const auto& lessons = Lesson::all();
+  const auto found = std::find_if(lessons.begin(), lessons.end(), [&](const Lesson& lesson) {
+    return lesson.place == place_ && hook == lesson.hook && now >= lesson.first && now <= lesson.last &&
+           (lesson.condition == LessonCondition::ALWAYS || holds(lesson.condition));
+  });
+  return found == lessons.end() ? nullptr : &*found;
+}
+
+bool BaseTutorialViewController::teach(const std::string& hook) {
+  const Lesson* lesson = find(hook);
+  if (!lesson) return false;
+  act(lesson->before);
+  if (!lesson->steps.empty()) speak(lesson->steps);
+  if (lesson->leadsOn) Tutorial::instance().nextPhase();
+  auto& tutorial = Tutorial::instance();
+  // The last one to wait goes first: the second visit begins when everything else has been done.
+  if (!lesson->then.empty())
+    tutorial.pushCallback(
+        this, [this, lesson] { speak(lesson->then); }, "then" + hook);
+  if (!lesson->after.empty())
+    tutorial.pushCallback(
+        this, [this, lesson] { act(lesson->after); }, "after" + hook);
+  return lesson->comes();
+}
+
+void BaseTutorialViewController::act(const std::vector<LessonAct>& acts) {
+  for (const LessonAct next : acts) act(next);
+}
+
+std::string BaseTutorialViewController::valueOf(const std::string&, const std::string& tag) const {
+  std::string key = tag.substr(1, tag.size() - 2);  // "[NAME]": name
+  std::transform(key.begin(), key.end(), key.begin(), [](unsigned char c) { return std::tolower(c); });
+  return data_.get<std::string>(key);
+}
+
+void BaseTutorialViewController::speak(const std::vector<LessonStep>& steps) {
+  std::vector<std::string> ids;
+  GuideTargets targets;
+  GuideOptions options;
+  for (const LessonStep& step : steps) {
+    if (*step.id) ids.push_back(step.id);
+    GuideOptions::Words tags(step.tags.begin(), step.tags.end()), values;
+    for (const auto& tag : tags) values.push_back(valueOf(step.id, tag));
+    options.replaceTags.push_back(tags);
+    options.replaceValues.push_back(values);
+    options.pointerTypes.push_back(step.pointer);
+    if (step.pointer > 0) targets.push_back(placeOf(step.target));
+    if (step.fromAbove) options.pointerData.rotation = FROM_ABOVE;
+    options.callbacks.push_back([this, kept = std::weak_ptr(weak_from_this()), &step] {
+      if (kept.lock()) act(step.acts);
+    });
+  }
+  Tutorial::instance().showPopup(ids, targets, options);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,99 @@
+#include "tutorial/TutorialSync.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "core/Logger.h"
+#include "core/NavigationNotes.h"
+#include "notes/EnergyNotes.h"
+#include "notes/LevelNotes.h"
+#include "notes/ShopNotes.h"
+#include "stage/Stage.h"
+#include "tutorial/Tutorial.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char *MAP = "MapScreen", *TITLE = "StartScreen";
+constexpr const char* RESULTS[] = {"winChampionScreen",  "WinChampionScreenCustomFTUE",
+                                   "WinQuestionScreen",  "WinQuestionScreenCustomFTUE",
+                                   "LoseScreen",         "LoseQuestionScreenCustomFTUE",
+                                   "loseChampionScreen", "LoseChampionScreenCustomFTUE"};
+constexpr double MAP_HAS_GONE = 0.6;  // seconds
+
+// None for anything that no phase can be.
+std::optional<int> phaseOf(const Value& copy) {
+  const Value& phase = copy["p"];
+  if (!phase.isNumber() || !std::isfinite(phase.number())) return std::nullopt;
+  return int(std::clamp(phase.number(), 0.0, double(TutorialStep::COUNT_PHASES)));
+}
+
+}  // namespace
+
+void TutorialSync::build() {
+  addListener(ShowScreenNote::NAME,
+              {this, [this](const Notification& note) { screen_ = note.as<ShowScreenNote>().screenName; }});
+}
+
+Value TutorialSync::getUploadObject() const {
+  const int phase = std::max(step_.phase(), step_.remotePhase());
+  return Value::Map{{"p", phase}, {"s", phase >= TutorialStep::COUNT_PHASES ? 1 : 0}};
+}
+
+bool TutorialSync::sync(const Value& remote, bool emptyProgress) {
+  const bool isMissing = !remote.isMap();
+  const auto known =
+      isMissing ? std::optional(emptyProgress ? 0 : TutorialStep::COUNT_PHASES) : phaseOf(remote);
+  const int phase = known.value_or(0);
+  Logger::log("[TutorialSync]", "local", step_.phase(), "remote", phase);
+  if (phase > step_.phase()) {
+    step_.remotePhase(phase);
+    checkCurrentScreen(screen_);
+  }
+  return phase < step_.phase() || !known || (isMissing && !emptyProgress);
+}
+
+void TutorialSync::adopt() {
+  step_.phase(step_.remotePhase());
+  Tutorial::conditions().updateConditions();
+}
+
+void TutorialSync::checkCurrentScreen(const std::string& name) {
+  if (name != MAP && name != TITLE) return;
+  const auto check = [this, name] {
+    if (step_.remotePhase() <= step_.phase()) return;
+    adopt();
+    if (name != TITLE) sendNotification(ShowScreenNote(TITLE));
+    if (!step_.isComplete()) return;
+    Stage::current()->clock()->delayCall({this, [this] { sendNotification(ReinitMapNote()); }}, MAP_HAS_GONE);
+    Tutorial::instance().completeTutorial(true);
+  };
+  Stage::current()->clock()->delayCall({this, check}, 0);
+}
+
+std::optional<std::string> TutorialSync::checkNextScreen(const std::string& current,
+                                                         const std::string& requested) {
+  const bool leavesGame = std::find(std::begin(RESULTS), std::end(RESULTS), current) != std::end(RESULTS);
+  if (!leavesGame || requested != MAP || step_.remotePhase() <= step_.phase()) return std::nullopt;
+  adopt();
+  if (!step_.isComplete()) return TITLE;
+  sendNotification(SyncStatusNote(SyncStatusNote::STATUS_HAVE_NEW_RESULT));
+  return std::nullopt;
+}
+
+void TutorialSync::setForceProgress(const Value& remote) {
+  const auto phase = phaseOf(remote);
+  if (!phase) return;
+  auto& tutorial = Tutorial::instance();
+  auto& conditions = Tutorial::conditions();
+  step_.force(*phase);
+  tutorial.clearRepositories();
+  conditions.inProgress = !step_.isComplete();
+  conditions.updateConditions();
+  if (conditions.isEnergyPanelVisible) return;
+  sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_HIDE));
+  sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_HIDE, {{"force", true}}));
+}
+
+}  // namespace quorbel

@@ -1,0 +1,37 @@
+#pragma once
+
+#include <map>
+#include <string>
+
+#include "device/EventDispatcher.h"
+
+namespace quorbel {
+
+// What the guide says, by id.
+class TutorialTexts {
+ public:
+  using Table = std::map<std::string, std::string>;
+  explicit TutorialTexts(Table strings = {}) : strings_(std::move(strings)) {}
+  const std::string& getString(const std::string& id) const {  // the id itself when there is no such text
+    const auto found = strings_.find(id);
+    return found == strings_.end() ? id : found->second;
+  }
+
+ private:
+  Table strings_;
+};
+
+// Reads the texts from a file of the game and raises "complete"; when they can't be read, without any.
+class TutorialParser : public EventDispatcher {
+ public:
+  static constexpr const char* COMPLETE = "complete";
+  explicit TutorialParser(std::string file) : file_(std::move(file)) {}
+  void load();
+  const TutorialTexts::Table& strings() const { return strings_; }
+
+ private:
+  std::string file_;
+  TutorialTexts::Table strings_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "tutorial/BaseTutorialViewController.h"
+#include "ui/buttons/Button.h"
+
+namespace quorbel {
+
+// The tutorial after a won duel. Hook: onAppearCompleteHandler.
+class TutorialWinChampionScreenController : public BaseTutorialViewController {
+ public:
+  static constexpr const char* REP_KEY = "ShownMessagesTCSTSC";  // shares it with the choice of themes
+  TutorialWinChampionScreenController() : BaseTutorialViewController(LessonPlace::WON_DUEL, REP_KEY) {}
+
+  DisplayPtr textContainer, iconContainer;  // the congratulation; the reward
+  std::shared_ptr<Button> returnBtn;
+  std::function<void()> returnTouchHandler;
+  void appear();  // shows what the phase has
+
+ protected:
+  using BaseTutorialViewController::act;
+  void act(LessonAct) override { returnTouchHandler(); }
+};
+
+}  // namespace quorbel

@@ -27,7 +27,6 @@ void MainLoop::run() {
 }
 
 void MainLoop::step(double seconds) {
-  EventLoop::settle();
   Clock::advance(std::llround(seconds * 1000));
   frame(seconds, true);
 }

@@ -96,6 +96,11 @@ std::string TextUtils::filled(std::string text, const std::string& mark, const s
   return place == text.npos ? text : text.replace(place, mark.size(), value);
 }
 
+std::string TextUtils::inOneLine(std::string text) {
+  for (auto at = text.find(' '); at != text.npos; at = text.find(' ', at)) text.replace(at, 1, "\u00A0");
+  return text;
+}
+
 std::string TextUtils::restrictString(const std::string& text, const std::string& suffix, int limit) {
   const std::u32string characters = Utf8::decode(text);
   if (int(characters.size()) <= limit) return text;

@@ -26,6 +26,7 @@ class TextUtils {
 
   // With a value in the place of a mark: "[NAME]".
   static std::string filled(std::string text, const std::string& mark, const std::string& value);
+  static std::string inOneLine(std::string text);  // a name that no line break may part
   static std::string restrictString(const std::string& text, const std::string& suffix = "", int limit = 30);
   static std::uint32_t versionCodeToInt(const std::string& version);  // "1.3.12": 1003012; else 0
   static bool isValidEmail(const std::string& text);

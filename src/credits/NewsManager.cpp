@@ -121,11 +121,16 @@ void NewsManager::resetRemoteNews() {
 
 // ---- what the server tells
 
-void NewsManager::ask(const Value& known, Callback<const Value&> reply) {
+// Another account may be in use by the time a page comes: then it isn't for this player.
+void NewsManager::ask(const Value& known, void (NewsManager::*reply)(const Value&)) {
   auto& services = Services::getInstance();
-  request_ = services.hasAuthToken()
-                 ? services.api(ApiEnum::EVENTS, known, "GET", std::move(reply))
-                 : services.apiWithoutToken(ApiEnum::EVENTS, known, "GET", std::move(reply));
+  const std::string user = services.hasAuthToken() ? services.userID() : "";
+  const Callback<const Value&> onPage{this, [=, this](const Value& page) {
+                                        const bool isSame = user == Services::getInstance().userID();
+                                        if (user.empty() || isSame) (this->*reply)(page);
+                                      }};
+  request_ = services.hasAuthToken() ? services.api(ApiEnum::EVENTS, known, "GET", onPage)
+                                     : services.apiWithoutToken(ApiEnum::EVENTS, known, "GET", onPage);
 }
 
 void NewsManager::getAfter() {
@@ -134,7 +139,7 @@ void NewsManager::getAfter() {
   ask(Value::Map{{"last_public_event_id", records().common().after},
                  {"last_private_event_id", records().personal().after},
                  {"before", 0}},
-      {this, &NewsManager::onNewer});
+      &NewsManager::onNewer);
 }
 
 void NewsManager::getBefore() {
@@ -145,7 +150,7 @@ void NewsManager::getBefore() {
                               {"last_private_event_id", records().personal().before},
                               {"before", 1}}
                  : Value::Map{},
-      {this, &NewsManager::onOlder});
+      &NewsManager::onOlder);
 }
 
 void NewsManager::onNewer(const Value& reply) {

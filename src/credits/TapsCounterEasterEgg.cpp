@@ -35,7 +35,7 @@ void TapsCounterEasterEgg::onTouch(const Touch& touch) {
 
 void TapsCounterEasterEgg::execute() {
   if (complete_) return;
-  const std::int64_t now = Clock::wall();
+  const std::int64_t now = Clock::uptime();  // the player may turn the device's clock
   taps_.push_back(now);
   while (now - taps_.front() > period_) taps_.pop_front();
   if (int(taps_.size()) < tapsCount_) return;

@@ -192,6 +192,10 @@ void PurchaseManager::giveOnce(const PurchasePtr& vo, bool silent, const std::st
 void PurchaseManager::add(const PurchasePtr& vo, bool silent) { grant(bonuses_.remote(), vo, silent); }
 void PurchaseManager::addLocal(const PurchasePtr& vo, bool silent) { grant(bonuses_.local(), vo, silent); }
 
+void PurchaseManager::addGift(const PurchasePtr& vo, const std::string& gift) {
+  if (!bonuses_.local().knows(gift)) grant(bonuses_.local(), vo, false, gift);
+}
+
 void PurchaseManager::grant(BonusRepository& part, const PurchasePtr& vo, bool silent,
                             const std::string& transaction) {
   const int type = vo->bonusType;

@@ -40,8 +40,9 @@ class PurchaseManager : public AbstractModel {
   void buy(const PurchasePtr& vo);  // the answer is a PurchaseStatusNote
   void restore();                   // ... a PurchaseRestoreNote, or a PurchaseStatusNote of a failure
 
-  void add(const PurchasePtr& vo, bool silent = false);       // into what was bought
-  void addLocal(const PurchasePtr& vo, bool silent = false);  // a gift
+  void add(const PurchasePtr& vo, bool silent = false);          // into what was bought
+  void addLocal(const PurchasePtr& vo, bool silent = false);     // a gift
+  void addGift(const PurchasePtr& vo, const std::string& gift);  // ... that counts once
   void apply(const PurchasePtr& vo) { dispatchEvent(APPLY_PURCHASE, vo); }
   void spend(int bonusType, int value = 1);
 

@@ -14,6 +14,7 @@ TEST(TextUtilsTest, SingleTexts) {
       {TextUtils::convertToFrench("Qui ? Toi? Oui  ! a : b"), "Qui\u00A0? Toi? Oui\u00A0! a\u00A0: b"},
       {TextUtils::getCurrency("fr_FR@currency=EUR").value(), "EUR"},
       {TextUtils::getCurrency("fr_FR").value_or("none"), "none"},
+      {TextUtils::inOneLine("La Tour Eiffel"), "La\u00A0Tour\u00A0Eiffel"},
       {TextUtils::restrictString(name31), "Éléonore-Françoise de La To..."},
       {TextUtils::restrictString(name30, "\n"), name30},
       {TextUtils::removeWhitepaces(" a\t@b .fr\u00A0\n"), "a@b.fr"},

@@ -2,6 +2,7 @@
 #include "backend/Backend.h"
 #include "credits/gift/CheckDailyRewardCommand.h"
 #include "credits/gift/DailyRewardManager.h"
+#include "server/Services.h"
 #include "shop/PurchaseManager.h"
 #include "ui/popups/BasePopup.h"
 
@@ -36,6 +37,11 @@ class DailyRewardTest : public AppTest {
     DailyRewardManager::inst().runCommand<CheckDailyRewardCommand>(
         Params{{"actionType", type}, {"callback", Callback<>{game_.get(), [this] { ++ended_; }}}});
   }
+  static void restart() {
+    DailyRewardManager::clean();
+    Store::forgetAll();
+    DailyRewardManager::NEED_CHECK = true;
+  }
   static bool isShown() {
     const auto popup = Core::getElement<BasePopup>("DailyRewardPopup");
     return popup && popup->asset()->stage();
@@ -65,6 +71,43 @@ TEST_F(DailyRewardTest, AWaitingGiftIsGivenOnceHoweverOftenTheServerIsAsked) {
   look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
   EXPECT_EQ(ended_, 2) << "one look a start is enough";
   EXPECT_EQ(backend_.requests("user/statusDailyReward").size(), 4u);
+}
+
+// The game is killed after the server's answer, and once more between the gift and the note of it.
+TEST_F(DailyRewardTest, AGiftOutlivesTheGameAndTheAccountAndIsGivenOnce) {
+  launch();
+  const int before = credits();
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST);
+  frames(0.2);
+  const Value waiting = Store::open("dailyReward")->load();
+  for (int starts = 0; starts < 2; ++starts) {
+    restart();
+    Store::open("dailyReward")->save(waiting);
+    look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
+    frames(3);
+    EXPECT_TRUE(isShown());
+    EXPECT_EQ(credits(), before + 3);
+    send(HidePopupNote("DailyRewardPopup"));
+    frames(1);
+  }
+  restart();
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
+  frames(3);
+  EXPECT_FALSE(isShown());
+
+  // A new account has a new day of its own; what waits is not lost to it.
+  backend_.tell("days", Value::Map{{"pass", 1}});
+  restart();
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST);
+  frames(0.2);
+  restart();
+  Services::getInstance().reinit();
+  frames(0.5);
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
+  frames(3);
+  EXPECT_TRUE(isShown());
+  EXPECT_EQ(PurchaseManager::instance().playAfterChampion(), 1);
+  EXPECT_EQ(credits(), before + 3 + 5);
 }
 
 TEST_F(DailyRewardTest, TheGiftWaitsForTheMap) {

@@ -166,6 +166,18 @@ TEST_F(NewsTest, ARequestThatWasGrantedIsNotOfferedAgainByAListBuiltMeanwhile) {
   ASSERT_TRUE(waitFor([&] { return list_->rows.empty(); }));
 }
 
+TEST_F(NewsTest, APageForTheAccountBeforeIsNotKept) {
+  publish(18);
+  backend_.mood("events", Backend::Mood::Slow, 1, 200);
+  feed_->getAfter();
+  ASSERT_TRUE(waitFor([&] { return !backend_.requests("events").empty(); }));
+  Services::getInstance().reinit();
+  const double answered = Clock::stopwatch() + 0.4;
+  ASSERT_TRUE(waitFor([&] { return Clock::stopwatch() > answered; }));
+  EXPECT_EQ(ids(), "");
+  EXPECT_TRUE(backend_.requests("events/1/viewed").empty());
+}
+
 TEST_F(NewsTest, EventsWithoutANumberAreLeftOut) {
   publish(17, "{}", 0);
   ask(&NewsManager::getAfter);

@@ -1,5 +1,7 @@
 #include "credits/gift/DailyRewardManager.h"
 
+#include <algorithm>
+
 #include "core/CallOnNextFrameCommand.h"
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
@@ -17,6 +19,7 @@ namespace quorbel {
 namespace {
 
 constexpr int PREPARATION = 90;  // frames
+constexpr const char *WAITING = "waiting", *NUMBER = "number";
 std::shared_ptr<DailyRewardManager> manager;
 
 void trace(const std::string& step) { Logger::logToFile("[DailyRewardManager]", step); }
@@ -33,11 +36,19 @@ void DailyRewardManager::clean() {
   manager = nullptr;  // answers that come later find nobody
 }
 
-void DailyRewardManager::build() { reward_->day = int(store_.load()["day"].integer()); }
+// The game may have ended before the player had his gift: then its day is on record.
+void DailyRewardManager::build() {
+  const Value stored = store_.load();
+  const int waiting = std::min(int(stored[WAITING].integer()), DailyRewardVO::MAX_DAY);
+  isKept_ = waiting > 0;
+  number_ = int(stored[NUMBER].integer());
+  reward_->day = isKept_ ? waiting : int(stored["day"].integer());
+  if (isKept_) reward_->status = DailyRewardVO::NEW_DAY;
+}
 
 // Any of several replies may bring the new day, and the server tells of it only once.
 bool DailyRewardManager::isAnswered() const {
-  return reward_->status == DailyRewardVO::NEW_DAY || (requests_ > 0 && replies_ == requests_);
+  return (reward_->status == DailyRewardVO::NEW_DAY && !isKept_) || (requests_ > 0 && replies_ == requests_);
 }
 
 void DailyRewardManager::sendRequest() {
@@ -50,10 +61,22 @@ void DailyRewardManager::sendRequest() {
 void DailyRewardManager::onRequestComplete(const Value& reply) {
   trace("reply " + reply.json());
   ++replies_;
-  // What the server says after a new day must not take the waiting gift away.
-  const bool isWaiting = reward_->status == DailyRewardVO::NEW_DAY, isFailure = !reply.has("status");
-  if (!isWaiting && !isFailure) reward_->answered(int(reply["status"].integer()));
-  if (!isAway_ || (isFailure && !isWaiting)) checkForPopup();
+  const bool isFailure = !reply.has("status");
+  if (!isFailure) take(int(reply["status"].integer()));
+  if (!isAway_ || (isFailure && reward_->status != DailyRewardVO::NEW_DAY)) checkForPopup();
+}
+
+// What the server says after a new day must not take the waiting gift away. One that has waited since an
+// earlier day goes to the player without a word, and today's is shown.
+void DailyRewardManager::take(int answer) {
+  const bool isNewDay = answer == DailyRewardVO::NEW_DAY || answer == DailyRewardVO::RESET;
+  if (std::exchange(isKept_, false) && isNewDay) {
+    give(gifts());
+  } else if (reward_->status == DailyRewardVO::NEW_DAY) {
+    return;
+  }
+  reward_->answered(answer);
+  if (isNewDay) store_.save(Value::Map{{WAITING, reward_->day}, {NUMBER, ++number_}});
 }
 
 void DailyRewardManager::checkForShowPopup(Callback<> callback) {
@@ -75,16 +98,28 @@ void DailyRewardManager::checkForPopup() {
 
 void DailyRewardManager::prepare() {
   if (!reward_->rewards.empty()) return;  // it is on its way
-  reward_->rewards = DailyGifts::ofDay(reward_->day, !Tutorial::conditions().canUseMainDailyRewardsList());
+  isKept_ = false;
+  reward_->rewards = gifts();
   sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
   runCommand<CallOnNextFrameCommand>(
       CallOnNextFrameCommand::Bag{{this, &DailyRewardManager::grant}, PREPARATION});
 }
 
-void DailyRewardManager::grant() {
+std::vector<PurchasePtr> DailyRewardManager::gifts() const {
+  return DailyGifts::ofDay(reward_->day, !Tutorial::conditions().canUseMainDailyRewardsList());
+}
+
+// Each thing is noted with what it adds: should the game end in between, the rest follows, and nothing twice.
+void DailyRewardManager::give(const std::vector<PurchasePtr>& gifts) {
   trace("day " + std::to_string(reward_->day));
-  for (const auto& item : reward_->rewards) PurchaseManager::instance().addLocal(item);
-  store_.save(Value::Map{{"status", reward_->status}, {"day", reward_->day}});
+  const std::string name = "day " + std::to_string(number_) + ", ";
+  for (std::size_t i = 0; i < gifts.size(); ++i)
+    PurchaseManager::instance().addGift(gifts[i], name + std::to_string(i));
+  store_.save(Value::Map{{"status", reward_->status}, {"day", reward_->day}, {WAITING, 0}});
+}
+
+void DailyRewardManager::grant() {
+  give(reward_->rewards);
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
   sendNotification(ShowPopupNote(DailyRewardPopup::NAME, {{"vo", reward_}}));
   if (const auto popup = getElement<DailyRewardPopup>(DailyRewardPopup::NAME))

@@ -26,9 +26,12 @@ class DailyRewardManager : public AbstractModel {
  private:
   bool isAnswered() const;
   void onRequestComplete(const Value& reply);
+  void take(int answer);
   void onScreen(const Notification& note);
   void checkForPopup();
   void prepare();
+  std::vector<PurchasePtr> gifts() const;  // of the day that has come
+  void give(const std::vector<PurchasePtr>& gifts);
   void grant();
   void onPopupClosed();
 
@@ -36,6 +39,8 @@ class DailyRewardManager : public AbstractModel {
   DailyRewardPtr reward_ = std::make_shared<DailyRewardVO>();
   Callback<> callback_;
   int requests_ = 0, replies_ = 0;
+  int number_ = 0;       // of the last day that the server has told of
+  bool isKept_ = false;  // the gift has waited since an earlier start
   bool isAsked_ = false;
   bool isAway_ = false;  // the player has left the map since he asked
 };

@@ -47,8 +47,9 @@ void ChampionScoreScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
   asset()->addTouchListener({this, &ChampionScoreScreen::onTouch});
   const auto opponent = data_.get<PlayerPtr>("opponent");
-  const std::string text = TextUtils::filled(TextsEnum::ACTIVATE_PLAY_AFTER_CHAMPION_BONUS, "[NAME]",
-                                             opponent ? opponent->name() : TextsEnum::YOUR_OPPONENT);
+  const std::string name = opponent ? opponent->name() : TextsEnum::YOUR_OPPONENT;
+  const std::string text =
+      TextUtils::filled(TextsEnum::ACTIVATE_PLAY_AFTER_CHAMPION_BONUS, "[NAME]", TextUtils::inOneLine(name));
   sendNotification(ShowPopupNote("BottomPopup", {{"text", text}, {"delay", 3500}}));
   panel_->playCounterAnimation();
 }

@@ -18,9 +18,9 @@ struct Sector {
   int kind, color, number;
   double degrees;
 };
-// Each covers a third of the disc; neighbours overlap where a colour needs less.
+// Each covers a third of the disc and two degrees before it; neighbours overlap where a colour needs less.
 constexpr Sector LOOKS[] = {{1, RED, 0, 0},    {1, RED, 1, 120},  {1, RED, 2, 240},  {2, RED, 0, 0},
-                            {2, RED, 1, 60},   {2, GREY, 0, 180}, {2, GREY, 1, 240}, {3, RED, 0, 0},
+                            {2, RED, 1, 62},   {2, GREY, 0, 182}, {2, GREY, 1, 240}, {3, RED, 0, 0},
                             {3, GREY, 0, 120}, {3, GOLD, 0, 240}};
 
 struct Move {
@@ -28,8 +28,8 @@ struct Move {
   double from, to;
 };
 constexpr Move MOVES[] = {
-    {2, AnswerTypeEnum::DUO, RED, 1, 60, 240},     {2, AnswerTypeEnum::DUO, RED, 2, 0, 120},
-    {2, AnswerTypeEnum::CARRE, GREY, 1, 240, 420}, {2, AnswerTypeEnum::CARRE, GREY, 2, 180, 300},
+    {2, AnswerTypeEnum::DUO, RED, 1, 62, 240},     {2, AnswerTypeEnum::DUO, RED, 2, 0, 120},
+    {2, AnswerTypeEnum::CARRE, GREY, 1, 240, 420}, {2, AnswerTypeEnum::CARRE, GREY, 2, 182, 300},
     {3, AnswerTypeEnum::DUO, RED, 1, 0, -120},     {3, AnswerTypeEnum::DUO, RED, 2, 0, 120},
     {3, AnswerTypeEnum::CARRE, GREY, 1, 120, 0},   {3, AnswerTypeEnum::CARRE, GREY, 2, 120, 240},
     {3, AnswerTypeEnum::CASH, GOLD, 1, 240, 120},  {3, AnswerTypeEnum::CASH, GOLD, 2, 240, 360}};

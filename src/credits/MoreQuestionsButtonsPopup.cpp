@@ -4,11 +4,10 @@
 #include "core/NavigationNotes.h"
 #include "credits/EnergyManager.h"
 #include "server/Services.h"
-#include "shop/adverts/AdManager.h"
 #include "shop/PurchaseManager.h"
+#include "shop/adverts/AdManager.h"
 #include "shop/adverts/RewardingManager.h"
 #include "stage/Stage.h"
-#include "ui/popups/FastLoadingPopup.h"
 #include "ui/popups/FastPurchaseFailPopup.h"
 
 namespace quorbel {
@@ -67,13 +66,12 @@ void MoreQuestionsButtonsPopup::showButtons(bool withAdvert) {
 }
 
 void MoreQuestionsButtonsPopup::onAdvert() {
-  waitsForAdvert_ = true;
-  AdManager::instance().fetchForPlayer(AdManager::AD_REWARD, {this, &MoreQuestionsButtonsPopup::onAdvertLoaded});
+  AdManager::instance().fetchForPlayer(AdManager::AD_REWARD,
+                                       {this, &MoreQuestionsButtonsPopup::onAdvertLoaded});
 }
 
 void MoreQuestionsButtonsPopup::onAdvertLoaded(bool loaded) {
-  // The popup may have closed meanwhile.
-  if (!std::exchange(waitsForAdvert_, false) || !loaded) return;
+  if (!loaded) return;
   RewardingManager::instance().showAd(AdManager::AD_REWARD, RewardEnum::TYPE_MORE_QUESTIONS,
                                       {this, &MoreQuestionsButtonsPopup::onAdvertWatched});
 }
@@ -96,7 +94,7 @@ void MoreQuestionsButtonsPopup::askFriends() {
 
 void MoreQuestionsButtonsPopup::hide() {
   probe_->stop();
-  if (std::exchange(waitsForAdvert_, false)) sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+  AdManager::instance().clearFetchCallback(this);
   RewardingManager::instance().stop();
   MoreQuestionsPopup::hide();
 }

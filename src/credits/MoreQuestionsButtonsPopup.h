@@ -33,7 +33,7 @@ class MoreQuestionsButtonsPopup : public MoreQuestionsPopup {
   std::shared_ptr<Column> buttons_;
   std::shared_ptr<AnswerButton> advert_;
   std::shared_ptr<InternetConectionCheckFlow> probe_;
-  bool waitsForAdvert_ = false, wantsToBuy_ = false;
+  bool wantsToBuy_ = false;
 };
 
 }  // namespace quorbel

@@ -37,20 +37,15 @@ void GameLauncher::start() {
   run_.road.advert ? showAdvert() : showSplashScreen();
 }
 
-// Somebody else may have been given the advert: then the player can start anew.
-bool GameLauncher::waitsForAdvert() const {
-  const auto& adverts = AdManager::instance();
-  return waitsForAdvert_ && (adverts.isFetchInProgress() || adverts.isShowing());
-}
+void GameLauncher::stop() { AdManager::instance().clearFetchCallback(this); }
 
 void GameLauncher::showAdvert() {
   waitsForAdvert_ = true;
-  AdManager::instance().fetchAd(
-      AdManager::AD_MULTIPLAYER,
-      {this, [this](bool ready) {
-         if (!ready) return showSplashScreen();
-         AdManager::instance().showFetchedAd({this, &GameLauncher::showSplashScreen});
-       }});
+  const auto onAnswer = [this](bool ready) {
+    if (!ready) return showSplashScreen();
+    AdManager::instance().showFetchedAd({this, &GameLauncher::showSplashScreen});
+  };
+  AdManager::instance().fetchForPlayer(AdManager::AD_MULTIPLAYER, {this, onAnswer}, false);
 }
 
 void GameLauncher::showSplashScreen() {

@@ -12,8 +12,9 @@ class GameLauncher : public AbstractModel {
   GameLauncher(GameRun run, Callback<> failed) : run_(std::move(run)), failed_(std::move(failed)) {}
 
   void start();
+  void stop();  // before it is let go
   void showNextQuestion();
-  bool waitsForAdvert() const;  // nothing is seen of the game yet
+  bool waitsForAdvert() const { return waitsForAdvert_; }  // nothing is seen of the game yet
 
   const GameRun& run() const { return run_; }
   int gameType() const { return run_.road.gameType; }

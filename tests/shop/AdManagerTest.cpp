@@ -31,4 +31,24 @@ TEST_F(AdManagerTest, WhoeverWaitsIsAnsweredAfterFifteenSeconds) {
   EXPECT_EQ(adverts.loads, 1);
 }
 
+// A duel that is paid for waits, and the shop opens: both want the same advert.
+TEST_F(AdManagerTest, EachOfThemIsAnsweredAndWhoLeftIsNot) {
+  auto& adverts = ScriptedAdverts::install();
+  adverts.staysOpen = true;
+  const auto gone = make<Listener>(), shop = make<Listener>();
+  manager.fetchForPlayer("ad_multiplayer", {player.get(), [&](bool ready) {
+                                              told(ready);
+                                              manager.showFetchedAd();
+                                            }});
+  manager.fetchForPlayer("ad_reward", {gone.get(), [&] { gone->log.push_back("told"); }});
+  manager.fetchAd("ad_shop",
+                  {shop.get(), [&](bool ready) { shop->log.push_back(ready ? "ready" : "none"); }});
+  manager.clearFetchCallback(gone.get());
+  adverts.answer(true);
+  EXPECT_EQ(player->log, std::vector<std::string>{"ready"});
+  EXPECT_EQ(gone->log, std::vector<std::string>{});
+  EXPECT_EQ(shop->log, std::vector<std::string>{"none"}) << "the player is watching it";
+  adverts.close();
+}
+
 }  // namespace quorbel

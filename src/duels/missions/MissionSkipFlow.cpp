@@ -17,6 +17,7 @@ void MissionSkipFlow::run(const std::shared_ptr<BaseMission>& mission, int type,
 
 void MissionSkipFlow::stop() {
   paid_ = nullptr;
+  AdManager::instance().clearFetchCallback(this);
   RewardingManager::instance().stop();
 }
 

@@ -61,7 +61,8 @@ void WinChampionScreenModel::adTouchHandler() {
 
 void WinChampionScreenModel::onAdLoaded(bool ready) {
   if (!ready) return state(S_MODEL_AD_UNAVAILABLE);
-  RewardingManager::instance().showAd(AdManager::AD_DOUBLE, RewardEnum::TYPE_DOUBLE_WIN, {this, &WinChampionScreenModel::onAdShown});
+  RewardingManager::instance().showAd(AdManager::AD_DOUBLE, RewardEnum::TYPE_DOUBLE_WIN,
+                                      {this, &WinChampionScreenModel::onAdShown});
 }
 
 void WinChampionScreenModel::onAdShown(bool watched) {
@@ -72,6 +73,6 @@ void WinChampionScreenModel::onAdShown(bool watched) {
   state(S_MODEL_AD_SHOWN);
 }
 
-void WinChampionScreenModel::hideCompleteHandler() { AdManager::instance().clearFetchCallback(); }
+void WinChampionScreenModel::hideCompleteHandler() { AdManager::instance().clearFetchCallback(this); }
 
 }  // namespace quorbel

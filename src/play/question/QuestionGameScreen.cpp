@@ -188,7 +188,9 @@ void QuestionGameScreen::onMode(int answerType) {
 void QuestionGameScreen::offerToken() {
   const auto product = PurchaseManager::instance().getPurchaseByType(BonusEnum::BTsosJeton);
   if (!product) return Game::fxSound().playFx(SoundEnum::CANNOT_DO_IT);
-  const auto offer = [product] { SosJetonBuyFlow::inst().execute(product); };
+  const auto offer = [this, product] {
+    if (!locked_) SosJetonBuyFlow::inst().execute(product);  // else the time ran out meanwhile
+  };
   if (!model_->waitToUserAction()) return offer();
   model_->pushCallback([this, offer] { later(500, offer); });
 }

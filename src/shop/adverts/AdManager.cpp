@@ -28,9 +28,20 @@ void AdManager::build() {
 bool AdManager::hasFetchedAd() const { return !showing_ && Adverts::inst().isReady(); }
 
 void AdManager::fetchAd(const std::string& place, Callback<bool> callback) {
-  if (!Adverts::inst().isSupported()) return callback(false);
+  fetch(place, {std::move(callback)});
+}
+
+void AdManager::fetchForPlayer(const std::string& place, Callback<bool> callback, bool wants) {
   if (hasFetchedAd()) return callback(true);
-  if (callback) fetched_ = std::move(callback);  // who only wants one to be there sends nobody away
+  const bool comesLater = Adverts::inst().isSupported();
+  if (comesLater)
+    sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", TextsEnum::WAITING_ACTION}}));
+  fetch(place, {std::move(callback), comesLater, wants});
+}
+
+void AdManager::fetch(const std::string& place, Waiter waiter) {
+  if (!Adverts::inst().isSupported() || hasFetchedAd()) return tell(waiter, hasFetchedAd());
+  waiters_.push_back(std::move(waiter));
   if (isFetchInProgress()) return;
   Logger::logToFile("[AdManager]", "load", place);
   loading_ = true;
@@ -38,24 +49,28 @@ void AdManager::fetchAd(const std::string& place, Callback<bool> callback) {
   Adverts::inst().load(AdUnit::of(place), {this, &AdManager::answer});
 }
 
-void AdManager::fetchForPlayer(const std::string& place, Callback<bool> callback) {
-  if (hasFetchedAd()) return callback(true);
-  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", TextsEnum::WAITING_ACTION}}));
-  const auto tell = [this, callback](bool ready) {
-    sendNotification(HidePopupNote(FastLoadingPopup::NAME));
-    if (!ready) sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", TextsEnum::FAILURE}}));
-    callback(ready);
-  };
-  fetchAd(place, {this, tell});
-}
-
 void AdManager::answer(bool ready) {
   if (!loading_) return;  // too late, but a loaded advert can still be shown
   loading_ = false;
   limit_->reset();
   Logger::logToFile("[AdManager]", ready ? "ready" : "no advert");
-  const auto asked = std::exchange(fetched_, {});
-  asked(ready);
+  // There is one advert: whoever comes after the one who shows it gets none.
+  for (const auto& waiter : std::exchange(waiters_, {})) tell(waiter, ready && hasFetchedAd());
+}
+
+void AdManager::tell(const Waiter& waiter, bool ready) {
+  if (waiter.seesPopup) sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+  if (waiter.wants && !ready)
+    sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", TextsEnum::FAILURE}}));
+  waiter.callback(ready);
+}
+
+void AdManager::clearFetchCallback(const Object* owner) {
+  std::erase_if(waiters_, [&](const Waiter& waiter) {
+    if (waiter.callback.owner() != owner) return false;
+    if (waiter.seesPopup) sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+    return true;
+  });
 }
 
 void AdManager::showFetchedAd(Callback<> closed) {

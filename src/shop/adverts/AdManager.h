@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 #include "core/AbstractModel.h"
 #include "device/Timer.h"
@@ -8,8 +9,8 @@
 namespace quorbel {
 
 // Adverts between two screens, at most one of them loaded: it serves whoever asks next, wherever it was meant
-// for. Whoever asks for one is answered within LIMIT, whatever the advert service does; where there is none,
-// at once. The game is silent while one is shown.
+// for. Whoever asks for one is answered within LIMIT, whatever the advert service does and whoever else asks;
+// where there is none, at once. The game is silent while one is shown.
 class AdManager : public AbstractModel {
  public:
   static constexpr double LIMIT = 15000;  // milliseconds
@@ -23,23 +24,29 @@ class AdManager : public AbstractModel {
   bool isFetchInProgress() const { return loading_; }
   bool isShowing() const { return showing_; }
   void fetchAd(const std::string& place, Callback<bool> callback = nullptr);  // true: one is ready
-  // The same for a player who waits for it: a popup says so, another one that there is none.
-  void fetchForPlayer(const std::string& place, Callback<bool> callback);
-  // Of the load that runs: its answer goes there instead, or to nobody.
-  void setFetchCallback(Callback<bool> callback) { fetched_ = std::move(callback); }
-  void clearFetchCallback() { fetched_ = {}; }
+  // The same for a player who waits for it: a popup says so. If he `wants` it, another one says that there is
+  // none.
+  void fetchForPlayer(const std::string& place, Callback<bool> callback, bool wants = true);
+  void clearFetchCallback(const Object* owner);     // he waits no longer
   void showFetchedAd(Callback<> closed = nullptr);  // nothing while none is ready
 
  protected:
   void build() override;
 
  private:
+  struct Waiter {
+    Callback<bool> callback;
+    bool seesPopup = false, wants = false;
+  };
+
+  void fetch(const std::string& place, Waiter waiter);
   void answer(bool ready);
+  void tell(const Waiter& waiter, bool ready);
   void onActivate();
   void onClosed();
 
   std::shared_ptr<Timer> limit_;  // of the load that runs
-  Callback<bool> fetched_;
+  std::vector<Waiter> waiters_;
   Callback<> closed_;
   bool loading_ = false, showing_ = false;
 };

@@ -10,7 +10,6 @@
 #include "shop/PurchaseManager.h"
 #include "shop/adverts/RewardingManager.h"
 #include "stage/Stage.h"
-#include "ui/popups/FastLoadingPopup.h"
 
 namespace quorbel {
 
@@ -108,8 +107,8 @@ void ShopBuyPopup::watchAdvert() {
 }
 
 void ShopBuyPopup::onAdvertLoaded(bool loaded) {
-  // The popup may have closed meanwhile.
-  if (!std::exchange(waitsForAdvert_, false) || !loaded) return;
+  waitsForAdvert_ = false;
+  if (!loaded) return;
   RewardingManager::instance().showAd(AdManager::AD_REWARD, RewardEnum::TYPE_SOS_JETON,
                                       {this, &ShopBuyPopup::onAdvertWatched});
 }
@@ -146,10 +145,8 @@ void ShopBuyPopup::onStageTouch(const Touch& touch) {
 void ShopBuyPopup::hide() {
   listenToStage(false);
   probe_->stop();
-  if (std::exchange(waitsForAdvert_, false)) {
-    AdManager::instance().clearFetchCallback();
-    sendNotification(HidePopupNote(FastLoadingPopup::NAME));
-  }
+  waitsForAdvert_ = false;
+  AdManager::instance().clearFetchCallback(this);
   RewardingManager::instance().stop();
   FramedPopup::hide();
 }

@@ -17,9 +17,9 @@ void AppBonuses::load() {
   remote_.load();
 }
 
-void AppBonuses::save() {
-  local_.save();
-  remote_.save();
+bool AppBonuses::save() {
+  const bool isKept = local_.save();
+  return remote_.save() && isKept;
 }
 
 void AppBonuses::reinit() {

@@ -11,7 +11,7 @@ class AppBonuses {
  public:
   AppBonuses();
   void load();
-  void save();
+  bool save();    // false: there is no room
   void reinit();  // gifts stay
 
   BonusRepository& local() { return local_; }    // gifts

@@ -12,6 +12,8 @@ namespace {
 constexpr const char* GRANTED = "granted";
 constexpr std::size_t MOST = 1000;  // purchases are told again after days, not after years
 
+constexpr std::int64_t LARGEST = 1'000'000'000;  // what is held can grow by as much again
+
 // The server's names, by type.
 constexpr const char* COUNTS[] = {"credits", "theme_choose", "play_after_the_champion"};
 
@@ -31,10 +33,11 @@ void BonusRepository::load() {
   if (isOld) save();
 }
 
-void BonusRepository::save() {
+bool BonusRepository::save() {
   Value record = held_;
   if (!granted_.empty()) record.set(GRANTED, granted_);
-  if (store_.load(key_) != record) store_.save(record, key_);
+  if (!isKept_ || store_.load(key_) != record) isKept_ = store_.save(record, key_);
+  return isKept_;
 }
 
 // Purchases stay known: the store may still tell them again.
@@ -46,6 +49,10 @@ void BonusRepository::reinit() {
 
 void BonusRepository::set(int type, int value) {
   held_.set(std::to_string(type), Value::Map{{"value", value}, {"date", Clock::wall()}});
+}
+
+int BonusRepository::getValueFor(int type) const {
+  return int(std::clamp<std::int64_t>(getObjectFor(type)["value"].integer(), 0, LARGEST));
 }
 
 void BonusRepository::setValuetFor(int type, int value) {
@@ -61,12 +68,13 @@ int BonusRepository::decValueFor(int type, int value) {
 void BonusRepository::sync(const Value& purchases, const std::set<int>& kept) {
   for (const int type : BonusEnum::SYNC) {
     const std::string count = COUNTS[type];
-    if (!purchases.has(count) || kept.count(type)) continue;
+    const std::int64_t value = purchases[count].integer(-1);
+    if (value < 0 || kept.count(type)) continue;
     // A server that lost the player's identity gives him a new one, which has never held anything.
     const bool isBlank = !purchases["has_purchases"].truthy() && !purchases[count + "_update"].truthy();
-    if (isBlank && purchases[count].integer() == 0) continue;
-    held_.set(std::to_string(type), Value::Map{{"value", purchases[count].integer()},
-                                               {"date", purchases[count + "_update"].integer() * 1000}});
+    if (isBlank && value == 0) continue;
+    held_.set(std::to_string(type),
+              Value::Map{{"value", value}, {"date", purchases[count + "_update"].integer() * 1000}});
   }
 }
 

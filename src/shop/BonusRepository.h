@@ -13,10 +13,10 @@ class BonusRepository {
   BonusRepository(SORepository& store, std::string key) : store_(store), key_(std::move(key)) {}
 
   void load();  // plain numbers, as older versions kept them, are taken over
-  void save();
+  bool save();  // false: there is no room
   void reinit();
 
-  int getValueFor(int type) const { return int(getObjectFor(type)["value"].integer()); }
+  int getValueFor(int type) const;
   const Value& getObjectFor(int type) const { return held_[std::to_string(type)]; }  // {value, date}
   void setValuetFor(int type, int value);
   void incValueFor(int type, int value) { set(type, getValueFor(type) + value); }
@@ -36,6 +36,7 @@ class BonusRepository {
   std::string key_;
   Value held_;           // by type
   Value::List granted_;  // the oldest first
+  bool isKept_ = true;   // what was last saved
 };
 
 }  // namespace quorbel

@@ -8,16 +8,13 @@
 #include "levels/ProgressManager.h"
 #include "notes/EnergyNotes.h"
 #include "notes/NewsNotes.h"
-#include "server/ApiEnum.h"
-#include "server/Services.h"
+#include "shop/promo/TimedPromoController.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
 
 namespace {
 
-// What was asked of the store, as it was offered; and what it has sold without anybody knowing it.
-constexpr const char *ASKED = "asked", *UNKNOWN = "unknown", *GIVING = "giving";
 constexpr double BEFORE_CELEBRATION = 2.8;  // seconds
 
 std::shared_ptr<PurchaseManager> manager;
@@ -37,6 +34,8 @@ void PurchaseManager::build() {
   reports_->load();
   bonuses_.load();
   addListener(ShopNote::NAME, {this, &PurchaseManager::onShop});
+  update_ = make<CatalogueUpdate>(
+      Callback<const Value&>{this, [this](const Value& reply) { shop_->update(reply); }});
   shop_ = make<Shop>(Callback<>{this, [this] { updateshop(); }});
   extensionEnergy_ = make<ExtensionEnergyController>(*this);
 }
@@ -51,27 +50,6 @@ void PurchaseManager::resume() {
   if (gauge.currentFullEnergy() - gauge.currentFreeEnergy() != held) gauge.setPaidEnergy(held);
 }
 
-// ---- the catalogue
-
-void PurchaseManager::updateshop(OnRefreshed refreshed) {
-  if (!refreshed) refreshed = std::move(refreshed_);  // who only wants it fresh sends nobody away
-  cancelUpdateShop();
-  refreshed_ = std::move(refreshed);
-  request_ = Services::getInstance().apiWithoutToken(ApiEnum::SHOP_GOODS, {}, "GET",
-                                                     {this, [this](const Value& reply) {
-                                                        request_ = -1;
-                                                        isFresh_ = !reply.has("error");
-                                                        shop_->update(reply);
-                                                        if (!isFresh_)
-                                                          std::exchange(refreshed_, nullptr)(false);
-                                                      }});
-}
-
-void PurchaseManager::cancelUpdateShop() {
-  if (request_ >= 0) Services::getInstance().removeRequest(std::exchange(request_, -1));
-  refreshed_ = nullptr;
-}
-
 bool PurchaseManager::isSoldAt(int bonusType, int place) const {
   if (BonusEnum::isExtension(bonusType) && permanentEnergyExtension() > 0) return false;
   const bool elsewhere = bonusType == BonusEnum::BTopenNextLevel || bonusType == BonusEnum::BTsosJeton;
@@ -81,9 +59,7 @@ bool PurchaseManager::isSoldAt(int bonusType, int place) const {
 // ---- the store
 
 void PurchaseManager::buy(const PurchasePtr& vo) {
-  Value asked = orders_->get(ASKED);
-  asked.set(vo->id, vo->toObject());
-  orders_->save(Value::Map{{ASKED, asked}});
+  orders_.ask(vo);
   shop_->buy(vo);
 }
 
@@ -98,16 +74,24 @@ void PurchaseManager::onShop(const Notification& sent) {
 }
 
 void PurchaseManager::onProducts() {
-  const Value unknown = orders_->get(UNKNOWN);
-  for (const auto& event : unknown.list())
+  const Value::List unknown = orders_.unknown();
+  for (const auto& event : unknown)
     if (paidItem(event["id"].text())) onPurchased(event);
-  std::exchange(refreshed_, nullptr)(isFresh_);
+  endUpdate(true);
+}
+
+// Whoever waits for the catalogue sees at once whether its promotion runs.
+void PurchaseManager::endUpdate(bool succeeded) {
+  if (Stage::current()) TimedPromoController::inst().checkProductsForTimedPromo();
+  update_->end(succeeded);
 }
 
 void PurchaseManager::onError(const Value& data) {
   Logger::logToFile("[PurchaseManager]", "Error :", data.json());
-  if (refreshed_) catalogue().fillFromLocalItems();
-  std::exchange(refreshed_, nullptr)(false);
+  if (update_->isAwaited()) {
+    catalogue().fillFromLocalItems();
+    endUpdate(false);
+  }
   Value failure = data.isMap() ? data : Value(Value::Map{{"message", data.text()}});
   failure.set("status", "Error");
   sendNotification(PurchaseStatusNote(failure, nullptr, false));
@@ -115,17 +99,16 @@ void PurchaseManager::onError(const Value& data) {
 
 // What the player was offered counts, whatever the catalogue has become.
 PurchasePtr PurchaseManager::paidItem(const std::string& id) const {
-  const Value asked = orders_->get(ASKED)[id];
-  return asked.isMap() ? PurchaseVO::getFromObject(asked) : catalogue().everOffered(id);
+  const auto asked = orders_.asked(id);
+  return asked ? asked : catalogue().everOffered(id);
 }
 
+// The store forgets a purchase only once it is on record here: until then it tells it again.
 void PurchaseManager::onPurchased(const Value& event) {
+  const std::string number = event["number"].text();
   const PurchasePtr vo = paidItem(event["id"].text());
-  Value unknown = orders_->get(UNKNOWN);
-  const auto known = std::ranges::find(unknown.list(), event);
   if (!vo) {  // some day the catalogue will know it
-    if (known == unknown.list().end()) unknown.push(event);
-    orders_->save(Value::Map{{UNKNOWN, unknown}});
+    if (orders_.keepUnknown(event)) shop_->settle(number);
     return;
   }
   const Value& info = event["parsedReceipt"]["purchase_info"];
@@ -135,13 +118,13 @@ void PurchaseManager::onPurchased(const Value& event) {
                                   {"receipt", event["receipt"]},
                                   {"isRestored", isRestored},
                                   {"purchaseInfo", info}};
-  const bool isNew = completeBuy(vo, record);
-  if (known != unknown.list().end()) {
-    Value::List left = unknown.list();
-    std::erase(left, event);
-    orders_->save(Value::Map{{UNKNOWN, left}});
+  const Effect effect = completeBuy(vo, record);
+  if (effect == Effect::NO_ROOM) return onError("no room");
+  if (bonuses_.save()) {
+    orders_.forgetUnknown(event);
+    shop_->settle(number);
   }
-  sendNotification(PurchaseStatusNote(record, vo, isNew));
+  sendNotification(PurchaseStatusNote(record, vo, effect == Effect::NOW));
 }
 
 void PurchaseManager::onRestored(const Value& event) {
@@ -153,15 +136,15 @@ void PurchaseManager::onRestored(const Value& event) {
 // ---- what takes effect
 
 // The report is on disk before the purchase takes effect, and is the proof of it should the game end between.
-bool PurchaseManager::completeBuy(const PurchasePtr& vo, const Value& record) {
+PurchaseManager::Effect PurchaseManager::completeBuy(const PurchasePtr& vo, const Value& record) {
   const std::string transaction = record["purchaseInfo"]["original-transaction-id"].text();
   const bool isRestored = record["isRestored"].boolean();
   if (bonuses_.remote().knows(transaction)) {
     // The larger gauge may have been lost since: it can be had again, and only once.
     if (isRestored && vo->bonusType == BonusEnum::BTpermExtension) add(vo, true);
-    return false;
+    return Effect::BEFORE;
   }
-  reports_->sendReceipt(record);
+  if (!reports_->sendReceipt(record)) return Effect::NO_ROOM;
   bonuses_.isPayingUser(true);
   if (vo->bonusType == BonusEnum::BTopenNextLevel || vo->bonusType == BonusEnum::BTtempExtension) {
     giveOnce(vo, isRestored, transaction);
@@ -169,22 +152,15 @@ bool PurchaseManager::completeBuy(const PurchasePtr& vo, const Value& record) {
     grant(bonuses_.remote(), vo, isRestored, transaction);
   }
   sendNotification(AddLocalNewsNote(AddLocalNewsNote::PURCHASE, 0, Value::Map{{"vo", vo->toObject()}}));
-  return true;
+  return Effect::NOW;
 }
 
-// Time and levels are kept elsewhere, so how far they were is noted first: a game that ended in the middle
-// doesn't give them twice.
+// Time and levels are kept elsewhere.
 void PurchaseManager::giveOnce(const PurchasePtr& vo, bool silent, const std::string& transaction) {
-  const auto reached = [&] {
-    return vo->bonusType == BonusEnum::BTopenNextLevel
-               ? double(ProgressManager::instance().getLastOpenedDefaultLevelIndex())
-               : extensionEnergy_->total();
-  };
-  const Value giving = orders_->get(GIVING);
-  if (giving["transaction"].text() != transaction || reached() <= giving["reached"].number()) {
-    orders_->save(Value::Map{{GIVING, Value::Map{{"transaction", transaction}, {"reached", reached()}}}});
-    vo->bonusType == BonusEnum::BTopenNextLevel ? apply(vo) : add(vo, silent);
-  }
+  const bool isLevel = vo->bonusType == BonusEnum::BTopenNextLevel;
+  const double reached =
+      isLevel ? ProgressManager::instance().getLastOpenedDefaultLevelIndex() : extensionEnergy_->total();
+  if (orders_.mustMoveOn(transaction, reached)) isLevel ? apply(vo) : add(vo, silent);
   bonuses_.remote().remember(transaction);
   bonuses_.save();
 }

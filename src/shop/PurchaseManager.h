@@ -4,6 +4,8 @@
 #include "credits/ExtensionEnergyController.h"
 #include "server/BonusEnum.h"
 #include "shop/AppBonuses.h"
+#include "shop/CatalogueUpdate.h"
+#include "shop/Orders.h"
 #include "shop/Shop.h"
 #include "shop/reports/BonusBuySpendSyncController.h"
 
@@ -21,9 +23,8 @@ class PurchaseManager : public AbstractModel {
   void resume();
 
   // The catalogue: none when it has no such item.
-  using OnRefreshed = Callback<bool>;  // false: the items are those of last time
-  void updateshop(OnRefreshed refreshed = nullptr);
-  void cancelUpdateShop();
+  void updateshop(CatalogueUpdate::OnDone done = nullptr) { update_->start(std::move(done)); }
+  void cancelUpdateShop() { update_->cancel(); }
   void requestProductsInfo() { shop_->requestProductsInfo(); }
   const ShopItems::Items& purchasesList() const { return catalogue().items(); }
   PurchasePtr getPurchaseByID(const std::string& id) const { return catalogue().getPurchaseByID(id); }
@@ -74,12 +75,14 @@ class PurchaseManager : public AbstractModel {
   ShopItems& catalogue() const { return shop_->catalogue(); }
   void onShop(const Notification& note);
   void onProducts();
+  void endUpdate(bool succeeded);
   void onError(const Value& data);
   void onPurchased(const Value& event);
   void onRestored(const Value& event);
   PurchasePtr paidItem(const std::string& id) const;
 
-  bool completeBuy(const PurchasePtr& vo, const Value& record);  // false: it has taken effect before
+  enum class Effect { NOW, BEFORE, NO_ROOM };  // NO_ROOM: on this device; it has none yet
+  Effect completeBuy(const PurchasePtr& vo, const Value& record);
   void giveOnce(const PurchasePtr& vo, bool silent, const std::string& transaction);
   void grant(BonusRepository& part, const PurchasePtr& vo, bool silent, const std::string& transaction = "");
   void applyEffect(const PurchasePtr& vo, bool silent);
@@ -88,13 +91,11 @@ class PurchaseManager : public AbstractModel {
   void parseResponse(const Value& purchases, const std::set<int>& kept);
 
   AppBonuses bonuses_;
-  std::shared_ptr<Store> orders_ = Store::open("purchases/orders");
+  Orders orders_;
   std::shared_ptr<BonusBuySpendSyncController> reports_;
+  std::shared_ptr<CatalogueUpdate> update_;
   std::shared_ptr<Shop> shop_;
   std::shared_ptr<ExtensionEnergyController> extensionEnergy_;
-  OnRefreshed refreshed_;
-  int request_ = -1;  // for the goods
-  bool isFresh_ = false;  // the server has answered the last request
   bool synced_ = false;
 };
 

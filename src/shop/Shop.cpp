@@ -51,6 +51,10 @@ void Shop::restore() {
   _inApp->restore();
 }
 
+void Shop::settle(const std::string& number) {
+  if (_inApp) _inApp->settle(number);
+}
+
 void Shop::refuse() { relay(InAppEvents::ERROR, Value::Map{{"message", "there is no store"}}); }
 
 void Shop::update(const Value& reply) {
@@ -81,14 +85,8 @@ void Shop::relay(const std::string& type, const Value& data) {
   if (_appIsDeactivated) {
     _noteCash.push_back(note);
   } else {
-    deliver(note);
+    sendNotification(note);
   }
-}
-
-void Shop::deliver(const ShopNote& note) {
-  sendNotification(note);
-  if (_inApp && note.eventType == InAppEvents::PURCHASE_SUCCESS_EVENT)
-    _inApp->settle(note.content["number"].text());
 }
 
 void Shop::onDeactivate() {
@@ -102,7 +100,7 @@ void Shop::onActivate() {
   while (!_noteCash.empty() && !_appIsDeactivated) {
     const ShopNote latest = _noteCash.back();
     _noteCash.pop_back();
-    deliver(latest);
+    sendNotification(latest);
   }
 }
 

@@ -19,7 +19,8 @@ class Shop : public AbstractModel {
 
   void buy(const PurchasePtr& item);
   void restore();
-  void update(const Value& reply);  // of the server, to the request for the goods
+  void settle(const std::string& number);  // the purchase is on record here: the store may forget it
+  void update(const Value& reply);         // of the server, to the request for the goods
   void requestProductsInfo();
 
  protected:
@@ -30,7 +31,6 @@ class Shop : public AbstractModel {
   void onProducts(const Value& data);
   void tellNonConsumable();  // the larger gauge for good is bought once only
   void relay(const std::string& type, const Value& data);
-  void deliver(const ShopNote& note);
   void refuse();
   void onActivate();
   void onDeactivate();

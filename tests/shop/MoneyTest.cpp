@@ -121,6 +121,28 @@ TEST_F(MoneyTest, APurchaseTakesEffectOnceWhereverTheProgramEnds) {
   EXPECT_EQ(gauge.currentFullEnergy() - gauge.currentFreeEnergy(), cases[0].held());
 }
 
+// Each write in turn finds no room. What the store has sold is there once there is some.
+TEST_F(MoneyTest, APurchaseOutlivesAFullDisk) {
+  const int user = logIn();
+  restart();
+  int sold = 0;
+  for (int write = 1; write <= 24; ++write) {
+    Files::failWrite(write);
+    const int before = shop().getBonuseValue(BonusEnum::BTcredits);
+    buy(Next::SUCCEEDS);
+    sold += shop().getBonuseValue(BonusEnum::BTcredits) > before;
+    Files::failWrite(0);
+    restart();
+    refresh();
+    ASSERT_GE(shop().getBonuseValue(BonusEnum::BTcredits), sold * CREDITS) << write;
+    sold = shop().getBonuseValue(BonusEnum::BTcredits) / CREDITS;
+    ASSERT_TRUE(synchronise());
+    ASSERT_EQ(shop().getBonuseValue(BonusEnum::BTcredits), sold * CREDITS) << write;
+    ASSERT_EQ(count(backend_.seen(user)["receipts"], "times").count, sold) << write;
+  }
+  EXPECT_GE(sold, 20);
+}
+
 // The server has taken the first spend, though nobody knows: the second one must not hide behind its number.
 TEST_F(MoneyTest, ASpendThatMayHaveArrivedDoesNotGrow) {
   const int user = logIn();

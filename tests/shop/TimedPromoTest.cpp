@@ -27,7 +27,10 @@ struct Watcher : Core {
 }  // namespace
 
 struct TimedPromoTest : StageTest {
-  TimedPromoTest() { offer(1000); }
+  TimedPromoTest() {
+    TimedPromoController::forget();
+    offer(1000);
+  }
 
   void offer(double expirationDate) {
     PurchaseManager::forget();
@@ -39,7 +42,7 @@ struct TimedPromoTest : StageTest {
     Store::open("LocalShopSO")->save(Value::Map{{"items", Value::List{item}}});
   }
   // The store has named its prices.
-  void check() { watcher->sendNotification(ShopNote(InAppEvents::PRODUCTS_INFO_SUCCESS_EVENT, {})); }
+  void check() { promo().checkProductsForTimedPromo(); }
   void away(int hours) {
     watcher->sendNotification(AppActivateDeactivateNote(AppActivateDeactivateNote::DEACTIVATE));
     pass(hours * HOUR);
@@ -49,7 +52,7 @@ struct TimedPromoTest : StageTest {
   static std::string left() { return TimedPromoController::countdown().getTimerAsString(); }
 
   std::shared_ptr<Watcher> watcher = make<Watcher>();
-  std::shared_ptr<TimedPromoController> promo = make<TimedPromoController>();
+  static TimedPromoController& promo() { return TimedPromoController::inst(); }
 };
 
 TEST_F(TimedPromoTest, ItRunsOnceForItsHoursWhetherTheGameRunsOrNot) {
@@ -57,8 +60,8 @@ TEST_F(TimedPromoTest, ItRunsOnceForItsHoursWhetherTheGameRunsOrNot) {
   check();
   EXPECT_EQ(watcher->seen(), "content show ");
   EXPECT_EQ(left(), "48:00:00");
-  promo->showPopup();
-  promo->showPopup();
+  promo().showPopup();
+  promo().showPopup();
   EXPECT_EQ(watcher->seen(), "popup ") << "it offers itself once";
   frames(10.1);
   EXPECT_EQ(left(), "47:59:50");
@@ -66,22 +69,26 @@ TEST_F(TimedPromoTest, ItRunsOnceForItsHoursWhetherTheGameRunsOrNot) {
   away(40);
   EXPECT_EQ(left(), "07:59:50");
   away(0);
-  promo = make<TimedPromoController>();  // the game starts again
+  TimedPromoController::forget();  // the game starts again
+  promo();
   EXPECT_EQ(left(), "07:59:50");
   EXPECT_EQ(watcher->seen(), "content show ");
   check();
-  EXPECT_TRUE(promo->isPromoActive(item()));
-  promo->showPopup();
+  EXPECT_TRUE(promo().isPromoActive(item()));
+  promo().showPopup();
   EXPECT_EQ(watcher->seen(), "content ");
 
   away(8);
   EXPECT_EQ(watcher->seen(), "gone ");
-  check();
-  EXPECT_FALSE(promo->isPromoActive(item()));
-  EXPECT_FALSE(item()->isActive) << "the shop leaves it out";
+  offer(1000);
+  bool isOnSale = true;
+  PurchaseManager::instance().updateshop({watcher.get(), [&] { isOnSale = item()->isActive; }});
+  pass(0);
+  pass(0);
+  EXPECT_FALSE(isOnSale || promo().isPromoActive(item())) << "the shop leaves it out";
   offer(2000);
   check();
-  EXPECT_TRUE(promo->isPromoActive(item())) << "the next one";
+  EXPECT_TRUE(promo().isPromoActive(item())) << "the next one";
 }
 
 }  // namespace quorbel

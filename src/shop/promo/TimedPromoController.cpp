@@ -15,19 +15,17 @@ namespace quorbel {
 namespace {
 constexpr double HOUR = 3600000;  // milliseconds
 constexpr const char *MAP = "MapScreen", *POPUP = "PromoBuyPopup";
+std::shared_ptr<TimedPromoController> controller;
 }  // namespace
 
 TimedPromoController& TimedPromoController::inst() {
-  static const auto controller = make<TimedPromoController>();
+  if (!controller) controller = make<TimedPromoController>();
   return *controller;
 }
 
+void TimedPromoController::forget() { controller = nullptr; }
+
 void TimedPromoController::build() {
-  addListener(ShopNote::NAME,
-              {this, [this](const Notification& note) {
-                 if (note.as<ShopNote>().eventType == InAppEvents::PRODUCTS_INFO_SUCCESS_EVENT)
-                   checkProductsForTimedPromo();
-               }});
   addListener(AppActivateDeactivateNote::NAME, {this, &TimedPromoController::onActivity});
   load();
 }
@@ -44,7 +42,7 @@ void TimedPromoController::checkProductsForTimedPromo() {
   item_ = offer;
   expirationDate_ = offer->expiration_date;
   if (state_ == STATE_ACTIVE) return announce();
-  if (!offer->isActive) return;
+  if (!offer->isActive || offer->local_timer <= 0) return;
   countdown().timer = offer->local_timer * HOUR;
   popupIsDue_ = true;
   state(STATE_ACTIVE);
@@ -106,7 +104,8 @@ void TimedPromoController::load() {
   const Value saved = store_.load();
   if (!saved.has("date")) return;
   if (const Value& date = saved["expirationDate"]; !date.isNull()) expirationDate_ = date.number();
-  countdown().timer = saved["local_timer"].number(-1) - (double(Clock::wall()) - saved["date"].number());
+  const double passed = double(Clock::wall()) - saved["date"].number();
+  countdown().timer = saved["local_timer"].number(-1) - std::max(passed, 0.0);  // the clock may be set back
   const bool runs = saved["state"].integer() == STATE_ACTIVE && countdown().timer > 0;
   if (!runs) countdown().timer = -1;
   state(runs ? STATE_ACTIVE : STATE_IDLE);

@@ -16,8 +16,10 @@ class TimedPromoController : public AbstractModel {
  public:
   static constexpr const char* PROMO = "promo";  // the shared countdown
   static constexpr int STATE_IDLE = 0, STATE_ACTIVE = 2;
-  static TimedPromoController& inst();  // it must be there before the store names its prices
+  static TimedPromoController& inst();
+  static void forget();  // tests: the next use begins as after a restart
 
+  void checkProductsForTimedPromo();  // the catalogue is up to date
   bool isPromoActive(const PurchasePtr& item) const {
     return state_ == STATE_ACTIVE && item && item == item_;
   }
@@ -29,7 +31,6 @@ class TimedPromoController : public AbstractModel {
   void build() override;
 
  private:
-  void checkProductsForTimedPromo();
   void state(int v);
   void announce();  // the badge's content
   void tick(double seconds);

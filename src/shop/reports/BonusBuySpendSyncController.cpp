@@ -20,12 +20,14 @@ Value orNull(Value::List list) { return list.empty() ? Value() : Value(std::move
 
 }  // namespace
 
-void BonusBuySpendSyncController::sendReceipt(const Value& record) {
-  if (record["receipt"].text() == FAKE_RECEIPT) return;
+bool BonusBuySpendSyncController::sendReceipt(const Value& record) {
+  const std::string transaction = record["purchaseInfo"]["original-transaction-id"].text();
+  if (record["receipt"].text() == FAKE_RECEIPT || queue_.hasPurchase(transaction)) return true;
   const auto report = queue_.addPurchase(record);
-  if (!report) return;
+  if (!report) return false;
   changed_.insert(report->bonusType());
   if (Services::getInstance().hasAuthToken()) send(report);
+  return true;
 }
 
 // A spend doesn't overtake the purchase that it may live on: they go together.

@@ -19,7 +19,7 @@ class BonusBuySpendSyncController : public AbstractModel {
 
   void setSyncCallback(OnPurchases callback) { onPurchases_ = std::move(callback); }
   void load() { queue_.load(); }
-  void sendReceipt(const Value& record);
+  bool sendReceipt(const Value& record);  // of a purchase; false: there is no room to keep it
   void spend(int bonusType, int count);
   void sendSyncRequest(Callback<bool> status = nullptr);  // the last one asked hears how it went
   void forgetAnswer() { isOutdated_ = true; }  // the player has another account: it isn't about him

@@ -31,25 +31,22 @@ void BonusReportQueue::load() {
   }
 }
 
-void BonusReportQueue::save() {
+bool BonusReportQueue::save() {
   Value::List receipts, spends;
   for (const auto& report : reports_) {
     Value entry = report->data;
     if (!report->isPurchase && report->wasSent) entry.set(WAS_SENT, true);
     (report->isPurchase ? receipts : spends).push_back(std::move(entry));
   }
-  store_.save(Value::Map{{RECEIPTS, receipts}, {SPENDS, spends}}, KEY);
+  return store_.save(Value::Map{{RECEIPTS, receipts}, {SPENDS, spends}}, KEY);
 }
 
 BonusReportPtr BonusReportQueue::addPurchase(const Value& record) {
   const auto added = std::make_shared<BonusReport>(BonusReport{true, record});
-  const auto isSame = [&](const BonusReportPtr& report) {
-    return report->isPurchase && report->transaction() == added->transaction();
-  };
-  if (std::ranges::any_of(reports_, isSame)) return nullptr;
   reports_.push_back(added);
-  save();
-  return added;
+  if (save()) return added;
+  reports_.pop_back();
+  return nullptr;
 }
 
 BonusReportPtr BonusReportQueue::addSpend(int type, int quantity) {
@@ -78,6 +75,12 @@ void BonusReportQueue::remove(const BonusReports& acknowledged) {
     return std::ranges::find(acknowledged, report) != acknowledged.end();
   });
   save();
+}
+
+bool BonusReportQueue::hasPurchase(const std::string& transaction) const {
+  return std::ranges::any_of(reports_, [&](const BonusReportPtr& report) {
+    return report->isPurchase && report->transaction() == transaction;
+  });
 }
 
 bool BonusReportQueue::hasPurchaseOf(int type) const {

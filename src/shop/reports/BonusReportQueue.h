@@ -11,14 +11,15 @@ namespace quorbel {
 class BonusReportQueue {
  public:
   void load();
-  void save();
+  bool save();  // false: there is no room
 
-  BonusReportPtr addPurchase(const Value& record);  // none when it waits already
+  BonusReportPtr addPurchase(const Value& record);  // none: there is no room
   BonusReportPtr addSpend(int type, int quantity);  // to be sent at once
   void keepSpend(int type, int quantity);           // to be sent later, together with others of its kind
   void remove(const BonusReports& acknowledged);
 
   const BonusReports& reports() const { return reports_; }
+  bool hasPurchase(const std::string& transaction) const;
   bool hasPurchaseOf(int type) const;
 
  private:

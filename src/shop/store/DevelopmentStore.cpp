@@ -86,7 +86,10 @@ void DevelopmentStore::sell(const std::string& id, Next how) {
   const std::string order = "noorderid" + std::to_string(date);
   if (std::find(nonConsumable_.begin(), nonConsumable_.end(), id) != nonConsumable_.end())
     Store::open(NAME)->save(Value::Map{{"owned", Value::List{id}}});
-  open_.pay(order, id, order, date);
+  if (!open_.pay(order, id, order, date)) {
+    end();
+    return fail("no room");
+  }
   if (how == Next::LATE) return activateTimer();
   end();
   const int times = how == Next::TWICE ? 2 : 1;

@@ -22,7 +22,9 @@ bool OpenPurchases::pay(std::string number, const std::string& id, std::string o
   all.set(number,
           Value::Map{
               {"id", id}, {"order", order}, {"time", time}, {"firstTime", firstTime > 0 ? firstTime : time}});
-  return store_->save(Value::Map{{"paid", all}});
+  if (store_->save(Value::Map{{"paid", all}})) return true;
+  settle(number);  // or it would seem to be kept
+  return false;
 }
 
 void OpenPurchases::settle(const std::string& number) {

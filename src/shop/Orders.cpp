@@ -1,0 +1,36 @@
+#include "shop/Orders.h"
+
+#include <algorithm>
+
+namespace quorbel {
+
+void Orders::ask(const PurchasePtr& item) {
+  Value asked = store_->get("asked");
+  asked.set(item->id, item->toObject());
+  store_->save(Value::Map{{"asked", asked}});
+}
+
+PurchasePtr Orders::asked(const std::string& id) const {
+  const Value& item = store_->get("asked")[id];
+  return item.isMap() ? PurchaseVO::getFromObject(item) : nullptr;
+}
+
+bool Orders::keepUnknown(const Value& event) {
+  Value::List events = unknown();
+  if (std::ranges::find(events, event) == events.end()) events.push_back(event);
+  return store_->save(Value::Map{{"unknown", events}});
+}
+
+void Orders::forgetUnknown(const Value& event) {
+  Value::List events = unknown();
+  if (std::erase(events, event) > 0) store_->save(Value::Map{{"unknown", events}});
+}
+
+bool Orders::mustMoveOn(const std::string& transaction, double reached) {
+  const Value& before = store_->get("giving");
+  if (before["transaction"].text() == transaction && reached > before["reached"].number()) return false;
+  store_->save(Value::Map{{"giving", Value::Map{{"transaction", transaction}, {"reached", reached}}}});
+  return true;
+}
+
+}  // namespace quorbel

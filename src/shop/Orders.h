@@ -1,0 +1,27 @@
+#pragma once
+
+#include "device/Store.h"
+#include "server/PurchaseVO.h"
+
+namespace quorbel {
+
+// What was asked of the store, and what it has sold without anybody knowing the product. It outlives the
+// program and whatever becomes of the catalogue.
+class Orders {
+ public:
+  void ask(const PurchasePtr& item);
+  PurchasePtr asked(const std::string& id) const;  // as it was offered; none: nobody has asked for it
+
+  const Value::List& unknown() const { return store_->get("unknown").list(); }  // events of the store
+  bool keepUnknown(const Value& event);                                         // false: there is no room
+  void forgetUnknown(const Value& event);
+
+  // Of a purchase that moves the player on: must it, now that he has `reached` so much? That is noted before
+  // it does, so a program that ended in the middle doesn't move him twice.
+  bool mustMoveOn(const std::string& transaction, double reached);
+
+ private:
+  std::shared_ptr<Store> store_ = Store::open("purchases/orders");
+};
+
+}  // namespace quorbel

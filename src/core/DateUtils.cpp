@@ -10,9 +10,11 @@ namespace quorbel {
 
 namespace {
 
+constexpr double LONGEST = 1e15;  // seconds: more is no time
+
 struct Parts {
   explicit Parts(double seconds)
-      : total(std::int64_t(std::max(seconds, 0.0))),
+      : total(seconds > 0 && seconds < LONGEST ? std::int64_t(seconds) : 0),
         hours(total / DateUtils::SECS_IN_HOUR),
         minutes(total % DateUtils::SECS_IN_HOUR / DateUtils::SECS_IN_MIN),
         seconds(total % DateUtils::SECS_IN_MIN) {}

@@ -1,19 +1,30 @@
 #include "server/PurchaseVO.h"
 
+#include <algorithm>
+
 #include "core/Constants.h"
 #include "device/Utf8.h"
 #include "server/BonusEnum.h"
 
 namespace quorbel {
 
+namespace {
+
+// So many of something: nobody sells less than nothing, nor a million.
+int amount(const Value& value, int fallback = 0) {
+  return int(std::clamp<std::int64_t>(value.integer(fallback), 0, 1'000'000));
+}
+
+}  // namespace
+
 PurchasePtr PurchaseVO::getFromObject(const Value& data) {
   auto item = std::make_shared<PurchaseVO>();
   item->isActive = data["isActive"].truthy();
   item->id = data["id"].text(), item->name = data["name"].text();
   item->description = data["description"].text(), item->price = data["price"].text();
-  item->count = int(data["count"].integer()), item->group = int(data["group"].integer());
+  item->count = amount(data["count"]), item->group = int(data["group"].integer());
   item->bonusType = int(data["bonusType"].integer()), item->type = int(data["type"].integer());
-  item->oldCount = int(data["oldCount"].integer());
+  item->oldCount = amount(data["oldCount"]);
   item->local_timer = data["local_timer"].number(-1);
   item->expiration_date = data["expiration_date"].number(-1);
   return item;
@@ -55,10 +66,10 @@ PurchasePtr PurchaseVO::getFromBackendObj(const Value& entry, int group, const s
 
 void PurchaseVO::updateByObject(const Value& entry, const std::string& idSuffix, bool lowerCaseID) {
   id = storeID(entry, group, idSuffix, lowerCaseID);
-  count = int(entry["value"].integer(count));
+  count = amount(entry["value"], count);
   isActive = !entry.has("is_active") || entry["is_active"].integer() == 1;
   type = int(entry["type"].integer(type));
-  oldCount = int(entry["old_value"].integer(oldCount));
+  oldCount = amount(entry["old_value"], oldCount);
   local_timer = entry["local_timer"].number(local_timer);
   expiration_date = entry["expiration_date"].number(expiration_date);
   if (entry.has("bonusType")) {

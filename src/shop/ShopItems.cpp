@@ -62,7 +62,7 @@ ShopItems::Items ShopItems::packaged() {
 
 void ShopItems::load() {
   const Value cache = store_.load();
-  fill(cache.has("items") ? cache["items"] : stored(packaged()));
+  fill(cache["items"].isList() ? cache["items"] : stored(packaged()));
   saved_ = toObject();
 }
 

@@ -45,7 +45,7 @@ HttpServer::Request parse(const std::string& head) {
 std::size_t contentLength(std::string head) {
   for (char& c : head) c = char(std::tolower(c));
   const auto at = head.find("content-length:");
-  return at == std::string::npos ? 0 : std::stoul(head.substr(at + 15));
+  return at == std::string::npos ? 0 : std::strtoul(head.c_str() + at + 15, nullptr, 10);
 }
 
 }  // namespace
@@ -97,9 +97,15 @@ void HttpServer::serve(int connection) {
     }
   }
   if (end != std::string::npos) {
-    Request request = parse(text.substr(0, end));
-    request.body = text.substr(end + 4);
-    const Response response = handler_(request);
+    Request request;
+    Response response;
+    try {
+      request = parse(text.substr(0, end));
+      request.body = text.substr(end + 4);
+      response = handler_(request);
+    } catch (const std::exception& failure) {  // nonsense mustn't end the server
+      response = {500, failure.what(), "text/plain"};
+    }
     const std::string reply =
         "HTTP/1.1 " + std::to_string(response.status) + " -\r\nContent-Type: " + response.type +
         "\r\nConnection: close\r\nContent-Length: " + std::to_string(response.body.size()) + "\r\n\r\n" +

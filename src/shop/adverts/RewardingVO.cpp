@@ -1,12 +1,15 @@
 #include "shop/adverts/RewardingVO.h"
 
+#include <cmath>
+
 #include "device/Clock.h"
 
 namespace quorbel {
 
 bool RewardingVO::isAvailable() {
   if (_time == 0 || _count == 0) return true;
-  if (double(Clock::wall()) - _time <= _timeLimit) return _count < _countLimit;
+  // Nobody waits for the old date when the device's clock was set back.
+  if (std::abs(double(Clock::wall()) - _time) <= _timeLimit) return _count < _countLimit;
   _time = _count = 0;
   return true;
 }

@@ -41,7 +41,7 @@ bool Options::read(int count, char** arguments, Options& options) {
       {"--screen", [&](const std::string& v) { return readScreen(v, options); }},
       {"--dpi", [&](const std::string& v) { return (options.dpi = std::atoi(v.c_str())) > 0; }},
       {"--data", [&](const std::string& v) { return !(options.data = v).empty(); }},
-      {"--server", [&](const std::string& v) { return !(options.server = v).empty(); }},
+      {"--server", [&](const std::string& v) { return (options.server = v == "none" ? "" : v), !v.empty(); }},
       {"--text-engine",
        [&](const std::string& v) {
          options.textEngine = std::atoi(v.c_str());

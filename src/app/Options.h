@@ -10,7 +10,7 @@ struct Options {
   int width = 640, height = 1136;  // --screen WxH, upright, from 480x800 on
   int dpi = 0;                     // --dpi N; 0: the one that fits the screen
   std::string data;                // --data DIR
-  std::string server;              // --server URL
+  std::string server;              // --server URL; without, or with "none", he plays alone
   int textEngine = 0;              // --text-engine 1|2; 0: the system's
   std::string script;              // --script FILE
   std::string pictures = ".";      // --pictures DIR

@@ -37,8 +37,14 @@ HttpServer::Response page(const std::string& path) {
 
 }  // namespace
 
-Backend::Backend(const std::string& file, int port)
-    : records_(file), shop_(records_), news_(records_), ranking_(records_) {
+Backend::Backend(const std::string& file, int port, const std::string& content)
+    : records_(file),
+      shop_(records_),
+      news_(records_),
+      ranking_(records_),
+      challenges_(records_, news_, ranking_),
+      friends_(records_, news_, challenges_),
+      crowd_(records_, news_, challenges_, content) {
   for (const char* table :
        {"User (id INTEGER PRIMARY KEY, token TEXT UNIQUE, account TEXT, profile TEXT DEFAULT '{}',"
         " progress TEXT DEFAULT '{}', purchases TEXT DEFAULT '{}')",
@@ -80,6 +86,12 @@ Value Backend::tell(const std::string& what, const Value& how) {
   if (what == "days") {
     news_.daysPass(int(how["pass"].integer()));
     ranking_.daysPass(int(how["pass"].integer()));
+    challenges_.secondsPass(int(how["pass"].integer()) * 24 * 3600);
+    return data(true);
+  }
+  if (what == "crowd") {
+    crowd_.settle();
+    crowd_.patience(int(how["patience"].integer()));
     return data(true);
   }
   return error("Nobody understands this");
@@ -168,7 +180,10 @@ Value Backend::handle(const std::string& path, const Request& request) {
   if (path == "events" && token == request.query.end()) return data(news_.events(0, request.query));
   if (user.isNull()) return error("Invalid access token");
   const int id = int(user["id"].integer());
-  if (path == "events") return data(news_.events(id, request.query));
+  if (path == "events") {
+    crowd_.visit(id);
+    return data(news_.events(id, request.query));
+  }
   if (path.starts_with("events/")) return data(news_.viewed(id, std::atoi(path.c_str() + 7)));
   if (path == "credits/confirmMultiple") return data(news_.confirm(id, body["ids"]));
   if (path == "user/statusDailyReward") return Value::Map{{"status", news_.dailyStatus(id)}};
@@ -183,6 +198,12 @@ Value Backend::handle(const std::string& path, const Request& request) {
     return data(
         Value::parse(records_.one("SELECT progress FROM User WHERE id = ?", {id})["progress"].text()));
   }
+  if (path.starts_with("multiplayer/challenge/")) return challenge(path.substr(22), request.method, id, body);
+  if (path == "user/getFriends") return data(friends_.list(id, body.has("access_token")));
+  if (path == "user/addFriend") return data(friends_.add(id, body));
+  if (path == "user/removeFriend") return data(friends_.remove(id, body));
+  if (path == "gift/create") return data(friends_.give(id, body));
+  if (path == "credits/createMultiple") return data(friends_.ask(id, body));
   if (path == "multiplayer/ranking") return data(ranking_.table(id, request.query));
   if (path == "shop/seen") return data(shop_.seen(id));
   for (const auto& [name, answer] :
@@ -192,6 +213,20 @@ Value Backend::handle(const std::string& path, const Request& request) {
     const Value content = (shop_.*answer)(id, body);
     return content.isNull() ? error("Not for sale") : data(content);
   }
+  return error("Unknown path");
+}
+
+Value Backend::challenge(const std::string& what, const std::string& method, int user, const Value& body) {
+  if (what == "start" && method == "GET") return data(challenges_.startRandom(user));
+  if (what == "start") {
+    const Value begun = challenges_.start(user, int(body["challenge_id"].integer()));
+    return begun.isNull() ? error("This challenge is over") : data(begun);
+  }
+  const Value& list = body["challenges"];
+  if (what == "defense") return data(challenges_.defend(user, list));
+  if (what == "complete") return data(challenges_.complete(user, list));
+  if (what == "result") return data(challenges_.result(user, list));
+  if (what == "reject") return data(challenges_.reject(user, list));
   return error("Unknown path");
 }
 
@@ -206,6 +241,7 @@ Value Backend::socialLogin(const Value& sent) {
   const std::string access = sent["access_token"].text();
   if (!access.starts_with("fb-")) return error("Unknown social account");
   const std::string account = access.substr(3);
+  crowd_.giveWay(account);
   const Value bound = records_.one("SELECT * FROM User WHERE account = ?", {account});
   Value user = records_.one("SELECT * FROM User WHERE id = ?", {sent["user_id"]});
   if (user.isNull()) user = bound.isNull() ? newUser() : bound;

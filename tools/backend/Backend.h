@@ -4,11 +4,15 @@
 #include <memory>
 #include <optional>
 
+#include "backend/ChallengeDesk.h"
+#include "backend/Crowd.h"
+#include "backend/FriendDesk.h"
 #include "backend/HttpServer.h"
 #include "backend/NewsDesk.h"
 #include "backend/RankingDesk.h"
 #include "backend/Records.h"
 #include "backend/ShopDesk.h"
+#include "server/content/ContentFiles.h"
 
 namespace quorbel {
 
@@ -24,7 +28,9 @@ class Backend {
     Expired,  // refuses the user's token
   };
 
-  explicit Backend(const std::string& file, int port = 0);
+  // `content` is the game's database, from which made-up players draw their themes.
+  explicit Backend(const std::string& file, int port = 0,
+                   const std::string& content = ContentFiles::packaged());
   std::string address() const { return "http://127.0.0.1:" + std::to_string(server_->port()); }
 
   // The next `times` requests for a path, below /api/v1.3/; "" means any.
@@ -44,7 +50,8 @@ class Backend {
   // What people do while it runs, by name: the paths of /tell/, with a JSON object as body.
   //   publish {type, data, user}   an event as NewsDesk numbers them; without a user it is for everybody
   //   ask {user, friend}           a player asks his friend for a credit
-  //   days {pass}                  so many days pass, for the daily gift and the ranking
+  //   crowd {patience}             made-up players live here, and act after so many seconds
+  //   days {pass}                  so many days pass, for the daily gift, the ranking and reserved duels
   //   mood {path, mood, times, milliseconds}   slow, lost, error or expired; times: 1
   Value tell(const std::string& what, const Value& how);
   std::vector<HttpServer::Request> requests(const std::string& path = "");  // so far
@@ -63,6 +70,7 @@ class Backend {
   std::list<Planned> moodFor(const std::string& path);
   Value handle(const std::string& path, const Request& request);
 
+  Value challenge(const std::string& what, const std::string& method, int user, const Value& body);
   Value newUser();
   Value socialLogin(const Value& data);
   Value selectProgress(const Value& data);
@@ -76,6 +84,9 @@ class Backend {
   NewsDesk news_;
   std::string promoted_;
   RankingDesk ranking_;
+  ChallengeDesk challenges_;
+  FriendDesk friends_;
+  Crowd crowd_;
   std::list<Planned> moods_;
   std::vector<Request> requests_;
   std::unique_ptr<HttpServer> server_;  // last: it calls this object until it ends

@@ -9,6 +9,8 @@
 #include <sstream>
 #include <stdexcept>
 
+using namespace std::chrono_literals;
+
 namespace quorbel {
 
 namespace {
@@ -71,7 +73,7 @@ HttpServer::HttpServer(int port, Handler handler) : handler_(std::move(handler))
 HttpServer::~HttpServer() {
   ending_ = true;
   thread_.join();
-  for (auto& connection : connections_) connection.join();
+  connections_.clear();  // waits for them
   ::close(socket_);
 }
 
@@ -80,7 +82,9 @@ void HttpServer::listen() {
     pollfd waiting{socket_, POLLIN, 0};
     if (::poll(&waiting, 1, 20) <= 0) continue;
     const int connection = ::accept4(socket_, nullptr, nullptr, SOCK_CLOEXEC);
-    if (connection >= 0) connections_.emplace_back([this, connection] { serve(connection); });
+    if (connection < 0) continue;
+    connections_.remove_if([](const auto& served) { return served.wait_for(0s) == std::future_status::ready; });
+    connections_.push_back(std::async(std::launch::async, [this, connection] { serve(connection); }));
   }
 }
 

@@ -2,11 +2,11 @@
 
 #include <atomic>
 #include <functional>
+#include <future>
+#include <list>
 #include <map>
-#include <mutex>
 #include <string>
 #include <thread>
-#include <vector>
 
 namespace quorbel {
 
@@ -38,8 +38,7 @@ class HttpServer {
   int socket_ = -1, port_ = 0;
   std::atomic<bool> ending_ = false;
   std::thread thread_;
-  std::mutex guard_;
-  std::vector<std::thread> connections_;
+  std::list<std::future<void>> connections_;
 };
 
 }  // namespace quorbel

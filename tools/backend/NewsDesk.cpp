@@ -76,6 +76,10 @@ int NewsDesk::askForCredit(int user, int friendId) {
   return id;
 }
 
+int NewsDesk::giveCredit(int user, int friendId) {
+  return publish(GIFT, Value::Map{{"opponent_name", nameOf(user)}}, friendId);
+}
+
 // However often the friend confirms, one credit is on its way.
 Value NewsDesk::confirm(int user, const Value& ids) {
   for (const auto& id : ids.list()) {

@@ -24,6 +24,7 @@ class NewsDesk {
   Value events(int user, const std::map<std::string, std::string>& query);  // user 0: without a token
   Value viewed(int user, int event);
   int askForCredit(int user, int friendId);  // user asks his friend; answers the number of the request
+  int giveCredit(int user, int friendId);
   Value confirm(int user, const Value& ids);
 
   int dailyStatus(int user);  // 0 the same day, 1 the next one, 2 a later one

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <ctime>
 #include <numeric>
+#include <set>
 
 #include "levels/LevelProgress.h"
 
@@ -33,7 +34,7 @@ struct Won {
 }  // namespace
 
 RankingDesk::RankingDesk(Records& records) : records_(records) {
-  records_.ask("CREATE TABLE IF NOT EXISTS Won (user INTEGER, day INTEGER, coins INTEGER, chairs INTEGER)");
+  records_.ask("CREATE TABLE IF NOT EXISTS Prize (user INTEGER, day INTEGER, coins INTEGER, chairs INTEGER, duel INTEGER)");
 }
 
 int RankingDesk::today() const { return int(std::time(nullptr) / DAY) + days_; }
@@ -44,22 +45,29 @@ void RankingDesk::count(int user, const Value& progress) {
   for (const auto& level : progress["l"].list()) won.add(level);
   for (const auto& level : progress["sl"].list()) won.add(level["p"]);
   const Value before = records_.one(
-      "SELECT coalesce(sum(coins), 0) AS coins, coalesce(sum(chairs), 0) AS chairs FROM Won WHERE user = ?",
+      "SELECT coalesce(sum(coins), 0) AS coins, coalesce(sum(chairs), 0) AS chairs FROM Prize WHERE user = ? AND duel = 0",
       {user});
   const int coins = won.coins - int(before["coins"].integer()),
             chairs = won.chairs - int(before["chairs"].integer());
   if (coins > 0 || chairs > 0)
-    records_.ask("INSERT INTO Won VALUES (?, ?, ?, ?)",
+    records_.ask("INSERT INTO Prize VALUES (?, ?, ?, ?, 0)",
                  {user, today(), std::max(coins, 0), std::max(chairs, 0)});
+}
+
+void RankingDesk::winDuel(int user, int coins, int chairs) {
+  records_.ask("INSERT INTO Prize VALUES (?, ?, ?, ?, 1)", {user, today(), coins, chairs});
 }
 
 Value RankingDesk::table(int user, const std::map<std::string, std::string>& query) {
   const std::string what = number(query, "sort") == BY_COINS ? "coins" : "chairs";
   const int days = PERIODS[std::clamp(number(query, "time_period"), 0, 2)];
+  std::set<std::int64_t> friends;
+  for (const auto& row : records_.ask("SELECT friend FROM Friend WHERE user = ?", {user}))
+    friends.insert(row["friend"].integer());
   Value::List rows;
   int rank = 0;
   for (const auto& row : records_.ask("SELECT user, profile, sum(" + what +
-                                          ") AS score FROM Won JOIN User ON User.id = user WHERE day > ? "
+                                          ") AS score FROM Prize JOIN User ON User.id = user WHERE day > ? "
                                           "GROUP BY user HAVING score > 0 ORDER BY score DESC, user",
                                       {today() - days})) {
     if (++rank > SHOWN && row["user"].integer() != user) continue;
@@ -69,7 +77,7 @@ Value RankingDesk::table(int user, const std::map<std::string, std::string>& que
                               {"avatar", profile["avatar"]},
                               {"rank", rank},
                               {"score", row["score"]},
-                              {"isFriend", false}});
+                              {"isFriend", friends.contains(row["user"].integer())}});
   }
   return rows;
 }

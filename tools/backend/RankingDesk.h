@@ -7,11 +7,12 @@
 namespace quorbel {
 
 // Who is the best, from what the players have won: a coin for each point of their tokens, a chair for each
-// champion. What a player wins counts for the day on which the server hears of it.
+// champion, and the prizes of their duels. What a player wins counts for the day on which the server hears of it.
 class RankingDesk {
  public:
   explicit RankingDesk(Records& records);
   void count(int user, const Value& progress);  // the whole of it, as it is uploaded
+  void winDuel(int user, int coins, int chairs);
   // The content of "data": the first hundred, and the user himself behind them.
   Value table(int user, const std::map<std::string, std::string>& query);
   void daysPass(int days) { days_ += days; }

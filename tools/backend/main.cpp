@@ -1,12 +1,13 @@
 // backend: the stand-in server, run by hand:
 //   backend --port 8080 --data /tmp/backend.db [--content DATABASE VERSION] [--announce VERSION TEXT]
-//           [--promote LINK] [--slow MS] [--lost PATH] [--error PATH] [--text PATH] [--expired PATH]
+//           [--crowd PATIENCE] [--promote LINK] [--slow MS] [--lost PATH] [--error PATH] [--text PATH] [--expired PATH]
 // The game reaches it with --server http://127.0.0.1:8080. A PATH like user/update misbehaves until the end.
 // While it runs it can be told what happens (Backend::tell):
 //   curl http://127.0.0.1:8080/tell/publish -d '{"type": 17, "data": {"text": "Bonjour !"}}'
 #include <csignal>
 #include <cstdio>
 #include <deque>
+#include <filesystem>
 
 #include "backend/Backend.h"
 
@@ -40,7 +41,8 @@ int main(int count, char** arguments) {
     sigaddset(&ending, SIGINT);
     sigaddset(&ending, SIGTERM);
     pthread_sigmask(SIG_BLOCK, &ending, nullptr);  // for its threads too
-    Backend backend(file, port);
+    const auto program = std::filesystem::canonical("/proc/self/exe").parent_path();
+    Backend backend(file, port, program / "assets/database");
     for (words = rest; !words.empty();) {
       const std::string word = next();
       if (word == "--content") {
@@ -49,6 +51,8 @@ int main(int count, char** arguments) {
       } else if (word == "--announce") {
         const std::string version = next();
         backend.announce(version, next());
+      } else if (word == "--crowd") {
+        backend.tell("crowd", quorbel::Value::Map{{"patience", std::stoi(next())}});
       } else if (word == "--promote") {
         backend.promote(next());
       } else if (word == "--slow") {

@@ -133,8 +133,7 @@ Value ChallengeDesk::record(int user, const Value& form, int parent) {
       "SELECT id FROM Challenge WHERE defender = ? AND own_id = ? AND parent_id = ? AND themes = ?",
       {user, form["id"].integer(), parent, themes});
   if (!again.isNull()) return Value::Map{{"challenge", describe(find(number(again, "id")))}};
-  const bool known =
-      !friendID || !records_.one("SELECT id FROM User WHERE id = ?", {friendID}).isNull();
+  const bool known = !friendID || !records_.one("SELECT id FROM User WHERE id = ?", {friendID}).isNull();
   if (!known || friendID == user || (friendID && !parent && secondsReserved(user, friendID) > 0))
     return refusal("attacker_id", CANNOT_BE_CHALLENGED);
 

@@ -39,7 +39,8 @@ void Crowd::settle() {
 }
 
 void Crowd::giveWay(const std::string& account) {
-  records_.ask("UPDATE User SET account = NULL WHERE account = ? AND id IN (SELECT user FROM Crowd)", {account});
+  records_.ask("UPDATE User SET account = NULL WHERE account = ? AND id IN (SELECT user FROM Crowd)",
+               {account});
 }
 
 // What one of them reaches in a duel: he types what he knows and guesses the rest.
@@ -58,9 +59,9 @@ int Crowd::score(int player) const {
 
 Value Crowd::defence(int player) const {
   Value::List themes;
-  for (const auto& row : Records(content_)
-                             .ask("SELECT DISTINCT theme_id FROM Quizz WHERE special_theme = 0 AND "
-                                  "instr(locations, '0') ORDER BY random() LIMIT 4"))
+  for (const auto& row :
+       Records(content_).ask("SELECT DISTINCT theme_id FROM Quizz WHERE special_theme = 0 AND "
+                             "instr(locations, '0') ORDER BY random() LIMIT 4"))
     themes.push_back(row["theme_id"]);
   if (themes.size() < 2) return {};
   return Value::Map{{"id", 1 + Random::below(1000000)},
@@ -72,7 +73,8 @@ Value Crowd::defence(int player) const {
 
 void Crowd::recordDefence(int user) {
   const Value somebody = records_.one(
-      "SELECT user FROM Crowd WHERE user NOT IN (SELECT defender FROM Challenge WHERE attacker = ? ORDER BY id "
+      "SELECT user FROM Crowd WHERE user NOT IN (SELECT defender FROM Challenge WHERE attacker = ? ORDER BY "
+      "id "
       "DESC LIMIT 5) ORDER BY random()",
       {user});
   if (somebody.isNull()) return;
@@ -101,8 +103,8 @@ void Crowd::attackWaitingDefences() {
 // They finish what they have begun, and may ask for a revenge when they have lost.
 void Crowd::answerChallenges() {
   for (const auto& row : records_.ask(
-           "SELECT * FROM Challenge WHERE state IN (1, 2) AND created_at <= CAST(? AS INTEGER) AND " + LIVES_HERE +
-               "attacker)",
+           "SELECT * FROM Challenge WHERE state IN (1, 2) AND created_at <= CAST(? AS INTEGER) AND " +
+               LIVES_HERE + "attacker)",
            {challenges_.now() - patience_})) {
     const int player = int(row["attacker"].integer());
     const bool revenge = row["type"].integer() == 2;

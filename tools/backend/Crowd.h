@@ -10,7 +10,7 @@ namespace quorbel {
 class Crowd {
  public:
   Crowd(Records& records, NewsDesk& news, ChallengeDesk& challenges, std::string content);
-  void settle();  // they live here from now on
+  void settle();                             // they live here from now on
   void giveWay(const std::string& account);  // somebody real has it
   void patience(int seconds) { patience_ = seconds; }
 

@@ -20,24 +20,27 @@ Value::List each(Records& records, const Value& accounts, const std::function<in
 
 FriendDesk::FriendDesk(Records& records, NewsDesk& news, ChallengeDesk& challenges)
     : records_(records), news_(news), challenges_(challenges) {
-  records_.ask("CREATE TABLE IF NOT EXISTS Friend (user INTEGER, friend INTEGER, PRIMARY KEY (user, friend))");
+  records_.ask(
+      "CREATE TABLE IF NOT EXISTS Friend (user INTEGER, friend INTEGER, PRIMARY KEY (user, friend))");
 }
 
 Value FriendDesk::list(int user, bool withNetwork) {
   Value::List friends;
-  for (const auto& row : records_.ask(
-           "SELECT id, account, profile, ?2 = '1' AND account IS NOT NULL AS known FROM User WHERE id <> CAST(?1 "
-           "AS INTEGER) AND (known OR id IN (SELECT friend FROM Friend WHERE user = ?1))",
-           {user, withNetwork ? 1 : 0})) {
+  for (const auto& row :
+       records_.ask("SELECT id, account, profile, ?2 = '1' AND account IS NOT NULL AS known FROM User WHERE "
+                    "id <> CAST(?1 "
+                    "AS INTEGER) AND (known OR id IN (SELECT friend FROM Friend WHERE user = ?1))",
+                    {user, withNetwork ? 1 : 0})) {
     const int id = int(row["id"].integer());
     const Value profile = Value::parse(row["profile"].text());
-    friends.push_back(Value::Map{{"id", id},
-                                 {"name", profile["name"].text()},
-                                 {"avatar", profile["avatar"].text()},
-                                 {"facebook_id", row["account"].text()},
-                                 {"fb_friend", row["known"]},
-                                 {"reserve_expiration_timeout", challenges_.secondsReserved(user, id)},
-                                 {"has_defense_challenge", challenges_.secondsReserved(id, user) > 0 ? 1 : 0}});
+    friends.push_back(
+        Value::Map{{"id", id},
+                   {"name", profile["name"].text()},
+                   {"avatar", profile["avatar"].text()},
+                   {"facebook_id", row["account"].text()},
+                   {"fb_friend", row["known"]},
+                   {"reserve_expiration_timeout", challenges_.secondsReserved(user, id)},
+                   {"has_defense_challenge", challenges_.secondsReserved(id, user) > 0 ? 1 : 0}});
   }
   return friends;
 }

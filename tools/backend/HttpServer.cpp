@@ -83,7 +83,8 @@ void HttpServer::listen() {
     if (::poll(&waiting, 1, 20) <= 0) continue;
     const int connection = ::accept4(socket_, nullptr, nullptr, SOCK_CLOEXEC);
     if (connection < 0) continue;
-    connections_.remove_if([](const auto& served) { return served.wait_for(0s) == std::future_status::ready; });
+    connections_.remove_if(
+        [](const auto& served) { return served.wait_for(0s) == std::future_status::ready; });
     connections_.push_back(std::async(std::launch::async, [this, connection] { serve(connection); }));
   }
 }

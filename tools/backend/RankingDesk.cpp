@@ -34,7 +34,9 @@ struct Won {
 }  // namespace
 
 RankingDesk::RankingDesk(Records& records) : records_(records) {
-  records_.ask("CREATE TABLE IF NOT EXISTS Prize (user INTEGER, day INTEGER, coins INTEGER, chairs INTEGER, duel INTEGER)");
+  records_.ask(
+      "CREATE TABLE IF NOT EXISTS Prize (user INTEGER, day INTEGER, coins INTEGER, chairs INTEGER, duel "
+      "INTEGER)");
 }
 
 int RankingDesk::today() const { return int(std::time(nullptr) / DAY) + days_; }
@@ -45,7 +47,8 @@ void RankingDesk::count(int user, const Value& progress) {
   for (const auto& level : progress["l"].list()) won.add(level);
   for (const auto& level : progress["sl"].list()) won.add(level["p"]);
   const Value before = records_.one(
-      "SELECT coalesce(sum(coins), 0) AS coins, coalesce(sum(chairs), 0) AS chairs FROM Prize WHERE user = ? AND duel = 0",
+      "SELECT coalesce(sum(coins), 0) AS coins, coalesce(sum(chairs), 0) AS chairs FROM Prize WHERE user = ? "
+      "AND duel = 0",
       {user});
   const int coins = won.coins - int(before["coins"].integer()),
             chairs = won.chairs - int(before["chairs"].integer());

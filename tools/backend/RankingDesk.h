@@ -7,7 +7,8 @@
 namespace quorbel {
 
 // Who is the best, from what the players have won: a coin for each point of their tokens, a chair for each
-// champion, and the prizes of their duels. What a player wins counts for the day on which the server hears of it.
+// champion, and the prizes of their duels. What a player wins counts for the day on which the server hears of
+// it.
 class RankingDesk {
  public:
   explicit RankingDesk(Records& records);

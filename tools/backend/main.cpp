@@ -1,6 +1,7 @@
 // backend: the stand-in server, run by hand:
 //   backend --port 8080 --data /tmp/backend.db [--content DATABASE VERSION] [--announce VERSION TEXT]
-//           [--crowd PATIENCE] [--promote LINK] [--slow MS] [--lost PATH] [--error PATH] [--text PATH] [--expired PATH]
+//           [--crowd PATIENCE] [--promote LINK] [--slow MS] [--lost PATH] [--error PATH] [--text PATH]
+//           [--expired PATH]
 // The game reaches it with --server http://127.0.0.1:8080. A PATH like user/update misbehaves until the end.
 // While it runs it can be told what happens (Backend::tell):
 //   curl http://127.0.0.1:8080/tell/publish -d '{"type": 17, "data": {"text": "Bonjour !"}}'

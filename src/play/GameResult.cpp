@@ -114,30 +114,29 @@ ShowScreenNote GameResult::duelScreen() const {
                                                 {"nextScreenName", next}});
 }
 
-// Who wins a duel between players shows later, so any point earns the reward.
+// Nobody has won yet: somebody has to attack first.
 ShowScreenNote GameResult::countDefence() {
   const auto& duel = *MultiplayerManager::getInstance().currentDefi;
-  won_ = run_.player->score() > 0;
-  promiseReward();
+  won_ = false;
   friendId_ = duel.getOpponent()->facebook_id();
   return ShowScreenNote("defiDefenseResultScreen", {{"player", PlayerPtr(run_.player)},
                                                     {"opponent", PlayerPtr(duel.getOpponent())},
                                                     {"playerThemeID", launcher_.playerThemeID()},
                                                     {"opponentThemeID", launcher_.opponentThemeID()},
                                                     {"themeIDS", launcher_.theme_ids()},
-                                                    {"defiType", duel.type}});
+                                                    {"defiType", duel.type()}});
 }
 
 ShowScreenNote GameResult::countAttack() {
   const auto& duel = *MultiplayerManager::getInstance().currentDefi;
-  won_ = run_.player->score() > 0;
+  won_ = run_.player->score() > duel.getOpponent()->score();
   promiseReward();
   friendId_ = duel.getOpponent()->facebook_id();
   return ShowScreenNote("defiAttackResultScreen",
                         {{"data", Params{{"gameType", run_.road.gameType},
                                          {"player", PlayerPtr(run_.player)},
                                          {"opponent", PlayerPtr(duel.getOpponent())},
-                                         {"defiType", duel.type}}}});
+                                         {"defiType", duel.type()}}}});
 }
 
 ShowScreenNote GameResult::countMission() {

@@ -66,7 +66,6 @@ const GameRoad& GameRoad::of(int gameType) {
        .splash = "defiDefense",
        .music = Sound::QUESTION_SPLASHSCREEN,
        .cost = Const::PARAM_COST_DEFY_FRIEND,
-       .reward = Const::PARAM_REWARD_DEFY_FRIEND,
        .timer = Const::PARAM_MULTIPLAYER_QUESTION_TIMER,
        .advert = true,
        .atlases = {"tutorial", "ui_gold", "defiGame"},

@@ -1,29 +1,32 @@
 #include "player/NewsMultiplayerDefiVO.h"
 
-#include "server/Services.h"
+#include "core/TextsEnum.h"
 
 namespace quorbel {
 
 void NewsMultiplayerDefiVO::setDefiData(const Value& challenge) {
-  const auto name = [&](const char* key, const char* fallback) {
-    const std::string known = challenge[key].text();
-    return known.find_first_not_of(' ') == known.npos ? fallback : known;
-  };
-  id_ = int(challenge["id"].integer());
-  isDefended_ = challenge["is_defended"].integer() != 0;
-  defenderID_ = challenge["defender_id"].text();
-  defender_ = name("defender_name", "Défenseur");
-  attacker_ = name("attacker_name", "Attaquant");
+  fromObject(challenge);
+  defender_ = read(challenge, "defender_", TextsEnum::DEFENDER);
+  attacker_ = read(challenge, "attacker_", TextsEnum::ATTACKER);
   revenge_ = challenge["revenge"];
 }
 
-void NewsMultiplayerDefiVO::setResultScore(const Value& score) {
-  coins_ = int(score["points"].integer());
-  chairs_ = int(score["armchairs"].integer());
+NewsMultiplayerDefiVO::Side NewsMultiplayerDefiVO::read(const Value& challenge, const std::string& side,
+                                                        const char* nameless) {
+  const auto text = [&](const char* key) { return challenge[side + key].text(); };
+  return {challenge.has(side + "name") ? text("name") : nameless, text("id"), text("facebook_id"),
+          text("avatar"), int(challenge[side + "score"].integer())};
 }
 
-bool NewsMultiplayerDefiVO::isDDForPlayer() const { return defenderID_ == Services::getInstance().userID(); }
-
-std::string NewsMultiplayerDefiVO::getOpponentName() const { return isDDForPlayer() ? attacker_ : defender_; }
+std::shared_ptr<RemoteUserInfo> NewsMultiplayerDefiVO::getOpponent() const {
+  const Side& other = side(!isDDForPlayer());
+  const auto player = make<RemoteUserInfo>();
+  player->userID(other.userID);
+  player->name(other.name);
+  player->avatarStr(other.avatar);
+  player->facebook_id(other.facebook_id);
+  player->score(other.score);
+  return player;
+}
 
 }  // namespace quorbel

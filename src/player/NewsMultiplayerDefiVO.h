@@ -1,30 +1,30 @@
 #pragma once
 
-#include <string>
-
-#include "device/Value.h"
+#include "player/BaseMultiplayerDefiVO.h"
+#include "player/RemoteUserInfo.h"
 
 namespace quorbel {
 
-// A duel between players as the server reports it to one of them.
-class NewsMultiplayerDefiVO {
+// A duel between players as the server reports it to one of them, in the news or when asked for its result.
+class NewsMultiplayerDefiVO : public BaseMultiplayerDefiVO {
  public:
   void setDefiData(const Value& challenge);
-  void setResultScore(const Value& score);
 
-  int id() const { return id_; }
-  bool isDefenderWin() const { return isDefended_; }
-  bool isAttackerWin() const { return !isDefended_; }
-  bool isDDForPlayer() const;  // the player of this device is the defender
-  std::string getOpponentName() const;
-  int rewardCoins() const { return coins_; }
-  int rewardChairs() const { return chairs_; }
+  std::string defenderID() const override { return defender_.userID; }
+  std::shared_ptr<RemoteUserInfo> getOpponent() const;  // a record of its own
+  const std::string& getOpponentName() const { return side(!isDDForPlayer()).name; }
+  int getPlayerScore() const { return side(isDDForPlayer()).score; }
   const Value& revenge() const { return revenge_; }  // the challenge that the loser offers, or null
 
  private:
-  int id_ = 0, coins_ = 0, chairs_ = 0;
-  bool isDefended_ = false;
-  std::string defenderID_, defender_ = "Défenseur", attacker_ = "Attaquant";
+  struct Side {
+    std::string name, userID, facebook_id, avatar;
+    int score = 0;
+  };
+  static Side read(const Value& challenge, const std::string& side, const char* nameless);
+  const Side& side(bool defender) const { return defender ? defender_ : attacker_; }
+
+  Side defender_, attacker_;
   Value revenge_;
 };
 

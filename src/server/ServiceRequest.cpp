@@ -91,7 +91,8 @@ Value ServiceRequest::parse(const HttpReply& reply) const {
   if (answer.isMap() && (reply.status < 300 || answer.has("error"))) return answer;
   Logger::logToFile(TAG, api_, error, reply.body);
   if (reply.status >= 300) return failure(ErrorMessagesEnum::WRONG_CONNECTION);
-  return failure(Value::Map{{"message", reply.body.empty() ? ErrorMessagesEnum::ERROR_OCCURED : reply.body}});
+  return failure(Value::Map{{"message", reply.body.empty() ? ErrorMessagesEnum::ERROR_OCCURED : reply.body},
+                            {"notJson", true}});  // so it isn't the server's own
 }
 
 }  // namespace quorbel

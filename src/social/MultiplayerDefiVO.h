@@ -1,28 +1,38 @@
 #pragma once
 
-#include <memory>
 #include <vector>
 
+#include "player/BaseMultiplayerDefiVO.h"
 #include "player/RemoteUserInfo.h"
 
 namespace quorbel {
 
-// A duel between two players: one recorded a defence, the other attacks it.
-class MultiplayerDefiVO {
+// The duel being played. It refers to the records of both players, so that the points of the running game are
+// its own.
+class MultiplayerDefiVO : public BaseMultiplayerDefiVO {
  public:
-  static constexpr int DEFAULT = 0, RESERVED = 1, REVENGE = 2;
   using Player = std::shared_ptr<RemoteUserInfo>;
 
-  int id = 0, type = DEFAULT;
-  std::vector<int> themesIDS;
-  int defenderThemeID = -1, attackerThemeID = -1;
-  bool playerDefends = true;  // the local player's side
+  std::vector<int> themesIDS;  // the four that were drawn
+  int defenderThemeID = 0, attackerThemeID = 0;
 
-  const Player& getOpponent() const { return opponent_; }
-  void setOpponent(Player opponent) { opponent_ = std::move(opponent); }
+  // A missing player gets a record of his own. What the challenge tells of a player is written into his
+  // record; without a challenge this is a new duel.
+  void setDefiData(const Value& challenge, Player attacker = nullptr, Player defender = nullptr);
+  void calculateResult();  // who wins, and what the player of this device gets
+
+  std::string defenderID() const override { return defender_->userID(); }
+  const Player& getDefender() const { return defender_; }
+  const Player& getAttacker() const { return attacker_; }
+  const Player& getPlayer() const { return isDDForPlayer() ? defender_ : attacker_; }
+  const Player& getOpponent() const { return isDDForPlayer() ? attacker_ : defender_; }
+
+  // What the server is told.
+  Value toDefiDefenceObject() const;
+  Value toDefiAttackObject() const;
 
  private:
-  Player opponent_ = make<RemoteUserInfo>();
+  Player defender_ = make<RemoteUserInfo>(), attacker_ = make<RemoteUserInfo>();
 };
 
 }  // namespace quorbel

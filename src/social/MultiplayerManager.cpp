@@ -2,11 +2,26 @@
 
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
-#include "core/ViewRegistry.h"
-#include "notes/SettingsNotes.h"
-#include "tutorial/Tutorial.h"
+#include "core/TextsEnum.h"
+#include "player/UserInfo.h"
+#include "social/challenge/MultiplayerNavigationHelper.h"
+#include "ui/popups/FastPurchaseFailPopup.h"
 
 namespace quorbel {
+
+namespace {
+
+using Queues = MultiplayerCacheRequestHelper;
+constexpr const char* TAG = "[MULTIPLAYER]";
+constexpr int WRONG_ATTACKER = 2;  // code of the server: nobody can be challenged under this id
+
+void logErrors(const Value& reply) {
+  for (const Value& item : reply["data"].list()) {
+    if (item.has("error")) Logger::logToFile(TAG, "refused", item.json());
+  }
+}
+
+}  // namespace
 
 MultiplayerManager& MultiplayerManager::getInstance() {
   static const auto manager = make<MultiplayerManager>();
@@ -14,56 +29,119 @@ MultiplayerManager& MultiplayerManager::getInstance() {
 }
 
 void MultiplayerManager::build() {
-  addListener(AppActivateDeactivateNote::NAME, {this, [this](const Notification& note) {
-                                                  const auto& type =
-                                                      note.as<AppActivateDeactivateNote>().eventType;
-                                                  if (type == AppActivateDeactivateNote::ACTIVATE)
-                                                    checkNotification();
-                                                }});
+  queues_ = make<MultiplayerCacheRequestHelper>();
+  navigation_ = make<MultiplayerNavigationHelper>(*this);
 }
 
-void MultiplayerManager::sendRequestForDefiResultFromNews(int) {
-  sendNotification(ShowScreenNote("defiDefenseCompleteScreen"));
-}
+// ---- defence
 
-void MultiplayerManager::startAttackDefiByID(int) {
-  sendNotification(ShowSettingsNote({{"name", std::string("Closed")}}));
-  sendNotification(ShowPopupNote("SelectMultiplayerTypePopup"));
-}
-
-void MultiplayerManager::notificationHandler(const Value& data) {
-  const std::string& screen = ViewRegistry::currentScreen;
-  if (!Tutorial::isComplete() || (screen != "StartScreen" && screen != "MapScreen")) {
-    waiting_ = data;
-    return;
-  }
-  const int id = int(data["defiId"].integer());
-  if (id > 0 && data.has("completed")) return sendRequestForDefiResultFromNews(id);
-  if (id > 0 && data.has("started")) return startAttackDefiByID(id);
-  Logger::logToFile("[MultiplayerManager]", "a notification that says nothing");
-}
-
-int MultiplayerManager::checkNotification() {
-  if (waiting_.isNull()) return 0;
-  notificationHandler(std::exchange(waiting_, {}));
-  return waiting_.isNull() ? 1 : 0;
-}
-
-void MultiplayerManager::prepareDefence() {
+void MultiplayerManager::startDefiDefense(PlayerRef player, PlayerRef opponent, const Value& params) {
+  // The reply about an older duel may still be on its way: it keeps its record.
   currentDefi = std::make_shared<MultiplayerDefiVO>();
-  currentDefi->getOpponent()->name("Attaquant");
+  const auto isTaken = [this] {
+    return !queues_->getRequestFromList(Queues::MULTIPLAYER_DD_CREATE, currentDefi->id()).isNull();
+  };
+  do {
+    currentDefi->setDefiData(params, opponent, player);
+  } while (params.isNull() && isTaken());
 }
 
-void MultiplayerManager::prepareAttack() {
-  currentDefi = std::make_shared<MultiplayerDefiVO>();
-  currentDefi->playerDefends = false;
-  currentDefi->themesIDS = {7, 15, 24, 29};
-  currentDefi->defenderThemeID = 7;
-  currentDefi->attackerThemeID = 15;
-  const auto& defender = currentDefi->getOpponent();
-  defender->name("Camille");
-  defender->avatarIndex(9);
-  defender->score(12);
+// A revenge waits for the attack that was lost.
+void MultiplayerManager::updateDDProgressInCache() {
+  if (!currentDefi->isRevenge())
+    putRequestToCache(Queues::MULTIPLAYER_DD_CREATE, currentDefi->toDefiDefenceObject());
 }
+
+void MultiplayerManager::setThemes(int defenderThemeID, int attackerThemeID,
+                                   const std::vector<int>& themeIDs) {
+  currentDefi->defenderThemeID = defenderThemeID;
+  currentDefi->attackerThemeID = attackerThemeID;
+  currentDefi->themesIDS = themeIDs;
+}
+
+void MultiplayerManager::completeDefiDefense(PlayerRef, int defenderThemeID, int attackerThemeID,
+                                             const std::vector<int>& themeIDs) {
+  setThemes(defenderThemeID, attackerThemeID, themeIDs);
+  queues_->send(Queues::MULTIPLAYER_DD_CREATE, currentDefi->toDefiDefenceObject(),
+                {this, [this](const Value& reply) {
+                   logErrors(reply);
+                   const Value& errors = reply["data"].at(0)["error"]["data"]["attacker_id"];
+                   if (errors.at(0)["error"].integer() != WRONG_ATTACKER) return;
+                   sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME,
+                                                  {{"text", std::string(TextsEnum::CREATE_DEFI_ERROR)}}));
+                 }});
+}
+
+// ---- attack
+
+void MultiplayerManager::startDefiAttack(PlayerRef player, const Value& challenge) {
+  currentDefi = std::make_shared<MultiplayerDefiVO>();
+  currentDefi->setDefiData(challenge, player);
+  player->score(0);  // of the game before, which this duel must not win
+  updateDAProgressInCache();
+}
+
+void MultiplayerManager::updateDAProgressInCache() {
+  putRequestToCache(Queues::MULTIPLAYER_DA_COMPLETE, currentDefi->toDefiAttackObject());
+}
+
+void MultiplayerManager::calculateDefiAttackResult() { currentDefi->calculateResult(); }
+
+void MultiplayerManager::completeDefiAttack() {
+  const auto readResult = [duel = currentDefi](const Value& reply) {
+    logErrors(reply);
+    const Value& result = reply["data"].at(0);
+    if (!result.has("challenge")) return;
+    duel->setDefiData(result["challenge"]);
+    duel->setResultScore(result["score"], true);
+  };
+  queues_->send(Queues::MULTIPLAYER_DA_COMPLETE, currentDefi->toDefiAttackObject(), {this, readResult});
+}
+
+// ---- revenge
+
+void MultiplayerManager::startDefiDefenseRevenge() {
+  const auto lost = currentDefi;
+  startDefiDefense(UserInfo::instance(), lost->getOpponent(),
+                   Value::Map{{"type", MultiplayerGameTypeEnum::REVENGE}, {"parent_id", lost->id()}});
+}
+
+void MultiplayerManager::completeDefiDefenseRevenge(PlayerRef, int defenderThemeID, int attackerThemeID,
+                                                    const std::vector<int>& themeIDs) {
+  setThemes(defenderThemeID, attackerThemeID, themeIDs);
+  Value lost = queues_->getRequestFromList(Queues::MULTIPLAYER_DA_COMPLETE, currentDefi->parentID());
+  if (lost.isNull()) return;
+  lost.set("revenge", currentDefi->toDefiDefenceObject());
+  queues_->send(Queues::MULTIPLAYER_DA_COMPLETE, lost);
+}
+
+// ---- answers to others
+
+void MultiplayerManager::rejectDefiDefense(int id) {
+  queues_->send(Queues::MULTIPLAYER_REVENGE_REJECT, id, {this, logErrors});
+}
+
+void MultiplayerManager::resultDefiAttack(int id, Reply callback) {
+  queues_->send(Queues::MULTIPLAYER_RESULT, id, std::move(callback));
+}
+
+void MultiplayerManager::putRequestToCache(const std::string& store, const Value& entry) {
+  queues_->putRequestToCache(store, entry);
+}
+bool MultiplayerManager::removeRequestFromList(const std::string& store, const Value& entryOrID) {
+  return queues_->removeRequestFromList(store, entryOrID);
+}
+void MultiplayerManager::sendCachedRequests() { queues_->sendCachedRequests(); }
+
+// ---- from outside a game
+
+void MultiplayerManager::startAttackDefiByID(int id) { navigation_->startAttackDefiByID(id); }
+void MultiplayerManager::sendRequestForDefiResultFromNews(int id) {
+  navigation_->sendRequestForDefiResult(id);
+}
+int MultiplayerManager::notificationHandler(const Value& data) {
+  return navigation_->notificationHandler(data);
+}
+int MultiplayerManager::checkNotification() { return navigation_->checkNotification(); }
 
 }  // namespace quorbel

@@ -1,40 +1,69 @@
 #pragma once
 
+#include <functional>
+
 #include "core/AbstractModel.h"
 #include "social/MultiplayerDefiVO.h"
+#include "social/challenge/MultiplayerCacheRequestHelper.h"
 
 namespace quorbel {
 
-// Duels between players. There is no server yet that brings players together, so only a duel against a
-// made-up opponent can be prepared, for trying the game out, and news of duels lead to where these begin.
+class MultiplayerNavigationHelper;
+
+// Duels between players: starts them, keeps the one being played and tells the server of all of them. Nothing
+// that was played is lost: it waits on this device until the server has it.
 class MultiplayerManager : public AbstractModel {
  public:
+  using PlayerRef = std::shared_ptr<RemoteUserInfo>;
+  using Reply = Services::Reply;
   static constexpr int location = 0;  // the pool of all duels between players
   static MultiplayerManager& getInstance();
 
-  std::shared_ptr<MultiplayerDefiVO> currentDefi;  // the duel being played; none before the first
+  std::shared_ptr<MultiplayerDefiVO> currentDefi;  // none before the first
+  // Of the game itself, which stands above; set at start-up. Without enough credits for a game of this type
+  // the player is shown where to get some.
+  static inline std::function<bool(int gameType)> isEnergyEnough = [](int) { return true; };
+  static inline std::function<bool()> isPlaying = [] { return false; };
 
-  void prepareDefence();
-  void prepareAttack();
+  // A defence, for anybody or for one opponent. The game itself is started with StartGameNote.
+  void startDefiDefense(PlayerRef player, PlayerRef opponent = nullptr, const Value& params = {});
+  void updateDDProgressInCache();  // after each answer
+  void completeDefiDefense(PlayerRef player, int defenderThemeID, int attackerThemeID,
+                           const std::vector<int>& themeIDs);
 
-  void updateDDProgressInCache() {}
-  void updateDAProgressInCache() {}
-  void sendCachedRequests() {}
+  // An attack on the challenge that the server has described. It counts from here on, played or not.
+  void startDefiAttack(PlayerRef player, const Value& challenge);
+  void updateDAProgressInCache();  // after each answer
+  void calculateDefiAttackResult();
+  void completeDefiAttack();
 
-  // From the news and from links.
-  void sendRequestForDefiResultFromNews(int id);
+  // After a lost attack, instead of completeDefiAttack(): a defence against who won. Both are sent together.
+  void startDefiDefenseRevenge();
+  void completeDefiDefenseRevenge(PlayerRef player, int defenderThemeID, int attackerThemeID,
+                                  const std::vector<int>& themeIDs);
+
+  void rejectDefiDefense(int id);
+  void resultDefiAttack(int id, Reply callback = nullptr);  // the defender asks how it ended
+
+  // Requests that wait for the server; see MultiplayerCacheRequestHelper.
+  void putRequestToCache(const std::string& store, const Value& entry);
+  bool removeRequestFromList(const std::string& store, const Value& entryOrID);
+  void sendCachedRequests();
+
+  // From the news and from links; see MultiplayerNavigationHelper.
   void startAttackDefiByID(int id);
-  void resultDefiAttack(int /*id*/) {}  // the player knows how it ended
-  void rejectDefiDefense(int /*id*/) {}
-  // {defiId, and "completed" or "started"} of a link. Away from the title and the map it has to wait.
-  void notificationHandler(const Value& data);
-  int checkNotification();  // 1: a notification that had to wait has led somewhere
+  void sendRequestForDefiResultFromNews(int id);
+  int notificationHandler(const Value& data);
+  int checkNotification();
 
  protected:
   void build() override;
 
  private:
-  Value waiting_;  // null: none
+  void setThemes(int defenderThemeID, int attackerThemeID, const std::vector<int>& themeIDs);
+
+  std::shared_ptr<MultiplayerCacheRequestHelper> queues_;
+  std::shared_ptr<MultiplayerNavigationHelper> navigation_;
 };
 
 }  // namespace quorbel

@@ -30,6 +30,16 @@ class ModelTest : public GameTest {
     missions.defineCurrentMission(missions.getMission(id), 1, 0);
   }
   void duel() { model_.preInitChampionGame(1, 0); }
+  void prepareAttack(int scoreToBeat) {
+    MultiplayerManager::getInstance().startDefiAttack(Model::player(),
+                                                      Value::Map{{"id", 1},
+                                                                 {"themes_ids", Value::List{7, 15, 24, 29}},
+                                                                 {"defender_theme_id", 7},
+                                                                 {"attacker_theme_id", 15},
+                                                                 {"defender_id", "camille"},
+                                                                 {"defender_score", scoreToBeat}});
+  }
+  void prepareDefence() { MultiplayerManager::getInstance().startDefiDefense(Model::player()); }
 
   Model& model_ = Model::instance();
 };
@@ -37,7 +47,6 @@ class ModelTest : public GameTest {
 TEST_F(ModelTest, EveryTypeOfGameIsPlayedToItsResultAndPaid) {
   startMission(1);  // three right answers out of five
   table_->modes = {Answer::CASH};
-  auto& players = MultiplayerManager::getInstance();
   const struct {
     std::function<void()> start;
     Words course;
@@ -54,14 +63,18 @@ TEST_F(ModelTest, EveryTypeOfGameIsPlayedToItsResultAndPaid) {
        course({"SplashScreen", "ThemeScreen", "QuestionGameScreen", "initSuperChampionGame"}, 6,
               "compareScoresScreen"),
        10 + 10},
-      {[&] { players.prepareDefence(), model_.preInitFriendGame(3); },
+      {[&] { prepareDefence(), model_.preInitFriendGame(3); },
        course({"SplashScreen", "ThemeScreen", "QuestionGameScreen", "initFriendGame"}, 6,
               "defiDefenseResultScreen"),
-       10 - 3 + 5},
-      {[&] { players.prepareAttack(), model_.preInitFriendGame(4); },
+       10 - 3},
+      {[&] { prepareAttack(29), model_.preInitFriendGame(4); },
        course({"SplashScreen", "ThemeScreen", "QuestionGameScreen", "initFriendGame"}, 6,
               "defiAttackResultScreen"),
        10 - 3 + 5},
+      {[&] { prepareAttack(30), model_.preInitFriendGame(4); },  // the defender keeps his place
+       course({"SplashScreen", "ThemeScreen", "QuestionGameScreen", "initFriendGame"}, 6,
+              "defiAttackResultScreen"),
+       10 - 3},
       {[&] { model_.preInitMissionGame(1, 0); },
        course({"SplashScreen", "QuestionGameScreen", "InitMissionGameNote"}, 3, "WinMissionScreen"), 10},
   };
@@ -166,7 +179,7 @@ TEST_F(ModelTest, ADuelWithMissingQuestionsEndsWithItsLast) {
 
 TEST_F(ModelTest, AGameWithoutQuestionsGivesTheCreditsBackAndReturnsToTheMap) {
   sql("DELETE FROM Question");
-  MultiplayerManager::getInstance().prepareDefence();
+  prepareDefence();
   for (const bool isDuel : {false, true}) {
     EXPECT_EQ(play([&] { isDuel ? model_.preInitFriendGame(3) : model_.preInitQuestionGame(1, 0, 0); }),
               (Words{"SplashScreen", "MapScreen", "BottomPopupImpossible de lancer la partie."}));
@@ -176,7 +189,7 @@ TEST_F(ModelTest, AGameWithoutQuestionsGivesTheCreditsBackAndReturnsToTheMap) {
 
 TEST_F(ModelTest, ASecondTapWhileTheAdvertBeforeADuelLoadsCostsNothing) {
   auto& adverts = ScriptedAdverts::install();
-  MultiplayerManager::getInstance().prepareAttack();
+  prepareAttack(12);
   EnergyManager::instance().addFreeEnergy(10);
   const int before = credits();
   for (int tap = 0; tap < 2; ++tap) model_.preInitFriendGame(4);

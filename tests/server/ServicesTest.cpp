@@ -24,9 +24,9 @@ TEST_F(ServicesTest, EveryKindOfReplyReachesTheCallbackAsAnObject) {
     const char *text, *reply;
   } cases[] = {
       {R"({"data":1,"error":2})", R"({"data":1,"error":2})"},
-      {"", R"({"error":{"message":"ERROR_OCCURED"}})"},
-      {"abc", R"({"error":{"message":"abc"}})"},
-      {"12", R"({"error":{"message":"12"}})"},
+      {"", R"({"error":{"message":"ERROR_OCCURED","notJson":true}})"},
+      {"abc", R"({"error":{"message":"abc","notJson":true}})"},
+      {"12", R"({"error":{"message":"12","notJson":true}})"},
   };
   for (const auto& [text, reply] : cases) {
     backend_.say("news", text);

@@ -6,6 +6,7 @@
 #include "levels/ProgressManager.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
+#include "player/UserInfo.h"
 #include "social/MultiplayerManager.h"
 
 namespace quorbel {
@@ -21,6 +22,8 @@ constexpr struct {
              {"Attaque", GameTypeEnum::DEFI_ATTACK},
              {"Mission", GameTypeEnum::MISSION}};
 constexpr int ANY_MISSION = 1;
+constexpr const char* CHALLENGE = R"({"id": 1, "themes_ids": [7, 15, 24, 29], "defender_theme_id": 7,
+    "attacker_theme_id": 15, "defender_id": "camille", "defender_name": "Camille", "defender_score": 12})";
 
 void startGame(int gameType, int position, int champion) {
   ProgressManager::instance().sendNotification(StartGameNote(gameType, position, champion));
@@ -41,8 +44,10 @@ bool startTestGame(const std::string& label, int position, int champion) {
   const auto game =
       std::find_if(std::begin(GAMES), std::end(GAMES), [&](auto& g) { return g.label == label; });
   if (game == std::end(GAMES)) return false;
-  if (game->gameType == GameTypeEnum::DEFI_DEFENSE) MultiplayerManager::getInstance().prepareDefence();
-  if (game->gameType == GameTypeEnum::DEFI_ATTACK) MultiplayerManager::getInstance().prepareAttack();
+  auto& players = MultiplayerManager::getInstance();
+  if (game->gameType == GameTypeEnum::DEFI_DEFENSE) players.startDefiDefense(UserInfo::instance());
+  if (game->gameType == GameTypeEnum::DEFI_ATTACK)
+    players.startDefiAttack(UserInfo::instance(), Value::parse(CHALLENGE));
   const int index = std::min(champion, 5);
   game->gameType == GameTypeEnum::MISSION ? startMission(position, index)
                                           : startGame(game->gameType, position, index);

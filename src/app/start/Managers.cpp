@@ -95,6 +95,13 @@ void linkIdentity() {
   links.currentScreen = [] { return ViewRegistry::currentScreen; };
 }
 
+void linkDuels() {
+  MultiplayerManager::isEnergyEnough = [](int gameType) {
+    return Model::instance().isEnergyEnough(gameType, 0, 0);
+  };
+  MultiplayerManager::isPlaying = [] { return Model::instance().playing(); };
+}
+
 void linkNews() {
   auto& links = NewsLinks::inst();
   links.areShown = [] {
@@ -105,7 +112,7 @@ void linkNews() {
   links.creditReceived = [] { FBStatisticManager::getIntstance().sendCreditRecieved(); };
   links.showResult = [](int id) { MultiplayerManager::getInstance().sendRequestForDefiResultFromNews(id); };
   links.attack = [](int id) {
-    if (Model::instance().isEnergyEnough(GameTypeEnum::DEFI_ATTACK, 0, 0))
+    if (MultiplayerManager::isEnergyEnough(GameTypeEnum::DEFI_ATTACK))
       MultiplayerManager::getInstance().startAttackDefiByID(id);
   };
   links.resultSeen = [](int id) { MultiplayerManager::getInstance().resultDefiAttack(id); };

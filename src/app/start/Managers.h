@@ -9,7 +9,8 @@ void wakeManagers(bool recordReceived);
 // The player's identity speaks to the parts of the game that stand beside the server link.
 void linkIdentity();
 
-// ... and so do the news.
+// ... and so do the news and the duels between players.
 void linkNews();
+void linkDuels();
 
 }  // namespace quorbel

@@ -43,6 +43,7 @@ void QUORBEL_Mobile::build() {
   registerViews();
   linkIdentity();
   linkNews();
+  linkDuels();
   PushNotifications::instance().initEngine(Config::pushServiceKey(), Config::projectNumber());
   AppLife::inst().addEventListener(AppLife::ACTIVATE, {this, &QUORBEL_Mobile::onActivate});
   AppLife::inst().addEventListener(AppLife::DEACTIVATE, {this, &QUORBEL_Mobile::onDeactivate});

@@ -1,6 +1,7 @@
 #include "credits/news/ChallengeNews.h"
 
 #include "core/TextUtils.h"
+#include "core/TextsEnum.h"
 #include "credits/news/NewsLinks.h"
 #include "credits/news/NewsText.h"
 
@@ -12,8 +13,15 @@ void ChallengeNews::parse(const Value& data) {
   if (data.has("score")) duel_.setResultScore(data["score"]);
   const int state = record().state;
   const bool acts = state == R_COMPLETE_DEFI_FOR_DEFENDER || state == R_RESERVED_DD_FOR_ATTAKER;
-  show(TextUtils::filled(words(), "[NAME]", plainText(duel_.getOpponentName())),
+  show(TextUtils::filled(words(), "[NAME]", plainText(opponent())),
        acts ? NewsActionStatus::HAS_ACTION : NewsActionStatus::NO_ACTION);
+}
+
+// Whoever has no name is called by his part.
+std::string ChallengeNews::opponent() const {
+  const std::string& name = duel_.getOpponentName();
+  if (name.find_first_not_of(' ') != name.npos) return name;
+  return duel_.isDDForPlayer() ? TextsEnum::ATTACKER : TextsEnum::DEFENDER;
 }
 
 const char* ChallengeNews::words() const {

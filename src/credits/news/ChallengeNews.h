@@ -18,6 +18,7 @@ class ChallengeNews : public BaseNews {
   void parse(const Value& data) override;
 
  private:
+  std::string opponent() const;
   const char* words() const;
   NewsMultiplayerDefiVO duel_;
 };

@@ -1,0 +1,20 @@
+#pragma once
+
+#include <vector>
+
+#include "core/AbstractCommand.h"
+
+namespace quorbel {
+
+// Does this device have the questions of all themes of a duel? The other player's game may be a newer one.
+class CheckForExistenceOfThemesCommand : public AbstractCommand {
+ public:
+  struct Bag {
+    std::vector<int> themesIDs;
+    Callback<bool> callback;  // called once
+    int location = 0;
+  };
+  void execute(std::any bag) override;
+};
+
+}  // namespace quorbel

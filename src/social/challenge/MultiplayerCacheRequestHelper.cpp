@@ -1,0 +1,130 @@
+#include "social/challenge/MultiplayerCacheRequestHelper.h"
+
+#include <algorithm>
+
+#include "core/Logger.h"
+#include "device/Store.h"
+#include "server/ApiEnum.h"
+#include "server/ErrorMessagesEnum.h"
+
+namespace quorbel {
+
+namespace {
+
+using Helper = MultiplayerCacheRequestHelper;
+constexpr const char *TAG = "[MULTIPLAYER]", *SO_VAR_NAME_LIST = "list", *CHALLENGES = "challenges";
+
+constexpr struct {
+  const char *store, *method, *path;
+} ROADS[] = {{Helper::MULTIPLAYER_DD_CREATE, "POST", ApiEnum::MULTIPLAYER_CREATE},
+             {Helper::MULTIPLAYER_DA_COMPLETE, "PUT", ApiEnum::MULTIPLAYER_COMPLETE},
+             {Helper::MULTIPLAYER_REVENGE_REJECT, "PUT", ApiEnum::MULTIPLAYER_REJECT},
+             {Helper::MULTIPLAYER_RESULT, "PUT", ApiEnum::MULTIPLAYER_RESULT}};
+
+Value::List listOf(const std::string& store) { return Store::open(store)->get(SO_VAR_NAME_LIST).list(); }
+
+void keep(const std::string& store, const Value::List& list) {
+  if (list.empty()) return void(Store::open(store)->erase(SO_VAR_NAME_LIST));
+  Store::open(store)->save(Value::Map{{SO_VAR_NAME_LIST, list}});
+}
+
+int idOf(const Value& entry) { return int(entry["id"].integer()); }
+
+auto withID(Value::List& list, int id) {
+  return std::ranges::find_if(list, [id](const Value& entry) { return idOf(entry) == id; });
+}
+
+void request(const std::string& store, const Value::List& challenges, Helper::Reply answered) {
+  const auto& road = *std::ranges::find(ROADS, store, [](const auto& r) { return std::string(r.store); });
+  Logger::log(TAG, road.method, road.path, Value(challenges).json());
+  Services::getInstance().apiWithTokenRequest(road.path, Value::Map{{CHALLENGES, challenges}}, road.method,
+                                              std::move(answered));
+}
+
+// Did the server itself look at the request? Without a user it never left, and a network that wants its own
+// login first answers, too.
+bool isOfServer(const Value& reply) {
+  const Value& error = reply["error"];
+  if (!error.truthy()) return reply.has("data");
+  const std::string code = error.isMap() ? error["message"].text() : error.text();
+  return !error["notJson"].truthy() && code != ErrorMessagesEnum::WRONG_CONNECTION &&
+         code != ErrorMessagesEnum::ERROR_OCCURED && !ErrorMessagesEnum::isWrongFBmsg(code) &&
+         code.find(ErrorMessagesEnum::WRONG_TOKEN) == std::string::npos;
+}
+
+// An attack sent by itself is answered with its result.
+bool isTaken(const std::string& store, const Value& entry, const Value& reply) {
+  if (reply["error"].truthy()) return false;
+  if (!idOf(entry)) return true;
+  const bool hasResult = store == Helper::MULTIPLAYER_DA_COMPLETE && !entry.has("revenge");
+  return hasResult ? reply["data"].size() > 0 : reply.has("data");
+}
+
+}  // namespace
+
+void Helper::putRequestToCache(const std::string& store, const Value& entry) {
+  auto list = listOf(store);
+  const auto known = idOf(entry) ? withID(list, idOf(entry)) : list.end();
+  if (known == list.end()) {
+    list.push_back(entry);
+  } else {
+    for (const auto& [key, value] : entry.map()) known->set(key, value);
+  }
+  keep(store, list);
+}
+
+Value Helper::getRequestFromList(const std::string& store, int id) const {
+  auto list = listOf(store);
+  const auto found = withID(list, id);
+  return found == list.end() ? Value() : *found;
+}
+
+bool Helper::removeRequestFromList(const std::string& store, const Value& entryOrID) {
+  auto list = listOf(store);
+  const auto found = std::ranges::find_if(
+      list, [&](const Value& entry) { return entry == entryOrID || entry["id"] == entryOrID; });
+  if (found == list.end()) return false;
+  list.erase(found);
+  keep(store, list);
+  return true;
+}
+
+void Helper::clearRequestsCache(const std::string& store) { keep(store, {}); }
+
+void Helper::sendCachedRequests() {
+  for (const auto& road : ROADS) sendList(road.store);
+}
+
+void Helper::sendList(const std::string& store) {
+  auto list = listOf(store);
+  if (list.empty()) return clearRequestsCache(store);
+  std::erase_if(list, [&](const Value& entry) { return duelsUnderWay_.count({store, idOf(entry)}); });
+  if (list.empty() || !listsUnderWay_.insert(store).second) return;
+  request(store, list, {this, [this, store, list](const Value& reply) {
+                          listsUnderWay_.erase(store);
+                          if (!isOfServer(reply))
+                            return Logger::logToFile(TAG, "send cached data error =", reply.json());
+                          // What was added or has changed meanwhile is still to be sent.
+                          for (const Value& sent : list) removeRequestFromList(store, sent);
+                          Logger::log(TAG, store, "was sent");
+                        }});
+}
+
+void Helper::send(const std::string& store, const Value& entry, Reply answered) {
+  const int duel = idOf(entry);
+  if (duel) {
+    putRequestToCache(store, entry);
+    duelsUnderWay_.insert({store, duel});
+  }
+  const Value sent = duel ? getRequestFromList(store, duel) : entry;
+  request(store, {sent}, {this, [=, this](const Value& reply) {
+                            duelsUnderWay_.erase({store, duel});
+                            const bool taken = isTaken(store, sent, reply);
+                            if (!taken) Logger::logToFile(TAG, "not sent", store, reply.json());
+                            if (taken && duel) removeRequestFromList(store, sent);
+                            if (!taken && !duel) putRequestToCache(store, sent);
+                            answered(reply);
+                          }});
+}
+
+}  // namespace quorbel

@@ -1,0 +1,41 @@
+#pragma once
+
+#include <set>
+#include <string>
+#include <utility>
+
+#include "core/AbstractModel.h"
+#include "server/Services.h"
+
+namespace quorbel {
+
+// Duels between players that the server doesn't know yet. Four lists on this device hold every duel played
+// and every answer owed until the server has them; whatever happens on the way, they are sent again. A duel
+// may therefore reach the server twice, under the same id: there it counts once.
+class MultiplayerCacheRequestHelper : public AbstractModel {
+ public:
+  static constexpr const char* MULTIPLAYER_DD_CREATE = "defiDDCreate";        // defences
+  static constexpr const char* MULTIPLAYER_DA_COMPLETE = "defiDAComplete";    // attacks
+  static constexpr const char* MULTIPLAYER_REVENGE_REJECT = "defiRevReject";  // ids of refused duels
+  static constexpr const char* MULTIPLAYER_RESULT = "defiResult";             // ids of results seen
+  using Reply = Services::Reply;
+
+  // An entry joins the one that has its id already; a bare id is added each time.
+  void putRequestToCache(const std::string& store, const Value& entry);
+  Value getRequestFromList(const std::string& store, int id) const;  // null when there is none
+  bool removeRequestFromList(const std::string& store, const Value& entryOrID);
+  void clearRequestsCache(const std::string& store);
+
+  // All that waits, one request for each list. A list whose answer is still awaited is left alone.
+  void sendCachedRequests();
+  // One entry at once. It waits in its list unless the server has taken it.
+  void send(const std::string& store, const Value& entry, Reply answered = nullptr);
+
+ private:
+  void sendList(const std::string& store);
+
+  std::set<std::string> listsUnderWay_;
+  std::set<std::pair<std::string, int>> duelsUnderWay_;  // attacks and defences sent by themselves
+};
+
+}  // namespace quorbel

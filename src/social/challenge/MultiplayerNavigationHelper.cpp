@@ -1,0 +1,199 @@
+#include "social/challenge/MultiplayerNavigationHelper.h"
+
+#include <algorithm>
+
+#include "core/InGameTextureManager.h"
+#include "core/Logger.h"
+#include "core/NavigationNotes.h"
+#include "core/TextsEnum.h"
+#include "core/ViewRegistry.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
+#include "notes/MultiplayerAPIStatusNote.h"
+#include "notes/SettingsNotes.h"
+#include "player/NewsMultiplayerDefiVO.h"
+#include "player/UserInfo.h"
+#include "server/ErrorMessagesEnum.h"
+#include "server/RemoveMultiplayerNewsNote.h"
+#include "social/MultiplayerManager.h"
+#include "social/challenge/CheckForExistenceOfThemesCommand.h"
+#include "stage/Stage.h"
+#include "tutorial/Tutorial.h"
+#include "ui/popups/FastLoadingPopup.h"
+#include "ui/popups/FastPurchaseFailPopup.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char *TAG = "[MNH]", *AVAILABLE[] = {"StartScreen", "MapScreen"};
+constexpr double POPUP_APPEARS = 1;  // seconds
+
+std::vector<int> themesOf(const Value& challenge) {
+  std::vector<int> ids;
+  for (const Value& id : challenge["themes_ids"].list()) ids.push_back(int(id.integer()));
+  return ids;
+}
+
+bool isOutOfReach(const Value& reply) { return reply["error"].text() == ErrorMessagesEnum::WRONG_CONNECTION; }
+
+}  // namespace
+
+void MultiplayerNavigationHelper::build() {
+  addListener(AppActivateDeactivateNote::NAME,
+              {this, [this](const Notification& note) {
+                 const auto& type = note.as<AppActivateDeactivateNote>().eventType;
+                 _appDeactivated = type == AppActivateDeactivateNote::DEACTIVATE;
+                 if (!_appDeactivated) checkNotification();
+               }});
+}
+
+// ---- push messages
+
+bool MultiplayerNavigationHelper::canNavigate() const {
+  return !_appDeactivated && Tutorial::isComplete() && !MultiplayerManager::isPlaying() &&
+         std::ranges::count(AVAILABLE, ViewRegistry::currentScreen) > 0;
+}
+
+int MultiplayerNavigationHelper::notificationHandler(const Value& data) {
+  if (!canNavigate()) {
+    waiting_ = data;
+    Logger::logToFile(TAG, "canNavigate is false", ViewRegistry::currentScreen);
+    return 0;
+  }
+  waiting_ = {};
+  const int id = int(data["defiId"].integer());
+  const bool completed = data.has("completed"), started = data.has("started");
+  if (id <= 0 || !(completed || started)) {
+    Logger::logToFile(TAG, "notificationHandler data is invalid", data.json());
+    return 0;
+  }
+  if (completed) {
+    sendRequestForDefiResult(id);
+  } else if (MultiplayerManager::isEnergyEnough(GameTypeEnum::DEFI_ATTACK)) {
+    startAttackDefiByID(id);
+  }
+  return 1;
+}
+
+int MultiplayerNavigationHelper::checkNotification() {
+  return waiting_.isNull() ? 0 : notificationHandler(Value(waiting_));
+}
+
+// ---- attack
+
+void MultiplayerNavigationHelper::startAttackDefiByID(int id) {
+  if (_defiID != -1) return;  // one at a time
+  _defiID = id;
+  showLoading();
+  Services::getInstance().apiWithTokenRequest(ApiEnum::MULTIPLAYER_START, Value::Map{{"challenge_id", id}},
+                                              "PUT", {this, &MultiplayerNavigationHelper::onStartReply});
+}
+
+void MultiplayerNavigationHelper::onStartReply(const Value& reply) {
+  const Value& challenge = reply["data"]["challenge"];
+  if (!reply["error"].truthy() && challenge.isMap()) {
+    const auto check = [this, challenge] {
+      runCommand<CheckForExistenceOfThemesCommand>(CheckForExistenceOfThemesCommand::Bag{
+          themesOf(challenge),
+          {this, [this, challenge](bool hasThemes) { attack(challenge, hasThemes); }},
+          MultiplayerManager::location});
+    };
+    Stage::current()->clock()->delayCall({this, check}, POPUP_APPEARS);
+    return;
+  }
+  const int duel = std::exchange(_defiID, -1);
+  Logger::logToFile(TAG, "onStartGame", reply.json());
+  sendNotification(MultiplayerAPIStatusNote(MultiplayerAPIStatusNote::S_REQUEST_KO, reply));
+  showFailure(isOutOfReach(reply) ? TextsEnum::APP_REQUEST_FAILED : TextsEnum::DEFI_IS_NOT_AVAILABLE);
+  if (!isOutOfReach(reply)) removeNews(duel, true);
+}
+
+void MultiplayerNavigationHelper::attack(const Value& challenge, bool hasThemes) {
+  using Status = MultiplayerAPIStatusNote;
+  const int duel = int(challenge["id"].integer());
+  _defiID = -1;
+  sendNotification(ShowSettingsNote({{"name", std::string("Closed")}}));
+  sendNotification(HidePopupNote(HidePopupNote::ALL));
+  removeNews(duel, false);
+  if (hasThemes) {
+    hub_.startDefiAttack(UserInfo::instance(), challenge);
+    sendNotification(StartGameNote(GameTypeEnum::DEFI_ATTACK, 0, 0));
+  } else {
+    showFailure(TextsEnum::FAILURE);
+    hub_.rejectDefiDefense(duel);
+  }
+  sendNotification(Status(hasThemes ? Status::S_REQUEST_OK : Status::S_NO_THEMES));
+}
+
+// ---- result
+
+void MultiplayerNavigationHelper::sendRequestForDefiResult(int id) {
+  showLoading();
+  const auto ask = [this, id] { hub_.resultDefiAttack(id, {this, &MultiplayerNavigationHelper::onResult}); };
+  Stage::current()->clock()->delayCall({this, ask}, POPUP_APPEARS);
+}
+
+void MultiplayerNavigationHelper::onResult(const Value& reply) {
+  const Value& result = reply["data"].at(0);
+  const Value& challenge = result["challenge"];
+  const bool wasSeen = challenge["viewed_by_user"].integer() == 1;
+  if (!reply["error"].truthy() && challenge.isMap() && !wasSeen) return showResult(result);
+  Logger::logToFile(TAG, "onResultComplete", reply.json());
+  if (wasSeen) removeNews(int(challenge["id"].integer()), true);
+  showFailure(wasSeen               ? TextsEnum::DEFI_IS_NOT_AVAILABLE
+              : isOutOfReach(reply) ? TextsEnum::APP_REQUEST_FAILED
+                                    : TextsEnum::FAILURE);
+}
+
+void MultiplayerNavigationHelper::showResult(const Value& result) {
+  NewsMultiplayerDefiVO duel;
+  duel.setDefiData(result["challenge"]);
+  duel.setResultScore(result["score"]);
+  // Whoever doesn't take up the revenge refuses it.
+  if (duel.revenge().isMap())
+    hub_.putRequestToCache(MultiplayerCacheRequestHelper::MULTIPLAYER_REVENGE_REJECT,
+                           int(duel.revenge()["id"].integer()));
+  const auto& player = UserInfo::instance();
+  player->score(duel.getPlayerScore());
+
+  const bool won = duel.isDefenderWin();
+  Params data{{"gameType", -1},
+              {"player", PlayerPtr(player)},
+              {"opponent", PlayerPtr(duel.getOpponent())},
+              {"rewardCoins", duel.rewardCoins()},
+              {"rewardChairs", duel.rewardChairs()},
+              {"defiType", duel.type()},
+              {"nextScreenName", std::string(won ? "defiDefenseWinScreen" : "defiDefenseLoseScreen")}};
+  if (won) data.set("revenge", duel.revenge());
+  const auto show = [this, data] {
+    sendNotification(HidePopupNote(HidePopupNote::ALL));
+    sendNotification(ShowScreenNote("defiAttackResultScreen", {{"data", data}}));
+  };
+  auto& textures = InGameTextureManager::inst();
+  textures.addTextureToLoad("championBackground");
+  for (const char* atlas : {"ui_gold", "labels_results", "defiGame"}) textures.addAtlasToLoad(atlas);
+  Stage::current()->clock()->delayCall({this,
+                                        [this, show] {
+                                          InGameTextureManager::inst().load({this, show});
+                                        }},
+                                       POPUP_APPEARS);
+  removeNews(duel.id(), false);
+}
+
+// ---- what the player sees meanwhile
+
+void MultiplayerNavigationHelper::showLoading() {
+  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
+}
+
+void MultiplayerNavigationHelper::showFailure(const char* text) {
+  sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+  sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", std::string(text)}}));
+}
+
+void MultiplayerNavigationHelper::removeNews(int duel, bool fromView) {
+  sendNotification(RemoveMultiplayerNewsNote({duel}, fromView));
+}
+
+}  // namespace quorbel

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "core/AbstractModel.h"
+#include "device/Value.h"
+
+namespace quorbel {
+
+class MultiplayerManager;
+
+// Leads the player into a duel from the news, a push message or a revenge: to the attack on a challenge, or
+// to the result of somebody's attack on him. A push message waits until he is on the title or on the map.
+class MultiplayerNavigationHelper : public AbstractModel {
+ public:
+  explicit MultiplayerNavigationHelper(MultiplayerManager& hub) : hub_(hub) {}
+
+  // {`defiId`, and the key `completed` or `started`}; 1 when it led somewhere.
+  int notificationHandler(const Value& data);
+  int checkNotification();  // the one that waits
+
+  // Tells what came of it with MultiplayerAPIStatusNote.
+  void startAttackDefiByID(int id);
+  void sendRequestForDefiResult(int id);
+
+ protected:
+  void build() override;
+
+ private:
+  bool canNavigate() const;
+  void onStartReply(const Value& reply);
+  void attack(const Value& challenge, bool hasThemes);
+  void onResult(const Value& reply);
+  void showResult(const Value& result);
+
+  void showLoading();
+  void showFailure(const char* text);
+  void removeNews(int duel, bool fromView);
+
+  MultiplayerManager& hub_;
+  Value waiting_;    // null: none
+  int _defiID = -1;  // the duel whose start is under way
+  bool _appDeactivated = false;
+};
+
+}  // namespace quorbel

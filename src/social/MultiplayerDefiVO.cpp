@@ -32,7 +32,7 @@ int sum(std::int64_t a, std::int64_t b, std::int64_t c) {
 
 }  // namespace
 
-void MultiplayerDefiVO::setDefiData(const Value& challenge, Player attacker, Player defender) {
+void MultiplayerDefiVO::setDefiData(const Value& challenge, PlayerRef attacker, PlayerRef defender) {
   attacker_ = attacker ? std::move(attacker) : make<RemoteUserInfo>();
   defender_ = defender ? std::move(defender) : make<RemoteUserInfo>();
   if (challenge.isMap()) {

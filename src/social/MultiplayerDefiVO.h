@@ -11,28 +11,26 @@ namespace quorbel {
 // its own.
 class MultiplayerDefiVO : public BaseMultiplayerDefiVO {
  public:
-  using Player = std::shared_ptr<RemoteUserInfo>;
-
   std::vector<int> themesIDS;  // the four that were drawn
   int defenderThemeID = 0, attackerThemeID = 0;
 
   // A missing player gets a record of his own. What the challenge tells of a player is written into his
   // record; without a challenge this is a new duel.
-  void setDefiData(const Value& challenge, Player attacker = nullptr, Player defender = nullptr);
+  void setDefiData(const Value& challenge, PlayerRef attacker = nullptr, PlayerRef defender = nullptr);
   void calculateResult();  // who wins, and what the player of this device gets
 
   std::string defenderID() const override { return defender_->userID(); }
-  const Player& getDefender() const { return defender_; }
-  const Player& getAttacker() const { return attacker_; }
-  const Player& getPlayer() const { return isDDForPlayer() ? defender_ : attacker_; }
-  const Player& getOpponent() const { return isDDForPlayer() ? attacker_ : defender_; }
+  const PlayerRef& getDefender() const { return defender_; }
+  const PlayerRef& getAttacker() const { return attacker_; }
+  const PlayerRef& getPlayer() const { return isDDForPlayer() ? defender_ : attacker_; }
+  const PlayerRef& getOpponent() const { return isDDForPlayer() ? attacker_ : defender_; }
 
   // What the server is told.
   Value toDefiDefenceObject() const;
   Value toDefiAttackObject() const;
 
  private:
-  Player defender_ = make<RemoteUserInfo>(), attacker_ = make<RemoteUserInfo>();
+  PlayerRef defender_ = make<RemoteUserInfo>(), attacker_ = make<RemoteUserInfo>();
 };
 
 }  // namespace quorbel

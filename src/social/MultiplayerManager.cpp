@@ -4,6 +4,7 @@
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "player/UserInfo.h"
+#include "social/Friends.h"
 #include "social/challenge/MultiplayerNavigationHelper.h"
 #include "ui/popups/FastPurchaseFailPopup.h"
 
@@ -33,17 +34,22 @@ void MultiplayerManager::build() {
   navigation_ = make<MultiplayerNavigationHelper>(*this);
 }
 
+// The reply about an older duel may still be on its way: it keeps its record.
+void MultiplayerManager::start(const Value& data, PlayerRef attacker, PlayerRef defender) {
+  currentDefi = std::make_shared<MultiplayerDefiVO>();
+  currentDefi->setDefiData(data, std::move(attacker), std::move(defender));
+  if (!Friends::instance().hasFriendsAllInfo()) Friends::instance().updateInternal();
+}
+
 // ---- defence
 
 void MultiplayerManager::startDefiDefense(PlayerRef player, PlayerRef opponent, const Value& params) {
-  // The reply about an older duel may still be on its way: it keeps its record.
-  currentDefi = std::make_shared<MultiplayerDefiVO>();
-  const auto isTaken = [this] {
+  const auto isKnown = [this] {
     return !queues_->getRequestFromList(Queues::MULTIPLAYER_DD_CREATE, currentDefi->id()).isNull();
   };
   do {
-    currentDefi->setDefiData(params, opponent, player);
-  } while (params.isNull() && isTaken());
+    start(params, opponent, player);
+  } while (params.isNull() && isKnown());  // a drawn id must not be that of a duel that still waits
 }
 
 // A revenge waits for the attack that was lost.
@@ -75,8 +81,7 @@ void MultiplayerManager::completeDefiDefense(PlayerRef, int defenderThemeID, int
 // ---- attack
 
 void MultiplayerManager::startDefiAttack(PlayerRef player, const Value& challenge) {
-  currentDefi = std::make_shared<MultiplayerDefiVO>();
-  currentDefi->setDefiData(challenge, player);
+  start(challenge, player, nullptr);
   player->score(0);  // of the game before, which this duel must not win
   updateDAProgressInCache();
 }

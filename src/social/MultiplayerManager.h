@@ -14,7 +14,6 @@ class MultiplayerNavigationHelper;
 // that was played is lost: it waits on this device until the server has it.
 class MultiplayerManager : public AbstractModel {
  public:
-  using PlayerRef = std::shared_ptr<RemoteUserInfo>;
   using Reply = Services::Reply;
   static constexpr int location = 0;  // the pool of all duels between players
   static MultiplayerManager& getInstance();
@@ -60,6 +59,7 @@ class MultiplayerManager : public AbstractModel {
   void build() override;
 
  private:
+  void start(const Value& data, PlayerRef attacker, PlayerRef defender);
   void setThemes(int defenderThemeID, int attackerThemeID, const std::vector<int>& themeIDs);
 
   std::shared_ptr<MultiplayerCacheRequestHelper> queues_;

@@ -86,7 +86,7 @@ TEST_F(LinksTest, WhatALaunchLinkHoldsIsNotLogged) {
   EXPECT_EQ(all.find("geheim"), std::string::npos) << all;
   EXPECT_EQ(ViewRegistry::currentScreen, "StartScreen");
   InvokeHandler::inst().invoke({"quorbel://multiplayer?defiId=42&started"});
-  EXPECT_TRUE(Core::getElement("SelectMultiplayerTypePopup"));
+  EXPECT_TRUE(Core::getElement("FastLoadingPopup"));
 }
 
 TEST_F(LinksTest, BackAndForthIsToldOnceEachAndLinksWaitMeanwhile) {

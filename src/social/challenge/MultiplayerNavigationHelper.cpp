@@ -65,7 +65,7 @@ int MultiplayerNavigationHelper::notificationHandler(const Value& data) {
   const int id = int(data["defiId"].integer());
   const bool completed = data.has("completed"), started = data.has("started");
   if (id <= 0 || !(completed || started)) {
-    Logger::logToFile(TAG, "notificationHandler data is invalid", data.json());
+    Logger::logToFile(TAG, "notificationHandler data is invalid");  // what it holds is nobody's business
     return 0;
   }
   if (completed) {

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// Does this device have the questions of all themes of a duel? The other player's game may be a newer one.
+// Does this device have questions of every theme of a duel? The other player's game may be a newer one.
 class CheckForExistenceOfThemesCommand : public AbstractCommand {
  public:
   struct Bag {
@@ -15,6 +15,10 @@ class CheckForExistenceOfThemesCommand : public AbstractCommand {
     int location = 0;
   };
   void execute(std::any bag) override;
+
+ private:
+  void checkNext();
+  Bag bag_;
 };
 
 }  // namespace quorbel

@@ -1,0 +1,106 @@
+#include "app/AppTest.h"
+#include "backend/Backend.h"
+#include "notes/MultiplayerAPIStatusNote.h"
+#include "social/MultiplayerManager.h"
+
+using namespace quorbel;
+
+namespace {
+
+using Queues = MultiplayerCacheRequestHelper;
+
+struct Witness : Core {
+  std::string popup, screen;  // the last ones
+  Params data;
+  int status = 0;
+
+  void build() override {
+    addListener(ShowPopupNote::NAME, {this, [this](const Notification& note) {
+                                        popup = note.as<ShowPopupNote>().params.get<std::string>("text");
+                                      }});
+    addListener(ShowScreenNote::NAME, {this, [this](const Notification& note) {
+                                         const auto& shown = note.as<ShowScreenNote>();
+                                         screen = shown.screenName;
+                                         data = shown.params.get<Params>("data");
+                                       }});
+    addListener(MultiplayerAPIStatusNote::NAME, {this, [this](const Notification& note) {
+                                                   status = note.as<MultiplayerAPIStatusNote>().status;
+                                                 }});
+  }
+};
+
+class DuelNavigationTest : public AppTest {
+ protected:
+  DuelNavigationTest() : backend_(options_.data + "/backend.db") { options_.server = backend_.address(); }
+
+  static Value push(const char* what) { return Value::Map{{"defiId", "55"}, {what, ""}}; }
+  void until(const std::function<bool()>& reached) {
+    for (int i = 0; i < 300 && !reached(); ++i) frames(0.1);
+    EXPECT_TRUE(reached());
+  }
+
+  Backend backend_;
+  std::shared_ptr<Witness> witness_ = make<Witness>();
+};
+
+TEST_F(DuelNavigationTest, AChallengeLeadsIntoTheAttackOrToTheReasonWhyNot) {
+  launch();
+  auto& duels = MultiplayerManager::getInstance();
+  const char *gone = "L'invitation a expirée, ce Défi n'est plus disponible",
+             *offline = "Echec de l'envoi, vérifiez votre connexion Wifi/3G/4G";
+  const struct {
+    const char *reply, *popup;
+    int status;
+  } cases[] = {
+      {R"({"data":{}})", gone, 2},
+      {R"({"error":{"message":"Taken"}})", gone, 2},
+      {nullptr, offline, 2},
+      {R"({"data":{"challenge":{"id":55,"themes_ids":[7,15,24,999999]}}})", "Échec", 3},
+      {R"({"data":{"challenge":{"id":55,"themes_ids":[7,15,24,29],"defender_id":9}}})", "Chargement...", 1},
+  };
+  for (const auto& [reply, popup, status] : cases) {
+    witness_->status = 0;
+    reply ? backend_.say("multiplayer/challenge/start", reply)
+          : backend_.mood("multiplayer/challenge/start", Backend::Mood::Lost);
+    for (int tap = 0; tap < 2; ++tap) EXPECT_EQ(duels.notificationHandler(push("started")), 1);
+    until([&] { return witness_->status > 0; });
+    EXPECT_EQ(witness_->status, status) << reply;
+    EXPECT_EQ(witness_->popup, popup) << reply;
+  }
+  EXPECT_EQ(backend_.requests("multiplayer/challenge/start").size(), std::size(cases));
+  EXPECT_EQ(backend_.requests("multiplayer/challenge/reject").size(), 1u);
+  EXPECT_EQ(duels.currentDefi->id(), 55);
+  EXPECT_EQ(duels.notificationHandler(push("started")), 0) << "it would end the game";
+}
+
+TEST_F(DuelNavigationTest, AResultIsShownOnceThePlayerIsBackWithTheRevengeOffered) {
+  launch();
+  auto& duels = MultiplayerManager::getInstance();
+  const std::string own = Services::getInstance().userID();
+  backend_.say(
+      "multiplayer/challenge/result",
+      R"({"data":[{"score":{"points":121},"challenge":{"id":55,"is_defended":1,"defender_id":)" + own +
+          R"(,"defender_score":12,"attacker_score":9,"attacker_name":"Léa","revenge":{"id":56}}}]})");
+  send(AppActivateDeactivateNote(AppActivateDeactivateNote::DEACTIVATE));
+  EXPECT_EQ(duels.notificationHandler(push("completed")), 0);
+  frames(2);
+  EXPECT_TRUE(backend_.requests("multiplayer/challenge/result").empty());
+  send(AppActivateDeactivateNote(AppActivateDeactivateNote::ACTIVATE));
+  until([&] { return witness_->screen == "defiAttackResultScreen"; });
+  EXPECT_EQ(witness_->data.get<PlayerPtr>("player")->score(), 12);
+  EXPECT_EQ(witness_->data.get<PlayerPtr>("opponent")->name(), "Léa");
+  EXPECT_EQ(witness_->data.get<int>("rewardCoins"), 121);
+  EXPECT_EQ(witness_->data.get<std::string>("nextScreenName"), "defiDefenseWinScreen");
+  EXPECT_EQ(witness_->data.get<Value>("revenge")["id"].integer(), 56);
+  EXPECT_EQ(Store::open(Queues::MULTIPLAYER_REVENGE_REJECT)->get("list").json(), "[56]");
+}
+
+TEST_F(DuelNavigationTest, AResultThatWasSeenIsNotShownAgain) {
+  launch();
+  backend_.say("multiplayer/challenge/result", R"({"data":[{"challenge":{"id":55,"viewed_by_user":1}}]})");
+  MultiplayerManager::getInstance().sendRequestForDefiResultFromNews(55);
+  until([&] { return witness_->popup.starts_with("L'invitation a expirée"); });
+  EXPECT_EQ(ViewRegistry::currentScreen, "StartScreen");
+}
+
+}  // namespace

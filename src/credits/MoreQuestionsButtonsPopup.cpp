@@ -20,7 +20,7 @@ constexpr double BEFORE_FRIENDS = 0.25;
 
 void MoreQuestionsButtonsPopup::fill(Column& content) {
   MoreQuestionsPopup::fill(content);
-  constexpr double LABEL = 30, BUTTON_WIDTH = 450, BUTTON_HEIGHT = 90, APART = 18;
+  constexpr double LABEL = 28, BUTTON_WIDTH = 450, BUTTON_HEIGHT = 90, APART = 18;
   content.spring();
   buttons_ = content.add(make<Column>(BUTTON_WIDTH, 3 * BUTTON_HEIGHT + 2 * APART));
   const auto add = [this](const auto& button, auto onClick) {

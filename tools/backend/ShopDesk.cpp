@@ -12,7 +12,7 @@ namespace {
 constexpr const char* COUNTS[] = {"credits", "theme_choose", "play_after_the_champion"};
 constexpr int EXTENSION = 12 * 3600;  // seconds
 
-// An id that begins with that of a packaged product is sold under its name and at its price.
+// An id that begins with that of a packaged product is sold as a deal, see DevelopmentStore.
 const char* const GOODS = R"({
   "defaultOfferID": "fr.corvinta.apps.jeux.quorbel.credit.1",
   "credits": [
@@ -31,7 +31,7 @@ const char* const GOODS = R"({
      "key": "possibility_to_buy_access_to_the_next_level"}],
   "promotions": [
     {"product_id": "fr.corvinta.apps.jeux.quorbel.credit.3.deal", "value": 35, "old_value": 20, "key": "credits"},
-    {"product_id": "fr.corvinta.apps.jeux.quorbel.credit.2.timed", "value": 20, "old_value": 10, "key": "credits",
+    {"product_id": "fr.corvinta.apps.jeux.quorbel.credit.2.timed", "value": 20, "old_value": 6, "key": "credits",
      "type": 1, "local_timer": 48, "expiration_date": 1798761600}]})";
 
 }  // namespace

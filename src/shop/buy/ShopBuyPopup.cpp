@@ -15,7 +15,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double BOX_HEIGHT = 290, ICON = 260, TEXT_HEIGHT = 165, BUTTON_WIDTH = 450, APART = 14, BUSY = 100;
+constexpr double BOX_HEIGHT = 290, ICON = 260, TEXT_HEIGHT = 190, BUTTON_WIDTH = 450, APART = 14, BUSY = 100;
 constexpr double BEFORE_TOUCHES = 0.1;  // seconds: the touch that has opened the popup is over
 
 constexpr const char
@@ -32,7 +32,7 @@ void ShopBuyPopup::fill(Column& content) {
   icon_ = make<ProductIcon>(ICON);
   content.add(boxed(icon_, WIDTH, BOX_HEIGHT, box_.c_str()));
   content.spring();
-  description_ = content.add(words("", styles::TEXT.sized(27), WIDTH, TEXT_HEIGHT));
+  description_ = content.add(words("", styles::TEXT, WIDTH, TEXT_HEIGHT));
   content.spring();
   addAboveButtons(content);
   buttons_ = content.add(make<Column>(BUTTON_WIDTH));

@@ -15,6 +15,9 @@ constexpr double STEP = 0.05, GROWTH = 0.5, SMALL = 0.01;  // the first two in s
 }  // namespace
 
 void ShopList::build() {
+  fade_ = picture("shop_list_fade");
+  fade_->touchable(false);
+  fade_->place((width_ - fade_->width()) / 2, height_ - fade_->height());
   pool_ = make<AnimationPool>();
   pool_->transitions = Constants::TRANSITION_LIGHT_EASY_OUT_BACK;
   pool_->time = GROWTH;
@@ -30,7 +33,7 @@ void ShopList::show(Rows rows) {
   const bool isDeal = rows_.front().vo->group == BonusEnum::BGpromo;
   const ListView::Look look{.gap = GAP, .paddingTop = TOP, .isVirtual = rows_.size() > MAX_LIST_ITEMS};
   list_ = make<ListView>(width_, height_, look, [this, isDeal] { return newRow(isDeal); });
-  addChild(list_);
+  addChildren(list_, fade_);
   addNext();
 }
 

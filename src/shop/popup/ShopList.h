@@ -1,6 +1,7 @@
 #pragma once
 
 #include "shop/popup/ShopListButton.h"
+#include "ui/Pictures.h"
 #include "ui/motion/AnimationPool.h"
 
 namespace quorbel {
@@ -30,6 +31,7 @@ class ShopList : public Sprite {
   double width_, height_;
   Callback<const PurchasePtr&> chosen_;
   std::shared_ptr<ListView> list_;
+  ImagePtr fade_;  // of the row that is cut below
   Rows rows_, later_;
   std::shared_ptr<DelayedCall> next_;
   std::shared_ptr<AnimationPool> pool_;

@@ -17,10 +17,10 @@ class ShopListButtonAdContent : public ShopListButtonDefaultContent {
     icon_->grey(!row_.withAdverts);
   }
   void addTexts() override {
-    addText("VISIONNEZ UNE PUB ET\nOBTENEZ GRATUITEMENT", styles::HINT.white().sized(21), {132, 12, 290, 54});
-    addText(row_.vo->name, styles::BUTTON.white().sized(30), {132, 66, 290, 44});
+    addText("VISIONNEZ UNE PUB ET\nOBTENEZ GRATUITEMENT", styles::HINT.white().sized(21), {126, 9, 296, 52});
+    addText(row_.vo->name, styles::BUTTON.white().sized(30), {126, 60, 296, 42});
     const auto screen = picture(row_.withAdverts ? "ui_icon_tvWithPlay" : "ui_icon_tvWithCross");
-    screen->place(428, 22);
+    screen->place(428, 18);
     addChild(screen);
   }
 };

@@ -24,10 +24,10 @@ void ShopListButtonDefaultContent::build() {
 
 void ShopListButtonDefaultContent::addTexts() {
   const bool isBonus = row_.vo->group == BonusEnum::BGbonus;
-  addText(isBonus ? "BONUS" : "PACK", styles::HINT.white(), {138, 14, 230, 30})->hAlign(Align::Left);
-  addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 27 : 30), {138, 42, 230, 68})
+  addText(isBonus ? "BONUS" : "PACK", styles::HINT.white(), {132, 9, 238, 30})->hAlign(Align::Left);
+  addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 26 : 28), {132, 37, 238, 64})
       ->hAlign(Align::Left);
-  addPrice({376, 30, 128, 62});
+  addPrice({376, 24, 128, 62});
 }
 
 TextFieldPtr ShopListButtonDefaultContent::addText(const std::string& text, const TextStyle& style,

@@ -11,10 +11,10 @@ namespace quorbel {
 // other ways.
 class ShopListButtonDefaultContent : public BaseButton {
  public:
-  static constexpr double WIDTH = 520, HEIGHT = 128;  // of the picture below
+  static constexpr double WIDTH = 520, HEIGHT = 112;  // of the picture below, without its shadow
 
   explicit ShopListButtonDefaultContent(ShopRow row, std::string background = "shop_button_default",
-                                        double iconSize = 108)
+                                        double iconSize = 100)
       : row_(std::move(row)), background_(std::move(background)), iconSize_(iconSize) {}
 
  protected:

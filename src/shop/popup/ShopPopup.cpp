@@ -22,7 +22,8 @@ constexpr struct {
 } TABS[] = {{"BONS PLANS", "shop_icons_promo", "Il n'y a actuellement\naucune promotion"},
             {"QUESTIONS", "shop_icon_question", "Le classement est vide pour le moment..."},
             {"BONUS", "shop_icon_bonus", "Le classement est vide pour le moment..."}};
-constexpr double TAB_GAP = 8, LIST_GAP = 12, LIST_HEIGHT = 580;
+constexpr double TAB_GAP = 8, LIST_GAP = 8;
+constexpr double LIST_HEIGHT = 572;  // four rows and a part of the next one: the list goes on
 
 }  // namespace
 

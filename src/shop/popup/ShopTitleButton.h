@@ -24,7 +24,7 @@ class ShopTitleButton : public BaseButton {
     background_ = picture("shop_button_group");
     const auto icon = picture(iconName_);
     icon->place((background_->width() - icon->width()) / 2, ICON_MIDDLE - icon->height() / 2);
-    label_ = words(text_, styles::HINT.white(), background_->width() - 16, LABEL_HEIGHT);
+    label_ = words(text_, styles::BUTTON.white().sized(21), background_->width() - 16, LABEL_HEIGHT);
     label_->place(8, LABEL_TOP);
     addChildren(background_, icon, label_);
     active(false);

@@ -14,13 +14,19 @@ constexpr const char *WORDS[] = {"succeeds", "fails", "cancelled", "late", "twic
                      *NAME = "developmentStore";
 
 Value sold(const std::string& id) {
-  for (const auto& item : ShopItems::packaged()) {
+  const auto packs = ShopItems::packaged();  // large ones first
+  for (const auto& item : packs) {
     if (!id.starts_with(item->id)) continue;
+    const auto smaller = std::ranges::find_if(packs, [&](const auto& other) {
+      return other->bonusType == item->bonusType && other->count < item->count;
+    });
+    const bool isDeal = id != item->id && smaller != packs.end();
+    const std::string price = (isDeal ? *smaller : item)->price;
     return Value::Map{{"id", id},
                       {"name", item->name},
                       {"description", item->description},
-                      {"pricing", item->price},
-                      {"currency", item->price}};
+                      {"pricing", price},
+                      {"currency", price}};
   }
   return {};
 }

@@ -6,8 +6,8 @@
 namespace quorbel {
 
 // A store that only pretends to sell: nobody is charged. It knows the names and prices of the packaged
-// catalogue; a product whose id begins with the id of one of those is sold as that one. Builds for
-// publication don't have it.
+// catalogue. A product whose id goes on after the id of one of those is a deal: that pack at the price of the
+// next smaller one. Builds for publication don't have it.
 class DevelopmentStore : public AbstractInAppPurchase {
  public:
   static constexpr double DELAY = 2000;  // milliseconds

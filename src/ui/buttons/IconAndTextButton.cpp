@@ -46,7 +46,7 @@ void IconAndTextButton::layout() {
   background_->width(width_);
   background_->height(height_);
   label_->height(height_);
-  const double icon = icon_->width(), room = width_ - 2 * icon - 2 * EDGE;
+  const double icon = icon_->width(), room = width_ - 1.5 * icon - 2 * EDGE;
   label_->fontSize(fontSize_);
   if (label_->width() > room) label_->fontSize(fontSize_ * room / label_->width());
   icon_->place((width_ - 1.5 * icon - label_->width()) / 2, (height_ - icon_->height()) / 2);

@@ -28,6 +28,7 @@ void BasePopup::addChildren() {
 void BasePopup::addedToStageHandler() {
   hiding_ = false;
   _item->visible(false);  // until its pictures are there
+  blackBackground->alpha(0);
   takePictures(*_item, {this, [this] {
                           if (!asset()->stage() || hiding_) return;
                           _item->visible(true);

@@ -9,6 +9,7 @@
 #include "app/script/ScriptedSpeech.h"
 #include "shop/adverts/DevelopmentAdverts.h"
 #include "shop/store/DevelopmentStore.h"
+#include "social/network/DevelopmentNetwork.h"
 
 namespace quorbel {
 
@@ -55,6 +56,8 @@ bool Options::read(int count, char** arguments, Options& options) {
       {"--script", [&](const std::string& v) { return !(options.script = v).empty(); }},
       {"--sale", [](const std::string& v) { return DevelopmentStore::plan(v); }},
       {"--adverts", [](const std::string& v) { return DevelopmentAdverts::plan(v); }},
+      {"--network", [](const std::string& v) { return DevelopmentNetwork::plan(v); }},
+      {"--account", [](const std::string& v) { return DevelopmentNetwork::logInAs(v); }},
       {"--say", [](const std::string& v) { return ScriptedSpeech::say(v), true; }},
       {"--pictures", [&](const std::string& v) { return !(options.pictures = v).empty(); }}};
   const std::map<std::string, bool*> switches{

@@ -19,6 +19,8 @@ struct Options {
   bool log = false;                // --log: what happens, on the error output; it may hold personal data
   // --sale HOW: how the first purchase goes, see DevelopmentStore
   // --adverts HOW: what becomes of adverts, see DevelopmentAdverts
+  // --network HOW: how the social network is, see DevelopmentNetwork
+  // --account NAME: who logs in there
   // --say WORDS: what dictation understands, see ScriptedSpeech
   bool gallery = false;            // --gallery
   std::vector<std::string> links;  // anything with "://": launch addresses

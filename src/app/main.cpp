@@ -9,6 +9,7 @@
 #include "core/ViewRegistry.h"
 #include "play/Model.h"
 #include "shop/adverts/DevelopmentAdverts.h"
+#include "social/network/DevelopmentNetwork.h"
 
 using namespace quorbel;
 
@@ -34,6 +35,7 @@ int main(int count, char** arguments) {
   if (options.script.empty()) {
     // Too late for the advert before the first game, which only --adverts brings.
     DevelopmentAdverts::playUnlessPlanned();
+    DevelopmentNetwork::playUnlessPlanned();
     loop.run();
   } else {
     loop.drawing = options.report;

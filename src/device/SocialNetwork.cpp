@@ -1,6 +1,7 @@
 #include "device/SocialNetwork.h"
 
 #include "device/EventLoop.h"
+#include "device/Http.h"
 
 namespace quorbel {
 
@@ -26,6 +27,9 @@ void SocialNetwork::login(const std::vector<std::string>&, OnAnswer done) { refu
 void SocialNetwork::dialog(const std::string&, const Value&, OnAnswer done) { refuse(done); }
 void SocialNetwork::graph(const std::string&, const Value&, OnReply done) {
   EventLoop::post([done] { done(Value::Map{{"error", NOT_SUPPORTED}}); });
+}
+std::string SocialNetwork::pictureOf(const std::string& userID, const std::string& type) const {
+  return "https://graph.facebook.com/v2.8/" + Http::encode(userID) + "/picture?type=" + type;
 }
 
 }  // namespace quorbel

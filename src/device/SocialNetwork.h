@@ -31,7 +31,8 @@ class SocialNetwork {
   virtual void logout() {}
   virtual void dialog(const std::string& method, const Value& params, OnAnswer done);
   virtual void graph(const std::string& path, const Value& params, OnReply done);
-  virtual void sendEvent(const std::string& /*name*/, const Value& /*params*/) {}
+  virtual void sendEvent(const std::string& /*name*/, const Value& /*params*/, double /*sum*/) {}
+  virtual std::string pictureOf(const std::string& userID, const std::string& type) const;  // its address
 };
 
 }  // namespace quorbel

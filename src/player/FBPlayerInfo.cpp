@@ -1,6 +1,6 @@
 #include "player/FBPlayerInfo.h"
 
-#include "device/Http.h"
+#include "device/SocialNetwork.h"
 #include "device/Split.h"
 #include "device/Utf8.h"
 #include "player/GenderMaskController.h"
@@ -8,8 +8,6 @@
 namespace quorbel {
 
 namespace {
-
-constexpr const char* GRAPH = "https://graph.facebook.com/v2.8/";
 
 std::string initial(const std::string& lastName) {
   return lastName.empty() ? "" : Utf8::encode(Utf8::decode(lastName).substr(0, 1)) + ".";
@@ -20,7 +18,7 @@ Value orNull(const std::string& text) { return text.empty() ? Value() : Value(te
 }  // namespace
 
 std::string FBPlayerInfo::getAvatarURL(const std::string& id, const std::string& type) {
-  return id.empty() ? "" : GRAPH + Http::encode(id) + "/picture?type=" + type;
+  return id.empty() ? "" : SocialNetwork::inst().pictureOf(id, type);
 }
 
 std::shared_ptr<FBPlayerInfo> FBPlayerInfo::getFromObject(const Value& item) {

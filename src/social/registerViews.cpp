@@ -5,6 +5,10 @@
 #include "social/DuelResultScreens.h"
 #include "social/connect/FBLogoutPopup.h"
 #include "social/connect/FacebookConnectPopup.h"
+#include "social/friends/FriendsProfile.h"
+#include "social/friends/SelectFriendScreen.h"
+#include "social/gifts/InviteFriendPopup.h"
+#include "social/gifts/RequestSendPopup.h"
 #include "social/ranking/RankingScreen.h"
 #include "ui/PlaceholderScreen.h"
 #include "ui/popups/PlaceholderPopup.h"
@@ -19,6 +23,13 @@ Params defence() { return {{"player", player()}}; }
 
 Params attack() {
   return {{"data", Params{{"player", player()}, {"opponent", samplePlayer("Aurélien D.", 9, 6)}}}};
+}
+
+Params friendly() {
+  const auto user = make<RemoteUserInfo>();
+  user->name("Camille Moreau");
+  user->avatarStr(Constants::AVATARS[5]);
+  return {{"data", Params{{"remoteUser", user}}}};
 }
 
 }  // namespace
@@ -44,14 +55,21 @@ void registerSocialViews() {
                       false,
                       false,
                       {{"openMultiplayerGame", true}}});
-  PlaceholderScreen::add({"SelectFriendScreen", "FriendsProfile"});
+  ViewRegistry::screen({.name = SelectFriendScreen::NAME, .make = view<SelectFriendScreen>});
+  ViewRegistry::screen({.name = FriendsProfile::NAME,
+                        .make = view<FriendsProfile>,
+                        .pictures = {AvatarScene::PICTURE},
+                        .sample = friendly});
   ViewRegistry::screen({.name = RankingScreen::NAME, .make = view<RankingScreen>, .pictures = {"rankingui"}});
   PlaceholderScreen::add({"defiDefenseCompleteScreen", "defiDefenseWinScreen"}, Backdrop::WON_DUEL);
   PlaceholderScreen::add({"defiDefenseLoseScreen"}, Backdrop::LOST_DUEL);
   ViewRegistry::popup({.name = FacebookConnectPopup::NAME, .make = view<FacebookConnectPopup>});
   ViewRegistry::popup({.name = FBLogoutPopup::NAME, .make = view<FBLogoutPopup>});
-  PlaceholderPopup::add({"InviteFriendPopup", "RequestSendPopup", "SelectMultiplayerTypePopup",
-                         "GameSearchPopup", "RevengePopup"});
+  ViewRegistry::popup({.name = InviteFriendPopup::NAME, .make = view<InviteFriendPopup>});
+  ViewRegistry::popup({.name = RequestSendPopup::NAME,
+                       .make = view<RequestSendPopup>,
+                       .pictures = {RequestSendPopup::LABEL_SEND, RequestSendPopup::LABEL_REQUEST}});
+  PlaceholderPopup::add({"SelectMultiplayerTypePopup", "GameSearchPopup", "RevengePopup"});
 }
 
 }  // namespace quorbel

@@ -105,7 +105,7 @@ void ListView::show() {
     view->owner = this;
     view->data(items_[std::size_t(i)]);
     view->isEnabled(true);
-    view->isSelected(std::find(selected_.begin(), selected_.end(), i) != selected_.end());
+    view->isSelected(isChosen(i));
     view->validate();
     view->place(placeOf(i).x, placeOf(i).y);
     content_->addChild(view);
@@ -113,9 +113,12 @@ void ListView::show() {
 }
 
 void ListView::selectedIndex(int index) {
-  selected_.clear();
-  if (index >= 0 && index < count()) selected_.push_back(index);
-  for (auto& [i, view] : views_) view->isSelected(i == index);
+  selectedItems(index >= 0 && index < count() ? std::vector{index} : std::vector<int>{});
+}
+
+void ListView::selectedItems(std::vector<int> indices) {
+  selected_ = std::move(indices);
+  for (auto& [index, view] : views_) view->isSelected(isChosen(index));
   dispatchEvent("change");
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <any>
 #include <functional>
 #include <map>
@@ -48,6 +49,7 @@ class ListView : public Sprite {
   int selectedIndex() const { return selected_.empty() ? -1 : selected_.front(); }
   void selectedIndex(int index);
   const std::vector<int>& selectedItems() const { return selected_; }  // in the order they were chosen
+  void selectedItems(std::vector<int> indices);
   double verticalScrollPosition() const { return scroll_; }
   void verticalScrollPosition(double v);
 
@@ -62,6 +64,7 @@ class ListView : public Sprite {
   double mostScroll() const;
   void show();  // views for what is seen
   void select(int index);
+  bool isChosen(int index) const { return std::ranges::find(selected_, index) != selected_.end(); }
   void onTouch(const Touch& touch);
   void onFrame(double seconds);
 

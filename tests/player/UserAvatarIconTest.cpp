@@ -42,7 +42,7 @@ TEST_F(UserAvatarIconTest, AFaceThatIsNoLongerWantedStaysAway) {
 
 TEST_F(UserAvatarIconTest, TilesOfTheChooserPopInInTheirOrder) {
   auto pool = make<AvatarPool>(0.4);
-  std::vector<std::shared_ptr<SelectableAvatarIcon>> tiles{pool->getItem(), pool->getItem(), pool->getItem()};
+  std::vector<std::shared_ptr<ItemView>> tiles{pool->getItem(), pool->getItem(), pool->getItem()};
   stage_->addChild(tiles[0]);
   pool->startApear(0.06, listener_->notes<>("all there"));
   stage_->addChild(tiles[1]);

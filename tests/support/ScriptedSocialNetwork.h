@@ -28,6 +28,13 @@ class ScriptedSocialNetwork : public SocialNetwork {
   int askedLogins = 0;
   std::vector<Value> dialogs;  // what each was opened with
   Answer dialogAnswer;
+  Value friends;  // what it answers when it is asked for them
+  struct Told {
+    std::string name;
+    Value params;
+    double sum;
+  };
+  std::vector<Told> events;
 
   void init(const std::string&, OnAnswer done) override {
     EventLoop::post([this, done] { done({current, {}}); });
@@ -45,6 +52,12 @@ class ScriptedSocialNetwork : public SocialNetwork {
   void dialog(const std::string&, const Value& params, OnAnswer done) override {
     dialogs.push_back(params);
     EventLoop::post([answer = dialogAnswer, done] { done(answer); });
+  }
+  void graph(const std::string&, const Value&, OnReply done) override {
+    EventLoop::post([answer = friends, done] { done(answer); });
+  }
+  void sendEvent(const std::string& name, const Value& params, double sum) override {
+    events.push_back({name, params, sum});
   }
 };
 

@@ -3,15 +3,11 @@
 #include <cmath>
 
 #include "core/Config.h"
-#include "core/NavigationNotes.h"
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
 #include "player/UserInfo.h"
-#include "server/Services.h"
 #include "server/StatisticManager.h"
-#include "social/connect/FacebookConnectPopup.h"
 #include "social/dialogs/ShowNativeFBDialogCommand.h"
-#include "ui/popups/FastPurchaseFailPopup.h"
 
 namespace quorbel {
 
@@ -67,12 +63,7 @@ void BadgePopup::share() {
 }
 
 void BadgePopup::onShared(const Value& result) {
-  if (!ShowNativeFBDialogCommand::needsLogin(result)) return;
-  if (Services::getInstance().isFBInit())
-    sendNotification(
-        ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", std::string(TextsEnum::FB_LOGIN_FAIL)}}));
-  else
-    sendNotification(ShowPopupNote(FacebookConnectPopup::NAME));
+  ShowNativeFBDialogCommand::offerLogin(result, TextsEnum::FB_LOGIN_FAIL);
 }
 
 }  // namespace quorbel

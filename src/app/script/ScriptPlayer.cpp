@@ -20,6 +20,7 @@
 #include "play/Question.h"
 #include "shop/adverts/DevelopmentAdverts.h"
 #include "shop/store/DevelopmentStore.h"
+#include "social/network/DevelopmentNetwork.h"
 
 namespace quorbel {
 
@@ -120,6 +121,8 @@ std::string ScriptPlayer::run(const std::string& command, const std::string& res
     return DevelopmentStore::plan(rest) ? "" : "no sale goes like that";
   } else if (command == "adverts") {
     return DevelopmentAdverts::plan(rest) ? "" : "no adverts go like that";
+  } else if (command == "network") {
+    return DevelopmentNetwork::plan(rest) ? "" : "no social network is like that";
   } else if (command == "say") {
     ScriptedSpeech::say(rest);
   } else if (command == "heard") {

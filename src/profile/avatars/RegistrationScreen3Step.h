@@ -1,8 +1,8 @@
 #pragma once
 
 #include "player/avatar/AvatarPool.h"
+#include "player/avatar/AvatarScene.h"
 #include "player/avatar/UserAvatarIcon.h"
-#include "profile/AvatarScene.h"
 #include "stage/ListView.h"
 #include "ui/RegistationScreen.h"
 

@@ -3,8 +3,8 @@
 #include <optional>
 
 #include "input/NativeFieldVisibilityController.h"
+#include "player/avatar/AvatarScene.h"
 #include "player/avatar/UserAvatarWithText.h"
-#include "profile/AvatarScene.h"
 #include "profile/form/AccountForm.h"
 #include "profile/form/FormKeys.h"
 #include "ui/RegistationScreen.h"

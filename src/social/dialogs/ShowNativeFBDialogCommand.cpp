@@ -1,32 +1,40 @@
 #include "social/dialogs/ShowNativeFBDialogCommand.h"
 
-#include "server/ErrorMessagesEnum.h"
+#include "core/Controller.h"
+#include "core/Logger.h"
+#include "core/NavigationNotes.h"
 #include "server/Services.h"
+#include "social/connect/FacebookConnectPopup.h"
+#include "ui/popups/FastPurchaseFailPopup.h"
 
 namespace quorbel {
 
+// The command lives until its dialog has ended: both callbacks hold it.
 void ShowNativeFBDialogCommand::execute(std::any data) {
-  const auto bag = std::any_cast<Bag>(std::move(data));
-  auto& services = Services::getInstance();
-  if (!services.isFBInit()) return bag.callback(ErrorMessagesEnum::WRONG_FB);
-  const SocialNetwork::OnAnswer answered{
-      this, [self = sharedOf(this), bag](const SocialNetwork::Answer& answer) { finish(bag, answer); }};
-  auto& network = SocialNetwork::inst();
-  if (network.isNative())
-    network.dialog(bag.method, bag.parameters, answered);
-  else
-    services.fbDialog(bag.method, bag.parameters, answered);
+  auto bag = std::any_cast<Bag>(std::move(data));
+  callback_ = std::move(bag.callback);
+  const auto self = sharedOf(this);
+  auto& controller = FBDialogController::instance();
+  onWrongFB_ = {this, [self](const Event& event) { self->finish(std::any_cast<std::string>(event.data)); }};
+  controller.addEventListener(FBDialogController::WRONG_FB, onWrongFB_);
+  controller.showNativeDialog(bag.method, bag.parameters,
+                              {this, [self](const Value& result) { self->finish(result); }});
 }
 
-// A web page that was closed without a word counts as one that asked for a login.
-void ShowNativeFBDialogCommand::finish(const Bag& bag, const SocialNetwork::Answer& answer) {
-  if (!answer.login.isNull()) return bag.callback(answer.login);
-  if (!answer.failure.isNull()) return bag.callback(answer.failure);
-  bag.callback(SocialNetwork::inst().isNative() ? Value() : Value(ErrorMessagesEnum::WRONG_FB));
+void ShowNativeFBDialogCommand::finish(const Value& result) {
+  Logger::log("[ShowNativeFBDialogCommand]", "the dialog has ended");
+  FBDialogController::instance().removeEventListener(FBDialogController::WRONG_FB,
+                                                     std::exchange(onWrongFB_, nullptr));
+  std::exchange(callback_, nullptr)(result);
 }
 
-bool ShowNativeFBDialogCommand::needsLogin(const Value& result) {
-  return result.json().find(ErrorMessagesEnum::WRONG_FB) != std::string::npos;
+std::string ShowNativeFBDialogCommand::offerLogin(const Value& result, const char* otherwise) {
+  if (result.json().find(FBDialogController::WRONG_FB) == std::string::npos) return "";
+  const bool loggedIn = Services::getInstance().isFBInit();
+  const std::string popup = loggedIn ? FastPurchaseFailPopup::NAME : FacebookConnectPopup::NAME;
+  Controller::getInstance().deliver(
+      ShowPopupNote(popup, loggedIn ? Params{{"text", std::string(otherwise)}} : Params{}));
+  return popup;
 }
 
 }  // namespace quorbel

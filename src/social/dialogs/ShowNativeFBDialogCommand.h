@@ -1,17 +1,12 @@
 #pragma once
 
 #include "core/AbstractCommand.h"
-#include "device/SocialNetwork.h"
+#include "social/dialogs/FBDialogController.h"
 
 namespace quorbel {
 
-// The dialogs of the social network, as it calls them.
-struct FBDialogEnum {
-  static constexpr const char *APP_INVITE = "invite", *APP_REQUEST = "apprequests", *FEED = "feed";
-};
-
-// Shows a dialog of the social network: its own where the device has one, else its web page. The callback
-// gets one result: what the dialog brought, a failure, or that the player has to log in first.
+// Shows a dialog of the social network. The callback, which may be missing, gets one result: that of the
+// controller, or "WRONG_FB" when the player has to log in first.
 class ShowNativeFBDialogCommand : public AbstractCommand {
  public:
   struct Bag {
@@ -20,10 +15,16 @@ class ShowNativeFBDialogCommand : public AbstractCommand {
     Callback<const Value&> callback;
   };
   void execute(std::any data) override;
-  static bool needsLogin(const Value& result);
+
+  // For a result that asks for a login: opens the popup that offers it or, to who is logged in, one that says
+  // `otherwise`. Answers the popup's name; empty when the result is another.
+  static std::string offerLogin(const Value& result, const char* otherwise);
 
  private:
-  static void finish(const Bag& bag, const SocialNetwork::Answer& answer);
+  void finish(const Value& result);
+
+  Callback<const Value&> callback_;
+  EventDispatcher::Listener onWrongFB_;
 };
 
 }  // namespace quorbel

@@ -15,6 +15,7 @@ void CheckBoxButton::build() {
   _txtLabel->hAlign(Align::Left);
   _txtLabel->autoSize(AutoSize::Vertical);
   _switch->addEventListener(SwitchButton::CHANGE, {this, [this] { dispatchEvent(SwitchButton::CHANGE); }});
+  _switch->addEventListener(BaseButton::CLICK, {this, [this] { dispatchEvent(BaseButton::CLICK); }});
   addChild(_switch);
   addChild(_txtLabel);
   layout();

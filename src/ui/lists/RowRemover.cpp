@@ -50,7 +50,7 @@ void RowRemover::show(const ScrollableRowPtr& row, double top, double listWidth)
   cell_ = row->data();
   row->active(false);
   listWidth_ = listWidth;
-  place(listWidth, top);
+  place(listWidth, top + (row->height() - HEIGHT) / 2);
   visible(true);
   slide(listWidth - width(), ROW_X - width(), FADED, 0.2, "easeOut");
 }

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "player/RemoteUserInfo.h"
+#include "ui/lists/IScrollableDataVO.h"
+
+namespace quorbel {
+
+// A friend of the game in the list: a tap challenges him, unless a challenge still waits for his answer.
+class FriendDataVO : public IScrollableDataVO {
+ public:
+  explicit FriendDataVO(PlayerRef user) : user_(std::move(user)) {}
+  const PlayerRef& remoteUser() const { return user_; }
+  bool removable() const override { return !user_->isFBFriend(); }  // those belong to the social network
+  void doAction() override;
+  void openProfile();
+  void dispose() override {}
+
+ private:
+  PlayerRef user_;
+};
+
+}  // namespace quorbel

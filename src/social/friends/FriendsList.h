@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ui/lists/ScrollableList.h"
+
+namespace quorbel {
+
+// The friends of the game. A swipe and a tap on the cross end a friendship, also on the server. Raises
+// "list_ready" when it has been filled, and after each removal.
+class FriendsList : public ScrollableList {
+ public:
+  static constexpr const char* FRIENDS_UPDATED_EVENT = "list_ready";
+  FriendsList();
+  void updateFriends();  // loads them
+
+ protected:
+  void build() override;
+
+ private:
+  void onFriends();
+  void onRemove(const Event& event);
+};
+
+}  // namespace quorbel

@@ -1,0 +1,54 @@
+#include "social/friends/FriendsProfile.h"
+
+#include "core/TextUtils.h"
+#include "player/RemoteUserInfo.h"
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double AVATAR = 0.65, SCENE = 1.2, INDENT = 20, FIELD = 84;
+}
+
+void FriendsProfile::fill(Column& content) {
+  avatar_ = make<UserAvatarIcon>(false);
+  avatar_->scale(AVATAR * SCENE);
+  content.spring();
+  scene_ = content.add(make<AvatarScene>(avatar_, SCENE));
+  const auto caption = words("PSEUDO", styles::CAPTION, WIDTH - 2 * INDENT, 40);
+  name_ = words("", styles::TEXT.sized(36), WIDTH - 2 * INDENT, FIELD);
+  for (const auto& text : {caption, name_}) text->hAlign(Align::Left);
+  popIn_ = make<PopIn>();
+  popIn_->add(content.add(caption, 40));
+  popIn_->add(content.add(boxed(name_, WIDTH, FIELD, "textinput_bg")));
+  content.spring(2);
+}
+
+void FriendsProfile::appear() {
+  scene_->light();
+  popIn_->hold();
+  RegistationScreen::appear();
+}
+
+// Whom it shows is known from now on.
+void FriendsProfile::onNext() {
+  if (const auto user = data_.get<PlayerRef>("remoteUser")) {
+    name_->text(TextUtils::restrictString(user->name(), "", 60));
+    avatar_->setAvatarStr(user->avatarStr());
+  }
+  RegistationScreen::onNext();
+}
+
+void FriendsProfile::onAppearCompleteHandler() {
+  RegistationScreen::onAppearCompleteHandler();
+  popIn_->start();
+}
+
+void FriendsProfile::onHideCompleteHandler() {
+  RegistationScreen::onHideCompleteHandler();
+  data_ = {};
+  name_->text("");
+  avatar_->reset();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,84 @@
+#include "social/friends/FriendsScrollableRenderer.h"
+
+#include <cmath>
+
+#include "core/Dimension.h"
+#include "core/TextUtils.h"
+#include "stage/Stage.h"
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double GAP = 1, AVATAR = 0.3, EDGE = 18, WAITING = 0.5;
+constexpr double DRAG = 10, BEFORE_ACTING = 0.2;  // points, seconds
+}  // namespace
+
+void FriendsScrollableRenderer::build() {
+  card_ = make<Sprite>();
+  ground_ = panel("rect_white");
+  avatar_ = make<UserAvatarIcon>(false);
+  avatar_->scale(AVATAR);
+  name_ = words("", styles::TEXT, 100, 100);
+  name_->hAlign(Align::Left);
+  card_->addChildren(ground_, avatar_, name_);
+  addChild(card_);
+  addTouchListener({this, &FriendsScrollableRenderer::onTouch});
+  addFrameListener({this, &FriendsScrollableRenderer::refresh});  // a challenge may run out at any time
+}
+
+void FriendsScrollableRenderer::data(const ScrollableDataPtr& cell) {
+  if (cell == cell_) return;
+  cell_ = cell;
+  const auto& user = shown()->remoteUser();
+  name_->text(TextUtils::restrictString(user->name()));
+  avatar_->playerInfo(user);
+  refresh();
+}
+
+void FriendsScrollableRenderer::refresh() {
+  if (cell_) card_->alpha(shown()->remoteUser()->canPlayMultiplayer() ? 1 : WAITING);
+}
+
+void FriendsScrollableRenderer::width(double v) {
+  size_.x = v;
+  layout();
+}
+
+void FriendsScrollableRenderer::height(double v) {
+  size_.y = v;
+  layout();
+}
+
+void FriendsScrollableRenderer::layout() {
+  const double height = size_.y - GAP, face = AVATAR * BaseAvatarIcon::BORDER_WIDTH;
+  ground_->width(size_.x);
+  ground_->height(height);
+  avatar_->place(EDGE + face / 2, height / 2 - 2);
+  name_->place(2 * EDGE + face, 0);
+  name_->width(size_.x - name_->x() - EDGE);
+  name_->height(height - 4);
+}
+
+void FriendsScrollableRenderer::onTouch(const Touch& touch) {
+  const Point at = touch.global;
+  if (touch.phase == TouchPhase::Began) {
+    start_ = at;
+    dragged_ = false;
+  }
+  if (std::hypot(at.x - start_.x, at.y - start_.y) > DRAG * Dimension::realScale()) dragged_ = true;
+  if (touch.phase == TouchPhase::Ended && !dragged_ && active_ && cell_) onTap(touch.isOn(*avatar_));
+}
+
+void FriendsScrollableRenderer::onTap(bool onFace) {
+  if (pop_) pop_->dispose();
+  pop_ = make<AppearAnimation>();
+  pop_->startScale(0.9);
+  pop_->init(card_.get(), 0.8, "lightEaseOutElastic");
+  pop_->start();
+  const auto tapped = shown();
+  Stage::current()->clock()->delayCall(
+      {this, [tapped, onFace] { onFace ? tapped->openProfile() : tapped->doAction(); }}, BEFORE_ACTING);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "social/friends/FriendsList.h"
+#include "stage/TextField.h"
+#include "ui/BusyIndicator.h"
+#include "ui/RegistationScreen.h"
+#include "ui/buttons/LabelTextureButton.h"
+#include "ui/motion/PopIn.h"
+
+namespace quorbel {
+
+// The player challenges one of his friends, or invites others to the game.
+class SelectFriendScreen : public RegistationScreen {
+ public:
+  static constexpr const char* NAME = "SelectFriendScreen";
+  SelectFriendScreen() : RegistationScreen("label_selectFriendPvp") {}
+  void appear() override;
+
+ protected:
+  void fill(Column& content) override;
+  void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+  void onBackClick() override;  // to the choice of a duel
+
+ private:
+  void onFriends();
+  void invite();
+  void clear();
+
+  SpritePtr body_;
+  std::shared_ptr<FriendsList> list_;  // as long as the screen is shown
+  std::shared_ptr<BusyIndicator> busy_;
+  std::shared_ptr<LabelTextureButton> invite_;
+  std::shared_ptr<PopIn> popIn_;
+  TextFieldPtr nobody_;
+};
+
+}  // namespace quorbel

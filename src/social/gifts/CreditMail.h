@@ -1,0 +1,28 @@
+#pragma once
+
+#include "core/AbstractModel.h"
+#include "device/Value.h"
+#include "player/RemoteUserInfo.h"
+
+namespace quorbel {
+
+// Gives credits to friends of the social network, or asks them for some: the network asks the player, then
+// the server hears of it, then a popup tells how it went. Raises "complete" when that has closed.
+class CreditMail : public AbstractModel {
+ public:
+  static constexpr int STATE_SEND = 0, STATE_REQUEST = 1;
+  static constexpr const char* COMPLETE = "complete";
+  void send(int state, const std::vector<PlayerRef>& friends);
+
+ private:
+  void onDialog(const Value& result);
+  void tellServer(const Value& friends);
+  void onReply(const Value& reply);
+  void waitFor(const std::string& popup);
+  void onClosed();
+
+  int state_ = STATE_REQUEST;
+  std::string popup_;  // what the player still reads
+};
+
+}  // namespace quorbel

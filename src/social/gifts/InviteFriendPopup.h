@@ -1,0 +1,22 @@
+#pragma once
+
+#include "social/connect/CommonFBPopup.h"
+
+namespace quorbel {
+
+// Tells who has run out of credits that friends can help, and leads to them or to the login that is missing.
+class InviteFriendPopup : public CommonFBPopup {
+ public:
+  static constexpr const char* NAME = "InviteFriendPopup";
+  InviteFriendPopup() : CommonFBPopup("popup_bg_small", "label_demander_a_des_amis", "cross_blue") {}
+  std::string name() const override { return NAME; }
+
+ protected:
+  void fill(Column& content) override;
+  void onButtonClick() override;
+
+ private:
+  void onAsked();  // the popup with the friends has closed
+};
+
+}  // namespace quorbel

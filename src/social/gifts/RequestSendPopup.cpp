@@ -1,0 +1,163 @@
+#include "social/gifts/RequestSendPopup.h"
+
+#include "core/Config.h"
+#include "core/ScaleAssets.h"
+#include "core/TextsEnum.h"
+#include "social/Friends.h"
+#include "ui/buttons/SwitchIconButton.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double GRID = 520, SEARCH_WIDTH = 400, SEARCH_HEIGHT = 68, GAP = 8;
+constexpr const char* SEARCH = "Chercher un ami...";
+}  // namespace
+
+void RequestSendPopup::fill(Column& content) {
+  const auto modes = make<Row>();
+  for (const int id : {CreditMail::STATE_SEND, CreditMail::STATE_REQUEST}) {
+    const bool gives = id == CreditMail::STATE_SEND;
+    modes_[id] = make<SwitchIconButton>("rect_fiolet", "rect_white", Rectangle{0, 0, 178, 84}, id,
+                                        gives ? "icon_sendMode" : "icon_requestMode");
+    modes_[id]->name(gives ? "Offrir" : "Demander");
+    modes_[id]->addEventListener(BaseButton::CLICK, {this, [this, id] { state(id); }});
+    modes->add(modes_[id], GAP);
+  }
+  modes->arrange();
+  content.add(modes);
+
+  search_ = make<TextInput>(ScaleAssets::get9Texture("textinput_bg"));
+  search_->width(SEARCH_WIDTH);
+  search_->height(SEARCH_HEIGHT);
+  search_->setup(Value::Map{{"fontFamily", Config::fontFamily()},
+                            {"fontSize", 30},
+                            {"leftPadding", 23},
+                            {"rightPadding", 23},
+                            {"maxChars", 50},
+                            {"softKeyboardType", Config::textSoftKeyboardType()}});
+  search_->addEventListener(IEngineTextField::CHANGE, {this, &RequestSendPopup::onSearch});
+  dictation_ = make<AndroidSpeechStrategy>();
+  dictation_->init(search_);
+  content.add(search_, GAP);
+
+  body_ = content.add(make<Column>(GRID, HEIGHT), GAP);
+  grid_ = make<FriendGrid>(GRID, HEIGHT);
+  grid_->addEventListener(FriendGrid::CHANGE, {this, &RequestSendPopup::onSelection});
+  message_ = paragraph("", styles::TEXT, WIDTH);
+  busy_ = make<BusyIndicator>();
+  busy_->place(GRID / 2, HEIGHT / 2);
+  body_->addChildren(grid_, message_);
+
+  const auto last = make<Row>();
+  all_ = last->add(make<CheckBoxButton>(TextsEnum::SELECT_ALL, 24));
+  all_->width(290);
+  all_->addEventListener(BaseButton::CLICK, {this, [this] { grid_->selectAll(all_->selected()); }});
+  send_ = last->add(button(TextsEnum::SEND, 200, {this, &RequestSendPopup::send}, 76), GAP);
+  last->arrange();
+  content.add(last, GAP);
+
+  mail_ = make<CreditMail>();
+  mail_->addEventListener(CreditMail::COMPLETE, {this, &RequestSendPopup::reset});
+}
+
+void RequestSendPopup::prepareComponents() {
+  FramedPopup::prepareComponents();
+  empty();
+}
+
+void RequestSendPopup::onAppearCompleteHandler() {
+  FramedPopup::onAppearCompleteHandler();
+  body_->addChild(busy_);
+  for (const auto& [outcome, handler] : outcomes()) Friends::instance().addEventListener(outcome, handler);
+  Friends::instance().update();
+}
+
+std::map<const char*, EventDispatcher::Listener> RequestSendPopup::outcomes() {
+  const EventDispatcher::Listener failed{this, &RequestSendPopup::onFailure};
+  return {{Friends::FB_FRIENDS_UPDATED, {this, &RequestSendPopup::onFriends}},
+          {Friends::FRIENDS_ERROR, failed},
+          {Friends::NO_FB_LOGIN, failed}};
+}
+
+void RequestSendPopup::stopLoading() {
+  for (const auto& [outcome, handler] : outcomes()) Friends::instance().removeEventListener(outcome, handler);
+  busy_->removeFromParent();
+}
+
+void RequestSendPopup::onFailure() {
+  stopLoading();
+  tell(TextsEnum::FB_LOGIN_FAIL);
+}
+
+void RequestSendPopup::onFriends() {
+  stopLoading();
+  const auto& friends = Friends::instance().friendsFB();
+  if (friends.empty()) return tell(TextsEnum::LIST_EMPTY);
+  grid_->show(friends, {this, [this] { usable(true); }});
+}
+
+void RequestSendPopup::usable(bool v) {
+  for (const auto& mode : modes_) mode->enabled(v && mode->id() != state_);
+  search_->setInputAreaVisible(v);
+  all_->touchable(v);
+  send_->enabled(v && !grid_->chosen().empty());
+}
+
+void RequestSendPopup::state(int v) {
+  state_ = v;
+  for (const auto& mode : modes_) {
+    mode->state(mode->id() == v ? SwitchButton::ACTIVE : SwitchButton::INACTIVE);
+    mode->enabled(mode->id() != v);
+  }
+  _titleImage->texture(textureNamed(v == CreditMail::STATE_SEND ? LABEL_SEND : LABEL_REQUEST));
+  reset();
+}
+
+void RequestSendPopup::onSearch() {
+  grid_->search(search_->isEmpty() ? "" : search_->text());
+  all_->selected(false);
+  tell(grid_->isEmpty() ? TextsEnum::LIST_EMPTY : "");
+}
+
+void RequestSendPopup::onSelection() {
+  send_->enabled(!grid_->chosen().empty());
+  if (!grid_->allSelected()) all_->selected(false);
+}
+
+void RequestSendPopup::tell(const std::string& message) {
+  message_->text(message);
+  message_->place((GRID - message_->width()) / 2, (HEIGHT - message_->height()) / 2);
+}
+
+void RequestSendPopup::send() {
+  search_->setInputAreaVisible(false);
+  mail_->send(state_, grid_->chosen());
+}
+
+void RequestSendPopup::reset() {
+  grid_->reset();
+  tell("");
+  search_->setInitText(SEARCH, true);
+  search_->setInputAreaVisible(true);
+  all_->selected(false);
+}
+
+void RequestSendPopup::hide() {
+  stopLoading();
+  usable(false);
+  FramedPopup::hide();
+}
+
+void RequestSendPopup::onHideCompleteHandler() {
+  FramedPopup::onHideCompleteHandler();
+  empty();
+}
+
+// As each opening finds it.
+void RequestSendPopup::empty() {
+  grid_->clear();
+  state(CreditMail::STATE_REQUEST);
+  usable(false);
+}
+
+}  // namespace quorbel

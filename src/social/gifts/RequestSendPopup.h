@@ -1,0 +1,57 @@
+#pragma once
+
+#include <map>
+
+#include "input/AndroidSpeechStrategy.h"
+#include "social/gifts/CreditMail.h"
+#include "social/gifts/FriendGrid.h"
+#include "ui/BusyIndicator.h"
+#include "ui/buttons/CheckBoxButton.h"
+#include "ui/popups/FramedPopup.h"
+
+namespace quorbel {
+
+// The player chooses friends of the social network to ask for credits, or to give some to.
+class RequestSendPopup : public FramedPopup {
+ public:
+  static constexpr const char *NAME = "RequestSendPopup", *LABEL_SEND = "label_sendMode",
+                              *LABEL_REQUEST = "label_requestMode";
+  static constexpr int HEIGHT = 418;  // of the grid
+  RequestSendPopup() : FramedPopup(LABEL_REQUEST) {}
+  std::string name() const override { return NAME; }
+  void hide() override;
+
+ protected:
+  void fill(Column& content) override;
+  void prepareComponents() override;
+  void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+
+ private:
+  std::map<const char*, EventDispatcher::Listener> outcomes();  // of loading the friends
+  void onFriends();
+  void onFailure();
+  void stopLoading();
+  void usable(bool v);
+  void state(int v);
+  void onSearch();
+  void onSelection();
+  void tell(const std::string& message);  // in the place of the friends
+  void send();
+  void reset();
+  void empty();
+
+  int state_ = CreditMail::STATE_REQUEST;
+  std::shared_ptr<SwitchButton> modes_[2];
+  std::shared_ptr<TextInput> search_;
+  std::shared_ptr<AndroidSpeechStrategy> dictation_;
+  SpritePtr body_;
+  std::shared_ptr<FriendGrid> grid_;
+  std::shared_ptr<BusyIndicator> busy_;
+  TextFieldPtr message_;
+  std::shared_ptr<CheckBoxButton> all_;
+  std::shared_ptr<Button> send_;
+  std::shared_ptr<CreditMail> mail_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,131 @@
+#include "social/network/DevelopmentNetwork.h"
+
+#include <algorithm>
+#include <span>
+
+#include "core/Constants.h"
+#include "core/Logger.h"
+#include "device/EventLoop.h"
+#include "device/Store.h"
+#include "social/network/NetworkDialog.h"
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+namespace {
+
+[[maybe_unused]] constexpr const char* WORDS[] = {"friends", "strange", "alone", "fails", "none"};
+constexpr const char* STORE = "developmentNetwork";
+std::string planned, account = "alex";
+
+struct Person {
+  const char *id, *first, *last;
+  std::size_t face;  // a preset avatar
+};
+constexpr Person PEOPLE[] = {
+    {"alex", "Alex", "Martin", 0},         {"camille", "Camille", "Moreau", 7},
+    {"hugo", "Hugo", "Bernard", 17},       {"lea", "Léa", "Petit", 5},
+    {"karim", "Karim", "Benali", 4},       {"aicha", "Aïcha", "Diallo", 13},
+    {"thomas", "Thomas", "Roux", 16},      {"ines", "Inès", "Garcia", 3},
+    {"louis", "Louis", "Fontaine", 8},     {"manon", "Manon", "Girard", 9},
+    {"nicolas", "Nicolas", "Lambert", 10}, {"sofia", "Sofia", "Rossi", 2},
+    {"emile", "Émile", "Durand", 12},      {"jeanne", "Jeanne", "Faure", 15},
+    {"omar", "Omar", "Haddad", 6},         {"chloe", "Chloé", "Mercier", 1},
+    {"gabriel", "Gabriel", "Leroy", 14},   {"zoe", "Zoé", "Blanc", 11},
+};
+constexpr Person STRANGE[] = {
+    {"s1", "", "", 1},
+    {"s2", "<b>Gras</b> & Cie", "<i>", 2},
+    {"s3", "$1 [NAME] %s", "$1", 3},
+    {"s4", "😀🎉", "👍", 4},
+    {"s5", "Wwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwww",
+     "W", 5},
+    {"s6", "Marie-Antoinette Josèphe Jeanne\nde la Tour du Pin", "Œ", 6},
+    {"s7", "محمد", "م", 7},
+};
+
+Value described(const Person& person) {
+  const std::string first = person.first, last = person.last;
+  return Value::Map{{"id", person.id},
+                    {"name", first + (last.empty() ? "" : " ") + last},
+                    {"first_name", first},
+                    {"last_name", last}};
+}
+
+const Person* personOf(const std::string& id) {
+  for (const auto& people : {std::span<const Person>(PEOPLE), std::span<const Person>(STRANGE)})
+    for (const auto& person : people)
+      if (person.id == id) return &person;
+  return nullptr;
+}
+
+const Value FAILURE = Value::Map{{"message", "out of reach"}};
+
+}  // namespace
+
+bool DevelopmentNetwork::plan(const std::string& word) {
+#ifdef QUORBEL_DEVELOPMENT_STORE
+  if (std::ranges::find(WORDS, word) == std::end(WORDS)) return false;
+  planned = word;
+  use(word == "none" ? std::make_unique<SocialNetwork>() : std::make_unique<DevelopmentNetwork>());
+  return true;
+#else
+  return word.empty();
+#endif
+}
+
+bool DevelopmentNetwork::logInAs(const std::string& id) {
+  if (!personOf(id)) return false;
+  account = id;
+  return true;
+}
+
+void DevelopmentNetwork::playUnlessPlanned() {
+  if (planned.empty()) plan("friends");
+}
+
+void DevelopmentNetwork::init(const std::string&, OnAnswer done) {
+  EventLoop::post([done, login = currentLogin()] { done({login, {}}); });
+}
+
+Value DevelopmentNetwork::currentLogin() const {
+  const std::string id = Store::open(STORE)->get("account").text();
+  const auto* person = personOf(id);
+  if (!person) return {};
+  return Value::Map{{"uid", id}, {"accessToken", "fb-" + id}, {"user", described(*person)}};
+}
+
+void DevelopmentNetwork::login(const std::vector<std::string>&, OnAnswer done) {
+  const bool fails = planned == "fails";
+  if (!fails) Store::open(STORE)->save(Value::Map{{"account", account}});
+  EventLoop::post([=, login = currentLogin()] { done(fails ? Answer{{}, FAILURE} : Answer{login, {}}); });
+}
+
+void DevelopmentNetwork::logout() { Store::open(STORE)->save(Value::Map{{"account", ""}}); }
+
+void DevelopmentNetwork::dialog(const std::string& method, const Value& params, OnAnswer done) {
+  if (planned == "fails") return EventLoop::post([done] { done({{}, FAILURE}); });
+  Stage::current()->addChild(make<NetworkDialog>(method, params, std::move(done)));
+}
+
+void DevelopmentNetwork::graph(const std::string&, const Value&, OnReply done) {
+  Value::List friends;
+  const auto add = [&friends](const Person& person) {
+    if (person.id != account) friends.push_back(described(person));
+  };
+  if (planned == "strange") std::ranges::for_each(STRANGE, add);
+  if (planned != "alone") std::ranges::for_each(PEOPLE, add);
+  Value answer = planned == "fails" ? Value::Map{{"error", FAILURE}} : Value::Map{{"data", friends}};
+  EventLoop::post([done, answer] { done(answer); });
+}
+
+void DevelopmentNetwork::sendEvent(const std::string& name, const Value& params, double sum) {
+  Logger::log("[DevelopmentNetwork]", name, params.json(), sum);
+}
+
+std::string DevelopmentNetwork::pictureOf(const std::string& userID, const std::string&) const {
+  const auto* person = personOf(userID);
+  return person ? Constants::AVATARS[person->face] : "";
+}
+
+}  // namespace quorbel

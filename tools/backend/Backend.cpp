@@ -83,6 +83,8 @@ Value Backend::tell(const std::string& what, const Value& how) {
     return data(news_.publish(int(how["type"].integer()), how["data"], int(how["user"].integer())));
   if (what == "ask")
     return data(news_.askForCredit(int(how["user"].integer()), int(how["friend"].integer())));
+  if (what == "befriend")
+    return data(friends_.add(int(how["user"].integer()), Value::Map{{"friend_id", how["friend"]}}));
   if (what == "days") {
     news_.daysPass(int(how["pass"].integer()));
     ranking_.daysPass(int(how["pass"].integer()));

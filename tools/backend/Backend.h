@@ -50,6 +50,7 @@ class Backend {
   // What people do while it runs, by name: the paths of /tell/, with a JSON object as body.
   //   publish {type, data, user}   an event as NewsDesk numbers them; without a user it is for everybody
   //   ask {user, friend}           a player asks his friend for a credit
+  //   befriend {user, friend}      a player makes another his friend
   //   crowd {patience}             made-up players live here, and act after so many seconds
   //   days {pass}                  so many days pass, for the daily gift, the ranking and reserved duels
   //   mood {path, mood, times, milliseconds}   slow, lost, error or expired; times: 1

@@ -8,6 +8,7 @@
 #include "device/EventLoop.h"
 #include "device/Store.h"
 #include "social/network/NetworkDialog.h"
+#include "social/network/NetworkPeople.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
@@ -18,22 +19,7 @@ namespace {
 constexpr const char* STORE = "developmentNetwork";
 std::string planned, account = "alex";
 
-struct Person {
-  const char *id, *first, *last;
-  std::size_t face;  // a preset avatar
-};
-constexpr Person PEOPLE[] = {
-    {"alex", "Alex", "Martin", 0},         {"camille", "Camille", "Moreau", 7},
-    {"hugo", "Hugo", "Bernard", 17},       {"lea", "Léa", "Petit", 5},
-    {"karim", "Karim", "Benali", 4},       {"aicha", "Aïcha", "Diallo", 13},
-    {"thomas", "Thomas", "Roux", 16},      {"ines", "Inès", "Garcia", 3},
-    {"louis", "Louis", "Fontaine", 8},     {"manon", "Manon", "Girard", 9},
-    {"nicolas", "Nicolas", "Lambert", 10}, {"sofia", "Sofia", "Rossi", 2},
-    {"emile", "Émile", "Durand", 12},      {"jeanne", "Jeanne", "Faure", 15},
-    {"omar", "Omar", "Haddad", 6},         {"chloe", "Chloé", "Mercier", 1},
-    {"gabriel", "Gabriel", "Leroy", 14},   {"zoe", "Zoé", "Blanc", 11},
-};
-constexpr Person STRANGE[] = {
+constexpr NetworkPerson STRANGE[] = {
     {"s1", "", "", 1},
     {"s2", "<b>Gras</b> & Cie", "<i>", 2},
     {"s3", "$1 [NAME] %s", "$1", 3},
@@ -44,7 +30,7 @@ constexpr Person STRANGE[] = {
     {"s7", "محمد", "م", 7},
 };
 
-Value described(const Person& person) {
+Value described(const NetworkPerson& person) {
   const std::string first = person.first, last = person.last;
   return Value::Map{{"id", person.id},
                     {"name", first + (last.empty() ? "" : " ") + last},
@@ -52,8 +38,9 @@ Value described(const Person& person) {
                     {"last_name", last}};
 }
 
-const Person* personOf(const std::string& id) {
-  for (const auto& people : {std::span<const Person>(PEOPLE), std::span<const Person>(STRANGE)})
+const NetworkPerson* personOf(const std::string& id) {
+  for (const auto& people :
+       {std::span<const NetworkPerson>(NETWORK_PEOPLE), std::span<const NetworkPerson>(STRANGE)})
     for (const auto& person : people)
       if (person.id == id) return &person;
   return nullptr;
@@ -110,11 +97,11 @@ void DevelopmentNetwork::dialog(const std::string& method, const Value& params, 
 
 void DevelopmentNetwork::graph(const std::string&, const Value&, OnReply done) {
   Value::List friends;
-  const auto add = [&friends](const Person& person) {
+  const auto add = [&friends](const NetworkPerson& person) {
     if (person.id != account) friends.push_back(described(person));
   };
   if (planned == "strange") std::ranges::for_each(STRANGE, add);
-  if (planned != "alone") std::ranges::for_each(PEOPLE, add);
+  if (planned != "alone") std::ranges::for_each(NETWORK_PEOPLE, add);
   Value answer = planned == "fails" ? Value::Map{{"error", FAILURE}} : Value::Map{{"data", friends}};
   EventLoop::post([done, answer] { done(answer); });
 }

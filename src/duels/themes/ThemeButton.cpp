@@ -5,8 +5,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double ICON = 0.3, POP = 0.6;
-constexpr Point CORNER{34, 26};
+constexpr double ICON = 0.26, POP = 0.6;
+constexpr Point CORNER{27, 14};
 }  // namespace
 
 void ThemeButton::build() {

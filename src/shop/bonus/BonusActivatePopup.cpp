@@ -49,7 +49,7 @@ void BonusActivatePopup::addChildren() {
 
 void BonusActivatePopup::layout() {
   ActivatePopup::layout();
-  star_->place(_icon->x() + _icon->width() - star_->width() * 0.8, _icon->y() - star_->height() * 0.2);
+  star_->place(_icon->x() - star_->width() * 0.2, _icon->y() - star_->height() * 0.2);
 }
 
 }  // namespace quorbel

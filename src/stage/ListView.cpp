@@ -146,7 +146,7 @@ void ListView::onTouch(const Touch& touch) {
   const double dy = touch.in(*this).y - touch.previousIn(*this).y;
   if (touch.phase == TouchPhase::Began) {
     held_ = true;
-    dragged_ = false;
+    dragged_ = speed_ != 0;  // it only stops the list: no item is tapped
     startY_ = touch.in(*this).y;
     speed_ = 0;
     addFrameListener({this, &ListView::onFrame});

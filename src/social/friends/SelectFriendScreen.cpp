@@ -11,7 +11,8 @@ namespace quorbel {
 
 namespace {
 constexpr double LIST = 586, ABOVE = 40, GAP = 16;  // width, and room above the invitation of who is alone
-}
+constexpr double FADE = 0.25;                       // seconds
+}  // namespace
 
 void SelectFriendScreen::fill(Column& content) {
   body_ = content.add(make<Column>(LIST, content.height()));
@@ -50,6 +51,10 @@ void SelectFriendScreen::onFriends() {
   invite_->y(alone ? ABOVE : body_->height() - invite_->height());
   nobody_->y(invite_->y() + invite_->height() + ABOVE);
   if (!busy_->parent()) return;  // somebody was removed
+  list_->alpha(0);
+  const auto fade = make<Tween>(list_.get(), FADE);
+  fade->alpha(1);
+  clock()->add(fade);
   busy_->removeFromParent();
   invite_->touchable(true);
   popIn_->start();

@@ -48,8 +48,10 @@ void ScrollArea::verticalScrollPosition(double v) {
 void ScrollArea::onTouch(const Touch& touch) {
   const Point at = touch.in(*this);
   if (touch.phase == TouchPhase::Began) {
+    const bool flies = _throw && !_throw->finished(), counts = onFingerDown(at);
+    if (flies || !counts) stage()->takeTouch(*this);  // it only stops the list: no row is tapped
     if (_throw) _throw->cancel();
-    if (!onFingerDown(at)) return finishScrollingVertically();
+    if (!counts) return finishScrollingVertically();
     _drag = Drag::Undecided;
     _start = at;
     _from = _position;

@@ -27,10 +27,19 @@ void FriendsList::onFriends() {
   for (const char* type : {Friends::APP_FRIENDS_UPDATED, Friends::FRIENDS_ERROR})
     Friends::instance().removeEventListener(type, {this, &FriendsList::onFriends});
   std::vector<ScrollableDataPtr> cells;
-  for (const auto& user : Friends::instance().friendsAll())
+  std::vector<std::string> avatars;
+  for (const auto& user : Friends::instance().friendsAll()) {
     cells.push_back(make<ScrollableData>(make<FriendDataVO>(user)));
+    avatars.push_back(user->avatarStr());
+  }
+  faces_.draw(std::move(avatars));
   data(std::move(cells));
   dispatchEvent(FRIENDS_UPDATED_EVENT);
+}
+
+void FriendsList::dispose() {
+  faces_.forget();
+  ScrollableList::dispose();
 }
 
 void FriendsList::onRemove(const Event& event) {

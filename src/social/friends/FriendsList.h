@@ -1,5 +1,6 @@
 #pragma once
 
+#include "player/avatar/ListedAvatars.h"
 #include "ui/lists/ScrollableList.h"
 
 namespace quorbel {
@@ -11,6 +12,7 @@ class FriendsList : public ScrollableList {
   static constexpr const char* FRIENDS_UPDATED_EVENT = "list_ready";
   FriendsList();
   void updateFriends();  // loads them
+  void dispose() override;
 
  protected:
   void build() override;
@@ -18,6 +20,8 @@ class FriendsList : public ScrollableList {
  private:
   void onFriends();
   void onRemove(const Event& event);
+
+  ListedAvatars faces_;
 };
 
 }  // namespace quorbel

@@ -21,6 +21,9 @@ void FriendGrid::build() {
 
 void FriendGrid::show(const std::vector<PlayerRef>& friends, Callback<> appeared) {
   all_.assign(friends.rbegin(), friends.rend());
+  std::vector<std::string> avatars;
+  for (const auto& one : all_) avatars.push_back(one->avatarURL());
+  faces_.draw(std::move(avatars));
   touchable(false);
   fill(all_);
   tiles_->startApear(0.1, {this, [this, appeared] {
@@ -71,6 +74,7 @@ void FriendGrid::reset() {
 void FriendGrid::clear() {
   tiles_->clear();
   all_.clear();
+  faces_.forget();
   reset();
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "player/RemoteUserInfo.h"
+#include "player/avatar/ListedAvatars.h"
 #include "stage/ListView.h"
 #include "ui/lists/TilePool.h"
 
@@ -33,6 +34,7 @@ class FriendGrid : public Sprite {
   std::shared_ptr<TilePool> tiles_;
   std::shared_ptr<ListView> list_;
   std::vector<PlayerRef> all_, seen_, chosen_;
+  ListedAvatars faces_;
 };
 
 }  // namespace quorbel

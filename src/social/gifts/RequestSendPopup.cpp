@@ -1,7 +1,5 @@
 #include "social/gifts/RequestSendPopup.h"
 
-#include "core/Config.h"
-#include "core/ScaleAssets.h"
 #include "core/TextsEnum.h"
 #include "social/Friends.h"
 #include "ui/buttons/SwitchIconButton.h"
@@ -10,7 +8,6 @@ namespace quorbel {
 
 namespace {
 constexpr double GRID = 520, SEARCH_WIDTH = 400, SEARCH_HEIGHT = 68, GAP = 8;
-constexpr const char* SEARCH = "Chercher un ami...";
 }  // namespace
 
 void RequestSendPopup::fill(Column& content) {
@@ -26,19 +23,10 @@ void RequestSendPopup::fill(Column& content) {
   modes->arrange();
   content.add(modes);
 
-  search_ = make<TextInput>(ScaleAssets::get9Texture("textinput_bg"));
+  search_ = content.add(make<SearchField>(), GAP);
   search_->width(SEARCH_WIDTH);
   search_->height(SEARCH_HEIGHT);
-  search_->setup(Value::Map{{"fontFamily", Config::fontFamily()},
-                            {"fontSize", 30},
-                            {"leftPadding", 23},
-                            {"rightPadding", 23},
-                            {"maxChars", 50},
-                            {"softKeyboardType", Config::textSoftKeyboardType()}});
   search_->addEventListener(IEngineTextField::CHANGE, {this, &RequestSendPopup::onSearch});
-  dictation_ = make<AndroidSpeechStrategy>();
-  dictation_->init(search_);
-  content.add(search_, GAP);
 
   body_ = content.add(make<Column>(GRID, HEIGHT), GAP);
   grid_ = make<FriendGrid>(GRID, HEIGHT);
@@ -114,7 +102,7 @@ void RequestSendPopup::state(int v) {
 }
 
 void RequestSendPopup::onSearch() {
-  grid_->search(search_->isEmpty() ? "" : search_->text());
+  grid_->search(search_->wanted());
   all_->selected(false);
   tell(grid_->isEmpty() ? TextsEnum::LIST_EMPTY : "");
 }
@@ -131,13 +119,14 @@ void RequestSendPopup::tell(const std::string& message) {
 
 void RequestSendPopup::send() {
   search_->setInputAreaVisible(false);
+  send_->enabled(false);
   mail_->send(state_, grid_->chosen());
 }
 
 void RequestSendPopup::reset() {
   grid_->reset();
   tell("");
-  search_->setInitText(SEARCH, true);
+  search_->clear();
   search_->setInputAreaVisible(true);
   all_->selected(false);
 }

@@ -2,9 +2,9 @@
 
 #include <map>
 
-#include "input/AndroidSpeechStrategy.h"
 #include "social/gifts/CreditMail.h"
 #include "social/gifts/FriendGrid.h"
+#include "social/gifts/SearchField.h"
 #include "ui/BusyIndicator.h"
 #include "ui/buttons/CheckBoxButton.h"
 #include "ui/popups/FramedPopup.h"
@@ -43,8 +43,7 @@ class RequestSendPopup : public FramedPopup {
 
   int state_ = CreditMail::STATE_REQUEST;
   std::shared_ptr<SwitchButton> modes_[2];
-  std::shared_ptr<TextInput> search_;
-  std::shared_ptr<AndroidSpeechStrategy> dictation_;
+  std::shared_ptr<SearchField> search_;
   SpritePtr body_;
   std::shared_ptr<FriendGrid> grid_;
   std::shared_ptr<BusyIndicator> busy_;

@@ -1,7 +1,6 @@
 #include "social/ranking/RankingScreen.h"
 
 #include "core/TextsEnum.h"
-#include "player/avatar/AvatarCreator.h"
 #include "social/ranking/RankItemRenderer.h"
 #include "ui/buttons/SwitchIconButton.h"
 #include "ui/buttons/SwitchLabelButton.h"
@@ -96,11 +95,12 @@ void RankingScreen::show() {
   if (model_->list().empty()) return tell(TextsEnum::LIST_EMPTY);
   tell("");
   std::vector<std::any> rows;
+  std::vector<std::string> avatars;
   for (const auto& row : model_->list()) {
     rows.push_back(row);
-    drawn_.push_back(row.avatar);
+    avatars.push_back(row.avatar);
   }
-  AvatarCreator::instance().drawAhead(drawn_);
+  faces_.draw(std::move(avatars));
   list_ = make<ListView>(LIST, body_->height(), ListView::Look{.gap = 8},
                          [] { return make<RankItemRenderer>(); });
   list_->items(std::move(rows));
@@ -119,7 +119,7 @@ void RankingScreen::clear() {
   message_->text("");
   if (list_) list_->removeFromParent(true);
   list_ = nullptr;
-  for (const auto& avatar : std::exchange(drawn_, {})) AvatarCreator::instance().disposeAvatarTexture(avatar);
+  faces_.forget();
 }
 
 void RankingScreen::hide() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "player/avatar/ListedAvatars.h"
 #include "social/ranking/RankingModel.h"
 #include "stage/ListView.h"
 #include "stage/TextField.h"
@@ -39,7 +40,7 @@ class RankingScreen : public RegistationScreen {
   std::shared_ptr<ListView> list_;
   std::shared_ptr<BusyIndicator> busy_;
   TextFieldPtr message_;
-  std::vector<std::string> drawn_;  // faces that nobody needs afterwards
+  ListedAvatars faces_;
 };
 
 }  // namespace quorbel

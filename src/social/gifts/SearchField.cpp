@@ -1,0 +1,26 @@
+#include "social/gifts/SearchField.h"
+
+#include "core/Config.h"
+#include "core/ScaleAssets.h"
+
+namespace quorbel {
+
+SearchField::SearchField() : TextInput(ScaleAssets::get9Texture("textinput_bg")) {}
+
+void SearchField::build() {
+  TextInput::build();
+  setup(Value::Map{{"fontFamily", Config::fontFamily()},
+                   {"fontSize", 30},
+                   {"leftPadding", 23},
+                   {"rightPadding", 23},
+                   {"maxChars", 50},
+                   {"softKeyboardType", Config::textSoftKeyboardType()}});
+  dictation_ = make<AndroidSpeechStrategy>();
+  dictation_->init(sharedOf(this));
+  dictation_->setCompleteSpeechCallback({this, [this] { dispatchEvent(IEngineTextField::CHANGE); }});
+  clear();
+}
+
+void SearchField::clear() { setInitText("Chercher un ami...", true); }
+
+}  // namespace quorbel

@@ -22,6 +22,7 @@ class AnimatedCounterTextField : public TextField, public Animatable {
   void start();
   void stop();  // the value shown stays
 
+  static double timeFor(int count) { return count < 5 ? 1.5 : count < 10 ? 1 : 3; }
   double duration = 3;  // seconds
   std::string transition = "customEaseInOut";
   int needAutoScale = -1;  // more digits than this shrink to fit the field; -1: never

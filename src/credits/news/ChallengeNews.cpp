@@ -3,7 +3,6 @@
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
 #include "credits/news/NewsLinks.h"
-#include "credits/news/NewsText.h"
 
 namespace quorbel {
 
@@ -13,7 +12,7 @@ void ChallengeNews::parse(const Value& data) {
   if (data.has("score")) duel_.setResultScore(data["score"]);
   const int state = record().state;
   const bool acts = state == R_COMPLETE_DEFI_FOR_DEFENDER || state == R_RESERVED_DD_FOR_ATTAKER;
-  show(TextUtils::filled(words(), "[NAME]", plainText(opponent())),
+  show(TextUtils::filled(words(), "[NAME]", TextUtils::plain(opponent())),
        acts ? NewsActionStatus::HAS_ACTION : NewsActionStatus::NO_ACTION);
 }
 

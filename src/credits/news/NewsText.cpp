@@ -3,13 +3,10 @@
 #include <cctype>
 
 #include "core/TextUtils.h"
-#include "device/Utf8.h"
 
 namespace quorbel {
 
 namespace {
-
-constexpr char32_t ZERO_WIDTH_SPACE = 0x200B;
 
 void replaceAll(std::string& text, std::string_view from, std::string_view to) {
   for (auto at = text.find(from); at != text.npos; at = text.find(from, at + to.size()))
@@ -46,19 +43,6 @@ std::string sizedFont(const std::string& tag) {
   return size.empty() || packed.substr(end) != ";\">" ? tag : "<font size=\"" + size + "\">";
 }
 
-// Nobody's name makes a whole text small: very long words may break.
-std::string breakable(const std::string& text) {
-  constexpr int LONGEST = 16;
-  std::u32string out;
-  int length = 0;
-  for (char32_t c : Utf8::decode(text)) {
-    length = c == ' ' ? 0 : length + 1;
-    if (length > 1 && length % LONGEST == 1) out += ZERO_WIDTH_SPACE;
-    out += c;
-  }
-  return Utf8::encode(out);
-}
-
 void sizeFonts(std::string& text) {
   for (auto at = text.find('<'); at != text.npos; at = text.find('<', at + 1)) {
     const auto end = text.find('>', at);
@@ -90,18 +74,10 @@ std::string linkIn(const std::string& text) {
   return "";
 }
 
-std::string plainText(const std::string& text) {
-  std::string plain = breakable(TextUtils::restrictString(text));
-  replaceAll(plain, "&", "&amp;");
-  replaceAll(plain, "<", "&lt;");
-  replaceAll(plain, ">", "&gt;");
-  return plain;
-}
-
 std::string withFriend(const std::string& text, const Value& data) {
   const std::string name = data["opponent_name"].text();
   const bool isBlank = name.find_first_not_of(' ') == name.npos;
-  return TextUtils::filled(text, "%NAME%", isBlank ? "On" : plainText(name));
+  return TextUtils::filled(text, "%NAME%", isBlank ? "On" : TextUtils::plain(name));
 }
 
 }  // namespace quorbel

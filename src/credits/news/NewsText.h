@@ -12,9 +12,6 @@ std::string cleanServerText(std::string text);
 // Where the first link in it leads; empty without one.
 std::string linkIn(const std::string& text);
 
-// What other people have written, for a text with tags: it stays what it is. Long names are cut.
-std::string plainText(const std::string& text);
-
 // With the name of the friend whom the data is about in the place of %NAME%.
 std::string withFriend(const std::string& text, const Value& data);
 

@@ -2,7 +2,6 @@
 
 #include "core/TextUtils.h"
 #include "credits/news/BaseNews.h"
-#include "credits/news/NewsText.h"
 
 namespace quorbel {
 
@@ -11,7 +10,7 @@ class PurchaseNews : public BaseNews {
  protected:
   void parse(const Value& data) override {
     show(TextUtils::filled("Le pack [BONUS_NAME] a bien été ajouté à votre compte", "[BONUS_NAME]",
-                           plainText(data["vo"]["name"].text())),
+                           TextUtils::plain(data["vo"]["name"].text())),
          NewsActionStatus::NO_ACTION);
   }
 };

@@ -25,9 +25,7 @@ void CompareScoresScreen::build() {
   param("nextScreenName", nextScreenName_);
   wait_ = make<Timer>(DELAY);
   wait_->onTimer = {this, &CompareScoresScreen::leave};
-  asset()->addTouchListener({this, [this](const Touch& touch) {
-                               if (touch.phase == TouchPhase::Began) leave();
-                             }});
+  asset()->addTouchListener({this, [this](const Touch& touch) { onTouch(touch); }});
 }
 
 void CompareScoresScreen::initializeContent() {
@@ -49,7 +47,12 @@ void CompareScoresScreen::initializeContent() {
     side.disc = make<UserAvatarIcon>(false);
     page_->addChild(side.disc);
   }
+  opponentsDisc_ = sides_[1].disc;
   asset()->addChildren(background_, page_);
+}
+
+void CompareScoresScreen::onTouch(const Touch& touch) {
+  if (touch.phase == TouchPhase::Began) leave();
 }
 
 void CompareScoresScreen::updateVisibility() {
@@ -71,6 +74,7 @@ void CompareScoresScreen::show(int side, const PlayerPtr& player) {
   if (!player) return;
   sides_[side].player = player;
   sides_[side].disc->playerInfo(player);
+  if (side == 0 && playerIsKnown_) sides_[side].panel->score(player->score());
 }
 
 void CompareScoresScreen::placeSides() {
@@ -79,7 +83,7 @@ void CompareScoresScreen::placeSides() {
     const double middle = DesignPage::WIDTH * (i == 0 ? 0.25 : 0.75);
     side.panel->place(middle - side.panel->width() / 2,
                       page_->pageHeight() - PANEL_BOTTOM - side.panel->height());
-    side.panel->score(0);
+    side.panel->score(i == 0 && playerIsKnown_ ? scoreOf(0) : 0);
     side.panel->alpha(1);
     side.disc->scale(DISC);
     side.disc->place(middle, side.panel->y() - ABOVE_PANEL);
@@ -90,9 +94,8 @@ void CompareScoresScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
   isWaiting_ = true;
   wait_->reset();
-  wait_->start();
-  const auto scoreOf = [](const Side& side) { return side.player ? side.player->score() : 0; };
-  race_ = std::make_unique<ScoreRace>(scoreOf(sides_[0]), scoreOf(sides_[1]));
+  if (!playerIsKnown_) wait_->start();
+  race_ = std::make_unique<ScoreRace>(scoreOf(0), scoreOf(1));
   const double length = race_->length();
   auto run = make<Tween>(this, length);
   run->value([] { return 0.0; }, [this](double seconds) { race(seconds); }, length);
@@ -102,22 +105,23 @@ void CompareScoresScreen::onAppearCompleteHandler() {
 void CompareScoresScreen::race(double seconds) {
   if (!race_) return;
   const auto now = race_->at(seconds);
-  const int scores[] = {now.player, now.champion};
-  const int before = sides_[0].panel->score();
+  const int scores[] = {playerIsKnown_ ? scoreOf(0) : now.player, now.champion};
+  const int counted = playerIsKnown_ ? 1 : 0, before = sides_[counted].panel->score();
   for (int i = 0; i < 2; ++i) sides_[i].panel->score(scores[i]);
-  if (now.player != before) Game::fxSound().playFx(SoundEnum::POPUP_OPEN, 0.4);
+  if (scores[counted] != before) Game::fxSound().playFx(SoundEnum::POPUP_OPEN, 0.4);
   if (seconds >= race_->length()) decide();
 }
 
 // The winner takes the seat.
 void CompareScoresScreen::decide() {
-  const bool playerWins = std::exchange(race_, nullptr)->playerWins();
-  Game::fxSound().playFx(playerWins ? SoundEnum::GOOD_ANSWER_6 : SoundEnum::BAD_ANSWER);
-  const Side &winner = sides_[playerWins ? 0 : 1], &loser = sides_[playerWins ? 1 : 0];
+  race_ = nullptr;
+  const bool won = playerWins();
+  Game::fxSound().playFx(won ? SoundEnum::GOOD_ANSWER_6 : SoundEnum::BAD_ANSWER);
+  const Side &winner = sides_[won ? 0 : 1], &loser = sides_[won ? 1 : 0];
   page_->addChild(winner.disc);
   auto jump = make<Tween>(winner.disc.get(), TO_SEAT, "easeOutBack");
   jump->moveTo(DesignPage::WIDTH / 2, seatTop_ + SEATED_ABOVE).scale(SEATED_DISC);
-  if (playerWins) jump->onComplete = {this, [&winner] { celebrate(*winner.disc); }};
+  if (won) jump->onComplete = {this, [&winner] { celebrate(*winner.disc); }};
   clock()->add(jump);
   auto fade = make<Tween>(loser.panel.get(), TO_SEAT);
   fade->alpha(PALE);

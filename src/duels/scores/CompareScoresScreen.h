@@ -28,9 +28,17 @@ class CompareScoresScreen : public BaseScreen {
   void player1(const PlayerPtr& player) { show(0, player); }
   void player2(const PlayerPtr& player) { show(1, player); }
   void gameType(int v);
+  virtual void onTouch(const Touch& touch);
+  virtual bool playerWins() const { return scoreOf(0) > scoreOf(1); }
   virtual void goOn();  // to the next screen
+  void leave();
+  const PlayerPtr& playerOf(int side) const { return sides_[side].player; }
+  const SpritePtr& opponentsDisc() const { return opponentsDisc_; }
 
   std::string nextScreenName_;
+  // For who has seen the player's score grow just before: only the other one counts up, for as long as he
+  // likes to look.
+  bool playerIsKnown_ = false;
 
  private:
   struct Side {
@@ -42,7 +50,7 @@ class CompareScoresScreen : public BaseScreen {
   void placeSides();
   void race(double seconds);
   void decide();
-  void leave();
+  int scoreOf(int side) const { return sides_[side].player ? sides_[side].player->score() : 0; }
 
   Side sides_[2];
   int gameType_ = -1;
@@ -50,6 +58,7 @@ class CompareScoresScreen : public BaseScreen {
   PagePtr page_;
   ImagePtr title_;
   std::shared_ptr<Chair> chair_;
+  SpritePtr opponentsDisc_;
   std::shared_ptr<ChampionBackground> background_;
   std::shared_ptr<Timer> wait_;
   bool isWaiting_ = false;

@@ -35,7 +35,7 @@ void ScorePanel::playerInfo(const std::shared_ptr<PlayerInfo>& player) {
 void ScorePanel::onChange() { score(player_->score()); }
 
 void ScorePanel::score(int v) {
-  counter_->duration = v < 5 ? 1.5 : v < 10 ? 1 : 3;
+  counter_->duration = AnimatedCounterTextField::timeFor(v);
   counter_->newCount(v);
   if (!animatable) counter_->currentCount(v);
 }

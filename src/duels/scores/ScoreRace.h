@@ -15,7 +15,6 @@ class ScoreRace {
   Scores at(double seconds) const;
   double decided() const { return decided_; }  // seconds until one of them has stopped
   double length() const { return decided_ + RUN; }
-  bool playerWins() const { return player_ > champion_; }
 
  private:
   static constexpr double RUN = 0.5;  // the rest of the higher score

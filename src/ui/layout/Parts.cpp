@@ -4,7 +4,7 @@ namespace quorbel {
 
 TextFieldPtr words(const std::string& text, const TextStyle& style, double width, double height) {
   auto made = make<TextField>(width, height, text, style.font, style.size, style.color);
-  if (style.shadow) made->shadow({0x123A66, 0.7, 4, 1, 0, 2});
+  if (style.shadow) made->shadow(LETTER_SHADOW);
   made->autoScale(true);
   return made;
 }

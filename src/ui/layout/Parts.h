@@ -10,6 +10,8 @@ namespace quorbel {
 
 // The parts that most screens and popups are made of.
 
+inline constexpr TextGlow LETTER_SHADOW{0x123A66, 0.7, 4, 1, 0, 2};  // of white letters
+
 // A text in a box; where it doesn't fit its letters get smaller.
 TextFieldPtr words(const std::string& text, const TextStyle& style, double width, double height);
 // As high as its text.

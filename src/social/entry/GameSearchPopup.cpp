@@ -1,0 +1,73 @@
+#include "social/entry/GameSearchPopup.h"
+
+#include "core/Logger.h"
+#include "core/NavigationNotes.h"
+#include "core/TextsEnum.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
+#include "player/UserInfo.h"
+#include "server/ApiEnum.h"
+#include "server/Services.h"
+#include "server/StatisticManager.h"
+#include "social/MultiplayerManager.h"
+#include "social/challenge/CheckForExistenceOfThemesCommand.h"
+#include "ui/popups/FastPurchaseFailPopup.h"
+
+namespace quorbel {
+
+namespace {
+constexpr int DEFENCE = 1, ATTACK = 2;  // what the server proposes
+}
+
+void GameSearchPopup::onAppearCompleteHandler() {
+  FastLoadingPopup::onAppearCompleteHandler();
+  const int search = ++search_;
+  Services::getInstance().apiWithTokenRequest(
+      ApiEnum::MULTIPLAYER_START, {}, "GET",
+      {this, [this, search](const Value& reply) { onReply(search, reply); }});
+}
+
+void GameSearchPopup::onReply(int search, const Value& reply) {
+  const Value& data = reply["data"];
+  const Value& challenge = data["challenge"];
+  if (search != search_ || !asset()->stage() || isHiding()) {  // sent away meanwhile: somebody else may have it
+    if (challenge.isMap())
+      MultiplayerManager::getInstance().rejectDefiDefense(int(challenge["id"].integer()));
+    return;
+  }
+  hide();
+  if (!data.has("type")) return fail(TextsEnum::CONNECTION_ERROR);
+  const int type = int(data["type"].integer());
+  if (type == DEFENCE) {
+    MultiplayerManager::getInstance().startDefiDefense(UserInfo::instance());
+    sendNotification(StartGameNote(GameTypeEnum::DEFI_DEFENSE, 0, 0));
+  } else if (type == ATTACK && challenge.isMap()) {
+    attack(challenge);
+  } else if (type == ATTACK) {
+    StatisticManager::instance().sendTag("NoAvailableDDForThisUser");
+    fail(TextsEnum::MULTIPLAYER_GAME_NOT_FOUND);
+  }
+}
+
+void GameSearchPopup::attack(const Value& challenge) {
+  const auto go = [this, challenge](bool hasThemes) {
+    auto& hub = MultiplayerManager::getInstance();
+    if (!hasThemes) {
+      Logger::logToFile("[GameSearchPopup]", "themes are missing", challenge["themes_ids"].json());
+      hub.rejectDefiDefense(int(challenge["id"].integer()));
+      return fail(TextsEnum::MULTIPLAYER_GAME_NOT_FOUND);
+    }
+    hub.startDefiAttack(UserInfo::instance(), challenge);
+    sendNotification(StartGameNote(GameTypeEnum::DEFI_ATTACK, 0, 0));
+  };
+  std::vector<int> themes;
+  for (const Value& id : challenge["themes_ids"].list()) themes.push_back(int(id.integer()));
+  runCommand<CheckForExistenceOfThemesCommand>(
+      CheckForExistenceOfThemesCommand::Bag{themes, {this, go}, MultiplayerManager::location});
+}
+
+void GameSearchPopup::fail(const char* text) {
+  sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", std::string(text)}}));
+}
+
+}  // namespace quorbel

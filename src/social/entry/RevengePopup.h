@@ -1,0 +1,33 @@
+#pragma once
+
+#include "ui/popups/CommonMainPopup.h"
+
+namespace quorbel {
+
+// Somebody whom the player has beaten wants the seat back. Data: `name` and `callback`, which is called once,
+// with what the player did, when the popup has gone.
+class RevengePopup : public CommonMainPopup {
+ public:
+  static constexpr const char* NAME = "RevengePopup";
+  static constexpr int ACTION_UNDEFINED = 0, ACTION_CLOSE = 1, ACTION_LAUNCH = 2;
+  RevengePopup()
+      : CommonMainPopup("popup_bg_large", "mpInGame_label_revanche", "cross_fiolet",
+                        "mpInGame_icon_revanche") {}
+  std::string name() const override { return NAME; }
+  using BasePopup::data;
+  void data(Params value) override;
+
+ protected:
+  void fill(Column& content) override;
+  void onButtonClick() override { leave(ACTION_LAUNCH); }
+  void onCloseClick() override { leave(ACTION_CLOSE); }
+  void onHideCompleteHandler() override;
+
+ private:
+  void leave(int action);
+
+  int action_ = ACTION_UNDEFINED;
+  Callback<int> answer_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ui/motion/PopIn.h"
+#include "ui/popups/FramedPopup.h"
+
+namespace quorbel {
+
+// Against whom: a friend, or somebody whom the server finds. Friends need the social network.
+class SelectMultiplayerTypePopup : public FramedPopup {
+ public:
+  static constexpr const char* NAME = "SelectMultiplayerTypePopup";
+  static constexpr int NONE = 0, FRIENDS = 1, RANDOM = 2;
+  SelectMultiplayerTypePopup() : FramedPopup("") {}
+  std::string name() const override { return NAME; }
+  static inline std::function<void()> prepareAdvert = [] {};  // the one before a duel; set at start-up
+
+ protected:
+  void fill(Column& content) override;
+  void appear() override;
+  void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+
+ private:
+  void choose(int type);
+
+  const std::shared_ptr<PopIn> popIn_ = make<PopIn>();
+  int choice_ = NONE;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,18 @@
+#include "social/entry/registerViews.h"
+
+#include "core/ViewRegistry.h"
+#include "social/entry/GameSearchPopup.h"
+#include "social/entry/RevengePopup.h"
+#include "social/entry/SelectMultiplayerTypePopup.h"
+
+namespace quorbel {
+
+void registerDuelEntryViews() {
+  ViewRegistry::popup({.name = SelectMultiplayerTypePopup::NAME, .make = view<SelectMultiplayerTypePopup>});
+  ViewRegistry::popup({.name = GameSearchPopup::NAME, .make = view<GameSearchPopup>});
+  ViewRegistry::popup({.name = RevengePopup::NAME, .make = view<RevengePopup>, .sample = [] {
+                         return Params{{"name", std::string("Aurélien D.")}};
+                       }});
+}
+
+}  // namespace quorbel

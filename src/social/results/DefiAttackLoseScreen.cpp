@@ -1,0 +1,48 @@
+#include "social/results/DefiAttackLoseScreen.h"
+
+#include "core/TextsEnum.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
+#include "social/MultiplayerManager.h"
+
+namespace quorbel {
+
+DefiAttackLoseScreen::DefiAttackLoseScreen()
+    : DefiEndScreen({.title = "label_defaite",
+                     .chairState = Chair::STATE_GOLD,
+                     .playerSits = false,
+                     .text = TextsEnum::DEFI_ATTACK_LOSE}) {}
+
+void DefiAttackLoseScreen::build() {
+  DefiEndScreen::build();
+  param<int>("defiType", [this](int type) {
+    revengeBtn_->visible(type != MultiplayerDefiVO::REVENGE);
+    arrange();
+  });
+}
+
+void DefiAttackLoseScreen::addButtons(Column& below) {
+  DefiEndScreen::addButtons(below);
+  revengeBtn_ =
+      buttons_->add(button(TextsEnum::REVANCHE, 230, {this, &DefiAttackLoseScreen::takeRevenge}), 60);
+  auto price = picture("energyIcon");  // it costs what a game costs
+  price->place(revengeBtn_->width() - 0.7 * price->width(), -0.35 * price->height());
+  revengeBtn_->addChild(price);
+}
+
+void DefiAttackLoseScreen::returnHandler() {
+  choose([this] {
+    MultiplayerManager::getInstance().completeDefiAttack();
+    returnToMap({{"openMultiplayerGame", true}});
+  });
+}
+
+void DefiAttackLoseScreen::takeRevenge() {
+  choose([this] {
+    if (!MultiplayerManager::isEnergyEnough(GameTypeEnum::DEFI_DEFENSE)) return;
+    MultiplayerManager::getInstance().startDefiDefenseRevenge();
+    startGame(StartGameNote(GameTypeEnum::DEFI_DEFENSE, 0, 0));
+  });
+}
+
+}  // namespace quorbel

@@ -1,0 +1,87 @@
+#include "social/results/DefiAttackResultScreen.h"
+
+#include <stdexcept>
+
+#include "core/NavigationNotes.h"
+#include "notes/GameTypeEnum.h"
+#include "social/MultiplayerManager.h"
+#include "social/results/DefiAttackLoseScreen.h"
+#include "social/results/DefiAttackWinScreen.h"
+#include "social/results/DefiDefenseWinScreen.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr double BUTTON_X = 112, BUTTON_Y = -118, BUTTON_SCALE = 1.25;  // on the opponent's disc
+
+template <class T>
+T required(const Params& duel, const char* key) {
+  if (!duel.has(key)) throw std::invalid_argument("param \"" + std::string(key) + "\" is Required");
+  return duel.get<T>(key);
+}
+
+}  // namespace
+
+void DefiAttackResultScreen::build() {
+  playerIsKnown_ = true;
+  CompareScoresScreen::build();
+  param<Params>("data", [this](const Params& duel) { data(duel); });
+}
+
+void DefiAttackResultScreen::initializeContent() {
+  CompareScoresScreen::initializeContent();
+  addFriend_ = make<AddFriendButton>();
+  addFriend_->scale(BUTTON_SCALE);
+  addFriend_->centrePivot();
+  addFriend_->place(BUTTON_X, BUTTON_Y);
+  opponentsDisc()->addChild(addFriend_);
+}
+
+void DefiAttackResultScreen::data(const Params& duel) {
+  revenge_ = duel.get<Value>("revenge");
+  const int type = required<int>(duel, "gameType");
+  player1(required<PlayerPtr>(duel, "player"));
+  player2(required<PlayerPtr>(duel, "opponent"));
+  addFriend_->opponent(std::dynamic_pointer_cast<RemoteUserInfo>(playerOf(1)));
+  gameType(GameTypeEnum::DEFI_ATTACK);
+  defiType_ = duel.get<int>("defiType");
+  if (type == GameTypeEnum::DEFI_ATTACK) return finishAttack();
+  nextScreenName_ = required<std::string>(duel, "nextScreenName");
+  rewardChairs_ = required<int>(duel, "rewardChairs");
+  rewardCoins_ = required<int>(duel, "rewardCoins");
+  won_ = nextScreenName_ == DefiDefenseWinScreen::NAME;
+}
+
+// A lost one is reported later: together with the revenge, if the player takes it.
+void DefiAttackResultScreen::finishAttack() {
+  auto& hub = MultiplayerManager::getInstance();
+  hub.calculateDefiAttackResult();
+  won_ = hub.currentDefi->isAttackerWin();
+  rewardChairs_ = hub.currentDefi->rewardChairs();
+  rewardCoins_ = hub.currentDefi->rewardCoins();
+  nextScreenName_ = won_ ? DefiAttackWinScreen::NAME : DefiAttackLoseScreen::NAME;
+  if (won_) hub.completeDefiAttack();
+}
+
+void DefiAttackResultScreen::onTouch(const Touch& touch) {
+  if (!touch.isOn(*addFriend_) && !addFriend_->isBusy()) CompareScoresScreen::onTouch(touch);
+}
+
+void DefiAttackResultScreen::goOn() {
+  Params duel{{"player", playerOf(0)},
+              {"opponent", playerOf(1)},
+              {"rewardChairs", rewardChairs_},
+              {"rewardCoins", rewardCoins_},
+              {"defiType", defiType_}};
+  if (!revenge_.isNull()) duel.set("revenge", revenge_);
+  addFriend_->opponent(nullptr);
+  sendNotification(ShowScreenNote(nextScreenName_, duel));
+}
+
+void DefiAttackResultScreen::onHideCompleteHandler() {
+  CompareScoresScreen::onHideCompleteHandler();
+  addFriend_->opponent(nullptr);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "core/TextsEnum.h"
+#include "social/results/DefiEndScreen.h"
+
+namespace quorbel {
+
+// The player has taken somebody's seat.
+class DefiAttackWinScreen : public DefiEndScreen {
+ public:
+  static constexpr const char* NAME = "defiAttackWinScreen";
+  DefiAttackWinScreen()
+      : DefiEndScreen({.title = "label_victoire",
+                       .chairState = Chair::STATE_GOLD,
+                       .playerSits = true,
+                       .text = TextsEnum::DEFI_ATTACK_WIN}) {}
+};
+
+}  // namespace quorbel

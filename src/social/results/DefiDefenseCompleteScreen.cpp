@@ -1,0 +1,16 @@
+#include "social/results/DefiDefenseCompleteScreen.h"
+
+#include "social/aboutOpponent.h"
+
+namespace quorbel {
+
+std::string DefiDefenseCompleteScreen::description(const PlayerPtr& opponent) const {
+  constexpr int LONGEST_NAME = 200;  // that the sign-up takes
+  const bool isForOne = opponent && !opponent->userID().empty();
+  return TextsEnum::DEFI_DEFENSE_COMPLETE + std::string("\n\n") +
+         (isForOne
+              ? aboutOpponent(TextsEnum::DEFI_DEFENSE_COMPLETE_FRIEND, opponent->name(), LONGEST_NAME)
+              : TextsEnum::DEFI_DEFENSE_COMPLETE_RANDOM);
+}
+
+}  // namespace quorbel

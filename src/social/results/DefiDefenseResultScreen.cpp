@@ -1,0 +1,98 @@
+#include "social/results/DefiDefenseResultScreen.h"
+
+#include "core/NavigationNotes.h"
+#include "social/MultiplayerManager.h"
+#include "social/results/DefiDefenseCompleteScreen.h"
+#include "ui/layout/DesignPage.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double TITLE_TOP = 34, SEAT = 0.86, PANEL_BOTTOM = 40;
+}
+
+void DefiDefenseResultScreen::build() {
+  BaseScreen::build();
+  param<PlayerPtr>("player", [this](const PlayerPtr& v) { player(v); });
+  param("opponent", opponent_);
+  param("playerThemeID", playerThemeID_);
+  param("opponentThemeID", opponentThemeID_);
+  param("themeIDS", themeIDS_);
+  param("defiType", defiType_);
+  wait_ = make<Timer>(DELAY);
+  wait_->onTimer = {this, &DefiDefenseResultScreen::leave};
+  asset()->addTouchListener({this, [this](const Touch& touch) {
+                               if (touch.phase == TouchPhase::Began) leave();
+                             }});
+}
+
+void DefiDefenseResultScreen::initializeContent() {
+  auto background = make<ChampionBackground>();
+  auto page = make<DesignPage>();
+  title_ = picture("label_resultats");
+  title_->name("Résultats");
+  page->centre(*title_, TITLE_TOP);
+  seat_ = make<SeatedPlayer>();
+  seat_->scale(SEAT);
+  page->centre(*seat_, background->podium() / page->scale() - seat_->height());
+  panel_ = make<ScorePanel>();
+  panel_->showTitle(false);
+  panel_->animatable = true;
+  page->centre(*panel_, page->pageHeight() - PANEL_BOTTOM - panel_->height());
+  page->addChildren(seat_, panel_, title_);
+  asset()->addChildren(background, page);
+}
+
+void DefiDefenseResultScreen::player(const PlayerPtr& player) {
+  if (!player) return;
+  player_ = player;
+  seat_->show(player, Chair::STATE_SILVER);
+  panel_->reset();
+  panel_->score(player->score());
+}
+
+void DefiDefenseResultScreen::updateVisibility() { seat_->rise(); }
+
+// All that belongs to this defence is known by now.
+void DefiDefenseResultScreen::onNext() {
+  BaseScreen::onNext();
+  auto& hub = MultiplayerManager::getInstance();
+  if (!hub.currentDefi) return;
+  const auto complete = defiType_ == MultiplayerDefiVO::REVENGE ? &MultiplayerManager::completeDefiDefenseRevenge
+                                                                : &MultiplayerManager::completeDefiDefense;
+  (hub.*complete)(std::dynamic_pointer_cast<RemoteUserInfo>(player_), playerThemeID_, opponentThemeID_,
+                  themeIDS_);
+}
+
+void DefiDefenseResultScreen::onAppearCompleteHandler() {
+  BaseScreen::onAppearCompleteHandler();
+  isWaiting_ = true;
+  wait_->reset();
+  wait_->start();
+  seat_->sitDown(*clock());
+  panel_->playCounterAnimation();
+}
+
+void DefiDefenseResultScreen::leave() {
+  if (!isWaiting_) return;  // not there yet, or gone already
+  isWaiting_ = false;
+  wait_->reset();
+  panel_->completeCounterAnimation();
+  sendNotification(
+      ShowScreenNote(DefiDefenseCompleteScreen::NAME, {{"player", player_}, {"opponent", opponent_}}));
+}
+
+void DefiDefenseResultScreen::hide() {
+  isWaiting_ = false;
+  wait_->reset();
+  BaseScreen::hide();
+}
+
+void DefiDefenseResultScreen::onHideCompleteHandler() {
+  BaseScreen::onHideCompleteHandler();
+  panel_->reset();
+  seat_->forget();
+  opponent_ = nullptr;
+}
+
+}  // namespace quorbel

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "core/BaseScreen.h"
+#include "device/Timer.h"
+#include "duels/ChampionBackground.h"
+#include "duels/SeatedPlayer.h"
+#include "duels/scores/ScorePanel.h"
+
+namespace quorbel {
+
+// The score to beat, which the player has just set: he takes the seat while it counts up, and the defence is
+// recorded meanwhile. A touch leads on; so does the end of five seconds.
+class DefiDefenseResultScreen : public BaseScreen {
+ public:
+  static constexpr const char* NAME = "defiDefenseResultScreen";
+  static constexpr double DELAY = 5000;  // milliseconds
+
+ protected:
+  void build() override;
+  void initializeContent() override;
+  void updateVisibility() override;
+  void onNext() override;
+  void onAppearCompleteHandler() override;
+  void hide() override;
+  void onHideCompleteHandler() override;
+
+ private:
+  void player(const PlayerPtr& player);
+  void leave();
+
+  PlayerPtr player_, opponent_;
+  int playerThemeID_ = -1, opponentThemeID_ = -1, defiType_ = 0;
+  std::vector<int> themeIDS_;
+  bool isWaiting_ = false;
+  ImagePtr title_;
+  std::shared_ptr<SeatedPlayer> seat_;
+  std::shared_ptr<ScorePanel> panel_;
+  std::shared_ptr<Timer> wait_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,58 @@
+#include "social/results/DefiDefenseWinScreen.h"
+
+#include "core/NavigationNotes.h"
+#include "core/TextsEnum.h"
+#include "core/ViewRegistry.h"
+#include "notes/GameTypeEnum.h"
+#include "notes/MultiplayerAPIStatusNote.h"
+#include "social/MultiplayerManager.h"
+#include "social/challenge/MultiplayerCacheRequestHelper.h"
+#include "social/entry/RevengePopup.h"
+
+namespace quorbel {
+
+DefiDefenseWinScreen::DefiDefenseWinScreen()
+    : DefiEndScreen({.title = "label_victoire",
+                     .chairState = Chair::STATE_SILVER,
+                     .playerSits = true,
+                     .text = TextsEnum::DEFI_DEFENSE_WIN}) {}
+
+void DefiDefenseWinScreen::build() {
+  DefiEndScreen::build();
+  param("revenge", revenge_);
+}
+
+void DefiDefenseWinScreen::addedToStageHandler() {
+  revenge_ = {};
+  DefiEndScreen::addedToStageHandler();
+}
+
+void DefiDefenseWinScreen::returnHandler() {
+  if (revenge_.isNull()) return DefiEndScreen::returnHandler();
+  choose([this] {
+    sendNotification(ShowPopupNote(RevengePopup::NAME,
+                                   {{"name", revenge_["defender_name"].text()},
+                                    {"callback", Callback<int>{this, &DefiDefenseWinScreen::onAnswer}}}));
+  });
+}
+
+void DefiDefenseWinScreen::onAnswer(int action) {
+  if (ViewRegistry::currentScreen != NAME) return;  // the player is elsewhere already
+  if (action != RevengePopup::ACTION_LAUNCH) return returnToMap({{"openMultiplayerGame", true}});
+  if (!MultiplayerManager::isEnergyEnough(GameTypeEnum::DEFI_ATTACK)) return;
+  const int id = int(revenge_["id"].integer());
+  auto& hub = MultiplayerManager::getInstance();
+  hub.removeRequestFromList(MultiplayerCacheRequestHelper::MULTIPLAYER_REVENGE_REJECT, id);
+  addListener(MultiplayerAPIStatusNote::NAME, {this, &DefiDefenseWinScreen::onStarted});
+  hub.startAttackDefiByID(id);
+}
+
+// An offer that has run out isn't made again.
+void DefiDefenseWinScreen::onStarted(const Notification& note) {
+  removeListener(MultiplayerAPIStatusNote::NAME, {this, &DefiDefenseWinScreen::onStarted});
+  if (note.as<MultiplayerAPIStatusNote>().statusIsOK()) return;
+  revenge_ = {};
+  addListeners();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "social/results/DefiEndScreen.h"
+
+namespace quorbel {
+
+// The player has kept the seat. Whoever lost may ask for a revenge: then that is decided before the map.
+class DefiDefenseWinScreen : public DefiEndScreen {
+ public:
+  static constexpr const char* NAME = "defiDefenseWinScreen";
+  DefiDefenseWinScreen();
+
+ protected:
+  void build() override;
+  void addedToStageHandler() override;
+  void returnHandler() override;
+
+ private:
+  void onAnswer(int action);
+  void onStarted(const Notification& note);
+
+  Value revenge_;  // null: nobody asks for one
+};
+
+}  // namespace quorbel

@@ -1,0 +1,80 @@
+#include "social/results/DefiEndScreen.h"
+
+#include "core/TextsEnum.h"
+#include "social/aboutOpponent.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double SEAT = 0.74, TEXT_WIDTH = 600;
+}
+
+void DefiEndScreen::build() {
+  OutcomeScreen::build();
+  param<PlayerPtr>("player", [this](const PlayerPtr& v) { player(v); });
+  param<PlayerPtr>("opponent", [this](const PlayerPtr& v) { opponent(v); });
+  if (!look_.hasReward) return;
+  param<int>("rewardCoins", [this](int v) {
+    reward_->setCoins(v);
+    arrange();
+  });
+  param<int>("rewardChairs", [this](int v) {
+    reward_->setChairs(v);
+    arrange();
+  });
+}
+
+void DefiEndScreen::fill(Column& content) {
+  seat_ = make<SeatedPlayer>();
+  seat_->scale(SEAT);
+  content.add(seat_);
+  content.add(title_, -90);
+  text_ = paragraph(description(nullptr), styles::TEXT.white().sized(35), TEXT_WIDTH);
+  text_->markup(true);
+  content.add(text_, 22);
+  if (look_.hasReward) reward_ = content.add(make<DefiRewardCounter>(), 14);
+}
+
+void DefiEndScreen::addButtons(Column& below) {
+  buttons_ = below.add(make<Row>(), 26);
+  buttons_->add(button(TextsEnum::CONTINUE, 230, {this, &DefiEndScreen::returnHandler}));
+}
+
+// Before the parameters of this visit come.
+void DefiEndScreen::addedToStageHandler() {
+  opponent(nullptr);
+  seat_->show(nullptr, look_.chairState);
+  OutcomeScreen::addedToStageHandler();
+}
+
+void DefiEndScreen::player(const PlayerPtr& player) {
+  if (look_.playerSits && player) seat_->show(player, look_.chairState);
+}
+
+void DefiEndScreen::opponent(const PlayerPtr& opponent) {
+  if (!look_.playerSits && opponent) seat_->show(opponent, look_.chairState);
+  text_->text(description(opponent));
+  arrange();
+}
+
+std::string DefiEndScreen::description(const PlayerPtr& opponent) const {
+  return aboutOpponent(look_.text, opponent ? opponent->name() : "");
+}
+
+void DefiEndScreen::appear() {
+  if (look_.playerSits) seat_->rise();
+  OutcomeScreen::appear();
+}
+
+void DefiEndScreen::onAppearCompleteHandler() {
+  OutcomeScreen::onAppearCompleteHandler();
+  if (look_.playerSits) seat_->sitDown(*clock());
+  if (reward_) reward_->playCounterAnimations();
+}
+
+void DefiEndScreen::onHideCompleteHandler() {
+  OutcomeScreen::onHideCompleteHandler();
+  seat_->forget();
+}
+
+}  // namespace quorbel

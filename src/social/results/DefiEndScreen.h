@@ -1,0 +1,46 @@
+#pragma once
+
+#include "duels/SeatedPlayer.h"
+#include "duels/results/OutcomeScreen.h"
+#include "social/results/DefiRewardCounter.h"
+
+namespace quorbel {
+
+// Ends a duel between two players: who holds the seat, and what the player has won. "Continuer" leads to the
+// map, where the next duel is offered.
+class DefiEndScreen : public OutcomeScreen {
+ public:
+  struct Look {
+    const char* title;
+    int chairState;
+    bool playerSits;   // else the opponent has the seat
+    const char* text;  // "[NAME]": the opponent
+    bool hasReward = true;
+  };
+  explicit DefiEndScreen(const Look& look)
+      : OutcomeScreen({look.title, "", look.playerSits, false, {{"openMultiplayerGame", true}}}),
+        look_(look) {}
+
+ protected:
+  void build() override;
+  void fill(Column& content) override;
+  void addButtons(Column& below) override;
+  void addedToStageHandler() override;
+  void appear() override;
+  void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+  virtual std::string description(const PlayerPtr& opponent) const;
+
+  std::shared_ptr<Row> buttons_;
+
+ private:
+  void player(const PlayerPtr& player);
+  void opponent(const PlayerPtr& opponent);
+
+  const Look look_;
+  std::shared_ptr<SeatedPlayer> seat_;
+  TextFieldPtr text_;
+  std::shared_ptr<DefiRewardCounter> reward_;
+};
+
+}  // namespace quorbel

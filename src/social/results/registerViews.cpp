@@ -1,0 +1,65 @@
+#include "social/results/registerViews.h"
+
+#include "core/ViewRegistry.h"
+#include "player/samplePlayer.h"
+#include "social/results/DefiAttackLoseScreen.h"
+#include "social/results/DefiAttackResultScreen.h"
+#include "social/results/DefiAttackWinScreen.h"
+#include "social/results/DefiDefenseCompleteScreen.h"
+#include "social/results/DefiDefenseLoseScreen.h"
+#include "social/results/DefiDefenseResultScreen.h"
+#include "social/results/DefiDefenseWinScreen.h"
+
+namespace quorbel {
+
+namespace {
+
+PlayerPtr player() { return samplePlayer("Camille", 14, 1, AvatarBorderEnum::SELF); }
+
+PlayerPtr opponent() {
+  auto made = make<RemoteUserInfo>();
+  made->userID("1207");
+  made->name("Aurélien D.");
+  made->avatarIndex(6);
+  made->score(19);
+  return made;
+}
+
+Params defence() { return {{"player", player()}, {"opponent", opponent()}}; }
+
+// As the defender reads it.
+Params attack() {
+  return {{"data", Params{{"gameType", -1},
+                          {"player", player()},
+                          {"opponent", opponent()},
+                          {"nextScreenName", std::string(DefiDefenseLoseScreen::NAME)},
+                          {"rewardChairs", 0},
+                          {"rewardCoins", 14}}}};
+}
+
+Params ended(int coins, int chairs) {
+  return {{"player", player()}, {"opponent", opponent()}, {"rewardCoins", coins}, {"rewardChairs", chairs}};
+}
+
+template <class Screen>
+void add(const Backdrop& backdrop, std::function<Params()> sample) {
+  ViewRegistry::screen({.name = Screen::NAME,
+                        .make = view<Screen>,
+                        .pictures = {"labels_results", "defiGame", "ui_gold"},
+                        .backdrop = backdrop,
+                        .sample = std::move(sample)});
+}
+
+}  // namespace
+
+void registerDuelResultViews() {
+  add<DefiDefenseResultScreen>(Backdrop::STUDIO, defence);
+  add<DefiAttackResultScreen>(Backdrop::STUDIO, attack);
+  add<DefiDefenseCompleteScreen>(Backdrop::WON_DUEL, defence);
+  add<DefiAttackWinScreen>(Backdrop::WON_DUEL, [] { return ended(333, 1); });
+  add<DefiDefenseWinScreen>(Backdrop::WON_DUEL, [] { return ended(119, 0); });
+  add<DefiAttackLoseScreen>(Backdrop::LOST_DUEL, [] { return ended(14, 0); });
+  add<DefiDefenseLoseScreen>(Backdrop::LOST_DUEL, [] { return ended(14, 0); });
+}
+
+}  // namespace quorbel

@@ -9,6 +9,7 @@ namespace quorbel {
 void RevengePopup::fill(Column& content) {
   CommonMainPopup::fill(content);
   _text->markup(true);
+  _text->autoScale(false);  // a long name takes another line
   _button->text(TextsEnum::ACCEPT);
 }
 

@@ -11,7 +11,7 @@ void registerDuelEntryViews() {
   ViewRegistry::popup({.name = SelectMultiplayerTypePopup::NAME, .make = view<SelectMultiplayerTypePopup>});
   ViewRegistry::popup({.name = GameSearchPopup::NAME, .make = view<GameSearchPopup>});
   ViewRegistry::popup({.name = RevengePopup::NAME, .make = view<RevengePopup>, .sample = [] {
-                         return Params{{"name", std::string("Aurélien D.")}};
+                         return Params{{"name", std::string("Aurélien")}};
                        }});
 }
 

@@ -16,7 +16,8 @@ DefiAttackLoseScreen::DefiAttackLoseScreen()
 void DefiAttackLoseScreen::build() {
   DefiEndScreen::build();
   param<int>("defiType", [this](int type) {
-    revengeBtn_->visible(type != MultiplayerDefiVO::REVENGE);
+    revengeBtn_->visible(type != MultiplayerGameTypeEnum::REVENGE);
+    price_->visible(revengeBtn_->visible());
     arrange();
   });
 }
@@ -25,9 +26,11 @@ void DefiAttackLoseScreen::addButtons(Column& below) {
   DefiEndScreen::addButtons(below);
   revengeBtn_ =
       buttons_->add(button(TextsEnum::REVANCHE, 230, {this, &DefiAttackLoseScreen::takeRevenge}), 60);
-  auto price = picture("energyIcon");  // it costs what a game costs
-  price->place(revengeBtn_->width() - 0.7 * price->width(), -0.35 * price->height());
-  revengeBtn_->addChild(price);
+  price_ = picture("energyIcon");  // it costs what a game costs
+  price_->touchable(false);
+  buttons_->arrange();
+  price_->place(revengeBtn_->x() + revengeBtn_->width() - 0.7 * price_->width(), -0.35 * price_->height());
+  buttons_->addChild(price_);
 }
 
 void DefiAttackLoseScreen::returnHandler() {

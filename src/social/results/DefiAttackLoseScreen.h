@@ -20,6 +20,7 @@ class DefiAttackLoseScreen : public DefiEndScreen {
   void takeRevenge();
 
   std::shared_ptr<Button> revengeBtn_;
+  ImagePtr price_;  // at its corner
 };
 
 }  // namespace quorbel

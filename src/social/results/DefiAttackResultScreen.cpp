@@ -8,12 +8,15 @@
 #include "social/results/DefiAttackLoseScreen.h"
 #include "social/results/DefiAttackWinScreen.h"
 #include "social/results/DefiDefenseWinScreen.h"
+#include "ui/popups/BottomPopup.h"
 
 namespace quorbel {
 
 namespace {
 
 constexpr double BUTTON_X = 112, BUTTON_Y = -118, BUTTON_SCALE = 1.25;  // on the opponent's disc
+
+constexpr double PATIENCE = 9;  // seconds until the player is told how to go on
 
 template <class T>
 T required(const Params& duel, const char* key) {
@@ -31,11 +34,11 @@ void DefiAttackResultScreen::build() {
 
 void DefiAttackResultScreen::initializeContent() {
   CompareScoresScreen::initializeContent();
-  addFriend_ = make<AddFriendButton>();
-  addFriend_->scale(BUTTON_SCALE);
-  addFriend_->centrePivot();
-  addFriend_->place(BUTTON_X, BUTTON_Y);
-  opponentsDisc()->addChild(addFriend_);
+  addFriend_ = make<AddFriend>();
+  const auto& button = addFriend_->button();
+  button->scale(BUTTON_SCALE);
+  button->place(BUTTON_X - button->width() / 2, BUTTON_Y - button->height() / 2);
+  opponentsDisc()->addChild(button);
 }
 
 void DefiAttackResultScreen::data(const Params& duel) {
@@ -64,8 +67,18 @@ void DefiAttackResultScreen::finishAttack() {
   if (won_) hub.completeDefiAttack();
 }
 
+void DefiAttackResultScreen::onAppearCompleteHandler() {
+  CompareScoresScreen::onAppearCompleteHandler();
+  const auto hint = [this] {
+    if (!asset()->touchable() || addFriend_->isBusy()) return;
+    sendNotification(ShowPopupNote(
+        BottomPopup::NAME, {{"text", std::string("Touchez l’écran pour continuer.")}, {"delay", 3500}}));
+  };
+  clock()->delayCall({this, hint}, PATIENCE);
+}
+
 void DefiAttackResultScreen::onTouch(const Touch& touch) {
-  if (!touch.isOn(*addFriend_) && !addFriend_->isBusy()) CompareScoresScreen::onTouch(touch);
+  if (!touch.isOn(*addFriend_->button()) && !addFriend_->isBusy()) CompareScoresScreen::onTouch(touch);
 }
 
 void DefiAttackResultScreen::goOn() {

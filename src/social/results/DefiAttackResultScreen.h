@@ -1,7 +1,7 @@
 #pragma once
 
 #include "duels/scores/CompareScoresScreen.h"
-#include "social/results/AddFriendButton.h"
+#include "social/results/AddFriend.h"
 
 namespace quorbel {
 
@@ -15,6 +15,7 @@ class DefiAttackResultScreen : public CompareScoresScreen {
  protected:
   void build() override;
   void initializeContent() override;
+  void onAppearCompleteHandler() override;
   void onTouch(const Touch& touch) override;
   bool playerWins() const override { return won_; }
   void goOn() override;
@@ -24,7 +25,7 @@ class DefiAttackResultScreen : public CompareScoresScreen {
   void data(const Params& duel);
   void finishAttack();
 
-  std::shared_ptr<AddFriendButton> addFriend_;
+  std::shared_ptr<AddFriend> addFriend_;
   int defiType_ = 0, rewardChairs_ = 0, rewardCoins_ = 0;
   bool won_ = false;
   Value revenge_;  // null: none is asked for

@@ -5,7 +5,7 @@
 namespace quorbel {
 
 std::string DefiDefenseCompleteScreen::description(const PlayerPtr& opponent) const {
-  constexpr int LONGEST_NAME = 200;  // that the sign-up takes
+  constexpr int LONGEST_NAME = 60;  // in full, unless it would push the button off the page
   const bool isForOne = opponent && !opponent->userID().empty();
   return TextsEnum::DEFI_DEFENSE_COMPLETE + std::string("\n\n") +
          (isForOne

@@ -8,7 +8,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double TITLE_TOP = 34, SEAT = 0.86, PANEL_BOTTOM = 40;
+constexpr double TITLE_TOP = 34, SEAT = 0.78, PANEL_BOTTOM = 40;
 }
 
 void DefiDefenseResultScreen::build() {
@@ -58,7 +58,7 @@ void DefiDefenseResultScreen::onNext() {
   BaseScreen::onNext();
   auto& hub = MultiplayerManager::getInstance();
   if (!hub.currentDefi) return;
-  const auto complete = defiType_ == MultiplayerDefiVO::REVENGE ? &MultiplayerManager::completeDefiDefenseRevenge
+  const auto complete = defiType_ == MultiplayerGameTypeEnum::REVENGE ? &MultiplayerManager::completeDefiDefenseRevenge
                                                                 : &MultiplayerManager::completeDefiDefense;
   (hub.*complete)(std::dynamic_pointer_cast<RemoteUserInfo>(player_), playerThemeID_, opponentThemeID_,
                   themeIDS_);

@@ -6,7 +6,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEAT = 0.74, TEXT_WIDTH = 600;
+constexpr double SEAT = 0.74, TEXT_WIDTH = 570;
 }
 
 void DefiEndScreen::build() {
@@ -31,6 +31,7 @@ void DefiEndScreen::fill(Column& content) {
   content.add(title_, -90);
   text_ = paragraph(description(nullptr), styles::TEXT.white().sized(35), TEXT_WIDTH);
   text_->markup(true);
+  text_->autoScale(false);  // a long name takes another line
   content.add(text_, 22);
   if (look_.hasReward) reward_ = content.add(make<DefiRewardCounter>(), 14);
 }

@@ -19,7 +19,7 @@ PlayerPtr player() { return samplePlayer("Camille", 14, 1, AvatarBorderEnum::SEL
 PlayerPtr opponent() {
   auto made = make<RemoteUserInfo>();
   made->userID("1207");
-  made->name("Aurélien D.");
+  made->name("Aurélien");
   made->avatarIndex(6);
   made->score(19);
   return made;

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "core/Core.h"
+#include "player/RemoteUserInfo.h"
+#include "ui/buttons/TextureButton.h"
+
+namespace quorbel {
+
+// A button that makes the opponent a friend. It isn't there for who is one already. A player who isn't logged
+// in to the social network is asked to log in, which adds the opponent too.
+class AddFriend : public Core {
+ public:
+  const std::shared_ptr<TextureButton>& button() const { return button_; }
+  void opponent(PlayerRef v);            // nobody: answers that still come mean nothing
+  bool isBusy() const { return busy_; }  // the player waits for the list of friends
+
+ protected:
+  void build() override;
+
+ private:
+  void onClick();
+  void onLogin(const Notification& note);
+  void onFriends();
+  void loadFriends();
+  void add();
+  void onAdded(bool success);
+
+  std::shared_ptr<TextureButton> button_;
+  PlayerRef opponent_;
+  bool busy_ = false, added_ = false, asksForLogin_ = false;
+};
+
+}  // namespace quorbel

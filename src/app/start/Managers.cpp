@@ -27,10 +27,12 @@
 #include "shop/CheckShowBuyNextLevelCommand.h"
 #include "shop/PurchaseManager.h"
 #include "shop/RestoreCommand.h"
+#include "shop/adverts/AdManager.h"
 #include "shop/adverts/RewardingManager.h"
 #include "shop/promo/TimedPromoController.h"
 #include "social/FBStatisticManager.h"
 #include "social/MultiplayerManager.h"
+#include "social/entry/SelectMultiplayerTypePopup.h"
 #include "tutorial/Tutorial.h"
 
 namespace quorbel {
@@ -100,6 +102,9 @@ void linkDuels() {
     return Model::instance().isEnergyEnough(gameType, 0, 0);
   };
   MultiplayerManager::isPlaying = [] { return Model::instance().playing(); };
+  SelectMultiplayerTypePopup::prepareAdvert = [] {
+    AdManager::instance().fetchAd(AdManager::AD_MULTIPLAYER);
+  };
 }
 
 void linkNews() {

@@ -47,7 +47,8 @@ void AddFriend::opponent(PlayerRef v) {
 
 void AddFriend::onClick() {
   if (busy_ || added_) return;
-  if (Services::getInstance().isFBInit()) return Friends::instance().hasFriendsAllInfo() ? add() : loadFriends();
+  if (Services::getInstance().isFBInit())
+    return Friends::instance().hasFriendsAllInfo() ? add() : loadFriends();
   asksForLogin_ = true;
   sendNotification(
       ShowPopupNote(FacebookConnectPopup::NAME, saying(TextsEnum::MULTIPLAYER_FB_LOGIN_REQUIRED)));
@@ -60,11 +61,12 @@ void AddFriend::onLogin(const Notification& note) {
 void AddFriend::loadFriends() {
   busy_ = true;
   sendNotification(ShowPopupNote(FastLoadingPopup::NAME, saying(TextsEnum::CHARGEMENT)));
-  Stage::current()->clock()->delayCall(
-      {this, [opponent = opponent_, this] {
-         if (opponent == opponent_ && !added_) Friends::instance().updateInternal();
-       }},
-      POPUP_APPEARS);
+  Stage::current()->clock()->delayCall({this,
+                                        [opponent = opponent_, this] {
+                                          if (opponent == opponent_ && !added_)
+                                            Friends::instance().updateInternal();
+                                        }},
+                                       POPUP_APPEARS);
 }
 
 void AddFriend::onFriends() {
@@ -88,8 +90,7 @@ void AddFriend::onAdded(bool success) {
   busy_ = false;
   added_ = success;
   if (!success) {
-    sendNotification(
-        ShowPopupNote(FastPurchaseFailPopup::NAME, saying(TextsEnum::CONNECTION_ERROR)));
+    sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, saying(TextsEnum::CONNECTION_ERROR)));
     return;
   }
   auto fade = make<Tween>(button_.get(), FADE);

@@ -8,9 +8,8 @@ std::string DefiDefenseCompleteScreen::description(const PlayerPtr& opponent) co
   constexpr int LONGEST_NAME = 60;  // in full, unless it would push the button off the page
   const bool isForOne = opponent && !opponent->userID().empty();
   return TextsEnum::DEFI_DEFENSE_COMPLETE + std::string("\n\n") +
-         (isForOne
-              ? aboutOpponent(TextsEnum::DEFI_DEFENSE_COMPLETE_FRIEND, opponent->name(), LONGEST_NAME)
-              : TextsEnum::DEFI_DEFENSE_COMPLETE_RANDOM);
+         (isForOne ? aboutOpponent(TextsEnum::DEFI_DEFENSE_COMPLETE_FRIEND, opponent->name(), LONGEST_NAME)
+                   : TextsEnum::DEFI_DEFENSE_COMPLETE_RANDOM);
 }
 
 }  // namespace quorbel

@@ -58,8 +58,9 @@ void DefiDefenseResultScreen::onNext() {
   BaseScreen::onNext();
   auto& hub = MultiplayerManager::getInstance();
   if (!hub.currentDefi) return;
-  const auto complete = defiType_ == MultiplayerGameTypeEnum::REVENGE ? &MultiplayerManager::completeDefiDefenseRevenge
-                                                                : &MultiplayerManager::completeDefiDefense;
+  const auto complete = defiType_ == MultiplayerGameTypeEnum::REVENGE
+                            ? &MultiplayerManager::completeDefiDefenseRevenge
+                            : &MultiplayerManager::completeDefiDefense;
   (hub.*complete)(std::dynamic_pointer_cast<RemoteUserInfo>(player_), playerThemeID_, opponentThemeID_,
                   themeIDS_);
 }

@@ -22,8 +22,8 @@ void DefiRewardCounter::build() {
 
 DefiRewardCounter::Counter DefiRewardCounter::addGroup(const char* texture, double size, double gap) {
   auto group = add(make<Row>(), gap);
-  auto counter = make<AnimatedCounterTextField>(DIGIT, HEIGHT, "0", styles::NUMBER.font, FONT,
-                                                Constants::COLOR_WHITE);
+  auto counter =
+      make<AnimatedCounterTextField>(DIGIT, HEIGHT, "0", styles::NUMBER.font, FONT, Constants::COLOR_WHITE);
   counter->hAlign(Align::Right);
   counter->autoScale(true);
   counter->shadow(LETTER_SHADOW);

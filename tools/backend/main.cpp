@@ -42,8 +42,9 @@ int main(int count, char** arguments) {
     sigaddset(&ending, SIGINT);
     sigaddset(&ending, SIGTERM);
     pthread_sigmask(SIG_BLOCK, &ending, nullptr);  // for its threads too
+    const char* assets = std::getenv("QUORBEL_ASSETS");
     const auto program = std::filesystem::canonical("/proc/self/exe").parent_path();
-    Backend backend(file, port, program / "assets/database");
+    Backend backend(file, port, (assets ? std::filesystem::path(assets) : program / "assets") / "database");
     for (words = rest; !words.empty();) {
       const std::string word = next();
       if (word == "--content") {

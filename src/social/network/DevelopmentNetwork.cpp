@@ -97,8 +97,8 @@ void DevelopmentNetwork::dialog(const std::string& method, const Value& params, 
 
 void DevelopmentNetwork::graph(const std::string&, const Value&, OnReply done) {
   Value::List friends;
-  const auto add = [&friends](const NetworkPerson& person) {
-    if (person.id != account) friends.push_back(described(person));
+  const auto add = [&friends, self = currentLogin()["uid"].text()](const NetworkPerson& person) {
+    if (person.id != self) friends.push_back(described(person));
   };
   if (planned == "strange") std::ranges::for_each(STRANGE, add);
   if (planned != "alone") std::ranges::for_each(NETWORK_PEOPLE, add);

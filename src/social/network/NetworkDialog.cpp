@@ -20,6 +20,13 @@ std::string purpose(const std::string& method, const Value& params) {
   return params[method == FBDialogEnum::FEED ? "name" : "message"].text();
 }
 
+Value::List recipients(const Value& params) {
+  Value::List ids;
+  if (params.has("to"))
+    for (const auto& id : split(params["to"].text(), ",")) ids.push_back(id);
+  return ids;
+}
+
 }  // namespace
 
 void NetworkDialog::build() {
@@ -27,12 +34,7 @@ void NetworkDialog::build() {
   for (const auto corner : {Quad::BottomLeft, Quad::BottomRight}) paper->corner(corner, LOWER);
   const auto page = make<DesignPage>();
   const auto content = page->column(60, 80);
-  const Value::List to = [this] {
-    Value::List ids;
-    if (params_.has("to"))
-      for (const auto& id : split(params_["to"].text(), ",")) ids.push_back(id);
-    return ids;
-  }();
+  const Value::List to = recipients(params_);
   content->add(words("Réseau social d'essai", TEXT.sized(26), WIDTH, 40));
   content->spring();
   content->add(picture("icon_fb_large"));

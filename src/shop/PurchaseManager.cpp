@@ -140,8 +140,8 @@ PurchaseManager::Effect PurchaseManager::completeBuy(const PurchasePtr& vo, cons
   const std::string transaction = record["purchaseInfo"]["original-transaction-id"].text();
   const bool isRestored = record["isRestored"].boolean();
   if (bonuses_.remote().knows(transaction)) {
-    // The larger gauge may have been lost since: it can be had again, and only once.
-    if (isRestored && vo->bonusType == BonusEnum::BTpermExtension) add(vo, true);
+    // The larger gauge may have been lost since: whoever owns it gets it again.
+    if (vo->bonusType == BonusEnum::BTpermExtension && permanentEnergyExtension() == 0) add(vo, true);
     return Effect::BEFORE;
   }
   if (!reports_->sendReceipt(record)) return Effect::NO_ROOM;
@@ -253,6 +253,7 @@ void PurchaseManager::parseResponse(const Value& purchases, const std::set<int>&
 
 void PurchaseManager::setForceBonuses(const Value& purchases) {
   reports_->forgetAnswer();
+  reports_->forgetSpends();  // they were the other account's; what was bought comes along
   bonuses_.setForceBonuses(purchases);
   bonuses_.save();
   extensionEnergy_->update(purchases, true);

@@ -61,6 +61,17 @@ TEST_F(PurchaseManagerTest, GiftsAreUsedUpFirst) {
   EXPECT_EQ(credits(), 3) << "gifts stay";
 }
 
+TEST_F(PurchaseManagerTest, AnotherAccountGetsThePurchasesButNotTheSpends) {
+  shop().add(PurchaseVO::getFromObject(Value::Map{{"count", 10}}));
+  shop().spend(BonusEnum::BTcredits, 5);
+  buy("themechoose.1");
+  shop().spend(BonusEnum::BTthemeChoose, 1);
+  shop().setForceBonuses(Value::Map{{"credits", 50}});
+  EXPECT_EQ(credits(), 50);
+  ASSERT_EQ(shop().waitingReports().size(), 2u);
+  for (const auto& report : shop().waitingReports()) EXPECT_EQ(report->bonusType(), BonusEnum::BTthemeChoose);
+}
+
 TEST_F(PurchaseManagerTest, ThePlayerIsToldHowItWent) {
   buy("credit.2");
   EXPECT_EQ(player_->shown, (Texts{"Achat en cours...", "Achat réussi !"}));
@@ -102,6 +113,13 @@ TEST_F(PurchaseManagerTest, TheLargerGaugeComesBackAfterANewBeginning) {
   shop().restore();
   pass(2000);
   pass(0);
+  EXPECT_EQ(shop().permanentEnergyExtension(), 1);
+
+  shop().reinit();  // he buys it anew, and the store answers with the purchase that he has made
+  Value again = Value::Map{{"id", PRODUCT + "gaugeextension.1"}};
+  const Value order = Store::open("purchases/remote")->get("granted").at(0);
+  again.set("parsedReceipt", Value::Map{{"purchase_info", Value::Map{{"original-transaction-id", order}}}});
+  shop().sendNotification(ShopNote(InAppEvents::PURCHASE_SUCCESS_EVENT, again));
   EXPECT_EQ(shop().permanentEnergyExtension(), 1);
 }
 

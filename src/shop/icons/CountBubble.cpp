@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "device/Utf8.h"
 #include "ui/GrayscaleFilter.h"
 #include "ui/layout/Parts.h"
 
@@ -21,9 +22,9 @@ void CountBubble::build() {
   addChildren(bubble_, number_);
 }
 
-void CountBubble::count(int value) {
-  number_->fontSize((value < 100 ? LETTERS : SMALLER) * height_);
-  number_->text(std::to_string(value));
+void CountBubble::text(const std::string& sign) {
+  number_->fontSize((Utf8::length(sign) < 3 ? LETTERS : SMALLER) * height_);
+  number_->text(sign);
   const double width = std::max(height_, number_->width() + SIDES * height_);
   bubble_->width(width);
   bubble_->place(-width, -height_);

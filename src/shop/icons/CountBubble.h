@@ -10,7 +10,8 @@ namespace quorbel {
 class CountBubble : public Sprite {
  public:
   explicit CountBubble(double height) : height_(height) {}
-  void count(int value);
+  void count(int value) { text(std::to_string(value)); }
+  void text(const std::string& sign);
   void grey(bool v);
 
  protected:

@@ -105,6 +105,7 @@ ShopList::Rows ShopPopup::rowsOf(int tab) const {
 bool ShopPopup::isOffered(const PurchasePtr& vo) const {
   const auto& shop = PurchaseManager::instance();
   const bool isForAdvert = vo->type == BonusEnum::PTad;
+  if (vo->count <= 0) return false;
   if (isForAdvert && (shop.isPayingUser() || vo->group == BonusEnum::BGpromo)) return false;
   const bool isOnSale = vo->isActive || TimedPromoController::inst().isPromoActive(vo);
   return isOnSale && shop.isSoldAt(vo->bonusType, BonusEnum::PLACE_SHOP);

@@ -61,7 +61,7 @@ void BonusBuySpendSyncController::onReply(const Value& reply, const std::any& se
 }
 
 void BonusBuySpendSyncController::sendSyncRequest(Callback<bool> status) {
-  status_ = std::move(status);
+  if (status) status_ = std::move(status);  // who doesn't wait sends nobody away
   isRequested_ = true;
   if (!requests_->inProgress() && !isSynchronising_) synchronise();
 }

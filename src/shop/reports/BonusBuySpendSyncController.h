@@ -21,8 +21,9 @@ class BonusBuySpendSyncController : public AbstractModel {
   void load() { queue_.load(); }
   bool sendReceipt(const Value& record);  // of a purchase; false: there is no room to keep it
   void spend(int bonusType, int count);
-  void sendSyncRequest(Callback<bool> status = nullptr);  // the last one asked hears how it went
+  void sendSyncRequest(Callback<bool> status = nullptr);  // who waits hears how the last one went
   void forgetAnswer() { isOutdated_ = true; }  // the player has another account: it isn't about him
+  void forgetSpends() { queue_.forgetSpends(); }
   const BonusReports& waiting() const { return queue_.reports(); }
 
  protected:

@@ -70,11 +70,18 @@ void BonusReportQueue::keepSpend(int type, int quantity) {
   save();
 }
 
-void BonusReportQueue::remove(const BonusReports& acknowledged) {
+void BonusReportQueue::remove(const BonusReports& reports) {
   std::erase_if(reports_, [&](const BonusReportPtr& report) {
-    return std::ranges::find(acknowledged, report) != acknowledged.end();
+    return std::ranges::find(reports, report) != reports.end();
   });
   save();
+}
+
+void BonusReportQueue::forgetSpends() {
+  BonusReports forgotten;
+  for (const auto& report : reports_)
+    if (!report->isPurchase && !hasPurchaseOf(report->bonusType())) forgotten.push_back(report);
+  remove(forgotten);
 }
 
 bool BonusReportQueue::hasPurchase(const std::string& transaction) const {

@@ -16,7 +16,8 @@ class BonusReportQueue {
   BonusReportPtr addPurchase(const Value& record);  // none: there is no room
   BonusReportPtr addSpend(int type, int quantity);  // to be sent at once
   void keepSpend(int type, int quantity);           // to be sent later, together with others of its kind
-  void remove(const BonusReports& acknowledged);
+  void remove(const BonusReports& reports);         // the server has acknowledged them
+  void forgetSpends();                              // but those that live on a purchase which waits too
 
   const BonusReports& reports() const { return reports_; }
   bool hasPurchase(const std::string& transaction) const;

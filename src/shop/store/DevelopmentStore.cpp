@@ -10,8 +10,8 @@ namespace quorbel {
 
 namespace {
 
-constexpr const char *WORDS[] = {"succeeds", "fails", "cancelled", "late", "twice"},
-                     *NAME = "developmentStore";
+[[maybe_unused]] constexpr const char* WORDS[] = {"succeeds", "fails", "cancelled", "late", "twice"};
+constexpr const char* NAME = "developmentStore";
 
 Value sold(const std::string& id) {
   const auto packs = ShopItems::packaged();  // large ones first
@@ -42,10 +42,14 @@ std::int64_t nextDate() {
 }  // namespace
 
 bool DevelopmentStore::plan(const std::string& word) {
+#ifdef QUORBEL_DEVELOPMENT_STORE
   const auto found = std::find(std::begin(WORDS), std::end(WORDS), word);
   if (found == std::end(WORDS)) return false;
   next = Next(found - std::begin(WORDS));
   return true;
+#else
+  return word.empty();
+#endif
 }
 
 void DevelopmentStore::build() {

@@ -116,7 +116,7 @@ void IOSinAppPurchase::finish(const Transaction& transaction) {
     const bool isKept = open_.pay(transaction.identifier, transaction.productIdentifier,
                                   restored ? transaction.originalIdentifier : transaction.identifier,
                                   transaction.date, restored ? transaction.originalDate : transaction.date);
-    if (!isKept) return;
+    if (!isKept) return fail("no room");
   }
   try {
     service().finish(transaction.identifier);

@@ -24,9 +24,15 @@ void ShopListButtonDefaultContent::build() {
 
 void ShopListButtonDefaultContent::addTexts() {
   const bool isBonus = row_.vo->group == BonusEnum::BGbonus;
-  addText(isBonus ? "BONUS" : "PACK", styles::HINT.white(), {132, 9, 238, 30})->hAlign(Align::Left);
-  addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 26 : 28), {132, 37, 238, 64})
-      ->hAlign(Align::Left);
+  const auto kind = addText(isBonus ? "BONUS" : "PACK", styles::HINT.white(), {132, 9, 238, 30});
+  const auto name =
+      addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 26 : 28), {132, 37, 238, 64});
+  name->vAlign(Align::Top);
+  const double free = name->height() - name->textBounds().height;  // of a name on one line
+  for (const auto& text : {kind, name}) {
+    text->hAlign(Align::Left);
+    text->y(text->y() + free / 2);
+  }
   addPrice({376, 24, 128, 62});
 }
 

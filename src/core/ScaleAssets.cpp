@@ -36,6 +36,7 @@ const std::pair<const char*, Rectangle> CENTRES[] = {
     {"shop_rect_pink", {170, 0, 155, 290}},
     {"duo_green", {40, 40, 390, 50}},
     {"schampionNameBg", {23, 16, 186, 48}},
+    {"speechbubble", {96, 160, 340, 26}},
 };
 
 std::map<std::string, NineTexture>& table() {

@@ -2,14 +2,13 @@
 
 #include "core/ViewRegistry.h"
 #include "duels/missions/registerViews.h"
-#include "duels/results/LoseChampionScreen.h"
-#include "duels/results/WinChampionScreen.h"
+#include "duels/results/LoseChampionScreenCustomFTUE.h"
+#include "duels/results/WinChampionScreenCustomFTUE.h"
 #include "duels/scores/ChampionScoreScreen.h"
 #include "duels/scores/CompareScoresScreen.h"
 #include "duels/themes/ThemeScreen.h"
 #include "notes/GameTypeEnum.h"
 #include "player/samplePlayer.h"
-#include "ui/PlaceholderScreen.h"
 
 namespace quorbel {
 
@@ -75,8 +74,18 @@ void registerDuelViews() {
                         .backdrop = Backdrop::LOST_SEAT,
                         .tagAfter = {"ShopBuyPopup"},
                         .sample = [] { return lost(GameTypeEnum::CHAMPION); }});
-  PlaceholderScreen::add({"WinChampionScreenCustomFTUE"}, Backdrop::WON);
-  PlaceholderScreen::add({"LoseChampionScreenCustomFTUE"}, Backdrop::LOST_SEAT);
+  ViewRegistry::screen({.name = WinChampionScreenCustomFTUE::NAME,
+                        .make = view<WinChampionScreenCustomFTUE>,
+                        .pictures = {"labels_results"},
+                        .backdrop = Backdrop::WON,
+                        .tagAfter = {"ShopBuyPopup"},
+                        .sample = [] { return won(GameTypeEnum::CHAMPION); }});
+  ViewRegistry::screen({.name = LoseChampionScreenCustomFTUE::NAME,
+                        .make = view<LoseChampionScreenCustomFTUE>,
+                        .pictures = {"labels_results"},
+                        .backdrop = Backdrop::LOST_SEAT,
+                        .tagAfter = {"ShopBuyPopup"},
+                        .sample = [] { return lost(GameTypeEnum::CHAMPION); }});
   registerMissionViews();
 }
 

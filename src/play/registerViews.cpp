@@ -3,13 +3,15 @@
 #include "core/ViewRegistry.h"
 #include "play/TokenResult.h"
 #include "play/question/QuestionGameScreen.h"
-#include "play/result/LoseQuestionScreen.h"
-#include "play/result/WinQuestionScreen.h"
-#include "ui/PlaceholderScreen.h"
+#include "play/result/LoseQuestionScreenCustomFTUE.h"
+#include "play/result/WinQuestionScreenCustomFTUE.h"
 
 namespace quorbel {
 
 namespace {
+
+constexpr const char *WON = "Jeu::Competition::Manche_solo::Victoire_manche_solo",
+                     *LOST = "Jeu::Competition::Manche_solo::Echec_manche_solo";
 
 Params wonToken() {
   return {{"tokenObj", TokenResult{.tokensPrev = {5, 3, 1}, .tokens = {5, 3, 1, 3}, .index = 3}}};
@@ -25,17 +27,28 @@ void registerPlayViews() {
                         .make = view<WinQuestionScreen>,
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::WON_AT_ONCE,
-                        .tag = "Jeu::Competition::Manche_solo::Victoire_manche_solo",
+                        .tag = WON,
                         .tagAfter = {"ShopBuyPopup"},
                         .sample = wonToken});
   ViewRegistry::screen({.name = LoseQuestionScreen::NAME,
                         .make = view<LoseQuestionScreen>,
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::LOST,
-                        .tag = "Jeu::Competition::Manche_solo::Echec_manche_solo",
+                        .tag = LOST,
                         .tagAfter = {"ShopBuyPopup"}});
-  PlaceholderScreen::add({"WinQuestionScreenCustomFTUE"}, Backdrop::WON_AT_ONCE);
-  PlaceholderScreen::add({"LoseQuestionScreenCustomFTUE"}, Backdrop::LOST);
+  ViewRegistry::screen({.name = WinQuestionScreenCustomFTUE::NAME,
+                        .make = view<WinQuestionScreenCustomFTUE>,
+                        .pictures = {"labels_results"},
+                        .backdrop = Backdrop::WON_AT_ONCE,
+                        .tag = WON,
+                        .tagAfter = {"ShopBuyPopup"},
+                        .sample = wonToken});
+  ViewRegistry::screen({.name = LoseQuestionScreenCustomFTUE::NAME,
+                        .make = view<LoseQuestionScreenCustomFTUE>,
+                        .pictures = {"labels_results"},
+                        .backdrop = Backdrop::LOST,
+                        .tag = LOST,
+                        .tagAfter = {"ShopBuyPopup"}});
 }
 
 }  // namespace quorbel

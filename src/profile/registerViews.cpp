@@ -7,8 +7,8 @@
 #include "profile/help/FaqPopup.h"
 #include "profile/help/HowToPlayPopup.h"
 #include "profile/help/ReinitialisationPopup.h"
+#include "profile/signup/FTUELoginPopup.h"
 #include "profile/signup/RegistrationScreen1Step.h"
-#include "ui/popups/PlaceholderPopup.h"
 
 namespace quorbel {
 
@@ -34,7 +34,7 @@ void registerProfileViews() {
                        .make = view<HowToPlayPopup>,
                        .pictures = {"howToPlay", "howToPlay_1", "howToPlay_2"},
                        .tag = "Comment_jouer::Accueil_comment_jouer"});
-  PlaceholderPopup::add({"FTUELoginPopup"});
+  ViewRegistry::popup({.name = FTUELoginPopup::NAME, .make = view<FTUELoginPopup>});
 }
 
 }  // namespace quorbel

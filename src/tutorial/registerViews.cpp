@@ -6,8 +6,13 @@
 
 namespace quorbel {
 
+namespace {
+Params welcome() { return {{"ids", std::vector<std::string>{"FTUE-A1-01"}}}; }
+}  // namespace
+
 void registerTutorialViews() {
-  ViewRegistry::popup({.name = FTUEPopup::NAME, .make = view<FTUEPopup>});
+  ViewRegistry::popup(
+      {.name = FTUEPopup::NAME, .make = view<FTUEPopup>, .pictures = {"tutorial"}, .sample = welcome});
   PlaceholderPopup::add({"FTUEResetPopup"});
 }
 

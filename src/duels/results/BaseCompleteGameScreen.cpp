@@ -34,6 +34,11 @@ void BaseCompleteGameScreen::returnToMap(Params params) {
   ToMap::returnFromGame(std::move(params));
 }
 
+void BaseCompleteGameScreen::returnQuietly(Params params) {
+  _unloadTexturesOnClose = true;
+  sendNotification(ShowScreenNote("MapScreen", std::move(params)));
+}
+
 void BaseCompleteGameScreen::onShowPopup(const Notification& note) {
   const std::string& popup = note.as<ShowPopupNote>().popupName;
   if (popup == "MoreQuestionsButtonsPopup" || popup == "MoreQuestionsSwitchPopup") addListeners();

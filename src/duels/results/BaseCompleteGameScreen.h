@@ -24,6 +24,7 @@ class BaseCompleteGameScreen : public BaseScreen {
   }
   void startGame(const Notification& request);  // keeps the pictures of the game
   void returnToMap(Params params = {});         // those of the map screen, e.g. {"openNextChampion", true}
+  void returnQuietly(Params params = {});       // the sounds go on as they are
 
   virtual void addListeners() { armed_ = true; }  // the buttons answer
   virtual void removeListeners() { armed_ = false; }

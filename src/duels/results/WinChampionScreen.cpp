@@ -31,16 +31,16 @@ void WinChampionScreen::fill(Column& content) {
   _creditsTF->markup(true);
   content.add(_creditsTF, 22);
 
-  auto figure = make<Row>();
-  _countText = figure->add(words("", styles::NUMBER.white().sized(130), 150, 130));
-  figure->add(words("×", styles::BUTTON.white().sized(60), 70, 90));
-  figure->add(picture("card", 1.3), 6);
-  content.add(figure, 6);
+  _reward = make<Row>();
+  _countText = _reward->add(words("", styles::NUMBER.white().sized(130), 150, 130));
+  _reward->add(words("×", styles::BUTTON.white().sized(60), 70, 90));
+  _reward->add(picture("card", 1.3), 6);
+  content.add(_reward, 6);
 }
 
 void WinChampionScreen::addButtons(Column& below) {
   auto row = make<Row>();
-  row->add(button(TextsEnum::RETURN, 230, {this, &WinChampionScreen::returnHandler}));
+  _returnBtn = row->add(button(TextsEnum::RETURN, 230, {this, &WinChampionScreen::returnHandler}));
   const auto watch = [this] {
     if (press()) _viewModel->adTouchHandler();
   };

@@ -26,7 +26,8 @@ class WinChampionScreen : public OutcomeScreen {
   std::shared_ptr<WinChampionScreenModel> _viewModel = make<WinChampionScreenModel>();
   std::shared_ptr<SeatedPlayer> _seat;
   TextFieldPtr _creditsTF, _countText;
-  std::shared_ptr<Button> _adButton;
+  std::shared_ptr<Row> _reward;
+  std::shared_ptr<Button> _returnBtn, _adButton;
   ImagePtr _adIcon;
 };
 

@@ -44,9 +44,13 @@ void WinQuestionScreen::onAppearCompleteHandler() {
 }
 
 void WinQuestionScreen::tokenObj(const TokenResult& result) {
-  _layout->token->setPoints(at(result.tokensPrev, result.index), 0, false);
-  _layout->token->setPoints(at(result.tokens, result.index), TOKEN_DELAY, true);
+  showToken(result, TOKEN_DELAY);
   state(stateOf(result));
+}
+
+void WinQuestionScreen::showToken(const TokenResult& result, double delay) {
+  _layout->token->setPoints(at(result.tokensPrev, result.index), 0, false);
+  _layout->token->setPoints(at(result.tokens, result.index), delay, true);
 }
 
 int WinQuestionScreen::stateOf(const TokenResult& result) {

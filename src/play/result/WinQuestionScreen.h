@@ -18,6 +18,7 @@ class WinQuestionScreen : public QuestionResultScreen {
   void onAppearCompleteHandler() override;
   virtual void tokenObj(const TokenResult& result);
   void state(int v);
+  void showToken(const TokenResult& result, double delay);  // seconds until it grows
 
   std::shared_ptr<WinQuestionLayout> _layout;
   int _state = 0;

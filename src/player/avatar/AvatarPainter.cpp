@@ -17,19 +17,26 @@ AvatarPainter::AvatarPainter(const ClipLibrary& library, double stageScale)
   seated_.setScale(CHAMPION_SCALE * stageScale);
 }
 
-Bitmap AvatarPainter::icon(const std::string& avatarStr) {
+Bitmap AvatarPainter::standing(const std::string& avatarStr, const Rectangle& part) {
   standing_.initFromString(avatarStr);
   ClipTreeUtils::stopAll(standingHolder_);
-  const int size = static_cast<int>(std::lround(AVATAR_SIZE * stageScale_));
-  Bitmap bitmap(size, size);
+  Bitmap bitmap(static_cast<int>(std::lround(part.width * stageScale_)),
+                static_cast<int>(std::lround(part.height * stageScale_)));
   bitmap.draw([&](cairo_t* cairo) {
-    cairo_save(cairo);
-    cairo_translate(cairo, -(standingHolder_.width() - 405 * stageScale_) / 2, 452 * stageScale_);
+    cairo_translate(cairo, -(standingHolder_.width() - 405 * stageScale_) / 2 - part.x * stageScale_,
+                    (452 - part.y) * stageScale_);
     standingHolder_.draw(cairo);
-    cairo_restore(cairo);
+  });
+  return bitmap;
+}
+
+Bitmap AvatarPainter::icon(const std::string& avatarStr) {
+  Bitmap bitmap = standing(avatarStr, {0, 0, AVATAR_SIZE, AVATAR_SIZE});
+  const double radius = bitmap.width() / 2.0;
+  bitmap.draw([&](cairo_t* cairo) {
     // Cutting once at the end is far cheaper than clipping every shape.
     cairo_set_operator(cairo, CAIRO_OPERATOR_DEST_IN);
-    cairo_arc(cairo, size / 2.0, size / 2.0, size / 2.0, 0, 2 * M_PI);
+    cairo_arc(cairo, radius, radius, radius, 0, 2 * M_PI);
     cairo_fill(cairo);
   });
   return bitmap;

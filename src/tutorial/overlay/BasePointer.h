@@ -1,16 +1,31 @@
 #pragma once
 
+#include <optional>
+
 #include "stage/Sprite.h"
-#include "tutorial/overlay/GuideOptions.h"
 
 namespace quorbel {
 
-// Shows the player where to look or to touch.
+// Shows the player where to look or to touch. Its target lies on the stage, as does the pointer itself.
 class BasePointer : public Sprite {
  public:
   static constexpr int T_CIRLE = 1;   // all but the target is dark
   static constexpr int T_FINGER = 2;  // a finger taps on the target
   static constexpr int T_SLIDER = 3;  // a finger slides along it, from right to left
+
+  struct Data {
+    int type = T_FINGER;
+    Rectangle target;
+    std::optional<double> rotation = std::nullopt;  // of the finger, in radians
+  };
+  void data(const Data& v) { _data = v; }
+  const Data& data() const { return _data; }
+
+  virtual void show() = 0;  // from the beginning
+  virtual void hide() = 0;
+
+ protected:
+  Data _data;
 };
 
 }  // namespace quorbel

@@ -1,36 +1,125 @@
 #include "tutorial/overlay/FTUEPopup.h"
 
+#include "core/NavigationNotes.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
 
 namespace quorbel {
 
+namespace {
+
+// Each value in the place of its mark. They stand in the text in this order, so that nothing inside a value
+// is taken for a mark.
+std::string filled(std::string text, const GuideOptions::Words& marks, const GuideOptions::Words& values) {
+  std::size_t from = 0;
+  for (std::size_t i = 0; i < std::min(marks.size(), values.size()); ++i) {
+    const std::size_t at = text.find(marks[i], from);
+    if (at == text.npos) continue;
+    text.replace(at, marks[i].size(), values[i]);
+    from = at + values[i].size();
+  }
+  return text;
+}
+
+template <class List>
+typename List::value_type at(const List& list, std::size_t step, typename List::value_type none = {}) {
+  return step < list.size() ? list[step] : none;
+}
+
+}  // namespace
+
+void FTUEPopup::prepareComponents() {
+  BasePopup::prepareComponents();
+  panel_ = make<GuidePanel>();
+  circle_ = make<CirclePointer>();
+  finger_ = make<FingerPointer>();
+}
+
+void FTUEPopup::addChildren() {
+  asset()->touchable(false);
+  asset()->addChild(_item);
+  _item->addChildren(circle_, finger_, panel_);
+}
+
 void FTUEPopup::data(Params request) {
   ids_ = request.get<std::vector<std::string>>("ids");
   targets_ = request.get<GuideTargets>("targets");
   options_ = request.get<GuideOptions>("data");
-  step_ = 0;
+  step_ = target_ = 0;
+}
+
+void FTUEPopup::addedToStageHandler() {
+  leaving_ = false;
+  if (!ids_.empty()) Stage::current()->takesTouches(false);  // until she speaks
+  BasePopup::addedToStageHandler();
 }
 
 void FTUEPopup::appear() {
-  Stage::current()->addTouchListener({this, &FTUEPopup::onTouch});
-  nextStep();
+  if (leaving_) return;
+  if (ids_.empty()) return nextStep();
+  Stage::current()->takesTouches(false);
+  panel_->rise({this, [this] {
+                  if (!leaving_) nextStep();
+                }});
 }
 
 void FTUEPopup::nextStep() {
-  if (step_ >= std::max<std::size_t>(ids_.size(), targets_.empty() ? 0 : 1)) return hide();
+  const std::size_t steps = ids_.empty() && !targets_.empty() ? 1 : ids_.size();
+  if (step_ >= steps) return hide();
   const std::size_t now = step_++;
-  if (now < options_.callbacks.size() && options_.callbacks[now]) options_.callbacks[now]();
+  if (now < ids_.size()) {
+    const std::string& id = ids_[now];
+    panel_->say(id, filled(Tutorial::txt().getString(id), at(options_.replaceTags, now),
+                           at(options_.replaceValues, now)));
+    if (const std::string tag = GuideMessage::of(id).tag; !tag.empty()) sendNotification(PageTagNote(tag));
+  }
+  if (const auto shown = at(options_.callbacks, now)) shown();
+  if (leaving_) return;
+  point(now);
+  listen(true);
+}
+
+void FTUEPopup::point(std::size_t step) {
+  if (pointer_) pointer_->hide();
+  pointer_ = nullptr;
+  const int kind = at(options_.pointerTypes, step, -1);
+  const bool isFinger = kind == BasePointer::T_FINGER || kind == BasePointer::T_SLIDER;
+  if (!isFinger && kind != BasePointer::T_CIRLE) return;
+  const auto target = at(targets_, target_++);
+  if (!target) return;
+  pointer_ = isFinger ? std::shared_ptr<BasePointer>(finger_) : circle_;
+  pointer_->data({kind, *target, options_.pointerData.rotation});
+  pointer_->show();
+}
+
+void FTUEPopup::listen(bool on) {
+  auto& stage = *Stage::current();
+  stage.takesTouches(true);
+  if (on)
+    stage.addTouchListener({this, &FTUEPopup::onTouch});
+  else
+    stage.removeTouchListener({this, &FTUEPopup::onTouch});
 }
 
 void FTUEPopup::onTouch(const Touch& touch) {
-  if (touch.phase == TouchPhase::Ended) nextStep();
+  if (touch.phase != TouchPhase::Ended) return;
+  const bool taps = pointer_ && pointer_->data().type == BasePointer::T_FINGER;
+  if (taps && !pointer_->data().target.contains(touch.global)) return;
+  step_ < ids_.size() ? nextStep() : hide();
 }
 
 void FTUEPopup::hide() {
-  if (!asset()->stage()) return;
-  Stage::current()->removeTouchListener({this, &FTUEPopup::onTouch});
+  if (!asset()->stage() || leaving_) return;
+  leaving_ = true;
+  listen(false);
+  if (pointer_) pointer_->hide();
+  panel_->sink({this, &FTUEPopup::onGone});
+}
+
+void FTUEPopup::onGone() {
+  pointer_ = nullptr;
   asset()->removeFromParent();
+  leavePictures();
   Tutorial::instance().popupShown();
 }
 

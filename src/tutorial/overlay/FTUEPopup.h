@@ -1,12 +1,16 @@
 #pragma once
 
+#include "tutorial/overlay/CirclePointer.h"
+#include "tutorial/overlay/FingerPointer.h"
 #include "tutorial/overlay/GuideOptions.h"
+#include "tutorial/overlay/GuidePanel.h"
 #include "ui/popups/BasePopup.h"
 
 namespace quorbel {
 
-// The guide: he says one message after another and may point at something on the screen below, which goes on
-// taking touches. Shown and hidden through Tutorial only, which hears from him once he has gone.
+// The guide: she says one message after another and may point at something on the screen below, which goes on
+// taking touches. Each touch leads to the next message, but while a finger taps only one on its target. Shown
+// and hidden through Tutorial only, which hears from her once she has gone.
 class FTUEPopup : public BasePopup {
  public:
   static constexpr const char* NAME = "FTUEPopup";
@@ -17,14 +21,28 @@ class FTUEPopup : public BasePopup {
   void appear() override;
   void hide() override;
 
+ protected:
+  void prepareComponents() override;
+  void addChildren() override;
+  void addedToStageHandler() override;
+  bool isHiding() const override { return false; }  // nobody hurries her
+
  private:
   void nextStep();
+  void point(std::size_t step);
   void onTouch(const Touch& touch);
+  void listen(bool on);
+  void onGone();
 
   std::vector<std::string> ids_;
   GuideTargets targets_;
   GuideOptions options_;
-  std::size_t step_ = 0;
+  std::size_t step_ = 0, target_ = 0;
+  bool leaving_ = false;
+  std::shared_ptr<GuidePanel> panel_;
+  std::shared_ptr<CirclePointer> circle_;
+  std::shared_ptr<FingerPointer> finger_;
+  std::shared_ptr<BasePointer> pointer_;  // of this step
 };
 
 }  // namespace quorbel

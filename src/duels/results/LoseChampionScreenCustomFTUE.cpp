@@ -1,0 +1,42 @@
+#include "duels/results/LoseChampionScreenCustomFTUE.h"
+
+namespace quorbel {
+
+void LoseChampionScreenCustomFTUE::build() {
+  LoseChampionScreen::build();
+  tutorial_ = make<TutorialLoseChampionScreenController>();
+  tutorial_->replayBtn = _replayBtn;
+  tutorial_->returnBtn = _returnBtn;
+  tutorial_->returnToMap = [this] { returnQuietly(); };
+}
+
+void LoseChampionScreenCustomFTUE::showWays() {
+  tutorial_->appearHandler();
+  _costV->visible(false);
+  arrange();
+}
+
+void LoseChampionScreenCustomFTUE::appear() {
+  LoseChampionScreen::appear();
+  showWays();
+}
+
+void LoseChampionScreenCustomFTUE::data(const Params& duel) {
+  LoseChampionScreen::data(duel);
+  showWays();
+}
+
+void LoseChampionScreenCustomFTUE::onAppearCompleteHandler() {
+  LoseChampionScreen::onAppearCompleteHandler();
+  const Params champion{{"name", _data.get<std::string>("player2Name")}};
+  // Whoever has no button leaves with the guide's message. Without one there must be a way out.
+  if (tutorial_->hasPopupForMethod("onAppearCompleteHandler", champion) || _replayBtn->visible()) return;
+  _returnBtn->visible(true);
+  arrange();
+}
+
+void LoseChampionScreenCustomFTUE::replayBtnClickHandler() {
+  if (tutorial_->canReplay()) LoseChampionScreen::replayBtnClickHandler();
+}
+
+}  // namespace quorbel

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "duels/results/LoseChampionScreen.h"
+#include "tutorial/TutorialLoseChampionScreenController.h"
+
+namespace quorbel {
+
+// A duel lost in the tutorial, which says what ways on there are. Another try costs nothing.
+class LoseChampionScreenCustomFTUE : public LoseChampionScreen {
+ public:
+  static constexpr const char* NAME = "LoseChampionScreenCustomFTUE";
+
+ protected:
+  void build() override;
+  void appear() override;
+  void onAppearCompleteHandler() override;
+  void data(const Params& duel) override;
+  void replayBtnClickHandler() override;
+
+ private:
+  void showWays();
+
+  std::shared_ptr<TutorialLoseChampionScreenController> tutorial_;
+};
+
+}  // namespace quorbel

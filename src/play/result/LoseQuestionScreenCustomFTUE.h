@@ -1,0 +1,20 @@
+#pragma once
+
+#include "play/result/LoseQuestionScreen.h"
+
+namespace quorbel {
+
+// A question game lost at the beginning of the tutorial: there is only another try.
+class LoseQuestionScreenCustomFTUE : public LoseQuestionScreen {
+ public:
+  static constexpr const char* NAME = "LoseQuestionScreenCustomFTUE";
+
+ protected:
+  void initializeContent() override {
+    LoseQuestionScreen::initializeContent();
+    _returnBtn->removeFromParent();
+    _returnBtn->visible(false);
+  }
+};
+
+}  // namespace quorbel

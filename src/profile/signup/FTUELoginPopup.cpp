@@ -1,0 +1,87 @@
+#include "profile/signup/FTUELoginPopup.h"
+
+#include "core/Constants.h"
+#include "core/Dimension.h"
+#include "core/NavigationNotes.h"
+#include "player/UserInfo.h"
+#include "server/Services.h"
+#include "server/login/ServiceFBNote.h"
+#include "social/FBButton.h"
+#include "stage/Stage.h"
+#include "ui/buttons/LabelScale9Button.h"
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+namespace {
+constexpr Point SIZE = Constants::POPUP_SMALL_SIZE;
+constexpr double BUTTON_WIDTH = 486, BUTTON_HEIGHT = 92;
+}  // namespace
+
+void FTUELoginPopup::prepareComponents() {
+  BasePopup::prepareComponents();
+  frame_ = panel("popup_bg_small", SIZE.x, SIZE.y);
+}
+
+void FTUELoginPopup::addChildren() {
+  BasePopup::addChildren();
+  auto network = make<FBButton>("Connectez-vous avec Facebook", 25, 1);
+  auto signUp = make<LabelScale9Button>("Continuez", "rect_white");
+  signUp->labelsetup(Value::Map{{"fontSize", styles::BUTTON.size}});
+  network->addEventListener(BaseButton::CLICK, {this, &FTUELoginPopup::onNetwork});
+  signUp->addEventListener(BaseButton::CLICK, {this, &FTUELoginPopup::onSignUp});
+  for (const std::shared_ptr<BaseButton>& button :
+       {std::shared_ptr<BaseButton>(network), std::shared_ptr<BaseButton>(signUp)}) {
+    button->width(BUTTON_WIDTH);
+    button->height(BUTTON_HEIGHT);
+  }
+  auto column = make<Column>(SIZE.x, SIZE.y);
+  column->spring();
+  column->add(network);
+  column->add(words("ou", styles::TEXT, BUTTON_WIDTH, 50));
+  column->add(signUp);
+  column->spring();
+  column->arrange();
+  _item->addChildren(frame_, column);
+}
+
+void FTUELoginPopup::layout() {
+  _item->pivotX(SIZE.x / 2);
+  _item->pivotY(SIZE.y / 2);
+  _item->place(Dimension::halfStageWidth(), Dimension::halfStageHeight());
+}
+
+void FTUELoginPopup::onNetwork() {
+  addListener(ServiceFBNote::NAME, {this, &FTUELoginPopup::onLogin});
+  Services::getInstance().loginToFB();
+}
+
+void FTUELoginPopup::onLogin(const Notification& note) {
+  if (!note.as<ServiceFBNote>().inited) return;
+  complete();
+  hide();
+}
+
+// Without a next screen the sign-up leads back here.
+void FTUELoginPopup::onSignUp() {
+  sendNotification(ShowScreenNote("RegistrationScreen1Step", {{"data", Params{}}}));
+  addListener(ShowScreenNote::NAME, {this, &FTUELoginPopup::onScreen});
+  hide();
+}
+
+void FTUELoginPopup::onScreen(const Notification& note) {
+  if (note.as<ShowScreenNote>().screenName != "MapScreen") return;
+  if (Services::getInstance().isFBInit() || UserInfo::instance()->hasData()) return complete();
+  sendNotification(ShowPopupNote(NAME));
+}
+
+void FTUELoginPopup::complete() {
+  const auto tell = [this] {
+    removeListener(ShowScreenNote::NAME, {this, &FTUELoginPopup::onScreen});
+    removeListener(ServiceFBNote::NAME, {this, &FTUELoginPopup::onLogin});
+    asset()->dispatchEvent(ACTION_COMPLETE);
+  };
+  Stage::current()->clock()->delayCall({this, tell}, 0);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "stage/Sprite.h"
+#include "stage/TextField.h"
+
+namespace quorbel {
+
+// A text in the middle of the bubble, smaller where it doesn't fit.
+class SpeechBubbleContent : public Sprite {
+ public:
+  virtual void text(const std::string& v) { _text->text(v); }
+  virtual void fontSize(int v) { _text->fontSize(v); }
+  virtual void layout(const Rectangle& viewPort);
+
+ protected:
+  void build() override;
+  static TextFieldPtr field();
+
+  TextFieldPtr _text;
+};
+
+}  // namespace quorbel

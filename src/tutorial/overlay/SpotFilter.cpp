@@ -1,0 +1,38 @@
+#include "tutorial/overlay/SpotFilter.h"
+
+#include <algorithm>
+#include <bit>
+#include <cmath>
+
+namespace quorbel {
+
+namespace {
+double powerOfTwo(double length) { return std::bit_ceil(unsigned(std::ceil(length))); }
+}  // namespace
+
+SpotFilter::SpotFilter(double width, double height) : width_(width), height_(height) {
+  const double across = powerOfTwo(width), down = powerOfTwo(height);
+  side_ = std::min(across, down);
+  const double corner = (width * width + height * height) / 4;  // nothing is dark at first
+  all_ = {{width / 2, height / 2}, std::max(side_ * side_ * std::min(width / across, height / down), corner)};
+  spot_ = all_;
+}
+
+void SpotFilter::spotSetup(const Rectangle& spot) {
+  const double share = std::min(spot.width / width_, spot.height / height_);
+  spot_ = {spot.centre(), side_ * std::min(spot.width, spot.height) * share / 2};
+}
+
+bool SpotFilter::advance(double seconds) {
+  if (direction_ < 0 && position_ <= 0) return false;
+  position_ = std::clamp(position_ + ANIMATION_SPEED * 60 * seconds * direction_, 0.0, 1.0);
+  return true;
+}
+
+Filter SpotFilter::filter() const {
+  const auto between = [this](double from, double to) { return std::lerp(from, to, position_); };
+  return Filter::hole(between(all_.centre.x, spot_.centre.x), between(all_.centre.y, spot_.centre.y),
+                      std::sqrt(between(all_.squaredRadius, spot_.squaredRadius)));
+}
+
+}  // namespace quorbel

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "stage/Filter.h"
+#include "stage/Geometry.h"
+
+namespace quorbel {
+
+// A hole that closes from the whole of a layer down to a spot, and opens again.
+class SpotFilter {
+ public:
+  static constexpr double ANIMATION_SPEED = 0.03;  // of the way, in a sixtieth of a second
+
+  SpotFilter(double width, double height);  // of the layer, which lies at the stage's origin
+  void spotSetup(const Rectangle& spot);
+  void start() { position_ = 0, direction_ = 1; }
+  void reverse() { position_ = 1, direction_ = -1; }
+  bool advance(double seconds);  // false once it is wide open again
+  Filter filter() const;
+
+ private:
+  struct Circle {
+    Point centre;
+    double squaredRadius;
+  };
+  double width_, height_, side_;  // the last one is a power of two
+  Circle all_, spot_;
+  double position_ = 0;
+  int direction_ = 0;
+};
+
+}  // namespace quorbel

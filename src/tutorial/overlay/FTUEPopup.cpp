@@ -1,5 +1,7 @@
 #include "tutorial/overlay/FTUEPopup.h"
 
+#include <algorithm>
+
 #include "core/NavigationNotes.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
@@ -46,6 +48,18 @@ void FTUEPopup::data(Params request) {
   targets_ = request.get<GuideTargets>("targets");
   options_ = request.get<GuideOptions>("data");
   step_ = target_ = 0;
+  panel_->stand(standsAbove());
+}
+
+// She never hides what she speaks of.
+bool FTUEPopup::standsAbove() const {
+  const auto hides = [this](bool above) {
+    return std::any_of(targets_.begin(), targets_.end(), [&](const auto& target) {
+      return target && !target->intersected(GuidePanel::placeOf(above)).empty();
+    });
+  };
+  const auto speaksOfBelow = [](const std::string& id) { return GuideMessage::of(id).above; };
+  return !hides(true) && (hides(false) || std::any_of(ids_.begin(), ids_.end(), speaksOfBelow));
 }
 
 void FTUEPopup::addedToStageHandler() {

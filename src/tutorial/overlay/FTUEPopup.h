@@ -28,6 +28,7 @@ class FTUEPopup : public BasePopup {
   bool isHiding() const override { return false; }  // nobody hurries her
 
  private:
+  bool standsAbove() const;
   void nextStep();
   void point(std::size_t step);
   void onTouch(const Touch& touch);

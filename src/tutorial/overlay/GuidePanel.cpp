@@ -17,21 +17,38 @@ constexpr double GUIDE_LEFT = -34, BUBBLE_LEFT = 146, BUBBLE_TOP = 36, MARGIN = 
 void GuidePanel::build() {
   const double scale = Dimension::relativeScale(), height = Guide::HEIGHT * scale;
   const double stageWidth = Dimension::stageWidth();
-  place(0, Dimension::stageHeight() - height);
   band_ = make<Quad>(stageWidth, height);
   for (const auto corner : {Quad::TopLeft, Quad::TopRight}) band_->corner(corner, 0xFFFFFF, 0);
   guide_ = make<Guide>();
   guide_->scale(scale);
   guide_->place(GUIDE_LEFT * scale, height);
+  auto window = make<Sprite>();  // nothing of her is seen below the ledge
+  window->clipRect(Rectangle{0, 0, stageWidth, height});
+  window->addChild(guide_);
+  ledge_ = picture("guide_ledge", scale);
+  ledge_->width(stageWidth);
+  ledge_->y(height);
   bubble_ = make<SpeechBubble>();
   bubble_->bgWidth(stageWidth - (BUBBLE_LEFT + MARGIN) * scale);
   bubble_->pivotY(MOUTH * scale);  // it grows out of her mouth
   bubble_->place(BUBBLE_LEFT * scale, (BUBBLE_TOP + MOUTH) * scale);
   words_ = make<SpeechBubbleContent>();
   tokens_ = make<FTUE_K1_02Content>();
-  addChildren(band_, guide_, bubble_);
+  addChildren(band_, window, ledge_, bubble_);
   band_->alpha(0);
   bubble_->visible(false);
+  stand(false);
+}
+
+Rectangle GuidePanel::placeOf(bool above) {
+  const double height = Guide::HEIGHT * Dimension::relativeScale();
+  return {0, above ? 0 : Dimension::stageHeight() - height, double(Dimension::stageWidth()), height};
+}
+
+void GuidePanel::stand(bool above) {
+  y(placeOf(above).y);
+  ledge_->visible(above);
+  ledge_->alpha(0);
 }
 
 void GuidePanel::move(const DisplayPtr& part, const TweenPtr& tween, Callback<> done) {
@@ -41,11 +58,17 @@ void GuidePanel::move(const DisplayPtr& part, const TweenPtr& tween, Callback<> 
   clock.add(tween);
 }
 
+void GuidePanel::fade(double to) {
+  for (const DisplayPtr& part : {DisplayPtr(band_), DisplayPtr(ledge_)}) {
+    auto light = make<Tween>(part.get(), MOVE);
+    light->alpha(to);
+    move(part, light);
+  }
+}
+
 void GuidePanel::rise(Callback<> done) {
   guide_->call();
-  auto light = make<Tween>(band_.get(), MOVE);
-  light->alpha(1);
-  move(band_, light);
+  fade(1);
   auto comes = make<Tween>(guide_.get(), MOVE, Constants::TRANSITION_LIGHT_EASY_OUT_BACK);
   comes->delay(MOVE).y(0);
   move(guide_, comes, std::move(done));
@@ -53,9 +76,7 @@ void GuidePanel::rise(Callback<> done) {
 
 void GuidePanel::sink(Callback<> done) {
   bubble_->visible(false);
-  auto dims = make<Tween>(band_.get(), MOVE);
-  dims->alpha(0);
-  move(band_, dims);
+  fade(0);
   auto goes = make<Tween>(guide_.get(), MOVE, "easeOutBack");
   goes->y(band_->height());
   move(guide_, goes, {this, [this, done = std::move(done)] {

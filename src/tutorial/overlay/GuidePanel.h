@@ -8,9 +8,12 @@
 
 namespace quorbel {
 
-// The guide at the lower edge of the stage: a band of light, from which she rises, and her bubble.
+// The guide and her bubble, in a band of light. She rises from the lower edge of the stage or, to leave that
+// free, from behind a ledge in its upper part.
 class GuidePanel : public Sprite {
  public:
+  void stand(bool above);
+  static Rectangle placeOf(bool above);  // on the stage
   void rise(Callback<> done);
   void sink(Callback<> done);  // from wherever she is; silent and out of sight at the end
   void say(const std::string& id, const std::string& text);
@@ -19,9 +22,11 @@ class GuidePanel : public Sprite {
   void build() override;
 
  private:
+  void fade(double to);
   void move(const DisplayPtr& part, const TweenPtr& tween, Callback<> done = {});
 
   std::shared_ptr<Quad> band_;
+  ImagePtr ledge_;
   std::shared_ptr<Guide> guide_;
   std::shared_ptr<SpeechBubble> bubble_;
   std::shared_ptr<SpeechBubbleContent> words_;

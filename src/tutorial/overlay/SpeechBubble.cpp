@@ -5,9 +5,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double WIDTH = 410, HEIGHT = 206, LEFT = 50, BOTTOM = 9;  // of what stands in it
-constexpr double WIDTH_ELSEWHERE = 0.85, LEFT_ELSEWHERE = 0.107;    // of the bubble's width
-}  // namespace
+constexpr double LEFT = 74, RIGHT = 26, TOP = 12, HEIGHT = 206;  // what is kept free, and what stands between
+}
 
 void SpeechBubble::build() {
   background_ = panel("speechbubble");
@@ -23,12 +22,7 @@ void SpeechBubble::bgWidth(double v) {
 
 Rectangle SpeechBubble::room() const {
   const double scale = Dimension::relativeScale();
-  const double width = background_->layoutWidth() * scale, height = background_->layoutHeight() * scale;
-  const bool isDesign = Dimension::isIPhone5();
-  const double across = isDesign ? WIDTH * scale : WIDTH_ELSEWHERE * width;
-  const double left = isDesign ? LEFT * scale : LEFT_ELSEWHERE * width;
-  return {left + (width - across - left) / 2, (height - (HEIGHT + BOTTOM) * scale) / 2, across,
-          HEIGHT * scale};
+  return {LEFT * scale, TOP * scale, (background_->layoutWidth() - LEFT - RIGHT) * scale, HEIGHT * scale};
 }
 
 void SpeechBubble::content(const std::shared_ptr<SpeechBubbleContent>& v) {

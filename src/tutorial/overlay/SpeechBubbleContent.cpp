@@ -1,6 +1,5 @@
 #include "tutorial/overlay/SpeechBubbleContent.h"
 
-#include "core/Dimension.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
@@ -10,7 +9,6 @@ TextFieldPtr SpeechBubbleContent::field() { return words("", styles::TEXT.sized(
 void SpeechBubbleContent::build() {
   touchable(false);
   _text = field();
-  _text->padding(14 * Dimension::relativeScale(), 0);  // not too close to the rim
   addChild(_text);
 }
 

@@ -2,6 +2,7 @@
 
 #include <map>
 #include <string>
+#include <vector>
 
 #include "device/EventDispatcher.h"
 
@@ -12,6 +13,11 @@ class TutorialTexts {
  public:
   using Table = std::map<std::string, std::string>;
   explicit TutorialTexts(Table strings = {}) : strings_(std::move(strings)) {}
+  std::vector<std::string> ids() const {
+    std::vector<std::string> all;
+    for (const auto& [id, text] : strings_) all.push_back(id);
+    return all;
+  }
   const std::string& getString(const std::string& id) const {  // the id itself when there is no such text
     const auto found = strings_.find(id);
     return found == strings_.end() ? id : found->second;

@@ -1,3 +1,5 @@
+#include <cmath>
+
 #include "tutorial/Tutorial.h"
 #include "tutorial/overlay/FTUEPopup.h"
 #include "ui/UiTest.h"

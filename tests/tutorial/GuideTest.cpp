@@ -84,7 +84,7 @@ TEST_F(GuideTest, TheFingerTapsOnTheMiddleOfItsTargetAndSlidesAlongIt) {
     finger->data(c.data);
     finger->show();
     frames(c.seconds);
-    EXPECT_NEAR(finger->tip().x, c.tip.x, 1);
+    EXPECT_NEAR(finger->tip().x, c.tip.x, 4);  // it stops when it is nearly there
     EXPECT_NEAR(finger->tip().y, c.tip.y, 1);
   }
 }

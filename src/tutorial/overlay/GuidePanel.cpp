@@ -1,5 +1,7 @@
 #include "tutorial/overlay/GuidePanel.h"
 
+#include <algorithm>
+
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "stage/Stage.h"
@@ -11,6 +13,13 @@ namespace {
 constexpr double MOVE = 0.8, POP = 0.35;
 constexpr double GUIDE_LEFT = -34, BUBBLE_LEFT = 146, BUBBLE_TOP = 36, MARGIN = 6,
                  MOUTH = 116;  // design points
+
+// Wide stages have a wide bubble.
+double largerLetters() {
+  constexpr double MOST = 1.25;
+  return std::clamp(Dimension::stageWidth() / (Dimension::IPHONE5_WIDTH * Dimension::relativeScale()), 1.0,
+                    MOST);
+}
 
 }  // namespace
 
@@ -88,7 +97,7 @@ void GuidePanel::sink(Callback<> done) {
 void GuidePanel::say(const std::string& id, const std::string& text) {
   const auto& message = GuideMessage::of(id);
   const auto content = id == "FTUE-K1-02" ? std::shared_ptr<SpeechBubbleContent>(tokens_) : words_;
-  content->fontSize(int(message.size * Dimension::relativeScale()));
+  content->fontSize(int(message.size * Dimension::relativeScale() * largerLetters()));
   content->text(text);
   bubble_->content(content);
   bubble_->visible(true);

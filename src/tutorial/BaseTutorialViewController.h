@@ -36,14 +36,14 @@ class BaseTutorialViewController : public EventDispatcher {
   virtual void act(LessonAct) {}
   virtual std::string valueOf(const std::string& id, const std::string& tag) const;  // of a placeholder
 
-  bool teach(const std::string& hook);  // whatever was said before
+  bool teach(const std::string& hook);               // whatever was said before
+  void speak(const std::vector<LessonStep>& steps);  // which stay where they are
   void act(const std::vector<LessonAct>& acts);
   static Rectangle boundsOf(const DisplayObject& object) { return object.bounds(nullptr); }
   Params data_;  // that came with the hook
 
  private:
   const Lesson* find(const std::string& hook) const;
-  void speak(const std::vector<LessonStep>& steps);
 
   const LessonPlace place_;
   const char* _rep_key;

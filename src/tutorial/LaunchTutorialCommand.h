@@ -1,14 +1,13 @@
 #pragma once
 
 #include "core/AbstractCommand.h"
-#include "core/NavigationNotes.h"
 
 namespace quorbel {
 
-// Takes the player to where the tutorial goes on: with the tutorial complete, to the map.
+// "Jouer" while the tutorial is in progress: takes the player to where its present phase begins.
 class LaunchTutorialCommand : public AbstractCommand {
  public:
-  void execute(std::any /*data*/) override { sendNotification(ShowScreenNote("MapScreen")); }
+  void execute(std::any data) override;
 };
 
 }  // namespace quorbel

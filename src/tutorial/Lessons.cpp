@@ -24,6 +24,15 @@ const std::vector<Lesson>& Lesson::all() {
                   .condition = condition};
   };
 
+  // The countdown waits until the player can answer.
+  const auto startClock = [](const char* hook, int phase) {
+    return Lesson{.place = P::QUESTION,
+                  .hook = hook,
+                  .first = phase,
+                  .last = phase,
+                  .before = {A::START_CLOCK_IF_STOPPED}};
+  };
+
   static const std::vector<Lesson> LESSONS{
       // ---- six questions for the first champion
       {P::QUESTION, "appearCompleteHandler", 0, 0, {{"FTUE-A1-01"}, {"FTUE-A1-02"}}},
@@ -33,7 +42,8 @@ const std::vector<Lesson>& Lesson::all() {
       {P::WON_QUESTION, "appearHandler", 2, 4, {}, {}, ON},
       {P::QUESTION, "afterShowQuestionBarHandler", 3, 3, {{"FTUE-D1-01"}, {"FTUE-D1-02"}}},
       {P::QUESTION, "afterShowQuestionBarHandler", 4, 4, {{"FTUE-E1-01", SPOT, T::COUNTDOWN}}},
-      {P::QUESTION, "showUIHandler", 4, 4, {}, {A::START_CLOCK_IF_STOPPED}},
+      startClock("showUIHandler", 4),
+      startClock("showChooseAnswerCompleteHandler", 4),
       {P::WON_QUESTION, "appearHandler", 5, 5, {{"FTUE-F1-01"}}, {}, ON, {A::RETURN_TO_MAP}},
 
       // ---- the first duel
@@ -47,7 +57,8 @@ const std::vector<Lesson>& Lesson::all() {
       {P::THEMES, "selectPlayer", 6, 6, {{"FTUE-G2-01", -1, T::NOTHING, {}, {"[THEME]"}}}},
       {P::THEMES, "selectChampion", 6, 6, {{"FTUE-G2-02", -1, T::NOTHING, {}, {"[NAME]", "[THEME]"}}}},
       {P::QUESTION, "afterShowTopBarHandler", 6, 6, {{"FTUE-G3-01"}, {"FTUE-G3-02"}}},
-      {P::QUESTION, "showUIHandler", 6, 6, {}, {A::START_CLOCK_IF_STOPPED}},
+      startClock("showUIHandler", 6),
+      startClock("showChooseAnswerCompleteHandler", 6),
       {P::LOST_DUEL, "onAppearCompleteHandler", 6, 6, {{"FTUE-H1-01"}}},
       {P::WON_DUEL, "onAppearCompleteHandler", 7, 7, {{"FTUE-I1-01"}}, {}, false, {A::RETURN_TO_MAP}},
 
@@ -121,7 +132,8 @@ const std::vector<Lesson>& Lesson::all() {
        13,
        13,
        {{"FTUE-O1-01", SPOT, T::TOKENS}, {"FTUE-MN1-02"}, {"FTUE-MN1-03"}, {"FTUE-MN1-04"}, {"FTUE-O2-01"}}},
-      {P::QUESTION, "showUIHandler", 13, 13, {}, {A::START_CLOCK_IF_STOPPED}},
+      startClock("showUIHandler", 13),
+      startClock("showChooseAnswerCompleteHandler", 13),
       {P::LOST_DUEL,
        "onAppearCompleteHandler",
        14,
@@ -185,7 +197,8 @@ const std::vector<Lesson>& Lesson::all() {
        {},
        {},
        C::CHAMPION_3_SELECTED},
-      {P::QUESTION, "showUIHandler", 20, 20, {}, {A::START_CLOCK_IF_STOPPED}},
+      startClock("showUIHandler", 20),
+      startClock("showChooseAnswerCompleteHandler", 20),
       choose(P::LEVEL, "appearChampionIconsHandler", 21, T::CHAMPION_3, false, C::NO_UNLOCKING),
       {P::LEVEL, "appearQuestionIconsHandler", 21, 21, {}, {A::FREE_SLOTS, A::FREE_CHAMPIONS, A::ARM_SLOTS}},
       {P::LEVEL, "openSigInPopupHandler", 21, 21, {{"FTUE-R1-01"}}},

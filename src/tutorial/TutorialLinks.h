@@ -2,7 +2,6 @@
 
 #include <functional>
 
-#include "device/Callback.h"
 #include "stage/Geometry.h"
 
 namespace quorbel {
@@ -16,7 +15,7 @@ struct TutorialLinks {
   std::function<void(bool loggedIn)> checkLoginBadges = [](bool) {};
   std::function<bool()> isLoggedIn = [] { return false; };  // at the social network
   std::function<void(int bonusType, int count)> giveBonuses = [](int, int) {};
-  std::function<void(int action, Callback<> done)> checkDailyReward = [](int, Callback<>) {};
+  std::function<void(bool ask, bool show)> checkGift = [](bool, bool) {};  // of the day
 
   static TutorialLinks& inst() {
     static TutorialLinks links;

@@ -2,13 +2,17 @@
 
 #include <algorithm>
 
+#include "achievements/Achievements.h"
 #include "achievements/RemoteAchievementsManager.h"
 #include "app/links/OpenScreenCommand.h"
 #include "core/Config.h"
 #include "core/Platform.h"
 #include "core/ViewRegistry.h"
+#include "credits/EnergyManager.h"
 #include "credits/LocalNotifications.h"
+#include "credits/PlayerEnergy.h"
 #include "credits/PushNotifications.h"
+#include "credits/gift/CheckDailyRewardCommand.h"
 #include "credits/news/NewsLinks.h"
 #include "device/Window.h"
 #include "levels/CreateLevelSequencesCommand.h"
@@ -34,6 +38,7 @@
 #include "social/MultiplayerManager.h"
 #include "social/entry/SelectMultiplayerTypePopup.h"
 #include "tutorial/Tutorial.h"
+#include "tutorial/TutorialLinks.h"
 
 namespace quorbel {
 
@@ -122,6 +127,28 @@ void linkNews() {
   };
   links.resultSeen = [](int id) { MultiplayerManager::getInstance().resultDefiAttack(id); };
   links.refuse = [](int id) { MultiplayerManager::getInstance().rejectDefiDefense(id); };
+}
+
+void linkTutorial() {
+  auto& links = TutorialLinks::inst();
+  links.tellCompleted = [] { FBStatisticManager::getIntstance().sendTutorialCompleted(); };
+  links.credits = [] { return EnergyManager::instance().currentFullEnergy(); };
+  links.fillGauge = [] {
+    EnergyManager::instance().addFreeEnergy(EnergyManager::instance().totalFreeEnergy());
+  };
+  links.creditsPlace = [] {
+    const auto panel = Core::getElement<PlayerEnergy>(PlayerEnergy::NAME);
+    return panel ? panel->getEnergyTFGlobalBounds() : Rectangle{};
+  };
+  links.checkLoginBadges = [](bool loggedIn) { Model::instance().ach().checkAchOnloginComplete(loggedIn); };
+  links.isLoggedIn = [] { return Services::getInstance().isFBInit(); };
+  links.giveBonuses = [](int type, int count) {
+    PurchaseManager::instance().addLocal(PurchaseVO::getFromObject(
+        Value::Map{{"group", BonusEnum::BGbonus}, {"bonusType", type}, {"count", count}}));
+  };
+  links.checkGift = [](bool ask, bool show) {
+    Model::instance().runCommand<CheckDailyRewardCommand>(Params{{"actionType", int(ask) + 2 * int(show)}});
+  };
 }
 
 }  // namespace quorbel

@@ -9,8 +9,9 @@ void wakeManagers(bool recordReceived);
 // The player's identity speaks to the parts of the game that stand beside the server link.
 void linkIdentity();
 
-// ... and so do the news and the duels between players.
+// ... and so do the news, the duels between players and the tutorial.
 void linkNews();
 void linkDuels();
+void linkTutorial();
 
 }  // namespace quorbel

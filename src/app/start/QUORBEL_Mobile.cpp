@@ -44,6 +44,7 @@ void QUORBEL_Mobile::build() {
   linkIdentity();
   linkNews();
   linkDuels();
+  linkTutorial();
   PushNotifications::instance().initEngine(Config::pushServiceKey(), Config::projectNumber());
   AppLife::inst().addEventListener(AppLife::ACTIVATE, {this, &QUORBEL_Mobile::onActivate});
   AppLife::inst().addEventListener(AppLife::DEACTIVATE, {this, &QUORBEL_Mobile::onDeactivate});

@@ -16,7 +16,8 @@
 namespace quorbel {
 
 namespace {
-constexpr int SPECIAL_LEVEL = 2;  // a location
+constexpr int SPECIAL_LEVEL = 2;       // a location
+constexpr double BEFORE_LESSON = 1;  // seconds
 }
 
 ThemeScreenModel::ThemeScreenModel(std::vector<std::shared_ptr<ThemeButton>> buttons,
@@ -25,7 +26,12 @@ ThemeScreenModel::ThemeScreenModel(std::vector<std::shared_ptr<ThemeButton>> but
 
 void ThemeScreenModel::build() {
   tutorial_ = make<TutorialChampionSelectThemeScreenController>();
-  tutorial_->bonusBar = bar_;
+  tutorial_->bringBonus = [this](int type) {
+    if (!bar_->getItemBounds(type)) bar_->setup(bonusTypes());  // it wasn't on sale, but is held now
+    bar_->appear(BEFORE_LESSON);
+  };
+  tutorial_->enableBonus = [this](int type, bool usable) { bar_->setEnable(usable, type); };
+  tutorial_->bonusPlace = [this](int type) { return bar_->getItemBounds(type); };
   addListener(SyncBonusNote::NAME, {this, [this] {
                                       if (state_ != IDLE) bar_->update();
                                     }});
@@ -134,7 +140,9 @@ void ThemeScreenModel::takeStep() {
           [this] { strategy_->chooseRivalTheme(); });
     case S_COMPLETE_SELECTION:
       // After the tutorial's lesson the bonus that it teaches goes on.
-      if (!tutorial_->hasPopupForMethod("selectionThemeCompleteHandler")) strategy_->completeSelection();
+      if (!tutorial_->hasPopupForMethod("selectionThemeCompleteHandler", {}, true) ||
+          !tutorial_->waitsForBonus())
+        strategy_->completeSelection();
   }
 }
 

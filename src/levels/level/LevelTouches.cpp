@@ -55,6 +55,16 @@ void LevelTouches::attach(const LevelRing& ring, TutorialMapChampionController& 
   tutorial.lockedChampionClickHandler = onLocked_ = handler(LevelTouch::LOCKED_CHAMPION);
   tutorial.superChampionClickHandler = handler(LevelTouch::SUPER_CHAMPION);
   tutorial.questionClickHandler = handler(LevelTouch::SLOT);
+  tutorial.isLocked = [&ring](int champion) { return ring.champions[std::size_t(champion)]->isLocked(); };
+  tutorial.isBeaten = [&ring](int champion) { return ring.champions[std::size_t(champion)]->completed(); };
+  tutorial.isEmpty = [&ring](int slot) { return ring.slots[std::size_t(slot)]->points() == 0; };
+  tutorial.isNew = [this](int champion) {
+    const auto points = LevelSystem::inst().getProgressForChampion(page_.levelIndex(), champion);
+    return points.empty() || (points.size() == 1 && points[0] == 0);
+  };
+  tutorial.state = [this] { return page_.state(); };
+  tutorial.selectedChampion = [this] { return page_.selectedChampion(); };
+  tutorial.changed = [this] { page_.dispatchEvent(MapChampion::CHANGE); };
   tutorial.superChampionIcon = ring.superChampion;
   tutorial.champions = champions_ = {ring.champions.begin(), ring.champions.end()};
   tutorial.questions = {ring.slots.begin(), ring.slots.end()};

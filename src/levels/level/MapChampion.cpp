@@ -22,7 +22,6 @@ void MapChampion::build() {
   addEventListener(ADDED_TO_STAGE, {this, &MapChampion::addedToStageHandler});
   addEventListener(REMOVED_FROM_STAGE, {this, &MapChampion::removedFromStageHandler});
   tutorial_ = make<TutorialMapChampionController>();
-  tutorial_->mapChampion = this;
   touches_ = make<LevelTouches>(*this);
   ring_ = make<LevelRing>(clock_);
   ring_->appearing().addEventListener(AnimationPool::COMPLETE, {this, &MapChampion::onAppearComplete});

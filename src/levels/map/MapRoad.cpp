@@ -18,10 +18,7 @@ constexpr double BEFORE_ACTUAL = 0.12, TO_PAGE = 0.5;
 
 void MapRoad::build() {
   tutorial_ = make<TutorialMapScreenController>();
-  tutorial_->btnBack = back_;
-  tutorial_->frontContainer = corridor_->wall();
-  tutorial_->forceToState = [this](int state, int phase) { forceToState(state, phase); };
-  tutorial_->startAutoSlideToNextLevel = [this] { slideToNextLevel(); };
+  linkTutorial();
   corridor_->addEventListener(Corridor::TAP, {this, [this] {
                                                 if (state_ == MapState::CORRIDOR) openLevel();
                                               }});
@@ -32,7 +29,24 @@ void MapRoad::build() {
   for (const auto& level : corridor_->views()) listenTo(*level);
 }
 
+void MapRoad::linkTutorial() {
+  tutorial_->levelState = [this] { return corridor_->current().state(); };
+  tutorial_->forceToState = [this](int state, int phase) { forceToState(state, phase); };
+  tutorial_->selectedChampion = [this]() -> std::optional<Rectangle> {
+    const auto icon = corridor_->current().selectedChampionIcon();
+    return icon ? std::optional(icon->bounds(nullptr)) : std::nullopt;
+  };
+  tutorial_->checkLevel = [this] { corridor_->current().checkPopupForApearCompleteHandler(); };
+  tutorial_->holdCorridor = [this] { enter(MapState::SLIDING_TO_NEXT_LEVEL); };
+  tutorial_->startAutoSlideToNextLevel = [this] { slideToNextLevel(); };
+  tutorial_->showBackButton = [this](bool shown) { shown ? back_->show() : back_->hide(); };
+}
+
 void MapRoad::listenTo(MapChampion& level) {
+  level.addEventListener(MapChampion::CHANGE, {this, [this, &level] {
+                                                 if (&level == &corridor_->current())
+                                                   tutorial_->checkForShowButton();
+                                               }});
   level.addEventListener(StartQuestionGameEvent::START_QUESTION_GAME_EVENT, {this, &MapRoad::onStartGame});
   level.addEventListener(MapChampion::CLOSE_CHAMPION_EVENT, {this, [this] {
                                                                if (state_ == MapState::LEVEL_OPEN)
@@ -45,7 +59,6 @@ void MapRoad::listenTo(MapChampion& level) {
 }
 
 void MapRoad::enter(MapState state) {
-  tutorial_->mapChampion = corridor_->views()[0];
   state_ = state;
   corridor_->takesTouches(touchesIn(state).corridor);
 }

@@ -38,6 +38,7 @@ class MapRoad : public Core {
   void build() override;
 
  private:
+  void linkTutorial();
   void enter(MapState state);
   void listenTo(MapChampion& level);
   void onStartGame(const Event& event);

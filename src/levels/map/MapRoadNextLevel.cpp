@@ -32,9 +32,10 @@ void MapRoad::onClosed(bool toNextLevel) {
       corridor_->bright(pages_.getOpenedGalleryPagesCount());
     askForRating(page);
   }
+  // The tutorial's farewell slides on by itself.
+  if (page + 1 < corridor_->pagesCount() && tutorial_->hasPopupForMethod("closeLevelCompleteHandler")) return;
   if (!toNextLevel || page + 1 >= corridor_->pagesCount()) return backToCorridor();
-  enter(MapState::SLIDING_TO_NEXT_LEVEL);
-  if (!tutorial_->hasPopupForMethod("closeLevelCompleteHandler")) slideToNextLevel();
+  slideToNextLevel();
 }
 
 void MapRoad::slideToNextLevel() {

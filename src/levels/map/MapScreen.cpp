@@ -109,8 +109,8 @@ void MapScreen::goOn() {
   }
   auto& tutorial = road_->tutorial();
   tutorial.hasPopupForMethod("onAppearCompleteHandler");
-  if (!openActualScreen_) tutorial.checkForAdditionalPopups(next);
-  if (!openActualScreen_ && may.canCheckAdditionalPopups())
+  if (!openActualScreen_) tutorial.checkForAdditionalPopups();
+  if (!openActualScreen_ && Tutorial::isComplete())
     runCommand<CheckDailyRewardCommand>(
         Params{{"actionType", CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP}});
   setupForTutorial_ = false;
@@ -143,7 +143,7 @@ void MapScreen::onEnergyPanel(const Notification& note) {
 }
 
 void MapScreen::onStateOfLevel(const Event& event) {
-  if (!asset()->stage() || event.target != &corridor_->current()) return;
+  if (!asset()->stage() || event.target != &corridor_->current() || setupForTutorial_) return;
   sendTag();
   const int state = corridor_->current().state();
   if (state == MapChampion::STATE_FRAME) Game::playMusic(SoundEnum::GALLERY_SUPERCHAMP);
@@ -151,6 +151,7 @@ void MapScreen::onStateOfLevel(const Event& event) {
 }
 
 std::string MapScreen::tag() const {
+  if (!road_->tutorial().canSendScreenTagFromAddedToStageHandler()) return "";
   const int state = corridor_->current().state();
   if (state == MapChampion::STATE_CHAMPION) return "";
   return state == MapChampion::STATE_FRAME ? "Jeu::Couloir_des_champions" : "Jeu::Super_champion";

@@ -28,7 +28,10 @@ constexpr const char* APPLAUSE[] = {SoundEnum::GOOD_ANSWER, SoundEnum::GOOD_ANSW
 void QuestionGameScreen::initializeContent() {
   layout_ = QuestionGameLayout::instance();
   auto tutorial = make<TutorialQuestionGameScreenController>();
-  tutorial->container = asset();
+  tutorial->countdownPlace = [this] { return layout_->topBar->timerTF()->bounds(nullptr); };
+  tutorial->tokensPlace = TopBar::TOKEN_PANEL;
+  tutorial->updateTopBar = [this](int phase) { layout_->topBar->updateVisibility(phase); };
+  tutorial->tokensAreHidden = [this] { return !layout_->topBar->tokenVisibility(); };
   show_ = make<QuestionScreenAppearController>(layout_);
   show_->container(asset());
   model_ = make<QuestionScreenModel>(show_, tutorial);

@@ -6,7 +6,7 @@
 #include "core/Constants.h"
 #include "core/Game.h"
 #include "notes/GameTypeEnum.h"
-#include "play/question/QSStatesEnum.h"
+#include "notes/QSStatesEnum.h"
 #include "play/question/QuestionStatesEnum.h"
 #include "stage/Stage.h"
 #include "stage/Tween.h"

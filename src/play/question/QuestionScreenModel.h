@@ -5,7 +5,7 @@
 
 #include "core/Core.h"
 #include "play/question/IQuestionScreenShow.h"
-#include "play/question/QSStatesEnum.h"
+#include "notes/QSStatesEnum.h"
 #include "play/question/QuestionStatesEnum.h"
 #include "tutorial/TutorialQuestionGameScreenController.h"
 
@@ -39,12 +39,10 @@ class QuestionScreenModel : public Core {
   // What the tutorial allows
   void pushCallback(std::function<void()> call) { tutorial_->pushCallback(std::move(call)); }
   bool waitToUserAction() const { return tutorial_->waitToUserAction(); }
-  bool canShowShopPopup() const { return tutorial_->canShowShopPopup(); }
   bool canChangeState() const { return tutorial_->canChageState(); }
   bool usingTokensTypeForChooseAnswer() const {
     return Tutorial::conditions().usingTokensTypeForChooseAnswer();
   }
-  bool chooseAnswerEnable() const { return tutorial_->chooseAnswerEnable(); }
 
  private:
   struct State;

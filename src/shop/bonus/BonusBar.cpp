@@ -83,8 +83,12 @@ void BonusBar::setTouchable(bool value, int bonusType) {
 }
 
 std::optional<Rectangle> BonusBar::getItemBounds(int bonusType) const {
-  for (const auto& icon : icons_)
-    if (icon->bonusType() == bonusType) return icon->bounds(nullptr);
+  constexpr double SIZE = BonusDefiIconWithStar::SIZE;
+  double left = 0;  // where it stands once it has come in
+  for (const auto& icon : icons_) {
+    if (icon->bonusType() == bonusType) return matrixTo(nullptr).bounds({left, 0, SIZE, SIZE});
+    left += SIZE + GAP;
+  }
   return std::nullopt;
 }
 

@@ -1,0 +1,27 @@
+#include "tutorial/LaunchTutorialCommand.h"
+
+#include "core/Game.h"
+#include "core/NavigationNotes.h"
+#include "core/SoundEnum.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
+#include "tutorial/Tutorial.h"
+#include "tutorial/TutorialMapScreenController.h"
+
+namespace quorbel {
+
+namespace {
+constexpr int QUESTIONS = 6, FIRST_LEVEL = 1, FIRST_CHAMPION = 0;
+}
+
+// The first phases are the slots of the first champion.
+void LaunchTutorialCommand::execute(std::any) {
+  const int phase = Tutorial::instance().phase();
+  if (phase < QUESTIONS)
+    return sendNotification(StartGameNote(GameTypeEnum::QUESTION, FIRST_LEVEL, FIRST_CHAMPION, phase));
+  sendNotification(
+      ShowScreenNote("MapScreen", {{"setupforTutorial", TutorialMapScreenController::S_BEFOR_APPEAR}}));
+  if (!Game::loopSound().isPlaying(SoundEnum::MAP_CHAMPION)) Game::playMusic(SoundEnum::MAP_CHAMPION);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,271 @@
+#include "tutorial/TutorialMapChampionController.h"
+
+#include <algorithm>
+
+#include "core/AbstractView.h"
+#include "core/Constants.h"
+#include "core/NavigationNotes.h"
+#include "notes/EnergyNotes.h"
+#include "stage/Stage.h"
+#include "tutorial/TutorialLinks.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char *LOGIN = "FTUELoginPopup", *HAS_ACCOUNT = "ACTION_COMPLETE",
+                     *RING = "appearChampionIconsHandler";
+constexpr int RING_SHOWN = 1, SIGN_IN = 21;
+constexpr double GUIDE_FOLLOWS = 0.2, SUPER_CHAMPION_SPOT = 0.9;
+
+enum When { NEVER, WHEN_SILENT, ALWAYS };  // silent: the guide isn't there
+enum Who { NOBODY = -1, ALL = -2, NEXT = -3 };
+
+// What answers in a phase. The first row that fits counts.
+struct Answers {
+  int first, last;     // phases
+  int champion;        // his index, or a Who
+  When locked, super;  // the others say why they don't play
+};
+constexpr Answers CHAMPIONS[] = {
+    {6, 6, 0},
+    {7, 7, 1},
+    {8, 8, 1, WHEN_SILENT, WHEN_SILENT},
+    {9, 9, 1},
+    {12, 12, 1},
+    {17, 18, 2},
+    {20, 21, 3},
+    {22, 22, 3, WHEN_SILENT, WHEN_SILENT},
+    {23, 23, NEXT, ALWAYS, ALWAYS},
+    {24, 24, NOBODY, NEVER, ALWAYS},
+    {0, TutorialStep::COUNT_PHASES, ALL},
+};
+
+// Ways through the phases that change what is shown or touched: sets of phases.
+constexpr int FREE_CHAMPIONS[] = {7, 8, 9, 12, 14, 15, 17, 18, 20, 22, 23, 24};
+constexpr int FREE_ONLY_SLOT_VIEW[] = {18, 20};
+constexpr int FIRST_EMPTY_SLOT[] = {10, 11}, ALL_SLOTS[] = {15, 16};
+constexpr int LAST_WITH_CLOSED_SLOTS = 21;
+constexpr int SLOTS_WHEN_SHOWN[] = {8, 9, 19},
+              CHAMPIONS_WHEN_SHOWN[] = {7, 8, 9, 17, 18, 19, 20, 21, 22, 23, 24};
+
+template <class Phases>
+bool has(const Phases& phases, int phase) {
+  return std::find(std::begin(phases), std::end(phases), phase) != std::end(phases);
+}
+
+void put(BaseButton& icon, const TutorialMapChampionController::Handler& handler, bool wanted) {
+  if (wanted)
+    icon.addEventListener(BaseButton::CLICK, handler);
+  else
+    icon.removeEventListener(BaseButton::CLICK, handler);
+}
+
+}  // namespace
+
+void TutorialMapChampionController::build() {
+  BaseTutorialViewController::build();
+  improve_ = {this, [this](const Event& event) {
+                questionClickHandler(event);
+                replaceOnSlots(improve_);
+              }};
+  goOn_ = {this, [this](const Event& event) {
+             Tutorial::instance().nextPhase();
+             questionClickHandler(event);
+             replaceOnSlots(goOn_);
+           }};
+  signIn_ = {this, &TutorialMapChampionController::openSiginPopup};
+}
+
+int TutorialMapChampionController::getSelectChampionIndex() const {
+  constexpr struct { int first, last, champion; } SELECTED[] = {{7, 16, 1}, {17, 19, 2}, {21, 22, 3}};
+  for (const auto& row : SELECTED) {
+    if (phase() >= row.first && phase() <= row.last) return row.champion;
+  }
+  return 0;
+}
+
+// ---- champions
+
+void TutorialMapChampionController::handleChampionListeners() {
+  if (Tutorial::isComplete() || champions.empty()) return;
+  const Answers& row = *std::find_if(std::begin(CHAMPIONS), std::end(CHAMPIONS), [](const Answers& answers) {
+    return phase() >= answers.first && phase() <= answers.last;
+  });
+  const auto isNow = [](When when) { return when == ALWAYS || (when == WHEN_SILENT && !waitToUserAction()); };
+  int allowed = row.champion;
+  if (allowed == NEXT) {
+    for (allowed = 0; allowed < int(champions.size()) - 1 && !isLocked(allowed) && isBeaten(allowed);)
+      ++allowed;
+  }
+  for (int i = 0; i < int(champions.size()); ++i) {
+    auto& icon = *champions[std::size_t(i)];
+    const bool sayLocked = isLocked(i) && isNow(row.locked);
+    put(icon, lockedChampionClickHandler, sayLocked);
+    put(icon, championClickHandler, !sayLocked && (allowed == ALL || allowed == i));
+  }
+  put(*superChampionIcon, superChampionClickHandler, isNow(row.super));
+}
+
+void TutorialMapChampionController::removeAllListeners() {
+  if (Tutorial::isComplete()) return;
+  for (const auto& icon : champions) {
+    put(*icon, championClickHandler, false);
+    put(*icon, lockedChampionClickHandler, false);
+  }
+  put(*superChampionIcon, superChampionClickHandler, false);
+}
+
+void TutorialMapChampionController::removeListenersFromChampions() {
+  if (Tutorial::isComplete() || !has(FREE_CHAMPIONS, phase())) return;
+  if (has(FREE_ONLY_SLOT_VIEW, phase()) && state() == RING_SHOWN) return;
+  removeAllListeners();
+  // He has been introduced: he answers from now on.
+  if (messageAlreadyShown(RING, 24)) put(*superChampionIcon, superChampionClickHandler, phase() == 24);
+}
+
+// ---- slots
+
+void TutorialMapChampionController::handleQuestionListerners() {
+  if (Tutorial::isComplete()) return;
+  const struct {
+    int first, last, slot;
+    const Handler& handler;
+  } ARMED[] = {{7, 8, 0, questionClickHandler}, {9, 9, 1, questionClickHandler},
+               {15, 15, 0, improve_},           {18, 18, 0, goOn_},
+               {21, 21, ALL, signIn_},          {0, TutorialStep::COUNT_PHASES, ALL, questionClickHandler}};
+  const auto& row = *std::find_if(std::begin(ARMED), std::end(ARMED), [](const auto& armed) {
+    return phase() >= armed.first && phase() <= armed.last;
+  });
+  for (int i = 0; i < int(questions.size()); ++i) {
+    if (row.slot == ALL || row.slot == i) put(*questions[std::size_t(i)], row.handler, true);
+  }
+}
+
+void TutorialMapChampionController::freeSlots(int except) {
+  for (int i = 0; i < int(questions.size()); ++i) {
+    if (i != except) put(*questions[std::size_t(i)], questionClickHandler, false);
+  }
+}
+
+void TutorialMapChampionController::removeListenersFromQuestions() {
+  if (Tutorial::isComplete() || phase() > LAST_WITH_CLOSED_SLOTS || has(ALL_SLOTS, phase())) return;
+  int open = -1;
+  if (has(FIRST_EMPTY_SLOT, phase())) {
+    for (open = 0; open < int(questions.size()) && !isEmpty(open);) ++open;
+  }
+  freeSlots(open);
+}
+
+void TutorialMapChampionController::replaceOnSlots(const Handler& old) {
+  const Handler replaced = old;
+  for (const auto& slot : questions) {
+    put(*slot, replaced, false);
+    put(*slot, questionClickHandler, true);
+  }
+}
+
+void TutorialMapChampionController::handleListenersOnAppearComplete() {
+  if (Tutorial::isComplete()) return;
+  if (has(SLOTS_WHEN_SHOWN, phase())) handleQuestionListerners();
+  if (has(CHAMPIONS_WHEN_SHOWN, phase())) handleChampionListeners();
+}
+
+// ---- the account that the fourth champion asks for
+
+void TutorialMapChampionController::openSiginPopup(const Event& event) {
+  if (waitToUserAction()) {
+    if (!std::exchange(tapWaits_, true)) pushCallback([this, event] { openSiginPopup(event); });
+    return;
+  }
+  tapWaits_ = false;
+  if (conditions().hasUserData()) {
+    endSignIn();
+    TutorialLinks::inst().checkLoginBadges(true);
+    questionClickHandler(event);
+    return;
+  }
+  Tutorial::instance().sendNotification(ShowPopupNote(LOGIN));
+  if (const auto popup = Core::getElement<AbstractView>(LOGIN))
+    popup->asset()->addEventListener(HAS_ACCOUNT, {this, &TutorialMapChampionController::afterSignIn});
+  Stage::current()->clock()->delayCall({this, [this] { hasPopupForMethod("openSigInPopupHandler"); }},
+                                       GUIDE_FOLLOWS);
+}
+
+void TutorialMapChampionController::endSignIn() {
+  Tutorial::instance().nextPhase();
+  conditions().isSettingsBadgeButtonEnable = true;
+  replaceOnSlots(signIn_);
+}
+
+void TutorialMapChampionController::afterSignIn() {
+  if (phase() != SIGN_IN) return;
+  endSignIn();
+  handleChampionListeners();
+  changed();
+  TutorialLinks::inst().checkLoginBadges(TutorialLinks::inst().isLoggedIn());
+}
+
+// ---- lessons
+
+void TutorialMapChampionController::act(LessonAct what) {
+  using A = LessonAct;
+  switch (what) {
+    case A::FREE_CHAMPIONS:
+      return removeListenersFromChampions();
+    case A::FREE_SLOTS:
+      return removeListenersFromQuestions();
+    case A::FREE_ALL:
+      return removeAllListeners();
+    case A::ARM_CHAMPIONS:
+      return handleChampionListeners();
+    case A::ARM_SLOTS:
+      return handleQuestionListerners();
+    case A::HOLD_CLOCK:
+      conditions().timerIsActive = false;
+      return;
+    case A::SHOW_CREDITS:
+      conditions().isEnergyPanelVisible = true;
+      return Tutorial::instance().sendNotification(
+          EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW, {{"count", 0}}));
+    case A::GIVE_CREDITS:
+      conditions().isSettingsNewButtonEnable = true;
+      return TutorialLinks::inst().fillGauge();
+    default:
+      return;
+  }
+}
+
+bool TutorialMapChampionController::holds(LessonCondition condition) const {
+  const bool isUnlocking = data_.get<bool>("openNextLevelAnimation");
+  switch (condition) {
+    case LessonCondition::CHAMPION_2_SELECTED:
+      return selectedChampion() == 2;
+    case LessonCondition::CHAMPION_3_SELECTED:
+      return selectedChampion() == 3;
+    case LessonCondition::CHAMPION_3_IS_NEW:
+      return !isUnlocking && isNew(3) && !messageAlreadyShown(RING, 21) && !messageAlreadyShown(RING, 22);
+    default:
+      return !isUnlocking;
+  }
+}
+
+std::optional<Rectangle> TutorialMapChampionController::placeOf(LessonTarget target) const {
+  using T = LessonTarget;
+  if (target == T::CREDITS) return TutorialLinks::inst().creditsPlace();
+  if (target == T::SUPER_CHAMPION) {
+    const Rectangle icon = boundsOf(*superChampionIcon);
+    const double width = icon.width * SUPER_CHAMPION_SPOT, height = icon.height * SUPER_CHAMPION_SPOT;
+    return Rectangle{icon.centre().x - width / 2, icon.centre().y - height / 2, width, height};
+  }
+  const bool isSlot = target == T::SLOT_0 || target == T::SLOT_1;
+  const int index = int(target) - int(isSlot ? T::SLOT_0 : T::CHAMPION_1) + !isSlot;
+  return boundsOf(*(isSlot ? questions : champions)[std::size_t(index)]);
+}
+
+std::string TutorialMapChampionController::valueOf(const std::string& id, const std::string&) const {
+  return id == "FTUE-Q2-01" ? Constants::getGameConst(GameConst::PARAM_COST_QUESTION).text()
+                            : std::to_string(TutorialLinks::inst().credits());
+}
+
+}  // namespace quorbel

@@ -21,6 +21,8 @@
 #include "shop/adverts/DevelopmentAdverts.h"
 #include "shop/store/DevelopmentStore.h"
 #include "social/network/DevelopmentNetwork.h"
+#include "tutorial/Tutorial.h"
+#include "tutorial/overlay/FTUEPopup.h"
 
 namespace quorbel {
 
@@ -117,6 +119,8 @@ std::string ScriptPlayer::run(const std::string& command, const std::string& res
     return startGame(rest) ? "" : "there is no such game";
   } else if (command == "answer") {
     return answer(rest);
+  } else if (command == "guide") {
+    return guide();
   } else if (command == "sale") {
     return DevelopmentStore::plan(rest) ? "" : "no sale goes like that";
   } else if (command == "adverts") {
@@ -178,6 +182,22 @@ std::string ScriptPlayer::answer(const std::string& rest) {
     }
   }
   return "nothing to answer with";
+}
+
+// Where he doesn't point to anything, a touch beside all buttons sends him on.
+std::string ScriptPlayer::guide() {
+  constexpr double PATIENCE = 20, LOOKS_AROUND = 0.4;
+  constexpr Point NOWHERE{2, 2};
+  const auto speaks = [] { return Tutorial::instance().waitToUserAction(); };
+  for (double left = PATIENCE; !speaks(); left -= LOOKS_AROUND, hand_.wait(LOOKS_AROUND))
+    if (left < 0) return "he doesn't come";
+  for (double left = PATIENCE * 3; speaks(); left -= LOOKS_AROUND, hand_.wait(LOOKS_AROUND)) {
+    if (left < 0) return "he doesn't go";
+    const auto popup = Core::getElement<FTUEPopup>(FTUEPopup::NAME);
+    const auto target = popup ? popup->finger() : std::nullopt;
+    hand_.tap(target ? target->centre() : NOWHERE);
+  }
+  return "";
 }
 
 std::string ScriptPlayer::heard(const std::string& rest) {

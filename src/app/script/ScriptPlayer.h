@@ -24,6 +24,7 @@ struct Notification;
 //   start GAME          at once: Duel, Super, Défense, Attaque or Mission
 //   answer HOW [MODE]   waits for the question, taps DUO, CARRE or CASH if one is given, and answers
 //                       "right", "wrong", or "slip": right but for a slip of the finger
+//   guide               waits for the tutorial's guide and does what he says, until he has gone
 //   heard NAME|NAME     one of these sounds has begun since the one that the last "heard" found
 //   say WORDS           dictation understands this from now on: proposals joined by commas, or an error
 //   sale HOW            how the next purchase goes: succeeds, fails, cancelled, late or twice
@@ -48,6 +49,7 @@ class ScriptPlayer {
   static std::optional<Point> placeOf(const std::string& rest);
   std::string tap(const std::string& rest);
   std::string answer(const std::string& rest);
+  std::string guide();
   std::string heard(const std::string& rest);
   std::string stored(const std::string& rest);
   std::string server(const std::string& rest);

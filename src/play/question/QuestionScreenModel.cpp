@@ -160,7 +160,7 @@ void QuestionScreenModel::showCash() {
 
 void QuestionScreenModel::onCash() {
   show_->inputEditable(true);
-  if (!inputTouched_) show_->invite(!tutorialSpeaks_);
+  if (!inputTouched_) show_->invite(!waitToUserAction());
 }
 
 void QuestionScreenModel::onQuestionComplete() {

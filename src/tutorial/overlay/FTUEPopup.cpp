@@ -115,10 +115,14 @@ void FTUEPopup::listen(bool on) {
     stage.removeTouchListener({this, &FTUEPopup::onTouch});
 }
 
+std::optional<Rectangle> FTUEPopup::finger() const {
+  const bool taps = pointer_ && pointer_->data().type == BasePointer::T_FINGER;
+  return taps ? std::optional(pointer_->data().target) : std::nullopt;
+}
+
 void FTUEPopup::onTouch(const Touch& touch) {
   if (touch.phase != TouchPhase::Ended) return;
-  const bool taps = pointer_ && pointer_->data().type == BasePointer::T_FINGER;
-  if (taps && !pointer_->data().target.contains(touch.global)) return;
+  if (const auto target = finger(); target && !target->contains(touch.global)) return;
   step_ < ids_.size() ? nextStep() : hide();
 }
 

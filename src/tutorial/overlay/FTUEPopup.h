@@ -21,6 +21,8 @@ class FTUEPopup : public BasePopup {
   void appear() override;
   void hide() override;
 
+  std::optional<Rectangle> finger() const;  // where it taps: nothing else leads on
+
  protected:
   void prepareComponents() override;
   void addChildren() override;

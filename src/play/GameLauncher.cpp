@@ -38,6 +38,11 @@ void GameLauncher::start() {
 }
 
 void GameLauncher::stop() { AdManager::instance().clearFetchCallback(this); }
+// Somebody else may have been given the advert: then the player can start anew.
+bool GameLauncher::isUnseen() const {
+  const auto& adverts = AdManager::instance();
+  return hasNoSplash_ || (waitsForAdvert_ && (adverts.isFetchInProgress() || adverts.isShowing()));
+}
 
 void GameLauncher::showAdvert() {
   waitsForAdvert_ = true;
@@ -51,8 +56,8 @@ void GameLauncher::showAdvert() {
 void GameLauncher::showSplashScreen() {
   waitsForAdvert_ = false;
   Logger::log(MARKER, "showSplashScreen");
-  if (Tutorial::inProgress() && Tutorial::instance().phase() < FIRST_PHASE_WITH_SPLASH)
-    return onJingleShown();
+  hasNoSplash_ = Tutorial::inProgress() && Tutorial::instance().phase() < FIRST_PHASE_WITH_SPLASH;
+  if (hasNoSplash_) return onJingleShown();
   sendNotification(
       ShowScreenNote("SplashScreen", {{"label", std::string(run_.road.splash)},
                                       {"appearComplete", Callback<>{this, &GameLauncher::onJingleShown}}}));
@@ -118,6 +123,7 @@ void GameLauncher::selectionThemesCompleteHandler(const Notification& note) {
 
 void GameLauncher::launch(bool ready) {
   Logger::log(MARKER, "launch");
+  hasNoSplash_ = false;
   if (!ready) return failed_();
   if (run_.road.opponentOwner == ThemeOwnerEnum::FRIEND) Logger::logToFile("[DefiWithHumanLauncher] launch");
   sendNotification(ShowScreenNote("QuestionGameScreen",

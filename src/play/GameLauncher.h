@@ -15,6 +15,7 @@ class GameLauncher : public AbstractModel {
   void stop();  // before it is let go
   void showNextQuestion();
   bool waitsForAdvert() const { return waitsForAdvert_; }  // nothing is seen of the game yet
+  bool isUnseen() const;  // nothing is seen of the game yet
 
   const GameRun& run() const { return run_; }
   int gameType() const { return run_.road.gameType; }
@@ -34,7 +35,7 @@ class GameLauncher : public AbstractModel {
   void launch(bool ready);
 
   GameRun run_;
-  bool waitsForAdvert_ = false;
+  bool waitsForAdvert_ = false, hasNoSplash_ = false;
   Callback<> failed_;  // there are no questions for this game
 };
 

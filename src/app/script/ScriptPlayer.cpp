@@ -22,7 +22,6 @@
 #include "shop/store/DevelopmentStore.h"
 #include "social/network/DevelopmentNetwork.h"
 #include "tutorial/Tutorial.h"
-#include "tutorial/overlay/FTUEPopup.h"
 
 namespace quorbel {
 
@@ -120,7 +119,9 @@ std::string ScriptPlayer::run(const std::string& command, const std::string& res
   } else if (command == "answer") {
     return answer(rest);
   } else if (command == "guide") {
-    return guide();
+    return walk_.guide();
+  } else if (command == "tutorial") {
+    return n.size() == 1 ? walk_.until(int(n[0])) : "until which phase?";
   } else if (command == "sale") {
     return DevelopmentStore::plan(rest) ? "" : "no sale goes like that";
   } else if (command == "adverts") {
@@ -184,22 +185,6 @@ std::string ScriptPlayer::answer(const std::string& rest) {
   return "nothing to answer with";
 }
 
-// Where he doesn't point to anything, a touch beside all buttons sends him on.
-std::string ScriptPlayer::guide() {
-  constexpr double PATIENCE = 20, LOOKS_AROUND = 0.4;
-  constexpr Point NOWHERE{2, 2};
-  const auto speaks = [] { return Tutorial::instance().waitToUserAction(); };
-  for (double left = PATIENCE; !speaks(); left -= LOOKS_AROUND, hand_.wait(LOOKS_AROUND))
-    if (left < 0) return "he doesn't come";
-  for (double left = PATIENCE * 3; speaks(); left -= LOOKS_AROUND, hand_.wait(LOOKS_AROUND)) {
-    if (left < 0) return "he doesn't go";
-    const auto popup = Core::getElement<FTUEPopup>(FTUEPopup::NAME);
-    const auto target = popup ? popup->finger() : std::nullopt;
-    hand_.tap(target ? target->centre() : NOWHERE);
-  }
-  return "";
-}
-
 std::string ScriptPlayer::heard(const std::string& rest) {
   const auto wanted = split(rest, "|");
   const auto sounds = Sounds::heard();
@@ -242,7 +227,13 @@ std::string ScriptPlayer::waitFor(const std::string& rest) {
   const auto blank = rest.find_last_of(' ');
   const auto seconds = blank == std::string::npos ? std::vector<double>{} : numbers(rest.substr(blank + 1));
   if (seconds.size() != 1) return "needs TEXT S";
-  return hand_.waitForText(rest.substr(0, blank), seconds[0]) ? "" : "did not come";
+  // Before a duel the guide says who plays on which theme, and waits to be sent on.
+  constexpr double LOOKS = 0.5;
+  for (double left = seconds[0]; left > 0; left -= LOOKS) {
+    if (hand_.waitForText(rest.substr(0, blank), std::min(left, LOOKS))) return "";
+    if (Tutorial::isComplete() && Tutorial::instance().waitToUserAction()) walk_.guide();
+  }
+  return "did not come";
 }
 
 void ScriptPlayer::picture(const std::string& name) {

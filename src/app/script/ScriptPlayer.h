@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "app/script/StageHand.h"
+#include "app/script/TutorialWalk.h"
 
 namespace quorbel {
 
@@ -25,6 +26,7 @@ struct Notification;
 //   answer HOW [MODE]   waits for the question, taps DUO, CARRE or CASH if one is given, and answers
 //                       "right", "wrong", or "slip": right but for a slip of the finger
 //   guide               waits for the tutorial's guide and does what he says, until he has gone
+//   tutorial PHASE      plays on until that phase is reached; 27: to the end
 //   heard NAME|NAME     one of these sounds has begun since the one that the last "heard" found
 //   say WORDS           dictation understands this from now on: proposals joined by commas, or an error
 //   sale HOW            how the next purchase goes: succeeds, fails, cancelled, late or twice
@@ -49,7 +51,6 @@ class ScriptPlayer {
   static std::optional<Point> placeOf(const std::string& rest);
   std::string tap(const std::string& rest);
   std::string answer(const std::string& rest);
-  std::string guide();
   std::string heard(const std::string& rest);
   std::string stored(const std::string& rest);
   std::string server(const std::string& rest);
@@ -58,6 +59,7 @@ class ScriptPlayer {
   void picture(const std::string& name);
 
   StageHand hand_;
+  TutorialWalk walk_{hand_, [this](const std::string& how) { return answer(how); }};
   MainLoop& loop_;
   std::string pictures_;
   std::size_t heard_ = 0;

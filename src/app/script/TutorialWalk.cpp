@@ -1,0 +1,116 @@
+#include "app/script/TutorialWalk.h"
+
+#include "app/script/StageSearch.h"
+#include "core/TextsEnum.h"
+#include "core/ViewRegistry.h"
+#include "levels/LevelSystem.h"
+#include "play/Model.h"
+#include "play/Question.h"
+#include "tutorial/Tutorial.h"
+#include "tutorial/overlay/FTUEPopup.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr double LOOKS = 0.4, READS = 1.2, PATIENCE = 20, PATIENCE_FOR_A_PHASE = 900;  // seconds
+constexpr int LEVEL = 1, SLOTS = 6;
+
+// What leads on from a result or a popup, the best first.
+constexpr const char* WAYS_ON[] = {TextsEnum::NEXT_QUESTION, TextsEnum::CONTINUE, TextsEnum::REPLAY,
+                                   TextsEnum::RETURN, "Fermer"};
+
+bool speaks() { return Tutorial::instance().waitToUserAction(); }
+
+}  // namespace
+
+std::string TutorialWalk::guide() {
+  for (double left = PATIENCE; !speaks(); left -= LOOKS, hand_.wait(LOOKS))
+    if (left < 0) return "he doesn't come";
+  for (double left = 3 * PATIENCE; speaks(); left -= LOOKS, hand_.wait(LOOKS)) {
+    if (left < 0) return "he doesn't go";
+    follow();
+  }
+  return "";
+}
+
+// Where he doesn't point to anything, a touch beside all buttons sends him on.
+void TutorialWalk::follow() {
+  constexpr Point NOWHERE{2, 2};
+  const auto popup = Core::getElement<FTUEPopup>(FTUEPopup::NAME);
+  if (popup && popup->finger()) hand_.wait(READS);
+  const auto target = popup ? popup->finger() : std::nullopt;
+  hand_.tap(target ? target->centre() : NOWHERE);
+}
+
+std::string TutorialWalk::until(int phase) {
+  const auto reached = [phase] { return Tutorial::instance().phase() >= phase; };
+  for (double left = PATIENCE_FOR_A_PHASE; !reached(); hand_.wait(LOOKS)) {
+    if (left < 0) return "stays in phase " + std::to_string(Tutorial::instance().phase());
+    left -= step() ? 2 * LOOKS : LOOKS;
+  }
+  return "";
+}
+
+bool TutorialWalk::tap(const std::string& name) {
+  const auto point = touchPointOf(*Stage::current(), name);
+  if (point) hand_.tap(*point);
+  return point.has_value();
+}
+
+bool TutorialWalk::step() {
+  if (speaks()) return follow(), true;
+  const std::string& screen = ViewRegistry::currentScreen;
+  if (screen == "QuestionGameScreen") return answer();
+  if (screen == "RegistrationScreen1Step") return signUp();
+  if (tap("Continuez")) return true;
+  for (const char* way : WAYS_ON) {
+    if (screen != "MapScreen" && tap(way)) return true;
+  }
+  if (screen == "ThemeScreen") return tapAny();
+  return screen == "MapScreen" ? playLevel() : tap("Jouer");
+}
+
+// Once the question can be read; then the verdict stays for a moment.
+bool TutorialWalk::answer() {
+  const std::string question = Model::instance().question().text();
+  if (!seesText(*Stage::current(), question)) return false;
+  for (const char* mode : {"CASH", "CARRE", "DUO"}) {
+    if (!tap(mode)) continue;
+    hand_.wait(READS);
+    if (speaks()) return true;  // there is no token for it
+    if (!touchPointOf(*Stage::current(), mode)) break;
+  }
+  if (!answer_("right").empty()) return false;
+  for (double left = PATIENCE / 2; left > 0 && seesText(*Stage::current(), question); left -= LOOKS)
+    hand_.wait(LOOKS);
+  return true;
+}
+
+// Themes to choose from.
+bool TutorialWalk::tapAny() {
+  for (const auto& text : visibleTexts(*Stage::current())) {
+    if (tap(text)) return true;
+  }
+  return false;
+}
+
+bool TutorialWalk::signUp() {
+  if (!tap("Pseudonyme...")) return tap("Suivant");
+  hand_.type("Zoé");
+  return tap("Suivant");
+}
+
+bool TutorialWalk::playLevel() {
+  const auto& levels = LevelSystem::inst();
+  const int champion = levels.getLastOpenedChampionIndex(LEVEL);
+  const auto level = levels.getLevel(LEVEL);
+  if (champion < 0) return tap(level->superChampion->name);
+  const auto tokens = levels.getProgressForChampion(LEVEL, champion);
+  int slot = 0;
+  while (slot < SLOTS && slot < int(tokens.size()) && tokens[std::size_t(slot)] > 0) ++slot;
+  if (slot < SLOTS && tap("Question " + std::to_string(slot + 1))) return true;
+  return tap(level->champions[std::size_t(champion)]->name);
+}
+
+}  // namespace quorbel

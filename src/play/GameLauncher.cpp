@@ -38,11 +38,6 @@ void GameLauncher::start() {
 }
 
 void GameLauncher::stop() { AdManager::instance().clearFetchCallback(this); }
-// Somebody else may have been given the advert: then the player can start anew.
-bool GameLauncher::isUnseen() const {
-  const auto& adverts = AdManager::instance();
-  return hasNoSplash_ || (waitsForAdvert_ && (adverts.isFetchInProgress() || adverts.isShowing()));
-}
 
 void GameLauncher::showAdvert() {
   waitsForAdvert_ = true;

@@ -14,8 +14,7 @@ class GameLauncher : public AbstractModel {
   void start();
   void stop();  // before it is let go
   void showNextQuestion();
-  bool waitsForAdvert() const { return waitsForAdvert_; }  // nothing is seen of the game yet
-  bool isUnseen() const;  // nothing is seen of the game yet
+  bool isUnseen() const { return waitsForAdvert_ || hasNoSplash_; }  // nothing is seen of the game yet
 
   const GameRun& run() const { return run_; }
   int gameType() const { return run_.road.gameType; }

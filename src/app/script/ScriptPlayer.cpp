@@ -166,7 +166,8 @@ std::string ScriptPlayer::answer(const std::string& rest) {
   constexpr double PATIENCE = 30;
   const auto words = split(rest, " ");
   if (rest.empty()) return "how?";
-  if (words.size() > 1 && !hand_.waitAndTap(words[1], PATIENCE)) return "this way to answer is not offered";
+  const auto choose = [&](double wait) { return hand_.waitAndTap(words[1], wait); };
+  if (words.size() > 1 && !patiently(PATIENCE, choose)) return "this way to answer is not offered";
   hand_.wait(1);
   const bool isRight = words[0] != "wrong";
   const std::string right = question().good()[0];
@@ -223,17 +224,22 @@ std::string ScriptPlayer::server(const std::string& rest) {
   return problem;
 }
 
+// Before a duel the guide says who plays on which theme, and waits to be sent on.
+bool ScriptPlayer::patiently(double seconds, const std::function<bool(double wait)>& attempt) {
+  constexpr double LOOKS = 0.5;
+  for (double left = seconds; left > 0; left -= LOOKS) {
+    if (attempt(std::min(left, LOOKS))) return true;
+    if (Tutorial::isComplete() && Tutorial::instance().waitToUserAction()) walk_.guide();
+  }
+  return false;
+}
+
 std::string ScriptPlayer::waitFor(const std::string& rest) {
   const auto blank = rest.find_last_of(' ');
   const auto seconds = blank == std::string::npos ? std::vector<double>{} : numbers(rest.substr(blank + 1));
   if (seconds.size() != 1) return "needs TEXT S";
-  // Before a duel the guide says who plays on which theme, and waits to be sent on.
-  constexpr double LOOKS = 0.5;
-  for (double left = seconds[0]; left > 0; left -= LOOKS) {
-    if (hand_.waitForText(rest.substr(0, blank), std::min(left, LOOKS))) return "";
-    if (Tutorial::isComplete() && Tutorial::instance().waitToUserAction()) walk_.guide();
-  }
-  return "did not come";
+  const auto comes = [&](double wait) { return hand_.waitForText(rest.substr(0, blank), wait); };
+  return patiently(seconds[0], comes) ? "" : "did not come";
 }
 
 void ScriptPlayer::picture(const std::string& name) {

@@ -54,6 +54,7 @@ class ScriptPlayer {
   std::string heard(const std::string& rest);
   std::string stored(const std::string& rest);
   std::string server(const std::string& rest);
+  bool patiently(double seconds, const std::function<bool(double wait)>& attempt);
   std::string waitFor(const std::string& rest);
   void open(const Notification& view);
   void picture(const std::string& name);

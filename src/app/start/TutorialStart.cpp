@@ -44,13 +44,14 @@ Value progressIn(int phase) {
 
 void prepareTutorial(const Options& options) {
   SORepository tutorial(SOEnum::TUTORIAL_SO_NAME);
-  // Until all its screens are there, only who asks for the tutorial gets it.
-  if (options.tutorial < 0 && tutorial.load(TutorialStep::KEY).has("phase")) return;
 #ifdef QUORBEL_DEVELOPMENT_STORE
-  const int phase = options.tutorial < 0 ? COMPLETE : options.tutorial;
+  const int wanted = options.tutorial;
 #else
-  const int phase = COMPLETE;
+  const int wanted = -1;
 #endif
+  const bool isScript = !options.script.empty(), hasBegun = tutorial.load(TutorialStep::KEY).has("phase");
+  if (isScript ? hasBegun : wanted < 0) return;
+  const int phase = wanted < 0 ? COMPLETE : wanted;
   tutorial.save(Value::Map{{"phase", phase}}, TutorialStep::KEY);
   if (phase == COMPLETE) return;
   TutorialReset(tutorial).clearRepositories();

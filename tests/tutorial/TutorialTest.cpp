@@ -1,0 +1,185 @@
+#include "tutorial/Tutorial.h"
+
+#include "core/NavigationNotes.h"
+#include "notes/GameTypeEnum.h"
+#include "notes/TutorialNotes.h"
+#include "support/StageTest.h"
+#include "tutorial/BaseTutorialViewController.h"
+#include "tutorial/PhaseRules.h"
+#include "tutorial/TutorialMapScreenController.h"
+
+using namespace quorbel;
+
+namespace {
+
+constexpr int COMPLETE = TutorialStep::COUNT_PHASES;
+
+class TutorialTest : public StageTest {
+ protected:
+  Tutorial& tutorial_ = Tutorial::instance();
+  std::shared_ptr<Listener> listener_ = make<Listener>();
+
+  void begin(int phase) {
+    tutorial_.resetToPhase(phase);
+    tutorial_.begin(phase);
+  }
+  ~TutorialTest() override {
+    if (tutorial_.waitToUserAction()) tutorial_.popupShown();
+    begin(COMPLETE);
+  }
+};
+
+// By phase, from 0 to 27: what is allowed, and what is once the tutorial is complete.
+TEST_F(TutorialTest, EachPhaseAllowsWhatItShould) {
+  const std::pair<const char*, const char*> FLAGS[] = {
+      {"forceSyncProgress", "0000000000000010000000000000 0"},
+      {"needDisposeLogoTexture", "0111111111111111111111111111 1"},
+      {"canActivateLogoEasterEgg", "0000000000000000000000111111 1"},
+      {"canAchievementCountingAndCheck", "0000000000000000000000111111 1"},
+      {"canUseMainDailyRewardsList", "0000000000000000000000000011 1"},
+      {"canSpendCredits", "0000000000000000001111111111 1"},
+      {"usingTokensTypeForChooseAnswer", "0000000000000111111111111111 1"},
+      {"questionTimerIsActive", "0000010111111011111111110111 1"},
+      {"energyPanelVisible", "0000000000000000000111111111 1"},
+      {"canCheckAdditionalPopups", "0000000000000000000111110011 1"},
+      {"backButtonVisibleOnChampionMap", "0000000000000000000000111111 1"},
+      {"backButtonVisibleOnSChampionMap", "0000000000000000000000001111 1"},
+      {"useLoseQuestionScreenCustomFTUE", "1111111111111111110000000000 0"},
+      {"canShowShopPopupForOpenNextLevel", "0000000000000000000000000000 1"},
+      {"canShowBottomChampionPopup", "0000000000000011111111111111 1"},
+      {"canShowBottomSuperChampionPopup", "0000000000000000000000000111 1"},
+      {"settingsNewsButtonEnabled", "0000000000000000000111111111 1"},
+      {"settingsBadgeButtonEnabled", "0000000000000000000000111111 1"},
+      {"canShowNPCPopup", "0000000111111111111111111111 1"},
+  };
+  auto& conditions = Tutorial::conditions();
+  for (int flag = 0; flag < int(std::size(FLAGS)); ++flag) {
+    std::string seen;
+    for (int phase = 0; phase <= COMPLETE; ++phase) {
+      begin(phase);
+      conditions.inProgress = true;
+      conditions.timerIsActive = conditions.additionalPopups = false;
+      seen += conditions.allows(TutorialConditions::Flag(flag)) ? '1' : '0';
+    }
+    conditions.inProgress = false;
+    seen += conditions.allows(TutorialConditions::Flag(flag)) ? " 1" : " 0";
+    EXPECT_EQ(seen, FLAGS[flag].second) << FLAGS[flag].first;
+  }
+}
+
+TEST_F(TutorialTest, GamesLeadOn) {
+  constexpr int Q = GameTypeEnum::QUESTION, C = GameTypeEnum::CHAMPION, S = GameTypeEnum::SUPER_CHAMPION;
+  const struct {
+    int phase, gameType;
+    bool won;
+    int index, next;
+  } GAMES[] = {{6, C, false, 0, 6},
+               {6, C, true, 0, 7},
+               {8, Q, true, 0, 9},
+               {9, Q, true, 0, 9},
+               {9, Q, true, 1, 10},
+               {10, Q, true, 3, 10},
+               {10, Q, true, 2, 11},
+               {11, Q, true, 5, 12},
+               {13, C, true, 1, 13},
+               {13, C, false, 1, 14},
+               {16, C, true, 1, 17},
+               {19, C, true, 2, 20},
+               {22, Q, true, 0, 22},
+               {22, C, true, 3, 23},
+               {23, C, true, 4, 23},
+               {23, C, true, 5, 24},
+               {24, S, false, -1, 24},
+               {24, S, true, -1, 25},
+               {COMPLETE, C, true, 5, COMPLETE}};
+  for (const auto& game : GAMES) {
+    begin(game.phase);
+    tutorial_.countResultHandler(game.gameType, game.won, game.index);
+    EXPECT_EQ(tutorial_.phase(), game.next) << "from " << game.phase;
+  }
+  // Lost and won as the script has it: {phase, player's score, champion's}
+  const int SCORES[][3] = {{13, 30, 30}, {13, 12, 13}, {16, 1, 0}, {16, 9, 7}, {16, 0, 20}, {19, 9, 20}};
+  for (const auto& [phase, player, champion] : SCORES)
+    EXPECT_EQ(PhaseRules::championScore(phase, player, 20), champion) << phase;
+}
+
+TEST_F(TutorialTest, TheServersCopyLeadsOnlyForwards) {
+  const auto copy = [](Value phase) { return Value(Value::Map{{"p", std::move(phase)}, {"s", 0}}); };
+  const struct {
+    int local;
+    Value remote;
+    bool isNew, upload;
+    int kept;
+  } CASES[] = {{0, {}, true, false, 0},
+               {5, {}, true, true, 5},
+               {3, {}, false, true, COMPLETE},
+               {8, copy(12), false, false, 12},
+               {9, copy(4), false, true, 9},
+               {9, copy(9), false, false, 9},
+               {8, copy(99), false, false, COMPLETE},
+               {8, copy(-1), false, true, 8},
+               {8, copy("x"), false, true, 8},
+               {8, copy(1e300), false, false, COMPLETE}};
+  for (const auto& row : CASES) {
+    begin(row.local);
+    EXPECT_EQ(tutorial_.sync(row.remote, row.isNew), row.upload) << row.remote.json();
+    EXPECT_EQ(tutorial_.phase(), row.local) << "it waits until the player stands on the map";
+    EXPECT_EQ(tutorial_.getUploadObject()["p"].integer(), row.kept) << row.remote.json();
+    EXPECT_EQ(tutorial_.loadFrom(TutorialStep::KEY)["phase"].integer(row.local), row.kept);
+  }
+  // A result is left for the map: the title comes instead, in the new phase.
+  begin(8);
+  tutorial_.sync(copy(12), false);
+  EXPECT_EQ(tutorial_.checkNextScreen("QuestionGameScreen", "MapScreen"), std::nullopt);
+  EXPECT_EQ(tutorial_.checkNextScreen("WinQuestionScreen", "MapScreen"), "StartScreen");
+  EXPECT_EQ(tutorial_.phase(), 12);
+  // The account that the player chose is further back.
+  tutorial_.begin(COMPLETE);
+  tutorial_.setForceProgress(copy(10));
+  EXPECT_TRUE(Tutorial::inProgress());
+  EXPECT_EQ(tutorial_.phase(), 10);
+  tutorial_.setForceProgress(copy({}));
+  EXPECT_EQ(tutorial_.phase(), 10);
+}
+
+TEST_F(TutorialTest, WhatWaitsForTheGuideComesOnceAndTheLastFirst) {
+  const auto note = [this](const char* word) { return [this, word] { listener_->log.push_back(word); }; };
+  tutorial_.pushCallback(listener_.get(), note("at once"), "0");
+  tutorial_.showPopup({"FTUE-A1-01"});
+  tutorial_.pushCallback(listener_.get(), note("a"), "a");
+  for (int i = 0; i < 3; ++i) {
+    tutorial_.pushCallback(listener_.get(), [this] {
+      listener_->log.push_back("b");
+      tutorial_.showPopup({"FTUE-A1-02"});
+      tutorial_.pushCallback(listener_.get(), [this] { listener_->log.push_back("c"); });
+    });
+  }
+  tutorial_.popupShown();
+  EXPECT_EQ(listener_->log, (std::vector<std::string>{"at once", "b", "a"}));
+  tutorial_.popupShown();
+  EXPECT_EQ(listener_->log.back(), "c");
+  EXPECT_FALSE(tutorial_.waitToUserAction());
+}
+
+TEST_F(TutorialTest, AHookSpeaksOnceInEachPhase) {
+  begin(25);
+  const auto map = make<TutorialMapScreenController>();
+  int slides = 0, state = 1;
+  map->levelState = [&] { return state; };
+  map->holdCorridor = [] {};
+  map->startAutoSlideToNextLevel = [&] { ++slides; };
+  const char* hook = "closeLevelCompleteHandler";
+  EXPECT_FALSE(map->hasPopupForMethod(hook)) << "the level is open";
+  state = 0;
+  EXPECT_TRUE(map->hasPopupForMethod(hook));
+  EXPECT_EQ(tutorial_.phase(), 26);
+  EXPECT_TRUE(map->messageAlreadyShown(hook, 25));
+  EXPECT_FALSE(map->hasPopupForMethod(hook));
+  tutorial_.popupShown();  // somebody has sent the guide away before she came to the corridor
+  EXPECT_TRUE(Tutorial::isComplete());
+  EXPECT_EQ(slides, 1);
+  tutorial_.clearRepositories();
+  EXPECT_FALSE(map->messageAlreadyShown(hook, 25));
+}
+
+}  // namespace

@@ -1,4 +1,6 @@
 // Everything that the guide tells on the way from the first question to the first super champion beaten.
+// Something may send her away in the middle of a lesson: what the player needs to go on therefore also stands
+// in `after`.
 #include "tutorial/Lesson.h"
 
 namespace quorbel {
@@ -174,7 +176,7 @@ const std::vector<Lesson>& Lesson::all() {
         {"FTUE-Q2-02", -1, T::NOTHING, {A::GIVE_CREDITS, A::ARM_SLOTS}, {"[ENERGY]"}}},
        {A::FREE_SLOTS, A::FREE_CHAMPIONS},
        false,
-       {A::ARM_CHAMPIONS},
+       {A::ARM_SLOTS, A::ARM_CHAMPIONS},
        {},
        C::CHAMPION_2_SELECTED},
       {P::THEMES,
@@ -182,7 +184,9 @@ const std::vector<Lesson>& Lesson::all() {
        19,
        19,
        {{"FTUE-BONUS01-01"}, {"FTUE-BONUS01-02", FINGER, T::THEME_CHOICE, {A::ENABLE_BONUSES}}},
-       {A::TEACH_THEME_CHOICE}},
+       {A::TEACH_THEME_CHOICE},
+       false,
+       {A::ENABLE_BONUSES}},
 
       // ---- the fourth: an account, and the honour to be second
       choose(P::LEVEL, "appearChampionIconsHandler", 20, T::CHAMPION_3, ON, C::NO_UNLOCKING),
@@ -210,7 +214,9 @@ const std::vector<Lesson>& Lesson::all() {
        22,
        22,
        {{"FTUE-BONUS02-01"}, {"FTUE-BONUS02-02", FINGER, T::HONOUR, {A::ENABLE_HONOUR}}},
-       {A::TEACH_HONOUR}},
+       {A::TEACH_HONOUR},
+       false,
+       {A::ENABLE_HONOUR}},
 
       // ---- the super champion, and the corridor to all the others
       {P::LEVEL,

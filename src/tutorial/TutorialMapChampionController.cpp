@@ -46,7 +46,7 @@ constexpr int FREE_CHAMPIONS[] = {7, 8, 9, 12, 14, 15, 17, 18, 20, 22, 23, 24};
 constexpr int FREE_ONLY_SLOT_VIEW[] = {18, 20};
 constexpr int FIRST_EMPTY_SLOT[] = {10, 11}, ALL_SLOTS[] = {15, 16};
 constexpr int LAST_WITH_CLOSED_SLOTS = 21;
-constexpr int SLOTS_WHEN_SHOWN[] = {8, 9, 19},
+constexpr int SLOTS_WHEN_SHOWN[] = {8, 9, 18, 19},
               CHAMPIONS_WHEN_SHOWN[] = {7, 8, 9, 17, 18, 19, 20, 21, 22, 23, 24};
 
 template <class Phases>
@@ -117,7 +117,8 @@ void TutorialMapChampionController::removeAllListeners() {
 }
 
 void TutorialMapChampionController::removeListenersFromChampions() {
-  if (Tutorial::isComplete() || !has(FREE_CHAMPIONS, phase())) return;
+  if (Tutorial::isComplete()) return put(*superChampionIcon, superChampionClickHandler, true);
+  if (!has(FREE_CHAMPIONS, phase())) return;
   if (has(FREE_ONLY_SLOT_VIEW, phase()) && state() == RING_SHOWN) return;
   removeAllListeners();
   // He has been introduced: he answers from now on.
@@ -138,23 +139,25 @@ void TutorialMapChampionController::handleQuestionListerners() {
     return phase() >= armed.first && phase() <= armed.last;
   });
   for (int i = 0; i < int(questions.size()); ++i) {
-    if (row.slot == ALL || row.slot == i) put(*questions[std::size_t(i)], row.handler, true);
+    if (row.slot != ALL && row.slot != i) continue;
+    auto& slot = *questions[std::size_t(i)];
+    put(slot, questionClickHandler, false);  // one of them is enough
+    put(slot, row.handler, true);
   }
 }
 
-void TutorialMapChampionController::freeSlots(int except) {
-  for (int i = 0; i < int(questions.size()); ++i) {
-    if (i != except) put(*questions[std::size_t(i)], questionClickHandler, false);
-  }
-}
-
+// Those that answer without a lesson. What an earlier phase has taken away comes back here.
 void TutorialMapChampionController::removeListenersFromQuestions() {
-  if (Tutorial::isComplete() || phase() > LAST_WITH_CLOSED_SLOTS || has(ALL_SLOTS, phase())) return;
+  const bool all = Tutorial::isComplete() || phase() > LAST_WITH_CLOSED_SLOTS || has(ALL_SLOTS, phase());
   int open = -1;
   if (has(FIRST_EMPTY_SLOT, phase())) {
     for (open = 0; open < int(questions.size()) && !isEmpty(open);) ++open;
   }
-  freeSlots(open);
+  for (int i = 0; i < int(questions.size()); ++i) {
+    auto& slot = *questions[std::size_t(i)];
+    for (const auto& lesson : {improve_, goOn_, signIn_}) put(slot, lesson, false);
+    put(slot, questionClickHandler, all || i == open);
+  }
 }
 
 void TutorialMapChampionController::replaceOnSlots(const Handler& old) {

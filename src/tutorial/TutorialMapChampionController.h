@@ -44,7 +44,6 @@ class TutorialMapChampionController : public BaseTutorialViewController {
   void handleChampionListeners();
   void handleQuestionListerners();
   void removeAllListeners();
-  void freeSlots(int except = -1);
   void replaceOnSlots(const Handler& old);  // by the page's own
   void openSiginPopup(const Event& event);
   void afterSignIn();

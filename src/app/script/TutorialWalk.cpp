@@ -17,8 +17,8 @@ constexpr double LOOKS = 0.4, READS = 1.2, PATIENCE = 20, PATIENCE_FOR_A_PHASE =
 constexpr int LEVEL = 1, SLOTS = 6;
 
 // What leads on from a result or a popup, the best first.
-constexpr const char* WAYS_ON[] = {TextsEnum::NEXT_QUESTION, TextsEnum::CONTINUE, TextsEnum::REPLAY,
-                                   TextsEnum::RETURN, "Fermer"};
+constexpr const char* WAYS_ON[] = {TextsEnum::NEXT_QUESTION, TextsEnum::CONTINUE, TextsEnum::START_DEFI,
+                                   TextsEnum::REPLAY, TextsEnum::RETURN};
 
 bool speaks() { return Tutorial::instance().waitToUserAction(); }
 
@@ -60,6 +60,7 @@ bool TutorialWalk::tap(const std::string& name) {
 
 bool TutorialWalk::step() {
   if (speaks()) return follow(), true;
+  if (tap("Fermer")) return true;
   const std::string& screen = ViewRegistry::currentScreen;
   if (screen == "QuestionGameScreen") return answer();
   if (screen == "RegistrationScreen1Step") return signUp();
@@ -75,6 +76,8 @@ bool TutorialWalk::step() {
 bool TutorialWalk::answer() {
   const std::string question = Model::instance().question().text();
   if (!seesText(*Stage::current(), question)) return false;
+  hand_.wait(READS);
+  if (speaks()) return true;
   for (const char* mode : {"CASH", "CARRE", "DUO"}) {
     if (!tap(mode)) continue;
     hand_.wait(READS);

@@ -12,6 +12,7 @@
 #include "device/EventLoop.h"
 #include "device/Files.h"
 #include "device/Log.h"
+#include "device/SoundStream.h"
 #include "device/Window.h"
 #include "device/Worker.h"
 
@@ -22,11 +23,11 @@ namespace {
 bool deviceOpen = false, everythingMuted = false;
 std::vector<std::string> heardNames;
 std::vector<SoundGroup*> groups;
-constexpr int CHANNELS = 32, RATE = 44100, SAMPLE = 4;  // two channels of 16 bits
-constexpr std::uintmax_t SHORT = 50'000;                // bytes of a file: about four seconds
+constexpr int CHANNELS = 32, RATE = SoundStream::RATE, SAMPLE = SoundStream::SAMPLE;
+constexpr std::uintmax_t SHORT = 50'000;  // bytes of a file: about four seconds
 
-// Short sounds that were made ready stay decoded, and missing ones are remembered as such. Others, jingles
-// and loops, are decoded when they are played and let go when they end: a second takes a fifth of a megabyte.
+// Short sounds that were made ready stay decoded, and missing ones are remembered as such. Jingles are
+// decoded when they are played and let go when they end, loops while they are heard.
 using Chunk = std::shared_ptr<Mix_Chunk>;
 std::map<std::string, Chunk> chunks;
 
@@ -68,7 +69,8 @@ struct SoundGroup::Playing {
   std::string name;
   double volume = 1;
   int times = 1;
-  Chunk sound;  // none before it is decoded
+  Chunk sound;                          // none before it is decoded
+  std::shared_ptr<SoundStream> stream;  // or this, of a loop
   int channel = -1;
   std::int64_t until = 0;  // uptime; loops play as long as they are wanted
   bool paused = false;
@@ -100,23 +102,31 @@ void SoundGroup::start(const std::string& name, double volume, int times) {
   playing->times = times;
   playing->until = Clock::uptime() + 1000 * times;  // until its length is known
   playing_.push_back(playing);
-  if (auto ready = chunks.find(name); ready != chunks.end()) return begin(*playing, ready->second);
-  Worker::run([this, name, wanted = std::weak_ptr(playing)] {
-    const Chunk decoded = decode(name);
-    EventLoop::post([this, name, wanted, decoded] {
-      if (!decoded) chunks.emplace(name, decoded);
-      if (const auto waiting = wanted.lock()) begin(*waiting, decoded);  // then its group lives too
+  if (auto ready = chunks.find(name); ready != chunks.end()) {
+    playing->sound = ready->second;
+    return begin(*playing);
+  }
+  Worker::run([this, name, times, wanted = std::weak_ptr(playing)] {
+    const auto stream = deviceOpen && times > 1 ? SoundStream::open(fileOf(name), times) : nullptr;
+    const Chunk decoded = stream ? nullptr : decode(name);
+    EventLoop::post([this, name, wanted, stream, decoded] {
+      if (!stream && !decoded) chunks.emplace(name, nullptr);
+      const auto waiting = wanted.lock();
+      if (!waiting) return;
+      waiting->stream = stream, waiting->sound = decoded;
+      begin(*waiting);  // its group lives too
     });
   });
 }
 
-void SoundGroup::begin(Playing& playing, const std::shared_ptr<Mix_Chunk>& sound) {
-  if (!sound) return;
-  playing.sound = sound;
-  const std::int64_t length = std::int64_t(sound->alen) * 1000 / (RATE * SAMPLE) * playing.times;
+void SoundGroup::begin(Playing& playing) {
+  if (!playing.sound && !playing.stream) return;
+  const std::int64_t bytes = playing.stream ? playing.stream->bytes() : playing.sound->alen;
+  const std::int64_t length = bytes * 1000 / (RATE * SAMPLE) * playing.times;
   playing.until = playing.paused ? length : Clock::uptime() + length;
   if (!deviceOpen) return;
-  playing.channel = Mix_PlayChannel(-1, sound.get(), playing.times - 1);
+  playing.channel =
+      playing.stream ? playing.stream->play() : Mix_PlayChannel(-1, playing.sound.get(), playing.times - 1);
   if (playing.paused && playing.channel >= 0) Mix_Pause(playing.channel);
   applyVolume();
 }

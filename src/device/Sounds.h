@@ -5,8 +5,6 @@
 #include <string>
 #include <vector>
 
-struct Mix_Chunk;
-
 namespace quorbel {
 
 // A named group of sounds with a common mute: "loop" for music, "fx" for effects. A missing sound is silent
@@ -35,7 +33,7 @@ class SoundGroup {
   friend class Sounds;
   struct Playing;
   void start(const std::string& name, double volume, int times);
-  void begin(Playing& playing, const std::shared_ptr<Mix_Chunk>& sound);
+  void begin(Playing& playing);
   void setPaused(const std::string& name, bool paused);  // no name: all
   void forgetEnded() const;
   void applyVolume() const;

@@ -4,6 +4,7 @@
 #include <chrono>
 #include <thread>
 
+#include "device/SoundStream.h"
 #include "device/Worker.h"
 #include "support/DeviceTest.h"
 
@@ -28,6 +29,18 @@ TEST_F(SoundsTest, LoopsAreWantedByNameAndRestartInsteadOfDoubling) {
   EXPECT_TRUE(loop_.isPlaying("LOOP MAP"));
   loop_.stop("LOOP MAP");
   EXPECT_FALSE(loop_.isPlaying("LOOP MAP"));
+}
+
+TEST_F(SoundsTest, AStreamBeginsAnewWithoutAGapAndIsSilentAfterItsLastTime) {
+  const auto stream = SoundStream::open(Files::assets() + "/sounds/BRAVO.ogg", 2);
+  ASSERT_TRUE(stream);
+  const auto length = std::size_t(stream->bytes());
+  std::string heard(3 * length, 'x');
+  for (std::size_t at = 0; at < heard.size(); at += 4000)
+    stream->read(heard.data() + at, int(std::min<std::size_t>(4000, heard.size() - at)));
+  EXPECT_NE(heard.substr(0, length), std::string(length, 0));
+  EXPECT_EQ(heard.substr(0, length), heard.substr(length, length));
+  EXPECT_EQ(heard.substr(2 * length), std::string(length, 0));
 }
 
 // A device that is closed under a decoder can hang the program.

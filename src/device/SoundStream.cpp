@@ -1,0 +1,50 @@
+#include "device/SoundStream.h"
+
+#include <cstring>
+
+namespace quorbel {
+
+namespace {
+
+Uint8 nothing[1 << 14];
+
+void fill(int, void* samples, int size, void* stream) {
+  static_cast<SoundStream*>(stream)->read(static_cast<char*>(samples), size);
+}
+
+}  // namespace
+
+std::shared_ptr<SoundStream> SoundStream::open(const std::string& path, int times) {
+  std::shared_ptr<SoundStream> stream(new SoundStream);
+  if (ov_fopen(path.c_str(), &stream->file_) != 0) return nullptr;
+  const vorbis_info* format = ov_info(&stream->file_, -1);
+  if (format->channels != 2 || format->rate != RATE) return nullptr;
+  stream->timesLeft_ = times;
+  return stream;
+}
+
+SoundStream::~SoundStream() {
+  if (channel_ >= 0) Mix_UnregisterEffect(channel_, fill);
+  if (silence_) Mix_FreeChunk(silence_);  // which ends its channel
+  ov_clear(&file_);
+}
+
+// The mixer plays silence over and over, and this fills it.
+int SoundStream::play() {
+  silence_ = Mix_QuickLoad_RAW(nothing, sizeof nothing);
+  channel_ = Mix_PlayChannel(-1, silence_, -1);
+  if (channel_ >= 0) Mix_RegisterEffect(channel_, fill, nullptr, this);
+  return channel_;
+}
+
+void SoundStream::read(char* samples, int size) {
+  int section = 0;
+  while (size > 0 && timesLeft_ > 0) {
+    const long got = ov_read(&file_, samples, size, SDL_BYTEORDER == SDL_BIG_ENDIAN, 2, 1, &section);
+    if (got > 0) samples += got, size -= int(got);
+    if (got <= 0 && (--timesLeft_ == 0 || ov_pcm_seek(&file_, 0) != 0)) break;
+  }
+  std::memset(samples, 0, std::size_t(size));
+}
+
+}  // namespace quorbel

@@ -4,6 +4,19 @@
 
 namespace quorbel {
 
+namespace {
+
+TexturePtr upload(const Bitmap& bitmap, double scale, bool repeat, bool shape) {
+  const Rectangle whole{0, 0, double(bitmap.width()), double(bitmap.height())};
+  const auto gpu = Gpu::make(bitmap.width(), bitmap.height(), repeat, shape);
+  Gpu::write(*gpu, 0, bitmap);
+  auto texture = std::make_shared<Texture>(whole, scale);
+  texture->show(gpu, whole, scale);
+  return texture;
+}
+
+}  // namespace
+
 Texture::Texture(const Rectangle& part, double scale, std::string sheet)
     : width_(part.width / scale), height_(part.height / scale), scale_(scale), sheet_(std::move(sheet)) {}
 
@@ -15,12 +28,11 @@ void Texture::show(const std::shared_ptr<GpuTexture>& sheet, const Rectangle& pa
 }
 
 TexturePtr Texture::fromBitmap(const Bitmap& bitmap, double scale, bool repeat) {
-  const Rectangle whole{0, 0, double(bitmap.width()), double(bitmap.height())};
-  const auto gpu = Gpu::make(bitmap.width(), bitmap.height(), repeat);
-  Gpu::write(*gpu, 0, bitmap);
-  auto texture = std::make_shared<Texture>(whole, scale);
-  texture->show(gpu, whole, scale);
-  return texture;
+  return upload(bitmap, scale, repeat, false);
+}
+
+TexturePtr Texture::fromShape(const Bitmap& bitmap, double scale, bool repeat) {
+  return upload(bitmap, scale, repeat, true);
 }
 
 TexturePtr Texture::white() {

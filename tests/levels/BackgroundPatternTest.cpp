@@ -15,8 +15,8 @@ TEST(BackgroundPatternTest, ThirtyLevelsInARowLookDifferent) {
   EXPECT_EQ(Style(30, 31).key(), Style(0, 1).key());
 }
 
-// One pixel of the motif and one of the ground, at the top and further down, for each motif.
-TEST(BackgroundPatternTest, DrawsItsMotifInColoursThatDeepen) {
+// One pixel of the motif and one of the ground for each motif.
+TEST(BackgroundPatternTest, DrawsItsMotifs) {
   Dimension::init(640, 1136, 0);
   const struct {
     int style;
@@ -27,15 +27,22 @@ TEST(BackgroundPatternTest, DrawsItsMotifInColoursThatDeepen) {
                {Style::SQUARE, 15, 2, 90, 2},
                {Style::HORIZOTAL_LINES, 5, 60, 5, 20}};
   for (const auto& c : cases) {
-    const Style pattern(c.style, 5);  // blue: the motif is darker than the ground
+    const Style pattern(c.style, 5);
     Bitmap whole = pattern.draw({0, 0, 640, 1136});
-    const auto green = [&](int x, int y) { return whole.pixels()[y * 640 + x] >> 8 & 255; };
-    EXPECT_LT(green(c.motifX, c.motifY), green(c.groundX, c.groundY)) << c.style;
-    EXPECT_GT(green(c.motifX, c.motifY), 0x30u) << c.style;
+    const auto covered = [&](int x, int y) { return whole.pixels()[y * 640 + x] >> 24; };
+    EXPECT_EQ(covered(c.motifX, c.motifY), 255u) << c.style;
+    EXPECT_EQ(covered(c.groundX, c.groundY), 0u) << c.style;
     // A window onto it shows the same pixels.
     Bitmap part = pattern.draw({100, 200, 50, 50});
     EXPECT_EQ(part.pixels()[7 * 50 + 3], whole.pixels()[207 * 640 + 103]) << c.style;
   }
+}
+
+TEST(BackgroundPatternTest, ItsColoursDeepen) {
+  const Style blue(0, 5);
+  EXPECT_EQ(blue.colorsAt(0).ground, 0x7084CBu);
+  EXPECT_EQ(blue.colorsAt(0.5).motif, 0x4D5286u);
+  EXPECT_EQ(blue.colorsAt(1).ground, 0x32439Du);
 }
 
 class PatternPoolTest : public UiTest {};

@@ -7,12 +7,9 @@ namespace quorbel {
 void BackgroundChampion::build() {
   pivotX(Dimension::stageWidth() / 2.0);
   pivotY(Dimension::stageHeight() / 2.0);
-  const Rectangle window = PatternPool::window();
-  small_ = make<Image>();
-  small_->place(window.x, window.y);
-  small_->box(window.width, window.height);
-  whole_ = make<Image>();
-  whole_->box(Dimension::stageWidth(), Dimension::stageHeight());
+  small_ = make<Wallpaper>(PatternPool::window());
+  whole_ =
+      make<Wallpaper>(Rectangle{0, 0, double(Dimension::stageWidth()), double(Dimension::stageHeight())});
   whole_->visible(false);
   addChildren(small_, whole_);
 }
@@ -21,7 +18,7 @@ void BackgroundChampion::build() {
 void BackgroundChampion::update(int style, int colorIndex) {
   auto& pool = PatternPool::instance();
   pattern_ = BackgroundPattern(style, colorIndex);
-  small_->texture(pool.small(pattern_));
+  small_->show(pattern_, pool.small(pattern_));
   for (const int step : {-1, 1}) {
     if (colorIndex + step > 0) pool.prepareSmall(BackgroundPattern(style + step, colorIndex + step));
   }
@@ -33,7 +30,7 @@ void BackgroundChampion::opened(bool v) {
   if (v) return PatternPool::instance().prepareBig(pattern_, {this, &BackgroundChampion::showWhole});
   small_->visible(true);
   whole_->visible(false);
-  whole_->texture(nullptr);
+  whole_->clear();
   PatternPool::instance().disposeBig();
 }
 
@@ -44,7 +41,7 @@ void BackgroundChampion::openAtOnce() {
 
 void BackgroundChampion::showWhole(const TexturePtr& texture) {
   if (!opened_) return;
-  whole_->texture(texture);
+  whole_->show(pattern_, texture);
   whole_->visible(true);
   small_->visible(false);
 }

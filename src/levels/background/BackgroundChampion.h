@@ -1,8 +1,8 @@
 #pragma once
 
 #include "levels/background/PatternPool.h"
+#include "levels/background/Wallpaper.h"
 #include "stage/Sprite.h"
-#include "ui/Pictures.h"
 
 namespace quorbel {
 
@@ -23,7 +23,7 @@ class BackgroundChampion : public Sprite {
 
   BackgroundPattern pattern_{0, 1};
   bool opened_ = false;
-  ImagePtr small_, whole_;
+  std::shared_ptr<Wallpaper> small_, whole_;
 };
 
 }  // namespace quorbel

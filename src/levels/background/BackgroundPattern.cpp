@@ -78,14 +78,13 @@ void bands(cairo_t* cairo, double w, double) {
 constexpr void (*MOTIFS[BackgroundPattern::STYLES])(cairo_t*, double, double) = {lines, circles, triangles,
                                                                                  diamonds, bands};
 
-void fill(cairo_t* cairo, double height, std::uint32_t top, std::uint32_t bottom) {
-  cairo_pattern_t* gradient = cairo_pattern_create_linear(0, 0, 0, height);
-  for (const auto& [at, rgb] : {std::pair{0, top}, {1, bottom}})
-    cairo_pattern_add_color_stop_rgb(gradient, at, (rgb >> 16) / 255.0, (rgb >> 8 & 255) / 255.0,
-                                     (rgb & 255) / 255.0);
-  cairo_set_source(cairo, gradient);
-  cairo_fill(cairo);
-  cairo_pattern_destroy(gradient);
+std::uint32_t mixed(std::uint32_t top, std::uint32_t bottom, double height) {
+  std::uint32_t rgb = 0;
+  for (const int shift : {16, 8, 0}) {
+    const int from = int(top >> shift & 255), to = int(bottom >> shift & 255);
+    rgb |= std::uint32_t(std::lround(from + (to - from) * height)) << shift;
+  }
+  return rgb;
 }
 
 int wrapped(int value, int count) { return (value % count + count) % count; }
@@ -97,17 +96,20 @@ BackgroundPattern::BackgroundPattern(int style, int colorIndex)
 
 Bitmap BackgroundPattern::draw(const Rectangle& part) const {
   const double width = Dimension::screenWidth(), height = Dimension::screenHeight();
-  const auto& colors = COLORS[palette_];
   Bitmap bitmap(int(std::ceil(part.width)), int(std::ceil(part.height)));
   bitmap.draw([&](cairo_t* cairo) {
     cairo_translate(cairo, -part.x, -part.y);
-    cairo_rectangle(cairo, part.x, part.y, bitmap.width(), bitmap.height());
-    fill(cairo, height, colors.groundTop, colors.groundBottom);
     cairo_set_fill_rule(cairo, CAIRO_FILL_RULE_EVEN_ODD);
     MOTIFS[style_](cairo, width, height);
-    fill(cairo, height, colors.motifTop, colors.motifBottom);
+    cairo_fill(cairo);
   });
   return bitmap;
+}
+
+BackgroundPattern::Colors BackgroundPattern::colorsAt(double height) const {
+  const auto& colors = COLORS[palette_];
+  return {mixed(colors.groundTop, colors.groundBottom, height),
+          mixed(colors.motifTop, colors.motifBottom, height)};
 }
 
 }  // namespace quorbel

@@ -19,7 +19,12 @@ class BackgroundPattern {
 
   int key() const { return style_ * PALETTES + palette_; }  // the same for the same picture
   int style() const { return style_; }
-  Bitmap draw(const Rectangle& part) const;  // of the screen, in its pixels
+  Bitmap draw(const Rectangle& part) const;  // the motif's shape in a part of the screen, in its pixels
+
+  struct Colors {
+    std::uint32_t ground, motif;
+  };
+  Colors colorsAt(double height) const;  // from 0, the top of the screen, to 1
 
  private:
   int style_, palette_;

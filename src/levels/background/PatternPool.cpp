@@ -23,8 +23,7 @@ Rectangle pixels(const Rectangle& points) {
 Rectangle screen() { return {0, 0, double(Dimension::screenWidth()), double(Dimension::screenHeight())}; }
 
 TexturePtr upload(const BackgroundPattern& pattern, const Bitmap& bitmap) {
-  return Texture::fromBitmap(bitmap, Dimension::stageScale(),
-                             pattern.style() == BackgroundPattern::TRIANGLES);
+  return Texture::fromShape(bitmap, Dimension::stageScale(), pattern.style() == BackgroundPattern::TRIANGLES);
 }
 
 // Hands the finished drawing to the game's thread.

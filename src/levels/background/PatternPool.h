@@ -9,9 +9,9 @@
 
 namespace quorbel {
 
-// The wallpapers as textures, drawn on another thread: small ones, of what is seen through a frame of the
-// corridor, for the last few pages, and a single one as large as the screen. Whoever shows one keeps it
-// alive.
+// The motifs of wallpapers as textures, drawn on another thread: small ones, of what is seen through a frame
+// of the corridor, for the last few pages, and a single one as large as the screen. Whoever shows one keeps
+// it alive.
 class PatternPool : public Object {
  public:
   using OnTexture = Callback<const TexturePtr&>;

@@ -133,6 +133,10 @@ void clip(const std::optional<Rectangle>& points) {
   glScissor(left, screenHeight - bottom, std::max(right - left, 0), std::max(bottom - top, 0));
 }
 
+std::size_t bytesOf(const GpuTexture& texture) {
+  return std::size_t(texture.width) * std::size_t(texture.height) * (texture.shape ? 2 : 4);
+}
+
 // Every pixel hides what lies below.
 bool isOpaque(const Bitmap& bitmap) {
   const auto* pixels = bitmap.pixels();
@@ -142,12 +146,13 @@ bool isOpaque(const Bitmap& bitmap) {
 
 }  // namespace
 
-GpuTexture::GpuTexture(unsigned id, int width, int height) : id(id), width(width), height(height) {
-  bytesHeld += std::size_t(width) * std::size_t(height) * 4;
+GpuTexture::GpuTexture(unsigned id, int width, int height, bool shape)
+    : id(id), width(width), height(height), shape(shape) {
+  bytesHeld += bytesOf(*this);
 }
 
 GpuTexture::~GpuTexture() {
-  bytesHeld -= std::size_t(width) * std::size_t(height) * 4;
+  bytesHeld -= bytesOf(*this);
   if (plain.program) glDeleteTextures(1, &id);
 }
 
@@ -184,7 +189,7 @@ int Gpu::largestTexture() {
   return size;
 }
 
-std::shared_ptr<GpuTexture> Gpu::make(int width, int height, bool repeat) {
+std::shared_ptr<GpuTexture> Gpu::make(int width, int height, bool repeat, bool shape) {
   GLuint id = 0;
   glGenTextures(1, &id);
   glBindTexture(GL_TEXTURE_2D, id);
@@ -193,9 +198,9 @@ std::shared_ptr<GpuTexture> Gpu::make(int width, int height, bool repeat) {
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
-  const GLenum order = blueFirst ? GL_BGRA_EXT : GL_RGBA;
+  const GLenum order = shape ? GL_LUMINANCE_ALPHA : blueFirst ? GL_BGRA_EXT : GL_RGBA;
   glTexImage2D(GL_TEXTURE_2D, 0, GLint(order), width, height, 0, order, GL_UNSIGNED_BYTE, nullptr);
-  return std::make_shared<GpuTexture>(id, width, height);
+  return std::make_shared<GpuTexture>(id, width, height, shape);
 }
 
 void Gpu::write(GpuTexture& texture, int fromRow, const Bitmap& rows) {
@@ -205,8 +210,15 @@ void Gpu::write(GpuTexture& texture, int fromRow, const Bitmap& rows) {
     glTexSubImage2D(GL_TEXTURE_2D, 0, 0, fromRow, rows.width(), rows.height(), order, GL_UNSIGNED_BYTE,
                     pixels);
   };
-  if (blueFirst) return send(GL_BGRA_EXT, rows.pixels());
   const auto count = std::size_t(rows.width()) * std::size_t(rows.height());
+  if (texture.shape) {
+    std::vector<std::uint16_t> covered(count);
+    std::transform(rows.pixels(), rows.pixels() + count, covered.begin(),
+                   [](std::uint32_t p) { return std::uint16_t((p >> 24) * 0x101); });
+    glPixelStorei(GL_UNPACK_ALIGNMENT, sizeof(std::uint16_t));
+    return send(GL_LUMINANCE_ALPHA, covered.data());
+  }
+  if (blueFirst) return send(GL_BGRA_EXT, rows.pixels());
   std::vector<std::uint32_t> swapped(count);
   std::transform(rows.pixels(), rows.pixels() + count, swapped.begin(),
                  [](std::uint32_t p) { return (p & 0xFF00FF00u) | (p & 0xFFu) << 16 | (p >> 16 & 0xFFu); });
@@ -253,16 +265,14 @@ long Gpu::frame() { return frames; }
 void Gpu::finish() { glFinish(); }
 
 Bitmap Gpu::read(int width, int height) {
-  std::vector<std::uint32_t> rows(std::size_t(width) * std::size_t(height));
-  glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, rows.data());
   Bitmap bitmap(width, height);
-  auto* out = bitmap.pixels();
-  for (int y = height - 1; y >= 0; --y) {
-    for (int x = 0; x < width; ++x) {
-      const std::uint32_t p = rows[std::size_t(y * width + x)];
-      *out++ = 0xFF000000u | (p & 0xFF00u) | (p & 0xFFu) << 16 | (p >> 16 & 0xFFu);
-    }
-  }
+  auto* pixels = bitmap.pixels();
+  glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
+  for (int top = 0, low = height - 1; top < low; ++top, --low)
+    std::swap_ranges(pixels + top * width, pixels + (top + 1) * width, pixels + low * width);
+  std::for_each(pixels, pixels + width * height, [](std::uint32_t& p) {
+    p = 0xFF000000u | (p & 0xFF00u) | (p & 0xFFu) << 16 | (p >> 16 & 0xFFu);
+  });
   return bitmap;
 }
 

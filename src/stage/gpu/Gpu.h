@@ -15,11 +15,12 @@ namespace quorbel {
 // Pixels on the graphics card. Freed with the last handle.
 class GpuTexture {
  public:
-  GpuTexture(unsigned id, int width, int height);
+  GpuTexture(unsigned id, int width, int height, bool shape);
   ~GpuTexture();
   const unsigned id;
   const int width, height;
   bool opaque = true;  // every pixel written hides what lies below
+  const bool shape;    // how much of each pixel is covered, in white: half the memory
   long drawn = 0;      // the frame that showed it last
 };
 
@@ -44,7 +45,8 @@ class Gpu {
   static bool start(std::string* error);  // on the window's context
   static void stop();
   static int largestTexture();
-  static std::shared_ptr<GpuTexture> make(int width, int height, bool repeat = false);  // without pixels yet
+  // Without pixels yet.
+  static std::shared_ptr<GpuTexture> make(int width, int height, bool repeat = false, bool shape = false);
   static void write(GpuTexture& texture, int fromRow, const Bitmap& rows);
   static std::size_t textureBytes();
   // Processor time this thread spent in draw calls: without a graphics card they draw themselves.
@@ -52,7 +54,7 @@ class Gpu {
   static void beginFrame(int width, int height, double widthInPoints, double heightInPoints);
   static constexpr std::size_t MOST_CORNERS = 1 << 16;  // in one draw()
   static void draw(const std::vector<DrawCall>& calls);
-  static long frame();  // counted from 1
+  static long frame();   // counted from 1
   static void finish();  // waits for what was drawn: without a display nothing else does, and frames pile up
   static Bitmap read(int width, int height);
 };

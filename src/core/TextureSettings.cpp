@@ -12,6 +12,7 @@ std::string folder, sheets;
 double pixelsPerPoint = 1;
 std::vector<std::string> ui;
 constexpr double MEDIUM = 1.7;
+constexpr double CHAMPIONS_HEIGHT = 1024;  // of their studio: all of it is seen, as wide as the stage allows
 }  // namespace
 
 void TextureSettings::init() {
@@ -22,7 +23,9 @@ void TextureSettings::init() {
       Files::assets() + "/textures/" + (fine ? "2x/" : "1x/") + Config::platformTextureDir() + "/";
   pixelsPerPoint = Dimension::stageScale();
   if (fine && Dimension::realScale() <= MEDIUM) sheets += "medium/", pixelsPerPoint = MEDIUM;
-  Game::assets().keepMiddle({"background"}, Dimension::stageWidth());
+  const double width = Dimension::stageWidth();
+  Game::assets().keepMiddle("background", width);
+  Game::assets().keepMiddle("championBackground", width * CHAMPIONS_HEIGHT / Dimension::stageHeight() + 1);
   Game::assets().expect(sheets, pixelsPerPoint);
 }
 

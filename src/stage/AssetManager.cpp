@@ -25,8 +25,8 @@ namespace {
 // Each frame takes one strip of every picture that is being read: short work, and little memory.
 constexpr int AT_A_TIME = 3, STRIP_PIXELS = 1 << 19;
 
-constexpr int SWEEP = 500;   // milliseconds
-constexpr long UNSEEN = 30;  // frames after which a removed picture is no longer shown
+constexpr int SWEEP = 100;  // milliseconds
+constexpr long UNSEEN = 4;  // frames after which a removed picture is no longer shown
 
 // A line for each: left, top, width, height, name.
 void forEachPart(const std::string& atlas,
@@ -92,8 +92,9 @@ void AssetManager::loadNext(const std::shared_ptr<Load>& load) {
   auto& waiting = coming_[file];
   waiting.push_back(load);
   if (waiting.size() > 1) return;
-  const bool whole = std::find(middles_.begin(), middles_.end(), baseName(file)) == middles_.end();
-  const int widest = whole ? std::numeric_limits<int>::max() : int(std::ceil(middle_ * load->scale));
+  const auto middle = middles_.find(baseName(file));
+  const int widest = middle == middles_.end() ? std::numeric_limits<int>::max()
+                                              : int(std::ceil(middle->second * load->scale));
   readOn(std::make_shared<Arrival>(file, load->scale, widest));
 }
 
@@ -141,11 +142,6 @@ std::shared_ptr<Texture> AssetManager::known(const std::string& name, const Rect
   auto& texture = known_[name];
   if (!texture) texture = std::make_shared<Texture>(part, scale, sheet);
   return texture;
-}
-
-void AssetManager::keepMiddle(std::vector<std::string> names, double width) {
-  middles_ = std::move(names);
-  middle_ = width;
 }
 
 void AssetManager::loadMissing(const std::string& sheet) {

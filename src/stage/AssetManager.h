@@ -38,8 +38,8 @@ class AssetManager : public Object {
   // beside it.
   void load(const std::vector<std::string>& files, double scale, Callback<double> progress);
   void remove(const std::string& baseName);
-  // Of these pictures only the middle is kept, so wide in points; the rest is never seen on this device.
-  void keepMiddle(std::vector<std::string> names, double width);
+  // Of this picture only the middle is kept, so wide in its points; the rest is never seen on this device.
+  void keepMiddle(const std::string& name, double width) { middles_[name] = width; }
 
   // What is loaded: a single picture or one of any atlas; none when missing.
   TexturePtr getTexture(const std::string& name) const;
@@ -65,8 +65,7 @@ class AssetManager : public Object {
   std::string folder_;  // of what is expected
   double scale_ = 1;
   std::set<std::string> missed_;  // drawn before they were loaded
-  std::vector<std::string> middles_;
-  double middle_ = 0;
+  std::map<std::string, double> middles_;
   std::map<std::string, std::vector<std::shared_ptr<Load>>> coming_;  // by file, with whoever waits
   std::map<std::string, std::shared_ptr<Texture>> known_;
   std::map<std::string, TexturePtr> textures_;

@@ -69,7 +69,7 @@ TEST_F(AssetManagerTest, APictureIsKnownBeforeItIsLoadedAndLosesItsPixelsOnceUns
 }
 
 TEST_F(AssetManagerTest, OfWhatIsWiderThanTheStageOnlyTheMiddleIsKept) {
-  assets_->keepMiddle({"good"}, 2);
+  assets_->keepMiddle("good", 2);
   load({"good", "page"});
   const auto cut = assets_->getTexture("good");
   ASSERT_TRUE(cut);

@@ -24,18 +24,15 @@ bool BaseCompleteGameScreen::press() {
   return counts;
 }
 
-void BaseCompleteGameScreen::startGame(const Notification& request) {
-  _unloadTexturesOnClose = false;  // the next game needs them too
-  sendNotification(request);
-}
+void BaseCompleteGameScreen::startGame(const Notification& request) { sendNotification(request); }
 
 void BaseCompleteGameScreen::returnToMap(Params params) {
-  _unloadTexturesOnClose = true;
+  InGameTextureManager::inst().unload();  // now, to make room for the map's
   ToMap::returnFromGame(std::move(params));
 }
 
 void BaseCompleteGameScreen::returnQuietly(Params params) {
-  _unloadTexturesOnClose = true;
+  InGameTextureManager::inst().unload();
   sendNotification(ShowScreenNote("MapScreen", std::move(params)));
 }
 
@@ -52,7 +49,6 @@ void BaseCompleteGameScreen::hide() {
 void BaseCompleteGameScreen::onHideCompleteHandler() {
   BaseScreen::onHideCompleteHandler();
   removeListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
-  if (_unloadTexturesOnClose) InGameTextureManager::inst().unload();
 }
 
 }  // namespace quorbel

@@ -22,9 +22,10 @@ class BaseCompleteGameScreen : public BaseScreen {
   void choose(const std::function<void()>& navigate) {
     if (press()) navigate();
   }
-  void startGame(const Notification& request);  // keeps the pictures of the game
-  void returnToMap(Params params = {});         // those of the map screen, e.g. {"openNextChampion", true}
-  void returnQuietly(Params params = {});       // the sounds go on as they are
+  void startGame(const Notification& request);
+  // The pictures of the game go. Parameters are those of the map screen, e.g. {"openNextChampion", true}.
+  void returnToMap(Params params = {});
+  void returnQuietly(Params params = {});  // the sounds go on as they are
 
   virtual void addListeners() { armed_ = true; }  // the buttons answer
   virtual void removeListeners() { armed_ = false; }
@@ -34,7 +35,6 @@ class BaseCompleteGameScreen : public BaseScreen {
 
  private:
   bool armed_ = false;
-  bool _unloadTexturesOnClose = false;
 };
 
 }  // namespace quorbel

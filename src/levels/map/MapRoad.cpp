@@ -12,7 +12,7 @@ namespace quorbel {
 namespace {
 
 // Seconds
-constexpr double BEFORE_ACTUAL = 0.12, TO_PAGE = 0.5;
+constexpr double BEFORE_ACTUAL = 0.12, TO_PAGE = 0.5, BEFORE_WALL = 0.2;
 
 }  // namespace
 
@@ -127,7 +127,8 @@ void MapRoad::closeLevel(bool toNextLevel) {
   motion_->removeTweens(corridor_->wall().get());  // it may be opening still
   level.updateChampionAvatarForFrameState();
   level.close();
-  wallSeen(true);  // a moment before it comes
+  // It comes later still; until then the pictures of a game that was just left have gone.
+  motion_->delayCall({this, [this] { wallSeen(true); }}, BEFORE_WALL);
   const auto zoom = corridor_->wall()->zoomOut();
   zoom->onComplete = {this, [this, toNextLevel] { onClosed(toNextLevel); }};
   motion_->add(zoom);

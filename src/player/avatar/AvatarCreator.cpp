@@ -3,7 +3,7 @@
 #include <exception>
 
 #include "core/ClipLibraryManager.h"
-#include "core/Dimension.h"
+#include "core/TextureSettings.h"
 #include "device/EventLoop.h"
 #include "device/Worker.h"
 #include "player/UserInfo.h"
@@ -45,7 +45,7 @@ void AvatarCreator::build() {
 void AvatarCreator::onLibrary() {
   if (const auto library = ClipLibraryManager::getInstance().getLibrary("avatar")) {
     for (auto* painter : {&painter_, &painterAhead_})
-      *painter = std::make_shared<AvatarPainter>(*library, Dimension::stageScale());
+      *painter = std::make_shared<AvatarPainter>(*library, TextureSettings::scale());
   }
   complete_ = true;
   drawNext();
@@ -66,7 +66,7 @@ TexturePtr AvatarCreator::getAvatarTexture(const std::string& avatarStr, OnTextu
     AvatarPictures::load(AvatarPictures::addressOf(avatarStr, false), true,
                          {this, [this, avatarStr](const Picture& picture) {
                             if (!picture) return void(icons_.arrive(avatarStr, nullptr));
-                            const Bitmap disc = AvatarPainter::rounded(*picture, Dimension::stageScale());
+                            const Bitmap disc = AvatarPainter::rounded(*picture, TextureSettings::scale());
                             icons_.arrive(avatarStr, &disc);
                           }});
   }
@@ -148,8 +148,8 @@ void AvatarCreator::disposeChearAvatarTexture(const std::string& avatarStr) {
 }
 
 TexturePtr AvatarCreator::getRoundedTextureFromBitmap(const Bitmap& picture) {
-  return Texture::fromBitmap(AvatarPainter::rounded(picture, Dimension::stageScale()),
-                             Dimension::stageScale());
+  return Texture::fromBitmap(AvatarPainter::rounded(picture, TextureSettings::scale()),
+                             TextureSettings::scale());
 }
 
 }  // namespace quorbel

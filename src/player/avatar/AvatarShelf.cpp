@@ -1,7 +1,7 @@
 #include "player/avatar/AvatarShelf.h"
 
-#include "core/Dimension.h"
 #include "core/Game.h"
+#include "core/TextureSettings.h"
 
 namespace quorbel {
 
@@ -14,7 +14,7 @@ TexturePtr AvatarShelf::find(const std::string& avatarStr) const {
 }
 
 TexturePtr AvatarShelf::put(const std::string& avatarStr, const Bitmap& picture) {
-  return textures_[avatarStr] = Texture::fromBitmap(picture, Dimension::stageScale());
+  return textures_[avatarStr] = Texture::fromBitmap(picture, TextureSettings::scale());
 }
 
 void AvatarShelf::drop(const std::string& avatarStr) {

@@ -120,7 +120,7 @@ void Tutorial::popupShown() {
   sendNotification(PauseGameForTokensPurchaseNote(PauseGameForTokensPurchaseNote::RESET));
 }
 
-void Tutorial::pushCallback(EventDispatcher* owner, std::function<void()> call, std::string key) {
+void Tutorial::pushCallback(Object* owner, std::function<void()> call, std::string key) {
   if (!waitToUserAction_) return call();
   if (key.empty()) key = call.target_type().name();
   callbacks_->push({owner, std::move(call)}, key);

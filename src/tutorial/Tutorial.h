@@ -54,7 +54,7 @@ class Tutorial : public AbstractModel {
   void popupShown();  // the overlay has gone
   bool waitToUserAction() const { return waitToUserAction_; }
   // Once he has gone; at once when he isn't there. The call lives no longer than its owner.
-  void pushCallback(EventDispatcher* owner, std::function<void()> call, std::string key = "");
+  void pushCallback(Object* owner, std::function<void()> call, std::string key = "");
   void pushCallbackForNextFrame(Callback<> call) { callbacks_->pushForNextFrame(std::move(call)); }
 
   // What is kept on the device

@@ -8,6 +8,7 @@
 #include "player/samplePlayer.h"
 #include "server/BonusEnum.h"
 #include "shop/bonus/BonusBar.h"
+#include "tutorial/Tutorial.h"
 #include "ui/ScreenModelEvent.h"
 #include "ui/UiTest.h"
 
@@ -64,6 +65,7 @@ class ThemeScreenModelTest : public UiTest {
   void run(double seconds) {
     for (; seconds > 1e-9; seconds -= 0.05) {
       pass(50);
+      if (Tutorial::instance().waitToUserAction()) Tutorial::instance().popupShown();  // read at once
       if (panel_ > 0 && (panel_ -= 0.05) < 1e-9) model_->state(Model::S_WAIT_TO_USER_ACTION);
     }
   }

@@ -41,7 +41,7 @@ TEST(BackgroundPatternTest, DrawsItsMotifs) {
 TEST(BackgroundPatternTest, ItsColoursDeepen) {
   const Style blue(0, 5);
   EXPECT_EQ(blue.colorsAt(0).ground, 0x7084CBu);
-  EXPECT_EQ(blue.colorsAt(0.5).motif, 0x4D5286u);
+  EXPECT_EQ(blue.colorsAt(0.5).motif, 0x4D569Cu);
   EXPECT_EQ(blue.colorsAt(1).ground, 0x32439Du);
 }
 

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "device/Utf8.h"
 #include "ui/GrayscaleFilter.h"
 #include "ui/layout/Parts.h"
 
@@ -22,9 +21,9 @@ void CountBubble::build() {
   addChildren(bubble_, number_);
 }
 
-void CountBubble::text(const std::string& sign) {
-  number_->fontSize((Utf8::length(sign) < 3 ? LETTERS : SMALLER) * height_);
-  number_->text(sign);
+void CountBubble::count(int value) {
+  number_->fontSize((value < 100 ? LETTERS : SMALLER) * height_);
+  number_->text(std::to_string(value));
   const double width = std::max(height_, number_->width() + SIDES * height_);
   bubble_->width(width);
   bubble_->place(-width, -height_);

@@ -10,8 +10,7 @@ namespace quorbel {
 class CountBubble : public Sprite {
  public:
   explicit CountBubble(double height) : height_(height) {}
-  void count(int value) { text(std::to_string(value)); }
-  void text(const std::string& sign);
+  void count(int value);
   void grey(bool v);
 
  protected:

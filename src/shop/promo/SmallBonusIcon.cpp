@@ -25,8 +25,8 @@ void SmallBonusIcon::build() {
 void SmallBonusIcon::protuctVO(const PurchasePtr& vo) {
   const bool known = vo->bonusType >= 0 && vo->bonusType < int(std::size(PICTURES));
   picture_->texture(textureNamed(PICTURES[known ? vo->bonusType : BonusEnum::BTcredits]));
-  bubble_->visible(true);
-  vo->bonusType == BonusEnum::BTpermExtension ? bubble_->text("∞") : bubble_->count(vo->count);
+  bubble_->visible(vo->bonusType != BonusEnum::BTpermExtension);  // that one is for good
+  bubble_->count(vo->count);
 }
 
 }  // namespace quorbel

@@ -23,7 +23,8 @@ constexpr struct {
              {{WINKING, SMIRK}, {WINKING, LAUGH}},
              {{OPEN, POUT}, {OPEN, LIPS}}};
 
-constexpr Rectangle FIGURE{0, 0, AvatarPainter::AVATAR_SIZE, Guide::HEIGHT}, FACE{82, 72, 92, 112};
+constexpr double BELOW = 30;  // what is seen when she springs up
+constexpr Rectangle FIGURE{0, 0, AvatarPainter::AVATAR_SIZE, Guide::HEIGHT + BELOW}, FACE{82, 72, 92, 112};
 constexpr double SPEAKS = 1.1, SYLLABLE = 0.13, BLINKS_EVERY = 3.7, BLINK = 0.13;
 
 }  // namespace
@@ -35,8 +36,8 @@ void Guide::build() {
   face_->place(FACE.x, FACE.y);
   body_->addChildren(figure_, face_);
   body_->pivotX(FIGURE.width / 2);
-  body_->pivotY(FIGURE.height);
-  body_->place(FIGURE.width / 2, FIGURE.height);
+  body_->pivotY(HEIGHT);
+  body_->place(FIGURE.width / 2, HEIGHT);
   addChild(body_);
   addFrameListener({this, &Guide::onFrame});
 }

@@ -1,0 +1,153 @@
+#include "app/AppTest.h"
+#include "app/script/StageSearch.h"
+#include "backend/Backend.h"
+#include "player/UserInfo.h"
+#include "social/Friends.h"
+#include "social/MultiplayerManager.h"
+#include "social/entry/GameSearchPopup.h"
+#include "support/ScriptedSocialNetwork.h"
+
+using namespace quorbel;
+
+namespace {
+
+class DuelScreensTest : public AppTest {
+ protected:
+  DuelScreensTest() : backend_(options_.data + "/backend.db") { options_.server = backend_.address(); }
+
+  void until(const std::function<bool()>& reached, const std::string& what) {
+    for (int i = 0; i < 300 && !reached(); ++i) frames(0.1);
+    EXPECT_TRUE(reached()) << what;
+  }
+  void untilSeen(const std::string& text) {
+    until([&] { return seesText(*stage_, text); }, text);
+  }
+  void tap(const std::string& name) {
+    const auto place = touchPointOf(*stage_, name);
+    ASSERT_TRUE(place) << name;
+    tap(*place);
+  }
+  void tap(Point place) {
+    WindowEvent event{WindowEvent::Kind::TouchBegan};
+    event.x = place.x, event.y = place.y;
+    stage_->handle(event);
+    event.kind = WindowEvent::Kind::TouchEnded;
+    stage_->handle(event);
+  }
+  static PlayerPtr opponent(const std::string& name) {
+    const auto made = make<RemoteUserInfo>();
+    made->userID("77");
+    made->name(name);
+    return made;
+  }
+  static Params end(const std::string& name) {
+    return {{"player", PlayerPtr(UserInfo::instance())},
+            {"opponent", opponent(name)},
+            {"rewardCoins", 120},
+            {"rewardChairs", 0}};
+  }
+
+  Backend backend_;
+};
+
+TEST_F(DuelScreensTest, TheSearchEndsInAGameOrSaysWhyNot) {
+  launch();
+  const char *none = "Aucun Défi aléatoire disponible", *offline = "Ajout impossible";
+  const struct {
+    const char *reply, *text;
+    std::size_t refused;
+  } cases[] = {
+      {R"({"error":{"message":"x"}})", offline, 0},
+      {"<html>", offline, 0},
+      {R"({"data":{"type":2,"challenge":false}})", none, 0},
+      {R"({"data":{"type":2,"challenge":{"id":8,"themes_ids":[7,15,24,999999]}}})", none, 1},
+  };
+  for (const auto& [reply, text, refused] : cases) {
+    backend_.say("multiplayer/challenge/start", reply);
+    send(ShowPopupNote(GameSearchPopup::NAME));
+    untilSeen(text);
+    until([&,
+           refused = refused] { return backend_.requests("multiplayer/challenge/reject").size() == refused; },
+          reply);
+    frames(3);
+  }
+  backend_.say("multiplayer/challenge/start", R"({"data":{"type":1}})");
+  send(ShowPopupNote(GameSearchPopup::NAME));
+  untilSeen("Choisissez un thème pour vous");
+  EXPECT_TRUE(MultiplayerManager::getInstance().currentDefi->getOpponent()->userID().empty());
+}
+
+TEST_F(DuelScreensTest, NamesOfOthersStandThereAsTheyAre) {
+  launch();
+  const std::pair<std::string, std::string> names[] = {
+      {"<b>&amp; $1 \\1", "&lt;b&gt;&amp;amp; $1 \\1"},
+      {" ", "votre adversaire"},
+      {std::string(30, 'x'), "xxxxxxxxxxxxxxxx\u200Bxxxxxxxxxxxxxx"},
+      {std::string(31, 'x'), "xxxxxxxxxxxxxxxx\u200Bxxxxxxxxxxx..."}};
+  for (const auto& [name, shown] : names) {
+    send(ShowScreenNote("defiDefenseWinScreen", end(name)));
+    frames(1.5);
+    EXPECT_TRUE(seesText(*stage_, "face à <b>" + shown + "</b>!")) << name;
+  }
+  const auto longest = end(std::string(5000, 'W'));
+  send(ShowScreenNote("defiDefenseCompleteScreen", longest));
+  frames(1.5);
+  tap("Continuer");
+  EXPECT_EQ(ViewRegistry::currentScreen, "MapScreen");
+}
+
+TEST_F(DuelScreensTest, ARevengeIsOfferedOnceAndOnlyToWhomItBelongs) {
+  launch();
+  auto offered = end("Léa");
+  offered.set("revenge", Value(Value::Map{{"id", 56}, {"defender_name", "Léa"}}));
+  MultiplayerManager::getInstance().putRequestToCache(
+      MultiplayerCacheRequestHelper::MULTIPLAYER_REVENGE_REJECT, 56);
+  send(ShowScreenNote("defiDefenseWinScreen", offered));
+  frames(2);
+  tap("Continuer");
+  frames(1.5);
+  backend_.say("multiplayer/challenge/start", R"({"error":{"message":"Too late"}})");
+  tap("Accepter");
+  untilSeen("L'invitation a expirée");
+  EXPECT_TRUE(Store::open(MultiplayerCacheRequestHelper::MULTIPLAYER_REVENGE_REJECT)->get("list").isNull());
+  frames(3);
+  EXPECT_EQ(ViewRegistry::currentScreen, "defiDefenseWinScreen");
+  tap("Continuer");
+  frames(1);
+  EXPECT_EQ(ViewRegistry::currentScreen, "MapScreen");
+  send(HidePopupNote(HidePopupNote::ALL));
+  send(ShowScreenNote("defiDefenseWinScreen", end("Zoé")));
+  frames(2);
+  tap("Continuer");
+  frames(1);
+  EXPECT_EQ(ViewRegistry::currentScreen, "MapScreen");
+}
+
+TEST_F(DuelScreensTest, TheOpponentBecomesAFriendWithoutLeavingTheScores) {
+  launch();
+  ScriptedSocialNetwork::install().current = ScriptedSocialNetwork::account("Zoé");
+  Services::getInstance().checkFBloginStatus();
+  until([] { return Services::getInstance().isFBInit(); }, "login");
+  backend_.say("user/getFriends", R"({"data": []})", 5);
+  const Params data{{"gameType", -1},
+                    {"player", PlayerPtr(UserInfo::instance())},
+                    {"opponent", opponent("Léa")},
+                    {"nextScreenName", std::string("defiDefenseWinScreen")},
+                    {"rewardChairs", 0},
+                    {"rewardCoins", 100}};
+  send(ShowScreenNote("defiAttackResultScreen", {{"data", data}}));
+  until([&] { return touchPointOf(*stage_, "Ajouter en ami").has_value(); }, "the button");
+  for (const bool agrees : {false, true}) {
+    backend_.say("user/addFriend", agrees ? R"({"data": {"result": true}})" : R"({"error": "x"})");
+    tap("Ajouter en ami");
+    const std::size_t asked = agrees ? 2 : 1;
+    until([&] { return backend_.requests("user/addFriend").size() == asked; }, "asked");
+    frames(4);
+    EXPECT_EQ(touchPointOf(*stage_, "Ajouter en ami").has_value(), !agrees);
+    EXPECT_EQ(ViewRegistry::currentScreen, "defiAttackResultScreen");
+  }
+  tap(Point{320, 500});
+  EXPECT_EQ(ViewRegistry::currentScreen, "defiDefenseWinScreen");
+}
+
+}  // namespace

@@ -18,6 +18,7 @@ class TutorialTest : public StageTest {
  protected:
   Tutorial& tutorial_ = Tutorial::instance();
   std::shared_ptr<Listener> listener_ = make<Listener>();
+  std::shared_ptr<EventDispatcher> owner_ = make<EventDispatcher>();
 
   void begin(int phase) {
     tutorial_.resetToPhase(phase);
@@ -56,7 +57,7 @@ TEST_F(TutorialTest, EachPhaseAllowsWhatItShould) {
   for (int flag = 0; flag < int(std::size(FLAGS)); ++flag) {
     std::string seen;
     for (int phase = 0; phase <= COMPLETE; ++phase) {
-      begin(phase);
+      tutorial_.begin(phase);
       conditions.inProgress = true;
       conditions.timerIsActive = conditions.additionalPopups = false;
       seen += conditions.allows(TutorialConditions::Flag(flag)) ? '1' : '0';
@@ -144,14 +145,14 @@ TEST_F(TutorialTest, TheServersCopyLeadsOnlyForwards) {
 
 TEST_F(TutorialTest, WhatWaitsForTheGuideComesOnceAndTheLastFirst) {
   const auto note = [this](const char* word) { return [this, word] { listener_->log.push_back(word); }; };
-  tutorial_.pushCallback(listener_.get(), note("at once"), "0");
+  tutorial_.pushCallback(owner_.get(), note("at once"), "0");
   tutorial_.showPopup({"FTUE-A1-01"});
-  tutorial_.pushCallback(listener_.get(), note("a"), "a");
+  tutorial_.pushCallback(owner_.get(), note("a"), "a");
   for (int i = 0; i < 3; ++i) {
-    tutorial_.pushCallback(listener_.get(), [this] {
+    tutorial_.pushCallback(owner_.get(), [this] {
       listener_->log.push_back("b");
       tutorial_.showPopup({"FTUE-A1-02"});
-      tutorial_.pushCallback(listener_.get(), [this] { listener_->log.push_back("c"); });
+      tutorial_.pushCallback(owner_.get(), [this] { listener_->log.push_back("c"); });
     });
   }
   tutorial_.popupShown();

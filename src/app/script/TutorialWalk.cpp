@@ -1,5 +1,7 @@
 #include "app/script/TutorialWalk.h"
 
+#include <algorithm>
+
 #include "app/script/StageSearch.h"
 #include "core/TextsEnum.h"
 #include "core/ViewRegistry.h"
@@ -69,6 +71,7 @@ bool TutorialWalk::step() {
     if (screen != "MapScreen" && tap(way)) return true;
   }
   if (screen == "ThemeScreen") return tapAny();
+  if (screen == "ChampionScoreScreen") return hand_.tap({100, 100}), true;
   return screen == "MapScreen" ? playLevel() : tap("Jouer");
 }
 
@@ -78,12 +81,15 @@ bool TutorialWalk::answer() {
   if (!seesText(*Stage::current(), question)) return false;
   hand_.wait(READS);
   if (speaks()) return true;
-  for (const char* mode : {"CASH", "CARRE", "DUO"}) {
-    if (!tap(mode)) continue;
+  constexpr const char* MODES[] = {"CASH", "CARRE", "DUO"};
+  if (tap(MODES[mode_])) {
     hand_.wait(READS);
-    if (speaks()) return true;  // there is no token for it
-    if (!touchPointOf(*Stage::current(), mode)) break;
+    if (speaks() || touchPointOf(*Stage::current(), "Fermer")) {  // there is no token for it
+      mode_ = std::min(mode_ + 1, 2);
+      return true;
+    }
   }
+  mode_ = 0;
   if (!answer_("right").empty()) return false;
   for (double left = PATIENCE / 2; left > 0 && seesText(*Stage::current(), question); left -= LOOKS)
     hand_.wait(LOOKS);
@@ -92,10 +98,9 @@ bool TutorialWalk::answer() {
 
 // Themes to choose from.
 bool TutorialWalk::tapAny() {
-  for (const auto& text : visibleTexts(*Stage::current())) {
-    if (tap(text)) return true;
-  }
-  return false;
+  bool any = false;
+  for (const auto& text : visibleTexts(*Stage::current())) any |= tap(text);
+  return any;
 }
 
 bool TutorialWalk::signUp() {

@@ -26,6 +26,7 @@ class TutorialWalk {
   void follow();
 
   StageHand& hand_;
+  int mode_ = 0;  // to answer in, the boldest first
   std::function<std::string(const std::string&)> answer_;
 };
 

@@ -99,6 +99,7 @@ bool TutorialWalk::answer() {
 // Themes to choose from.
 bool TutorialWalk::tapAny() {
   bool any = false;
+  if (!seesText(*Stage::current(), "Choisissez un thème")) return false;  // the champion does
   for (const auto& text : visibleTexts(*Stage::current())) any |= tap(text);
   return any;
 }

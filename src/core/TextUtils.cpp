@@ -108,7 +108,10 @@ void TextUtils::readjustTF(TextField& field, const std::string& adjust, double p
 
 std::string TextUtils::filled(std::string text, const std::string& mark, const std::string& value) {
   const auto place = text.find(mark);
-  return place == text.npos ? text : text.replace(place, mark.size(), value);
+  if (place == text.npos) return text;
+  const bool hasStop = value.ends_with('.') || value.ends_with(".</b>");
+  const bool twice = hasStop && text.compare(place + mark.size(), 1, ".") == 0;
+  return text.replace(place, mark.size() + twice, value);
 }
 
 std::string TextUtils::inOneLine(std::string text) {

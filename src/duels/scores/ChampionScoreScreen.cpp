@@ -57,6 +57,7 @@ void ChampionScoreScreen::onAppearCompleteHandler() {
 void ChampionScoreScreen::onTouch(const Touch& touch) {
   if (touch.phase != TouchPhase::Ended) return;
   asset()->removeTouchListener({this, &ChampionScoreScreen::onTouch});
+  sendNotification(HidePopupNote("BottomPopup"));  // a quick touch comes before it can be touched itself
   sendNotification(SelectionThemesCompleteNote(data_.get<int>("playerSelectedIndex"),
                                                data_.get<int>("championSelectedIndex")));
 }

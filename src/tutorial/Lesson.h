@@ -77,8 +77,6 @@ struct LessonStep {
 // What happens at one moment of a screen in some phases. Whoever changes what the tutorial teaches changes
 // these rows.
 struct Lesson {
-  enum Answer { BY_STEPS, YES, NO };
-
   LessonPlace place;
   const char* hook;  // the moment
   int first, last;   // phases
@@ -88,9 +86,8 @@ struct Lesson {
   std::vector<LessonAct> after = {};   // when the guide has gone
   std::vector<LessonStep> then = {};   // a second visit of his, after the first
   LessonCondition condition = LessonCondition::ALWAYS;
-  Answer answer = BY_STEPS;  // whether the screen waits: as a rule when the guide comes
 
-  bool comes() const { return answer == BY_STEPS ? !steps.empty() : answer == YES; }
+  bool comes() const { return !steps.empty(); }  // the guide, and the screen waits for him
   // The first row that fits; none: there is nothing to teach.
   static const std::vector<Lesson>& all();
 };

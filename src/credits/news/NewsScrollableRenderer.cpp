@@ -5,7 +5,6 @@
 namespace quorbel {
 
 namespace {
-constexpr double GAP = 1;                                // between two rows
 constexpr double MARKER = 0.4, ACTION = 0.5, EDGE = 15;  // of the height
 }  // namespace
 
@@ -47,16 +46,6 @@ void NewsScrollableRenderer::refresh() {
   marker_->texture(textureNamed("news_marker" + std::to_string(shown->category())));
   action_->visible(shown->actionStatus() == NewsActionStatus::HAS_ACTION);
   tick_->visible(shown->actionStatus() == NewsActionStatus::ACTION_COMPLETED);
-}
-
-void NewsScrollableRenderer::width(double v) {
-  size_.x = v;
-  layout();
-}
-
-void NewsScrollableRenderer::height(double v) {
-  size_.y = v;
-  layout();
 }
 
 void NewsScrollableRenderer::layout() {

@@ -10,7 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double GAP = 1, AVATAR = 0.3, EDGE = 18, WAITING = 0.5;
+constexpr double AVATAR = 0.3, EDGE = 18, WAITING = 0.5;
 constexpr double DRAG = 10, BEFORE_ACTING = 0.2;  // points, seconds
 }  // namespace
 
@@ -40,16 +40,6 @@ void FriendsScrollableRenderer::refresh() {
   if (cell_) card_->alpha(shown()->remoteUser()->canPlayMultiplayer() ? 1 : WAITING);
 }
 
-void FriendsScrollableRenderer::width(double v) {
-  size_.x = v;
-  layout();
-}
-
-void FriendsScrollableRenderer::height(double v) {
-  size_.y = v;
-  layout();
-}
-
 void FriendsScrollableRenderer::layout() {
   const double height = size_.y - GAP, face = AVATAR * BaseAvatarIcon::BORDER_WIDTH;
   ground_->width(size_.x);
@@ -67,7 +57,7 @@ void FriendsScrollableRenderer::onTouch(const Touch& touch) {
     dragged_ = false;
   }
   if (std::hypot(at.x - start_.x, at.y - start_.y) > DRAG * Dimension::realScale()) dragged_ = true;
-  if (touch.phase == TouchPhase::Ended && !dragged_ && active_ && cell_) onTap(touch.isOn(*avatar_));
+  if (touch.phase == TouchPhase::Ended && !dragged_ && active() && cell_) onTap(touch.isOn(*avatar_));
 }
 
 void FriendsScrollableRenderer::onTap(bool onFace) {

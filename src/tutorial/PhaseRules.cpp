@@ -34,11 +34,6 @@ bool fits(int rule, int value) { return rule == ANY || rule == value; }
 // Where the tutorial has something to say after a duel.
 constexpr int TOLD_WHEN_WON[] = {6, 7, 16, 17}, NOT_TOLD_WHEN_LOST[] = {19, 22, 23, 24};
 
-template <class Phases>
-bool has(const Phases& phases, int phase) {
-  return std::find(std::begin(phases), std::end(phases), phase) != std::end(phases);
-}
-
 }  // namespace
 
 bool PhaseRules::endsPhase(int phase, int gameType, bool won, int index) {
@@ -57,8 +52,10 @@ int PhaseRules::championScore(int phase, int playerScore, int drawn) {
 }
 
 std::string PhaseRules::duelScreen(int phase, bool won) {
-  if (won) return has(TOLD_WHEN_WON, phase) ? "WinChampionScreenCustomFTUE" : "winChampionScreen";
-  return has(NOT_TOLD_WHEN_LOST, phase) ? "loseChampionScreen" : "LoseChampionScreenCustomFTUE";
+  if (won)
+    return std::ranges::count(TOLD_WHEN_WON, phase) > 0 ? "WinChampionScreenCustomFTUE" : "winChampionScreen";
+  return std::ranges::count(NOT_TOLD_WHEN_LOST, phase) > 0 ? "loseChampionScreen"
+                                                           : "LoseChampionScreenCustomFTUE";
 }
 
 bool PhaseRules::startsClock(int phase) { return phase == 4; }

@@ -49,11 +49,6 @@ constexpr int LAST_WITH_CLOSED_SLOTS = 21;
 constexpr int SLOTS_WHEN_SHOWN[] = {8, 9, 18, 19},
               CHAMPIONS_WHEN_SHOWN[] = {7, 8, 9, 17, 18, 19, 20, 21, 22, 23, 24};
 
-template <class Phases>
-bool has(const Phases& phases, int phase) {
-  return std::find(std::begin(phases), std::end(phases), phase) != std::end(phases);
-}
-
 void put(BaseButton& icon, const TutorialMapChampionController::Handler& handler, bool wanted) {
   if (wanted)
     icon.addEventListener(BaseButton::CLICK, handler);
@@ -118,8 +113,8 @@ void TutorialMapChampionController::removeAllListeners() {
 
 void TutorialMapChampionController::removeListenersFromChampions() {
   if (Tutorial::isComplete()) return put(*superChampionIcon, superChampionClickHandler, true);
-  if (!has(FREE_CHAMPIONS, phase())) return;
-  if (has(FREE_ONLY_SLOT_VIEW, phase()) && state() == RING_SHOWN) return;
+  if (!std::ranges::count(FREE_CHAMPIONS, phase())) return;
+  if (std::ranges::count(FREE_ONLY_SLOT_VIEW, phase()) > 0 && state() == RING_SHOWN) return;
   removeAllListeners();
   // He has been introduced: he answers from now on.
   if (messageAlreadyShown(RING, 24)) put(*superChampionIcon, superChampionClickHandler, phase() == 24);
@@ -148,9 +143,10 @@ void TutorialMapChampionController::handleQuestionListerners() {
 
 // Those that answer without a lesson. What an earlier phase has taken away comes back here.
 void TutorialMapChampionController::removeListenersFromQuestions() {
-  const bool all = Tutorial::isComplete() || phase() > LAST_WITH_CLOSED_SLOTS || has(ALL_SLOTS, phase());
+  const bool all = Tutorial::isComplete() || phase() > LAST_WITH_CLOSED_SLOTS ||
+                   std::ranges::count(ALL_SLOTS, phase()) > 0;
   int open = -1;
-  if (has(FIRST_EMPTY_SLOT, phase())) {
+  if (std::ranges::count(FIRST_EMPTY_SLOT, phase()) > 0) {
     for (open = 0; open < int(questions.size()) && !isEmpty(open);) ++open;
   }
   for (int i = 0; i < int(questions.size()); ++i) {
@@ -170,8 +166,8 @@ void TutorialMapChampionController::replaceOnSlots(const Handler& old) {
 
 void TutorialMapChampionController::handleListenersOnAppearComplete() {
   if (Tutorial::isComplete()) return;
-  if (has(SLOTS_WHEN_SHOWN, phase())) handleQuestionListerners();
-  if (has(CHAMPIONS_WHEN_SHOWN, phase())) handleChampionListeners();
+  if (std::ranges::count(SLOTS_WHEN_SHOWN, phase()) > 0) handleQuestionListerners();
+  if (std::ranges::count(CHAMPIONS_WHEN_SHOWN, phase()) > 0) handleChampionListeners();
 }
 
 // ---- the account that the fourth champion asks for

@@ -3,6 +3,7 @@
 #include <chrono>
 
 #include "backend/Banner.h"
+#include "backend/reply.h"
 #include "device/Files.h"
 
 namespace quorbel {
@@ -10,19 +11,6 @@ namespace quorbel {
 namespace {
 
 const std::string BASE = "/api/v1.3/", TELL = "/tell/";
-
-Value error(const char* message) { return Value::Map{{"error", Value::Map{{"message", message}}}}; }
-Value data(Value content) { return Value::Map{{"data", std::move(content)}}; }
-
-Value identity(const Value& user) {
-  return data(Value::Map{{"token", user["token"]}, {"user_id", user["id"].text()}});
-}
-
-Value userInfo(const Value& user) {
-  return Value::Map{{"user_id", user["id"].text()},
-                    {"progress", Value::parse(user["progress"].text())},
-                    {"purchases", Value::parse(user["purchases"].text())}};
-}
 
 // The pages that the game opens in a browser.
 HttpServer::Response page(const std::string& path) {
@@ -39,19 +27,14 @@ HttpServer::Response page(const std::string& path) {
 
 Backend::Backend(const std::string& file, int port, const std::string& content)
     : records_(file),
+      players_(records_),
+      content_(records_),
       shop_(records_),
       news_(records_),
       ranking_(records_),
       challenges_(records_, news_, ranking_),
       friends_(records_, news_, challenges_),
       crowd_(records_, news_, challenges_, content) {
-  for (const char* table :
-       {"User (id INTEGER PRIMARY KEY, token TEXT UNIQUE, account TEXT, profile TEXT DEFAULT '{}',"
-        " progress TEXT DEFAULT '{}', purchases TEXT DEFAULT '{}')",
-        "Changes (from_version INTEGER PRIMARY KEY, to_version INTEGER, changes TEXT)",
-        "Changelog (id INTEGER PRIMARY KEY, version TEXT, changelog TEXT)"}) {
-    records_.ask(std::string("CREATE TABLE IF NOT EXISTS ") + table);
-  }
   server_ = std::make_unique<HttpServer>(port, [this](const Request& request) { return answer(request); });
 }
 
@@ -159,14 +142,15 @@ Backend::Response Backend::answer(const Request& request) {
 Value Backend::handle(const std::string& path, const Request& request) {
   const Value body = Value::parse(request.body);
   if (path == "user/getfreeuserid") {
-    const Value user = newUser();
+    const Value user = players_.newUser();
     return data(Value::Map{{"id", user["id"].text()}, {"token", user["token"]}});
   }
-  if (path == "user/fblogin") return socialLogin(body);
-  if (path.starts_with("updates/")) return upgrade(std::atoi(path.c_str() + 8));
-  if (path == "changelog/getlast") {
-    return data(records_.one("SELECT version, changelog FROM Changelog ORDER BY id DESC"));
+  if (path == "user/fblogin") {
+    crowd_.giveWay(PlayerDesk::accountOf(body));
+    return players_.socialLogin(body);
   }
+  if (path.starts_with("updates/")) return data(content_.upgrade(std::atoi(path.c_str() + 8)));
+  if (path == "changelog/getlast") return data(content_.lastVersion());
 
   if (path == "shop/goods") return data(shop_.goods());
   if (path == "crosspromo") {
@@ -176,9 +160,7 @@ Value Backend::handle(const std::string& path, const Request& request) {
   }
 
   const auto token = request.query.find("token");
-  const Value user = token == request.query.end()
-                         ? Value()
-                         : records_.one("SELECT * FROM User WHERE token = ?", {token->second});
+  const Value user = token == request.query.end() ? Value() : players_.withToken(token->second);
   if (path == "events" && token == request.query.end()) return data(news_.events(0, request.query));
   if (user.isNull()) return error("Invalid access token");
   const int id = int(user["id"].integer());
@@ -189,16 +171,15 @@ Value Backend::handle(const std::string& path, const Request& request) {
   if (path.starts_with("events/")) return data(news_.viewed(id, std::atoi(path.c_str() + 7)));
   if (path == "credits/confirmMultiple") return data(news_.confirm(id, body["ids"]));
   if (path == "user/statusDailyReward") return Value::Map{{"status", news_.dailyStatus(id)}};
-  if (path == "user/selectProgress") return selectProgress(body);
-  if (path == "user") return updateUser(id, {});
-  if (path == "user/update") return updateUser(id, body);
+  if (path == "user/selectProgress") return players_.selectProgress(body);
+  if (path == "user") return players_.updateProfile(id, {});
+  if (path == "user/update") return players_.updateProfile(id, body);
   if (path == "user/progress") {
     if (request.method == "PUT") {
-      write(id, Value::Map{{"progress", body}});
+      players_.write(id, Value::Map{{"progress", body}});
       ranking_.count(id, body);
     }
-    return data(
-        Value::parse(records_.one("SELECT progress FROM User WHERE id = ?", {id})["progress"].text()));
+    return data(Value::parse(players_.find(id)["progress"].text()));
   }
   if (path.starts_with("multiplayer/challenge/")) return challenge(path.substr(22), request.method, id, body);
   if (path == "user/getFriends") return data(friends_.list(id, body.has("access_token")));
@@ -232,53 +213,9 @@ Value Backend::challenge(const std::string& what, const std::string& method, int
   return error("Unknown path");
 }
 
-// ---- players
-
-Value Backend::newUser() {
-  records_.ask("INSERT INTO User (token) VALUES (lower(hex(randomblob(16))))");
-  return records_.one("SELECT * FROM User ORDER BY id DESC");
-}
-
-Value Backend::socialLogin(const Value& sent) {
-  const std::string access = sent["access_token"].text();
-  if (!access.starts_with("fb-")) return error("Unknown social account");
-  const std::string account = access.substr(3);
-  crowd_.giveWay(account);
-  const Value bound = records_.one("SELECT * FROM User WHERE account = ?", {account});
-  Value user = records_.one("SELECT * FROM User WHERE id = ?", {sent["user_id"]});
-  if (user.isNull()) user = bound.isNull() ? newUser() : bound;
-  if (!bound.isNull() && bound["id"] != user["id"]) {
-    return data(Value::Map{{"userInfo1", userInfo(user)}, {"userInfo2", userInfo(bound)}});
-  }
-  records_.ask("UPDATE User SET account = ? WHERE id = ?", {account, user["id"]});
-  return identity(user);
-}
-
-Value Backend::selectProgress(const Value& sent) {
-  const std::string access = sent["access_token"].text();
-  if (!access.starts_with("fb-")) return error("Unknown social account");
-  records_.ask("UPDATE User SET account = NULL WHERE id = ?", {sent["rejected_user_id"]});
-  records_.ask("UPDATE User SET account = ? WHERE id = ?", {access.substr(3), sent["selected_user_id"]});
-  return identity(records_.one("SELECT * FROM User WHERE id = ?", {sent["selected_user_id"]}));
-}
-
-Value Backend::updateUser(int id, const Value& sent) {
-  Value profile = Value::parse(records_.one("SELECT profile FROM User WHERE id = ?", {id})["profile"].text());
-  for (const auto& [name, value] : sent.map()) profile.set(name, value);
-  profile.set("id", std::to_string(id));
-  records_.ask("UPDATE User SET profile = ? WHERE id = ?", {profile, id});
-  return data(profile);
-}
-
 void Backend::setUser(int id, const Value& fields) {
   std::lock_guard lock(guard_);
-  write(id, fields);
-}
-
-void Backend::write(int id, const Value& fields) {
-  for (const auto& [name, value] : fields.map()) {
-    records_.ask("UPDATE User SET " + name + " = ? WHERE id = ?", {value, id});
-  }
+  players_.write(id, fields);
 }
 
 void Backend::promote(const std::string& link) {
@@ -298,7 +235,7 @@ Value Backend::seen(int id) {
 
 Value Backend::user(int id) {
   std::lock_guard lock(guard_);
-  return records_.one("SELECT * FROM User WHERE id = ?", {id});
+  return players_.find(id);
 }
 
 std::vector<HttpServer::Request> Backend::requests(const std::string& path) {
@@ -308,42 +245,19 @@ std::vector<HttpServer::Request> Backend::requests(const std::string& path) {
   return found;
 }
 
-// ---- content and versions of the game
-
 void Backend::announce(const std::string& version, const std::string& changelog) {
   std::lock_guard lock(guard_);
-  records_.ask("INSERT INTO Changelog (version, changelog) VALUES (?, ?)", {version, changelog});
+  content_.announce(version, changelog);
 }
 
 void Backend::publish(int from, int to, const Value& changes) {
   std::lock_guard lock(guard_);
-  records_.ask("INSERT OR REPLACE INTO Changes VALUES (?, ?, ?)", {from, to, changes});
+  content_.publish(from, to, changes);
 }
 
 void Backend::publishWhole(const std::string& database, int version) {
-  Records content(database);
-  Value changes;
-  for (const auto& [list, table] :
-       std::map<const char*, const char*>{{"created_champions", "Champion"},
-                                          {"created_levels", "Level"},
-                                          {"created_questions", "Question"},
-                                          {"created_themes", "Theme"},
-                                          {"created_quizzes", "Quizz"},
-                                          {"created_mission", "Mission"},
-                                          {"champions_themes_created", "ChampionTheme"},
-                                          {"game_constants", "Constants"},
-                                          {"rewards", "Rewards"}}) {
-    changes.set(list, content.ask(std::string("SELECT * FROM ") + table));
-  }
-  publish(0, version, changes);
-}
-
-Value Backend::upgrade(int from) {
-  const Value found = records_.one("SELECT * FROM Changes WHERE from_version = ?", {from});
-  if (found.isNull()) return data(Value::Map{{"to_version", from}});
-  return data(Value::Map{{"from_version", from},
-                         {"to_version", found["to_version"]},
-                         {"changes", Value::parse(found["changes"].text())}});
+  std::lock_guard lock(guard_);
+  content_.publishWhole(database, version);
 }
 
 }  // namespace quorbel

@@ -5,10 +5,12 @@
 #include <optional>
 
 #include "backend/ChallengeDesk.h"
+#include "backend/ContentDesk.h"
 #include "backend/Crowd.h"
 #include "backend/FriendDesk.h"
 #include "backend/HttpServer.h"
 #include "backend/NewsDesk.h"
+#include "backend/PlayerDesk.h"
 #include "backend/RankingDesk.h"
 #include "backend/Records.h"
 #include "backend/ShopDesk.h"
@@ -72,15 +74,11 @@ class Backend {
   Value handle(const std::string& path, const Request& request);
 
   Value challenge(const std::string& what, const std::string& method, int user, const Value& body);
-  Value newUser();
-  Value socialLogin(const Value& data);
-  Value selectProgress(const Value& data);
-  Value upgrade(int from);
-  void write(int id, const Value& fields);
-  Value updateUser(int id, const Value& data);
 
   std::mutex guard_;
   Records records_;
+  PlayerDesk players_;
+  ContentDesk content_;
   ShopDesk shop_;
   NewsDesk news_;
   std::string promoted_;

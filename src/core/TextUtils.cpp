@@ -109,8 +109,11 @@ void TextUtils::readjustTF(TextField& field, const std::string& adjust, double p
 std::string TextUtils::filled(std::string text, const std::string& mark, const std::string& value) {
   const auto place = text.find(mark);
   if (place == text.npos) return text;
-  const bool hasStop = value.ends_with('.') || value.ends_with(".</b>");
-  const bool twice = hasStop && text.compare(place + mark.size(), 1, ".") == 0;
+  // Its own full stops count for those behind the mark.
+  const std::string_view shown(value.data(), value.size() - (value.ends_with("</b>") ? 4 : 0));
+  std::size_t twice = 0;
+  const auto end = place + mark.size();
+  while (twice < shown.size() && shown[shown.size() - 1 - twice] == '.' && text[end + twice] == '.') ++twice;
   return text.replace(place, mark.size() + twice, value);
 }
 

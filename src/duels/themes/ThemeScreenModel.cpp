@@ -90,8 +90,9 @@ std::string ThemeScreenModel::getTextMsg() const {
     text = TextsEnum::BONUS_THEME_SELECTION_DEFI_ATTACK;
   else if (!other || (gameType_ == GameTypeEnum::DEFI_DEFENSE && other->userID().empty()))
     text = TextsEnum::BONUS_THEME_SELECTION_DEFI_RANDOM;
-  const std::string name = other && !other->name().empty() ? other->name() : TextsEnum::YOUR_OPPONENT;
-  return TextUtils::filled(text, "[NAME]", name);
+  const std::string name = other ? TextUtils::plain(other->name()) : "";
+  const bool isNameless = TextUtils::removeWhitepaces(name).empty();
+  return TextUtils::filled(text, "[NAME]", isNameless ? TextsEnum::YOUR_OPPONENT : name);
 }
 
 void ThemeScreenModel::selectPlayer() {

@@ -21,6 +21,7 @@ void FriendsScrollableRenderer::build() {
   avatar_->scale(AVATAR);
   name_ = words("", styles::TEXT, 100, 100);
   name_->hAlign(Align::Left);
+  name_->markup(true);
   card_->addChildren(ground_, avatar_, name_);
   addChild(card_);
   addTouchListener({this, &FriendsScrollableRenderer::onTouch});
@@ -31,7 +32,7 @@ void FriendsScrollableRenderer::data(const ScrollableDataPtr& cell) {
   if (cell == cell_) return;
   cell_ = cell;
   const auto& user = shown()->remoteUser();
-  name_->text(TextUtils::restrictString(user->name()));
+  name_->text(TextUtils::plain(user->name()));
   avatar_->playerInfo(user);
   refresh();
 }
@@ -60,15 +61,20 @@ void FriendsScrollableRenderer::onTouch(const Touch& touch) {
   if (touch.phase == TouchPhase::Ended && !dragged_ && active() && cell_) onTap(touch.isOn(*avatar_));
 }
 
+// Nobody else can be tapped until it has acted.
 void FriendsScrollableRenderer::onTap(bool onFace) {
   if (pop_) pop_->dispose();
   pop_ = make<AppearAnimation>();
   pop_->startScale(0.9);
   pop_->init(card_.get(), 0.8, "lightEaseOutElastic");
   pop_->start();
-  const auto tapped = shown();
-  Stage::current()->clock()->delayCall(
-      {this, [tapped, onFace] { onFace ? tapped->openProfile() : tapped->doAction(); }}, BEFORE_ACTING);
+  const auto list = sharedOf(parent());
+  list->touchable(false);
+  const auto act = [list, tapped = shown(), onFace] {
+    list->touchable(true);
+    onFace ? tapped->openProfile() : tapped->doAction();
+  };
+  Stage::current()->clock()->delayCall({this, act}, BEFORE_ACTING);
 }
 
 }  // namespace quorbel

@@ -17,7 +17,7 @@ class FriendGrid : public Sprite {
   void show(const std::vector<PlayerRef>& friends, Callback<> appeared);  // one after another, the last first
   void search(const std::string& text);  // leaves those whose name contains it
   void selectAll(bool selected);         // those that are seen
-  bool allSelected() const { return int(list_->selectedItems().size()) == list_->count(); }
+  bool allSelected() const { return !isEmpty() && int(list_->selectedItems().size()) == list_->count(); }
   bool isEmpty() const { return list_->count() == 0; }
   const std::vector<PlayerRef>& chosen() const { return chosen_; }  // in the order they were chosen
   void reset();                                                     // nobody is chosen and all are seen

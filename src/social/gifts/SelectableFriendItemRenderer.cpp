@@ -6,8 +6,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double AVATAR = 0.25, NAME_LEFT = 88, NAME_WIDTH = 110, LINE = 32;
-constexpr int LONGEST_NAME = 14;
+constexpr double AVATAR = 0.25, NAME_LEFT = 88, NAME_WIDTH = 106, LINE = 32;
+constexpr int LONGEST_NAME = 11;
 }  // namespace
 
 void SelectableFriendItemRenderer::prepareComponents() {

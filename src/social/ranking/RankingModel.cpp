@@ -1,6 +1,7 @@
 #include "social/ranking/RankingModel.h"
 
 #include "core/Logger.h"
+#include "core/TextUtils.h"
 #include "server/Services.h"
 
 namespace quorbel {
@@ -33,7 +34,7 @@ void RankingModel::onReply(const Value& reply) {
   for (const auto& row : reply["data"].list()) {
     const std::string name = row["name"].text(), id = row["user_id"].text();
     list_.push_back({.userID = id,
-                     .name = name.empty() ? NOBODY : name,
+                     .name = TextUtils::removeWhitepaces(name).empty() ? NOBODY : name,
                      .avatar = row["avatar"].text(),
                      .rank = int(row["rank"].integer()),
                      .score = row["score"].number(),

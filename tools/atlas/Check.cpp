@@ -36,9 +36,10 @@ std::set<std::string> families(const std::set<std::string>& names) {
 }
 
 // Literals given to a call such as getTexture("..."), and all others that are named like our pictures.
+// One that is continued ("news_marker" + number) is the beginning of several names and says nothing.
 std::set<std::string> asked(const std::string& code, const std::set<std::string>& families) {
   static const std::regex call(R"re([gG]et9?Texture\w*\(\s*"(\w+)"\s*[,)])re");
-  static const std::regex literal(R"re("([a-z]\w*_\w+)")re");
+  static const std::regex literal(R"re("([a-z]\w*_\w+)"(?!\s*\+))re");
   std::set<std::string> names;
   for (std::sregex_iterator it(code.begin(), code.end(), call), end; it != end; ++it) names.insert((*it)[1]);
   for (std::sregex_iterator it(code.begin(), code.end(), literal), end; it != end; ++it)

@@ -152,8 +152,8 @@ const std::uint32_t* Bitmap::pixels() const {
   return reinterpret_cast<const std::uint32_t*>(cairo_image_surface_get_data(surface_));
 }
 
-Bitmap::Context::Context(Bitmap& bitmap) : cairo(cairo_create(bitmap.surface_)) {}
-Bitmap::Context::~Context() { cairo_destroy(cairo); }
+Drawing::Drawing(cairo_surface_t* surface) : cairo(cairo_create(surface)) {}
+Drawing::~Drawing() { cairo_destroy(cairo); }
 
 std::optional<Bitmap> Bitmap::decode(const std::string& bytes, int maxSide) {
   if (bytes.starts_with("\x89PNG")) return decodePng(bytes, maxSide);

@@ -10,6 +10,14 @@ typedef struct _cairo_surface cairo_surface_t;
 
 namespace quorbel {
 
+// A fresh Cairo context for as long as something is drawn.
+struct Drawing {
+  explicit Drawing(cairo_surface_t* surface);
+  ~Drawing();
+  Drawing(const Drawing&) = delete;
+  cairo_t* const cairo;
+};
+
 // Pixels in memory as Cairo draws them: premultiplied, 32 bits, blue first.
 class Bitmap {
  public:
@@ -25,11 +33,11 @@ class Bitmap {
   const std::uint32_t* pixels() const;  // rows follow each other without gaps
   cairo_surface_t* surface() { return surface_; }
 
-  // Draws with a fresh Cairo context; the function gets it in pixels.
+  // The function gets the context, in pixels.
   template <class Draw>
   void draw(Draw&& paint) {
-    Context context(*this);
-    paint(context.cairo);
+    const Drawing drawing(surface_);
+    paint(drawing.cairo);
   }
 
   // PNG or JPEG; nothing when it is neither, broken or larger than `maxSide`.
@@ -40,11 +48,6 @@ class Bitmap {
   void blur(int radius);  // three box blurs of all channels
 
  private:
-  struct Context {
-    explicit Context(Bitmap& bitmap);
-    ~Context();
-    cairo_t* cairo;
-  };
   int width_ = 0, height_ = 0;
   cairo_surface_t* surface_ = nullptr;
 };

@@ -1,15 +1,18 @@
 #include "stage/Texture.h"
 
+#include <type_traits>
+
 #include "stage/gpu/Gpu.h"
 
 namespace quorbel {
 
 namespace {
 
-TexturePtr upload(const Bitmap& bitmap, double scale, bool repeat, bool shape) {
-  const Rectangle whole{0, 0, double(bitmap.width()), double(bitmap.height())};
-  const auto gpu = Gpu::make(bitmap.width(), bitmap.height(), repeat, shape);
-  Gpu::write(*gpu, 0, bitmap);
+template <class Pixels>
+TexturePtr upload(const Pixels& pixels, double scale, bool repeat) {
+  const Rectangle whole{0, 0, double(pixels.width()), double(pixels.height())};
+  const auto gpu = Gpu::make(pixels.width(), pixels.height(), repeat, std::is_same_v<Pixels, Shape>);
+  Gpu::write(*gpu, 0, pixels);
   auto texture = std::make_shared<Texture>(whole, scale);
   texture->show(gpu, whole, scale);
   return texture;
@@ -28,11 +31,11 @@ void Texture::show(const std::shared_ptr<GpuTexture>& sheet, const Rectangle& pa
 }
 
 TexturePtr Texture::fromBitmap(const Bitmap& bitmap, double scale, bool repeat) {
-  return upload(bitmap, scale, repeat, false);
+  return upload(bitmap, scale, repeat);
 }
 
-TexturePtr Texture::fromShape(const Bitmap& bitmap, double scale, bool repeat) {
-  return upload(bitmap, scale, repeat, true);
+TexturePtr Texture::fromShape(const Shape& shape, double scale, bool repeat) {
+  return upload(shape, scale, repeat);
 }
 
 TexturePtr Texture::white() {

@@ -4,7 +4,7 @@
 #include <memory>
 #include <string>
 
-#include "device/Bitmap.h"
+#include "device/Shape.h"
 #include "stage/Geometry.h"
 
 namespace quorbel {
@@ -20,8 +20,7 @@ class Texture {
  public:
   // Uploads the pixels. `repeat` wraps the picture at its edges.
   static TexturePtr fromBitmap(const Bitmap& bitmap, double scale = 1, bool repeat = false);
-  // Of these only the alpha counts; what shows it gives the colour.
-  static TexturePtr fromShape(const Bitmap& bitmap, double scale, bool repeat);
+  static TexturePtr fromShape(const Shape& shape, double scale, bool repeat);
   static TexturePtr white();  // one opaque white pixel
 
   // A part of a sheet, in its pixels. Packaged sheets have a name.

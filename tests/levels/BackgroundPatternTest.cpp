@@ -28,13 +28,12 @@ TEST(BackgroundPatternTest, DrawsItsMotifs) {
                {Style::HORIZOTAL_LINES, 5, 60, 5, 20}};
   for (const auto& c : cases) {
     const Style pattern(c.style, 5);
-    Bitmap whole = pattern.draw({0, 0, 640, 1136});
-    const auto covered = [&](int x, int y) { return whole.pixels()[y * 640 + x] >> 24; };
-    EXPECT_EQ(covered(c.motifX, c.motifY), 255u) << c.style;
-    EXPECT_EQ(covered(c.groundX, c.groundY), 0u) << c.style;
+    const Shape whole = pattern.draw({0, 0, 640, 1136});
+    EXPECT_EQ(whole.at(c.motifX, c.motifY), 255u) << c.style;
+    EXPECT_EQ(whole.at(c.groundX, c.groundY), 0u) << c.style;
     // A window onto it shows the same pixels.
-    Bitmap part = pattern.draw({100, 200, 50, 50});
-    EXPECT_EQ(part.pixels()[7 * 50 + 3], whole.pixels()[207 * 640 + 103]) << c.style;
+    const Shape part = pattern.draw({100, 200, 50, 50});
+    EXPECT_EQ(part.at(3, 7), whole.at(103, 207)) << c.style;
   }
 }
 

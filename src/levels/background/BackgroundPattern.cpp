@@ -94,16 +94,16 @@ int wrapped(int value, int count) { return (value % count + count) % count; }
 BackgroundPattern::BackgroundPattern(int style, int colorIndex)
     : style_(wrapped(style, STYLES)), palette_(wrapped(colorIndex - 1, PALETTES)) {}
 
-Bitmap BackgroundPattern::draw(const Rectangle& part) const {
+Shape BackgroundPattern::draw(const Rectangle& part) const {
   const double width = Dimension::screenWidth(), height = Dimension::screenHeight();
-  Bitmap bitmap(int(std::ceil(part.width)), int(std::ceil(part.height)));
-  bitmap.draw([&](cairo_t* cairo) {
+  Shape shape(int(std::ceil(part.width)), int(std::ceil(part.height)));
+  shape.draw([&](cairo_t* cairo) {
     cairo_translate(cairo, -part.x, -part.y);
     cairo_set_fill_rule(cairo, CAIRO_FILL_RULE_EVEN_ODD);
     MOTIFS[style_](cairo, width, height);
     cairo_fill(cairo);
   });
-  return bitmap;
+  return shape;
 }
 
 BackgroundPattern::Colors BackgroundPattern::colorsAt(double height) const {

@@ -3,7 +3,7 @@
 #include <array>
 #include <cstdint>
 
-#include "device/Bitmap.h"
+#include "device/Shape.h"
 #include "stage/Geometry.h"
 
 namespace quorbel {
@@ -19,7 +19,7 @@ class BackgroundPattern {
 
   int key() const { return style_ * PALETTES + palette_; }  // the same for the same picture
   int style() const { return style_; }
-  Bitmap draw(const Rectangle& part) const;  // the motif's shape in a part of the screen, in its pixels
+  Shape draw(const Rectangle& part) const;  // the motif's shape in a part of the screen, in its pixels
 
   struct Colors {
     std::uint32_t ground, motif;

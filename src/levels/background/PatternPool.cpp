@@ -22,16 +22,16 @@ Rectangle pixels(const Rectangle& points) {
 
 Rectangle screen() { return {0, 0, double(Dimension::screenWidth()), double(Dimension::screenHeight())}; }
 
-TexturePtr upload(const BackgroundPattern& pattern, const Bitmap& bitmap) {
-  return Texture::fromShape(bitmap, Dimension::stageScale(), pattern.style() == BackgroundPattern::TRIANGLES);
+TexturePtr upload(const BackgroundPattern& pattern, const Shape& shape) {
+  return Texture::fromShape(shape, Dimension::stageScale(), pattern.style() == BackgroundPattern::TRIANGLES);
 }
 
 // Hands the finished drawing to the game's thread.
 void drawAside(const BackgroundPattern& pattern, const Rectangle& part,
-               std::function<void(const Bitmap&)> done) {
+               std::function<void(const Shape&)> done) {
   Worker::run([pattern, part, done = std::move(done)] {
-    const auto bitmap = std::make_shared<Bitmap>(pattern.draw(part));
-    EventLoop::post([bitmap, done] { done(*bitmap); });
+    const auto shape = std::make_shared<Shape>(pattern.draw(part));
+    EventLoop::post([shape, done] { done(*shape); });
   });
 }
 
@@ -70,9 +70,9 @@ TexturePtr PatternPool::small(const BackgroundPattern& pattern) {
 void PatternPool::prepareSmall(const BackgroundPattern& pattern) {
   if (find(pattern.key())) return;
   keep({pattern.key(), nullptr});
-  drawAside(pattern, pixels(window()), [this, pattern](const Bitmap& bitmap) {
+  drawAside(pattern, pixels(window()), [this, pattern](const Shape& shape) {
     Entry* awaited = find(pattern.key());
-    if (awaited && !awaited->texture) awaited->texture = upload(pattern, bitmap);
+    if (awaited && !awaited->texture) awaited->texture = upload(pattern, shape);
   });
 }
 
@@ -92,9 +92,9 @@ void PatternPool::prepareBig(const BackgroundPattern& pattern, OnTexture ready) 
     return;
   }
   big_ = {pattern.key(), nullptr};
-  drawAside(pattern, screen(), [this, pattern](const Bitmap& bitmap) {
+  drawAside(pattern, screen(), [this, pattern](const Shape& shape) {
     if (big_.key != pattern.key() || big_.texture) return;
-    big_.texture = upload(pattern, bitmap);
+    big_.texture = upload(pattern, shape);
     std::exchange(bigReady_, nullptr)(big_.texture);
   });
 }

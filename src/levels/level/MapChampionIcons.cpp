@@ -120,6 +120,10 @@ void MapChampion::releaseAvatars() {
   auto& avatars = AvatarCreator::instance();
   for (const auto& champion : level_->champions) avatars.disposeAvatarTexture(champion->avatar);
   avatars.disposeAvatarTexture(level_->superChampion->avatar);
+  if (!ring_->superChampion) return;
+  const TexturePtr blank = avatars.getAvatarTexture("");
+  ring_->superChampion->setTexture(blank, "");
+  for (const auto& icon : ring_->champions) icon->setTexture(blank, "");
 }
 
 }  // namespace quorbel

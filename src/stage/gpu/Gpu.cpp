@@ -29,27 +29,29 @@ void main() {
   gl_Position = vec4(place.x / stage.x * 2.0 - 1.0, 1.0 - place.y / stage.y * 2.0, 0.0, 1.0);
 })";
 
-// Nearly everything is drawn as it is.
-const char* PLAIN_SHADER = R"(
+// The shaders below begin with this and with one way to read a texture: a picture's, or a shape's.
+const char* FRAGMENT_HEAD = R"(
 precision mediump float;
 uniform sampler2D picture;
 varying vec2 uv;
 varying lowp vec4 tint;
+)";
+const char* TEXEL[] = {"lowp vec4 texel() { return texture2D(picture, uv); }",
+                       "lowp vec4 texel() { return vec4(texture2D(picture, uv).a); }"};
+
+// Nearly everything is drawn as it is.
+const char* PLAIN_SHADER = R"(
 void main() {
-  gl_FragColor = texture2D(picture, uv) * tint;
+  gl_FragColor = texel() * tint;
 })";
 
 // Pixels are premultiplied: an offset of the filter counts by their alpha, so it stands in the fourth column.
 const char* FILTER_SHADER = R"(
-precision mediump float;
-uniform sampler2D picture;
 uniform mat4 filter;
 uniform highp vec3 hole;
-varying vec2 uv;
 varying vec2 point;
-varying lowp vec4 tint;
 void main() {
-  gl_FragColor = filter * texture2D(picture, uv) * tint;
+  gl_FragColor = filter * texel() * tint;
   if (hole.z > 0.0 && distance(point, hole.xy) < hole.z) gl_FragColor = vec4(0.0);
 })";
 
@@ -57,7 +59,8 @@ struct Shader {
   GLuint program = 0;
   GLint stage = -1, filter = -1, hole = -1;
 };
-Shader plain, filtered;
+Shader shaders[2][2];  // with a filter or without; for a picture, for a shape
+bool started = false;
 GLuint indices = 0, buffer = 0;
 
 double stageWidth = 1, stageHeight = 1;
@@ -73,9 +76,9 @@ struct Measured {
   ~Measured() { drawTime += Clock::workTime() - began; }
 };
 
-GLuint compile(GLenum kind, const char* source, std::string* error) {
+GLuint compile(GLenum kind, const std::vector<const char*>& sources, std::string* error) {
   const GLuint shader = glCreateShader(kind);
-  glShaderSource(shader, 1, &source, nullptr);
+  glShaderSource(shader, GLsizei(sources.size()), sources.data(), nullptr);
   glCompileShader(shader);
   GLint done = 0;
   glGetShaderiv(shader, GL_COMPILE_STATUS, &done);
@@ -87,10 +90,10 @@ GLuint compile(GLenum kind, const char* source, std::string* error) {
   return shader;
 }
 
-bool link(Shader& shader, const char* fragment, std::string* error) {
+bool link(Shader& shader, const char* texel, const char* fragment, std::string* error) {
   const GLuint program = shader.program = glCreateProgram();
-  glAttachShader(program, compile(GL_VERTEX_SHADER, VERTEX_SHADER, error));
-  glAttachShader(program, compile(GL_FRAGMENT_SHADER, fragment, error));
+  glAttachShader(program, compile(GL_VERTEX_SHADER, {VERTEX_SHADER}, error));
+  glAttachShader(program, compile(GL_FRAGMENT_SHADER, {FRAGMENT_HEAD, texel, fragment}, error));
   glBindAttribLocation(program, 0, "place");
   glBindAttribLocation(program, 1, "coordinate");
   glBindAttribLocation(program, 2, "color");
@@ -108,7 +111,7 @@ void use(const Shader& shader) {
   glUniform2f(shader.stage, float(stageWidth), float(stageHeight));
 }
 
-void setFilter(const Filter& filter) {
+void setFilter(const Shader& shader, const Filter& filter) {
   float columns[16] = {1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1};
   float hole[3] = {0, 0, -1};
   if (filter.kind == Filter::Kind::Matrix || filter.kind == Filter::Kind::Fill) {
@@ -120,8 +123,8 @@ void setFilter(const Filter& filter) {
   } else if (filter.kind == Filter::Kind::Hole) {
     std::copy_n(filter.values.begin(), 3, hole);
   }
-  glUniformMatrix4fv(filtered.filter, 1, GL_FALSE, columns);
-  glUniform3fv(filtered.hole, 1, hole);
+  glUniformMatrix4fv(shader.filter, 1, GL_FALSE, columns);
+  glUniform3fv(shader.hole, 1, hole);
 }
 
 void clip(const std::optional<Rectangle>& points) {
@@ -134,7 +137,7 @@ void clip(const std::optional<Rectangle>& points) {
 }
 
 std::size_t bytesOf(const GpuTexture& texture) {
-  return std::size_t(texture.width) * std::size_t(texture.height) * (texture.shape ? 2 : 4);
+  return std::size_t(texture.width) * std::size_t(texture.height) * (texture.shape ? 1 : 4);
 }
 
 // Every pixel hides what lies below.
@@ -147,18 +150,23 @@ bool isOpaque(const Bitmap& bitmap) {
 }  // namespace
 
 GpuTexture::GpuTexture(unsigned id, int width, int height, bool shape)
-    : id(id), width(width), height(height), shape(shape) {
+    : id(id), width(width), height(height), opaque(!shape), shape(shape) {
   bytesHeld += bytesOf(*this);
 }
 
 GpuTexture::~GpuTexture() {
   bytesHeld -= bytesOf(*this);
-  if (plain.program) glDeleteTextures(1, &id);
+  if (started) glDeleteTextures(1, &id);
 }
 
 bool Gpu::start(std::string* error) {
   error->clear();
-  if (!link(plain, PLAIN_SHADER, error) || !link(filtered, FILTER_SHADER, error)) return false;
+  for (std::size_t shape : {0, 1}) {
+    if (!link(shaders[false][shape], TEXEL[shape], PLAIN_SHADER, error) ||
+        !link(shaders[true][shape], TEXEL[shape], FILTER_SHADER, error))
+      return false;
+  }
+  glReleaseShaderCompiler();  // several megabytes
   const auto* extensions = reinterpret_cast<const char*>(glGetString(GL_EXTENSIONS));
   blueFirst = extensions && std::strstr(extensions, "GL_EXT_texture_format_BGRA8888");
 
@@ -178,10 +186,10 @@ bool Gpu::start(std::string* error) {
   glVertexAttribPointer(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Vertex), offset(offsetof(Vertex, r)));
   for (GLuint attribute : {0u, 1u, 2u}) glEnableVertexAttribArray(attribute);
   glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
-  return true;
+  return started = true;
 }
 
-void Gpu::stop() { plain.program = 0; }  // the context goes with the window
+void Gpu::stop() { started = false; }  // the context goes with the window
 
 int Gpu::largestTexture() {
   GLint size = 0;
@@ -198,7 +206,7 @@ std::shared_ptr<GpuTexture> Gpu::make(int width, int height, bool repeat, bool s
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
-  const GLenum order = shape ? GL_LUMINANCE_ALPHA : blueFirst ? GL_BGRA_EXT : GL_RGBA;
+  const GLenum order = shape ? GL_ALPHA : blueFirst ? GL_BGRA_EXT : GL_RGBA;
   glTexImage2D(GL_TEXTURE_2D, 0, GLint(order), width, height, 0, order, GL_UNSIGNED_BYTE, nullptr);
   return std::make_shared<GpuTexture>(id, width, height, shape);
 }
@@ -210,19 +218,18 @@ void Gpu::write(GpuTexture& texture, int fromRow, const Bitmap& rows) {
     glTexSubImage2D(GL_TEXTURE_2D, 0, 0, fromRow, rows.width(), rows.height(), order, GL_UNSIGNED_BYTE,
                     pixels);
   };
-  const auto count = std::size_t(rows.width()) * std::size_t(rows.height());
-  if (texture.shape) {
-    std::vector<std::uint16_t> covered(count);
-    std::transform(rows.pixels(), rows.pixels() + count, covered.begin(),
-                   [](std::uint32_t p) { return std::uint16_t((p >> 24) * 0x101); });
-    glPixelStorei(GL_UNPACK_ALIGNMENT, sizeof(std::uint16_t));
-    return send(GL_LUMINANCE_ALPHA, covered.data());
-  }
   if (blueFirst) return send(GL_BGRA_EXT, rows.pixels());
+  const auto count = std::size_t(rows.width()) * std::size_t(rows.height());
   std::vector<std::uint32_t> swapped(count);
   std::transform(rows.pixels(), rows.pixels() + count, swapped.begin(),
                  [](std::uint32_t p) { return (p & 0xFF00FF00u) | (p & 0xFFu) << 16 | (p >> 16 & 0xFFu); });
   send(GL_RGBA, swapped.data());
+}
+
+void Gpu::write(GpuTexture& texture, int fromRow, const Shape& rows) {
+  glBindTexture(GL_TEXTURE_2D, texture.id);
+  glTexSubImage2D(GL_TEXTURE_2D, 0, 0, fromRow, rows.width(), rows.height(), GL_ALPHA, GL_UNSIGNED_BYTE,
+                  rows.pixels());
 }
 
 std::size_t Gpu::textureBytes() { return bytesHeld; }
@@ -247,9 +254,10 @@ void Gpu::draw(const std::vector<DrawCall>& calls) {
   const Shader* used = nullptr;
   std::size_t firstIndex = 0;
   for (const auto& call : calls) {
-    const Shader& shader = call.filter.kind == Filter::Kind::None ? plain : filtered;
+    const bool hasFilter = call.filter.kind != Filter::Kind::None;
+    const Shader& shader = shaders[hasFilter][call.texture->shape];
     if (&shader != std::exchange(used, &shader)) use(shader);
-    if (used == &filtered) setFilter(call.filter);
+    if (hasFilter) setFilter(shader, call.filter);
     clip(call.clip);
     call.opaque ? glDisable(GL_BLEND) : glEnable(GL_BLEND);
     glBindTexture(GL_TEXTURE_2D, call.texture->id);

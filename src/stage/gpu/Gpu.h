@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-#include "device/Bitmap.h"
+#include "device/Shape.h"
 #include "stage/Filter.h"
 #include "stage/Geometry.h"
 
@@ -19,8 +19,8 @@ class GpuTexture {
   ~GpuTexture();
   const unsigned id;
   const int width, height;
-  bool opaque = true;  // every pixel written hides what lies below
-  const bool shape;    // how much of each pixel is covered, in white: half the memory
+  bool opaque;  // every pixel written hides what lies below
+  const bool shape;    // drawn in white where it covers
   long drawn = 0;      // the frame that showed it last
 };
 
@@ -48,6 +48,7 @@ class Gpu {
   // Without pixels yet.
   static std::shared_ptr<GpuTexture> make(int width, int height, bool repeat = false, bool shape = false);
   static void write(GpuTexture& texture, int fromRow, const Bitmap& rows);
+  static void write(GpuTexture& texture, int fromRow, const Shape& rows);
   static std::size_t textureBytes();
   // Processor time this thread spent in draw calls: without a graphics card they draw themselves.
   static double workTime();

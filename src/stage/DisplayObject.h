@@ -94,11 +94,11 @@ class DisplayObject : public EventDispatcher {
 
  protected:
   DisplayObject() = default;
+  virtual void spread(const char* event);  // to everything inside, parent first
 
  private:
   friend class Sprite;
   friend class Stage;
-  virtual void spread(const char* event);  // to everything inside, parent first
 
   double x_ = 0, y_ = 0, pivotX_ = 0, pivotY_ = 0, scaleX_ = 1, scaleY_ = 1, rotation_ = 0, alpha_ = 1;
   bool visible_ = true, touchable_ = true, disposed_ = false;

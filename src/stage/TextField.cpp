@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <string_view>
 
 #include "stage/Painter.h"
 #include "stage/TextLayout.h"
@@ -15,6 +16,7 @@ namespace {
 
 double pixelsPerPoint = 1;
 constexpr double SMALLEST = 4, A_LITTLE = 0.75;
+constexpr double LARGE = 1 << 16;  // pixels
 
 double share(Align align) {
   return align == Align::Center ? 0.5 : align == Align::Right || align == Align::Bottom ? 1 : 0;
@@ -176,6 +178,13 @@ void TextField::drawPicture() {
   letters(picture, color_, 1, 0, 0, true);
   texture_ = Texture::fromBitmap(picture, pixelsPerPoint);
   offset_ = {place.x - margin, place.y - margin};
+}
+
+// Views stay for the whole run once they were shown. Large texts in them don't hold their pictures meanwhile.
+void TextField::spread(const char* event) {
+  DisplayObject::spread(event);
+  if (event != std::string_view(REMOVED_FROM_STAGE) || !texture_) return;
+  if (texture_->width() * texture_->height() * pixelsPerPoint * pixelsPerPoint > LARGE) texture_ = nullptr;
 }
 
 void TextField::render(Painter& painter) {

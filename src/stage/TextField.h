@@ -75,6 +75,9 @@ class TextField : public DisplayObject {
   Rectangle ownBounds() const override;
   void render(Painter& painter) override;
 
+ protected:
+  void spread(const char* event) override;
+
  private:
   struct Look {
     std::string font;

@@ -91,6 +91,10 @@ std::string ScriptPlayer::run(const std::string& command, const std::string& res
   } else if (command == "drag") {
     if (n.size() != 5) return "needs X1 Y1 X2 Y2 S";
     hand_.drag({n[0], n[1]}, {n[2], n[3]}, n[4]);
+  } else if (command == "swipe") {
+    const auto from = placeOf(rest);
+    if (!from) return "nothing to touch by that name";
+    hand_.drag(*from, {from->x - Stage::current()->stageWidth() / 2.0, from->y}, 0.2);
   } else if (command == "type") {
     hand_.type(rest);
   } else if (command == "key") {

@@ -15,7 +15,8 @@ struct Notification;
 
 // Plays the real program from a text, on a clock that it steps. One command a line, # for comments:
 //   wait S · tap X Y · tap NAME · drag X1 Y1 X2 Y2 S · type TEXT · key NAME · background · foreground
-//   press PLACE · slide PLACE · lift: one finger, step by step; a place is X Y or a NAME
+//   swipe PLACE: quickly to the left, half a stage far; a place is X Y or a NAME
+//   press PLACE · slide PLACE · lift: one finger, step by step
 //   link ADDRESS · picture NAME · screen NAME · expect TEXT · waitfor TEXT S
 //   show NAME           opens the screen registered by that name with its sample, wherever the game is
 //   popup NAME          the same for a popup; either sends away the popups that are open

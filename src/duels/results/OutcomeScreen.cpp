@@ -29,7 +29,7 @@ void OutcomeScreen::build() {
 void OutcomeScreen::initializeContent() {
   auto page = make<DesignPage>();
   asset()->addChild(page);
-  content_ = page->column();
+  content_ = page->column(0, words_.foot);
   title_ = make<Image>();
   title(words_.title);
   title_->touchable(false);
@@ -37,7 +37,7 @@ void OutcomeScreen::initializeContent() {
   content_->spring();
   fill(*content_);
   addButtons(*content_);
-  content_->spring();
+  if (words_.foot == 0) content_->spring();
 }
 
 void OutcomeScreen::fill(Column& content) {

@@ -34,6 +34,7 @@ void ThemePanel::build() {
   const double left = (DesignPage::WIDTH - 2 * BUTTON_WIDTH - GAP) / 2;
   for (int i = 0; i < THEMES; ++i) {
     auto button = make<ThemeButton>();
+    button->name("Thème " + std::to_string(i + 1));
     button->width(BUTTON_WIDTH);
     button->height(BUTTON_HEIGHT);
     button->place(left + i % 2 * (BUTTON_WIDTH + GAP), BUTTONS_TOP + i / 2 * (BUTTON_HEIGHT + GAP));

@@ -34,6 +34,7 @@ void FriendsScrollableRenderer::data(const ScrollableDataPtr& cell) {
   const auto& user = shown()->remoteUser();
   name_->text(TextUtils::plain(user->name()));
   avatar_->playerInfo(user);
+  avatar_->name("Profil de " + user->name());
   refresh();
 }
 

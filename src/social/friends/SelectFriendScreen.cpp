@@ -10,7 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double LIST = 586, ABOVE = 40, GAP = 16;  // width, and room above the invitation of who is alone
+constexpr double LIST = 572, ABOVE = 40, GAP = 16;  // width, and room above the invitation of who is alone
 constexpr double FADE = 0.25;                       // seconds
 }  // namespace
 
@@ -18,13 +18,13 @@ void SelectFriendScreen::fill(Column& content) {
   body_ = content.add(make<Column>(LIST, content.height()));
   busy_ = make<BusyIndicator>();
   busy_->place(LIST / 2, body_->height() / 2 - 50);
-  nobody_ = paragraph(TextsEnum::NO_FRIENDS, styles::TEXT, LIST - 60);
+  nobody_ = paragraph(TextsEnum::NO_FRIENDS, styles::CAPTION, LIST);
   invite_ = make<LabelTextureButton>(textureNamed("btn_invite"), TextsEnum::INVITE_FRIENDS, "Inter-Bold", 30);
   invite_->labelsetup(Value::Map{{"leftPadding", 14}});
   invite_->addEventListener(BaseButton::CLICK, {this, &SelectFriendScreen::invite});
   body_->addChildren(nobody_, invite_);
   nobody_->x((LIST - nobody_->width()) / 2);
-  invite_->x((LIST - invite_->width()) / 2);
+  invite_->x((LIST - textureNamed("btn_invite")->width()) / 2);  // its label reaches beyond it
   popIn_ = make<PopIn>();
   popIn_->add(invite_);
 }

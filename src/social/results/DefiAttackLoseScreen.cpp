@@ -25,7 +25,7 @@ void DefiAttackLoseScreen::build() {
 void DefiAttackLoseScreen::addButtons(Column& below) {
   DefiEndScreen::addButtons(below);
   revengeBtn_ =
-      buttons_->add(button(TextsEnum::REVANCHE, 230, {this, &DefiAttackLoseScreen::takeRevenge}), 60);
+      buttons_->add(button(TextsEnum::REVANCHE, 230, {this, &DefiAttackLoseScreen::takeRevenge}), 100);
   price_ = picture("energyIcon");  // it costs what a game costs
   price_->touchable(false);
   buttons_->arrange();

@@ -14,7 +14,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double BUTTON_X = 112, BUTTON_Y = -118, BUTTON_SCALE = 1.25;  // on the opponent's disc
+constexpr double BUTTON_X = 112, BUTTON_Y = -118, BUTTON_SCALE = 0.9;  // on the opponent's disc
 
 constexpr double PATIENCE = 9;  // seconds until the player is told how to go on
 
@@ -36,8 +36,12 @@ void DefiAttackResultScreen::initializeContent() {
   CompareScoresScreen::initializeContent();
   addFriend_ = make<AddFriend>();
   const auto& button = addFriend_->button();
-  button->scale(BUTTON_SCALE);
-  button->place(BUTTON_X - button->width() / 2, BUTTON_Y - button->height() / 2);
+  // As large for who has lost, and is small then, as for who sits.
+  const auto fit = [this, button = button.get()] {
+    button->scale(BUTTON_SCALE / opponentsDisc()->scale());
+    button->place(BUTTON_X - button->width() / 2, BUTTON_Y - button->height() / 2);
+  };
+  button->addFrameListener({this, fit});
   opponentsDisc()->addChild(button);
 }
 

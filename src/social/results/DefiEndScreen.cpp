@@ -33,10 +33,13 @@ void DefiEndScreen::fill(Column& content) {
   text_->markup(true);
   text_->autoScale(false);  // a long name takes another line
   content.add(text_, 22);
-  if (look_.hasReward) reward_ = content.add(make<DefiRewardCounter>(), 14);
+  if (!look_.hasReward) return;
+  content.spring();
+  reward_ = content.add(make<DefiRewardCounter>(), 14);
 }
 
 void DefiEndScreen::addButtons(Column& below) {
+  below.spring();
   buttons_ = below.add(make<Row>(), 26);
   buttons_->add(button(TextsEnum::CONTINUE, 230, {this, &DefiEndScreen::returnHandler}));
 }

@@ -18,7 +18,7 @@ class DefiEndScreen : public OutcomeScreen {
     bool hasReward = true;
   };
   explicit DefiEndScreen(const Look& look)
-      : OutcomeScreen({look.title, "", look.playerSits, false, {{"openMultiplayerGame", true}}}),
+      : OutcomeScreen({look.title, "", look.playerSits, false, {{"openMultiplayerGame", true}}, FOOT}),
         look_(look) {}
 
  protected:
@@ -34,6 +34,7 @@ class DefiEndScreen : public OutcomeScreen {
   std::shared_ptr<Row> buttons_;
 
  private:
+  static constexpr double FOOT = 40;
   void player(const PlayerPtr& player);
   void opponent(const PlayerPtr& opponent);
 

@@ -13,6 +13,7 @@ constexpr double HEIGHT = 100, FINGERTIP = 88, FADED = 0.2;
 
 void RowRemover::build() {
   BaseButton::build();
+  name("Retirer");
   auto cross = picture("cross_fiolet");
   cross->y((HEIGHT - cross->height()) / 2);
   auto area = make<Quad>(cross->width() + 10, HEIGHT);

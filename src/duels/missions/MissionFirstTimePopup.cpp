@@ -34,6 +34,7 @@ MissionFirstTimePopup::MissionFirstTimePopup() {
 void MissionFirstTimePopup::prepareComponents() {
   BasePopup::prepareComponents();
   blackBackground->color(0x1A0440);
+  _dim = 0.75;
   ground_ = make<Quad>(DesignPage::WIDTH, Dimension::stageHeight() / Dimension::relativeScale());
   ground_->alpha(0);
   ground_->addTouchListener({this, &MissionFirstTimePopup::onTouch});
@@ -75,7 +76,6 @@ void MissionFirstTimePopup::data(Params value) {
 
 void MissionFirstTimePopup::appear() {
   BasePopup::appear();
-  blackBackground->alpha(0.75);
   halo_->rotation(0);
   animate(*halo_, 10, "linear", 0.8);
   sign_->rotation(SWING);

@@ -13,6 +13,7 @@ constexpr double DIM = 0.5, DIM_TIME = 0.5, EXIT_TIME = 0.3;
 
 void PromoBuyPopup::fill(Column& content) {
   ShopBuyPopup::fill(content);
+  _dim = 0;  // it fades in
   description_->color(PINK);
   price_->labelSetup(Value::Map{{"color", int(PINK)}});
   TimersPool::inst().getTimer(1).add({this, &PromoBuyPopup::updateTimer});
@@ -26,7 +27,6 @@ void PromoBuyPopup::addAboveButtons(Column& content) {
 void PromoBuyPopup::appear() {
   updateTimer();
   ShopBuyPopup::appear();
-  blackBackground->alpha(0);
   auto dim = make<Tween>(blackBackground.get(), DIM_TIME);
   dim->alpha(DIM);
   Stage::current()->clock()->add(dim);

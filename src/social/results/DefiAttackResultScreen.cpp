@@ -8,7 +8,7 @@
 #include "social/results/DefiAttackLoseScreen.h"
 #include "social/results/DefiAttackWinScreen.h"
 #include "social/results/DefiDefenseWinScreen.h"
-#include "ui/popups/BottomPopup.h"
+#include "ui/layout/Parts.h"
 
 namespace quorbel {
 
@@ -16,7 +16,8 @@ namespace {
 
 constexpr double BUTTON_X = 112, BUTTON_Y = -118, BUTTON_SCALE = 0.9;  // on the opponent's disc
 
-constexpr double PATIENCE = 9;  // seconds until the player is told how to go on
+constexpr double PATIENCE = 5;  // seconds until the player is told how to go on
+constexpr double HINT_WIDTH = 500, HINT_HEIGHT = 62, BELOW_HINT = 14;
 
 template <class T>
 T required(const Params& duel, const char* key) {
@@ -43,6 +44,16 @@ void DefiAttackResultScreen::initializeContent() {
   };
   button->addFrameListener({this, fit});
   opponentsDisc()->addChild(button);
+
+  const auto hint = boxed(words("Touchez l’écran pour continuer.", styles::CAPTION, HINT_WIDTH, HINT_HEIGHT - 6),
+                          HINT_WIDTH, HINT_HEIGHT, "rect_white");
+  auto page = make<DesignPage>();
+  page->centre(*hint, page->pageHeight() - BELOW_HINT - HINT_HEIGHT);
+  page->addChild(hint);
+  page->touchable(false);
+  asset()->addChild(page);
+  hint_ = make<PopIn>();
+  hint_->add(hint);
 }
 
 void DefiAttackResultScreen::data(const Params& duel) {
@@ -71,14 +82,14 @@ void DefiAttackResultScreen::finishAttack() {
   if (won_) hub.completeDefiAttack();
 }
 
+void DefiAttackResultScreen::updateVisibility() {
+  CompareScoresScreen::updateVisibility();
+  hint_->hold();
+}
+
 void DefiAttackResultScreen::onAppearCompleteHandler() {
   CompareScoresScreen::onAppearCompleteHandler();
-  const auto hint = [this] {
-    if (!asset()->touchable() || addFriend_->isBusy()) return;
-    sendNotification(ShowPopupNote(
-        BottomPopup::NAME, {{"text", std::string("Touchez l’écran pour continuer.")}, {"delay", 3500}}));
-  };
-  clock()->delayCall({this, hint}, PATIENCE);
+  clock()->delayCall({hint_.get(), &PopIn::start}, PATIENCE);
 }
 
 void DefiAttackResultScreen::onTouch(const Touch& touch) {

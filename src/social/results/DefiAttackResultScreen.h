@@ -2,6 +2,7 @@
 
 #include "duels/scores/CompareScoresScreen.h"
 #include "social/results/AddFriend.h"
+#include "ui/motion/PopIn.h"
 
 namespace quorbel {
 
@@ -15,6 +16,7 @@ class DefiAttackResultScreen : public CompareScoresScreen {
  protected:
   void build() override;
   void initializeContent() override;
+  void updateVisibility() override;
   void onAppearCompleteHandler() override;
   void onTouch(const Touch& touch) override;
   bool playerWins() const override { return won_; }
@@ -26,6 +28,7 @@ class DefiAttackResultScreen : public CompareScoresScreen {
   void finishAttack();
 
   std::shared_ptr<AddFriend> addFriend_;
+  std::shared_ptr<PopIn> hint_;  // for who waits for something to happen
   int defiType_ = 0, rewardChairs_ = 0, rewardCoins_ = 0;
   bool won_ = false;
   Value revenge_;  // null: none is asked for

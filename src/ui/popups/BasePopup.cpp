@@ -28,7 +28,7 @@ void BasePopup::addChildren() {
 void BasePopup::addedToStageHandler() {
   hiding_ = false;
   _item->visible(false);  // until its pictures are there
-  blackBackground->alpha(0);
+  blackBackground->alpha(_dim);
   takePictures(*_item, {this, [this] {
                           if (!asset()->stage() || hiding_) return;
                           _item->visible(true);
@@ -46,7 +46,7 @@ void BasePopup::play(TweenPtr tween, Callback<> done) {
 
 void BasePopup::appear() {
   hiding_ = false;
-  blackBackground->alpha(0.4);
+  blackBackground->alpha(_dim);
   Game::fxSound().playFx(_appearSoundName, _appearSoundVolume);
   _item->scale(0.7 * Dimension::relativeScale());
   auto tween = make<Tween>(_item.get(), 0.8, "easeOutElastic");

@@ -36,6 +36,7 @@ class BasePopup : public AbstractView {
   void closed() { asset()->dispatchEvent(CLOSE); }
 
   std::shared_ptr<Quad> blackBackground;
+  double _dim = 0.4;  // of that layer: at once, also while the popup's pictures are still on their way
   Params _data;
   TweenPtr _tween;
   SpritePtr _item;  // the content

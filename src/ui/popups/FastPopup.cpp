@@ -20,7 +20,7 @@ void FastPopup::data(Params value) {
 void FastPopup::prepareComponents() {
   BasePopup::prepareComponents();
   _bg = panel(_bgTextureName, WIDTH, HEIGHT);
-  _textField = words(_text, styles::TEXT, WIDTH * 0.8, 120);
+  _textField = words(_text, styles::TEXT, WIDTH * 0.8, 140);
   if (!iconName_.empty()) _iconImage = picture(iconName_);
   _timer = make<Timer>(SHOWN);
   _timer->onTimer = {this, [this] { hide(); }};

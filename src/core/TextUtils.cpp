@@ -26,21 +26,6 @@ const std::map<char32_t, const char*>& latinLetters() {
   return letters;
 }
 
-// Nobody's name makes a whole text small: very long words may break.
-std::string breakable(const std::string& text) {
-  constexpr int LONGEST = 16;
-  constexpr char32_t ZERO_WIDTH_SPACE = 0x200B;
-  std::u32string out;
-  int length = 0;
-  for (char32_t c : Utf8::decode(text)) {
-    if (c < ' ') c = ' ';
-    length = c == ' ' ? 0 : length + 1;
-    if (length > 1 && length % LONGEST == 1) out += ZERO_WIDTH_SPACE;
-    out += c;
-  }
-  return Utf8::encode(out);
-}
-
 }  // namespace
 
 std::string TextUtils::replace(const std::string& text) {
@@ -128,9 +113,23 @@ std::string TextUtils::restrictString(const std::string& text, const std::string
   return Utf8::encode(characters.substr(0, std::size_t(std::max(limit - 3, 0)))) + "..." + suffix;
 }
 
+std::string TextUtils::readable(const std::string& text, int limit) {
+  constexpr int LONGEST = 16;
+  constexpr char32_t ZERO_WIDTH_SPACE = 0x200B;
+  std::u32string out;
+  int length = 0;
+  for (char32_t c : Utf8::decode(restrictString(text, "", limit))) {
+    if (c < ' ') c = ' ';
+    length = c == ' ' ? 0 : length + 1;
+    if (length > 1 && length % LONGEST == 1) out += ZERO_WIDTH_SPACE;
+    out += c;
+  }
+  return Utf8::encode(out);
+}
+
 std::string TextUtils::plain(const std::string& text, int limit) {
   std::string out;
-  for (const char c : breakable(restrictString(text, "", limit)))
+  for (const char c : readable(text, limit))
     out += c == '&' ? "&amp;" : c == '<' ? "&lt;" : c == '>' ? "&gt;" : std::string(1, c);
   return out;
 }

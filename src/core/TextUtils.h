@@ -28,8 +28,9 @@ class TextUtils {
   static std::string filled(std::string text, const std::string& mark, const std::string& value);
   static std::string inOneLine(std::string text);  // a name that no line break may part
   static std::string restrictString(const std::string& text, const std::string& suffix = "", int limit = 30);
-  // What somebody has written, at most so long, for a text with markup: it stands there letter by letter, and
-  // long words may break.
+  // What somebody has written, at most so long. It makes no whole text small: its very long words may break.
+  static std::string readable(const std::string& text, int limit = 30);
+  // The same for a text with markup: it stands there letter by letter.
   static std::string plain(const std::string& text, int limit = 30);
   static std::uint32_t versionCodeToInt(const std::string& version);  // "1.3.12": 1003012; else 0
   static bool isValidEmail(const std::string& text);

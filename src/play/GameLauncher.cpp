@@ -108,7 +108,9 @@ void GameLauncher::selectionThemesCompleteHandler(const Notification& note) {
   const auto& chosen = note.as<SelectionThemesCompleteNote>();
   const auto& themes = run_.questions->themes();
   run_.playerTheme = themes.at(std::size_t(chosen.playerSelectedIndex));
-  run_.opponentTheme = themes.at(std::size_t(chosen.opponentSelectedIndex));
+  // The other player's game may be a newer one: nothing is known of his theme then.
+  if (chosen.opponentSelectedIndex >= 0)
+    run_.opponentTheme = themes.at(std::size_t(chosen.opponentSelectedIndex));
   const auto leave = [this] {
     removeListener(SelectionThemesCompleteNote::NAME, {this, &GameLauncher::selectionThemesCompleteHandler});
   };

@@ -1,5 +1,7 @@
 #include "player/RemoteUserInfo.h"
 
+#include <algorithm>
+
 #include "core/TextUtils.h"
 #include "device/Clock.h"
 
@@ -38,7 +40,8 @@ void RemoteUserInfo::fromGameObject(const Value& data) {
   PlayerInfo::avatarStr(data["avatar"].text());
   if (data.has("facebook_id")) facebook_id(data["facebook_id"].text());
   if (data.has("fb_friend")) isFBFriend_ = data["fb_friend"].truthy();
-  const int reserved = int(data["reserve_expiration_timeout"].integer());
+  constexpr std::int64_t LONGEST = 1000000000;  // seconds
+  const int reserved = int(std::min(data["reserve_expiration_timeout"].integer(), LONGEST));
   lockEnd_ = reserved > 0 ? reserved + int(Clock::uptime() / 1000) : 0;
   updateGameInfo(data);
 }

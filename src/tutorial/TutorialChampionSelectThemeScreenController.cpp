@@ -1,5 +1,6 @@
 #include "tutorial/TutorialChampionSelectThemeScreenController.h"
 
+#include "core/TextUtils.h"
 #include "core/TextsEnum.h"
 #include "notes/GameTypeEnum.h"
 #include "server/BonusEnum.h"
@@ -45,7 +46,8 @@ bool TutorialChampionSelectThemeScreenController::canShowNPCPopup(const std::str
                      ATTACK = says("NPC_THEME_SELECTION01-03", {NAME, HIS, MINE}),
                      ANYBODY = says("NPC_THEME_SELECTION01-04", {HIS, MINE});
   if (!conditions().canShowNPCPopup()) return false;
-  data_ = Params{{"opponent_name", opponent.empty() ? std::string(TextsEnum::YOUR_OPPONENT) : opponent},
+  const std::string name = opponent.empty() ? TextsEnum::YOUR_OPPONENT : TextUtils::readable(opponent);
+  data_ = Params{{"opponent_name", name},
                  {"opponent_theme", opponentTheme},
                  {"player_theme", playerTheme}};
   const bool isAnybody = gameType == GameTypeEnum::DEFI_DEFENSE && opponent.empty();

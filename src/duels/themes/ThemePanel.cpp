@@ -28,7 +28,6 @@ void ThemePanel::build() {
   page->scale(scale);
   page->x((width - DesignPage::WIDTH * scale) / 2);
   header_ = words("", styles::TEXT.sized(34), 620, HEADER_HEIGHT);
-  header_->markup(true);
   header_->place((DesignPage::WIDTH - 620) / 2.0, HEADER_TOP);
   page->addChild(header_);
   const double left = (DesignPage::WIDTH - 2 * BUTTON_WIDTH - GAP) / 2;

@@ -90,7 +90,7 @@ std::string ThemeScreenModel::getTextMsg() const {
     text = TextsEnum::BONUS_THEME_SELECTION_DEFI_ATTACK;
   else if (!other || (gameType_ == GameTypeEnum::DEFI_DEFENSE && other->userID().empty()))
     text = TextsEnum::BONUS_THEME_SELECTION_DEFI_RANDOM;
-  const std::string name = other ? TextUtils::plain(other->name()) : "";
+  const std::string name = other ? TextUtils::readable(other->name()) : "";
   const bool isNameless = TextUtils::removeWhitepaces(name).empty();
   return TextUtils::filled(text, "[NAME]", isNameless ? TextsEnum::YOUR_OPPONENT : name);
 }
@@ -152,6 +152,7 @@ void ThemeScreenModel::complete() {
     const bool isKnown = opponent() && (playerAI || !opponent()->userID().empty());
     if (canAppearBonusBar()) bar_->hide();
     const bool isTold =
+        opponentSelectedIndex >= 0 &&
         tutorial_->canShowNPCPopup(isKnown ? opponent()->name() : "", labelOf(opponentSelectedIndex),
                                    labelOf(playerSelectedIndex), mode_ == M_MANUAL_SELECT, gameType_);
     isTold ? tutorial_->pushCallback([this] { finish(); }) : finish();

@@ -17,7 +17,6 @@ void FriendsProfile::fill(Column& content) {
   scene_ = content.add(make<AvatarScene>(avatar_, SCENE));
   const auto caption = words("PSEUDO", styles::CAPTION, WIDTH - 2 * INDENT, 40);
   name_ = words("", styles::TEXT.sized(36), WIDTH - 2 * INDENT, FIELD - 20);
-  name_->markup(true);
   for (const auto& text : {caption, name_}) text->hAlign(Align::Left);
   popIn_ = make<PopIn>();
   popIn_->add(content.add(caption, 40));
@@ -34,7 +33,7 @@ void FriendsProfile::appear() {
 // Whom it shows is known from now on.
 void FriendsProfile::onNext() {
   if (const auto user = data_.get<PlayerRef>("remoteUser")) {
-    name_->text(TextUtils::plain(user->name(), 45));
+    name_->text(TextUtils::readable(user->name(), 45));
     avatar_->setAvatarStr(user->avatarStr());
   }
   RegistationScreen::onNext();

@@ -21,7 +21,6 @@ void FriendsScrollableRenderer::build() {
   avatar_->scale(AVATAR);
   name_ = words("", styles::TEXT, 100, 100);
   name_->hAlign(Align::Left);
-  name_->markup(true);
   card_->addChildren(ground_, avatar_, name_);
   addChild(card_);
   addTouchListener({this, &FriendsScrollableRenderer::onTouch});
@@ -32,7 +31,7 @@ void FriendsScrollableRenderer::data(const ScrollableDataPtr& cell) {
   if (cell == cell_) return;
   cell_ = cell;
   const auto& user = shown()->remoteUser();
-  name_->text(TextUtils::plain(user->name()));
+  name_->text(TextUtils::readable(user->name()));
   avatar_->playerInfo(user);
   avatar_->name("Profil de " + user->name());
   refresh();

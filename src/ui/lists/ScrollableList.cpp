@@ -3,10 +3,12 @@
 #include <algorithm>
 #include <cmath>
 
+#include "stage/Stage.h"
+
 namespace quorbel {
 
 namespace {
-constexpr double REFRESH = 0.08;
+constexpr double REFRESH = 0.08, DOUBLE_TAP = 0.3;  // seconds
 }
 
 void ScrollableList::build() {
@@ -129,6 +131,9 @@ void ScrollableList::showRemovingButton(Point at) {
 void ScrollableList::onFingerUp(Point at, double pixelsPerMS) {
   if (!std::exchange(_onRemover, false)) return throwVertically(pixelsPerMS);
   if (_remover->takes(at)) {
+    // The next item comes into its place: a second tap must not mean that one.
+    touchable(false);
+    Stage::current()->clock()->delayCall({this, [this] { touchable(true); }}, DOUBLE_TAP);
     dispatchEvent(ScrollerRemoveEvent::REMOVE_ITEM, _remover->cell());
   } else {
     _remover->hide();

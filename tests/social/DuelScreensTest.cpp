@@ -77,6 +77,15 @@ TEST_F(DuelScreensTest, TheSearchEndsInAGameOrSaysWhyNot) {
   EXPECT_TRUE(MultiplayerManager::getInstance().currentDefi->getOpponent()->userID().empty());
 }
 
+TEST_F(DuelScreensTest, ADuelCanBePlayedWhenTheOthersThemeIsUnknownHere) {
+  launch();
+  backend_.say("multiplayer/challenge/start",
+               R"({"data":{"type":2,"challenge":{"id":8,"defender_id":5,"themes_ids":[7,15,24,29],
+                                                 "attacker_theme_id":7,"defender_theme_id":999999}}})");
+  send(ShowPopupNote(GameSearchPopup::NAME));
+  untilSeen("DUO");
+}
+
 TEST_F(DuelScreensTest, NamesOfOthersStandThereAsTheyAre) {
   launch();
   const std::pair<std::string, std::string> names[] = {

@@ -9,56 +9,12 @@
 #include <utility>
 
 #include "device/Clock.h"
+#include "stage/gpu/Shader.h"
 
 namespace quorbel {
 
 namespace {
 
-const char* VERTEX_SHADER = R"(
-attribute vec2 place;
-attribute vec2 coordinate;
-attribute vec4 color;
-uniform vec2 stage;
-varying vec2 uv;
-varying vec2 point;
-varying lowp vec4 tint;
-void main() {
-  uv = coordinate;
-  point = place;
-  tint = color;
-  gl_Position = vec4(place.x / stage.x * 2.0 - 1.0, 1.0 - place.y / stage.y * 2.0, 0.0, 1.0);
-})";
-
-// The shaders below begin with this and with one way to read a texture: a picture's, or a shape's.
-const char* FRAGMENT_HEAD = R"(
-precision mediump float;
-uniform sampler2D picture;
-varying vec2 uv;
-varying lowp vec4 tint;
-)";
-const char* TEXEL[] = {"lowp vec4 texel() { return texture2D(picture, uv); }",
-                       "lowp vec4 texel() { return vec4(texture2D(picture, uv).a); }"};
-
-// Nearly everything is drawn as it is.
-const char* PLAIN_SHADER = R"(
-void main() {
-  gl_FragColor = texel() * tint;
-})";
-
-// Pixels are premultiplied: an offset of the filter counts by their alpha, so it stands in the fourth column.
-const char* FILTER_SHADER = R"(
-uniform mat4 filter;
-uniform highp vec3 hole;
-varying vec2 point;
-void main() {
-  gl_FragColor = filter * texel() * tint;
-  if (hole.z > 0.0 && distance(point, hole.xy) < hole.z) gl_FragColor = vec4(0.0);
-})";
-
-struct Shader {
-  GLuint program = 0;
-  GLint stage = -1, filter = -1, hole = -1;
-};
 Shader shaders[2][2];  // with a filter or without; for a picture, for a shape
 bool started = false;
 GLuint indices = 0, buffer = 0;
@@ -75,57 +31,6 @@ struct Measured {
   const double began = Clock::workTime();
   ~Measured() { drawTime += Clock::workTime() - began; }
 };
-
-GLuint compile(GLenum kind, const std::vector<const char*>& sources, std::string* error) {
-  const GLuint shader = glCreateShader(kind);
-  glShaderSource(shader, GLsizei(sources.size()), sources.data(), nullptr);
-  glCompileShader(shader);
-  GLint done = 0;
-  glGetShaderiv(shader, GL_COMPILE_STATUS, &done);
-  if (!done) {
-    char text[512] = "";
-    glGetShaderInfoLog(shader, sizeof text, nullptr, text);
-    *error = text;
-  }
-  return shader;
-}
-
-bool link(Shader& shader, const char* texel, const char* fragment, std::string* error) {
-  const GLuint program = shader.program = glCreateProgram();
-  glAttachShader(program, compile(GL_VERTEX_SHADER, {VERTEX_SHADER}, error));
-  glAttachShader(program, compile(GL_FRAGMENT_SHADER, {FRAGMENT_HEAD, texel, fragment}, error));
-  glBindAttribLocation(program, 0, "place");
-  glBindAttribLocation(program, 1, "coordinate");
-  glBindAttribLocation(program, 2, "color");
-  glLinkProgram(program);
-  GLint linked = 0;
-  glGetProgramiv(program, GL_LINK_STATUS, &linked);
-  shader.stage = glGetUniformLocation(program, "stage");
-  shader.filter = glGetUniformLocation(program, "filter");
-  shader.hole = glGetUniformLocation(program, "hole");
-  return linked;
-}
-
-void use(const Shader& shader) {
-  glUseProgram(shader.program);
-  glUniform2f(shader.stage, float(stageWidth), float(stageHeight));
-}
-
-void setFilter(const Shader& shader, const Filter& filter) {
-  float columns[16] = {1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1};
-  float hole[3] = {0, 0, -1};
-  if (filter.kind == Filter::Kind::Matrix || filter.kind == Filter::Kind::Fill) {
-    for (int row = 0; row < 4; ++row) {
-      for (int column = 0; column < 4; ++column)
-        columns[column * 4 + row] = filter.values[std::size_t(row * 5 + column)];
-      columns[12 + row] += filter.values[std::size_t(row * 5 + 4)];
-    }
-  } else if (filter.kind == Filter::Kind::Hole) {
-    std::copy_n(filter.values.begin(), 3, hole);
-  }
-  glUniformMatrix4fv(shader.filter, 1, GL_FALSE, columns);
-  glUniform3fv(shader.hole, 1, hole);
-}
 
 void clip(const std::optional<Rectangle>& points) {
   if (!points) return glDisable(GL_SCISSOR_TEST);
@@ -162,9 +67,9 @@ GpuTexture::~GpuTexture() {
 bool Gpu::start(std::string* error) {
   error->clear();
   for (std::size_t shape : {0, 1}) {
-    if (!link(shaders[false][shape], TEXEL[shape], PLAIN_SHADER, error) ||
-        !link(shaders[true][shape], TEXEL[shape], FILTER_SHADER, error))
-      return false;
+    for (std::size_t filter : {0, 1}) {
+      if (!shaders[filter][shape].link(filter, shape, error)) return false;
+    }
   }
   glReleaseShaderCompiler();  // several megabytes
   const auto* extensions = reinterpret_cast<const char*>(glGetString(GL_EXTENSIONS));
@@ -256,8 +161,8 @@ void Gpu::draw(const std::vector<DrawCall>& calls) {
   for (const auto& call : calls) {
     const bool hasFilter = call.filter.kind != Filter::Kind::None;
     const Shader& shader = shaders[hasFilter][call.texture->shape];
-    if (&shader != std::exchange(used, &shader)) use(shader);
-    if (hasFilter) setFilter(shader, call.filter);
+    if (&shader != std::exchange(used, &shader)) shader.use(stageWidth, stageHeight);
+    if (hasFilter) shader.filter(call.filter);
     clip(call.clip);
     call.opaque ? glDisable(GL_BLEND) : glEnable(GL_BLEND);
     glBindTexture(GL_TEXTURE_2D, call.texture->id);

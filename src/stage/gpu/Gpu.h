@@ -19,9 +19,9 @@ class GpuTexture {
   ~GpuTexture();
   const unsigned id;
   const int width, height;
-  bool opaque;  // every pixel written hides what lies below
-  const bool shape;    // drawn in white where it covers
-  long drawn = 0;      // the frame that showed it last
+  bool opaque;       // every pixel written hides what lies below
+  const bool shape;  // drawn in white where it covers
+  long drawn = 0;    // the frame that showed it last
 };
 
 struct Vertex {

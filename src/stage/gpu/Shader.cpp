@@ -1,0 +1,107 @@
+#include "stage/gpu/Shader.h"
+
+#include <GLES2/gl2.h>
+
+#include <algorithm>
+#include <vector>
+
+namespace quorbel {
+
+namespace {
+
+const char* VERTEX_SHADER = R"(
+attribute vec2 place;
+attribute vec2 coordinate;
+attribute vec4 color;
+uniform vec2 stage;
+varying vec2 uv;
+varying vec2 point;
+varying lowp vec4 tint;
+void main() {
+  uv = coordinate;
+  point = place;
+  tint = color;
+  gl_Position = vec4(place.x / stage.x * 2.0 - 1.0, 1.0 - place.y / stage.y * 2.0, 0.0, 1.0);
+})";
+
+// The shaders below begin with this and with one way to read a texture: a picture's, or a shape's.
+const char* FRAGMENT_HEAD = R"(
+precision mediump float;
+uniform sampler2D picture;
+varying vec2 uv;
+varying lowp vec4 tint;
+)";
+const char* TEXEL[] = {"lowp vec4 texel() { return texture2D(picture, uv); }",
+                       "lowp vec4 texel() { return vec4(texture2D(picture, uv).a); }"};
+
+// Nearly everything is drawn as it is.
+const char* PLAIN_SHADER = R"(
+void main() {
+  gl_FragColor = texel() * tint;
+})";
+
+// Pixels are premultiplied: an offset of the filter counts by their alpha, so it stands in the fourth column.
+const char* FILTER_SHADER = R"(
+uniform mat4 filter;
+uniform highp vec3 hole;
+varying vec2 point;
+void main() {
+  gl_FragColor = filter * texel() * tint;
+  if (hole.z > 0.0 && distance(point, hole.xy) < hole.z) gl_FragColor = vec4(0.0);
+})";
+
+GLuint compile(GLenum kind, const std::vector<const char*>& sources, std::string* error) {
+  const GLuint shader = glCreateShader(kind);
+  glShaderSource(shader, GLsizei(sources.size()), sources.data(), nullptr);
+  glCompileShader(shader);
+  GLint done = 0;
+  glGetShaderiv(shader, GL_COMPILE_STATUS, &done);
+  if (!done) {
+    char text[512] = "";
+    glGetShaderInfoLog(shader, sizeof text, nullptr, text);
+    *error = text;
+  }
+  return shader;
+}
+
+}  // namespace
+
+bool Shader::link(bool hasFilter, bool isShape, std::string* error) {
+  const char* fragment = hasFilter ? FILTER_SHADER : PLAIN_SHADER;
+  const GLuint program = program_ = glCreateProgram();
+  glAttachShader(program, compile(GL_VERTEX_SHADER, {VERTEX_SHADER}, error));
+  glAttachShader(program, compile(GL_FRAGMENT_SHADER, {FRAGMENT_HEAD, TEXEL[isShape], fragment}, error));
+  glBindAttribLocation(program, 0, "place");
+  glBindAttribLocation(program, 1, "coordinate");
+  glBindAttribLocation(program, 2, "color");
+  glLinkProgram(program);
+  GLint linked = 0;
+  glGetProgramiv(program, GL_LINK_STATUS, &linked);
+  stage_ = glGetUniformLocation(program, "stage");
+  filter_ = glGetUniformLocation(program, "filter");
+  hole_ = glGetUniformLocation(program, "hole");
+  return linked;
+}
+
+void Shader::use(double stageWidth, double stageHeight) const {
+  glUseProgram(program_);
+  glUniform2f(stage_, float(stageWidth), float(stageHeight));
+}
+
+void Shader::filter(const Filter& filter) const {
+  float columns[16] = {1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1};
+  float hole[3] = {0, 0, -1};
+  if (filter.kind == Filter::Kind::Matrix || filter.kind == Filter::Kind::Fill) {
+    for (int row = 0; row < 4; ++row) {
+      for (int column = 0; column < 4; ++column)
+        columns[column * 4 + row] = filter.values[std::size_t(row * 5 + column)];
+      columns[12 + row] += filter.values[std::size_t(row * 5 + 4)];
+    }
+  } else if (filter.kind == Filter::Kind::Hole) {
+    std::copy_n(filter.values.begin(), 3, hole);
+  }
+  glUniformMatrix4fv(filter_, 1, GL_FALSE, columns);
+  glUniform3fv(hole_, 1, hole);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <string>
+
+#include "stage/Filter.h"
+
+namespace quorbel {
+
+// A program of the graphics card that draws quads of one texture. Corners come as attributes 0 (place), 1 (in
+// the texture) and 2 (colour).
+class Shader {
+ public:
+  // For what has a filter or not, and for a picture or only its shape. False: the error says why.
+  bool link(bool hasFilter, bool isShape, std::string* error);
+  void use(double stageWidth, double stageHeight) const;  // in points
+  void filter(const Filter& filter) const;                // once it is in use
+
+ private:
+  unsigned program_ = 0;
+  int stage_ = -1, filter_ = -1, hole_ = -1;
+};
+
+}  // namespace quorbel

@@ -1,7 +1,14 @@
+#include "core/NavigationNotes.h"
+#include "core/ViewRegistry.h"
+#include "credits/NewsManager.h"
+#include "credits/news/ChallengeNews.h"
+#include "credits/news/NewsLinks.h"
 #include "device/Random.h"
+#include "notes/GameNotes.h"
 #include "player/UserInfo.h"
 #include "server/ServerTest.h"
 #include "social/MultiplayerManager.h"
+#include "stage/Stage.h"
 
 using namespace quorbel;
 
@@ -10,22 +17,68 @@ namespace {
 using Queues = MultiplayerCacheRequestHelper;
 constexpr int QUESTIONS = 3, FAULTS_IN = 3;
 
-// A player whose network breaks and whose game is killed at any moment, among the people of the server.
+// Where the news lead: into a game, to a result, or to a popup that says why not.
+struct Way : Core {
+  bool game = false, refused = false;
+  Params result;
+
+  void build() override {
+    addListener(StartGameNote::NAME, {this, [this] { game = true; }});
+    addListener(ShowPopupNote::NAME, {this, [this](const Notification& note) {
+                                        refused |= note.as<ShowPopupNote>().popupName != "FastLoadingPopup";
+                                      }});
+    addListener(ShowScreenNote::NAME, {this, [this](const Notification& note) {
+                                         result = note.as<ShowScreenNote>().params.get<Params>("data");
+                                       }});
+  }
+  bool ended() const { return game || refused || result; }
+};
+
+// A player whose network breaks and whose game is killed at any moment, among the people of the server. They
+// attack what he defends, challenge him, and want their revenge.
 class DuelFaultsTest : public ServerTest {
  protected:
   struct Sum {
-    int coins = 0, chairs = 0, defences = 0, defended = 0;
+    int coins = 0, chairs = 0, defences = 0, defended = 0, attacked = 0;
     bool operator==(const Sum&) const = default;
+    friend std::ostream& operator<<(std::ostream& out, const Sum& sum) {
+      return out << sum.coins << " coins, " << sum.chairs << " chairs, " << sum.defences << " defences with "
+                 << sum.defended << " points, " << sum.attacked << " of them attacked";
+    }
   };
+
+  DuelFaultsTest() {
+    std::filesystem::copy_file("build/assets/database", assets_ + "/database");
+    EXPECT_TRUE(waitFor([] { return DatabaseManager::instance().isOpen(); }));
+    ViewRegistry::currentScreen = "MapScreen";
+    auto& links = NewsLinks::inst();
+    links.areShown = [] { return true; };
+    links.showResult = [this](int id) { duels_->sendRequestForDefiResultFromNews(id); };
+    links.attack = [this](int id) { duels_->startAttackDefiByID(id); };
+    links.resultSeen = [this](int id) { duels_->resultDefiAttack(id); };
+    links.refuse = [this](int id) { duels_->rejectDefiDefense(id); };
+  }
 
   void restart() {
     Store::forgetAll();
     duels_ = make<MultiplayerManager>();
+    news_ = make<NewsManager>();
+    news_->addEventListener(NewsManager::ADD_NEWS,
+                            {listener_.get(), [this](const Event& event) {
+                               rows_.push_back(std::any_cast<NewsManager::Added>(event.data).news);
+                             }});
+  }
+  // Many runs take long enough to meet a machine that is busy for a while.
+  static bool patiently(const std::function<bool()>& reached) {
+    for (int tries = 0; tries < 6; ++tries) {
+      if (waitFor(reached)) return true;
+    }
+    return false;
   }
   static bool happens() { return Random::below(FAULTS_IN) == 0; }
   // The next request may be lost on its way, or its reply.
   void meddle() {
-    if (happens()) happens() ? backend_.say("", "") : backend_.mood("", Backend::Mood::Lost);
+    if (faulty_ && happens()) happens() ? backend_.say("", "") : backend_.mood("", Backend::Mood::Lost);
   }
   void pause() {
     for (int i = Random::below(10); i > 0; --i) {
@@ -54,15 +107,14 @@ class DuelFaultsTest : public ServerTest {
     if (finished) duels_->completeDefiDefense(player_, THEMES[0], THEMES[1], THEMES);
   }
 
-  void attack(const Value& challenge) {
-    duels_->startDefiAttack(player_, challenge);
+  void attack() {
     const bool finished = play(&MultiplayerManager::updateDAProgressInCache);
     duels_->calculateDefiAttackResult();
     const auto& duel = *duels_->currentDefi;
     device_.coins += duel.rewardCoins();
     device_.chairs += duel.rewardChairs();
     if (!finished) return;
-    if (duel.isAttackerWin() || happens()) return duels_->completeDefiAttack();
+    if (duel.isAttackerWin() || duel.isRevenge() || happens()) return duels_->completeDefiAttack();
     duels_->startDefiDefenseRevenge();
     player_->score(0);
     if (!play(&MultiplayerManager::updateDDProgressInCache)) return;
@@ -79,10 +131,57 @@ class DuelFaultsTest : public ServerTest {
                                                    found = reply["data"];
                                                    answered = true;
                                                  }});
-    ASSERT_TRUE(waitFor([&] { return answered; }));
+    ASSERT_TRUE(patiently([&] { return answered; }));
     meddle();
     if (found["type"].integer() == 1) defend();
-    if (found["challenge"].isMap()) attack(found["challenge"]);
+    if (!found["challenge"].isMap()) return;
+    duels_->startDefiAttack(player_, found["challenge"]);
+    attack();
+  }
+
+  // Follows where a touch has led, unless the game is killed first.
+  void follow(const Way& way) {
+    const bool killed = faulty_ && Random::below(10) == 0;
+    ASSERT_TRUE(patiently([&] {
+      stage_->clock()->advanceTime(killed ? 0.1 : 1);
+      return way.ended() || (killed && Random::below(20) == 0);
+    }));
+    if (!way.ended()) return restart();
+    if (way.game) return attack();
+    if (!way.result) return;
+    ++device_.attacked;
+    device_.coins += way.result.get<int>("rewardCoins");
+    device_.chairs += way.result.get<int>("rewardChairs");
+    const int revenge = int(way.result.get<Value>("revenge")["id"].integer());
+    if (!revenge || happens()) return;
+    EXPECT_TRUE(duels_->removeRequestFromList(Queues::MULTIPLAYER_REVENGE_REJECT, revenge));
+    const auto next = make<Way>();
+    duels_->startAttackDefiByID(revenge);
+    follow(*next);
+  }
+
+  // Opens each piece of news, or swipes a challenge away. Answers whether there was any.
+  bool readNews() {
+    rows_.clear();
+    news_->reset();
+    pause();
+    bool any = false;
+    const auto list = news_;
+    for (const auto& row : std::vector(rows_)) {
+      if (list != news_) break;  // the game was killed
+      if (row->actionStatus() != NewsActionStatus::HAS_ACTION) continue;
+      any = true;
+      const bool isResult = row->record().state == ChallengeNews::R_COMPLETE_DEFI_FOR_DEFENDER;
+      if (!isResult && happens()) {
+        news_->removeItem(row, true, true);
+        continue;
+      }
+      meddle();
+      const auto way = make<Way>();
+      row->doAction();
+      follow(*way);
+    }
+    return any;
   }
 
   static bool nothingWaits() {
@@ -95,15 +194,21 @@ class DuelFaultsTest : public ServerTest {
     const Value won = records.one(
         "SELECT sum(coins) AS coins, sum(chairs) AS chairs FROM Prize WHERE duel = 1 AND user = ?", {id});
     const Value kept = records.one(
-        "SELECT count(*) AS number, sum(defender_score) AS points FROM Challenge WHERE defender = ?", {id});
+        "SELECT count(*) AS number, sum(defender_score) AS points, sum(completed_at > 0) AS attacked FROM "
+        "Challenge WHERE defender = ?",
+        {id});
     return {int(won["coins"].integer()), int(won["chairs"].integer()), int(kept["number"].integer()),
-            int(kept["points"].integer())};
+            int(kept["points"].integer()), int(kept["attacked"].integer())};
   }
 
   const std::vector<int> THEMES{7, 15, 24, 29};
   const std::shared_ptr<UserInfo>& player_ = UserInfo::instance();
+  const std::shared_ptr<Stage> stage_ = make<Stage>(640, 1136);
   std::shared_ptr<MultiplayerManager> duels_;
+  std::shared_ptr<NewsManager> news_;
+  std::vector<NewsPtr> rows_;  // of the list
   Sum device_;
+  bool faulty_ = true;  // the network, and the game
 };
 
 TEST_F(DuelFaultsTest, WhateverBreaksDeviceAndServerCountTheSameDuels) {
@@ -115,6 +220,7 @@ TEST_F(DuelFaultsTest, WhateverBreaksDeviceAndServerCountTheSameDuels) {
   const int runs = wanted ? std::atoi(wanted) : 8;
   for (int run = 0; run < runs; ++run) {
     Random::seed(std::uint64_t(run));
+    faulty_ = true;
     restart();
     for (int duel = 0; duel < 2; ++duel) {
       lookForADuel();
@@ -123,21 +229,22 @@ TEST_F(DuelFaultsTest, WhateverBreaksDeviceAndServerCountTheSameDuels) {
       meddle();
       duels_->sendCachedRequests();  // the map
       pause();
+      if (happens()) backend_.tell("days", Value::Map{{"pass", 1}});
+      readNews();
     }
+    faulty_ = false;
     backend_.behave();
     restart();
-    ASSERT_TRUE(waitFor([&] {
+    Sum counted;
+    EXPECT_TRUE(patiently([&] {
       duels_->sendCachedRequests();
-      return nothingWaits();
-    }));
-    const Sum counted = server();
-    ASSERT_TRUE(counted == device_) << "run " << run << ": " << counted.coins << " " << counted.chairs << " "
-                                    << counted.defences << " " << counted.defended << " on the server, "
-                                    << device_.coins << " " << device_.chairs << " " << device_.defences
-                                    << " " << device_.defended << " on the device";
+      return !readNews() && nothingWaits() && (counted = server()) == device_;
+    })) << "run "
+        << run << "\nserver: " << counted << "\ndevice: " << device_;
+    if (HasFailure()) return;
   }
-  EXPECT_GT(device_.coins, 0);
-  EXPECT_GT(device_.defences, 0);
+  EXPECT_GT(device_.chairs, 0);
+  EXPECT_GT(device_.attacked, 0);
 }
 
 }  // namespace

@@ -9,7 +9,9 @@ namespace {
 constexpr int DEFAULT = 0, FOR_A_FRIEND = 1, REVENGE = 2;
 constexpr int RECORD_A_DEFENCE = 1, ATTACK = 2;  // what a player who looks for a duel is told to do
 constexpr int ENOUGH_WAITING = 5, MOST_POINTS = 30, THEMES = 4, SIDES = 2;
-constexpr int RESERVATION = 24 * 3600, LONGEST_GAME = 2 * 3600;  // seconds
+constexpr int HOUR = 3600, RESERVATION = 24 * HOUR;
+// Seconds that an attacker has, by the type of the duel.
+constexpr int PATIENCE[] = {2 * HOUR, RESERVATION, 7 * RESERVATION};
 constexpr int CANNOT_BE_CHALLENGED = 2;
 
 int number(const Value& row, const char* name) { return int(row[name].integer()); }
@@ -42,18 +44,37 @@ ChallengeDesk::ChallengeDesk(Records& records, NewsDesk& news, RankingDesk& rank
 
 std::int64_t ChallengeDesk::now() const { return std::time(nullptr) + passed_; }
 
-// A friend who doesn't come leaves the defence to everybody; so does a player whose start was never answered.
+// Others get a copy of the defence: the attacker may have played without a network, and then his score still
+// counts. Only a revenge is for nobody else.
 void ChallengeDesk::letGo() {
-  records_.ask(
-      "UPDATE Challenge SET state = 0, type = 0 WHERE state = 1 AND type = 1 AND since < CAST(? AS INTEGER)",
-      {now() - RESERVATION});
-  records_.ask(
-      "UPDATE Challenge SET state = CASE type WHEN 0 THEN 0 ELSE 1 END WHERE state = 2 AND since < CAST(? AS "
-      "INTEGER)",
-      {now() - LONGEST_GAME});
+  for (const auto& row : records_.ask("SELECT * FROM Challenge WHERE state IN (1, 2)")) {
+    const int type = number(row, "type");
+    if (row["since"].integer() >= now() - PATIENCE[type]) continue;
+    records_.ask("UPDATE Challenge SET state = ? WHERE id = ?", {LEFT, row["id"]});
+    if (type == REVENGE) {
+      tellRefused(row);
+      continue;
+    }
+    const std::string same =
+        "own_id, defender, defender_score, defender_theme_id, attacker_theme_id, themes, since, created_at";
+    records_.ask("INSERT INTO Challenge (type, parent_id, attacker, state, " + same +
+                     ") SELECT 0, 0, 0, 0, " + same + " FROM Challenge WHERE id = ?",
+                 {row["id"]});
+  }
+}
+
+void ChallengeDesk::tellRefused(const Value& revenge) {
+  news_.publish(NewsDesk::REVENGE_REFUSED, Value::Map{{"challenge", describe(revenge)}},
+                number(revenge, "defender"));
 }
 
 Value ChallengeDesk::find(int id) { return records_.one("SELECT * FROM Challenge WHERE id = ?", {id}); }
+
+// The first answer may have been lost on its way: for a while the result is told again.
+bool ChallengeDesk::wasSeen(const Value& row) const {
+  const std::int64_t told = row["viewed"].integer();
+  return told && told < now() - PATIENCE[REVENGE];
+}
 
 Value ChallengeDesk::describe(const Value& row) {
   Value told = Value::Map{{"id", row["id"]},
@@ -64,7 +85,7 @@ Value ChallengeDesk::describe(const Value& row) {
                           {"defender_theme_id", row["defender_theme_id"]},
                           {"attacker_theme_id", row["attacker_theme_id"]},
                           {"themes_ids", Value::parse(row["themes"].text())},
-                          {"viewed_by_user", row["viewed"]}};
+                          {"viewed_by_user", wasSeen(row) ? 1 : 0}};
   for (const std::string side : {"defender", "attacker"}) {
     const Value user = records_.one("SELECT * FROM User WHERE id = ?", {row[side]});
     if (user.isNull()) continue;
@@ -111,7 +132,7 @@ Value ChallengeDesk::start(int user, int id) {
   letGo();
   const Value row = find(id);
   const int state = number(row, "state"), attacker = number(row, "attacker");
-  const bool his = state == OPEN || ((state == RESERVED || state == TAKEN) && attacker == user);
+  const bool his = state == OPEN || (state != DONE && state != CLOSED && attacker == user);
   if (row.isNull() || !his || number(row, "defender") == user) return {};
   records_.ask("UPDATE Challenge SET state = 2, attacker = ?, since = ? WHERE id = ?", {user, now(), id});
   return Value::Map{{"challenge", describe(find(id))}};
@@ -187,7 +208,8 @@ Value ChallengeDesk::result(int user, const Value& ids) {
       continue;
     }
     answers.push_back(Value::Map{{"challenge", describe(row)}, {"score", scoreOf(row, true)}});
-    records_.ask("UPDATE Challenge SET viewed = 1 WHERE id = ?", {row["id"]});
+    if (!number(row, "viewed"))
+      records_.ask("UPDATE Challenge SET viewed = ? WHERE id = ?", {now(), row["id"]});
   }
   return answers;
 }
@@ -205,9 +227,7 @@ Value ChallengeDesk::reject(int user, const Value& ids) {
     const bool revenge = number(row, "type") == REVENGE;
     records_.ask("UPDATE Challenge SET state = ?, type = ? WHERE id = ?",
                  {revenge ? CLOSED : OPEN, revenge ? REVENGE : DEFAULT, row["id"]});
-    if (revenge)
-      news_.publish(NewsDesk::REVENGE_REFUSED, Value::Map{{"challenge", describe(row)}},
-                    number(row, "defender"));
+    if (revenge) tellRefused(row);
     answers.push_back(Value::Map{{"result", true}});
   }
   return answers;

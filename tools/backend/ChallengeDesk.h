@@ -18,6 +18,7 @@ class ChallengeDesk {
     TAKEN,     // the attacker is playing
     DONE,
     CLOSED,  // refused
+    LEFT,    // the attacker has let his time pass; he may still come
   };
   ChallengeDesk(Records& records, NewsDesk& news, RankingDesk& ranking);
 
@@ -42,6 +43,8 @@ class ChallengeDesk {
   Value find(int id);
   Value describe(const Value& row);
   void letGo();  // what was reserved or taken for too long
+  void tellRefused(const Value& revenge);
+  bool wasSeen(const Value& row) const;  // its result, by the defender
 
   Records& records_;
   NewsDesk& news_;

@@ -6,8 +6,13 @@
 
 namespace quorbel {
 
+namespace {
+constexpr int PATIENCE = 5000;  // milliseconds, while somebody else looks into the file
+}
+
 Records::Records(const std::string& file) {
   if (sqlite3_open(file.c_str(), &file_) != SQLITE_OK) throw std::runtime_error("cannot open " + file);
+  sqlite3_busy_timeout(file_, PATIENCE);
   ask("PRAGMA synchronous = OFF");  // nobody's progress depends on it
 }
 
@@ -23,7 +28,8 @@ std::vector<Value> Records::ask(const std::string& sql, const std::vector<Value>
     sqlite3_bind_text(statement, int(i) + 1, text.c_str(), -1, SQLITE_TRANSIENT);
   }
   std::vector<Value> rows;
-  while (sqlite3_step(statement) == SQLITE_ROW) {
+  int step = 0;
+  while ((step = sqlite3_step(statement)) == SQLITE_ROW) {
     Value row;
     for (int i = 0; i < sqlite3_column_count(statement); ++i) {
       const char* name = sqlite3_column_name(statement, i);
@@ -36,6 +42,7 @@ std::vector<Value> Records::ask(const std::string& sql, const std::vector<Value>
     rows.push_back(std::move(row));
   }
   sqlite3_finalize(statement);
+  if (step != SQLITE_DONE) throw std::runtime_error(sqlite3_errmsg(file_));
   return rows;
 }
 

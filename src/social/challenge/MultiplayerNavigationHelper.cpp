@@ -129,6 +129,8 @@ void MultiplayerNavigationHelper::attack(const Value& challenge, bool hasThemes)
 // ---- result
 
 void MultiplayerNavigationHelper::sendRequestForDefiResult(int id) {
+  if (_defiID != -1) return;
+  _defiID = id;
   showLoading();
   const auto ask = [this, id] { hub_.resultDefiAttack(id, {this, &MultiplayerNavigationHelper::onResult}); };
   Stage::current()->clock()->delayCall({this, ask}, POPUP_APPEARS);
@@ -139,6 +141,7 @@ void MultiplayerNavigationHelper::onResult(const Value& reply) {
   const Value& challenge = result["challenge"];
   const bool wasSeen = challenge["viewed_by_user"].integer() == 1;
   if (!reply["error"].truthy() && challenge.isMap() && !wasSeen) return showResult(result);
+  _defiID = -1;
   Logger::logToFile(TAG, "onResultComplete", reply.json());
   if (wasSeen) removeNews(int(challenge["id"].integer()), true);
   showFailure(wasSeen               ? TextsEnum::DEFI_IS_NOT_AVAILABLE
@@ -167,6 +170,7 @@ void MultiplayerNavigationHelper::showResult(const Value& result) {
               {"nextScreenName", std::string(won ? "defiDefenseWinScreen" : "defiDefenseLoseScreen")}};
   if (won) data.set("revenge", duel.revenge());
   const auto show = [this, data] {
+    _defiID = -1;
     sendNotification(HidePopupNote(HidePopupNote::ALL));
     sendNotification(ShowScreenNote("defiAttackResultScreen", {{"data", data}}));
   };

@@ -17,7 +17,8 @@ class MultiplayerNavigationHelper : public AbstractModel {
   int notificationHandler(const Value& data);
   int checkNotification();  // the one that waits
 
-  // Tells what came of it with MultiplayerAPIStatusNote.
+  // Both do nothing while another duel is on its way. The first tells what came of it with
+  // MultiplayerAPIStatusNote.
   void startAttackDefiByID(int id);
   void sendRequestForDefiResult(int id);
 
@@ -37,7 +38,7 @@ class MultiplayerNavigationHelper : public AbstractModel {
 
   MultiplayerManager& hub_;
   Value waiting_;    // null: none
-  int _defiID = -1;  // the duel whose start is under way
+  int _defiID = -1;  // the duel that the player is being led into
   bool _appDeactivated = false;
 };
 

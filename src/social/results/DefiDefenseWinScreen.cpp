@@ -42,7 +42,9 @@ void DefiDefenseWinScreen::onAnswer(int action) {
   if (!MultiplayerManager::isEnergyEnough(GameTypeEnum::DEFI_ATTACK)) return;
   const int id = int(revenge_["id"].integer());
   auto& hub = MultiplayerManager::getInstance();
-  hub.removeRequestFromList(MultiplayerCacheRequestHelper::MULTIPLAYER_REVENGE_REJECT, id);
+  // Refused ids may be owed several times.
+  while (hub.removeRequestFromList(MultiplayerCacheRequestHelper::MULTIPLAYER_REVENGE_REJECT, id)) {
+  }
   addListener(MultiplayerAPIStatusNote::NAME, {this, &DefiDefenseWinScreen::onStarted});
   hub.startAttackDefiByID(id);
 }

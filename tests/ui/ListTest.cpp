@@ -237,6 +237,7 @@ TEST_F(ListTest, OnlyATapOnTheCrossAsksForRemoval) {
   EXPECT_EQ(heard(), Words{"removeItem"});
   EXPECT_EQ(asked_, list_->data()[1]);
   list_->removeItemByData(asked_->data().get());
+  frames(0.3);  // the next ones move up
   EXPECT_EQ(shownAt(150), 2);
   EXPECT_TRUE(rows_[1]->active());
   EXPECT_EQ(rows_[1]->alpha(), 1);

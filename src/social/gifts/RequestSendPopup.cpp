@@ -53,9 +53,13 @@ void RequestSendPopup::prepareComponents() {
   empty();
 }
 
+void RequestSendPopup::appear() {
+  body_->addChild(busy_);
+  FramedPopup::appear();
+}
+
 void RequestSendPopup::onAppearCompleteHandler() {
   FramedPopup::onAppearCompleteHandler();
-  body_->addChild(busy_);
   for (const auto& [outcome, handler] : outcomes()) Friends::instance().addEventListener(outcome, handler);
   Friends::instance().update();
 }

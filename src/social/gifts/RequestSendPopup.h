@@ -24,6 +24,7 @@ class RequestSendPopup : public FramedPopup {
  protected:
   void fill(Column& content) override;
   void prepareComponents() override;
+  void appear() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
 

@@ -8,7 +8,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double REFRESH = 0.08, DOUBLE_TAP = 0.3;  // seconds
+constexpr double REFRESH = 0.08, DOUBLE_TAP = 0.3, CLOSING = 0.25;  // seconds
 }
 
 void ScrollableList::build() {
@@ -49,7 +49,7 @@ void ScrollableList::onScrolled() {
   const int count = int(_rows.size()), first = std::max(int(verticalScrollPosition() / pitch()), 0);
   for (int item = first; item < first + count; ++item) {
     const auto& row = _rows[std::size_t(item % count)];
-    row->y(item * pitch() - verticalScrollPosition());
+    row->y(item * pitch() - verticalScrollPosition() + (item >= _closingItem ? _gap : 0));
     const bool shown = item < int(_items.size());
     if (shown) row->data(_items[std::size_t(item)]);
     row->visible(shown);
@@ -88,6 +88,21 @@ void ScrollableList::removeItemByIndex(int index) {
   _items.erase(_items.begin() + index);
   itemsChanged();
   finishScrollingVertically();
+  closeGap(index);
+}
+
+void ScrollableList::closeGap(int item) {
+  if (_closing) _closing->cancel();
+  _closingItem = item;
+  _closing = make<Tween>(this, CLOSING, "easeOut");
+  _closing->value([this] { return double(pitch()); },
+                  [this](double gap) {
+                    _gap = gap;
+                    onScrolled();
+                  },
+                  0);
+  Stage::current()->clock()->add(_closing);
+  _gap = pitch();
   onScrolled();
 }
 

@@ -45,6 +45,7 @@ class ScrollableList : public ScrollArea {
   int rowAt(double y) const;
   void itemsChanged();
   void refreshSoon(double seconds);
+  void closeGap(int item);  // those from this one on move up
   void onScrolled() override;
   bool onFingerDown(Point at) override;
   bool onSwipeLeft(Point from) override;
@@ -55,6 +56,9 @@ class ScrollableList : public ScrollArea {
   std::vector<ScrollableRowPtr> _rows;
   std::shared_ptr<RowRemover> _remover;
   bool _onRemover = false;                // where the present touch began
+  TweenPtr _closing;                      // of the place that a removed row leaves
+  int _closingItem = 0;
+  double _gap = 0;
   std::optional<double> _sinceInsertion;  // seconds; the rows follow a little later, for many at once
 };
 

@@ -4,6 +4,7 @@
 #include <netinet/in.h>
 #include <poll.h>
 #include <sys/socket.h>
+#include <sys/time.h>
 #include <unistd.h>
 
 #include <sstream>
@@ -90,6 +91,8 @@ void HttpServer::listen() {
 }
 
 void HttpServer::serve(int connection) {
+  const timeval patience{5, 0};  // with a game that says nothing more; the server couldn't end before
+  ::setsockopt(connection, SOL_SOCKET, SO_RCVTIMEO, &patience, sizeof patience);
   std::string text;
   char part[4096];
   std::size_t end = std::string::npos, length = 0;

@@ -153,10 +153,6 @@ void MultiplayerNavigationHelper::showResult(const Value& result) {
   NewsMultiplayerDefiVO duel;
   duel.setDefiData(result["challenge"]);
   duel.setResultScore(result["score"]);
-  // Whoever doesn't take up the revenge refuses it.
-  if (duel.revenge().isMap())
-    hub_.putRequestToCache(MultiplayerCacheRequestHelper::MULTIPLAYER_REVENGE_REJECT,
-                           int(duel.revenge()["id"].integer()));
   const auto& player = UserInfo::instance();
   player->score(duel.getPlayerScore());
 
@@ -169,8 +165,14 @@ void MultiplayerNavigationHelper::showResult(const Value& result) {
               {"defiType", duel.type()},
               {"nextScreenName", std::string(won ? "defiDefenseWinScreen" : "defiDefenseLoseScreen")}};
   if (won) data.set("revenge", duel.revenge());
-  const auto show = [this, data] {
+  // Should the game be killed before, the news still lead here.
+  const auto show = [this, data, id = duel.id(), revenge = duel.revenge()] {
     _defiID = -1;
+    // Whoever doesn't take up the revenge refuses it.
+    if (revenge.isMap())
+      hub_.putRequestToCache(MultiplayerCacheRequestHelper::MULTIPLAYER_REVENGE_REJECT,
+                             int(revenge["id"].integer()));
+    removeNews(id, false);
     sendNotification(HidePopupNote(HidePopupNote::ALL));
     sendNotification(ShowScreenNote("defiAttackResultScreen", {{"data", data}}));
   };
@@ -182,7 +184,6 @@ void MultiplayerNavigationHelper::showResult(const Value& result) {
                                           InGameTextureManager::inst().load({this, show});
                                         }},
                                        POPUP_APPEARS);
-  removeNews(duel.id(), false);
 }
 
 // ---- what the player sees meanwhile

@@ -208,8 +208,12 @@ void View::onTimedPromo(const Notification& sent) {
     if (!_timedPromoView) _timedPromoView = make<TimedPromotionView>(TimersPool::inst().getTimer(1));
     _timedPromoView->init(note.params);
   } else if (note.action == TimedPromoViewNote::ACTION_SHOW) {
-    showPromoBadge();
-    TimedPromoController::inst().showPopup(note.params.get<Callback<>>("next"));
+    const auto next = note.params.get<Callback<>>("next");
+    if (!Tutorial::conditions().canCheckAdditionalPopups()) return next();
+    Tutorial::instance().pushCallback(this, [this, next] {  // it may begin while the guide speaks
+      showPromoBadge();
+      TimedPromoController::inst().showPopup(next);
+    });
   } else if (_timedPromoView) {
     const bool forget = note.params.get<bool>("dispose");
     _timedPromoView->hide(note.params.get<bool>("force"), {this, [this, forget] {

@@ -4,6 +4,7 @@
 
 #include "core/NavigationNotes.h"
 #include "device/Log.h"
+#include "notes/EnergyNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "notes/NewsNotes.h"
 #include "notes/SettingsNotes.h"
@@ -75,11 +76,20 @@ void Tutorial::completeTutorial(bool skip) {
   if (!skip) TutorialLinks::inst().tellCompleted();
 }
 
+void Tutorial::skip() {
+  step_.begin(TutorialStep::COUNT_PHASES);
+  completeTutorial(true);
+  sendNotification(ChangeEnergyNote(TutorialLinks::inst().credits()));
+}
+
 void Tutorial::resetToPhase(int phase) {
   step_.force(phase);
   conditions_.inProgress = !step_.isComplete();
-  conditions_.updateConditions();
-  clearRepositories();
+  TutorialLinks::inst().resetProgress(TutorialReset::progressIn(phase));
+  TutorialLinks::inst().logOut();
+  reset_.forget(phase);
+  sendNotification(ShowPopupNote(
+      "FastSuccessPopup", {{"text", "Relancez l'application. " + std::to_string(phase)}}));
 }
 
 // ---- games

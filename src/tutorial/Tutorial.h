@@ -39,7 +39,10 @@ class Tutorial : public AbstractModel {
   int phase() const { return step_.phase(); }
   void nextPhase();
   void completeTutorial(bool skip = false);
-  void resetToPhase(int phase = 0);  // the screens forget what they were told; for tests
+
+  // Tools of test builds. After a reset the game has to be started again.
+  void skip();
+  void resetToPhase(int phase = 0);
 
   // The game
   void countResultHandler(int gameType, bool won, int index = -1);  // of the slot or the champion

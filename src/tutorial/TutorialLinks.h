@@ -2,6 +2,7 @@
 
 #include <functional>
 
+#include "device/Value.h"
 #include "stage/Geometry.h"
 
 namespace quorbel {
@@ -16,6 +17,9 @@ struct TutorialLinks {
   std::function<bool()> isLoggedIn = [] { return false; };  // at the social network
   std::function<void(int bonusType, int count)> giveBonuses = [](int, int) {};
   std::function<void(bool ask, bool show)> checkGift = [](bool, bool) {};  // of the day
+
+  std::function<void(const Value& levels)> resetProgress = [](const Value&) {};
+  std::function<void()> logOut = [] {};  // of the social network
 
   static TutorialLinks& inst() {
     static TutorialLinks links;

@@ -2,21 +2,17 @@
 
 #include <algorithm>
 
-#include "core/AbstractView.h"
 #include "core/Constants.h"
-#include "core/NavigationNotes.h"
 #include "notes/EnergyNotes.h"
-#include "stage/Stage.h"
 #include "tutorial/TutorialLinks.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr const char *LOGIN = "FTUELoginPopup", *HAS_ACCOUNT = "ACTION_COMPLETE",
-                     *RING = "appearChampionIconsHandler";
-constexpr int RING_SHOWN = 1, SIGN_IN = 21;
-constexpr double GUIDE_FOLLOWS = 0.2, SUPER_CHAMPION_SPOT = 0.9;
+constexpr const char* RING = "appearChampionIconsHandler";
+constexpr int RING_SHOWN = 1;
+constexpr double SUPER_CHAMPION_SPOT = 0.9;
 
 enum When { NEVER, WHEN_SILENT, ALWAYS };  // silent: the guide isn't there
 enum Who { NOBODY = -1, ALL = -2, NEXT = -3 };
@@ -69,7 +65,15 @@ void TutorialMapChampionController::build() {
              questionClickHandler(event);
              replaceOnSlots(goOn_);
            }};
-  signIn_ = {this, &TutorialMapChampionController::openSiginPopup};
+  account_ = make<TutorialSignIn>();
+  signIn_ = {account_.get(), &TutorialSignIn::ask};
+  account_->explain = [this] { hasPopupForMethod("openSigInPopupHandler"); };
+  account_->play = [this](const Event& tap) { questionClickHandler(tap); };
+  account_->open = [this] {
+    replaceOnSlots(signIn_);
+    handleChampionListeners();
+    changed();
+  };
 }
 
 int TutorialMapChampionController::getSelectChampionIndex() const {
@@ -168,41 +172,6 @@ void TutorialMapChampionController::handleListenersOnAppearComplete() {
   if (Tutorial::isComplete()) return;
   if (std::ranges::count(SLOTS_WHEN_SHOWN, phase()) > 0) handleQuestionListerners();
   if (std::ranges::count(CHAMPIONS_WHEN_SHOWN, phase()) > 0) handleChampionListeners();
-}
-
-// ---- the account that the fourth champion asks for
-
-void TutorialMapChampionController::openSiginPopup(const Event& event) {
-  if (waitToUserAction()) {
-    if (!std::exchange(tapWaits_, true)) pushCallback([this, event] { openSiginPopup(event); });
-    return;
-  }
-  tapWaits_ = false;
-  if (conditions().hasUserData()) {
-    endSignIn();
-    TutorialLinks::inst().checkLoginBadges(true);
-    questionClickHandler(event);
-    return;
-  }
-  Tutorial::instance().sendNotification(ShowPopupNote(LOGIN));
-  if (const auto popup = Core::getElement<AbstractView>(LOGIN))
-    popup->asset()->addEventListener(HAS_ACCOUNT, {this, &TutorialMapChampionController::afterSignIn});
-  Stage::current()->clock()->delayCall({this, [this] { hasPopupForMethod("openSigInPopupHandler"); }},
-                                       GUIDE_FOLLOWS);
-}
-
-void TutorialMapChampionController::endSignIn() {
-  Tutorial::instance().nextPhase();
-  conditions().isSettingsBadgeButtonEnable = true;
-  replaceOnSlots(signIn_);
-}
-
-void TutorialMapChampionController::afterSignIn() {
-  if (phase() != SIGN_IN) return;
-  endSignIn();
-  handleChampionListeners();
-  changed();
-  TutorialLinks::inst().checkLoginBadges(TutorialLinks::inst().isLoggedIn());
 }
 
 // ---- lessons

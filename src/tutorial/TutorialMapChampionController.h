@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "tutorial/BaseTutorialViewController.h"
+#include "tutorial/TutorialSignIn.h"
 #include "ui/buttons/BaseButton.h"
 
 namespace quorbel {
@@ -45,12 +46,9 @@ class TutorialMapChampionController : public BaseTutorialViewController {
   void handleQuestionListerners();
   void removeAllListeners();
   void replaceOnSlots(const Handler& old);  // by the page's own
-  void openSiginPopup(const Event& event);
-  void afterSignIn();
-  void endSignIn();
 
   Handler improve_, goOn_, signIn_;  // of slots, in a few phases
-  bool tapWaits_ = false;
+  std::shared_ptr<TutorialSignIn> account_;
 };
 
 }  // namespace quorbel

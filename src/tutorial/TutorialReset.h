@@ -22,6 +22,11 @@ class TutorialReset {
   void pushMethodsObject(const std::shared_ptr<ShownMessages>& record) { records_.push_back(record); }
   void clearRepositories();
 
+  // For a start in any phase: what a player keeps on the device only later goes, also what he is told once;
+  // and the levels' progress that he would have then.
+  void forget(int phase);
+  static Value progressIn(int phase);
+
  private:
   SORepository store_;
   std::vector<std::weak_ptr<ShownMessages>> records_;

@@ -1,9 +1,9 @@
 #include "tutorial/registerViews.h"
 
 #include "core/ViewRegistry.h"
+#include "tutorial/FTUEResetPopup.h"
 #include "tutorial/Tutorial.h"
 #include "tutorial/overlay/FTUEPopup.h"
-#include "ui/popups/PlaceholderPopup.h"
 
 namespace quorbel {
 
@@ -14,7 +14,7 @@ Params everyText() { return {{"ids", Tutorial::txt().ids()}}; }  // to be read i
 void registerTutorialViews() {
   ViewRegistry::popup(
       {.name = FTUEPopup::NAME, .make = view<FTUEPopup>, .pictures = {"tutorial"}, .sample = everyText});
-  PlaceholderPopup::add({"FTUEResetPopup"});
+  ViewRegistry::popup({.name = FTUEResetPopup::NAME, .make = view<FTUEResetPopup>});
 }
 
 }  // namespace quorbel

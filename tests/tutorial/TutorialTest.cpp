@@ -21,7 +21,7 @@ class TutorialTest : public StageTest {
   std::shared_ptr<EventDispatcher> owner_ = make<EventDispatcher>();
 
   void begin(int phase) {
-    tutorial_.resetToPhase(phase);
+    tutorial_.clearRepositories();
     tutorial_.begin(phase);
   }
   ~TutorialTest() override {

@@ -7,13 +7,12 @@
 
 #include "app/script/ScriptedSpeech.h"
 #include "app/script/StageSearch.h"
-#include "core/Config.h"
+#include "app/script/tellServer.h"
 #include "core/Controller.h"
 #include "core/NavigationNotes.h"
 #include "core/ViewRegistry.h"
 #include "device/EventLoop.h"
 #include "device/Files.h"
-#include "device/Http.h"
 #include "device/Sounds.h"
 #include "device/Split.h"
 #include "device/Store.h"
@@ -125,7 +124,11 @@ std::string ScriptPlayer::run(const std::string& command, const std::string& res
   } else if (command == "guide") {
     return walk_.guide();
   } else if (command == "tutorial") {
-    return n.size() == 1 ? walk_.until(int(n[0])) : "until which phase?";
+    if (n.size() != 1) return "until which phase?";
+    const std::string problem = walk_.until(int(n[0]));
+    return problem.empty() ? interruptions_.problem() : problem;
+  } else if (command == "interrupt") {
+    return interruptions_.plan(rest) ? "" : "nothing interrupts like that";
   } else if (command == "sale") {
     return DevelopmentStore::plan(rest) ? "" : "no sale goes like that";
   } else if (command == "adverts") {
@@ -213,17 +216,11 @@ std::string ScriptPlayer::stored(const std::string& rest) {
 }
 
 std::string ScriptPlayer::server(const std::string& rest) {
-  const auto blank = rest.find(' ');
-  HttpRequest request;
-  request.method = "POST";
-  request.address = Config::server() + "/tell/" + rest.substr(0, blank);
-  if (blank != std::string::npos) request.body = rest.substr(blank + 1);
   std::string problem = "no answer";
   const auto ear = make<EventDispatcher>();
-  Http::send(request, {ear.get(), [&problem](const HttpReply& reply) {
-                         problem =
-                             !reply.ok ? reply.error : Value::parse(reply.body)["error"]["message"].text();
-                       }});
+  tellServer(rest, {ear.get(), [&problem](const HttpReply& reply) {
+                      problem = !reply.ok ? reply.error : Value::parse(reply.body)["error"]["message"].text();
+                    }});
   hand_.wait(0.1);
   return problem;
 }

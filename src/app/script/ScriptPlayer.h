@@ -5,6 +5,7 @@
 #include <string>
 #include <vector>
 
+#include "app/script/Interruptions.h"
 #include "app/script/StageHand.h"
 #include "app/script/TutorialWalk.h"
 
@@ -28,6 +29,8 @@ struct Notification;
 //                       "right", "wrong", or "slip": right but for a slip of the finger
 //   guide               waits for the tutorial's guide and does what he says, until he has gone
 //   tutorial PHASE      plays on until that phase is reached; 27: to the end
+//   interrupt WITH      popup, link, background, gauge, network and kill take turns at each moment of the
+//                       tutorial from now on
 //   heard NAME|NAME     one of these sounds has begun since the one that the last "heard" found
 //   say WORDS           dictation understands this from now on: proposals joined by commas, or an error
 //   sale HOW            how the next purchase goes: succeeds, fails, cancelled, late or twice
@@ -38,7 +41,9 @@ struct Notification;
 class ScriptPlayer {
  public:
   ScriptPlayer(MainLoop& loop, std::string pictures)
-      : hand_(loop), loop_(loop), pictures_(std::move(pictures)) {}
+      : hand_(loop), loop_(loop), pictures_(std::move(pictures)) {
+    hand_.eachFrame = [this] { interruptions_.look(); };
+  }
   std::function<std::string()> currentScreen;
   std::function<void(const std::string& address)> openLink;
   std::function<bool(const std::string& game)> startGame;  // false: there is no such game
@@ -64,6 +69,7 @@ class ScriptPlayer {
   TutorialWalk walk_{hand_, [this](const std::string& how) { return answer(how); }};
   MainLoop& loop_;
   std::string pictures_;
+  Interruptions interruptions_{pictures_ + "/moments"};
   std::size_t heard_ = 0;
   Point pressed_;
 };

@@ -18,6 +18,7 @@ void StageHand::wait(double seconds) {
     static int phase = 0;
     phase = (phase + 1) % 3;
     loop_.step(phase == 0 ? 0.016 : 0.017);
+    eachFrame();
   }
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 
 #include "app/MainLoop.h"
@@ -10,6 +11,7 @@ namespace quorbel {
 class StageHand {
  public:
   explicit StageHand(MainLoop& loop) : loop_(loop) {}
+  std::function<void()> eachFrame = [] {};
 
   void wait(double seconds);
   void send(WindowEvent::Kind kind);

@@ -61,8 +61,8 @@ bool TutorialWalk::tap(const std::string& name) {
 }
 
 bool TutorialWalk::step() {
+  if (tap("Fermer")) return true;  // whatever has come up
   if (speaks()) return follow(), true;
-  if (tap("Fermer")) return true;
   const std::string& screen = ViewRegistry::currentScreen;
   if (screen == "QuestionGameScreen") return answer();
   if (screen == "RegistrationScreen1Step") return signUp();

@@ -146,6 +146,8 @@ void linkTutorial() {
     PurchaseManager::instance().addLocal(PurchaseVO::getFromObject(
         Value::Map{{"group", BonusEnum::BGbonus}, {"bonusType", type}, {"count", count}}));
   };
+  links.resetProgress = [](const Value& levels) { LevelSystem::inst().resetProgressTo(levels); };
+  links.logOut = [] { Services::getInstance().logout(); };
   links.checkGift = [](bool ask, bool show) {
     Model::instance().runCommand<CheckDailyRewardCommand>(Params{{"actionType", int(ask) + 2 * int(show)}});
   };

@@ -1,8 +1,5 @@
 #include "app/start/TutorialStart.h"
 
-#include <algorithm>
-#include <iterator>
-
 #include "core/SOEnum.h"
 #include "core/SORepository.h"
 #include "device/Store.h"
@@ -12,34 +9,7 @@
 namespace quorbel {
 
 namespace {
-
-constexpr int COMPLETE = TutorialStep::COUNT_PHASES, WITH_ACCOUNT = 21, SLOTS = 6, DUEL = 6;
-
-// From this phase on: champions beaten, the slots won from the next one, and whether his duel was lost.
-struct Won {
-  int phase, champions, slots;
-  bool lostDuel = false, superChampion = false;
-};
-constexpr Won WON[] = {
-    {0, 0, 0},        {1, 0, 1},  {2, 0, 2},  {3, 0, 3},  {4, 0, 4},  {5, 0, 5},
-    {6, 0, 6},        {7, 1, 0},  {9, 1, 1},  {10, 1, 2}, {11, 1, 3}, {12, 1, 6},
-    {14, 1, 6, true}, {17, 2, 0}, {20, 3, 0}, {23, 4, 0}, {24, 6, 0}, {25, 6, 0, false, true}};
-
-Value progressIn(int phase) {
-  const Won* won =
-      std::prev(std::find_if(std::begin(WON), std::end(WON), [&](auto& row) { return row.phase > phase; }));
-  Value level = Value::Map{};
-  for (int champion = 0; champion <= won->champions && champion < SLOTS; ++champion) {
-    const bool isBeaten = champion < won->champions;
-    Value record = Value::Map{};
-    for (int slot = 0; slot < (isBeaten ? SLOTS : won->slots); ++slot) record.set(std::to_string(slot), 1);
-    if (isBeaten || won->lostDuel) record.set(std::to_string(DUEL), int(isBeaten));
-    if (record.size()) level.set(std::to_string(champion), record);
-  }
-  if (won->superChampion) level.set(std::to_string(DUEL), 1);
-  return level.size() ? Value::Map{{"1", level}} : Value::Map{};
-}
-
+constexpr int COMPLETE = TutorialStep::COUNT_PHASES;
 }  // namespace
 
 void prepareTutorial(const Options& options) {
@@ -54,14 +24,10 @@ void prepareTutorial(const Options& options) {
   const int phase = wanted < 0 ? COMPLETE : wanted;
   tutorial.save(Value::Map{{"phase", phase}}, TutorialStep::KEY);
   if (phase == COMPLETE) return;
-  TutorialReset(tutorial).clearRepositories();
-  tutorial.clear("SosJetonBuyFlow");
-  SORepository(SOEnum::EASTER_SO_NAME).clear(SOEnum::LOGO_EASTER_EGG_SO_NAME);
+  TutorialReset(tutorial).forget(phase);
   Store::open(SOEnum::PROGRESS_SO_NAME)->clear();
-  Store::open(SOEnum::PROGRESS_SO_NAME)->save(Value::Map{{"progress", progressIn(phase)}});
-  if (phase >= WITH_ACCOUNT) return;
-  Store::open(SOEnum::USER_INFO_NAME_SO_NAME)->clear();
-  Store::open(SOEnum::ACHIEVEMENT_SO_NAME)->clear();
+  Store::open(SOEnum::PROGRESS_SO_NAME)
+      ->save(Value::Map{{"progress", TutorialReset::progressIn(phase)}});
 }
 
 }  // namespace quorbel

@@ -105,7 +105,8 @@ void MapScreen::goOn() {
   if (may.settingsNewsButtonEnabled()) NewsManager::instance().reset();
   if (may.energyPanelVisible() && !openActualScreen_) {
     sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
-    sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW));
+    // The tutorial has its own time for it, below.
+    if (Tutorial::isComplete()) sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW));
   }
   auto& tutorial = road_->tutorial();
   tutorial.hasPopupForMethod("onAppearCompleteHandler");

@@ -32,6 +32,10 @@ void SettingsPage::initializeContent() {
   addSocial();
   addLinks();
   addFoot();
+  if (!Config::hasTestFeature()) return;
+  tools_ = make<TestTools>();
+  tools_->place(EDGE + width_ - TestTools::WIDTH, TOP);
+  asset()->addChild(tools_);
 }
 
 void SettingsPage::addSwitches() {
@@ -113,6 +117,7 @@ void SettingsPage::refresh(bool loggedIn) {
   for (const auto& shown : switches_) shown->refresh();
   connection_->text(loggedIn ? FBButton::LOGOUT : FBButton::LOGIN);
   reset_->visible(loggedIn && Tutorial::isComplete());
+  if (tools_) tools_->refresh();
   const std::string id = Services::getInstance().userID();
   userId_->text("USER ID : " + (id.empty() ? "XXXX" : id));
   content_->arrange();

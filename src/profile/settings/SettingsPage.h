@@ -2,6 +2,7 @@
 
 #include "core/AbstractView.h"
 #include "profile/settings/SettingSwitch.h"
+#include "profile/settings/TestTools.h"
 #include "social/FBButton.h"
 #include "ui/buttons/AnswerButton.h"
 #include "ui/layout/Stack.h"
@@ -36,6 +37,7 @@ class SettingsPage : public AbstractView {
   std::shared_ptr<FBButton> connection_;
   std::shared_ptr<AnswerButton> reset_;
   TextFieldPtr userId_;
+  std::shared_ptr<TestTools> tools_;  // of test builds
 };
 
 }  // namespace quorbel

@@ -120,8 +120,16 @@ std::optional<Rectangle> FTUEPopup::finger() const {
   return taps ? std::optional(pointer_->data().target) : std::nullopt;
 }
 
+// What has come up over her is answered first; a finger waits for what lies under any popup.
+bool FTUEPopup::isForAnother(const Touch& touch) const {
+  const Sprite* popups = asset()->parent();
+  for (int i = finger() ? 0 : popups->childIndex(asset().get()) + 1; i < popups->numChildren(); ++i)
+    if (touch.isOn(*popups->childAt(i))) return true;
+  return false;
+}
+
 void FTUEPopup::onTouch(const Touch& touch) {
-  if (touch.phase != TouchPhase::Ended) return;
+  if (touch.phase != TouchPhase::Ended || isForAnother(touch)) return;
   if (const auto target = finger(); target && !target->contains(touch.global)) return;
   step_ < ids_.size() ? nextStep() : hide();
 }

@@ -33,6 +33,7 @@ class FTUEPopup : public BasePopup {
   bool standsAbove() const;
   void nextStep();
   void point(std::size_t step);
+  bool isForAnother(const Touch& touch) const;
   void onTouch(const Touch& touch);
   void listen(bool on);
   void onGone();

@@ -31,7 +31,12 @@ DisplayObject* BaseButton::hitNear(Point p) {
   return visible() && touchable() && touchArea().contains(p) ? this : nullptr;
 }
 
-bool BaseButton::endsInside(const Touch& touch) const { return touchArea().contains(touch.in(*this)); }
+// A screen may have begun to leave since the button was pressed: it no longer answers then.
+bool BaseButton::endsInside(const Touch& touch) const {
+  for (const DisplayObject* around = this; around; around = around->parent())
+    if (!around->touchable()) return false;
+  return touchArea().contains(touch.in(*this));
+}
 
 void BaseButton::button_touchHandler(const Touch& touch) {
   if (!enabled_) return;

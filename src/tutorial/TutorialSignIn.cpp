@@ -1,0 +1,45 @@
+#include "tutorial/TutorialSignIn.h"
+
+#include "core/AbstractView.h"
+#include "core/NavigationNotes.h"
+#include "stage/Stage.h"
+#include "tutorial/Tutorial.h"
+#include "tutorial/TutorialLinks.h"
+
+namespace quorbel {
+
+namespace {
+constexpr const char *POPUP = "FTUELoginPopup", *HAS_ACCOUNT = "ACTION_COMPLETE";
+constexpr int PHASE = 21;
+constexpr double GUIDE_FOLLOWS = 0.2;  // seconds
+}  // namespace
+
+void TutorialSignIn::ask(const Event& tap) {
+  auto& tutorial = Tutorial::instance();
+  if (tutorial.waitToUserAction()) {
+    if (!std::exchange(tapWaits_, true)) tutorial.pushCallback(this, [this, tap] { ask(tap); });
+    return;
+  }
+  tapWaits_ = false;
+  if (Tutorial::conditions().hasUserData()) {
+    end(true);
+    return play(tap);
+  }
+  tutorial.sendNotification(ShowPopupNote(POPUP));
+  if (const auto popup = Core::getElement<AbstractView>(POPUP))
+    popup->asset()->addEventListener(HAS_ACCOUNT, {this, &TutorialSignIn::afterSignIn});
+  Stage::current()->clock()->delayCall({this, [this] { explain(); }}, GUIDE_FOLLOWS);
+}
+
+void TutorialSignIn::afterSignIn() {
+  if (Tutorial::instance().phase() == PHASE) end(TutorialLinks::inst().isLoggedIn());
+}
+
+void TutorialSignIn::end(bool loggedIn) {
+  Tutorial::instance().nextPhase();
+  Tutorial::conditions().isSettingsBadgeButtonEnable = true;
+  open();
+  TutorialLinks::inst().checkLoginBadges(loggedIn);
+}
+
+}  // namespace quorbel

@@ -88,8 +88,8 @@ void Tutorial::resetToPhase(int phase) {
   TutorialLinks::inst().resetProgress(TutorialReset::progressIn(phase));
   TutorialLinks::inst().logOut();
   reset_.forget(phase);
-  sendNotification(ShowPopupNote(
-      "FastSuccessPopup", {{"text", "Relancez l'application. " + std::to_string(phase)}}));
+  sendNotification(
+      ShowPopupNote("FastSuccessPopup", {{"text", "Relancez l'application. " + std::to_string(phase)}}));
 }
 
 // ---- games

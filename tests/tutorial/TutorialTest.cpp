@@ -21,7 +21,7 @@ class TutorialTest : public StageTest {
   std::shared_ptr<EventDispatcher> owner_ = make<EventDispatcher>();
 
   void begin(int phase) {
-    tutorial_.clearRepositories();
+    tutorial_.setForceProgress(Value::Map{{"p", phase}});
     tutorial_.begin(phase);
   }
   ~TutorialTest() override {

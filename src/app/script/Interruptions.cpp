@@ -19,11 +19,11 @@ namespace quorbel {
 
 namespace {
 
-constexpr const char* POPUPS[] = {"DailyRewardPopup", "NewVersionPopup", "BadgePopup",
-                                  "HowToPlayPopup",
+constexpr const char* POPUPS[] = {"DailyRewardPopup", "NewVersionPopup", "BadgePopup", "HowToPlayPopup",
                                   "ShopPopup"};
 constexpr const char* LINKS[] = {"quorbel://openscreen?name=Profile", "quorbel://openscreen?name=MapScreen",
-                                 "quorbel://openscreen?name=ShopPopup", "quorbel://openscreen?name=StartScreen"};
+                                 "quorbel://openscreen?name=ShopPopup",
+                                 "quorbel://openscreen?name=StartScreen"};
 constexpr int PRICE_OF_A_DUEL = 5, WITHOUT_CREDITS = 20 * 60;  // frames
 
 template <class List>
@@ -35,16 +35,17 @@ auto& inTurn(List& list, int turn) {
 
 const std::vector<Interruptions::Row>& Interruptions::rows() {
   using I = Interruptions;
-  static const std::vector<Row> ROWS{{"popup", &I::popup},     {"link", &I::link},
+  static const std::vector<Row> ROWS{{"popup", &I::popup},           {"link", &I::link},
                                      {"background", &I::background}, {"gauge", &I::gauge},
-                                     {"network", &I::network}, {"kill", &I::kill}};
+                                     {"network", &I::network},       {"kill", &I::kill}};
   return ROWS;
 }
 
 bool Interruptions::plan(const std::string& kinds) {
   planned_.clear();
   for (const auto& name : split(kinds, " ")) {
-    const auto row = std::find_if(rows().begin(), rows().end(), [&](auto& known) { return name == known.name; });
+    const auto row =
+        std::find_if(rows().begin(), rows().end(), [&](auto& known) { return name == known.name; });
     if (row == rows().end()) return false;
     planned_.push_back(row->kind);
   }
@@ -61,9 +62,12 @@ void Interruptions::load() {
 }
 
 std::string Interruptions::moment() {
-  const bool speaks = Tutorial::instance().waitToUserAction(), rises = speaks && !Stage::current()->takesTouches();
+  const bool speaks = Tutorial::instance().waitToUserAction(),
+             rises = speaks && !Stage::current()->takesTouches();
   return std::to_string(Tutorial::instance().phase()) + " " + ViewRegistry::currentScreen +
-         (rises ? " the guide comes" : speaks ? " the guide speaks" : "");
+         (rises    ? " the guide comes"
+          : speaks ? " the guide speaks"
+                   : "");
 }
 
 void Interruptions::look() {

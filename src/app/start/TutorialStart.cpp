@@ -26,8 +26,7 @@ void prepareTutorial(const Options& options) {
   if (phase == COMPLETE) return;
   TutorialReset(tutorial).forget(phase);
   Store::open(SOEnum::PROGRESS_SO_NAME)->clear();
-  Store::open(SOEnum::PROGRESS_SO_NAME)
-      ->save(Value::Map{{"progress", TutorialReset::progressIn(phase)}});
+  Store::open(SOEnum::PROGRESS_SO_NAME)->save(Value::Map{{"progress", TutorialReset::progressIn(phase)}});
 }
 
 }  // namespace quorbel

@@ -16,9 +16,9 @@
 namespace quorbel {
 
 namespace {
-constexpr int SPECIAL_LEVEL = 2;       // a location
+constexpr int SPECIAL_LEVEL = 2;     // a location
 constexpr double BEFORE_LESSON = 1;  // seconds
-}
+}  // namespace
 
 ThemeScreenModel::ThemeScreenModel(std::vector<std::shared_ptr<ThemeButton>> buttons,
                                    std::shared_ptr<BonusBar> bar)

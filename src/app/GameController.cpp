@@ -11,12 +11,10 @@
 #include "notes/GameTypeEnum.h"
 #include "notes/LevelNotes.h"
 #include "notes/SettingsNotes.h"
-#include "notes/TutorialNotes.h"
 #include "play/GameCommands.h"
 #include "play/Model.h"
 #include "server/Services.h"
 #include "shop/PurchaseManager.h"
-#include "social/FBStatisticManager.h"
 
 namespace quorbel {
 
@@ -31,10 +29,6 @@ void GameController::build() {
   addListener(StartActualDefiNote::NAME, {this, [this] { runCommand<StartActualChampionGameCommand>(); }});
   addListener(StartGameNote::NAME, {this, &GameController::onStartGame});
   addListener(ReinitNote::NAME, {this, &GameController::onReinit});
-  addListener(TutorialCompleteNote::NAME, {this, [](const Notification& note) {
-                                             if (!note.as<TutorialCompleteNote>().skip)
-                                               FBStatisticManager::getIntstance().sendTutorialCompleted();
-                                           }});
 }
 
 void GameController::onStartGame(const Notification& sent) {

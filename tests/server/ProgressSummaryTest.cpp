@@ -15,6 +15,7 @@ TEST(ProgressSummaryTest, CountsOnlyWhatIsWhole) {
       {R"({"progress":{"l":{"1":{)" + six + R"(,"6":2}}}})", 1, 6},
       {R"({"progress":{"l":{"1":{"0":W,"6":2}}}})", 0, 1},
       {R"({"progress":{"l":[[)" + list + ",1]]}}", 1, 4},
+      {R"({"progress":{"l":{"1":{"0":{"0":5,"6":1},"1":{"0":5,"6":0},"2":{"0":5}}}}})", 0, 1},
       {R"({"progress":{"sl":{"a":{"vI":3,"p":[)" + list + ",1]}}}}", 1, 4},
       {R"({"progress":{"sl":{"a":{"vI":3,"p":[)" + list + ",1,0]}}}}", 0, 4},
       {R"({"progress":{"sl":{"a":{"vI":-1,"p":[)" + list + ",1]}}}}", 0, 0},

@@ -25,7 +25,7 @@ std::vector<Value> entriesOf(const Value& levels) {
 }
 
 bool isBeaten(const Value& champion) {
-  return champion.isList() && champion.size() > DUEL_RESULT && champion.at(DUEL_RESULT).number() > 0;
+  return has(champion, DUEL_RESULT) && at(champion, DUEL_RESULT).number() > 0;
 }
 
 void countLevel(const Value& entry, ProgressSummary& summary) {

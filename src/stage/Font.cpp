@@ -53,6 +53,12 @@ std::string pathOf(const std::string& file) {
   return "";
 }
 
+// Of Debian and of Android.
+constexpr const char* SYSTEM_FONTS[] = {
+    "/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf", "/system/fonts/NotoColorEmoji.ttf",
+    "/usr/share/fonts/truetype/dejavu/DejaVuSans.ttf", "/system/fonts/NotoNaskhArabic-Regular.ttf",
+    "/usr/share/fonts/truetype/droid/DroidSansFallbackFull.ttf", "/system/fonts/NotoSansCJK-Regular.ttc"};
+
 // Follow the emoji that they change: joiners, variants, colours of the skin.
 bool changesEmoji(char32_t c) { return c == 0x200D || c == 0xFE0F || (c >= 0x1F3FB && c <= 0x1F3FF); }
 
@@ -92,15 +98,15 @@ const Font& Font::named(const std::string& name, bool bold, bool italic) {
   return *font;
 }
 
-const Font& Font::emoji() {
-  static const Font font([] {
-    for (const char* path : {"/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf",  // Debian
-                             "/system/fonts/NotoColorEmoji.ttf"}) {                // Android
-      if (Files::exists(path)) return std::string(path);
-    }
-    return std::string();
-  }());
-  return font;
+// Each is read when the ones before it don't have a character.
+const Font* Font::ofSystem(char32_t character) {
+  static std::map<const char*, std::unique_ptr<Font>> fonts;
+  for (const char* path : SYSTEM_FONTS) {
+    auto& font = fonts[path];
+    if (!font) font.reset(new Font(Files::exists(path) ? path : ""));
+    if (font->has(character)) return font.get();
+  }
+  return nullptr;
 }
 
 Font::Font(const std::string& path) : data_(std::make_shared<Data>()) {
@@ -119,14 +125,15 @@ Font::Font(const std::string& path) : data_(std::make_shared<Data>()) {
 }
 
 std::vector<std::pair<const Font*, std::string>> Font::spans(const std::string& text) const {
-  constexpr unsigned char SYMBOLS = 0xE2;  // the first byte of the first of them
-  const auto isPlain = [](unsigned char c) { return c < SYMBOLS; };
+  constexpr unsigned char OTHERS = 0xD4;  // first byte of the letters behind Latin, Greek and Cyrillic
+  const auto isPlain = [](unsigned char c) { return c < OTHERS; };
   if (std::ranges::all_of(text, isPlain)) return {{this, text}};
   std::vector<std::pair<const Font*, std::string>> found;
   for (char32_t c : Utf8::decode(text)) {
     const Font* last = found.empty() ? nullptr : found.back().first;
-    const bool follows = last == &emoji() && changesEmoji(c);
-    const Font* font = follows || (!has(c) && emoji().has(c)) ? &emoji() : this;
+    const bool follows = last && last != this && changesEmoji(c);
+    const Font* other = follows ? last : has(c) ? nullptr : ofSystem(c);
+    const Font* font = other ? other : this;
     if (font != last) found.emplace_back(font, "");
     found.back().second += Utf8::encode(std::u32string(1, c));
   }

@@ -20,7 +20,7 @@ class Font {
  public:
   static const Font& named(const std::string& name, bool bold = false, bool italic = false);
 
-  // Pieces of the text and who can draw each: emoji in names are those of the system, where it has any.
+  // Pieces of the text and who can draw each: names may hold emoji and letters that only the system has.
   std::vector<std::pair<const Font*, std::string>> spans(const std::string& text) const;
 
   // Characters that it doesn't have are left out. Results are remembered: the same words are shown again and
@@ -33,7 +33,7 @@ class Font {
 
  private:
   explicit Font(const std::string& path);  // empty: nothing can be written
-  static const Font& emoji();
+  static const Font* ofSystem(char32_t character);  // null: nobody has it
   struct Data;
   std::shared_ptr<Data> data_;
   double ascent_ = 0.97, descent_ = 0.24;

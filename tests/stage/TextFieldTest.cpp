@@ -59,7 +59,7 @@ TEST_F(TextFieldTest, KeepsTheLinesOfATextThatHasItsOwn) {
 }
 
 TEST_F(TextFieldTest, LeavesOutWhatNoFontCanWrite) {
-  auto field = make<TextField>(1000, 100, "Léa 漢字", "DINPro-Regular", 24);
+  auto field = make<TextField>(1000, 100, "Léa \uE123", "DINPro-Regular", 24);
   const double width = field->textBounds().width;
   field->text("Léa ");
   EXPECT_EQ(field->textBounds().width, width);

@@ -91,9 +91,30 @@ void TextUtils::readjustTF(TextField& field, const std::string& adjust, double p
   while (field.fontSize() > 5 && tooLarge()) field.fontSize(field.fontSize() - 1);
 }
 
+namespace {
+
+// A "h" counts as mute, as it is in most French names; "d’Yves", but "de Yann".
+bool wantsElision(const std::string& name) {
+  const std::u32string letters = Utf8::decode(Utf8::lower(name.substr(name.starts_with("<b>") ? 3 : 0)));
+  constexpr std::u32string_view VOWELS = U"aeiouàâäæéèêëîïôöœùûü";
+  const auto isVowel = [&](std::size_t at) {
+    return at < letters.size() && VOWELS.find(letters[at]) != VOWELS.npos;
+  };
+  return isVowel(0) || letters.starts_with(U'h') ||
+         (letters.starts_with(U'y') && letters.size() > 1 && !isVowel(1));
+}
+
+}  // namespace
+
 std::string TextUtils::filled(std::string text, const std::string& mark, const std::string& value) {
-  const auto place = text.find(mark);
+  auto place = text.find(mark);
   if (place == text.npos) return text;
+  const std::string before = text.substr(0, place);
+  if ((before.ends_with(" de ") || before.ends_with(" de\n")) && wantsElision(value)) {
+    const std::string elided = before.back() + std::string(text.find('\'') == text.npos ? "d’" : "d'");
+    text.replace(place - 4, 4, elided);
+    place += elided.size() - 4;
+  }
   // Its own full stops count for those behind the mark.
   const std::string_view shown(value.data(), value.size() - (value.ends_with("</b>") ? 4 : 0));
   std::size_t twice = 0;

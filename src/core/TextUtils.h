@@ -24,7 +24,8 @@ class TextUtils {
   static void readjustTF(TextField& field, const std::string& adjust, double paddingTopBottom = 2,
                          double paddingLeftRight = 2);
 
-  // With a value in the place of a mark: "[NAME]". "Hugo B." needs no second full stop.
+  // With a value in the place of a mark: "[NAME]". "Hugo B." needs no second full stop, and
+  // "de" before "Octave" becomes "d’".
   static std::string filled(std::string text, const std::string& mark, const std::string& value);
   static std::string inOneLine(std::string text);  // a name that no line break may part
   static std::string restrictString(const std::string& text, const std::string& suffix = "", int limit = 30);

@@ -97,6 +97,7 @@ void BaseTutorialViewController::speak(const std::vector<LessonStep>& steps) {
       if (kept.lock()) act(step.acts);
     });
   }
+  options.edge = edge();
   Tutorial::instance().showPopup(ids, targets, options);
 }
 

@@ -33,6 +33,7 @@ class BaseTutorialViewController : public EventDispatcher {
 
   virtual bool holds(LessonCondition) const { return true; }
   virtual std::optional<Rectangle> placeOf(LessonTarget) const { return std::nullopt; }  // on the stage
+  virtual std::optional<double> edge() const { return std::nullopt; }  // that the guide may stand behind
   virtual void act(LessonAct) {}
   virtual std::string valueOf(const std::string& id, const std::string& tag) const;  // of a placeholder
 

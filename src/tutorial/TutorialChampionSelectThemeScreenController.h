@@ -17,6 +17,7 @@ class TutorialChampionSelectThemeScreenController : public BaseTutorialViewContr
   std::function<void(int type)> bringBonus;  // it comes in and can't be used yet
   std::function<void(int type, bool usable)> enableBonus;
   std::function<std::optional<Rectangle>(int type)> bonusPlace = [](int) { return std::nullopt; };
+  double themesTop = 0;  // on the stage: the guide stands behind them
 
   bool canAppearBonusBar() const;
   std::optional<std::vector<int>> getBonusTypeList() const;  // none: all
@@ -29,6 +30,7 @@ class TutorialChampionSelectThemeScreenController : public BaseTutorialViewContr
   using BaseTutorialViewController::act;
   void act(LessonAct what) override;
   std::optional<Rectangle> placeOf(LessonTarget target) const override;
+  std::optional<double> edge() const override { return themesTop; }
 };
 
 }  // namespace quorbel

@@ -18,6 +18,9 @@ TEST(TextUtilsTest, SingleTexts) {
       {TextUtils::restrictString(name31), "Éléonore-Françoise de La To..."},
       {TextUtils::restrictString(name30, "\n"), name30},
       {TextUtils::removeWhitepaces(" a\t@b .fr\u00A0\n"), "a@b.fr"},
+      {TextUtils::filled("C'est celui de [NAME]", "[NAME]", "Hélène"), "C'est celui d'Hélène"},
+      {TextUtils::filled("la place de\n[NAME]!", "[NAME]", "<b>Élo</b>"), "la place\nd’<b>Élo</b>!"},
+      {TextUtils::filled("la place de [NAME]", "[NAME]", "Yann"), "la place de Yann"},
       {TextsEnum::getChampionText("Champion, Champion", 2), "Super Champion, Champion"},
       {TextsEnum::getChampionText("Champion", 1), "Champion"},
   };

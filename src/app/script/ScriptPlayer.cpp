@@ -129,6 +129,10 @@ std::string ScriptPlayer::run(const std::string& command, const std::string& res
     return problem.empty() ? interruptions_.problem() : problem;
   } else if (command == "interrupt") {
     return interruptions_.plan(rest) ? "" : "nothing interrupts like that";
+  } else if (command == "watch") {
+    walk_.watch = [this, step = 0]() mutable {
+      picture("phase-" + std::to_string(Tutorial::instance().phase()) + "-guide-" + std::to_string(++step));
+    };
   } else if (command == "sale") {
     return DevelopmentStore::plan(rest) ? "" : "no sale goes like that";
   } else if (command == "adverts") {

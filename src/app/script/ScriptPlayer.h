@@ -31,6 +31,7 @@ struct Notification;
 //   tutorial PHASE      plays on until that phase is reached; 27: to the end
 //   interrupt WITH      popup, link, background, gauge, network and kill take turns at each moment of the
 //                       tutorial from now on
+//   watch               saves a picture of all that he says from now on: phase-N-guide-1, …
 //   heard NAME|NAME     one of these sounds has begun since the one that the last "heard" found
 //   say WORDS           dictation understands this from now on: proposals joined by commas, or an error
 //   sale HOW            how the next purchase goes: succeeds, fails, cancelled, late or twice

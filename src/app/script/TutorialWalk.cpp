@@ -40,7 +40,8 @@ std::string TutorialWalk::guide() {
 void TutorialWalk::follow() {
   constexpr Point NOWHERE{2, 2};
   const auto popup = Core::getElement<FTUEPopup>(FTUEPopup::NAME);
-  if (popup && popup->finger()) hand_.wait(READS);
+  if (popup && (popup->finger() || (watch && popup->waits()))) hand_.wait(READS);
+  if (watch && popup && popup->waits()) watch();
   const auto target = popup ? popup->finger() : std::nullopt;
   hand_.tap(target ? target->centre() : NOWHERE);
 }

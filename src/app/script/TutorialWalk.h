@@ -15,6 +15,7 @@ class TutorialWalk {
       : hand_(hand), answer_(std::move(answer)) {}
   std::string guide();           // waits for him and follows him until he has gone; or says what is wrong
   std::string until(int phase);  // has been reached
+  std::function<void()> watch;   // looks at each step of his; may be empty
 
  private:
   bool step();  // false: there was nothing to do yet

@@ -31,6 +31,7 @@ void ThemeScreenModel::build() {
     bar_->appear(BEFORE_LESSON);
   };
   tutorial_->enableBonus = [this](int type, bool usable) { bar_->setEnable(usable, type); };
+  tutorial_->themesTop = bar_->y() + BonusBar::HEIGHT * bar_->scaleY();
   tutorial_->bonusPlace = [this](int type) { return bar_->getItemBounds(type); };
   addListener(SyncBonusNote::NAME, {this, [this] {
                                       if (state_ != IDLE) bar_->update();

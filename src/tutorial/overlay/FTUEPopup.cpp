@@ -48,18 +48,24 @@ void FTUEPopup::data(Params request) {
   targets_ = request.get<GuideTargets>("targets");
   options_ = request.get<GuideOptions>("data");
   step_ = target_ = 0;
-  panel_->stand(standsAbove());
+  panel_->stand(standsOn());
 }
 
-// She never hides what she speaks of.
-bool FTUEPopup::standsAbove() const {
-  const auto hides = [this](bool above) {
-    return std::any_of(targets_.begin(), targets_.end(), [&](const auto& target) {
-      return target && !target->intersected(GuidePanel::placeOf(above)).empty();
+// Where she hides nothing that she points at.
+double FTUEPopup::standsOn() const {
+  auto wished = GuideMessage::BELOW;
+  for (const auto& id : ids_) wished = std::max(wished, GuideMessage::of(id).place);
+  const double floor = Dimension::stageHeight(), top = GuidePanel::top();
+  const double places[] = {wished == GuideMessage::ABOVE         ? top
+                           : wished == GuideMessage::BEHIND_EDGE ? options_.edge.value_or(top)
+                                                                 : floor,
+                           floor, top};
+  const auto* found = std::find_if(std::begin(places), std::end(places), [this](double bottom) {
+    return std::none_of(targets_.begin(), targets_.end(), [bottom](const auto& target) {
+      return target && !target->intersected(GuidePanel::placeOf(bottom)).empty();
     });
-  };
-  const auto speaksOfBelow = [](const std::string& id) { return GuideMessage::of(id).above; };
-  return !hides(true) && (hides(false) || std::any_of(ids_.begin(), ids_.end(), speaksOfBelow));
+  });
+  return found == std::end(places) ? places[0] : *found;
 }
 
 void FTUEPopup::addedToStageHandler() {

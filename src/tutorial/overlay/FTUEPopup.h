@@ -21,6 +21,7 @@ class FTUEPopup : public BasePopup {
   void appear() override;
   void hide() override;
 
+  bool waits() const { return step_ > 0 && !leaving_; }  // for a touch
   std::optional<Rectangle> finger() const;  // where it taps: nothing else leads on
 
  protected:
@@ -30,7 +31,7 @@ class FTUEPopup : public BasePopup {
   bool isHiding() const override { return false; }  // nobody hurries her
 
  private:
-  bool standsAbove() const;
+  double standsOn() const;
   void nextStep();
   void point(std::size_t step);
   bool isForAnother(const Touch& touch) const;

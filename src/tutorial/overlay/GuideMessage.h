@@ -10,7 +10,7 @@ struct GuideMessage {
   Guide::Mood mood = Guide::SMILE;
   int size = 30;
   const char* tag = "";  // for the audience measurement
-  bool above = false;    // it speaks of what lies in the lower part of the screen
+  enum Place { BELOW, BEHIND_EDGE, ABOVE } place = BELOW;  // where she hides least of what she speaks of
 
   static const GuideMessage& of(const std::string& id);
 };

@@ -20,6 +20,7 @@ struct GuideOptions {
   struct {
     std::optional<double> rotation;  // of the finger, in radians
   } pointerData;
+  std::optional<double> edge;  // of the screen below, which the guide may stand behind; a height on the stage
 };
 
 // What the guide points at, on the stage; a step may have none.

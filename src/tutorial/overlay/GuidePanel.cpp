@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/Constants.h"
-#include "core/Dimension.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
@@ -11,7 +10,7 @@ namespace quorbel {
 namespace {
 
 constexpr double MOVE = 0.8, POP = 0.35;
-constexpr double GUIDE_LEFT = -34, BUBBLE_LEFT = 146, BUBBLE_TOP = 36, MARGIN = 6,
+constexpr double GUIDE_LEFT = -34, BUBBLE_LEFT = 146, BUBBLE_TOP = 10, MARGIN = 6,
                  MOUTH = 116;  // design points
 
 // Wide stages have a wide bubble.
@@ -24,7 +23,7 @@ double largerLetters() {
 }  // namespace
 
 void GuidePanel::build() {
-  const double scale = Dimension::relativeScale(), height = Guide::HEIGHT * scale;
+  const double scale = Dimension::relativeScale(), height = top();
   const double stageWidth = Dimension::stageWidth();
   band_ = make<Quad>(stageWidth, height);
   for (const auto corner : {Quad::TopLeft, Quad::TopRight}) band_->corner(corner, 0xFFFFFF, 0);
@@ -46,17 +45,15 @@ void GuidePanel::build() {
   addChildren(band_, window, ledge_, bubble_);
   band_->alpha(0);
   bubble_->visible(false);
-  stand(false);
 }
 
-Rectangle GuidePanel::placeOf(bool above) {
-  const double height = Guide::HEIGHT * Dimension::relativeScale();
-  return {0, above ? 0 : Dimension::stageHeight() - height, double(Dimension::stageWidth()), height};
+Rectangle GuidePanel::placeOf(double bottom) {
+  return {0, bottom - top(), double(Dimension::stageWidth()), top()};
 }
 
-void GuidePanel::stand(bool above) {
-  y(placeOf(above).y);
-  ledge_->visible(above);
+void GuidePanel::stand(double bottom) {
+  y(placeOf(bottom).y);
+  ledge_->visible(bottom == top());
   ledge_->alpha(0);
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/Dimension.h"
 #include "stage/Quad.h"
 #include "stage/Tween.h"
 #include "tutorial/overlay/FTUE_K1_02Content.h"
@@ -9,11 +10,13 @@
 namespace quorbel {
 
 // The guide and her bubble, in a band of light. She rises from the lower edge of the stage or, to leave that
-// free, from behind a ledge in its upper part.
+// free, from behind something further up.
 class GuidePanel : public Sprite {
  public:
-  void stand(bool above);
-  static Rectangle placeOf(bool above);  // on the stage
+  static constexpr double HEIGHT = 252;  // design points: as little as the bubble needs
+  static Rectangle placeOf(double bottom);  // all on the stage
+  static double top() { return HEIGHT * Dimension::relativeScale(); }  // the highest bottom; she brings a ledge
+  void stand(double bottom);
   void rise(Callback<> done);
   void sink(Callback<> done);  // from wherever she is; silent and out of sight at the end
   void say(const std::string& id, const std::string& text);

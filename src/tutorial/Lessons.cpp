@@ -59,15 +59,6 @@ const std::vector<Lesson>& Lesson::all() {
                   .after = {A::ARM_SLOTS},
                   .then = {{"", FINGER, T::SLOT_0, {}, {}, FROM_ABOVE}}};
   };
-  const auto superDuel = [](const char* hook) {
-    return Lesson{.place = P::QUESTION,
-                  .hook = hook,
-                  .first = 24,
-                  .last = 24,
-                  .steps = {{"FTUE-S2-01"}},
-                  .after = {A::START_CLOCK},
-                  .condition = C::SUPER_DUEL};
-  };
   const auto farewell = [](const char* hook) {
     return Lesson{.place = P::MAP,
                   .hook = hook,
@@ -208,8 +199,13 @@ const std::vector<Lesson>& Lesson::all() {
       // ---- the super champion, and the corridor to all the others
       onLevel("appearChampionIconsHandler", 24, false, {"FTUE-S1-01"}, {A::HOLD_CLOCK}, T::SUPER_CHAMPION,
               false),
-      superDuel("showUIHandler"),
-      superDuel("showChooseAnswerHandler"),
+      {.place = P::QUESTION,
+       .hook = "showChooseAnswerHandler",
+       .first = 24,
+       .last = 24,
+       .steps = {{"FTUE-S2-01"}},
+       .after = {A::START_CLOCK},
+       .condition = C::SUPER_DUEL},
       {P::MAP, "onAppearCompleteHandler", 7, 24, {}, {A::ASK_LEVEL}},
       farewell("onAppearCompleteHandler"),
       farewell("closeLevelCompleteHandler"),

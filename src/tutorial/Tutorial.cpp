@@ -111,10 +111,14 @@ void Tutorial::showPopup(const std::vector<std::string>& ids, const GuideTargets
   std::string shown = "show";
   for (const auto& id : ids) shown += " " + id;
   logLine(shown);
+  // Two moments of a screen may follow so closely that both want the same.
+  if (waitToUserAction_ && ids == said_ && targets == pointed_) return;
   if (waitToUserAction_)
     return pushCallback(
         this, [=, this] { showPopup(ids, targets, data); }, shown);
   waitToUserAction_ = true;
+  said_ = ids;
+  pointed_ = targets;
   sendNotification(ShowPopupNote(FTUEPopup::NAME, {{"ids", ids}, {"targets", targets}, {"data", data}}));
   sendNotification(LockSettingsNote(true));
 }

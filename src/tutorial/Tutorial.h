@@ -94,6 +94,8 @@ class Tutorial : public AbstractModel {
   std::shared_ptr<CallbackPool> callbacks_ = make<CallbackPool>();
   std::shared_ptr<UserInfo> player_;
   bool inited_ = false, waitToUserAction_ = false;
+  std::vector<std::string> said_;  // by the guide who is there
+  GuideTargets pointed_;
 };
 
 }  // namespace quorbel

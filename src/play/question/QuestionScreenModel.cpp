@@ -134,6 +134,9 @@ void QuestionScreenModel::showAnswers() {
 }
 
 void QuestionScreenModel::showWithQuestion() {
+  // The guide needs as long to come as the buttons do; nobody has chosen before she speaks.
+  if (state_ == QSStatesEnum::SHOW_QUESTION_BAR_AND_CHOOSE)
+    tutorial_->hasPopupForMethod("showChooseAnswerHandler");
   show_->showUI(state_, {this, [this] { tutorial_->hasPopupForMethod("showUIHandler"); }});
 }
 

@@ -22,7 +22,7 @@ class FTUEPopup : public BasePopup {
   void hide() override;
 
   bool waits() const { return step_ > 0 && !leaving_; }  // for a touch
-  std::optional<Rectangle> finger() const;  // where it taps: nothing else leads on
+  std::optional<Rectangle> finger() const;               // where it taps: nothing else leads on
 
  protected:
   void prepareComponents() override;

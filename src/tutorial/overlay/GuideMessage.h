@@ -9,7 +9,7 @@ struct GuideMessage {
   const char* id;
   Guide::Mood mood = Guide::SMILE;
   int size = 30;
-  const char* tag = "";  // for the audience measurement
+  const char* tag = "";                                    // for the audience measurement
   enum Place { BELOW, BEHIND_EDGE, ABOVE } place = BELOW;  // where she hides least of what she speaks of
 
   static const GuideMessage& of(const std::string& id);

@@ -13,9 +13,10 @@ namespace quorbel {
 // free, from behind something further up.
 class GuidePanel : public Sprite {
  public:
-  static constexpr double HEIGHT = 252;  // design points: as little as the bubble needs
+  static constexpr double HEIGHT = 252;     // design points: as little as the bubble needs
   static Rectangle placeOf(double bottom);  // all on the stage
-  static double top() { return HEIGHT * Dimension::relativeScale(); }  // the highest bottom; she brings a ledge
+  // The highest bottom: there she brings a ledge of her own.
+  static double top() { return HEIGHT * Dimension::relativeScale(); }
   void stand(double bottom);
   void rise(Callback<> done);
   void sink(Callback<> done);  // from wherever she is; silent and out of sight at the end

@@ -12,7 +12,7 @@ namespace quorbel {
 namespace {
 
 constexpr const char *APPEARED = "appearCompleteHandler", *QUESTION_SHOWN = "afterShowQuestionBarHandler";
-constexpr double TOKENS_ROOM = 262;  // the height of the light on the tokens
+constexpr double TOKENS_ROOM = 230;  // the height of the light on the tokens
 
 // How a question comes in: with the way to answer it, or alone and then that.
 struct Entry {

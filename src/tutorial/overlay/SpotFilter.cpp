@@ -20,7 +20,8 @@ SpotFilter::SpotFilter(double width, double height) : width_(width), height_(hei
 
 void SpotFilter::spotSetup(const Rectangle& spot) {
   const double share = std::min(spot.width / width_, spot.height / height_);
-  spot_ = {spot.centre(), side_ * std::min(spot.width, spot.height) * share / 2};
+  const double asWide = spot.width * spot.width / 4;  // nothing to its left or right stays dark
+  spot_ = {spot.centre(), std::max(side_ * std::min(spot.width, spot.height) * share / 2, asWide)};
 }
 
 bool SpotFilter::advance(double seconds) {

@@ -98,9 +98,9 @@ TEST_F(DuelScreensTest, NamesOfOthersStandThereAsTheyAre) {
     frames(1.5);
     EXPECT_TRUE(seesText(*stage_, "face à <b>" + shown + "</b>!")) << name;
   }
-  send(ShowScreenNote("defiAttackLoseScreen", end("Hugo B.")));
+  send(ShowScreenNote("defiAttackLoseScreen", end("Luc B.")));
   frames(1.5);
-  EXPECT_TRUE(seesText(*stage_, "la place de <b>Hugo B.</b>\n")) << "one full stop is enough";
+  EXPECT_TRUE(seesText(*stage_, "la place de <b>Luc B.</b>\n")) << "one full stop is enough";
   const auto longest = end(std::string(5000, 'W'));
   send(ShowScreenNote("defiDefenseCompleteScreen", longest));
   frames(1.5);

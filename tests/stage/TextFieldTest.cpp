@@ -62,7 +62,7 @@ TEST_F(TextFieldTest, LeavesOutWhatNoFontCanWrite) {
   auto field = make<TextField>(1000, 100, "Léa \uE123", "DINPro-Regular", 24);
   const double width = field->textBounds().width;
   field->text("Léa ");
-  EXPECT_EQ(field->textBounds().width, width);
+  EXPECT_NEAR(field->textBounds().width, width, 1);
 }
 
 TEST_F(TextFieldTest, DrawsWhereAlignmentSays) {

@@ -7,7 +7,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double AVATAR = 0.65, SCENE = 1.2, INDENT = 20, FIELD = 84;
+constexpr double AVATAR = 0.65, SCENE = 1.2, INDENT = 20, FIELD = 70;
 }
 
 void FriendsProfile::fill(Column& content) {
@@ -16,11 +16,11 @@ void FriendsProfile::fill(Column& content) {
   content.spring();
   scene_ = content.add(make<AvatarScene>(avatar_, SCENE));
   const auto caption = words("PSEUDO", styles::CAPTION, WIDTH - 2 * INDENT, 40);
-  name_ = words("", styles::TEXT.sized(36), WIDTH - 2 * INDENT, FIELD - 20);
+  name_ = words("", styles::TEXT.sized(44), WIDTH - 2 * INDENT, FIELD - 20);
   for (const auto& text : {caption, name_}) text->hAlign(Align::Left);
   popIn_ = make<PopIn>();
   popIn_->add(content.add(caption, 40));
-  popIn_->add(content.add(boxed(name_, WIDTH, FIELD, "textinput_bg")));
+  popIn_->add(content.add(name_));
   content.spring(2);
 }
 

@@ -6,6 +6,7 @@
 #include "social/Friends.h"
 #include "social/dialogs/ShowNativeFBDialogCommand.h"
 #include "ui/layout/Parts.h"
+#include "ui/lists/CutEdge.h"
 
 namespace quorbel {
 
@@ -40,6 +41,7 @@ void SelectFriendScreen::onAppearCompleteHandler() {
   list_ = make<FriendsList>();
   list_->width(LIST);
   list_->height(body_->height() - invite_->height() - GAP);
+  list_->addChild(make<CutEdge>(LIST, list_->height(), [list = list_.get()] { return list->below(); }));
   list_->addEventListener(FriendsList::FRIENDS_UPDATED_EVENT, {this, &SelectFriendScreen::onFriends});
   list_->updateFriends();
 }

@@ -6,6 +6,7 @@
 #include "core/Constants.h"
 #include "device/Utf8.h"
 #include "social/gifts/SelectableFriendItemRenderer.h"
+#include "ui/lists/CutEdge.h"
 
 namespace quorbel {
 
@@ -17,6 +18,7 @@ void FriendGrid::build() {
   list_ = make<ListView>(width_, height_, look, [this] { return tiles_->getItem(); });
   list_->addEventListener("change", {this, &FriendGrid::onSelection});
   addChild(list_);
+  addChild(make<CutEdge>(width_, height_, [this] { return list_->below(); }));
 }
 
 void FriendGrid::show(const std::vector<PlayerRef>& friends, Callback<> appeared) {

@@ -19,6 +19,7 @@ class ScrollArea : public Sprite {
     return _position;
   }  // 0: the top; larger values move the content up
   void verticalScrollPosition(double v);
+  double below() const { return _maximum - _position; }  // how much there is to scroll to
 
  protected:
   void build() override;

@@ -7,6 +7,7 @@ namespace quorbel {
 namespace {
 constexpr double ICON = 0.26, POP = 0.6;
 constexpr Point CORNER{27, 14};
+constexpr int LARGEST = 44, SMALLEST = 34, LINES = 2;
 }  // namespace
 
 void ThemeButton::build() {
@@ -16,6 +17,14 @@ void ThemeButton::build() {
   _avatarIcon->place(CORNER.x, CORNER.y);
   _avatarIcon->visible(false);
   addChild(_avatarIcon);
+}
+
+void ThemeButton::theme(const std::string& name) {
+  for (int size = LARGEST; size >= SMALLEST && (size == LARGEST || lines() > LINES); size -= 2) {
+    fontSize(size);
+    text("");  // fits it anew
+    text(name);
+  }
 }
 
 void ThemeButton::setPlayer(const PlayerPtr& player, bool blankIfNone) {

@@ -11,6 +11,7 @@ class ThemeButton : public AnswerButton {
   static constexpr int FREE = AnswerStatesEnum::NORMAL + 1, TAKEN = AnswerStatesEnum::NORMAL + 2;
   ThemeButton() : AnswerButton(TYPE_CARRE, FREE, false, true) {}
 
+  void theme(const std::string& name);  // in two lines if it can be: the face needs its corner
   void setPlayer(const PlayerPtr& player, bool blankIfNone = false);
   bool isBusy() const { return _avatarIcon->visible(); }  // somebody has it
   void free();

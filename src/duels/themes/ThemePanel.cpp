@@ -9,7 +9,7 @@
 namespace quorbel {
 
 namespace {
-constexpr int THEMES = 4, FONT_SIZE = 44;
+constexpr int THEMES = 4;
 constexpr double HEADER_TOP = 18, HEADER_HEIGHT = 100, BUTTONS_TOP = 132, GAP = 14;
 constexpr double BUTTON_WIDTH = 300, BUTTON_HEIGHT = 190, WAIT = 1, RISE = 0.5;
 constexpr std::uint32_t UPPER = 0xFFFFFF, LOWER = 0xDCC6F7;
@@ -48,8 +48,7 @@ void ThemePanel::themes(const std::vector<std::string>& labels) {
   for (std::size_t i = 0; i < buttons_.size(); ++i) {
     buttons_[i]->visible(i < labels.size());
     buttons_[i]->free();
-    buttons_[i]->fontSize(FONT_SIZE);
-    buttons_[i]->text(i < labels.size() ? labels[i] : "");
+    buttons_[i]->theme(i < labels.size() ? labels[i] : "");
   }
 }
 

@@ -24,6 +24,7 @@ class AnswerButton : public BaseButton {
   void text(const std::string& v);
   double fontSize() const { return label_->fontSize(); }
   void fontSize(double v);  // where the next fitting begins
+  int lines() const { return label_->numLines(); }
 
   double width() const override { return box_->width() * scaleX(); }
   double height() const override { return box_->height() * scaleY(); }

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "core/ViewRegistry.h"
+
 namespace quorbel {
 
 namespace {
@@ -61,9 +63,11 @@ bool BaseTutorialViewController::teach(const std::string& hook) {
   if (lesson->leadsOn) Tutorial::instance().nextPhase();
   auto& tutorial = Tutorial::instance();
   // The last one to wait goes first: the second visit begins when everything else has been done.
-  if (!lesson->then.empty())
-    tutorial.pushCallback(
-        this, [this, lesson] { speak(lesson->then); }, "then" + hook);
+  // On another screen there would be nothing to touch, and she would wait for ever.
+  const auto comeAgain = [this, lesson, screen = ViewRegistry::currentScreen] {
+    if (ViewRegistry::currentScreen == screen) speak(lesson->then);
+  };
+  if (!lesson->then.empty()) tutorial.pushCallback(this, comeAgain, "then" + hook);
   if (!lesson->after.empty())
     tutorial.pushCallback(
         this, [this, lesson] { act(lesson->after); }, "after" + hook);

@@ -64,7 +64,10 @@ void TutorialSync::checkCurrentScreen(const std::string& name) {
   const auto check = [this, name] {
     if (step_.remotePhase() <= step_.phase()) return;
     adopt();
-    if (name != TITLE) sendNotification(ShowScreenNote(TITLE));
+    if (name != TITLE) {
+      sendNotification(ShowScreenNote(TITLE));
+      Tutorial::instance().hidePopup();  // what she points at has gone
+    }
     if (!step_.isComplete()) return;
     Stage::current()->clock()->delayCall({this, [this] { sendNotification(ReinitMapNote()); }}, MAP_HAS_GONE);
     Tutorial::instance().completeTutorial(true);

@@ -1,6 +1,7 @@
 #include "tutorial/Tutorial.h"
 
 #include "core/NavigationNotes.h"
+#include "core/ViewRegistry.h"
 #include "notes/GameTypeEnum.h"
 #include "notes/TutorialNotes.h"
 #include "support/StageTest.h"
@@ -181,6 +182,24 @@ TEST_F(TutorialTest, AHookSpeaksOnceInEachPhase) {
   EXPECT_EQ(slides, 1);
   tutorial_.clearRepositories();
   EXPECT_FALSE(map->messageAlreadyShown(hook, 25));
+}
+
+// The server's copy may lead from the map to the title while she speaks.
+TEST_F(TutorialTest, TheGuidePointsAtNothingThatHasGone) {
+  struct Level : BaseTutorialViewController {
+    Level() : BaseTutorialViewController(LessonPlace::LEVEL, "level") {}
+  };
+  for (const char* next : {"MapScreen", "StartScreen"}) {
+    begin(12);
+    const auto level = make<Level>();
+    ViewRegistry::currentScreen = "MapScreen";
+    EXPECT_TRUE(level->hasPopupForMethod("appearQuestionIconsHandler"));
+    ViewRegistry::currentScreen = next;
+    tutorial_.popupShown();
+    EXPECT_EQ(tutorial_.waitToUserAction(), next == std::string("MapScreen")) << next;
+    if (tutorial_.waitToUserAction()) tutorial_.popupShown();
+  }
+  ViewRegistry::currentScreen.clear();
 }
 
 }  // namespace

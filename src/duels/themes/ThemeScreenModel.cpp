@@ -30,7 +30,11 @@ void ThemeScreenModel::build() {
     if (!bar_->getItemBounds(type)) bar_->setup(bonusTypes());  // it wasn't on sale, but is held now
     bar_->appear(BEFORE_LESSON);
   };
-  tutorial_->enableBonus = [this](int type, bool usable) { bar_->setEnable(usable, type); };
+  tutorial_->enableBonus = [this](int type, bool usable) {
+    // It comes late: the player may have used the bonus already.
+    const bool isUsed = type == BonusEnum::BTthemeChoose ? mode_ == M_MANUAL_SELECT : honour_;
+    bar_->setEnable(usable && !isUsed, type);
+  };
   tutorial_->themesTop = bar_->y() + BonusBar::HEIGHT * bar_->scaleY();
   tutorial_->bonusPlace = [this](int type) { return bar_->getItemBounds(type); };
   addListener(SyncBonusNote::NAME, {this, [this] {

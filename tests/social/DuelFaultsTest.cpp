@@ -218,7 +218,9 @@ TEST_F(DuelFaultsTest, WhateverBreaksDeviceAndServerCountTheSameDuels) {
   backend_.tell("crowd", {});
   const char* wanted = std::getenv("DUEL_RUNS");  // more of them take minutes
   const int runs = wanted ? std::atoi(wanted) : 8;
-  for (int run = 0; run < runs; ++run) {
+  // On a busy machine the same numbers fall to other moments: it goes on until something was won.
+  const auto nothingWon = [this] { return device_.chairs == 0 || device_.attacked == 0; };
+  for (int run = 0; run < runs || (nothingWon() && run < 50); ++run) {
     Random::seed(std::uint64_t(run));
     faulty_ = true;
     restart();

@@ -26,6 +26,17 @@ const std::map<char32_t, const char*>& latinLetters() {
   return letters;
 }
 
+// A "h" counts as mute, as it is in most French names; "d’Yves", but "de Yann".
+bool wantsElision(const std::string& name) {
+  const std::u32string letters = Utf8::decode(Utf8::lower(name.substr(name.starts_with("<b>") ? 3 : 0)));
+  constexpr std::u32string_view VOWELS = U"aeiouàâäæéèêëîïôöœùûü";
+  const auto isVowel = [&](std::size_t at) {
+    return at < letters.size() && VOWELS.find(letters[at]) != VOWELS.npos;
+  };
+  return isVowel(0) || letters.starts_with(U'h') ||
+         (letters.starts_with(U'y') && letters.size() > 1 && !isVowel(1));
+}
+
 }  // namespace
 
 std::string TextUtils::replace(const std::string& text) {
@@ -90,21 +101,6 @@ void TextUtils::readjustTF(TextField& field, const std::string& adjust, double p
   };
   while (field.fontSize() > 5 && tooLarge()) field.fontSize(field.fontSize() - 1);
 }
-
-namespace {
-
-// A "h" counts as mute, as it is in most French names; "d’Yves", but "de Yann".
-bool wantsElision(const std::string& name) {
-  const std::u32string letters = Utf8::decode(Utf8::lower(name.substr(name.starts_with("<b>") ? 3 : 0)));
-  constexpr std::u32string_view VOWELS = U"aeiouàâäæéèêëîïôöœùûü";
-  const auto isVowel = [&](std::size_t at) {
-    return at < letters.size() && VOWELS.find(letters[at]) != VOWELS.npos;
-  };
-  return isVowel(0) || letters.starts_with(U'h') ||
-         (letters.starts_with(U'y') && letters.size() > 1 && !isVowel(1));
-}
-
-}  // namespace
 
 std::string TextUtils::filled(std::string text, const std::string& mark, const std::string& value) {
   auto place = text.find(mark);

@@ -74,7 +74,7 @@ void FriendsScrollableRenderer::onTap(bool onFace) {
     list->touchable(true);
     onFace ? tapped->openProfile() : tapped->doAction();
   };
-  Stage::current()->clock()->delayCall({this, act}, BEFORE_ACTING);
+  Stage::current()->clock()->delayCall({list.get(), act}, BEFORE_ACTING);
 }
 
 }  // namespace quorbel

@@ -60,7 +60,7 @@ class Constants {
   static std::string APPLICATION_URL_ANDROID();
   static std::string APPLICATION_PICTURE_URL();
   static std::string CREDITS_URL();
-  static std::string REWARD_CHECK_URL();  // of the advert service
+  static std::string REWARD_CHECK_URL();               // of the advert service
   static constexpr const char* ON_DEVICE = "device:";  // an address that needs no network
   static std::string GOOGLE_CHECK_URL();
 

@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// How much of each pixel a drawing covers, from 0 to 255: a quarter of a bitmap's memory. Whoever shows it gives
-// the colour.
+// How much of each pixel a drawing covers, from 0 to 255: a quarter of a bitmap's memory. Whoever shows it
+// gives the colour.
 class Shape {
  public:
   Shape(int width, int height);  // nothing is covered

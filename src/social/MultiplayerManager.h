@@ -17,6 +17,7 @@ class MultiplayerManager : public AbstractModel {
   using Reply = Services::Reply;
   static constexpr int location = 0;  // the pool of all duels between players
   static MultiplayerManager& getInstance();
+  static void forget();  // tests: the next use begins as after a restart
 
   std::shared_ptr<MultiplayerDefiVO> currentDefi;  // none before the first
   // Of the game itself, which stands above; set at start-up. Without enough credits for a game of this type

@@ -55,8 +55,8 @@ std::string pathOf(const std::string& file) {
 
 // Of Debian and of Android.
 constexpr const char* SYSTEM_FONTS[] = {
-    "/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf", "/system/fonts/NotoColorEmoji.ttf",
-    "/usr/share/fonts/truetype/dejavu/DejaVuSans.ttf", "/system/fonts/NotoNaskhArabic-Regular.ttf",
+    "/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf",         "/system/fonts/NotoColorEmoji.ttf",
+    "/usr/share/fonts/truetype/dejavu/DejaVuSans.ttf",           "/system/fonts/NotoNaskhArabic-Regular.ttf",
     "/usr/share/fonts/truetype/droid/DroidSansFallbackFull.ttf", "/system/fonts/NotoSansCJK-Regular.ttc"};
 
 // Follow the emoji that they change: joiners, variants, colours of the skin.

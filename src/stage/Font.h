@@ -32,7 +32,7 @@ class Font {
   cairo_font_face_t* face() const;
 
  private:
-  explicit Font(const std::string& path);  // empty: nothing can be written
+  explicit Font(const std::string& path);           // empty: nothing can be written
   static const Font* ofSystem(char32_t character);  // null: nobody has it
   struct Data;
   std::shared_ptr<Data> data_;

@@ -44,7 +44,7 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   Params data_;
   std::shared_ptr<Column> content_;
   TextFieldPtr text_;
-  NineImagePtr box_;                    // as high as its text
+  NineImagePtr box_;                     // as high as its text
   std::shared_ptr<ParticleAnim> stars_;  // of a victory
 };
 

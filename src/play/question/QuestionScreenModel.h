@@ -4,8 +4,8 @@
 #include <vector>
 
 #include "core/Core.h"
-#include "play/question/IQuestionScreenShow.h"
 #include "notes/QSStatesEnum.h"
+#include "play/question/IQuestionScreenShow.h"
 #include "play/question/QuestionStatesEnum.h"
 #include "tutorial/TutorialQuestionGameScreenController.h"
 

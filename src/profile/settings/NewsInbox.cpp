@@ -1,7 +1,7 @@
 #include "profile/settings/NewsInbox.h"
 
 #include "core/Dimension.h"
-#include "credits/NewsManager.h"
+#include "news/NewsManager.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {

@@ -45,8 +45,9 @@ void DefiAttackResultScreen::initializeContent() {
   button->addFrameListener({this, fit});
   opponentsDisc()->addChild(button);
 
-  const auto hint = boxed(words("Touchez l’écran pour continuer.", styles::CAPTION, HINT_WIDTH, HINT_HEIGHT - 6),
-                          HINT_WIDTH, HINT_HEIGHT, "rect_white");
+  const auto hint =
+      boxed(words("Touchez l’écran pour continuer.", styles::CAPTION, HINT_WIDTH, HINT_HEIGHT - 6),
+            HINT_WIDTH, HINT_HEIGHT, "rect_white");
   auto page = make<DesignPage>();
   page->centre(*hint, page->pageHeight() - BELOW_HINT - HINT_HEIGHT);
   page->addChild(hint);

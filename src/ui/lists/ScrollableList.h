@@ -55,8 +55,8 @@ class ScrollableList : public ScrollArea {
   std::vector<ScrollableDataPtr> _items;
   std::vector<ScrollableRowPtr> _rows;
   std::shared_ptr<RowRemover> _remover;
-  bool _onRemover = false;                // where the present touch began
-  TweenPtr _closing;                      // of the place that a removed row leaves
+  bool _onRemover = false;  // where the present touch began
+  TweenPtr _closing;        // of the place that a removed row leaves
   int _closingItem = 0;
   double _gap = 0;
   std::optional<double> _sinceInsertion;  // seconds; the rows follow a little later, for many at once

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "news/BaseNews.h"
+
+namespace quorbel {
+
+// A friend asks for a credit. Giving one costs nothing; the server passes it on.
+class AskCreditsNews : public BaseNews {
+ public:
+  static constexpr int YOU_ASKED = 0, SENT = 1, CANCEL = 2;
+  void doAction() override;
+
+ protected:
+  void parse(const Value& data) override;
+};
+
+}  // namespace quorbel

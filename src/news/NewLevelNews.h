@@ -1,0 +1,21 @@
+#pragma once
+
+#include "core/Controller.h"
+#include "core/NavigationNotes.h"
+#include "news/BaseNews.h"
+
+namespace quorbel {
+
+// A level has opened. The map slides to it.
+class NewLevelNews : public BaseNews {
+ public:
+  void doAction() override {
+    const int level = int(record().data["levelIndex"].integer());
+    Controller::getInstance().deliver(ShowScreenNote("MapScreen", {{"leveIndexWithAnimation", level}}));
+  }
+
+ protected:
+  void parse(const Value&) override { show("Nouveau monde accessible", NewsActionStatus::HAS_ACTION); }
+};
+
+}  // namespace quorbel

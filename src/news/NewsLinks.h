@@ -1,0 +1,20 @@
+#pragma once
+
+#include <functional>
+
+#include "device/Value.h"
+
+namespace quorbel {
+
+// What the news ask of the rest of the game, which stands beside them. Set at start-up.
+struct NewsLinks {
+  std::function<bool()> areShown = [] { return false; };  // the player looks at them now
+  std::function<void(const Value& request)> openScreen = [](const Value&) {};
+
+  static NewsLinks& inst() {
+    static NewsLinks links;
+    return links;
+  }
+};
+
+}  // namespace quorbel

@@ -1,0 +1,84 @@
+#include "news/NewsRecords.h"
+
+#include <algorithm>
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char *NEWS = "news", *LOCAL_ID = "localID", *AFTER = "after_id", *BEFORE = "before_id",
+                     *PERSONAL_AFTER = "remote_client_after_id", *PERSONAL_BEFORE = "remote_client_before_id";
+
+}  // namespace
+
+void NewsRecords::Known::add(std::int64_t id) {
+  after = std::max(after, id);
+  before = before == NONE ? id : std::min(before, id);
+}
+
+void NewsRecords::load() {
+  const Value stored = store_.load();
+  news_.clear();
+  common_ = personal_ = {};
+  if (!stored.has(NEWS)) return;
+  const auto& list = stored[NEWS].list();
+  localID_ = stored[LOCAL_ID].integer();
+  for (auto kept = list.rbegin(); kept != list.rend(); ++kept) addLocal(NewsVO::parseLocal(*kept));
+  common_ = {stored[AFTER].integer(NONE), stored[BEFORE].integer(NONE)};
+  personal_ = {stored[PERSONAL_AFTER].integer(NONE), stored[PERSONAL_BEFORE].integer(NONE)};
+}
+
+void NewsRecords::save() {
+  Value::List list;
+  for (const auto& news : news_) list.push_back(news.toObject());
+  store_.save(Value::Map{{NEWS, list},
+                         {AFTER, common_.after},
+                         {BEFORE, common_.before},
+                         {PERSONAL_AFTER, personal_.after},
+                         {PERSONAL_BEFORE, personal_.before},
+                         {LOCAL_ID, localID_}});
+}
+
+const NewsVO& NewsRecords::addLocal(NewsVO news) {
+  replace(news);
+  if (news.id < 0) news.id = localID_++;
+  return news_.emplace_front(std::move(news));
+}
+
+// One badge after another is one piece of news; a level has one about itself and one about its super
+// champion.
+void NewsRecords::replace(const NewsVO& news) {
+  if (news.type == NewsTypeEnum::BADGE && !news_.empty() && news_.front().type == news.type)
+    news_.pop_front();
+  if (news.type != NewsTypeEnum::SUPER_CHAMPION && news.type != NewsTypeEnum::NEW_LEVEL) return;
+  std::erase_if(news_, [&](const NewsVO& other) {
+    return other.type == news.type && other.data["levelIndex"] == news.data["levelIndex"];
+  });
+}
+
+void NewsRecords::addNewer(const NewsVO& news) {
+  news_.push_front(news);
+  common_.add(news.id);
+  if (news.isPersonal()) personal_.add(news.id);
+}
+
+// Older ones say nothing about which is the newest.
+void NewsRecords::addOlder(const NewsVO& news) {
+  news_.push_back(news);
+  const Known common = common_, personal = personal_;
+  common_.add(news.id);
+  common_.after = common.after;
+  if (!news.isPersonal()) return;
+  personal_.add(news.id);
+  personal_.after = personal.after;
+}
+
+void NewsRecords::remove(const NewsVO& news) {
+  std::erase_if(news_, [&](const NewsVO& other) { return other.id == news.id && other.type == news.type; });
+}
+
+void NewsRecords::removeType(int type) {
+  std::erase_if(news_, [type](const NewsVO& news) { return news.type == type; });
+}
+
+}  // namespace quorbel

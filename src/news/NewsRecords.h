@@ -1,0 +1,42 @@
+#pragma once
+
+#include <deque>
+
+#include "core/SOEnum.h"
+#include "core/SORepository.h"
+#include "news/NewsVO.h"
+
+namespace quorbel {
+
+// The news kept on this device, the newest first, and how far the server's are known: the newest and oldest
+// of those for everybody, and of those for this player.
+class NewsRecords {
+ public:
+  static constexpr std::int64_t NONE = -1;
+  struct Known {
+    std::int64_t after = NONE, before = NONE;  // the largest and the smallest id
+    void add(std::int64_t id);
+  };
+
+  void load();
+  void save();
+  const std::deque<NewsVO>& all() const { return news_; }
+  const Known& common() const { return common_; }
+  const Known& personal() const { return personal_; }
+
+  const NewsVO& addLocal(NewsVO news);  // in place of those that it makes out of date
+  void addNewer(const NewsVO& news);
+  void addOlder(const NewsVO& news);
+  void remove(const NewsVO& news);  // by id and type
+  void removeType(int type);
+
+ private:
+  void replace(const NewsVO& news);
+
+  SORepository store_{SOEnum::NEWS_SO_NAME};
+  std::deque<NewsVO> news_;
+  Known common_, personal_;
+  std::int64_t localID_ = 0;  // of the next piece that this device posts
+};
+
+}  // namespace quorbel

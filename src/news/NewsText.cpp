@@ -1,0 +1,83 @@
+#include "news/NewsText.h"
+
+#include <cctype>
+
+#include "core/TextUtils.h"
+
+namespace quorbel {
+
+namespace {
+
+void replaceAll(std::string& text, std::string_view from, std::string_view to) {
+  for (auto at = text.find(from); at != text.npos; at = text.find(from, at + to.size()))
+    text.replace(at, from.size(), to);
+}
+
+bool isHex(char c) { return std::isxdigit(static_cast<unsigned char>(c)); }
+
+// "#abc" becomes "#aabbcc".
+void widenColours(std::string& text) {
+  constexpr std::size_t LENGTH = 6;  // with both quotes
+  for (std::size_t at = 0; at + LENGTH <= text.size(); ++at) {
+    const char quote = text[at], end = text[at + 5];
+    if ((quote != '"' && quote != '\'') || text[at + 1] != '#' || (end != '"' && end != '\'')) continue;
+    const std::string digits = text.substr(at + 2, 3);
+    if (!isHex(digits[0]) || !isHex(digits[1]) || !isHex(digits[2])) continue;
+    std::string wide{quote, '#'};
+    for (char digit : digits) wide.append(2, digit);
+    text.replace(at, LENGTH, wide + quote);
+  }
+}
+
+// <font style="font-size:18px;"> becomes <font size="18">; any other style stays.
+std::string sizedFont(const std::string& tag) {
+  std::string packed;
+  for (char c : tag)
+    if (c != ' ') packed += c == '\'' ? '"' : c;
+  const std::string begin = "<fontstyle=\"font-size:";
+  std::size_t end = begin.size();
+  if (!packed.starts_with(begin)) return tag;
+  while (end < packed.size() && std::isdigit(static_cast<unsigned char>(packed[end]))) ++end;
+  const std::string size = packed.substr(begin.size(), end - begin.size());
+  while (end < packed.size() && std::isalpha(static_cast<unsigned char>(packed[end]))) ++end;
+  return size.empty() || packed.substr(end) != ";\">" ? tag : "<font size=\"" + size + "\">";
+}
+
+void sizeFonts(std::string& text) {
+  for (auto at = text.find('<'); at != text.npos; at = text.find('<', at + 1)) {
+    const auto end = text.find('>', at);
+    if (end == text.npos) return;
+    text.replace(at, end - at + 1, sizedFont(text.substr(at, end - at + 1)));
+  }
+}
+
+}  // namespace
+
+std::string cleanServerText(std::string text) {
+  replaceAll(text, "<p>", "");
+  replaceAll(text, "</p>", "");
+  replaceAll(text, "\r\n\t", "");
+  replaceAll(text, "\r\n", "\n");
+  widenColours(text);
+  sizeFonts(text);
+  return text;
+}
+
+std::string linkIn(const std::string& text) {
+  for (auto at = text.find("<a "); at != text.npos; at = text.find("<a ", at + 1)) {
+    const std::string tag = text.substr(at, text.find('>', at) - at), mark = "href=\"";
+    const auto begin = tag.find(mark);
+    if (begin == tag.npos) continue;
+    const auto from = begin + mark.size(), to = tag.find('"', from);
+    if (to != tag.npos) return tag.substr(from, to - from);
+  }
+  return "";
+}
+
+std::string withFriend(const std::string& text, const Value& data) {
+  const std::string name = data["opponent_name"].text();
+  const bool isBlank = name.find_first_not_of(' ') == name.npos;
+  return TextUtils::filled(text, "%NAME%", isBlank ? "On" : TextUtils::plain(name));
+}
+
+}  // namespace quorbel

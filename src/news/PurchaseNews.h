@@ -1,0 +1,18 @@
+#pragma once
+
+#include "core/TextUtils.h"
+#include "news/BaseNews.h"
+
+namespace quorbel {
+
+// Something was bought, and is there.
+class PurchaseNews : public BaseNews {
+ protected:
+  void parse(const Value& data) override {
+    show(TextUtils::filled("Le pack [BONUS_NAME] a bien été ajouté à votre compte", "[BONUS_NAME]",
+                           TextUtils::plain(data["vo"]["name"].text())),
+         NewsActionStatus::NO_ACTION);
+  }
+};
+
+}  // namespace quorbel

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "news/BaseNews.h"
+
+namespace quorbel {
+
+// An announcement of the server's editors. It may lead to a place in the game, to a page, or to both.
+class ServerNews : public BaseNews {
+ public:
+  void doAction() override;
+
+ protected:
+  void parse(const Value& data) override;
+
+ private:
+  static bool leadsIntoGame(const Value& data) { return data.has("openscreen") || data.has("command"); }
+  std::string link_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,19 @@
+#pragma once
+
+#include <algorithm>
+
+#include "news/BaseNews.h"
+
+namespace quorbel {
+
+// A super champion can be challenged (0), was beaten (1), or has won (2).
+class SuperChampionNews : public BaseNews {
+ protected:
+  void parse(const Value&) override {
+    constexpr const char* TEXTS[] = {"Super Champion accessible", "Super Champion battu",
+                                     "Super Champion invaincu"};
+    show(TEXTS[std::clamp(record().state, 0, 2)], NewsActionStatus::NO_ACTION);
+  }
+};
+
+}  // namespace quorbel

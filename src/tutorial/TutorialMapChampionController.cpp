@@ -194,8 +194,7 @@ void TutorialMapChampionController::act(LessonAct what) {
       return;
     case A::SHOW_CREDITS:
       conditions().isEnergyPanelVisible = true;
-      return Tutorial::instance().sendNotification(
-          EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW, {{"count", 0}}));
+      return Core::sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW, {{"count", 0}}));
     case A::GIVE_CREDITS:
       conditions().isSettingsNewButtonEnable = true;
       return TutorialLinks::inst().fillGauge();

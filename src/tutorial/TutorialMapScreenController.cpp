@@ -57,8 +57,7 @@ void TutorialMapScreenController::checkForAdditionalPopups() {
   if (conditions().canCheckAdditionalPopups()) {
     return pushCallback([this] {
       const Callback<> next{this, &TutorialMapScreenController::checkGift};
-      Tutorial::instance().sendNotification(
-          TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW, {{"next", next}}));
+      Core::sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW, {{"next", next}}));
     });
   }
   conditions().additionalPopups = phase() >= SUPER_CHAMPION;

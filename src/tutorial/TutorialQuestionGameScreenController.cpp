@@ -68,8 +68,7 @@ bool TutorialQuestionGameScreenController::canChageState() const {
 void TutorialQuestionGameScreenController::act(LessonAct what) {
   if (what == LessonAct::START_CLOCK_IF_STOPPED && conditions().timerIsActive) return;
   conditions().timerIsActive = true;
-  Tutorial::instance().sendNotification(
-      PauseGameForTokensPurchaseNote(PauseGameForTokensPurchaseNote::RESET));
+  Core::sendNotification(PauseGameForTokensPurchaseNote(PauseGameForTokensPurchaseNote::RESET));
 }
 
 bool TutorialQuestionGameScreenController::holds(LessonCondition) const {

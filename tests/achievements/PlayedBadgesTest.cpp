@@ -126,7 +126,7 @@ TEST_F(PlayedBadgesTest, ADuelThatWasLeftDoesNotSpoilTheNext) {
   EnergyManager::instance().addFreeEnergy(20);
   Model::instance().preInitChampionGame(1, 0);
   until([&] { return !table_->log.empty() && table_->log.back() == "question 0"; });
-  table_->sendNotification(QuestionCompleteNote(Mode::DUO, false));
+  Core::sendNotification(QuestionCompleteNote(Mode::DUO, false));
   Model::instance().leaveGame();
   playDuel({1, 0, {Mode::CASH}, 5, 60, {}});
   const Words now = held();

@@ -57,7 +57,7 @@ TEST_F(SpeechTest, WhatWasSaidIsChosenFromFourProposals) {
   frames(ANSWER);
   EXPECT_FALSE(sees("Paris"));
   press("Arles");
-  popup_->sendNotification(QuestionTimerNote(0));  // while it leaves
+  Core::sendNotification(QuestionTimerNote(0));  // while it leaves
   frames(0.5);
   EXPECT_EQ(heard(), (Words{"Arles", "close"}));
 }
@@ -79,7 +79,7 @@ TEST_F(SpeechTest, ItClosesWithoutAChoice) {
                   frames(3.6);
                 }},
                {"Paris", [&] { press("Fermer"); }},
-               {"Paris", [&] { frames(ANSWER), popup_->sendNotification(QuestionTimerNote(0)); }}};
+               {"Paris", [&] { frames(ANSWER), Core::sendNotification(QuestionTimerNote(0)); }}};
   for (const auto& [says, act] : cases) {
     listenTo(says);
     EXPECT_TRUE(sees("Chargement..."));

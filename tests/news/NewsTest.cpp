@@ -112,7 +112,7 @@ class NewsTest : public ServerTest {
     return all;
   }
   void post(int type, int level = 0) {
-    feed_->sendNotification(AddLocalNewsNote(type, 0, Value::Map{{"levelIndex", level}}));
+    Core::sendNotification(AddLocalNewsNote(type, 0, Value::Map{{"levelIndex", level}}));
   }
 
   std::shared_ptr<NewsManager> feed_;

@@ -208,12 +208,12 @@ TEST_F(ModelTest, AGameThatIsLeftIsOverAndDoesNotJudgeTheNext) {
   for (const char* last : {"question 0", "SplashScreen"}) {
     startAndWait(last);
     frames(1.5);
-    table_->sendNotification(ShowScreenNote("MapScreen"));
+    Core::sendNotification(ShowScreenNote("MapScreen"));
     EXPECT_FALSE(model_.playing());
     table_->log.clear();
     table_->lastTick = -1;
     frames(20);
-    table_->sendNotification(QuestionCompleteNote(1, true));  // its screen slides out and may still say so
+    Core::sendNotification(QuestionCompleteNote(1, true));  // its screen slides out and may still say so
     EXPECT_EQ(table_->log, Words{}) << last;
     EXPECT_EQ(table_->lastTick, -1) << last;
   }

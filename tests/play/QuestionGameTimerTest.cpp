@@ -32,7 +32,7 @@ class QuestionGameTimerTest : public StageTest {
     frame(0.1);  // the first frame only reads the clock
   }
   Ticks heard() { return std::exchange(ear_->ticks, {}); }
-  void pause(int state) { ear_->sendNotification(Pause(state)); }
+  void pause(int state) { Core::sendNotification(Pause(state)); }
 
   std::shared_ptr<Ear> ear_ = make<Ear>();
   std::shared_ptr<QuestionGameTimer> timer_ = make<QuestionGameTimer>();

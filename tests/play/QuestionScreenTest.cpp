@@ -105,7 +105,7 @@ TEST_F(QuestionScreenTest, TheRightAnswerIsOfferedHoweverManyWrongOnesThereAre) 
 TEST_F(QuestionScreenTest, TheLastSecondsPulseInRed) {
   const auto& bar = *layout_->topBar;
   const auto tick = [&](int time) {
-    layout_->topBar->sendNotification(QuestionTimerNote(time));
+    Core::sendNotification(QuestionTimerNote(time));
     frames(0.5);
     return bar.timerTF()->text() + (bar.timerTF()->scaleX() != 1 ? " pulsing" : "") +
            (bar.timerTF()->color() == 0xBE1E2C ? " red" : "");

@@ -44,9 +44,9 @@ struct TimedPromoTest : StageTest {
   // The store has named its prices.
   void check() { promo().checkProductsForTimedPromo(); }
   void away(int hours) {
-    watcher->sendNotification(AppActivateDeactivateNote(AppActivateDeactivateNote::DEACTIVATE));
+    Core::sendNotification(AppActivateDeactivateNote(AppActivateDeactivateNote::DEACTIVATE));
     pass(hours * HOUR);
-    watcher->sendNotification(AppActivateDeactivateNote(AppActivateDeactivateNote::ACTIVATE));
+    Core::sendNotification(AppActivateDeactivateNote(AppActivateDeactivateNote::ACTIVATE));
   }
   static PurchasePtr item() { return PurchaseManager::instance().purchasesList().at(0); }
   static std::string left() { return TimedPromoController::countdown().getTimerAsString(); }

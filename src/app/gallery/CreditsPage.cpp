@@ -30,14 +30,8 @@ constexpr Action ACTIONS[] = {
        PurchaseManager::instance().extensionEnergy().deactivate();
        EnergyManager::instance().setPaidEnergy(0);
      }},
-    {"Cacher",
-     [] {
-       EnergyManager::instance().sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_HIDE));
-     }},
-    {"Montrer",
-     [] {
-       EnergyManager::instance().sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
-     }},
+    {"Cacher", [] { Core::sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_HIDE)); }},
+    {"Montrer", [] { Core::sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW)); }},
 };
 
 // The content isn't read here.

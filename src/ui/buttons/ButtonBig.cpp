@@ -11,6 +11,7 @@ void ButtonBig::init() {
   _textField->width(100);
   _textField->height(100);
   _textField->leading(10);
+  _textField->color(0x5A0C97);
 }
 
 void ButtonBig::updateTextPosition() {

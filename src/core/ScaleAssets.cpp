@@ -15,6 +15,7 @@ namespace {
 const std::pair<const char*, Rectangle> CENTRES[] = {
     {"button", {92, 70, 1, 1}},
     {"button_popup", {60, 42, 1, 1}},
+    {"button_gold", {60, 42, 1, 1}},
     {"carre_blue", {40, 40, 216, 70}},
     {"carre_green", {40, 40, 216, 70}},
     {"carre_lilac", {40, 40, 216, 70}},

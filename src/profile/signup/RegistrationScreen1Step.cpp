@@ -35,7 +35,7 @@ void RegistrationScreen1Step::ask(AccountForm& form) {
 }
 
 DisplayPtr RegistrationScreen1Step::confirmation() {
-  return button("Suivant", 230, {this, [this] { onValidir(); }});
+  return mainButton("Suivant", 230, {this, [this] { onValidir(); }});
 }
 
 bool RegistrationScreen1Step::keepsDraft() const { return !UserInfo::instance()->hasData(); }

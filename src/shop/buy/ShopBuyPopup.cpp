@@ -38,7 +38,7 @@ void ShopBuyPopup::fill(Column& content) {
   buttons_ = content.add(make<Column>(BUTTON_WIDTH));
   advert_ =
       buttons_->add(button("Visionner une publicité", BUTTON_WIDTH, {this, &ShopBuyPopup::watchAdvert}));
-  price_ = buttons_->add(button("", 300, {this, &ShopBuyPopup::buy}), APART);
+  price_ = buttons_->add(mainButton("", 300, {this, &ShopBuyPopup::buy}), APART);
   content.spring();
   probe_ = make<InternetConectionCheckFlow>(_item, Constants::REWARD_CHECK_URL());
 }

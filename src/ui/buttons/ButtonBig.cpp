@@ -1,5 +1,7 @@
 #include "ui/buttons/ButtonBig.h"
 
+#include "ui/layout/TextStyle.h"
+
 namespace quorbel {
 
 namespace {
@@ -11,7 +13,7 @@ void ButtonBig::init() {
   _textField->width(100);
   _textField->height(100);
   _textField->leading(10);
-  _textField->color(0x5A0C97);
+  _textField->color(styles::LEADING.color);
 }
 
 void ButtonBig::updateTextPosition() {

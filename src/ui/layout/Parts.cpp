@@ -15,17 +15,32 @@ TextFieldPtr paragraph(const std::string& text, const TextStyle& style, double w
   return made;
 }
 
-std::shared_ptr<Button> button(const std::string& label, double width, EventDispatcher::Listener onClick,
-                               double height) {
-  auto made = make<Button>();
-  made->labelSetup(Value::Map{{"fontName", styles::BUTTON.font},
-                              {"fontSize", styles::BUTTON.size},
+namespace {
+
+std::shared_ptr<Button> pill(const char* picture, const TextStyle& style, const std::string& label,
+                             double width, EventDispatcher::Listener onClick, double height) {
+  auto made = make<Button>("", picture);
+  made->labelSetup(Value::Map{{"fontName", style.font},
+                              {"fontSize", style.size},
+                              {"color", int(style.color)},
                               {"width", width},
                               {"height", height},
                               {"autoSize", "none"}});
   made->text(label);
   if (onClick) made->addEventListener(BaseButton::CLICK, std::move(onClick));
   return made;
+}
+
+}  // namespace
+
+std::shared_ptr<Button> button(const std::string& label, double width, EventDispatcher::Listener onClick,
+                               double height) {
+  return pill("button_popup", styles::BUTTON, label, width, std::move(onClick), height);
+}
+
+std::shared_ptr<Button> mainButton(const std::string& label, double width, EventDispatcher::Listener onClick,
+                                   double height) {
+  return pill("button_gold", styles::LEADING, label, width, std::move(onClick), height);
 }
 
 std::shared_ptr<ButtonBig> bigButton(const std::string& label, EventDispatcher::Listener onClick) {

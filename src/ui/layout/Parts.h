@@ -18,7 +18,10 @@ TextFieldPtr words(const std::string& text, const TextStyle& style, double width
 TextFieldPtr paragraph(const std::string& text, const TextStyle& style, double width);
 std::shared_ptr<Button> button(const std::string& label, double width,
                                EventDispatcher::Listener onClick = nullptr, double height = 90);
-// The way on from a screen; it takes two lines.
+// In gold: the one button of a view that leads on. All others are white.
+std::shared_ptr<Button> mainButton(const std::string& label, double width,
+                                   EventDispatcher::Listener onClick = nullptr, double height = 90);
+// The same on a screen, larger; it takes two lines.
 std::shared_ptr<ButtonBig> bigButton(const std::string& label, EventDispatcher::Listener onClick = nullptr);
 // A part in the middle of a coloured box.
 SpritePtr boxed(const DisplayPtr& part, double width, double height, const char* box = "carre_lilac");

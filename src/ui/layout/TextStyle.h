@@ -20,7 +20,8 @@ struct TextStyle {
 // The game's ways to write, by what the text is for. Nothing on a page is smaller than a hint.
 namespace styles {
 inline constexpr TextStyle TITLE{"Candice", 60}, NUMBER{"Candice", 60}, BUTTON{"Inter-Bold", 32},
-    TEXT{"Inter-SemiBold", 30}, CAPTION{"Inter-SemiBold", 26}, HINT{"Inter-Medium", 23};
+    TEXT{"Inter-SemiBold", 30}, CAPTION{"Inter-SemiBold", 26}, HINT{"Inter-Medium", 23},
+    LEADING{"Inter-Bold", 32, 0x5A0C97};
 }
 
 }  // namespace quorbel

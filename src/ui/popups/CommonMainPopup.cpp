@@ -7,7 +7,7 @@ void CommonMainPopup::fill(Column& content) {
   content.spring();
   _text = content.add(paragraph("", styles::TEXT, WIDTH));
   content.spring();
-  _button = content.add(button("", 210, {this, [this] { onButtonClick(); }}));
+  _button = content.add(mainButton("", 210, {this, [this] { onButtonClick(); }}));
 }
 
 void CommonMainPopup::text(const std::string& message) {

@@ -34,7 +34,6 @@ void TutorialMapScreenController::setupView(int value) {
 }
 
 void TutorialMapScreenController::checkForShowButton() {
-  if (Tutorial::isComplete()) return;  // the map knows by itself
   const int state = levelState();
   showBackButton(state == ONE_CHAMPION
                      ? conditions().backButtonVisibleOnChampionMap()

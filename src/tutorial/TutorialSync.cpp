@@ -81,6 +81,7 @@ std::optional<std::string> TutorialSync::checkNextScreen(const std::string& curr
   if (!leavesGame || requested != MAP || step_.remotePhase() <= step_.phase()) return std::nullopt;
   adopt();
   if (!step_.isComplete()) return TITLE;
+  Tutorial::instance().completeTutorial(true);
   sendNotification(SyncStatusNote(SyncStatusNote::STATUS_HAVE_NEW_RESULT));
   return std::nullopt;
 }

@@ -1,6 +1,8 @@
 #include "app/AppTest.h"
+#include "app/script/StageSearch.h"
 #include "levels/level/MapChampion.h"
 #include "notes/LevelNotes.h"
+#include "tutorial/Tutorial.h"
 
 using namespace quorbel;
 
@@ -61,6 +63,22 @@ TEST_F(MapTest, TouchesAlwaysComeBack) {
       EXPECT_EQ(state(), MapChampion::STATE_SUPER_CHAMPION) << after;
     }
   }
+}
+
+TEST_F(MapTest, TheWayBackAppearsWhenAnotherDeviceHasFinishedTheTutorial) {
+  launch();
+  auto& tutorial = Tutorial::instance();
+  tutorial.begin(10);
+  send(ShowScreenNote("MapScreen", {{"setupforTutorial", 1}}));
+  frames(2);
+  EXPECT_FALSE(touchPointOf(*stage_, "Retour"));
+  send(ShowScreenNote("LoseScreen"));
+  frames(1);
+  tutorial.sync(Value::Map{{"p", TutorialStep::COUNT_PHASES}}, false);
+  send(ShowScreenNote("MapScreen"));
+  frames(3);
+  EXPECT_EQ(state(), MapChampion::STATE_CHAMPION);
+  EXPECT_TRUE(touchPointOf(*stage_, "Retour"));
 }
 
 TEST_F(MapTest, OldNewsMayNameAPageThatIsNoMore) {

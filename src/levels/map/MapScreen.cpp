@@ -110,6 +110,7 @@ void MapScreen::goOn() {
   }
   auto& tutorial = road_->tutorial();
   tutorial.hasPopupForMethod("onAppearCompleteHandler");
+  if (Tutorial::inProgress()) playMusic();  // it may have changed the level on the way here
   if (!openActualScreen_) tutorial.checkForAdditionalPopups();
   if (!openActualScreen_ && Tutorial::isComplete())
     runCommand<CheckDailyRewardCommand>(
@@ -146,9 +147,13 @@ void MapScreen::onEnergyPanel(const Notification& note) {
 void MapScreen::onStateOfLevel(const Event& event) {
   if (!asset()->stage() || event.target != &corridor_->current() || setupForTutorial_) return;
   sendTag();
-  const int state = corridor_->current().state();
-  if (state == MapChampion::STATE_FRAME) Game::playMusic(SoundEnum::GALLERY_SUPERCHAMP);
-  if (state == MapChampion::STATE_SUPER_CHAMPION) Game::playMusic(SoundEnum::MAP_CHAMPION);
+  if (corridor_->current().state() != MapChampion::STATE_CHAMPION) playMusic();
+}
+
+void MapScreen::playMusic() const {
+  const bool isCorridor = corridor_->current().state() == MapChampion::STATE_FRAME;
+  const char* wanted = isCorridor ? SoundEnum::GALLERY_SUPERCHAMP : SoundEnum::MAP_CHAMPION;
+  if (!Game::loopSound().isPlaying(wanted)) Game::playMusic(wanted);
 }
 
 std::string MapScreen::tag() const {

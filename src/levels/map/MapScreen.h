@@ -28,6 +28,7 @@ class MapScreen : public BaseScreen {
   void goOn();  // with what was asked for
   void openActual();
   void onStateOfLevel(const Event& event);
+  void playMusic() const;
   void onSync(const Notification& note);
   void onEnergyPanel(const Notification& note);
 

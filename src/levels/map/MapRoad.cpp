@@ -1,5 +1,6 @@
 #include "levels/map/MapRoad.h"
 
+#include "credits/gift/CheckDailyRewardCommand.h"
 #include "levels/level/StartQuestionGameEvent.h"
 #include "notes/EnergyNotes.h"
 #include "notes/GameNotes.h"
@@ -104,7 +105,11 @@ void MapRoad::openActualLevel() {
 void MapRoad::onActualStaysClosed() {
   enter(MapState::CORRIDOR);
   sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
-  sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW));
+  const auto gift = [this] {
+    runCommand<CheckDailyRewardCommand>(
+        Params{{"actionType", CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP}});
+  };
+  sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW, {{"next", Callback<>{this, gift}}}));
 }
 
 void MapRoad::onStartGame(const Event& event) {

@@ -39,7 +39,9 @@ FingerPull::Rest FingerPull::end(Point at, double time, double scroll, int page,
   const bool tap = std::max(std::abs(at.x - start_.x), std::abs(at.x - thrownX_)) < TAP_WIDTH;
   const double fast = speed(thrownX_, at.x, time - thrownTime_);
   if (fast <= GRAVITY_SPEED) return {plan.pageAt(scroll), SHORTEST, tap};
-  const int next = std::clamp(page + (at.x > thrownX_ ? -1 : 1), 0, plan.pages - 1);
+  const int first = plan.pageAt(startScroll_);  // a wide throw is nearer to the next page already
+  const int aimed = std::clamp(page + (at.x > thrownX_ ? -1 : 1), first - 1, first + 1);
+  const int next = std::clamp(aimed, 0, plan.pages - 1);
   if (next == page) return {page, LONGEST, tap};
   const double seconds = std::abs(plan.scroll(next) - scroll) / (fast / 2);
   return {next, std::clamp(seconds, SHORTEST, LONGEST), tap};

@@ -48,6 +48,7 @@ TEST(FingerPull, TheCorridorComesToRestOnOnePage) {
                         {"a tap with an unsteady finger", 2, 12, 0.2, 0, 2, true},
                         {"a throw to the left", 2, -200, 0.15, 0, 3, false},
                         {"a throw to the right", 2, 200, 0.15, 0, 1, false},
+                        {"a throw over most of the stage", 2, -560, 0.3, 0, 3, false},
                         {"a throw before the first page", 0, 200, 0.15, 0, 0, false},
                         {"a throw behind the last one", 4, -200, 0.15, 0, 4, false},
                         {"slowly, not far", 2, -200, 0.8, 0, 2, false},

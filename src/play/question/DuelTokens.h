@@ -25,6 +25,7 @@ class DuelTokens {
     return group;
   }
 
+  bool canImprove() const { return counts_.back() < total(); }
   // So many of the cheapest get all three colours.
   void improve(int count) {
     count = std::min(count, total());

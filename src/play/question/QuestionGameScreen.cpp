@@ -175,10 +175,7 @@ bool QuestionGameScreen::tokensLimitModes() const {
 }
 
 void QuestionGameScreen::onMode(int answerType) {
-  if (tokensLimitModes() && !tokens_.allows(answerType)) {
-    area_->offerModes();
-    return offerToken();
-  }
+  if (tokensLimitModes() && !tokens_.allows(answerType)) return offerToken();
   modeChosen_ = true;
   if (tokensLimitModes()) useToken(answerType);
   static constexpr const char* STATES[] = {QSStatesEnum::SHOW_DUO, QSStatesEnum::SHOW_CARE,
@@ -188,11 +185,18 @@ void QuestionGameScreen::onMode(int answerType) {
   });
 }
 
+// No mode can be chosen until the player has heard and decided.
 void QuestionGameScreen::offerToken() {
+  const Callback<> chooseAgain{this, [this] {
+                                 if (!locked_) area_->offerModes();  // else the time ran out meanwhile
+                               }};
   const auto product = PurchaseManager::instance().getPurchaseByType(BonusEnum::BTsosJeton);
-  if (!product) return Game::fxSound().playFx(SoundEnum::CANNOT_DO_IT);
-  const auto offer = [this, product] {
-    if (!locked_) SosJetonBuyFlow::inst().execute(product);  // else the time ran out meanwhile
+  if (!product) {
+    Game::fxSound().playFx(SoundEnum::CANNOT_DO_IT);
+    return chooseAgain();
+  }
+  const auto offer = [this, product, chooseAgain] {
+    if (!locked_) SosJetonBuyFlow::inst().execute(product, chooseAgain);
   };
   if (!model_->waitToUserAction()) return offer();
   model_->pushCallback([this, offer] { later(500, offer); });
@@ -249,7 +253,8 @@ void QuestionGameScreen::onTimer(const Notification& note) {
 
 void QuestionGameScreen::onTokensBought(const Notification& note) {
   const int bought = note.as<AddBoughtTokensNote>().tokensCount;
-  if (gameType_ != GameTypeEnum::CHAMPION || !asset()->stage() || bought <= 0 || tokens_.total() == 0) return;
+  if (gameType_ != GameTypeEnum::CHAMPION || !asset()->stage() || bought <= 0 || !tokens_.canImprove())
+    return;
   PurchaseManager::instance().spendSosJetons();
   tokens_.improve(bought);
   layout_->topBar->updateTokens(tokens_.counts());

@@ -27,8 +27,9 @@ void SosJetonBuyFlow::build() {
 
 void SosJetonBuyFlow::clock(int state) { sendNotification(Clock(state)); }
 
-void SosJetonBuyFlow::execute(const PurchasePtr& vo) {
-  if (inProgress()) return;
+void SosJetonBuyFlow::execute(const PurchasePtr& vo, Callback<> ended) {
+  if (inProgress()) return ended();
+  ended_ = std::move(ended);
   bought_ = false;
   state_ = firstTime_ ? TUTORIAL_FLOW : DEFAULT_FLOW;
   if (firstTime_) return explain(vo);
@@ -44,6 +45,7 @@ void SosJetonBuyFlow::explain(const PurchasePtr& vo) {
     return tutorial.pushCallback(this, [this] {
       state_ = IDLE;
       clock(Clock::CONTINUE);
+      end();
     });
   }
   firstTime_ = false;
@@ -60,6 +62,7 @@ void SosJetonBuyFlow::offer(const PurchasePtr& vo) {
   state_ = IDLE;  // it can't be shown: the question goes on
   clock(Clock::CONTINUE);
   Model::instance().checkQuestionTimer();
+  end();
 }
 
 void SosJetonBuyFlow::onStatus(const Notification& note) {
@@ -74,6 +77,7 @@ void SosJetonBuyFlow::onClosed() {
   if (bought_) clock(Clock::RESET);
   if (bought_ || ended == TUTORIAL_FLOW) clock(Clock::CONTINUE);
   if (!bought_) Model::instance().checkQuestionTimer();
+  end();
 }
 
 }  // namespace quorbel

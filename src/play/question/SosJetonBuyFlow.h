@@ -15,7 +15,7 @@ class SosJetonBuyFlow : public AbstractModel {
   static SosJetonBuyFlow& inst();
   bool inProgress() const { return state_ != IDLE; }  // a time-out waits
   bool firstTime() const { return firstTime_; }
-  void execute(const PurchasePtr& vo);
+  void execute(const PurchasePtr& vo, Callback<> ended);
 
  protected:
   void build() override;
@@ -27,9 +27,11 @@ class SosJetonBuyFlow : public AbstractModel {
   void onStatus(const Notification& note);
   void onClosed();
   void clock(int state);  // a PauseGameForTokensPurchaseNote
+  void end() { std::exchange(ended_, nullptr)(); }
 
   SORepository store_{SOEnum::TUTORIAL_SO_NAME};
   State state_ = IDLE;
+  Callback<> ended_;
   bool firstTime_ = true, bought_ = false;
 };
 

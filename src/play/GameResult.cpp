@@ -80,7 +80,8 @@ ShowScreenNote GameResult::countSuperChampionDuel() {
   Tutorial::instance().countResultHandler(run_.road.gameType, won_);
   levels().setLevelProgress(run_.levelIndex, won_);
   announceSuperChampion(before);
-  if (won_ && run_.levelIndex < levels().levelsCount()) {
+  const bool opensNext = run_.level->type != LevelEnum::TYPE_SPECIAL;
+  if (won_ && opensNext && run_.levelIndex < levels().levelsCount()) {
     if (run_.levelIndex == REPORTED_LEVEL)
       FBStatisticManager::getIntstance().sendLevelCompleted(run_.levelIndex);
     sendNotification(

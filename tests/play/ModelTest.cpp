@@ -2,6 +2,7 @@
 
 #include "GameTest.h"
 #include "levels/ProgressManager.h"
+#include "notes/NewsNotes.h"
 #include "play/TokenResult.h"
 #include "social/MultiplayerManager.h"
 #include "support/ScriptedAdverts.h"
@@ -101,6 +102,33 @@ TEST_F(ModelTest, ATiedDuelIsLostAndTheNextTryCosts) {
   play([&] { model_.replayGame(); });
   EXPECT_EQ(table_->screen.params.get<std::string>("nextScreenName"), "winChampionScreen");
   EXPECT_EQ(credits(), 10 - 3 + 5);
+}
+
+// After a special one the next page may be closed.
+TEST_F(ModelTest, OnlyALevelOnTheWayOpensANewWorld) {
+  struct News : Core {
+    std::vector<int> opened;
+    void build() override {
+      addListener(AddLocalNewsNote::NAME, {this, [this](const Notification& sent) {
+                                             const auto& note = sent.as<AddLocalNewsNote>();
+                                             if (note.newsType == AddLocalNewsNote::NEW_LEVEL)
+                                               opened.push_back(int(note.newsData["levelIndex"].integer()));
+                                           }});
+    }
+  };
+  sql("CREATE TEMP TABLE Extra AS SELECT * FROM Level WHERE id = 1");
+  sql("UPDATE Extra SET id = 99, type = 1");
+  sql("INSERT INTO Level SELECT * FROM Extra");
+  auto& levels = LevelManager::instance();
+  const int count = levels.levelsCount();
+  levels.load();
+  until([&] { return levels.levelsCount() > count; });
+  table_->runCommand<CreateLevelSequencesCommand>();
+  ASSERT_EQ(levels.getLevel(2)->type, LevelEnum::TYPE_SPECIAL);
+  const auto news = make<News>();
+  table_->modes = {Answer::CASH};
+  for (const int position : {2, 1}) play([&] { model_.preInitChampionGame(position, -1, true); });
+  EXPECT_EQ(news->opened, std::vector{1});
 }
 
 TEST_F(ModelTest, AFailedMissionCostsFromTheSecondTryOn) {

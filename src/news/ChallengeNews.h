@@ -11,6 +11,7 @@ class ChallengeNews : public BaseNews {
   static constexpr int R_COMPLETE_DEFI_FOR_ATTACKER = 0, R_COMPLETE_DEFI_FOR_DEFENDER = 1,
                        R_RESERVED_DD_FOR_ATTAKER = 2, R_REJECT_REVENGE_NEWS_FOR_DEFENDER = 3;
   int defiID() const { return duel_.id(); }
+  void tick() { actionStatus(NewsActionStatus::ACTION_COMPLETED); }  // it has led to its duel
   void doAction() override;
   void removeHandler() override;
 

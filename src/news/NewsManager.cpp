@@ -19,13 +19,13 @@ namespace quorbel {
 
 namespace {
 
-// The events of a page that the game shows, in the order asked for.
+// The events of a page in the order asked for, also those that the game doesn't show.
 std::vector<NewsVO> readPage(const Value& reply, bool newestFirst) {
   std::vector<NewsVO> page;
   for (const auto& event : reply["data"].list()) page.push_back(NewsVO::parseRemote(event));
   if (!page.empty() && (page.front().id > page.back().id) != newestFirst)
     std::reverse(page.begin(), page.end());
-  std::erase_if(page, [](const NewsVO& news) { return news.type < 0 || news.id < 0; });
+  std::erase_if(page, [](const NewsVO& news) { return news.id < 0; });
   return page;
 }
 
@@ -109,9 +109,10 @@ void NewsManager::onDuelsGone(const Notification& sent) {
   const auto& note = sent.as<RemoveMultiplayerNewsNote>();
   const auto shown = shown_;
   for (const auto& news : shown) {
-    const auto* duel = dynamic_cast<const ChallengeNews*>(news.get());
-    if (duel && (note.removeAll || std::ranges::count(note.defiIDs, duel->defiID())))
-      removeItem(news, note.removeFromView, note.removedByUser);
+    auto* duel = dynamic_cast<ChallengeNews*>(news.get());
+    if (!duel || (!note.removeAll && !std::ranges::count(note.defiIDs, duel->defiID()))) continue;
+    removeItem(news, note.removeFromView, note.removedByUser);
+    if (!note.removeFromView) duel->tick();
   }
 }
 
@@ -130,12 +131,13 @@ void NewsManager::ask(const Value& known, void (NewsManager::*reply)(const Value
                                         const bool isSame = user == Services::getInstance().userID();
                                         if (user.empty() || isSame) (this->*reply)(page);
                                       }};
+  services.removeRequest(request_);
   request_ = services.hasAuthToken() ? services.api(ApiEnum::EVENTS, known, "GET", onPage)
                                      : services.apiWithoutToken(ApiEnum::EVENTS, known, "GET", onPage);
 }
 
+// With a filter a page that is on its way still comes: what the player looks for may stand in it.
 void NewsManager::getAfter() {
-  Services::getInstance().removeRequest(std::exchange(request_, -1));
   if (filterType_ != NewsCategoriesEnum::ALL) return;
   ask(Value::Map{{"last_public_event_id", records().common().after},
                  {"last_private_event_id", records().personal().after},
@@ -144,7 +146,6 @@ void NewsManager::getAfter() {
 }
 
 void NewsManager::getBefore() {
-  Services::getInstance().removeRequest(std::exchange(request_, -1));
   if (filterType_ != NewsCategoriesEnum::ALL) return;
   const bool isAnyKnown = records().common().before != NewsRecords::NONE;
   ask(isAnyKnown ? Value::Map{{"last_public_event_id", records().common().before},
@@ -157,12 +158,13 @@ void NewsManager::getBefore() {
 void NewsManager::onNewer(const Value& reply) {
   if (!reply["data"].isList()) return;
   const auto page = readPage(reply, false);
+  bool isNews = false;
   for (const auto& news : page) {
+    isNews |= news.isShown();
     records().addNewer(news);
     show(news, true);
   }
-  if (reply["data"].size() > 0)
-    sendNotification(ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_NEWS, true));
+  if (isNews) sendNotification(ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_NEWS, true));
   records().save();
   confirmReceipt(page);
 }

@@ -56,21 +56,24 @@ void NewsRecords::replace(const NewsVO& news) {
   });
 }
 
-void NewsRecords::addNewer(const NewsVO& news) {
-  news_.push_front(news);
+// Whom an event is for can't be told when the game doesn't know its kind: it counts for both.
+void NewsRecords::know(const NewsVO& news) {
   common_.add(news.id);
-  if (news.isPersonal()) personal_.add(news.id);
+  if (news.isPersonal() || !news.isShown()) personal_.add(news.id);
+}
+
+void NewsRecords::addNewer(const NewsVO& news) {
+  if (news.isShown()) news_.push_front(news);
+  know(news);
 }
 
 // Older ones say nothing about which is the newest.
 void NewsRecords::addOlder(const NewsVO& news) {
-  news_.push_back(news);
-  const Known common = common_, personal = personal_;
-  common_.add(news.id);
-  common_.after = common.after;
-  if (!news.isPersonal()) return;
-  personal_.add(news.id);
-  personal_.after = personal.after;
+  if (news.isShown()) news_.push_back(news);
+  const std::int64_t common = common_.after, personal = personal_.after;
+  know(news);
+  common_.after = common;
+  personal_.after = personal;
 }
 
 void NewsRecords::remove(const NewsVO& news) {

@@ -25,6 +25,7 @@ class NewsRecords {
   const Known& personal() const { return personal_; }
 
   const NewsVO& addLocal(NewsVO news);  // in place of those that it makes out of date
+  // What the game doesn't show isn't kept, but known from now on: the next pages lie beyond it.
   void addNewer(const NewsVO& news);
   void addOlder(const NewsVO& news);
   void remove(const NewsVO& news);  // by id and type
@@ -32,6 +33,7 @@ class NewsRecords {
 
  private:
   void replace(const NewsVO& news);
+  void know(const NewsVO& news);
 
   SORepository store_{SOEnum::NEWS_SO_NAME};
   std::deque<NewsVO> news_;

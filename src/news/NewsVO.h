@@ -15,6 +15,7 @@ struct NewsVO {
   Value data;
   std::int64_t date = 0;  // milliseconds since 1970; 0: it happened on this device
 
+  bool isShown() const { return type >= 0; }
   bool isPersonal() const { return NewsTypeEnum::isPersonal(type); }
 
   static NewsVO parseRemote(const Value& event);  // of the server

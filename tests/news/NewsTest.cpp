@@ -122,7 +122,7 @@ class NewsTest : public ServerTest {
 TEST_F(NewsTest, ServerAndDeviceFillOneListThatSurvivesARestart) {
   publish(17, R"({"text":"a"})", 0);
   publish(18);
-  publish(2, "{}", 0);  // nothing to show, but something new
+  publish(2, "{}", 0);  // nothing to show
   feed_->reset();
   ask(&NewsManager::getAfter);
   EXPECT_EQ(ids(), "5:2 9:1 ");
@@ -144,7 +144,27 @@ TEST_F(NewsTest, ServerAndDeviceFillOneListThatSurvivesARestart) {
   EXPECT_EQ(ids(), "4:5 2:3 1:1 5:2 9:1 ");
   ask(&NewsManager::getAfter);
   const auto last = backend_.requests("events").back().query;
-  EXPECT_EQ(last.at("last_public_event_id") + "," + last.at("last_private_event_id"), "2,2");
+  EXPECT_EQ(last.at("last_public_event_id") + "," + last.at("last_private_event_id"), "3,3");
+}
+
+TEST_F(NewsTest, NewsComeHoweverManyEventsOfOtherKindsStandBeforeThem) {
+  publish(17, "{}", 0);
+  ask(&NewsManager::getAfter);
+  for (int i = 0; i < 20; ++i) publish(2, "{}", i % 2);
+  list_->marks = 0;
+  ask(&NewsManager::getAfter);
+  EXPECT_EQ(list_->marks, 0) << "nothing was added";
+  publish(18);
+  ask(&NewsManager::getAfter);
+  EXPECT_EQ(ids(), "5:22 9:1 ");
+  EXPECT_EQ(list_->marks, 1);
+}
+
+TEST_F(NewsTest, ANewMessageAlsoComesWhileOneKindIsShown) {
+  publish(17, "{}", 0);
+  feed_->reset();
+  feed_->filterType(NewsCategoriesEnum::SYSTEM);
+  EXPECT_TRUE(waitFor([this] { return !list_->rows.empty(); }));
 }
 
 TEST_F(NewsTest, OlderPagesGoOnBelow) {

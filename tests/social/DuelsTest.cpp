@@ -10,6 +10,13 @@ namespace {
 
 using Queues = MultiplayerCacheRequestHelper;
 
+struct Popups : Core {
+  int shown = 0;
+  void build() override {
+    addListener(ShowPopupNote::NAME, {this, [this] { ++shown; }});
+  }
+};
+
 class DuelsTest : public ServerTest {
  protected:
   DuelsTest() {
@@ -196,13 +203,23 @@ TEST_F(DuelsTest, ARevengeGoesWithTheAttackThatWasLost) {
   EXPECT_EQ(waiting(Queues::MULTIPLAYER_DA_COMPLETE), both);
 }
 
+// The attack stays with the account that it was played for, and so does what answers it.
+TEST_F(DuelsTest, WhoHasChangedTheAccountHearsThatHisRevengeIsLost) {
+  backend_.tell("crowd", {});
+  Value found;
+  Services::getInstance().apiWithTokenRequest("multiplayer/challenge/start", Value::Map{}, "GET",
+                                              {listener_.get(), [&](const Value& reply) { found = reply; }});
+  ASSERT_TRUE(waitFor([&] { return found["data"]["challenge"].isMap(); }));
+  duels_->startDefiAttack(player_, found["data"]["challenge"]);
+  Services::getInstance().reinit();
+  ASSERT_TRUE(waitFor([] { return Services::getInstance().hasAuthToken(); }));
+  const auto popups = make<Popups>();
+  duels_->startDefiDefenseRevenge();
+  duels_->completeDefiDefenseRevenge(player_, 7, 15, {7, 15, 24, 29});
+  EXPECT_TRUE(waitFor([&] { return popups->shown == 1; }));
+}
+
 TEST_F(DuelsTest, AFinishedDefenceWaitsUnlessTheServerHasItOrRefusesItsAttacker) {
-  struct Popups : Core {
-    int shown = 0;
-    void build() override {
-      addListener(ShowPopupNote::NAME, {this, [this] { ++shown; }});
-    }
-  };
   const auto popups = make<Popups>();
   const struct {
     const char* reply;

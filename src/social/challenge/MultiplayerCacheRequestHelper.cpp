@@ -34,13 +34,6 @@ auto withID(Value::List& list, int id) {
   return std::ranges::find_if(list, [id](const Value& entry) { return idOf(entry) == id; });
 }
 
-void request(const std::string& store, const Value::List& challenges, Helper::Reply answered) {
-  const auto& road = *std::ranges::find(ROADS, store, [](const auto& r) { return std::string(r.store); });
-  Logger::log(TAG, road.method, road.path, Value(challenges).json());
-  Services::getInstance().apiWithTokenRequest(road.path, Value::Map{{CHALLENGES, challenges}}, road.method,
-                                              std::move(answered));
-}
-
 // Did the server itself look at the request? Without a user it never left, and a network that wants its own
 // login first answers, too.
 bool isOfServer(const Value& reply) {
@@ -87,6 +80,18 @@ bool Helper::removeRequestFromList(const std::string& store, const Value& entryO
   list.erase(found);
   keep(store, list);
   return true;
+}
+
+void Helper::request(const std::string& store, const Value::List& challenges, Reply answered) {
+  const auto& road = *std::ranges::find(ROADS, store, [](const auto& r) { return std::string(r.store); });
+  Logger::log(TAG, road.method, road.path, Value(challenges).json());
+  Services::getInstance().apiWithTokenRequest(
+      road.path, Value::Map{{CHALLENGES, challenges}}, road.method,
+      {this, [=, this](const Value& reply) {
+         answered(reply);
+         for (std::size_t i = 0; i < challenges.size(); ++i)
+           if (challenges[i].has("revenge") && reply["data"].at(i).has("error")) revengeRefused();
+       }});
 }
 
 void Helper::clearRequestsCache(const std::string& store) { keep(store, {}); }

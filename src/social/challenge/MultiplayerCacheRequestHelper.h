@@ -20,6 +20,8 @@ class MultiplayerCacheRequestHelper : public AbstractModel {
   static constexpr const char* MULTIPLAYER_RESULT = "defiResult";             // ids of results seen
   using Reply = Services::Reply;
 
+  Callback<> revengeRefused;  // with the attack that it answers: the player has changed the account since
+
   // An entry joins the one that has its id already; a bare id is added each time.
   void putRequestToCache(const std::string& store, const Value& entry);
   Value getRequestFromList(const std::string& store, int id) const;  // null when there is none
@@ -33,6 +35,7 @@ class MultiplayerCacheRequestHelper : public AbstractModel {
 
  private:
   void sendList(const std::string& store);
+  void request(const std::string& store, const Value::List& challenges, Reply answered);
 
   std::set<std::string> listsUnderWay_;
   std::set<std::pair<std::string, int>> duelsUnderWay_;  // attacks and defences sent by themselves

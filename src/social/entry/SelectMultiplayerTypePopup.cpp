@@ -2,7 +2,9 @@
 
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
+#include "notes/GameTypeEnum.h"
 #include "server/Services.h"
+#include "social/MultiplayerManager.h"
 #include "social/connect/FacebookConnectPopup.h"
 #include "social/entry/GameSearchPopup.h"
 #include "ui/buttons/TextureButton.h"
@@ -42,7 +44,9 @@ void SelectMultiplayerTypePopup::choose(int type) {
 void SelectMultiplayerTypePopup::onHideCompleteHandler() {
   FramedPopup::onHideCompleteHandler();
   const int choice = std::exchange(choice_, NONE);
-  if (choice == RANDOM) sendNotification(ShowPopupNote(GameSearchPopup::NAME));
+  // An attack that the server has found counts, played or not: it finds none for who can't pay.
+  if (choice == RANDOM && MultiplayerManager::isEnergyEnough(GameTypeEnum::DEFI_ATTACK))
+    sendNotification(ShowPopupNote(GameSearchPopup::NAME));
   if (choice != FRIENDS) return;
   if (Services::getInstance().isFBInit()) return sendNotification(ShowScreenNote("SelectFriendScreen"));
   sendNotification(ShowPopupNote(FacebookConnectPopup::NAME,

@@ -22,8 +22,10 @@ void PlayerEnergy::initializeContent() {
   asset()->scale(Dimension::relativeScale());
   asset()->x(EDGE * Dimension::relativeScale());
   asset()->visible(false);
-  addListener(ChangeEnergyNote::NAME,
-              {this, [this](const Notification& note) { count(note.as<ChangeEnergyNote>().value); }});
+  addListener(ChangeEnergyNote::NAME, {this, [this](const Notification& note) {
+                                         time_->visible(true);
+                                         count(note.as<ChangeEnergyNote>().value);
+                                       }});
   addListener(EnergyPanelShowHideNote::NAME, {this, &PlayerEnergy::onShowHide});
   const auto& energy = EnergyManager::instance();
   if (Tutorial::conditions().energyPanelVisible()) counter_->currentCount(energy.currentFullEnergy());
@@ -76,7 +78,10 @@ Rectangle PlayerEnergy::getEnergyTFGlobalBounds() const { return counter_->bound
 void PlayerEnergy::onShowHide(const Notification& sent) {
   const auto& note = sent.as<EnergyPanelShowHideNote>();
   if (note.state == EnergyPanelShowHideNote::S_HIDE) return hide();
-  if (note.params.has("count")) count(note.params.get<int>("count"));
+  if (note.params.has("count")) {
+    count(note.params.get<int>("count"));
+    time_->visible(false);  // it knows only of the real number
+  }
   if (!appeared_ && !tween_) show();
 }
 

@@ -84,8 +84,7 @@ void MissionFirstTimePopup::appear() {
 
 void MissionFirstTimePopup::onAppearCompleteHandler() {
   BasePopup::onAppearCompleteHandler();
-  isDue_ = false;
-  delay_->delayClouser = {this, &MissionFirstTimePopup::close};
+  delay_->delayClouser = {this, &MissionFirstTimePopup::hide};
   delay_->start();
   if (!progress_) return;
   progress_->progress = std::max(progress_->progress, MissionProgressVO::PRESENTED);
@@ -93,16 +92,11 @@ void MissionFirstTimePopup::onAppearCompleteHandler() {
 }
 
 void MissionFirstTimePopup::onTouch(const Touch& touch) {
-  if (touch.phase == TouchPhase::Ended) close();
-}
-
-void MissionFirstTimePopup::close() {
-  isDue_ = true;
-  Game::fxSound().stop(_appearSoundName);
-  hide();
+  if (touch.phase == TouchPhase::Ended) hide();
 }
 
 void MissionFirstTimePopup::hide() {
+  Game::fxSound().stop(_appearSoundName);
   delay_->reset();
   delay_->delayClouser = nullptr;
   BasePopup::hide();
@@ -112,8 +106,7 @@ void MissionFirstTimePopup::onHideCompleteHandler() {
   BasePopup::onHideCompleteHandler();
   closed();
   progress_ = nullptr;
-  const auto callback = std::exchange(closeCallback_, nullptr);
-  if (std::exchange(isDue_, false)) callback();
+  std::exchange(closeCallback_, nullptr)();
 }
 
 }  // namespace quorbel

@@ -9,7 +9,7 @@
 namespace quorbel {
 
 // A champion's mission is announced, once. It leaves at a touch or by itself. Data: "mission" (its
-// definition), "progress", "closeCallback" (a Callback<>), called when the player or the time has closed it.
+// definition), "progress", "closeCallback" (a Callback<>), called once it has gone, whatever closed it.
 class MissionFirstTimePopup : public BasePopup {
  public:
   static constexpr const char* NAME = "MissionFirstTimePopup";
@@ -30,7 +30,6 @@ class MissionFirstTimePopup : public BasePopup {
 
  private:
   void onTouch(const Touch& touch);
-  void close();
 
   std::shared_ptr<Quad> ground_;  // takes the touches
   ImagePtr halo_, sign_;
@@ -38,7 +37,6 @@ class MissionFirstTimePopup : public BasePopup {
   std::shared_ptr<DelayCall> delay_;
   MissionProgressPtr progress_;
   Callback<> closeCallback_;
-  bool isDue_ = false;  // the callback
 };
 
 }  // namespace quorbel

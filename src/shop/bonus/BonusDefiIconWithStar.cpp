@@ -1,5 +1,8 @@
 #include "shop/bonus/BonusDefiIconWithStar.h"
 
+#include <cmath>
+
+#include "core/Dimension.h"
 #include "server/BonusEnum.h"
 #include "shop/PurchaseManager.h"
 #include "shop/bonus/ApplyBonusCommand.h"
@@ -7,7 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double BUBBLE = 58;
+constexpr double BUBBLE = 58, SLIDE = 20;
 constexpr std::uint32_t WHITE = 0xFFFFFF, GREY = 0x808080;
 }  // namespace
 
@@ -25,6 +28,16 @@ void BonusDefiIconWithStar::build() {
   addChildren(disc, star, bubble_);
   updateCount();
   addEventListener(CLICK, {this, [this] { ApplyBonusCommand::inst().execute(vo_, count_); }});
+}
+
+void BonusDefiIconWithStar::button_touchHandler(const Touch& touch) {
+  if (touch.phase == TouchPhase::Began) {
+    pressedY_ = touch.global.y;
+    slid_ = false;
+  }
+  if (slid_) return;
+  slid_ = std::abs(touch.global.y - pressedY_) > SLIDE * Dimension::relativeScale();
+  slid_ ? setUp() : BaseButton::button_touchHandler(touch);
 }
 
 void BonusDefiIconWithStar::updateCount() {

@@ -6,7 +6,8 @@
 
 namespace quorbel {
 
-// A duel bonus with the number that the player holds. A tap uses one.
+// A duel bonus with the number that the player holds. A tap uses one; a finger that slides up or down
+// doesn't.
 class BonusDefiIconWithStar : public BaseButton {
  public:
   static constexpr double SIZE = 150;
@@ -18,10 +19,13 @@ class BonusDefiIconWithStar : public BaseButton {
 
  protected:
   void build() override;
+  void button_touchHandler(const Touch& touch) override;
 
  private:
   PurchasePtr vo_;
   int count_ = 0;
+  double pressedY_ = 0;
+  bool slid_ = false;
   std::vector<ImagePtr> pictures_;
   std::shared_ptr<CountBubble> bubble_;
 };

@@ -91,6 +91,7 @@ void MultiplayerManager::completeDefiDefense(PlayerRef, int defenderThemeID, int
 
 void MultiplayerManager::startDefiAttack(PlayerRef player, const Value& challenge) {
   start(challenge, player, nullptr);
+  attacksAs_ = Services::getInstance().userID();
   player->score(0);  // of the game before, which this duel must not win
   updateDAProgressInCache();
 }
@@ -118,8 +119,12 @@ void MultiplayerManager::completeDefiAttack() {
 void MultiplayerManager::startDefiDefenseRevenge() {
   const auto lost = currentDefi;
   if (!lost) return startDefiDefense(UserInfo::instance());
+  // The attack stays with the account that it was played for. From another one this is a duel of its own.
+  const bool isSameAccount = attacksAs_ == Services::getInstance().userID();
   startDefiDefense(UserInfo::instance(), lost->getOpponent(),
-                   Value::Map{{"type", MultiplayerGameTypeEnum::REVENGE}, {"parent_id", lost->id()}});
+                   isSameAccount
+                       ? Value::Map{{"type", MultiplayerGameTypeEnum::REVENGE}, {"parent_id", lost->id()}}
+                       : Value());
 }
 
 void MultiplayerManager::completeDefiDefenseRevenge(PlayerRef, int defenderThemeID, int attackerThemeID,

@@ -63,6 +63,7 @@ class MultiplayerManager : public AbstractModel {
   void start(const Value& data, PlayerRef attacker, PlayerRef defender);
   void setThemes(int defenderThemeID, int attackerThemeID, const std::vector<int>& themeIDs);
 
+  std::string attacksAs_;  // the user that the server knows the attack under
   std::shared_ptr<MultiplayerCacheRequestHelper> queues_;
   std::shared_ptr<MultiplayerNavigationHelper> navigation_;
 };

@@ -39,6 +39,20 @@ class DuelsTest : public ServerTest {
     duels_->updateDAProgressInCache();
     duels_->calculateDefiAttackResult();
   }
+  void attackSomebody() {  // whom the server knows
+    backend_.tell("crowd", {});
+    Value found;
+    Services::getInstance().apiWithTokenRequest(
+        "multiplayer/challenge/start", Value::Map{}, "GET",
+        {listener_.get(), [&](const Value& reply) { found = reply["data"]["challenge"]; }});
+    ASSERT_TRUE(waitFor([&] { return found.isMap(); }));
+    duels_->startDefiAttack(player_, found);
+  }
+  void changeAccount() {
+    Services::getInstance().reinit();
+    ASSERT_TRUE(waitFor([] { return Services::getInstance().hasAuthToken(); }));
+    player_->userID(Services::getInstance().userID());
+  }
   static std::string waiting(const std::string& store) { return Store::open(store)->get("list").json(); }
   // The bodies of all requests for a path, once there are so many.
   std::vector<std::string> sent(const std::string& path, std::size_t count) {
@@ -203,18 +217,24 @@ TEST_F(DuelsTest, ARevengeGoesWithTheAttackThatWasLost) {
   EXPECT_EQ(waiting(Queues::MULTIPLAYER_DA_COMPLETE), both);
 }
 
-// The attack stays with the account that it was played for, and so does what answers it.
-TEST_F(DuelsTest, WhoHasChangedTheAccountHearsThatHisRevengeIsLost) {
-  backend_.tell("crowd", {});
-  Value found;
-  Services::getInstance().apiWithTokenRequest("multiplayer/challenge/start", Value::Map{}, "GET",
-                                              {listener_.get(), [&](const Value& reply) { found = reply; }});
-  ASSERT_TRUE(waitFor([&] { return found["data"]["challenge"].isMap(); }));
-  duels_->startDefiAttack(player_, found["data"]["challenge"]);
-  Services::getInstance().reinit();
-  ASSERT_TRUE(waitFor([] { return Services::getInstance().hasAuthToken(); }));
-  const auto popups = make<Popups>();
+// An attack stays with the account that it was played for.
+TEST_F(DuelsTest, FromAnotherAccountARevengeIsADuelOfItsOwn) {
+  attackSomebody();
+  changeAccount();
   duels_->startDefiDefenseRevenge();
+  ASSERT_FALSE(duels_->currentDefi->isRevenge());
+  duels_->completeDefiDefense(player_, 7, 15, {7, 15, 24, 29});
+  EXPECT_TRUE(waitFor([&] { return waiting(Queues::MULTIPLAYER_DD_CREATE) == "null"; }));
+  const Value recorded = Records(data_ + "/backend.db")
+                             .one("SELECT * FROM Challenge WHERE own_id = ?", {duels_->currentDefi->id()});
+  EXPECT_EQ(recorded["attacker"].text(), duels_->currentDefi->getOpponent()->userID());
+}
+
+TEST_F(DuelsTest, ARevengeThatIsLostWithItsAccountIsNotKeptSecret) {
+  attackSomebody();
+  duels_->startDefiDefenseRevenge();
+  changeAccount();
+  const auto popups = make<Popups>();
   duels_->completeDefiDefenseRevenge(player_, 7, 15, {7, 15, 24, 29});
   EXPECT_TRUE(waitFor([&] { return popups->shown == 1; }));
 }

@@ -40,6 +40,7 @@ std::optional<Verdict> judgeKinds(const Text& R, const Text& T, Text& right, Tex
   if (isWorldWar1(R)) return Verdict{isWorldWar1(T), Step::FirstWorldWar};
   if (isWorldWar2(R)) return Verdict{isWorldWar2(T), Step::SecondWorldWar};
   if (isInCloseTab(R)) return Verdict{isCloserGoodAnswer(R, T), Step::CloseNames};
+  if (isOtherNumber(right, typed) && !checkDecade(right, typed)) return Verdict{false, Step::Numbers};
 
   const bool romanRight = hasRomanNumber(right);
   if (!hasNumericChar(right) && !romanRight && areSimilar(right, typed)) return Verdict{true, Step::FewSlips};

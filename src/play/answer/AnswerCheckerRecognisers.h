@@ -15,6 +15,10 @@ bool isWorldWar2(const Text& text);
 bool isInCloseTab(const Text& right);
 bool isCloserGoodAnswer(const Text& right, const Text& typed);
 
+// Whether both are numbers, at least one of them in words, and not the same: "cinquante-sept" for "56" is no
+// slip.
+bool isOtherNumber(const Text& right, const Text& typed);
+
 // Whether both name the same decade, in whichever way.
 bool checkDecade(const Text& right, const Text& typed);
 

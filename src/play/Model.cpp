@@ -194,10 +194,17 @@ void Model::leaveGame() {
 void Model::checkPlayerAnswer(const std::string& answer, int mode) {
   timer_->stop();
   const Question& question = this->question();
+  const auto isWrong = [&](const std::string& typed) {
+    return AnswerChecker::isWrongSquareAnswers(typed, question.badAnswers());
+  };
+  std::vector<std::string> readings;  // of a typed answer
+  if (mode == AnswerTypeEnum::CASH && !isWrong(answer))
+    readings = {answer, AnswerChecker::withoutWordsOf(question.text(), answer)};
   const auto accepted = [&](const std::string& right) {
     if (mode != AnswerTypeEnum::CASH) return answer == right;
-    return AnswerChecker::isValidAnswer(answer, right) &&
-           !AnswerChecker::isWrongSquareAnswers(answer, question.badAnswers());
+    return std::ranges::any_of(readings, [&](const std::string& typed) {
+      return AnswerChecker::isValidAnswer(typed, right) && !isWrong(typed);
+    });
   };
   const auto& good = question.good();
   const auto match = answer.empty() ? good.end() : std::find_if(good.begin(), good.end(), accepted);

@@ -1,9 +1,13 @@
 // judge: reads lines "typed TAB right" and prints for each "accepted" or "refused", a tab and the number of
-// the step that decided (see AnswerChecker::Step).
+// the step that decided (see AnswerChecker::Step). With a third column, the question, its own words may stand
+// in the typed answer, as in the game.
+#include <algorithm>
 #include <iostream>
 #include <string>
 
 #include "play/answer/AnswerChecker.h"
+
+using quorbel::AnswerChecker;
 
 int main() {
   std::ios::sync_with_stdio(false);
@@ -15,7 +19,11 @@ int main() {
       std::cerr << "judge: line " << number << " has no tab\n";
       return 1;
     }
-    const auto verdict = quorbel::AnswerChecker::judge(line.substr(0, tab), line.substr(tab + 1));
+    const size_t second = std::min(line.find('\t', tab + 1), line.size());
+    const std::string typed = line.substr(0, tab), right = line.substr(tab + 1, second - tab - 1);
+    auto verdict = AnswerChecker::judge(typed, right);
+    if (!verdict.accepted && second < line.size())
+      verdict = AnswerChecker::judge(AnswerChecker::withoutWordsOf(line.substr(second + 1), typed), right);
     std::cout << (verdict.accepted ? "accepted" : "refused") << '\t' << static_cast<int>(verdict.step)
               << '\n';
   }

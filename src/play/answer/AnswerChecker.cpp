@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <optional>
+#include <sstream>
 
 #include "play/answer/AnswerCheckerKeys.h"
 #include "play/answer/AnswerCheckerNumbers.h"
@@ -107,6 +108,24 @@ Verdict AnswerChecker::judge(const std::string& typedText, const std::string& ri
 
 bool AnswerChecker::isValidAnswer(const std::string& typed, const std::string& right) {
   return judge(typed, right).accepted;
+}
+
+std::string AnswerChecker::withoutWordsOf(const std::string& question, const std::string& typed) {
+  const auto wordsOf = [](const std::string& text) {
+    Words words =
+        split(removeSpecialChar(replaceSpecialPrefix(removeAccent(removeUppercase(fromUtf8(text))))));
+    std::ranges::transform(words, words.begin(), removeLastS);
+    return words;
+  };
+  const auto isSaid = [said = wordsOf(question)](const Text& word) {
+    return std::ranges::find(said, word) != said.end();
+  };
+  std::istringstream in(typed);
+  std::string rest;
+  for (std::string word; in >> word;)
+    if (hasNumericChar(fromUtf8(word)) || !std::ranges::all_of(wordsOf(word), isSaid))
+      rest += (rest.empty() ? "" : " ") + word;
+  return rest;
 }
 
 bool AnswerChecker::isWrongSquareAnswers(const std::string& typed,

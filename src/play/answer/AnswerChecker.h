@@ -44,6 +44,10 @@ class AnswerChecker {
   static bool isValidAnswer(const std::string& typed, const std::string& right);
   static Verdict judge(const std::string& typed, const std::string& right);
 
+  // The typed text without the words that the question says itself: who is asked for a planet may answer "la
+  // planète Vénus". Empty if nothing else was typed.
+  static std::string withoutWordsOf(const std::string& question, const std::string& typed);
+
   // Whether the typed text is one of the question's wrong choices, which no tolerance may make right.
   static bool isWrongSquareAnswers(const std::string& typed, const std::vector<std::string>& wrongAnswers);
 };

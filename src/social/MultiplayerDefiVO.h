@@ -13,6 +13,7 @@ class MultiplayerDefiVO : public BaseMultiplayerDefiVO {
  public:
   std::vector<int> themesIDS;  // the four that were drawn
   int defenderThemeID = 0, attackerThemeID = 0;
+  bool isRefused = false;  // by the server: it won't be recorded
 
   // A missing player gets a record of his own. What the challenge tells of a player is written into his
   // record; without a challenge this is a new duel.

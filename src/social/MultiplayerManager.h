@@ -61,6 +61,7 @@ class MultiplayerManager : public AbstractModel {
 
  private:
   void start(const Value& data, PlayerRef attacker, PlayerRef defender);
+  void onRefused(int defence);  // the server won't record it
   void setThemes(int defenderThemeID, int attackerThemeID, const std::vector<int>& themeIDs);
 
   std::string attacksAs_;  // the user that the server knows the attack under

@@ -237,6 +237,7 @@ TEST_F(DuelsTest, ARevengeThatIsLostWithItsAccountIsNotKeptSecret) {
   const auto popups = make<Popups>();
   duels_->completeDefiDefenseRevenge(player_, 7, 15, {7, 15, 24, 29});
   EXPECT_TRUE(waitFor([&] { return popups->shown == 1; }));
+  EXPECT_TRUE(duels_->currentDefi->isRefused);  // nobody is congratulated on it
 }
 
 TEST_F(DuelsTest, AFinishedDefenceWaitsUnlessTheServerHasItOrRefusesItsAttacker) {

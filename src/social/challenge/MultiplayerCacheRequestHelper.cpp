@@ -90,7 +90,8 @@ void Helper::request(const std::string& store, const Value::List& challenges, Re
       {this, [=, this](const Value& reply) {
          answered(reply);
          for (std::size_t i = 0; i < challenges.size(); ++i)
-           if (challenges[i].has("revenge") && reply["data"].at(i).has("error")) revengeRefused();
+           if (challenges[i].has("revenge") && reply["data"].at(i).has("error"))
+             revengeRefused(idOf(challenges[i]["revenge"]));
        }});
 }
 

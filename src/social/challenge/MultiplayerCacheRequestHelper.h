@@ -20,7 +20,7 @@ class MultiplayerCacheRequestHelper : public AbstractModel {
   static constexpr const char* MULTIPLAYER_RESULT = "defiResult";             // ids of results seen
   using Reply = Services::Reply;
 
-  Callback<> revengeRefused;  // with the attack that it answers: the player has changed the account since
+  Callback<int> revengeRefused;  // with the attack that it answers: the player has changed the account since
 
   // An entry joins the one that has its id already; a bare id is added each time.
   void putRequestToCache(const std::string& store, const Value& entry);

@@ -1,6 +1,7 @@
 #include "social/results/DefiDefenseResultScreen.h"
 
 #include "core/NavigationNotes.h"
+#include "notes/ToMap.h"
 #include "social/MultiplayerManager.h"
 #include "social/results/DefiDefenseCompleteScreen.h"
 #include "ui/layout/DesignPage.h"
@@ -79,6 +80,8 @@ void DefiDefenseResultScreen::leave() {
   isWaiting_ = false;
   wait_->reset();
   panel_->completeCounterAnimation();
+  const auto& duel = MultiplayerManager::getInstance().currentDefi;
+  if (duel && duel->isRefused) return ToMap::returnFromGame();
   sendNotification(
       ShowScreenNote(DefiDefenseCompleteScreen::NAME, {{"player", player_}, {"opponent", opponent_}}));
 }

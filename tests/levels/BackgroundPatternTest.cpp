@@ -8,11 +8,14 @@ namespace {
 
 using Style = BackgroundPattern;
 
-TEST(BackgroundPatternTest, ThirtyLevelsInARowLookDifferent) {
+// However many motifs and palettes there are.
+TEST(BackgroundPatternTest, LevelsLookDifferentUntilEachMotifWasSeenInEachPalette) {
+  constexpr int ALL = Style::STYLES * Style::PALETTES;
   std::set<int> seen;
-  for (int position = 1; position <= 30; ++position) seen.insert(Style(position - 1, position).key());
-  EXPECT_EQ(seen.size(), 30u);
-  EXPECT_EQ(Style(30, 31).key(), Style(0, 1).key());
+  for (int position = 1; position <= ALL; ++position) seen.insert(Style::ofPage(position).key());
+  EXPECT_EQ(seen.size(), std::size_t(ALL));
+  EXPECT_EQ(Style::ofPage(ALL + 1).key(), Style::ofPage(1).key());
+  EXPECT_EQ(Style::ofPage(8).key(), Style(2, 2).key());
 }
 
 // One pixel of the motif and one of the ground for each motif.

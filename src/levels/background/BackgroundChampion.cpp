@@ -15,13 +15,12 @@ void BackgroundChampion::build() {
 }
 
 // The pages beside this one are next.
-void BackgroundChampion::update(int style, int colorIndex) {
+void BackgroundChampion::update(int position) {
   auto& pool = PatternPool::instance();
-  pattern_ = BackgroundPattern(style, colorIndex);
+  pattern_ = BackgroundPattern::ofPage(position);
   small_->show(pattern_, pool.small(pattern_));
-  for (const int step : {-1, 1}) {
-    if (colorIndex + step > 0) pool.prepareSmall(BackgroundPattern(style + step, colorIndex + step));
-  }
+  for (const int beside : {position - 1, position + 1})
+    if (beside > 0) pool.prepareSmall(BackgroundPattern::ofPage(beside));
 }
 
 void BackgroundChampion::opened(bool v) {

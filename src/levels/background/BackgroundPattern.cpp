@@ -4,6 +4,8 @@
 
 #include <cmath>
 #include <initializer_list>
+#include <iterator>
+#include <numeric>
 
 #include "core/Dimension.h"
 
@@ -13,7 +15,7 @@ namespace {
 
 constexpr struct {
   std::uint32_t groundTop, motifTop, groundBottom, motifBottom;
-} COLORS[BackgroundPattern::PALETTES] = {
+} COLORS[] = {
     {0xB4DB7E, 0x73CF86, 0x7EB83F, 0x34A646},  // green
     {0xFB8F8C, 0xF57C73, 0xF84F4C, 0xEA3C33},  // red
     {0xFB90C4, 0xF36BA9, 0xF55094, 0xE92C6E},  // pink
@@ -21,6 +23,7 @@ constexpr struct {
     {0x7084CB, 0x6B76B6, 0x32439D, 0x2E3681},  // blue
     {0xE3E3E3, 0xD5D6D8, 0xC6C8C7, 0xAFB0B4},  // grey
 };
+static_assert(std::size(COLORS) == BackgroundPattern::PALETTES);
 
 void polygon(cairo_t* cairo, std::initializer_list<Point> corners) {
   cairo_new_sub_path(cairo);
@@ -75,8 +78,8 @@ void bands(cairo_t* cairo, double w, double) {
   for (int i = 0; i < 14; ++i) cairo_rectangle(cairo, 0, top + 2 * i * height, w, height);
 }
 
-constexpr void (*MOTIFS[BackgroundPattern::STYLES])(cairo_t*, double, double) = {lines, circles, triangles,
-                                                                                 diamonds, bands};
+constexpr void (*MOTIFS[])(cairo_t*, double, double) = {lines, circles, triangles, diamonds, bands};
+static_assert(std::size(MOTIFS) == BackgroundPattern::STYLES);
 
 std::uint32_t mixed(std::uint32_t top, std::uint32_t bottom, double height) {
   std::uint32_t rgb = 0;
@@ -93,6 +96,13 @@ int wrapped(int value, int count) { return (value % count + count) % count; }
 
 BackgroundPattern::BackgroundPattern(int style, int colorIndex)
     : style_(wrapped(style, STYLES)), palette_(wrapped(colorIndex - 1, PALETTES)) {}
+
+// Both go one step further with each page. Where that would soon repeat itself (six motifs in six palettes:
+// after six pages) the motifs skip one each time round.
+BackgroundPattern BackgroundPattern::ofPage(int position) {
+  const int rounds = (position - 1) / std::lcm(int(STYLES), PALETTES);
+  return {position - 1 + rounds % std::gcd(int(STYLES), PALETTES), position};
+}
 
 Shape BackgroundPattern::draw(const Rectangle& part) const {
   const double width = Dimension::screenWidth(), height = Dimension::screenHeight();

@@ -16,6 +16,8 @@ class BackgroundPattern {
   static constexpr int PALETTES = 6;
 
   BackgroundPattern(int style, int colorIndex);  // colours are counted from 1, over and over
+  // That of a page of the map, from 1. No picture returns before each motif was seen in each palette.
+  static BackgroundPattern ofPage(int position);
 
   int key() const { return style_ * PALETTES + palette_; }  // the same for the same picture
   int style() const { return style_; }

@@ -1,9 +1,12 @@
 // What the kinds of badges do where a played game doesn't lead.
+#include <pugixml.hpp>
+
 #include "achievements/AchEnum.h"
 #include "achievements/AchievementSet.h"
 #include "achievements/kinds/Directkill.h"
 #include "achievements/kinds/Perfecto.h"
 #include "achievements/kinds/Sprinter.h"
+#include "achievements/kinds/Time.h"
 #include "support/DeviceTest.h"
 
 namespace quorbel {
@@ -114,7 +117,10 @@ TEST_F(AchievementTest, ASuperDuelThatWasNeverFinishedWasTheFirstTry) {
 // What a person who edits assets/badges may get wrong.
 TEST_F(AchievementTest, EveryPackagedBadgeIsComplete) {
   const AchievementSet badges;
-  EXPECT_EQ(badges.all().size(), 26u);
+  pugi::xml_document file;
+  file.load_file((Files::assets() + "/badges.xml").c_str());
+  const auto written = file.child("achievements").children("achievement");
+  EXPECT_EQ(std::ssize(badges.all()), std::distance(written.begin(), written.end())) << "an unknown type";
   std::vector<std::string> names;
   for (const auto& badge : badges.all()) {
     const auto& definition = badge->definition();
@@ -130,6 +136,17 @@ TEST_F(AchievementTest, EveryPackagedBadgeIsComplete) {
   }
   std::ranges::sort(names);
   EXPECT_EQ(std::ranges::adjacent_find(names), names.end());
+}
+
+TEST_F(AchievementTest, SomethingRaisesEveryBadge) {
+  const std::string file = "src/achievements/AchievementController.cpp",
+                    rows = Files::read(file).value_or("");
+  const AchievementSet badges;
+  for (const auto& badge : badges.all()) {
+    if (std::dynamic_pointer_cast<Time>(badge)) continue;  // looks at the clock itself
+    const std::string name = badge->id().substr(badge->id().rfind('.') + 1);
+    EXPECT_NE(rows.find("Badge::" + name + ","), std::string::npos) << name << " has no row in " << file;
+  }
 }
 
 }  // namespace quorbel

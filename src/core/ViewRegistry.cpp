@@ -1,6 +1,7 @@
 #include "core/ViewRegistry.h"
 
 #include <map>
+#include <stdexcept>
 
 namespace quorbel {
 
@@ -26,7 +27,8 @@ std::vector<std::string> names(bool popups) {
 
 void add(ViewEntry entry, bool isPopup) {
   const std::string name = entry.name;
-  table().insert_or_assign(name, Registered{std::move(entry), isPopup});
+  if (!table().try_emplace(name, Registered{std::move(entry), isPopup}).second)
+    throw std::logic_error("two screens or popups are called " + name + "; give yours a NAME of its own");
 }
 
 }  // namespace

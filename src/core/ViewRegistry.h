@@ -12,7 +12,8 @@ std::shared_ptr<AbstractView> view() {
   return make<View>();
 }
 
-// Who can be shown, by name. Every subsystem registers its own screens and popups at start-up.
+// Who can be shown, by name. Every subsystem registers its own screens and popups at start-up;
+// the game doesn't start when two have the same name.
 class ViewRegistry {
  public:
   static void screen(ViewEntry entry);

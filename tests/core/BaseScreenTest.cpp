@@ -1,6 +1,7 @@
 #include "core/BaseScreen.h"
 
 #include "core/Dimension.h"
+#include "core/ViewRegistry.h"
 #include "support/StageTest.h"
 
 using namespace quorbel;
@@ -52,6 +53,11 @@ TEST_F(BaseScreenTest, TakesParametersByName) {
   EXPECT_TRUE(page_->setParam("level", std::string("3")));
   EXPECT_EQ(page_->level, 3);
   EXPECT_FALSE(page_->setParam("nothing", 1));
+}
+
+TEST(ViewRegistryTest, ANameBelongsToOneView) {
+  ViewRegistry::popup({.name = "first"});
+  EXPECT_THROW(ViewRegistry::screen({.name = "first"}), std::logic_error);
 }
 
 }  // namespace

@@ -37,8 +37,8 @@ struct Notification;
 //   sale HOW            how the next purchase goes: succeeds, fails, cancelled, late or twice
 //   server WHAT JSON    what happens at the stand-in server, see Backend::tell
 //   adverts HOW         what becomes of adverts from now on: play, fail, silent or none (as it is at first)
-//   network HOW         how the social network is from now on: friends, strange, alone, fails or none (as at
-//   first) stored STORE KEY JSON   what is kept on the device; keys of inner records follow after a dot
+//   network HOW         how the social network is: friends, strange, alone, fails or none (as at first)
+//   stored STORE KEY JSON   what is kept on the device; keys of inner records follow after a dot
 class ScriptPlayer {
  public:
   ScriptPlayer(MainLoop& loop, std::string pictures)

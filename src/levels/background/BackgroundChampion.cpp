@@ -15,12 +15,12 @@ void BackgroundChampion::build() {
 }
 
 // The pages beside this one are next.
-void BackgroundChampion::update(int position) {
+void BackgroundChampion::update(int style, int colorIndex) {
   auto& pool = PatternPool::instance();
-  pattern_ = BackgroundPattern::ofPage(position);
+  pattern_ = BackgroundPattern(style, colorIndex);
   small_->show(pattern_, pool.small(pattern_));
-  for (const int beside : {position - 1, position + 1})
-    if (beside > 0) pool.prepareSmall(BackgroundPattern::ofPage(beside));
+  for (const int step : {-1, 1})
+    if (colorIndex + step > 0) pool.prepareSmall(BackgroundPattern(style + step, colorIndex + step));
 }
 
 void BackgroundChampion::opened(bool v) {

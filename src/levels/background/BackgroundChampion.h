@@ -10,8 +10,8 @@ namespace quorbel {
 // pivot is the middle of the stage, about which the level's page enlarges it.
 class BackgroundChampion : public Sprite {
  public:
-  void update(int position);  // of its page, from 1; before anything else
-  void opened(bool v);        // the whole of it follows within a few frames
+  void update(int style, int colorIndex);  // before anything else
+  void opened(bool v);                     // the whole of it follows within a few frames
   void openAtOnce();
   void firstTimetInit() { PatternPool::instance().prepareBig(pattern_); }  // this page will be opened soon
 

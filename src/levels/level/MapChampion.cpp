@@ -56,7 +56,7 @@ void MapChampion::setLevelIndex(int position, bool canLoadAvatars) {
   if (position == levelIndex_ || position < 0) return;
   levelIndex_ = position;
   level_ = LevelSystem::inst().getLevel(position);
-  if (level_) ring_->background->update(position);
+  if (level_) ring_->background->update(BackgroundPattern::ofPage(position).style(), position);
   updateChampionAvatarForFrameState(canLoadAvatars);
   state(STATE_FRAME);
 }

@@ -13,7 +13,6 @@ struct SOEnum {
   static constexpr const char* NEWS_SO_NAME = "localNewsSO";
   static constexpr const char* USER_INFO_NAME_SO_NAME = "userinfo.so";
   static constexpr const char* SETTINGS_SO_NAME = "settingsSO";
-  static constexpr const char* PARAMS_SO_NAME = "paramsSO";
   static constexpr const char* RANGE_INDEX_SO_NAME = "so_last_score_range_type";
   static constexpr const char* CHECK_NEW_VERSION_SO_NAME = "versions.so";
   static constexpr const char* LOGIN_SO_NAME = "login.so";
@@ -28,8 +27,6 @@ struct SOEnum {
   static constexpr const char* SHOP_ITEMS_SO_NAME = "LocalShopSO";
   static constexpr const char* ERENGY_BONUS_SO_NAME = "ErengyBonus";
   static constexpr const char* PURCHASES_SO_NAME = "purchases/";
-  static constexpr const char* BONUS_BUY_OPERATION_SO_NAME = "buyOp";
-  static constexpr const char* BONUS_SPEND_OPERATION_SO_NAME = "spendOp";
   static constexpr const char* BONUS_SYNC_OPERATION_SO_NAME = "syncOp";
   static constexpr const char* BONUS_REP_LOCAL_SO_NAME = "local";
   static constexpr const char* BONUS_REP_REMOTE_SO_NAME = "remote";
@@ -42,6 +39,11 @@ struct SOEnum {
   static constexpr const char* MULTIPLAYER_RESULT = "defiResult";
   static constexpr const char* MULTIPLAYER_SHOW_HOW_TO_PLAY = "pvpFaq";
   static constexpr const char* USER_INFO_SENT = "userInfoSent";
+
+  // Reserved: nobody opens these.
+  static constexpr const char* PARAMS_SO_NAME = "paramsSO";
+  static constexpr const char* BONUS_BUY_OPERATION_SO_NAME = "buyOp";
+  static constexpr const char* BONUS_SPEND_OPERATION_SO_NAME = "spendOp";
 };
 
 }  // namespace quorbel

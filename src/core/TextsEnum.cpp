@@ -8,9 +8,10 @@ std::string TextsEnum::getThemeSelectionText(int gender) {
 
 std::string TextsEnum::getChampionText(std::string text, int gameType) {
   constexpr int SUPER_CHAMPION_DUEL = 2;
-  const auto at = text.find("Champion");
-  if (gameType == SUPER_CHAMPION_DUEL && at != std::string::npos) text.insert(at, "Super ");
-  return text;
+  const std::string champion = CHAMPION;
+  const auto at = text.find(champion);
+  if (gameType != SUPER_CHAMPION_DUEL || at == std::string::npos) return text;
+  return text.replace(at, champion.size(), SUPER_CHAMPION);
 }
 
 }  // namespace quorbel

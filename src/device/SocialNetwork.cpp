@@ -1,7 +1,6 @@
 #include "device/SocialNetwork.h"
 
 #include "device/EventLoop.h"
-#include "device/Http.h"
 
 namespace quorbel {
 
@@ -28,8 +27,8 @@ void SocialNetwork::dialog(const std::string&, const Value&, OnAnswer done) { re
 void SocialNetwork::graph(const std::string&, const Value&, OnReply done) {
   EventLoop::post([done] { done(Value::Map{{"error", NOT_SUPPORTED}}); });
 }
-std::string SocialNetwork::pictureOf(const std::string& userID, const std::string& type) const {
-  return "https://graph.facebook.com/v2.8/" + Http::encode(userID) + "/picture?type=" + type;
+std::string SocialNetwork::pictureOf(const std::string&, const std::string& path) const {
+  return "https://graph.facebook.com/" + path;
 }
 
 }  // namespace quorbel

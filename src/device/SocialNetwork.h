@@ -32,7 +32,8 @@ class SocialNetwork {
   virtual void dialog(const std::string& method, const Value& params, OnAnswer done);
   virtual void graph(const std::string& path, const Value& params, OnReply done);
   virtual void sendEvent(const std::string& /*name*/, const Value& /*params*/, double /*sum*/) {}
-  virtual std::string pictureOf(const std::string& userID, const std::string& type) const;  // its address
+  // The address of somebody's picture, which the network itself keeps at `path`.
+  virtual std::string pictureOf(const std::string& userID, const std::string& path) const;
 };
 
 }  // namespace quorbel

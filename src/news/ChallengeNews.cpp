@@ -28,15 +28,13 @@ const char* ChallengeNews::words() const {
   const bool defended = duel_.isDefenderWin();
   switch (record().state) {
     case R_COMPLETE_DEFI_FOR_ATTACKER:
-      return defended ? "Vous n’avez pas réussi à prendre la place de [NAME]"
-                      : "Vous avez pris la place de [NAME]";
+      return defended ? TextsEnum::MULTIPLAYER_NEWS_ATTACKER_LOSE : TextsEnum::MULTIPLAYER_NEWS_ATTACKER_WIN;
     case R_COMPLETE_DEFI_FOR_DEFENDER:
-      return defended ? "[NAME] a tenté de prendre votre place et a échoué"
-                      : "[NAME] vous a battu et a pris votre place…";
+      return defended ? TextsEnum::MULTIPLAYER_NEWS_DEFENDER_WIN : TextsEnum::MULTIPLAYER_NEWS_DEFENDER_LOSE;
     case R_RESERVED_DD_FOR_ATTAKER:
-      return "[NAME] vous a lancé un Défi, venez le relever !";
+      return TextsEnum::MULTIPLAYER_NEWS_RESERVED_DD_FOR_ATTAKER;
     case R_REJECT_REVENGE_NEWS_FOR_DEFENDER:
-      return "[NAME] ne vous a pas accordé de revanche...";
+      return TextsEnum::MULTIPLAYER_NEWS_REJECTED_REVENGE_DD_FOR_DEFENDER;
     default:
       return "";
   }

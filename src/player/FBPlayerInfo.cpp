@@ -1,9 +1,11 @@
 #include "player/FBPlayerInfo.h"
 
+#include "device/Http.h"
 #include "device/SocialNetwork.h"
 #include "device/Split.h"
 #include "device/Utf8.h"
 #include "player/GenderMaskController.h"
+#include "server/ApiEnum.h"
 
 namespace quorbel {
 
@@ -18,7 +20,9 @@ Value orNull(const std::string& text) { return text.empty() ? Value() : Value(te
 }  // namespace
 
 std::string FBPlayerInfo::getAvatarURL(const std::string& id, const std::string& type) {
-  return id.empty() ? "" : SocialNetwork::inst().pictureOf(id, type);
+  if (id.empty()) return "";
+  return SocialNetwork::inst().pictureOf(
+      id, ApiEnum::with(ApiEnum::GRAPH_API_USER_PICTURE, Http::encode(id), type));
 }
 
 std::shared_ptr<FBPlayerInfo> FBPlayerInfo::getFromObject(const Value& item) {

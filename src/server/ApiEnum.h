@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <utility>
 
 namespace quorbel {
 
@@ -33,10 +34,11 @@ struct ApiEnum {
   // Of the audience pixel
   static constexpr const char* MEDIAMETRIE = "mediametrie/QUORBEL/{0}";
 
-  // The path with its {0} filled in.
-  static std::string with(std::string path, const std::string& argument) {
-    const auto place = path.find("{0}");
-    return place == std::string::npos ? path : path.replace(place, 3, argument);
+  // The path with its {0} filled in, and its {1}.
+  static std::string with(std::string path, const std::string& first, const std::string& second = "") {
+    for (const auto& [mark, argument] : {std::pair{"{1}", second}, std::pair{"{0}", first}})
+      if (const auto place = path.find(mark); place != std::string::npos) path.replace(place, 3, argument);
+    return path;
   }
 };
 

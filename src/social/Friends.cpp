@@ -5,6 +5,7 @@
 #include "core/Logger.h"
 #include "device/SocialNetwork.h"
 #include "device/Utf8.h"
+#include "server/ApiEnum.h"
 #include "server/Services.h"
 
 namespace quorbel {
@@ -53,7 +54,7 @@ void Friends::updateInternal() {
   if (!login.isNull()) data.set("access_token", login["accessToken"]);
   timeout_->reset();
   timeout_->start();
-  Services::getInstance().apiWithTokenRequest("user/getFriends", data, "POST",
+  Services::getInstance().apiWithTokenRequest(ApiEnum::USER_GET_FRIENDS, data, "POST",
                                               {this, &Friends::onGameFriends}, LOAD_TIMEOUT);
 }
 
@@ -85,8 +86,8 @@ bool Friends::isFriendByID(const std::string& userID) const {
 }
 
 void Friends::addFriend(const PlayerRef& user, Callback<bool> callback) {
-  Services::getInstance().apiWithTokenRequest("user/addFriend", Value::Map{{"friend_id", user->userID()}},
-                                              "POST",
+  Services::getInstance().apiWithTokenRequest(ApiEnum::USER_ADD_FRIEND,
+                                              Value::Map{{"friend_id", user->userID()}}, "POST",
                                               {this,
                                                [this, user, callback](const Value& reply) {
                                                  const bool added = reply["data"]["result"].truthy();
@@ -102,7 +103,7 @@ void Friends::removeFriend(const std::string& userID) {
     friendsAll_.erase(found);
     dispatchEvent(APP_FRIENDS_UPDATED);
   }
-  Services::getInstance().apiWithTokenRequest("user/removeFriend", Value::Map{{"friend_id", userID}});
+  Services::getInstance().apiWithTokenRequest(ApiEnum::USER_REMOVE_FRIEND, Value::Map{{"friend_id", userID}});
 }
 
 }  // namespace quorbel

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/SOEnum.h"
 #include "core/SORepository.h"
 
 namespace quorbel {
@@ -9,7 +10,7 @@ namespace quorbel {
 class TutorialStep {
  public:
   static constexpr int COUNT_PHASES = 27;
-  static constexpr const char* KEY = "phase.so";
+  static constexpr const char* KEY = SOEnum::PAHSE_SO_NAME;
   explicit TutorialStep(SORepository store) : store_(std::move(store)) {}
 
   int phase() const { return phase_; }

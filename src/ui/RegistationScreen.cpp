@@ -1,6 +1,7 @@
 #include "ui/RegistationScreen.h"
 
 #include "core/NavigationNotes.h"
+#include "core/TextsEnum.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
@@ -25,7 +26,7 @@ void RegistationScreen::initializeContent() {
   title->touchable(false);
   page_->centre(*title, TITLE);
   auto back = make<BackButton>();
-  back->name("Retour");
+  back->name(TextsEnum::RETURN);
   back->place(45, 40);
   back->setHitArea({0, 0.05 * back->height(), 4 * back->width(), 3 * back->height()});
   back->addEventListener(BaseButton::CLICK, {this, [this] { onBackClick(); }});

@@ -1,4 +1,5 @@
 #include "UiTest.h"
+#include "core/SOEnum.h"
 #include "device/OpenAddress.h"
 #include "device/Store.h"
 #include "ui/popups/ActivatePopup.h"
@@ -143,7 +144,7 @@ TEST_F(PopupTest, OnlyFourOrFiveStarsAreRemembered) {
     press(answer);
     frames(0.4);
     EXPECT_EQ(heard(), Words{"close"});
-    EXPECT_EQ(Store::open(RatePopup::STORE)->get(RatePopup::KEY).boolean(), answer[0] == '4');
+    EXPECT_EQ(Store::open(SOEnum::RATE_SO_NAME)->get(SOEnum::RATE_SO_NAME).boolean(), answer[0] == '4');
   }
   recordAddresses(nullptr);
 }

@@ -1,5 +1,6 @@
 #include "app/gallery/GalleryPage.h"
 #include "core/Constants.h"
+#include "core/TextsEnum.h"
 #include "player/avatar/AvatarCreator.h"
 #include "player/avatar/AvatarPool.h"
 #include "player/avatar/UserAvatarWithText.h"
@@ -54,8 +55,8 @@ void showAvatars(GalleryPage& page) {
   AvatarCreator::instance().drawAhead({Constants::AVATARS.begin(), Constants::AVATARS.end()});
   using Border = AvatarBorderEnum;
   page.row({{icon(4, Border::SELF), "le joueur"},
-            {icon(1, Border::CHAMPION), "Champion"},
-            {icon(2, Border::SUPER_CHAMPION), "Super Champion"}});
+            {icon(1, Border::CHAMPION), TextsEnum::CHAMPION},
+            {icon(2, Border::SUPER_CHAMPION), TextsEnum::SUPER_CHAMPION}});
   page.row({{icon(3, Border::BEATEN_CHAMPION), "battu"},
             {icon(5, Border::FRIEND), "ami"},
             {icon(6, Border::CHAMPION, true), "à débloquer"}});

@@ -1,4 +1,5 @@
 #include "app/gallery/GalleryPage.h"
+#include "core/TextsEnum.h"
 #include "ui/buttons/ButtonBig.h"
 #include "ui/buttons/IconAndTextButton.h"
 #include "ui/buttons/LabelScale9Button.h"
@@ -34,7 +35,7 @@ void showButtons(GalleryPage& page) {
   page.row(
       {{make<IconAndTextButton>("icon_plus_in_circle", "rect_fb_blue", "Plus de questions pour jouer encore"),
         "IconAndTextButton, texte long"}});
-  auto wide = make<LabelScale9Button>("Rejouer", "button_popup");
+  auto wide = make<LabelScale9Button>(TextsEnum::REPLAY, "button_popup");
   wide->width(300);
   wide->height(100);
   page.row({{make<LabelScale9Button>("OK", "button_popup"), "LabelScale9Button"}, {wide, "élargi"}});

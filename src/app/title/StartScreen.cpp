@@ -10,6 +10,7 @@
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
 #include "core/SOEnum.h"
+#include "core/TextsEnum.h"
 #include "core/TextureSettings.h"
 #include "server/CheckNewVersion.h"
 #include "server/Services.h"
@@ -194,10 +195,9 @@ void StartScreen::play() {
 
 void StartScreen::onEasterEgg() {
   _logoEasterEgg->dispose();
-  sendNotification(ShowPopupNote(
-      BottomPopup::NAME, {{"text", std::string("Secret découvert ! Vous gagnez 10 Crédits Question !")},
-                          {"coolDown", 2},
-                          {"delay", 2100}}));
+  sendNotification(
+      ShowPopupNote(BottomPopup::NAME,
+                    {{"text", std::string(TextsEnum::LOGO_EASTER_EGG)}, {"coolDown", 2}, {"delay", 2100}}));
   PurchaseManager::instance().addLocal(PurchaseVO::getFromObject(
       Value::Map{{"group", BonusEnum::BGcredits}, {"bonusType", BonusEnum::BTcredits}, {"count", GIFT}}));
 }

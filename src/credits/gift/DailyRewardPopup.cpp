@@ -4,6 +4,7 @@
 
 #include "core/Game.h"
 #include "core/SoundEnum.h"
+#include "core/TextsEnum.h"
 #include "credits/gift/DailyRewardVO.h"
 #include "stage/Stage.h"
 
@@ -34,11 +35,11 @@ Emitter fountain(double width) {
 
 void DailyRewardPopup::fill(Column& content) {
   content.spring(0.7);
-  content.add(paragraph("Récupérez chaque jour un cadeau\nde plus en plus gros !", PINK, WIDTH));
+  content.add(paragraph(TextsEnum::DAILY_REWARD_TEXT1, PINK, WIDTH));
   content.spring();
   days_ = content.add(make<RewardProgressBar>());
   content.spring();
-  content.add(paragraph("Vous obtenez :", PINK, WIDTH));
+  content.add(paragraph(TextsEnum::DAILY_REWARD_TEXT2, PINK, WIDTH));
   content.spring(0.4);
 
   gift_ = make<TextureButton>(textureNamed("dailyreward_iconBG"));

@@ -2,6 +2,7 @@
 
 #include "core/Game.h"
 #include "core/SoundEnum.h"
+#include "core/TextsEnum.h"
 #include "stage/Stage.h"
 #include "ui/layout/Parts.h"
 
@@ -45,7 +46,8 @@ void RewardProgressBar::build() {
     marks_[at]->centrePivot();
     marks_[at]->place(middle, SPOT_TOP + SPOT / 2);
     marks_[at]->visible(false);
-    auto label = words("jour " + std::to_string(i + 1), styles::HINT.sized(22), LABEL_WIDTH, LABEL_HEIGHT);
+    auto label = words(TextsEnum::DAY + (" " + std::to_string(i + 1)), styles::HINT.sized(22), LABEL_WIDTH,
+                       LABEL_HEIGHT);
     label->color(i + 1 < DAYS ? PINK : Constants::COLOR_WHITE);
     label->place(middle - LABEL_WIDTH / 2, height - 2 - LABEL_HEIGHT);
     addChildren(presents_[at], marks_[at], label);

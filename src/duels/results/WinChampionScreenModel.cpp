@@ -43,7 +43,7 @@ void WinChampionScreenModel::data(int gameType, const PlayerPtr& player, const P
 }
 
 std::string WinChampionScreenModel::creditsText() const {
-  return std::to_string(rewardCount_) + " Crédits Question !";
+  return TextUtils::filled(Constants::CREDITS_COUNT_TEXT, "%COUNT%", std::to_string(rewardCount_));
 }
 
 std::string WinChampionScreenModel::defiTypeText() const {

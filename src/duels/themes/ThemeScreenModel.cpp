@@ -85,12 +85,10 @@ std::string ThemeScreenModel::labelOf(int index) const {
 }
 
 std::string ThemeScreenModel::getTextMsg() const {
-  constexpr int WOMAN = 2;
   const auto& other = opponent();
   std::string text = TextsEnum::BONUS_THEME_SELECTION;
   if (mode_ == M_AUTO_SELECT)
-    text = other && other->gender() == WOMAN ? TextsEnum::CHAMPION_THEME_SELECTION_FEMALE
-                                             : TextsEnum::CHAMPION_THEME_SELECTION_MALE;
+    text = TextsEnum::getThemeSelectionText(other ? other->gender() : 0);
   else if (gameType_ == GameTypeEnum::DEFI_ATTACK)
     text = TextsEnum::BONUS_THEME_SELECTION_DEFI_ATTACK;
   else if (!other || (gameType_ == GameTypeEnum::DEFI_DEFENSE && other->userID().empty()))

@@ -4,6 +4,7 @@
 #include "core/Game.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
+#include "core/TextsEnum.h"
 #include "core/TextureSettings.h"
 #include "credits/gift/CheckDailyRewardCommand.h"
 #include "levels/LevelManager.h"
@@ -75,7 +76,7 @@ void MapScreen::addControls() {
     asset()->addChild(corner);
   };
   back_ = make<MapBackButton>(clock());
-  back_->name("Retour");
+  back_->name(TextsEnum::RETURN);
   const double reach = back_->width() / 2 + EDGE;
   inCorner(back_, reach * scale, Dimension::stageHeight() - reach * scale);
   duels_ = make<DuelMode>();

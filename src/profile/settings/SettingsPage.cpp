@@ -3,6 +3,7 @@
 #include "core/Config.h"
 #include "core/NavigationNotes.h"
 #include "core/Platform.h"
+#include "core/TextsEnum.h"
 #include "notes/SettingsNotes.h"
 #include "profile/OpenPageCommand.h"
 #include "profile/SendMailToCommand.h"
@@ -119,7 +120,7 @@ void SettingsPage::refresh(bool loggedIn) {
   reset_->visible(loggedIn && Tutorial::isComplete());
   if (tools_) tools_->refresh();
   const std::string id = Services::getInstance().userID();
-  userId_->text("USER ID : " + (id.empty() ? "XXXX" : id));
+  userId_->text(TextsEnum::USER_ID + (id.empty() ? "XXXX" : id));
   content_->arrange();
 }
 

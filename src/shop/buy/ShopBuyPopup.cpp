@@ -18,14 +18,6 @@ namespace {
 constexpr double BOX_HEIGHT = 290, ICON = 260, TEXT_HEIGHT = 190, BUTTON_WIDTH = 450, APART = 14, BUSY = 100;
 constexpr double BEFORE_TOUCHES = 0.1;  // seconds: the touch that has opened the popup is over
 
-constexpr const char
-    *TOKENS =
-        "Mettez toutes les chances de votre côté en améliorant tous vos Jetons pour la "
-        "suite du Défi !",
-    *TOKENS_OR_ADVERT =
-        "Mettez toutes les chances de votre côté en améliorant tous vos Jetons pour la suite "
-        "du Défi, ou visionnez une publicité pour obtenir un Jeton Tricolore !";
-
 }  // namespace
 
 void ShopBuyPopup::fill(Column& content) {
@@ -36,8 +28,7 @@ void ShopBuyPopup::fill(Column& content) {
   content.spring();
   addAboveButtons(content);
   buttons_ = content.add(make<Column>(BUTTON_WIDTH));
-  advert_ =
-      buttons_->add(button("Visionner une publicité", BUTTON_WIDTH, {this, &ShopBuyPopup::watchAdvert}));
+  advert_ = buttons_->add(button(TextsEnum::START_AD, BUTTON_WIDTH, {this, &ShopBuyPopup::watchAdvert}));
   price_ = buttons_->add(mainButton("", 300, {this, &ShopBuyPopup::buy}), APART);
   content.spring();
   probe_ = make<InternetConectionCheckFlow>(_item, Constants::REWARD_CHECK_URL());
@@ -67,7 +58,8 @@ void ShopBuyPopup::layout() {
 }
 
 void ShopBuyPopup::showButtons(bool withAdvert) {
-  if (isForTokens()) description_->text(withAdvert ? TOKENS_OR_ADVERT : TOKENS);
+  if (isForTokens())
+    description_->text(withAdvert ? TextsEnum::SOSTOKEN_DESCRIPTION_2 : TextsEnum::SOSTOKEN_DESCRIPTION_1);
   advert_->visible(withAdvert);
   buttons_->visible(true);
   layout();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/TextsEnum.h"
 #include "shop/popup/ShopListButtonDefaultContent.h"
 
 namespace quorbel {
@@ -17,7 +18,7 @@ class ShopListButtonAdContent : public ShopListButtonDefaultContent {
     icon_->grey(!row_.withAdverts);
   }
   void addTexts() override {
-    addText("VISIONNEZ UNE PUB ET\nOBTENEZ GRATUITEMENT", styles::HINT.white().sized(21), {126, 9, 296, 52});
+    addText(TextsEnum::AD_IN_SHOP, styles::HINT.white().sized(21), {126, 9, 296, 52});
     addText(row_.vo->name, styles::BUTTON.white().sized(30), {126, 60, 296, 42});
     const auto screen = picture(row_.withAdverts ? "ui_icon_tvWithPlay" : "ui_icon_tvWithCross");
     screen->place(428, 18);

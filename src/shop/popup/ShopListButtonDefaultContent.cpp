@@ -1,5 +1,6 @@
 #include "shop/popup/ShopListButtonDefaultContent.h"
 
+#include "core/TextsEnum.h"
 #include "server/BonusEnum.h"
 #include "ui/layout/Parts.h"
 
@@ -24,7 +25,8 @@ void ShopListButtonDefaultContent::build() {
 
 void ShopListButtonDefaultContent::addTexts() {
   const bool isBonus = row_.vo->group == BonusEnum::BGbonus;
-  const auto kind = addText(isBonus ? "BONUS" : "PACK", styles::HINT.white(), {132, 9, 238, 30});
+  const auto kind = addText(isBonus ? TextsEnum::PRODUCT_TYPE_BONUS : TextsEnum::PRODUCT_TYPE_PACK,
+                            styles::HINT.white(), {132, 9, 238, 30});
   const auto name =
       addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 26 : 28), {132, 37, 238, 64});
   name->vAlign(Align::Top);

@@ -1,5 +1,6 @@
 #include "shop/popup/ShopListButtonPromoContent.h"
 
+#include "core/TextsEnum.h"
 #include "server/BonusEnum.h"
 #include "stage/Quad.h"
 
@@ -9,10 +10,11 @@ void ShopListButtonPromoContent::addTexts() {
   const auto& vo = *row_.vo;
   const bool isCredits = vo.bonusType == BonusEnum::BTcredits;
   addText(std::to_string(vo.count), styles::NUMBER.white().sized(104), {194, 6, 170, 108});
-  addText(isCredits ? "QUESTIONS" : "BONUS", styles::BUTTON.white().sized(26), {194, 108, 170, 34});
+  addText(isCredits ? TextsEnum::QUESTION : TextsEnum::BONUS, styles::BUTTON.white().sized(26),
+          {194, 108, 170, 34});
   addPrice({368, 122, 136, 64});
   if (vo.oldCount <= 0) return;
-  addText("AU LIEU\nDE", styles::HINT.white().sized(21), {368, 10, 136, 52});
+  addText(TextsEnum::INSTEAD_OF, styles::HINT.white().sized(21), {368, 10, 136, 52});
   const auto old = addText(std::to_string(vo.oldCount), styles::NUMBER.white().sized(56), {368, 58, 136, 62});
   const double length = old->textBounds().width + 20;
   const auto stroke = make<Quad>(length, 5, 0xFFFFFF);

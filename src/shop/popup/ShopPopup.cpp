@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/NavigationNotes.h"
+#include "core/TextsEnum.h"
 #include "notes/ShopNotes.h"
 #include "server/BonusEnum.h"
 #include "server/StatisticManager.h"
@@ -19,9 +20,9 @@ namespace {
 // By group of products.
 constexpr struct {
   const char *label, *icon, *emptyMessage;
-} TABS[] = {{"BONS PLANS", "shop_icons_promo", "Il n'y a actuellement\naucune promotion"},
-            {"QUESTIONS", "shop_icon_question", "Le classement est vide pour le moment..."},
-            {"BONUS", "shop_icon_bonus", "Le classement est vide pour le moment..."}};
+} TABS[] = {{TextsEnum::PROMO, "shop_icons_promo", TextsEnum::PROMO_LIST_EMPTY},
+            {TextsEnum::QUESTION, "shop_icon_question", TextsEnum::LIST_EMPTY},
+            {TextsEnum::BONUS, "shop_icon_bonus", TextsEnum::LIST_EMPTY}};
 constexpr double TAB_GAP = 8, LIST_GAP = 8;
 constexpr double LIST_HEIGHT = 572;  // four rows and a part of the next one: the list goes on
 

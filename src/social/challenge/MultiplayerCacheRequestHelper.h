@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "core/AbstractModel.h"
+#include "core/SOEnum.h"
 #include "server/Services.h"
 
 namespace quorbel {
@@ -14,10 +15,11 @@ namespace quorbel {
 // may therefore reach the server twice, under the same id: there it counts once.
 class MultiplayerCacheRequestHelper : public AbstractModel {
  public:
-  static constexpr const char* MULTIPLAYER_DD_CREATE = "defiDDCreate";        // defences
-  static constexpr const char* MULTIPLAYER_DA_COMPLETE = "defiDAComplete";    // attacks
-  static constexpr const char* MULTIPLAYER_REVENGE_REJECT = "defiRevReject";  // ids of refused duels
-  static constexpr const char* MULTIPLAYER_RESULT = "defiResult";             // ids of results seen
+  // The lists: defences, attacks, ids of refused duels and ids of results seen.
+  static constexpr const char *MULTIPLAYER_DD_CREATE = SOEnum::MULTIPLAYER_DD_CREATE,
+                              *MULTIPLAYER_DA_COMPLETE = SOEnum::MULTIPLAYER_DA_COMPLETE,
+                              *MULTIPLAYER_REVENGE_REJECT = SOEnum::MULTIPLAYER_REVENGE_REJECT,
+                              *MULTIPLAYER_RESULT = SOEnum::MULTIPLAYER_RESULT;
   using Reply = Services::Reply;
 
   Callback<int> revengeRefused;  // with the attack that it answers: the player has changed the account since

@@ -23,7 +23,7 @@ class DevelopmentNetwork : public SocialNetwork {
   void dialog(const std::string& method, const Value& params, OnAnswer done) override;
   void graph(const std::string& path, const Value& params, OnReply done) override;
   void sendEvent(const std::string& name, const Value& params, double sum) override;
-  std::string pictureOf(const std::string& userID, const std::string& type) const override;
+  std::string pictureOf(const std::string& userID, const std::string& path) const override;
 };
 
 }  // namespace quorbel

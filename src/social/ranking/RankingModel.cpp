@@ -2,12 +2,13 @@
 
 #include "core/Logger.h"
 #include "core/TextUtils.h"
+#include "server/ApiEnum.h"
 #include "server/Services.h"
 
 namespace quorbel {
 
 namespace {
-constexpr const char *PATH = "multiplayer/ranking", *NOBODY = "unknown";
+constexpr const char* NOBODY = "unknown";
 }
 
 void RankingModel::setupSort(int sort, int timePeriod) {
@@ -15,8 +16,9 @@ void RankingModel::setupSort(int sort, int timePeriod) {
   if (timePeriod >= 0) timePeriod_ = timePeriod;
   list_.clear();
   cancel();
-  request_ = Services::getInstance().api(PATH, Value::Map{{"sort", sort_}, {"time_period", timePeriod_}},
-                                         "GET", {this, &RankingModel::onReply});
+  request_ = Services::getInstance().api(ApiEnum::MULTIPLAYER_RANKING,
+                                         Value::Map{{"sort", sort_}, {"time_period", timePeriod_}}, "GET",
+                                         {this, &RankingModel::onReply});
 }
 
 void RankingModel::cancel() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/TextsEnum.h"
 #include "ui/BusyIndicator.h"
 #include "ui/popups/FastPopup.h"
 
@@ -9,7 +10,7 @@ namespace quorbel {
 class FastLoadingPopup : public FastPopup {
  public:
   static constexpr const char* NAME = "FastLoadingPopup";
-  explicit FastLoadingPopup(std::string text = "Achat en cours...") : FastPopup(std::move(text)) {}
+  explicit FastLoadingPopup(std::string text = TextsEnum::PURCHASE_INPROGRESS) : FastPopup(std::move(text)) {}
   std::string name() const override { return NAME; }
 
   void hide() override {

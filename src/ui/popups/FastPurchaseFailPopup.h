@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/TextsEnum.h"
 #include "ui/popups/FastPopup.h"
 
 namespace quorbel {
@@ -8,7 +9,7 @@ namespace quorbel {
 class FastPurchaseFailPopup : public FastPopup {
  public:
   static constexpr const char* NAME = "FastPurchaseFailPopup";
-  FastPurchaseFailPopup() : FastPopup("L'achat a échoué.", "icon_cross") {}
+  FastPurchaseFailPopup() : FastPopup(TextsEnum::PURCHASE_FAILURE, "icon_cross") {}
   std::string name() const override { return NAME; }
 };
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/TextsEnum.h"
 #include "ui/popups/FastPopup.h"
 
 namespace quorbel {
@@ -8,7 +9,7 @@ namespace quorbel {
 class FastSuccessPopup : public FastPopup {
  public:
   static constexpr const char* NAME = "FastSuccessPopup";
-  FastSuccessPopup() : FastPopup("Achat réussi !", "icon_tick") {}
+  FastSuccessPopup() : FastPopup(TextsEnum::PURCHASE_SUCCESS, "icon_tick") {}
   std::string name() const override { return NAME; }
 };
 

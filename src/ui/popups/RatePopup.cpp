@@ -1,6 +1,7 @@
 #include "ui/popups/RatePopup.h"
 
 #include "core/Config.h"
+#include "core/SOEnum.h"
 #include "device/OpenAddress.h"
 #include "device/Store.h"
 #include "ui/buttons/RateFiveStarsButton.h"
@@ -22,7 +23,7 @@ void RatePopup::fill(Column& content) {
 
 void RatePopup::onFiveStars() {
   openAddress(Config::rateLink());
-  Store::open(STORE)->save(Value::Map{{KEY, true}});
+  Store::open(SOEnum::RATE_SO_NAME)->save(Value::Map{{SOEnum::RATE_SO_NAME, true}});
   hide();
 }
 

@@ -8,7 +8,7 @@ namespace quorbel {
 // is asked again; the other answers leave no trace.
 class RatePopup : public FramedPopup {
  public:
-  static constexpr const char *NAME = "RatingPopup", *STORE = "so_rate", *KEY = "so_rate";
+  static constexpr const char* NAME = "RatingPopup";
   RatePopup() : FramedPopup("label_rating") {}
   std::string name() const override { return NAME; }
 

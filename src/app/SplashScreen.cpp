@@ -22,10 +22,10 @@ constexpr double MISSION_TILT = -0.03 * 3.14159265358979;
 }  // namespace
 
 void SplashScreen::initializeContent() {
-  _label = picture(LABELS.at("question"));
-  _sign = make<Jelly>();
-  _sign->addChild(_label);
-  asset()->addChild(_sign);
+  label_ = picture(LABELS.at("question"));
+  sign_ = make<Jelly>();
+  sign_->addChild(label_);
+  asset()->addChild(sign_);
   label("question");
   param<std::string>("label", [this](std::string value) { label(value); });
   param<Callback<>>("appearComplete", [this](Callback<> callback) {
@@ -38,24 +38,24 @@ void SplashScreen::initializeContent() {
 void SplashScreen::label(const std::string& value) {
   Logger::log("Splash Screen", value);
   if (const auto found = LABELS.find(value); found != LABELS.end())
-    _label->texture(textureNamed(found->second));
-  if (asset()->stage()) pictures().take({_label->texture()->sheet()}, nullptr);
-  _label->rotation(0);
-  _label->scale(1);
-  _label->sizeToTexture();
+    label_->texture(textureNamed(found->second));
+  if (asset()->stage()) pictures().take({label_->texture()->sheet()}, nullptr);
+  label_->rotation(0);
+  label_->scale(1);
+  label_->sizeToTexture();
   if (value == "defiDefense" || value == "defiAttack") {
-    _label->scale(Dimension::relativeScale());
+    label_->scale(Dimension::relativeScale());
   } else {
-    _label->scale(Dimension::stageWidth() * 0.85 / _label->width());
+    label_->scale(Dimension::stageWidth() * 0.85 / label_->width());
   }
-  _label->centrePivot();
-  _label->place(Dimension::stageWidth() / 2.0, Dimension::stageHeight() / 2.0);
-  if (value == "missionGold") _label->rotation(MISSION_TILT);
+  label_->centrePivot();
+  label_->place(Dimension::stageWidth() / 2.0, Dimension::stageHeight() / 2.0);
+  if (value == "missionGold") label_->rotation(MISSION_TILT);
 }
 
 void SplashScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
-  _sign->hop();
+  sign_->hop();
   std::exchange(appearComplete, nullptr)();
 }
 

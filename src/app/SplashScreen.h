@@ -19,8 +19,8 @@ class SplashScreen : public BaseScreen {
  private:
   void label(const std::string& value);
 
-  std::shared_ptr<Jelly> _sign;  // hops when it has come
-  ImagePtr _label;
+  std::shared_ptr<Jelly> sign_;  // hops when it has come
+  ImagePtr label_;
   Callback<> appearComplete;
 };
 

@@ -125,7 +125,7 @@ void View::dropStartScreen() {
   _screens.erase(StartScreen::NAME);
   if (!start) return;
   start->remove(start == _currentScreen, Tutorial::conditions().needDisposeLogoTexture());
-  _leavingStart = start;
+  leavingStart_ = start;
 }
 
 void View::onShowPrevScreen(const Notification& sent) {

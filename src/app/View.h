@@ -47,7 +47,7 @@ class View : public AbstractView {
   std::shared_ptr<Settings> _settings;
   std::map<std::string, std::shared_ptr<BaseScreen>> _screens;
   std::map<std::string, std::shared_ptr<BasePopup>> _popups;
-  std::shared_ptr<BaseScreen> _currentScreen, _leavingStart;  // given up, it still slides out
+  std::shared_ptr<BaseScreen> _currentScreen, leavingStart_;  // given up, it still slides out
   std::vector<std::string> _screensStack;
   std::shared_ptr<TimedPromotionView> _timedPromoView;
 };

@@ -10,10 +10,10 @@ constexpr double BEFORE_WRITING = 0.5;  // the field is back on the screen by th
 }
 
 TextInputPtr TextInputPool::getItem(const Item& item) {
-  if (_free.empty()) _free.push_back(ITextInput::provider(ScaleAssets::get9Texture(item.bgTextureName)));
-  const auto input = _free.back();
-  _free.pop_back();
-  _active.push_back(input);
+  if (free_.empty()) free_.push_back(ITextInput::provider(ScaleAssets::get9Texture(item.bgTextureName)));
+  const auto input = free_.back();
+  free_.pop_back();
+  active_.push_back(input);
   input->name(item.name);
   input->editable(item.editable);
   input->width(item.width);
@@ -27,28 +27,28 @@ TextInputPtr TextInputPool::getItem(const Item& item) {
 }
 
 void TextInputPool::releaseAll() {
-  for (; !_active.empty(); _active.pop_back()) {
-    _active.back()->removeEventListener(ITextInput::DICTATION, {this, &TextInputPool::onDictation});
-    _free.push_back(_active.back());
+  for (; !active_.empty(); active_.pop_back()) {
+    active_.back()->removeEventListener(ITextInput::DICTATION, {this, &TextInputPool::onDictation});
+    free_.push_back(active_.back());
   }
-  _speaking.reset();
+  speaking_.reset();
 }
 
 void TextInputPool::onDictation(const Event& event) {
   const auto input = sharedOf(static_cast<ITextInput*>(event.target));
   if (!ITextInput::dictation) return;
-  _speaking = input;
+  speaking_ = input;
   input->resetFocus();
   ITextInput::dictation({this, &TextInputPool::onHeard});
 }
 
 void TextInputPool::onHeard(const std::optional<std::string>& text) {
-  const auto input = _speaking.lock();
+  const auto input = speaking_.lock();
   if (!input) return;
   input->setInputAreaVisible(true);
   if (!text || text->empty()) return input->resetFocus();
   auto write = [this, words = *text] {
-    const auto field = _speaking.lock();
+    const auto field = speaking_.lock();
     if (!field) return;  // the form has closed meanwhile
     field->text(words);
     field->resetFocus();

@@ -22,8 +22,8 @@ class TextInputPool : public Object {
   void onDictation(const Event& event);
   void onHeard(const std::optional<std::string>& text);
 
-  std::vector<TextInputPtr> _free, _active;
-  std::weak_ptr<ITextInput> _speaking;
+  std::vector<TextInputPtr> free_, active_;
+  std::weak_ptr<ITextInput> speaking_;
 };
 
 }  // namespace quorbel

@@ -53,21 +53,21 @@ void StartScreen::init() {
   _logo = make<BaseButton>();
   _logo->addChild(picture(TITLE));
   _logo->name("title");
-  _play = make<BaseButton>(true);
+  play_ = make<BaseButton>(true);
   auto chair = picture("chear"), label = picture("label_jouer", 0.9 * Dimension::scale());
   limit(*chair, Dimension::stageWidth(), Dimension::stageHeight() / 3.0);
   label->place((chair->width() - label->width()) / 2, (chair->height() - label->height()) / 2);
-  _play->addChild(chair);
-  _play->addChild(label);
-  _play->name("Jouer");
-  _play->addEventListener(BaseButton::CLICK, {this, &StartScreen::play});
+  play_->addChild(chair);
+  play_->addChild(label);
+  play_->name("Jouer");
+  play_->addEventListener(BaseButton::CLICK, {this, &StartScreen::play});
 
-  _player = make<PlayerOrLogin>();
-  _player->clock(clock());
-  _player->addEventListener(PlayerOrLogin::LOGIN, {this, &StartScreen::login});
-  _player->addEventListener(PlayerOrLogin::PROFILE,
+  player_ = make<PlayerOrLogin>();
+  player_->clock(clock());
+  player_->addEventListener(PlayerOrLogin::LOGIN, {this, &StartScreen::login});
+  player_->addEventListener(PlayerOrLogin::PROFILE,
                             {this, [this] { sendNotification(ShowScreenNote("Profile")); }});
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_logo, _player, _play})
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_logo, player_, play_})
     asset()->addChild(part);
   layout();
 
@@ -79,7 +79,7 @@ void StartScreen::init() {
   // Notes of a login that went before are not sent again.
   if (_instCount > 0 || _needApearAfterInit) {
     const auto& services = Services::getInstance();
-    _player->loggedIn(services.isFBInit() && services.isBackendInit());
+    player_->loggedIn(services.isFBInit() && services.isBackendInit());
   }
   if (_needApearAfterInit) appear();
 }
@@ -88,8 +88,8 @@ void StartScreen::layout() {
   const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
   limit(*_logo, width * 0.96, height * 0.49);
   _logo->place((width - _logo->width()) / 2, -ABOVE_STAGE);
-  _play->place((width - _play->width()) / 2, height - _play->height() * (1 - BELOW_STAGE));
-  _player->layout(_logo->y() + _logo->height(), _play->y());
+  play_->place((width - play_->width()) / 2, height - play_->height() * (1 - BELOW_STAGE));
+  player_->layout(_logo->y() + _logo->height(), play_->y());
 }
 
 void StartScreen::appear() {
@@ -97,8 +97,8 @@ void StartScreen::appear() {
     _needApearAfterInit = true;
     return;
   }
-  _player->refresh();
-  _player->locked(true);
+  player_->refresh();
+  player_->locked(true);
   BaseScreen::appear();
   const auto bring = std::exchange(bringTitle, {});
   _logo->visible(!bring);
@@ -121,7 +121,7 @@ void StartScreen::onAppearCompleteHandler() {
 }
 
 void StartScreen::firstAppearance() {
-  _player->waiting(true);
+  player_->waiting(true);
   addListener(AppActivateDeactivateNote::NAME, {this, &StartScreen::onActivity});
   RemoteAchievementsManager::getInstance().signIn(
       {this, [this](int status) {
@@ -138,9 +138,9 @@ void StartScreen::afterVersionCheck() {
 
 void StartScreen::askForPromotion() {
   const GetCrossPromoCommand::Answer answer{this, [this](TexturePtr texture, const std::string& link) {
-                                              if (!texture || !_built || _promo) return;
-                                              _promo = make<PromoLogo>(texture, link);
-                                              asset()->addChild(_promo->asset());
+                                              if (!texture || !_built || promo_) return;
+                                              promo_ = make<PromoLogo>(texture, link);
+                                              asset()->addChild(promo_->asset());
                                             }};
   runCommand<GetCrossPromoCommand>(Params{{"callback", answer}});
 }
@@ -151,8 +151,8 @@ void StartScreen::onActivity(const Notification& note) {
 
 void StartScreen::unlockLogin() {
   if (!_built) return;  // the player went on before the answer came
-  _player->locked(false);
-  _player->waiting(false);
+  player_->locked(false);
+  player_->waiting(false);
 }
 
 void StartScreen::hide() {
@@ -178,7 +178,7 @@ void StartScreen::onPopupGone(const Notification& note) {
 
 void StartScreen::onServiceNote(const Notification& note) {
   if (std::exchange(_needToSendStatisticTag, false)) sendScreenTag();
-  _player->loggedIn(note.as<ServiceFBNote>().inited);
+  player_->loggedIn(note.as<ServiceFBNote>().inited);
   _logoEasterEgg->isActive(Tutorial::conditions().canActivateLogoEasterEgg());
 }
 
@@ -213,13 +213,13 @@ void StartScreen::release() {
   removeListener(ServiceFBNote::NAME, {this, &StartScreen::onServiceNote});
   removeListener(UpdateCurrentScreenTagNote::NAME, {this, &StartScreen::onPopupGone});
   _logoEasterEgg->dispose();
-  if (_promo) _promo->destroy();
+  if (promo_) promo_->destroy();
   if (_needDisposeLogoTexture) Game::unloadTextures({TITLE});
   asset()->removeEventListeners(DisplayObject::REMOVED_FROM_STAGE);
   asset()->removeFromParent();
   asset()->removeChildren(true);
-  _logo = _play = nullptr;
-  _player = nullptr;
+  _logo = play_ = nullptr;
+  player_ = nullptr;
 }
 
 }  // namespace quorbel

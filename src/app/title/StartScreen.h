@@ -43,10 +43,10 @@ class StartScreen : public BaseScreen {
   void onEasterEgg();
 
   static inline int _instCount = 0;  // 1: a start screen has appeared, 2: play was pressed
-  std::shared_ptr<BaseButton> _logo, _play;
-  std::shared_ptr<PlayerOrLogin> _player;
+  std::shared_ptr<BaseButton> _logo, play_;
+  std::shared_ptr<PlayerOrLogin> player_;
   std::shared_ptr<TapsCounterEasterEgg> _logoEasterEgg;
-  std::shared_ptr<PromoLogo> _promo;
+  std::shared_ptr<PromoLogo> promo_;
   bool _built = false, _needToSendStatisticTag = false, _needDisposeLogoTexture = true,
        _needApearAfterInit = false;
 };

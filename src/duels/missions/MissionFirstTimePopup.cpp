@@ -34,7 +34,7 @@ MissionFirstTimePopup::MissionFirstTimePopup() {
 void MissionFirstTimePopup::prepareComponents() {
   BasePopup::prepareComponents();
   blackBackground->color(0x1A0440);
-  _dim = 0.75;
+  dim_ = 0.75;
   ground_ = make<Quad>(DesignPage::WIDTH, Dimension::stageHeight() / Dimension::relativeScale());
   ground_->alpha(0);
   ground_->addTouchListener({this, &MissionFirstTimePopup::onTouch});

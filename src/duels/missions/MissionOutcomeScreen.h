@@ -12,7 +12,7 @@ class MissionOutcomeScreen : public OutcomeScreen {
 
  protected:
   void fill(Column& content) override {
-    _popIn->add(content.add(make<MissionStatusIcon>(state_)));
+    popIn_->add(content.add(make<MissionStatusIcon>(state_)));
     OutcomeScreen::fill(content);
   }
 

@@ -7,13 +7,13 @@
 namespace quorbel {
 
 void BaseCompleteGameScreen::addedToStageHandler() {
-  _popIn->hold();
+  popIn_->hold();
   BaseScreen::addedToStageHandler();
 }
 
 void BaseCompleteGameScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
-  _popIn->start();
+  popIn_->start();
   addListeners();
   addListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
 }

@@ -31,7 +31,7 @@ class BaseCompleteGameScreen : public BaseScreen {
   virtual void removeListeners() { armed_ = false; }
   virtual void onShowPopup(const Notification& note);
 
-  const std::shared_ptr<PopIn> _popIn = make<PopIn>();  // what pops in once the screen has come
+  const std::shared_ptr<PopIn> popIn_ = make<PopIn>();  // what pops in once the screen has come
 
  private:
   bool armed_ = false;

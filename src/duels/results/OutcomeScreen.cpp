@@ -33,7 +33,7 @@ void OutcomeScreen::initializeContent() {
   title_ = make<Image>();
   title(words_.title);
   title_->touchable(false);
-  _popIn->add(title_);
+  popIn_->add(title_);
   content_->spring();
   fill(*content_);
   addButtons(*content_);

@@ -23,19 +23,19 @@ void WinChampionScreen::build() {
 }
 
 void WinChampionScreen::fill(Column& content) {
-  _seat = make<SeatedPlayer>();
-  _seat->scale(SEAT);
-  content.add(_seat);
+  seat_ = make<SeatedPlayer>();
+  seat_->scale(SEAT);
+  content.add(seat_);
   content.add(title_, -90);
   _creditsTF = paragraph("", styles::TEXT.white().sized(33), 590);
   _creditsTF->markup(true);
   content.add(_creditsTF, 22);
 
-  _reward = make<Row>();
-  _countText = _reward->add(words("", styles::NUMBER.white().sized(130), 150, 130));
-  _reward->add(words("×", styles::BUTTON.white().sized(60), 70, 90));
-  _reward->add(picture("card", 1.3), 6);
-  content.add(_reward, 6);
+  reward_ = make<Row>();
+  _countText = reward_->add(words("", styles::NUMBER.white().sized(130), 150, 130));
+  reward_->add(words("×", styles::BUTTON.white().sized(60), 70, 90));
+  reward_->add(picture("card", 1.3), 6);
+  content.add(reward_, 6);
 }
 
 void WinChampionScreen::addButtons(Column& below) {
@@ -56,7 +56,7 @@ void WinChampionScreen::addButtons(Column& below) {
 void WinChampionScreen::onStateChange() {
   using Model = WinChampionScreenModel;
   const auto& look = _viewModel->look();
-  _seat->show(_viewModel->player1(), look.chairState);
+  seat_->show(_viewModel->player1(), look.chairState);
   title(look.title);
   _creditsTF->text("Vous avez détrôné <b>" + _viewModel->defiTypeText() +
                    "</b>\net gagnez par la même occasion\n<b>" + _viewModel->creditsText() + "</b>");
@@ -74,13 +74,13 @@ void WinChampionScreen::onStateChange() {
 
 void WinChampionScreen::appear() {
   _viewModel->appearHandler();
-  _seat->rise();
+  seat_->rise();
   OutcomeScreen::appear();
 }
 
 void WinChampionScreen::onAppearCompleteHandler() {
   OutcomeScreen::onAppearCompleteHandler();
-  _seat->sitDown(*clock());
+  seat_->sitDown(*clock());
 }
 
 void WinChampionScreen::returnHandler() {
@@ -93,7 +93,7 @@ void WinChampionScreen::returnHandler() {
 
 void WinChampionScreen::onHideCompleteHandler() {
   OutcomeScreen::onHideCompleteHandler();
-  _seat->forget();
+  seat_->forget();
   _viewModel->hideCompleteHandler();
 }
 

@@ -24,9 +24,9 @@ class WinChampionScreen : public OutcomeScreen {
   virtual void onStateChange();
 
   std::shared_ptr<WinChampionScreenModel> _viewModel = make<WinChampionScreenModel>();
-  std::shared_ptr<SeatedPlayer> _seat;
+  std::shared_ptr<SeatedPlayer> seat_;
   TextFieldPtr _creditsTF, _countText;
-  std::shared_ptr<Row> _reward;
+  std::shared_ptr<Row> reward_;
   std::shared_ptr<Button> _returnBtn, _adButton;
   ImagePtr _adIcon;
 };

@@ -6,7 +6,7 @@ void WinChampionScreenCustomFTUE::build() {
   WinChampionScreen::build();
   tutorial_ = make<TutorialWinChampionScreenController>();
   tutorial_->textContainer = _creditsTF;
-  tutorial_->iconContainer = _reward;
+  tutorial_->iconContainer = reward_;
   tutorial_->returnBtn = _returnBtn;
   tutorial_->returnTouchHandler = [this] { returnHandler(); };
 }

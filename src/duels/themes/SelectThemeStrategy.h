@@ -11,7 +11,7 @@ class ThemeScreenModel;
 // How the themes of a duel are given out; each answers a state of the model. By itself it lets time pass.
 class BaseSelectThemeStrategy : public Object {
  public:
-  explicit BaseSelectThemeStrategy(ThemeScreenModel& model) : _model(model) {}
+  explicit BaseSelectThemeStrategy(ThemeScreenModel& model) : model_(model) {}
   virtual void buttonsSetup() {}
   void showChampion();
   void waitToUserAction();
@@ -23,7 +23,7 @@ class BaseSelectThemeStrategy : public Object {
  protected:
   void removeListeners();
 
-  ThemeScreenModel& _model;
+  ThemeScreenModel& model_;
 };
 
 // The game gives both out, one after the other.

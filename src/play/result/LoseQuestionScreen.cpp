@@ -16,7 +16,7 @@ void LoseQuestionScreen::initializeContent() {
   _replayBtn = bigButton(TextsEnum::REPLAY);
   _returnBtn = button(TextsEnum::RETURN, 187, nullptr, 65);
   asset()->addChildren(_mcLabel, _descriptionTF, _replayBtn, _returnBtn);
-  _popIn->add(_mcLabel);
+  popIn_->add(_mcLabel);
   initButtons(_replayBtn, _returnBtn);
   _nextButtonCallback = [this] { improveQuestionResult(); };
   layout();

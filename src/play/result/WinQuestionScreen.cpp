@@ -29,8 +29,8 @@ void WinQuestionScreen::initializeContent() {
            _layout->mcLabel, _layout->token, _layout->descTF, _layout->descTFforBold,
            _layout->nextQuestionBtn, _layout->returnBtn})
     asset()->addChild(part);
-  _popIn->add(_layout->token);
-  _popIn->add(_layout->mcLabel);
+  popIn_->add(_layout->token);
+  popIn_->add(_layout->mcLabel);
   initButtons(_layout->nextQuestionBtn, _layout->returnBtn);
   param<TokenResult>("tokenObj", [this](TokenResult result) { tokenObj(result); });
 }

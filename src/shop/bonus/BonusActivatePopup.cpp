@@ -34,7 +34,7 @@ void BonusActivatePopup::data(Params value) {
   const Look& look = known == std::end(LOOKS) ? LOOKS[0] : *known;
   _appearSoundName = look.sound;
   _appearSoundVolume = look.volume;
-  _hideSoundName = look.away;
+  hideSoundName_ = look.away;
   value.set("iconTextureName", look.icon);
   value.set("labelTextureName", look.label);
   ActivatePopup::data(value);

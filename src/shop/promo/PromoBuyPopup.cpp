@@ -13,7 +13,7 @@ constexpr double DIM = 0.5, DIM_TIME = 0.5, EXIT_TIME = 0.3;
 
 void PromoBuyPopup::fill(Column& content) {
   ShopBuyPopup::fill(content);
-  _dim = 0;  // it fades in
+  dim_ = 0;  // it fades in
   description_->color(PINK);
   price_->labelSetup(Value::Map{{"color", int(PINK)}});
   TimersPool::inst().getTimer(1).add({this, &PromoBuyPopup::updateTimer});

@@ -11,7 +11,7 @@ class CommonFBPopup : public FramedPopup {
   CommonFBPopup(std::string frame, std::string title, std::string cross)
       : FramedPopup(std::move(title), Constants::POPUP_MEDIUM_SIZE, std::move(frame), std::move(cross)) {}
   void text(const std::string& v) {
-    _text->text(v);
+    text_->text(v);
     arrange();
   }
 
@@ -19,15 +19,15 @@ class CommonFBPopup : public FramedPopup {
   void fill(Column& content) override {
     content.add(boxed(picture("icon_fb_large"), 450, 200, "carre_blue"));
     content.spring();
-    _text = content.add(paragraph("", BLUE, WIDTH));
+    text_ = content.add(paragraph("", BLUE, WIDTH));
     content.spring();
-    _button = content.add(button("conn", 325, {this, [this] { onButtonClick(); }}));
-    _button->labelSetup(Value::Map{{"color", int(BLUE.color)}});
+    button_ = content.add(button("conn", 325, {this, [this] { onButtonClick(); }}));
+    button_->labelSetup(Value::Map{{"color", int(BLUE.color)}});
   }
   virtual void onButtonClick() {}
 
-  TextFieldPtr _text;
-  std::shared_ptr<Button> _button;
+  TextFieldPtr text_;
+  std::shared_ptr<Button> button_;
 };
 
 }  // namespace quorbel

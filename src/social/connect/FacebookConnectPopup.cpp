@@ -26,7 +26,7 @@ void FacebookConnectPopup::initializeContent() {
 
 void FacebookConnectPopup::state(int v) {
   _state = v;
-  _button->text(STATES_BUTTON[v]);
+  button_->text(STATES_BUTTON[v]);
   text(_customText.empty() ? STATES_TEXT[v] : _customText);
 }
 

@@ -9,8 +9,8 @@ namespace quorbel {
 
 void InviteFriendPopup::fill(Column& content) {
   CommonFBPopup::fill(content);
-  _text->text("Obtenez davantage de questions\nen demandant de l’aide\nà vos amis Facebook !");
-  _button->text("Demander à des amis");
+  text_->text("Obtenez davantage de questions\nen demandant de l’aide\nà vos amis Facebook !");
+  button_->text("Demander à des amis");
 }
 
 void InviteFriendPopup::onButtonClick() {

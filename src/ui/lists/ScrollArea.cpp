@@ -15,9 +15,9 @@ constexpr double TAP = 20;  // what is under the finger may still take so small 
 }  // namespace
 
 void ScrollArea::build() {
-  _ground = make<Quad>(_width, _height);
-  _ground->alpha(0);
-  addChild(_ground);
+  ground_ = make<Quad>(width_, height_);
+  ground_->alpha(0);
+  addChild(ground_);
   addTouchListener({this, &ScrollArea::onTouch});
   addFrameListener({this, &ScrollArea::onFrame});
   addEventListener(REMOVED_FROM_STAGE, {this, &ScrollArea::stopDrag});
@@ -25,98 +25,98 @@ void ScrollArea::build() {
 }
 
 void ScrollArea::resize() {
-  _ground->width(_width);
-  _ground->height(_height);
-  clipRect(Rectangle{0, 0, _width, _height});
+  ground_->width(width_);
+  ground_->height(height_);
+  clipRect(Rectangle{0, 0, width_, height_});
 }
 
 void ScrollArea::width(double v) {
-  _width = v;
+  width_ = v;
   resize();
 }
 
 void ScrollArea::height(double v) {
-  _height = v;
+  height_ = v;
   resize();
 }
 
 void ScrollArea::verticalScrollPosition(double v) {
-  _position = v;
+  position_ = v;
   onScrolled();
 }
 
 void ScrollArea::onTouch(const Touch& touch) {
   const Point at = touch.in(*this);
   if (touch.phase == TouchPhase::Began) {
-    const bool flies = _throw && !_throw->finished(), counts = onFingerDown(at);
+    const bool flies = throw_ && !throw_->finished(), counts = onFingerDown(at);
     if (flies || !counts) stage()->takeTouch(*this);  // it only stops the list: no row is tapped
-    if (_throw) _throw->cancel();
+    if (throw_) throw_->cancel();
     if (!counts) return finishScrollingVertically();
-    _drag = Drag::Undecided;
-    _start = at;
-    _from = _position;
-    _grown = 0;
-    _asked = false;
-    _speed.begin(at.y, Clock::uptime());
+    drag_ = Drag::Undecided;
+    start_ = at;
+    from_ = position_;
+    grown_ = 0;
+    asked_ = false;
+    speed_.begin(at.y, Clock::uptime());
   }
-  _finger = at;
-  if (touch.phase == TouchPhase::Ended && _drag != Drag::None) {
-    _drag = Drag::None;
-    onFingerUp(at, _speed.atRelease());
+  finger_ = at;
+  if (touch.phase == TouchPhase::Ended && drag_ != Drag::None) {
+    drag_ = Drag::None;
+    onFingerUp(at, speed_.atRelease());
   }
 }
 
 void ScrollArea::onFrame() {
-  if (_drag == Drag::Undecided) decide();
-  if (_drag == Drag::Scrolling) follow();
+  if (drag_ == Drag::Undecided) decide();
+  if (drag_ == Drag::Scrolling) follow();
 }
 
 void ScrollArea::decide() {
-  const double left = _start.x - _finger.x, up = _start.y - _finger.y;
+  const double left = start_.x - finger_.x, up = start_.y - finger_.y;
   if (std::abs(left) <= STILL && std::abs(up) <= STILL) return;
   const bool sideways = left * 0.5 > std::abs(up);
-  _drag = sideways && onSwipeLeft(_start) ? Drag::Swiping : Drag::Scrolling;
-  if (_drag == Drag::Swiping) stage()->takeTouch(*this);
+  drag_ = sideways && onSwipeLeft(start_) ? Drag::Swiping : Drag::Scrolling;
+  if (drag_ == Drag::Swiping) stage()->takeTouch(*this);
 }
 
 void ScrollArea::follow() {
-  if (std::abs(_start.y - _finger.y) > TAP) stage()->takeTouch(*this);
-  _speed.sample(_finger.y, Clock::uptime());
-  double position = _from + _grown + _start.y - _finger.y;
+  if (std::abs(start_.y - finger_.y) > TAP) stage()->takeTouch(*this);
+  speed_.sample(finger_.y, Clock::uptime());
+  double position = from_ + grown_ + start_.y - finger_.y;
   if (position < 0) position *= ELASTICITY;
-  if (position > _maximum) position = _maximum + (position - _maximum) * ELASTICITY;
+  if (position > maximum_) position = maximum_ + (position - maximum_) * ELASTICITY;
   verticalScrollPosition(position);
-  if (_asked || (position >= 0 && position <= _maximum)) return;
-  _asked = true;
+  if (asked_ || (position >= 0 && position <= maximum_)) return;
+  asked_ = true;
   dispatchEvent(position < 0 ? ScrollerEvent::GET_NEW : ScrollerEvent::GET_OLD);
 }
 
 void ScrollArea::throwVertically(double pixelsPerMS) {
   if (std::abs(pixelsPerMS) <= Throw::SLOWEST) return finishScrollingVertically();
-  const auto flight = Throw::from(_position, pixelsPerMS, _maximum);
+  const auto flight = Throw::from(position_, pixelsPerMS, maximum_);
   throwTo(flight.target, flight.seconds);
 }
 
 void ScrollArea::throwTo(double position, double seconds) {
-  if (_throw) _throw->cancel();
-  if (position == _position) return finishScrollingVertically();
+  if (throw_) throw_->cancel();
+  if (position == position_) return finishScrollingVertically();
   if (seconds <= 0) return verticalScrollPosition(position);
-  _grown = 0;
-  _throw = make<Tween>(this, seconds, "easeOut");
-  _throw->value([this] { return _position - _grown; },
-                [this](double v) { verticalScrollPosition(v + _grown); }, position);
-  _throw->onComplete = {this, &ScrollArea::finishScrollingVertically};
-  Stage::current()->clock()->add(_throw);
+  grown_ = 0;
+  throw_ = make<Tween>(this, seconds, "easeOut");
+  throw_->value([this] { return position_ - grown_; },
+                [this](double v) { verticalScrollPosition(v + grown_); }, position);
+  throw_->onComplete = {this, &ScrollArea::finishScrollingVertically};
+  Stage::current()->clock()->add(throw_);
 }
 
 void ScrollArea::finishScrollingVertically() {
-  const double within = std::clamp(_position, 0.0, _maximum);
-  if (within != _position) throwTo(within, _elasticSnapDuration);
+  const double within = std::clamp(position_, 0.0, maximum_);
+  if (within != position_) throwTo(within, _elasticSnapDuration);
 }
 
 void ScrollArea::grownAbove(double height) {
-  _position += height;
-  _grown += height;
+  position_ += height;
+  grown_ += height;
 }
 
 }  // namespace quorbel

@@ -11,15 +11,15 @@ namespace quorbel {
 // within its ends. Pulled past one it raises "getNew" or "getOld", once a touch.
 class ScrollArea : public Sprite {
  public:
-  double width() const override { return _width; }
-  double height() const override { return _height; }
+  double width() const override { return width_; }
+  double height() const override { return height_; }
   void width(double v) override;
   void height(double v) override;
   double verticalScrollPosition() const {
-    return _position;
+    return position_;
   }  // 0: the top; larger values move the content up
   void verticalScrollPosition(double v);
-  double below() const { return _maximum - _position; }  // how much there is to scroll to
+  double below() const { return maximum_ - position_; }  // how much there is to scroll to
 
  protected:
   void build() override;
@@ -32,9 +32,9 @@ class ScrollArea : public Sprite {
   void throwTo(double position, double seconds = 0.5);
   void finishScrollingVertically();  // back within the ends
   void grownAbove(double height);    // what is seen stays where it is
-  void stopDrag() { _drag = Drag::None; }
+  void stopDrag() { drag_ = Drag::None; }
 
-  double _maximum = 0;  // the position at which the last row stands at the bottom
+  double maximum_ = 0;  // the position at which the last row stands at the bottom
   double _elasticSnapDuration = 0.24;
 
  private:
@@ -45,15 +45,15 @@ class ScrollArea : public Sprite {
   void follow();
   void resize();
 
-  double _width = 100, _height = 100, _position = 0;
-  std::shared_ptr<Quad> _ground;  // takes the touches between the rows
-  TweenPtr _throw;
-  Drag _drag = Drag::None;
-  DragSpeed _speed;
-  Point _start, _finger;
-  double _from = 0;   // position when the finger came down
-  double _grown = 0;  // above, since then or since the throw
-  bool _asked = false;
+  double width_ = 100, height_ = 100, position_ = 0;
+  std::shared_ptr<Quad> ground_;  // takes the touches between the rows
+  TweenPtr throw_;
+  Drag drag_ = Drag::None;
+  DragSpeed speed_;
+  Point start_, finger_;
+  double from_ = 0;   // position when the finger came down
+  double grown_ = 0;  // above, since then or since the throw
+  bool asked_ = false;
 };
 
 }  // namespace quorbel

@@ -13,8 +13,8 @@ constexpr double REFRESH = 0.08, DOUBLE_TAP = 0.3, CLOSING = 0.25;  // seconds
 
 void ScrollableList::build() {
   ScrollArea::build();
-  _remover = make<RowRemover>();
-  addChild(_remover);
+  remover_ = make<RowRemover>();
+  addChild(remover_);
   addFrameListener({this, &ScrollableList::refreshSoon});
   addEventListener(ADDED_TO_STAGE, {this, [this] { activate(); }});
   addEventListener(REMOVED_FROM_STAGE, {this, [this] { deactivate(); }});
@@ -23,13 +23,13 @@ void ScrollableList::build() {
 void ScrollableList::height(double v) {
   ScrollArea::height(v);
   const auto needed = std::size_t(std::ceil(v / pitch())) + 1;
-  while (_rows.size() < needed) {
-    const auto row = _makeRow();
+  while (rows_.size() < needed) {
+    const auto row = makeRow_();
     row->width(width() - 2 * RowRemover::ROW_X);
     row->height(_rendererHeight);
-    row->rendererNum(int(_rows.size()));
+    row->rendererNum(int(rows_.size()));
     row->x(RowRemover::ROW_X);
-    _rows.push_back(row);
+    rows_.push_back(row);
     addChild(row);
   }
   onScrolled();
@@ -37,79 +37,79 @@ void ScrollableList::height(double v) {
 
 void ScrollableList::width(double v) {
   ScrollArea::width(v);
-  for (const auto& row : _rows) row->width(v - 2 * RowRemover::ROW_X);
-  if (_rows.empty()) return;
+  for (const auto& row : rows_) row->width(v - 2 * RowRemover::ROW_X);
+  if (rows_.empty()) return;
   // Rows that grow with their width set the height of all.
-  if (const int own = int(_rows[0]->height()); own > 0) _rendererHeight = own;
+  if (const int own = int(rows_[0]->height()); own > 0) _rendererHeight = own;
   height(height());
 }
 
 // Row object k shows the items k, k + n, k + 2n...: a step down moves the topmost to the bottom.
 void ScrollableList::onScrolled() {
-  const int count = int(_rows.size()), first = std::max(int(verticalScrollPosition() / pitch()), 0);
+  const int count = int(rows_.size()), first = std::max(int(verticalScrollPosition() / pitch()), 0);
   for (int item = first; item < first + count; ++item) {
-    const auto& row = _rows[std::size_t(item % count)];
-    row->y(item * pitch() - verticalScrollPosition() + (item >= _closingItem ? _gap : 0));
-    const bool shown = item < int(_items.size());
-    if (shown) row->data(_items[std::size_t(item)]);
+    const auto& row = rows_[std::size_t(item % count)];
+    row->y(item * pitch() - verticalScrollPosition() + (item >= closingItem_ ? gap_ : 0));
+    const bool shown = item < int(items_.size());
+    if (shown) row->data(items_[std::size_t(item)]);
     row->visible(shown);
   }
 }
 
 void ScrollableList::itemsChanged() {
-  _remover->close();
-  _maximum = std::max(double(_items.size()) * pitch() - height(), 0.0);
+  remover_->close();
+  maximum_ = std::max(double(items_.size()) * pitch() - height(), 0.0);
   dispatchEvent(ScrollerEvent::ITEMS_CHANGED);
 }
 
 void ScrollableList::data(std::vector<ScrollableDataPtr> cells) {
-  _items = std::move(cells);
+  items_ = std::move(cells);
   itemsChanged();
   finishScrollingVertically();
   onScrolled();
 }
 
 void ScrollableList::addNewItemToIndex(const ScrollableDataPtr& cell, int index) {
-  index = std::clamp(index, 0, int(_items.size()));
-  _items.insert(_items.begin() + index, cell);
+  index = std::clamp(index, 0, int(items_.size()));
+  items_.insert(items_.begin() + index, cell);
   if (index * pitch() < verticalScrollPosition()) grownAbove(pitch());
   itemsChanged();
-  _sinceInsertion = 0;
+  sinceInsertion_ = 0;
 }
 
 void ScrollableList::refreshSoon(double seconds) {
-  if (!_sinceInsertion || (*_sinceInsertion += seconds) <= REFRESH) return;
-  _sinceInsertion.reset();
+  if (!sinceInsertion_ || (*sinceInsertion_ += seconds) <= REFRESH) return;
+  sinceInsertion_.reset();
   onScrolled();
 }
 
 void ScrollableList::removeItemByIndex(int index) {
-  if (index < 0 || index >= int(_items.size())) return;
-  _items.erase(_items.begin() + index);
+  if (index < 0 || index >= int(items_.size())) return;
+  items_.erase(items_.begin() + index);
   itemsChanged();
   finishScrollingVertically();
   closeGap(index);
 }
 
 void ScrollableList::closeGap(int item) {
-  if (_closing) _closing->cancel();
-  _closingItem = item;
-  _closing = make<Tween>(this, CLOSING, "easeOut");
-  _closing->value([this] { return double(pitch()); },
+  if (closing_) closing_->cancel();
+  closingItem_ = item;
+  closing_ = make<Tween>(this, CLOSING, "easeOut");
+  closing_->value([this] { return double(pitch()); },
                   [this](double gap) {
-                    _gap = gap;
+                    gap_ = gap;
                     onScrolled();
                   },
                   0);
-  Stage::current()->clock()->add(_closing);
-  _gap = pitch();
+  Stage::current()->clock()->add(closing_);
+  gap_ = pitch();
   onScrolled();
 }
 
 void ScrollableList::removeItemByData(const IScrollableDataVO* item) {
-  const auto found = std::find_if(_items.begin(), _items.end(),
+  const auto found = std::find_if(items_.begin(), items_.end(),
                                   [&](const auto& cell) { return cell->data().get() == item; });
-  if (found != _items.end()) removeItemByIndex(int(found - _items.begin()));
+  if (found != items_.end()) removeItemByIndex(int(found - items_.begin()));
 }
 
 // What comes next is seen from its top, also after a throw.
@@ -123,43 +123,43 @@ int ScrollableList::rowAt(double y) const {
 }
 
 bool ScrollableList::onFingerDown(Point at) {
-  _onRemover = _remover->takes(at);
-  if (!_remover->busy() || (_onRemover && !_remover->leaving())) return true;
-  _remover->hide();
+  onRemover_ = remover_->takes(at);
+  if (!remover_->busy() || (onRemover_ && !remover_->leaving())) return true;
+  remover_->hide();
   return false;
 }
 
 bool ScrollableList::onSwipeLeft(Point from) {
   const int item = rowAt(from.y);
-  if (item < 0 || item >= int(_items.size())) return false;
-  if (!_rows[std::size_t(item) % _rows.size()]->isRemovable()) return false;
+  if (item < 0 || item >= int(items_.size())) return false;
+  if (!rows_[std::size_t(item) % rows_.size()]->isRemovable()) return false;
   showRemovingButton(from);
   return true;
 }
 
 void ScrollableList::showRemovingButton(Point at) {
   const int item = rowAt(at.y);
-  childIndex(_remover, numChildren());
-  _remover->show(_rows[std::size_t(item) % _rows.size()], item * pitch() - verticalScrollPosition(), width());
+  childIndex(remover_, numChildren());
+  remover_->show(rows_[std::size_t(item) % rows_.size()], item * pitch() - verticalScrollPosition(), width());
 }
 
 void ScrollableList::onFingerUp(Point at, double pixelsPerMS) {
-  if (!std::exchange(_onRemover, false)) return throwVertically(pixelsPerMS);
-  if (_remover->takes(at)) {
+  if (!std::exchange(onRemover_, false)) return throwVertically(pixelsPerMS);
+  if (remover_->takes(at)) {
     // The next item comes into its place: a second tap must not mean that one.
     touchable(false);
     Stage::current()->clock()->delayCall({this, [this] { touchable(true); }}, DOUBLE_TAP);
-    dispatchEvent(ScrollerRemoveEvent::REMOVE_ITEM, _remover->cell());
+    dispatchEvent(ScrollerRemoveEvent::REMOVE_ITEM, remover_->cell());
   } else {
-    _remover->hide();
+    remover_->hide();
   }
   finishScrollingVertically();
 }
 
 void ScrollableList::dispose() {
   if (disposed()) return;
-  _remover->close();
-  for (const auto& cell : std::exchange(_items, {})) cell->dispose();
+  remover_->close();
+  for (const auto& cell : std::exchange(items_, {})) cell->dispose();
   ScrollArea::dispose();
 }
 

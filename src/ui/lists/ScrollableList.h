@@ -16,14 +16,14 @@ namespace quorbel {
 class ScrollableList : public ScrollArea {
  public:
   using RowMaker = std::function<ScrollableRowPtr()>;
-  explicit ScrollableList(RowMaker makeRow) : _makeRow(std::move(makeRow)) {}
+  explicit ScrollableList(RowMaker makeRow) : makeRow_(std::move(makeRow)) {}
 
   using ScrollArea::height;
   using ScrollArea::width;
   void width(double v) override;
   void height(double v) override;
 
-  const std::vector<ScrollableDataPtr>& data() const { return _items; }
+  const std::vector<ScrollableDataPtr>& data() const { return items_; }
   void data(std::vector<ScrollableDataPtr> cells);
   void addNewItemToIndex(const ScrollableDataPtr& cell, int index);
   void removeItemByIndex(int index);  // the cell lives on
@@ -36,7 +36,7 @@ class ScrollableList : public ScrollArea {
   virtual void activate() {}    // it has joined the stage
   virtual void deactivate() {}  // it leaves the stage
   void showRemovingButton(Point at);
-  void hideRemovingButton() { _remover->hide(); }
+  void hideRemovingButton() { remover_->hide(); }
 
   int _rendererHeight = 100, _verticalGap = 0;  // set by constructors
 
@@ -51,15 +51,15 @@ class ScrollableList : public ScrollArea {
   bool onSwipeLeft(Point from) override;
   void onFingerUp(Point at, double pixelsPerMS) override;
 
-  RowMaker _makeRow;
-  std::vector<ScrollableDataPtr> _items;
-  std::vector<ScrollableRowPtr> _rows;
-  std::shared_ptr<RowRemover> _remover;
-  bool _onRemover = false;  // where the present touch began
-  TweenPtr _closing;        // of the place that a removed row leaves
-  int _closingItem = 0;
-  double _gap = 0;
-  std::optional<double> _sinceInsertion;  // seconds; the rows follow a little later, for many at once
+  RowMaker makeRow_;
+  std::vector<ScrollableDataPtr> items_;
+  std::vector<ScrollableRowPtr> rows_;
+  std::shared_ptr<RowRemover> remover_;
+  bool onRemover_ = false;  // where the present touch began
+  TweenPtr closing_;        // of the place that a removed row leaves
+  int closingItem_ = 0;
+  double gap_ = 0;
+  std::optional<double> sinceInsertion_;  // seconds; the rows follow a little later, for many at once
 };
 
 }  // namespace quorbel

@@ -16,50 +16,50 @@ double takeLast(std::vector<double>& scales, double otherwise) {
 }  // namespace
 
 void AnimationPool::start(double delay) {
-  _complete = false;
-  if (_next) _next->cancel();
+  complete_ = false;
+  if (next_) next_->cancel();
   if (delay <= 0) return step();
-  _next = Stage::current()->clock()->delayCall({this, &AnimationPool::step}, delay);
+  next_ = Stage::current()->clock()->delayCall({this, &AnimationPool::step}, delay);
 }
 
 void AnimationPool::step() {
-  if (_queue.empty()) return;
-  const auto object = _queue.back();
-  _queue.pop_back();
+  if (queue_.empty()) return;
+  const auto object = queue_.back();
+  queue_.pop_back();
   if (auto container = _container.lock(); container && object->parent() != container.get())
     container->addChild(object);
   object->visible(true);
 
-  auto animation = make<AppearAnimation>(takeLast(_endScales, endScale), layoutToCenter, _needSounds);
-  animation->startScale(takeLast(_startScales, startScale));
+  auto animation = make<AppearAnimation>(takeLast(endScales_, endScale), layoutToCenter, needSounds_);
+  animation->startScale(takeLast(startScales_, startScale));
   animation->init(object.get(), time, transitions,
-                  {this, [this, last = _queue.empty()](BaseAnimation& ended) {
+                  {this, [this, last = queue_.empty()](BaseAnimation& ended) {
                      onAppeared(sharedOf(static_cast<AppearAnimation*>(&ended)), last);
                    }});
-  _running.push_back(animation);
+  running_.push_back(animation);
   animation->start();
-  _next = Stage::current()->clock()->delayCall({this, &AnimationPool::step}, delay);
+  next_ = Stage::current()->clock()->delayCall({this, &AnimationPool::step}, delay);
 }
 
 void AnimationPool::onAppeared(const std::shared_ptr<AppearAnimation>& animation, bool last) {
-  std::erase(_running, animation);
+  std::erase(running_, animation);
   animation->dispose();
   if (!last) return;
-  _complete = true;
+  complete_ = true;
   dispatchEvent(COMPLETE);
 }
 
 void AnimationPool::clear() {
   animName.clear();
-  _complete = true;
-  if (_next) _next->cancel();
-  for (const auto& animation : std::exchange(_running, {})) {
+  complete_ = true;
+  if (next_) next_->cancel();
+  for (const auto& animation : std::exchange(running_, {})) {
     animation->resetTarget();
     animation->dispose();
   }
-  _queue.clear();
-  _startScales.clear();
-  _endScales.clear();
+  queue_.clear();
+  startScales_.clear();
+  endScales_.clear();
 }
 
 void AnimationPool::forceComplete() {

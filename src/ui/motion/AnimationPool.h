@@ -17,7 +17,7 @@ class AnimationPool : public EventDispatcher {
  public:
   static constexpr const char* COMPLETE = "complete";
   explicit AnimationPool(const SpritePtr& container = nullptr, bool needSounds = true)
-      : _container(container), _needSounds(needSounds) {}
+      : _container(container), needSounds_(needSounds) {}
 
   std::string animName;  // the caller's word for the present run
   std::string transitions = "easeOutElastic";
@@ -28,30 +28,30 @@ class AnimationPool : public EventDispatcher {
   void container(const SpritePtr& v) { _container = v; }
   SpritePtr container() const { return _container.lock(); }
 
-  void push(const DisplayPtr& object) { _queue.push_back(object); }
-  void unshift(const DisplayPtr& object) { _queue.insert(_queue.begin(), object); }
+  void push(const DisplayPtr& object) { queue_.push_back(object); }
+  void unshift(const DisplayPtr& object) { queue_.insert(queue_.begin(), object); }
   // Queued in the same way as the object they belong to.
-  void pushStartScale(double v) { _startScales.push_back(v); }
-  void pushEndScale(double v) { _endScales.push_back(v); }
-  void unshifStartScale(double v) { _startScales.insert(_startScales.begin(), v); }
-  void unshiftEndScale(double v) { _endScales.insert(_endScales.begin(), v); }
+  void pushStartScale(double v) { startScales_.push_back(v); }
+  void pushEndScale(double v) { endScales_.push_back(v); }
+  void unshifStartScale(double v) { startScales_.insert(startScales_.begin(), v); }
+  void unshiftEndScale(double v) { endScales_.insert(endScales_.begin(), v); }
 
-  bool waiting() const { return !_queue.empty(); }  // for their turn
+  bool waiting() const { return !queue_.empty(); }  // for their turn
   void start(double delay = 0);
   void clear();          // everything in its final state at once, the queue forgotten, no event
   void forceComplete();  // the same with the event
-  bool complete() const { return _complete; }
+  bool complete() const { return complete_; }
 
  private:
   void step();
   void onAppeared(const std::shared_ptr<AppearAnimation>& animation, bool last);
 
   std::weak_ptr<Sprite> _container;
-  bool _needSounds, _complete = true;
-  std::vector<DisplayPtr> _queue;
-  std::vector<double> _startScales, _endScales;
-  std::vector<std::shared_ptr<AppearAnimation>> _running;
-  std::shared_ptr<DelayedCall> _next;
+  bool needSounds_, complete_ = true;
+  std::vector<DisplayPtr> queue_;
+  std::vector<double> startScales_, endScales_;
+  std::vector<std::shared_ptr<AppearAnimation>> running_;
+  std::shared_ptr<DelayedCall> next_;
 };
 
 }  // namespace quorbel

@@ -6,34 +6,34 @@ namespace quorbel {
 
 void AppearAnimation::start() {
   if (!target()) return;
-  if (!_underWay || !_box) _box.emplace(*target());
-  _underWay = _restarted = true;
-  target()->scale(_startScale);
+  if (!underWay_ || !box_) box_.emplace(*target());
+  underWay_ = restarted_ = true;
+  target()->scale(startScale_);
   centre();
-  _tween->scale(_endScale);
+  _tween->scale(endScale_);
   _tween->onUpdate = {this, &AppearAnimation::centre};
-  if (_needSounds) Game::fxSound().playFx("shortpop");
+  if (needSounds_) Game::fxSound().playFx("shortpop");
   BaseAnimation::start();
 }
 
 void AppearAnimation::centre() {
-  if (_layoutToCenter && _box && target()) _box->centre(*target());
+  if (layoutToCenter_ && box_ && target()) box_->centre(*target());
 }
 
 void AppearAnimation::onComplete() {
-  _restarted = false;
+  restarted_ = false;
   BaseAnimation::onComplete();
-  _underWay = _restarted;  // the callback may have begun the next run, from the same place
+  underWay_ = restarted_;  // the callback may have begun the next run, from the same place
 }
 
 void AppearAnimation::resetTarget() {
-  if (!_box || !target()) return;
-  target()->place(_box->x, _box->y);
-  target()->scale(_endScale);
+  if (!box_ || !target()) return;
+  target()->place(box_->x, box_->y);
+  target()->scale(endScale_);
 }
 
 void AppearAnimation::dispose() {
-  _underWay = false;
+  underWay_ = false;
   BaseAnimation::dispose();
 }
 

@@ -9,12 +9,12 @@ namespace quorbel {
 class AppearAnimation : public BaseAnimation {
  public:
   explicit AppearAnimation(double endScale = 1, bool layoutToCenter = true, bool needSounds = false)
-      : _endScale(endScale), _layoutToCenter(layoutToCenter), _needSounds(needSounds) {}
+      : endScale_(endScale), layoutToCenter_(layoutToCenter), needSounds_(needSounds) {}
 
-  double startScale() const { return _startScale; }
-  double endScale() const { return _endScale; }
-  void startScale(double v) { _startScale = v; }
-  void endScale(double v) { _endScale = v; }
+  double startScale() const { return startScale_; }
+  double endScale() const { return endScale_; }
+  void startScale(double v) { startScale_ = v; }
+  void endScale(double v) { endScale_ = v; }
 
   void start() override;
   void resetTarget() override;
@@ -23,13 +23,13 @@ class AppearAnimation : public BaseAnimation {
  protected:
   void onComplete() override;
 
-  double _startScale = 0.1, _endScale;
+  double startScale_ = 0.1, endScale_;
 
  private:
   void centre();
 
-  bool _layoutToCenter, _needSounds;
-  bool _underWay = false, _restarted = false;
+  bool layoutToCenter_, needSounds_;
+  bool underWay_ = false, restarted_ = false;
 };
 
 }  // namespace quorbel

@@ -6,8 +6,8 @@ namespace quorbel {
 
 void BaseAnimation::init(DisplayObject* target, double time, const std::string& transition,
                          CompleteCallback completeCallback) {
-  if (target != this->target()) _box.reset();
-  if (target && !_box && running()) _box.emplace(*target);  // it goes on with the new one
+  if (target != this->target()) box_.reset();
+  if (target && !box_ && running()) box_.emplace(*target);  // it goes on with the new one
   _target = sharedOf(target);
   _time = time;
   _transition = transition;
@@ -30,7 +30,7 @@ void BaseAnimation::stop() {
 void BaseAnimation::dispose() {
   stop();
   _tween = nullptr;
-  _box.reset();
+  box_.reset();
   _target.reset();
 }
 

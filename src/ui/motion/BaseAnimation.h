@@ -37,7 +37,7 @@ class BaseAnimation : public EventDispatcher, public Animatable {
 
   TweenPtr _tween;
   std::weak_ptr<DisplayObject> _target;
-  std::optional<TargetBox> _box;  // where the target was before it was moved
+  std::optional<TargetBox> box_;  // where the target was before it was moved
   double _time = 0;
   std::string _transition = "linear";
   CompleteCallback _completeCalback;

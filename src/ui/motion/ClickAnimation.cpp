@@ -3,20 +3,20 @@
 namespace quorbel {
 
 void ClickAnimation::build() {
-  _press = make<TouchPress>(Callback<>{this, [this] { squash(0.9 * _scale); }},
-                            Callback<>{this, [this] { squash(_scale); }});
+  press_ = make<TouchPress>(Callback<>{this, [this] { squash(0.9 * scale_); }},
+                            Callback<>{this, [this] { squash(scale_); }});
 }
 
 void ClickAnimation::init(DisplayObject* target, double time, const std::string& transition,
                           CompleteCallback completeCallback) {
   BaseAnimation::init(target, time, transition, std::move(completeCallback));
-  _press->listenTo(target);
+  press_->listenTo(target);
 }
 
 void ClickAnimation::squash(double to) {
   if (!target()) return;
-  if (!_underWay || !_box) _box.emplace(*target());
-  _underWay = true;
+  if (!underWay_ || !box_) box_.emplace(*target());
+  underWay_ = true;
   reset();
   _tween->scale(to);
   _tween->onUpdate = {this, &ClickAnimation::centre};
@@ -25,24 +25,24 @@ void ClickAnimation::squash(double to) {
 
 void ClickAnimation::centre() {
   if (!target()) return;
-  _useScaleForLayout ? _box->centreScaled(*target(), _scale) : _box->centre(*target());
+  useScaleForLayout_ ? box_->centreScaled(*target(), scale_) : box_->centre(*target());
 }
 
 void ClickAnimation::onComplete() {
-  if (_press->down()) return;
-  _underWay = false;
-  if (_press->takeTap()) dispatchEvent(CLICK);
+  if (press_->down()) return;
+  underWay_ = false;
+  if (press_->takeTap()) dispatchEvent(CLICK);
 }
 
 void ClickAnimation::stop() {
   BaseAnimation::stop();
-  if (_underWay && target()) _box->restore(*target());
-  _underWay = false;
+  if (underWay_ && target()) box_->restore(*target());
+  underWay_ = false;
 }
 
 void ClickAnimation::dispose() {
-  _press->enabled = false;
-  _press->listenTo(nullptr);
+  press_->enabled = false;
+  press_->listenTo(nullptr);
   BaseAnimation::dispose();
 }
 

@@ -11,14 +11,14 @@ class ClickAnimation : public BaseAnimation {
  public:
   static constexpr const char* CLICK = "click";
   explicit ClickAnimation(double scale = 1, bool useScaleForLayout = false)
-      : _scale(scale), _useScaleForLayout(useScaleForLayout) {}
+      : scale_(scale), useScaleForLayout_(useScaleForLayout) {}
 
-  double scale() const { return _scale; }
-  void scale(double v) { _scale = v; }
-  bool enabled() const { return _press->enabled; }
-  void enabled(bool v) { _press->enabled = v; }
-  int state() const { return _press->down(); }
-  void state(int v) { _press->down(v == 1); }  // 1 presses, 0 releases, as a finger would
+  double scale() const { return scale_; }
+  void scale(double v) { scale_ = v; }
+  bool enabled() const { return press_->enabled; }
+  void enabled(bool v) { press_->enabled = v; }
+  int state() const { return press_->down(); }
+  void state(int v) { press_->down(v == 1); }  // 1 presses, 0 releases, as a finger would
 
   void init(DisplayObject* target, double time = 0, const std::string& transition = "linear",
             CompleteCallback completeCallback = {}) override;
@@ -33,9 +33,9 @@ class ClickAnimation : public BaseAnimation {
   void squash(double to);
   void centre();
 
-  double _scale;
-  bool _useScaleForLayout, _underWay = false;
-  std::shared_ptr<TouchPress> _press;
+  double scale_;
+  bool useScaleForLayout_, underWay_ = false;
+  std::shared_ptr<TouchPress> press_;
 };
 
 }  // namespace quorbel

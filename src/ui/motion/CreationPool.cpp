@@ -9,22 +9,22 @@ constexpr double STEP = 0.05;
 }
 
 void CreationPool::start() {
-  if (_next) _next->cancel();
+  if (next_) next_->cancel();
   step();
 }
 
 void CreationPool::step() {
-  if (_queue.empty()) return dispatchEvent(COMPLETE);
-  const Job job = _queue.back();
-  _queue.pop_back();
-  _done.push_back(job);
+  if (queue_.empty()) return dispatchEvent(COMPLETE);
+  const Job job = queue_.back();
+  queue_.pop_back();
+  done_.push_back(job);
   job.creationCallback(job.fabric());
-  _next = Stage::current()->clock()->delayCall({this, &CreationPool::step}, STEP);
+  next_ = Stage::current()->clock()->delayCall({this, &CreationPool::step}, STEP);
 }
 
 void CreationPool::reset() {
-  _queue.insert(_queue.end(), _done.rbegin(), _done.rend());
-  _done.clear();
+  queue_.insert(queue_.end(), done_.rbegin(), done_.rend());
+  done_.clear();
 }
 
 }  // namespace quorbel

@@ -19,15 +19,15 @@ class CreationPool : public EventDispatcher {
     std::function<void(const DisplayPtr&)> creationCallback;
   };
 
-  void push(Job job) { _queue.push_back(std::move(job)); }
+  void push(Job job) { queue_.push_back(std::move(job)); }
   void start();
   void reset();  // all jobs wait again, in their first order
 
  private:
   void step();
 
-  std::vector<Job> _queue, _done;
-  std::shared_ptr<DelayedCall> _next;
+  std::vector<Job> queue_, done_;
+  std::shared_ptr<DelayedCall> next_;
 };
 
 }  // namespace quorbel

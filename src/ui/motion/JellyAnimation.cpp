@@ -5,13 +5,13 @@
 namespace quorbel {
 
 double JellyAnimation::breath(double phase) const {
-  return 1.025 + 0.025 * std::sin(_clock * animationSpeed + phase);
+  return 1.025 + 0.025 * std::sin(clock_ * animationSpeed + phase);
 }
 
 void JellyAnimation::start() {
   if (!target()) return;
-  _clock = 0;
-  if (!_box) _box.emplace(*target());
+  clock_ = 0;
+  if (!box_) box_.emplace(*target());
   BaseAnimation::start();
 }
 
@@ -21,8 +21,8 @@ void JellyAnimation::advanceTime(double seconds) {
   const double across = breath(0);
   object->scaleX(across);
   object->scaleY(1 / across);
-  _clock += seconds;
-  _box->centre(*object);
+  clock_ += seconds;
+  box_->centre(*object);
 }
 
 }  // namespace quorbel

@@ -9,14 +9,14 @@ class JellyAnimation : public BaseAnimation {
  public:
   double animationSpeed = 3;  // radians a second
 
-  void reset() override { _clock = 0; }
+  void reset() override { clock_ = 0; }
   void start() override;
   void advanceTime(double seconds) override;
 
  protected:
   double breath(double phase) const;  // 1 to 1.05
 
-  double _clock = 0;
+  double clock_ = 0;
 };
 
 }  // namespace quorbel

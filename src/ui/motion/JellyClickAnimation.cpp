@@ -9,14 +9,14 @@ constexpr double NARROWEST = -1.5;  // breathing begins there, without a jump
 }
 
 void JellyClickAnimation::build() {
-  _press = make<TouchPress>(Callback<>{this, [this] { onPress(); }},
+  press_ = make<TouchPress>(Callback<>{this, [this] { onPress(); }},
                             Callback<>{this, &JellyClickAnimation::onRelease});
 }
 
 void JellyClickAnimation::init(DisplayObject* target, double time, const std::string& transition,
                                CompleteCallback completeCallback) {
   JellyAnimation::init(target, time, transition, std::move(completeCallback));
-  _press->listenTo(target);
+  press_->listenTo(target);
 }
 
 void JellyClickAnimation::squash(double to) {
@@ -29,7 +29,7 @@ void JellyClickAnimation::squash(double to) {
 void JellyClickAnimation::onRelease() {
   squash(1);
   _tween->onComplete = {this, [this] {
-                          if (_press->takeTap()) dispatchEvent(CLICK);
+                          if (press_->takeTap()) dispatchEvent(CLICK);
                         }};
 }
 
@@ -37,23 +37,23 @@ void JellyClickAnimation::advanceTime(double seconds) {
   auto* object = target();
   if (!object) return;
   const double across = breath(NARROWEST);
-  object->scaleX(across * downScale * _scale);
-  object->scaleY(1 / across * downScale * _scale);
-  _clock += seconds;
-  if (_layout == LAYOUT_NONE || !_box) return;
-  _layout == LAYOUT_WITH_SCALE ? _box->centreScaled(*object, _scale) : _box->centre(*object);
+  object->scaleX(across * downScale * scale_);
+  object->scaleY(1 / across * downScale * scale_);
+  clock_ += seconds;
+  if (layout_ == LAYOUT_NONE || !box_) return;
+  layout_ == LAYOUT_WITH_SCALE ? box_->centreScaled(*object, scale_) : box_->centre(*object);
 }
 
 void JellyClickAnimation::stop() {
   JellyAnimation::stop();
   if (_tween) _tween->cancel();
   downScale = 1;
-  if (_box && target()) _box->restore(*target());
+  if (box_ && target()) box_->restore(*target());
 }
 
 void JellyClickAnimation::dispose() {
   stop();
-  _press->listenTo(nullptr);
+  press_->listenTo(nullptr);
   JellyAnimation::dispose();
 }
 

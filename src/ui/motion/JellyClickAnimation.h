@@ -14,12 +14,12 @@ class JellyClickAnimation : public JellyAnimation {
   static constexpr int LAYOUT_NONE = 0, LAYOUT_DEFAULT = 1, LAYOUT_WITH_SCALE = 2;
 
   explicit JellyClickAnimation(double scale = 1, int layoutMethod = LAYOUT_DEFAULT)
-      : _scale(scale), _layout(layoutMethod) {}
+      : scale_(scale), layout_(layoutMethod) {}
 
   double downScale = 1;
-  double scale() const { return _scale; }
-  void scale(double v) { _scale = v; }
-  void state(int v) { _press->down(v == 1); }  // 1 presses, 0 releases, as a finger would
+  double scale() const { return scale_; }
+  void scale(double v) { scale_ = v; }
+  void state(int v) { press_->down(v == 1); }  // 1 presses, 0 releases, as a finger would
 
   void init(DisplayObject* target, double time = 0, const std::string& transition = "linear",
             CompleteCallback completeCallback = {}) override;
@@ -36,9 +36,9 @@ class JellyClickAnimation : public JellyAnimation {
   void onRelease();
   void squash(double to);
 
-  double _scale;
-  int _layout;
-  std::shared_ptr<TouchPress> _press;
+  double scale_;
+  int layout_;
+  std::shared_ptr<TouchPress> press_;
 };
 
 }  // namespace quorbel

@@ -9,7 +9,7 @@ class ScaleAnimation : public AppearAnimation {
  public:
   explicit ScaleAnimation(double endScale = 1, bool layoutToCenter = true, double startScale = 1)
       : AppearAnimation(endScale, layoutToCenter) {
-    _startScale = startScale;
+    startScale_ = startScale;
   }
 };
 

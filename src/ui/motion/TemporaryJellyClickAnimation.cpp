@@ -12,7 +12,7 @@ void TemporaryJellyClickAnimation::onPress() {
 void TemporaryJellyClickAnimation::advanceTime(double seconds) {
   JellyClickAnimation::advanceTime(seconds);
   // Not before the finger's squash has ended, which still owes a click.
-  if (_clock < 1 || squashing() || !target()) return;
+  if (clock_ < 1 || squashing() || !target()) return;
   if (std::abs(target()->scaleX() - scale()) <= 0.0001) stop();
 }
 

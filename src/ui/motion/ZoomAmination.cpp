@@ -6,25 +6,25 @@ namespace quorbel {
 
 void ZoomAmination::start() {
   if (!target()) return;
-  _active = true;
-  _stopping = false;
-  _clock = 0;
-  if (!_box) _box.emplace(*target());
+  active_ = true;
+  stopping_ = false;
+  clock_ = 0;
+  if (!box_) box_.emplace(*target());
   BaseAnimation::start();
 }
 
 void ZoomAmination::stop() {
-  _stopping = running();
-  _active = false;
+  stopping_ = running();
+  active_ = false;
 }
 
 void ZoomAmination::reset() {
   BaseAnimation::stop();
-  _active = _stopping = false;
-  _clock = 0;
-  if (!_box || !target()) return;
-  target()->scale(_startScale);
-  _box->centre(*target());
+  active_ = stopping_ = false;
+  clock_ = 0;
+  if (!box_ || !target()) return;
+  target()->scale(startScale_);
+  box_->centre(*target());
 }
 
 void ZoomAmination::dispose() {
@@ -35,10 +35,10 @@ void ZoomAmination::dispose() {
 void ZoomAmination::advanceTime(double seconds) {
   auto* object = target();
   if (!object) return;
-  object->scale(_startScale + _power * std::sin(3 * _clock));
-  _clock += seconds;
-  if (_stopping && std::abs(object->scaleX() - _startScale) <= 0.01) return reset();
-  _box->centre(*object);
+  object->scale(startScale_ + power_ * std::sin(3 * clock_));
+  clock_ += seconds;
+  if (stopping_ && std::abs(object->scaleX() - startScale_) <= 0.01) return reset();
+  box_->centre(*object);
 }
 
 }  // namespace quorbel

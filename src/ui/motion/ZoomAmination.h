@@ -8,10 +8,10 @@ namespace quorbel {
 class ZoomAmination : public BaseAnimation {
  public:
   explicit ZoomAmination(double startScale = 1, double power = 0.15)
-      : _startScale(startScale), _power(power) {}
+      : startScale_(startScale), power_(power) {}
 
-  bool isActive() const { return _active; }
-  bool stopped() const { return _stopping; }  // still settling
+  bool isActive() const { return active_; }
+  bool stopped() const { return stopping_; }  // still settling
 
   void start() override;
   void stop() override;
@@ -20,8 +20,8 @@ class ZoomAmination : public BaseAnimation {
   void advanceTime(double seconds) override;
 
  private:
-  double _startScale, _power, _clock = 0;
-  bool _active = false, _stopping = false;
+  double startScale_, power_, clock_ = 0;
+  bool active_ = false, stopping_ = false;
 };
 
 }  // namespace quorbel

@@ -17,7 +17,6 @@ class MainLoop {
   void step(double seconds);  // one frame of a stepped clock; draws only when `drawing`
   bool drawing = true;
   bool closed() const { return closed_; }
-  bool active() const { return active_; }
   FrameReport& report() { return report_; }
 
  private:

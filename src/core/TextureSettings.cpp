@@ -31,7 +31,6 @@ void TextureSettings::init() {
 
 double TextureSettings::scale() { return pixelsPerPoint; }
 const std::string& TextureSettings::GRAPHICS_PATH() { return folder; }
-const std::vector<std::string>& TextureSettings::uiNames() { return ui; }
 
 const std::vector<std::string>& TextureSettings::mapNames() {
   static const std::vector<std::string> names{"part1", "part2", "part3"};

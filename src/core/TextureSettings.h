@@ -13,9 +13,7 @@ class TextureSettings {
 
   static void init();  // after Config and Dimension
   static const std::string& GRAPHICS_PATH();
-  static double scale();  // pixels for each point of a picture
-  // The main page of pictures; in parts where it is large.
-  static const std::vector<std::string>& uiNames();
+  static double scale();                              // pixels for each point of a picture
   static const std::vector<std::string>& mapNames();  // released while a game is played
   static std::vector<std::string> startUpNames();     // what title and map consist of
   // Paths without their ending, one for each name that has a picture.

@@ -23,12 +23,6 @@ void EventDispatcher::removeEventListeners(std::string_view type) {
   }
 }
 
-bool EventDispatcher::hasEventListener(std::string_view type) const {
-  auto found = listeners_.find(type);
-  return found != listeners_.end() &&
-         std::any_of(found->second.begin(), found->second.end(), [](const Listener& l) { return bool(l); });
-}
-
 void EventDispatcher::dispatchEvent(std::string_view type, std::any data) {
   auto found = listeners_.find(type);
   if (found == listeners_.end()) return;

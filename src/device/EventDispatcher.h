@@ -28,7 +28,6 @@ class EventDispatcher : public Object {
   void addEventListener(std::string_view type, Listener listener);
   void removeEventListener(std::string_view type, const Listener& listener);
   void removeEventListeners(std::string_view type = {});
-  bool hasEventListener(std::string_view type) const;
   void dispatchEvent(std::string_view type, std::any data = {});
 
  private:

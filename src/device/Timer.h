@@ -19,7 +19,6 @@ class Timer : public Object {
   void stop();   // pauses the count of repetitions; the delay starts whole again
   void reset();  // stops and forgets the repetitions
   bool running() const { return running_; }
-  int currentCount() const { return count_; }
   double delay() const { return delay_; }
   void delay(double milliseconds);
 

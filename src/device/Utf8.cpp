@@ -24,22 +24,6 @@ char32_t toLower(char32_t c) {
   return c;
 }
 
-char32_t toUpper(char32_t c) {
-  bool even = true;
-  if ((c >= 'a' && c <= 'z') || (c >= 0xE0 && c <= 0xFE && c != 0xF7)) return c - 32;
-  if (c == 0xFF) return 0x178;
-  if ((c >= 0x3B1 && c <= 0x3C9 && c != 0x3C2) || (c >= 0x430 && c <= 0x44F)) return c - 32;
-  if (c >= 0x450 && c <= 0x45F) return c - 80;
-  if (inPairs(c, even)) return (c % 2 == 0) == even ? c : c - 1;
-  return c;
-}
-
-std::string mapped(std::string_view text, char32_t (*change)(char32_t)) {
-  auto characters = Utf8::decode(text);
-  for (auto& c : characters) c = change(c);
-  return Utf8::encode(characters);
-}
-
 }  // namespace
 
 std::u32string Utf8::decode(std::string_view text) {
@@ -82,7 +66,11 @@ std::string Utf8::encode(std::u32string_view characters) {
 }
 
 int Utf8::length(std::string_view text) { return int(decode(text).size()); }
-std::string Utf8::upper(std::string_view text) { return mapped(text, toUpper); }
-std::string Utf8::lower(std::string_view text) { return mapped(text, toLower); }
+
+std::string Utf8::lower(std::string_view text) {
+  auto characters = decode(text);
+  for (auto& c : characters) c = toLower(c);
+  return encode(characters);
+}
 
 }  // namespace quorbel

@@ -12,7 +12,6 @@ class Utf8 {
   static std::string encode(std::u32string_view characters);
   static int length(std::string_view text);  // in characters
   // Latin letters with all their accents, Greek and Cyrillic.
-  static std::string upper(std::string_view text);
   static std::string lower(std::string_view text);
 };
 

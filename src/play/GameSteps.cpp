@@ -42,7 +42,7 @@ void GameSteps::askForQuestion(GameRun& run, Callback<bool> ready) {
 void GameSteps::askForChampion(GameRun& run, Callback<bool> ready) {
   const auto& champions = run.level->champions;
   const std::size_t index = std::size_t(run.championIndex);
-  LevelSystem::inst().setProgress(run.levelIndex, run.championIndex, run.questionIndex, 0);
+  LevelSystem::inst().setProgress(run.levelIndex, run.championIndex, LevelProgress::DUEL, 0);
   askForDuel(run, index < champions.size() ? champions[index] : nullptr, CHAMPION_STEP, std::move(ready));
 }
 

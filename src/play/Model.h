@@ -56,8 +56,7 @@ class Model : public AbstractModel {
 
   int gameType() const { return gameType_; }
   void gameType(int v) { gameType_ = v; }
-  int currentLevel() const { return level_; }        // position on the map from 1; -1 before the first game
-  int currentChampion() const { return champion_; }  // 6: the super champion
+  int currentLevel() const { return level_; }  // position on the map from 1; -1 before the first game
   int currentQuestion() const { return questionIndex_; }
 
  protected:

@@ -42,11 +42,6 @@ void ListView::append(std::any item) {
   show();
 }
 
-void ListView::replace(int index, std::any item) {
-  items_.at(std::size_t(index)) = item;
-  if (auto view = views_.find(index); view != views_.end()) view->second->data(std::move(item));
-}
-
 void ListView::removeAll() {
   for (auto& [index, view] : views_) {
     view->removeFromParent();

@@ -41,10 +41,8 @@ class ListView : public Sprite {
 
   void items(std::vector<std::any> items);
   void append(std::any item);
-  void replace(int index, std::any item);
   void removeAll();
   int count() const { return int(items_.size()); }
-  const std::any& item(int index) const { return items_.at(std::size_t(index)); }
 
   int selectedIndex() const { return selected_.empty() ? -1 : selected_.front(); }
   void selectedIndex(int index);

@@ -14,7 +14,6 @@ class Quad : public DisplayObject {
 
   Quad(double width, double height, std::uint32_t color = 0xFFFFFF);
   void color(std::uint32_t rgb);
-  std::uint32_t color() const { return colors_[0]; }
   void corner(Corner corner, std::uint32_t rgb, double alpha = 1);
 
   void width(double v) override;  // the rectangle itself; the scale stays

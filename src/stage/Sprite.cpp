@@ -45,12 +45,6 @@ DisplayPtr Sprite::childAt(int index) const {
   return index >= 0 && index < numChildren() ? children_[std::size_t(index)] : nullptr;
 }
 
-DisplayPtr Sprite::childNamed(std::string_view name) const {
-  auto found = std::find_if(children_.begin(), children_.end(),
-                            [&](const auto& child) { return child->name() == name; });
-  return found == children_.end() ? nullptr : *found;
-}
-
 int Sprite::childIndex(const DisplayObject* child) const {
   for (int i = 0; i < numChildren(); ++i) {
     if (children_[std::size_t(i)].get() == child) return i;

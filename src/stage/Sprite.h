@@ -24,8 +24,7 @@ class Sprite : public DisplayObject {
   virtual void removeChild(const DisplayPtr& child, bool dispose = false);
   void removeChildren(bool dispose = false);
   int numChildren() const { return int(children_.size()); }
-  DisplayPtr childAt(int index) const;  // none outside the range
-  DisplayPtr childNamed(std::string_view name) const;
+  DisplayPtr childAt(int index) const;               // none outside the range
   int childIndex(const DisplayObject* child) const;  // -1: not a direct child
   void childIndex(const DisplayPtr& child, int index);
 

@@ -40,7 +40,6 @@ class TextField : public DisplayObject {
   void fontName(std::string v) { change(look_.font, std::move(v)); }
   void fontSize(double v) { change(look_.size, v); }
   void color(std::uint32_t v);
-  void bold(bool v) { change(look_.bold, v); }
   void hAlign(Align v) { change(look_.hAlign, v); }  // Left, Center, Right
   void vAlign(Align v) { change(look_.vAlign, v); }  // Top, Center, Bottom
   void autoSize(AutoSize v) { change(look_.autoSize, v); }

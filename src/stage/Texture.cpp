@@ -21,13 +21,13 @@ TexturePtr upload(const Pixels& pixels, double scale, bool repeat) {
 }  // namespace
 
 Texture::Texture(const Rectangle& part, double scale, std::string sheet)
-    : width_(part.width / scale), height_(part.height / scale), scale_(scale), sheet_(std::move(sheet)) {}
+    : width_(part.width / scale), height_(part.height / scale), sheet_(std::move(sheet)) {}
 
 void Texture::show(const std::shared_ptr<GpuTexture>& sheet, const Rectangle& part, double scale) {
   const double w = sheet->width, h = sheet->height;
   gpu_ = sheet;
   uv_ = {part.x / w, part.y / h, part.width / w, part.height / h};
-  width_ = part.width / scale, height_ = part.height / scale, scale_ = scale;
+  width_ = part.width / scale, height_ = part.height / scale;
 }
 
 TexturePtr Texture::fromBitmap(const Bitmap& bitmap, double scale, bool repeat) {

@@ -30,7 +30,6 @@ class Texture {
 
   double width() const { return width_; }
   double height() const { return height_; }
-  double scale() const { return scale_; }
   const Rectangle& uv() const { return uv_; }
   const std::shared_ptr<GpuTexture>& gpu() const { return gpu_; }  // none: no pixels now
   const std::string& sheet() const { return sheet_; }
@@ -38,7 +37,7 @@ class Texture {
  private:
   std::shared_ptr<GpuTexture> gpu_;
   Rectangle uv_;
-  double width_, height_, scale_;
+  double width_, height_;
   std::string sheet_;
 };
 

@@ -13,7 +13,6 @@ class CallbackPool : public Object {
  public:
   // One that waits already, by its key, isn't taken again: impatient fingers start one game, not three.
   void push(Callback<> call, const std::string& key);
-  void pushForNextFrame(Callback<> call) { nextFrame_.push_back({"", std::move(call)}); }
   void release();
 
  private:
@@ -21,9 +20,7 @@ class CallbackPool : public Object {
     std::string key;
     Callback<> call;
   };
-  static void run(std::vector<Entry>& waiting);
-
-  std::vector<Entry> direct_, nextFrame_;
+  std::vector<Entry> waiting_;
 };
 
 }  // namespace quorbel

@@ -58,7 +58,6 @@ class Tutorial : public AbstractModel {
   bool waitToUserAction() const { return waitToUserAction_; }
   // Once he has gone; at once when he isn't there. The call lives no longer than its owner.
   void pushCallback(Object* owner, std::function<void()> call, std::string key = "");
-  void pushCallbackForNextFrame(Callback<> call) { callbacks_->pushForNextFrame(std::move(call)); }
 
   // What is kept on the device
   void saveTo(const std::string& key, const Value& fields) { store_.save(fields, key); }

@@ -4,9 +4,8 @@
 
 using namespace quorbel;
 
-TEST(Utf8Test, ChangesCaseOfEveryFrenchLetter) {
+TEST(Utf8Test, LowersEveryFrenchLetter) {
   const std::string small = "àâæçéèêëîïôœùûüÿ ’1a", capital = "ÀÂÆÇÉÈÊËÎÏÔŒÙÛÜŸ ’1A";
-  EXPECT_EQ(Utf8::upper(small), capital);
   EXPECT_EQ(Utf8::lower(capital), small);
   EXPECT_EQ(Utf8::lower("ŽŁŐİЖΩ÷×"), "žłőİжω÷×");
 }

@@ -223,11 +223,6 @@ void Backend::promote(const std::string& link) {
   promoted_ = link;
 }
 
-void Backend::sell(const Value& goods) {
-  std::lock_guard lock(guard_);
-  shop_.sell(goods);
-}
-
 Value Backend::seen(int id) {
   std::lock_guard lock(guard_);
   return shop_.seen(id);

@@ -47,7 +47,6 @@ class Backend {
   void setUser(int id, const Value& fields);                    // progress, purchases ...
   Value user(int id);
   void promote(const std::string& link);  // by a banner on the title, from now on
-  void sell(const Value& goods);          // {credits, bonuses, promotions, defaultOfferID}
   Value seen(int id);  // the user's receipts and spends, each with the `times` it has arrived
   // What people do while it runs, by name: the paths of /tell/, with a JSON object as body.
   //   publish {type, data, user}   an event as NewsDesk numbers them; without a user it is for everybody

@@ -36,20 +36,15 @@ const char* const GOODS = R"({
 
 }  // namespace
 
-ShopDesk::ShopDesk(Records& records) : records_(records) {
+ShopDesk::ShopDesk(Records& records) : records_(records), goods_(Value::parse(GOODS)) {
   records_.ask(
       "CREATE TABLE IF NOT EXISTS Receipt (user INTEGER, id TEXT, details TEXT, times INTEGER,"
       " PRIMARY KEY (user, id))");
   records_.ask(
       "CREATE TABLE IF NOT EXISTS Spend (user INTEGER, id TEXT, details TEXT, times INTEGER,"
       " PRIMARY KEY (user, id))");
-  sell(Value::parse(GOODS));
-}
-
-void ShopDesk::sell(const Value& goods) {
-  goods_ = goods;
   for (const char* list : {"credits", "bonuses", "promotions"})
-    for (const auto& item : goods[list].list()) products_[item["product_id"].text()] = item;
+    for (const auto& item : goods_[list].list()) products_[item["product_id"].text()] = item;
 }
 
 bool ShopDesk::isFirst(const std::string& table, int user, const std::string& id, const Value& details) {

@@ -11,7 +11,6 @@ class ShopDesk {
   explicit ShopDesk(Records& records);
 
   Value goods() const { return goods_; }
-  void sell(const Value& goods);  // these from now on; what was sold before is still known
 
   // Each answers the content of "data", or null when the request makes no sense.
   Value buy(int user, const Value& report);
@@ -27,7 +26,7 @@ class ShopDesk {
 
   Records& records_;
   Value goods_;
-  Value::Map products_;  // all that were ever sold, by id
+  Value::Map products_;  // by id
 };
 
 }  // namespace quorbel

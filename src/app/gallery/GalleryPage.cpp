@@ -21,15 +21,6 @@ Rectangle boxOf(const DisplayObject& object) {
 
 }  // namespace
 
-void GalleryPage::heading(const std::string& text) {
-  auto title =
-      make<TextField>(WIDTH - 2 * MARGIN, 34, text, "DINAlternate-Bold", 24, Constants::COLOR_DARKBLUE);
-  title->hAlign(Align::Left);
-  title->place(MARGIN, top_);
-  addChild(title);
-  top_ += 40;
-}
-
 void GalleryPage::row(const std::vector<Sample>& samples) {
   double wide = 0, high = 0;
   bool captioned = false;

@@ -17,7 +17,6 @@ class GalleryPage : public Sprite {
   };
 
   void row(const std::vector<Sample>& samples);
-  void heading(const std::string& text);
   double nextTop() const { return top_; }
 
  private:

@@ -14,7 +14,6 @@ class LoadingProgress : public Object, public Animatable {
   LoadingProgress(double expectedSeconds, int frameRate, Callback<double> changed)
       : expected_(expectedSeconds), frameRate_(frameRate), changed_(std::move(changed)) {}
 
-  double ratio() const { return ratio_; }
   void creep();
   void runToEnd(double seconds, const std::string& easing);  // in place of the run before
   bool arrived() const { return ratio_ >= 1; }

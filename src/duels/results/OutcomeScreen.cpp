@@ -4,7 +4,6 @@
 #include "core/Game.h"
 #include "core/SoundEnum.h"
 #include "core/TextsEnum.h"
-#include "core/ViewRegistry.h"
 #include "notes/GameNotes.h"
 
 namespace quorbel {
@@ -12,13 +11,6 @@ namespace quorbel {
 namespace {
 constexpr double TITLE_WIDTH = 504, BOX_WIDTH = 614, TEXT_WIDTH = 546, ABOVE_TEXT = 46,
                  RIM = 7;  // of the box, below only
-}
-
-void OutcomeScreen::add(const char* name, const Backdrop& backdrop, const Words& words) {
-  ViewRegistry::screen({.name = name,
-                        .make = [words] { return make<OutcomeScreen>(words); },
-                        .pictures = {"labels_results"},
-                        .backdrop = backdrop});
 }
 
 void OutcomeScreen::build() {

@@ -19,7 +19,6 @@ class OutcomeScreen : public BaseCompleteGameScreen {
     Params map = {};  // of the map screen, for the way back
     double foot = 0;  // the ways on stand so high above the lower edge; 0: right below the rest
   };
-  static void add(const char* name, const Backdrop& backdrop, const Words& words);  // registers one
   explicit OutcomeScreen(Words words) : words_(std::move(words)) {}
 
  protected:

@@ -19,9 +19,6 @@ class Key : public Sprite {
   const std::string& kid() const { return key_.id; }
   const std::string& additional() const { return key_.accents; }
   const Rectangle& area() const { return key_.place; }
-  bool isDark() const { return key_.isDark; }
-
-  bool down() const { return down_; }
   void down(bool v);
   void lower();  // its character; the finger stays
 

@@ -19,7 +19,6 @@ class MapRoad : public Core {
   Callback<bool> wallSeen;  // before an open level nobody needs its large pictures
 
   MapState state() const { return state_; }
-  LevelUtils& pages() { return pages_; }
   TutorialMapScreenController& tutorial() { return *tutorial_; }
   void readPages();        // from the progress
   int actualPage() const;  // where the player goes on

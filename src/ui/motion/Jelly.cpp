@@ -25,8 +25,6 @@ void Jelly::removeChild(const DisplayPtr& child, bool disposing) {
   Sprite::removeChild(child, disposing);
 }
 
-void Jelly::addBeneath(const DisplayPtr& child) { Sprite::addChildAt(child, 0); }
-
 void Jelly::startJellyAnimation() {
   time_ = 0;
   centre();

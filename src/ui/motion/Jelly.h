@@ -14,7 +14,6 @@ class Jelly : public Sprite {
 
   void addChild(const DisplayPtr& child) override;
   void removeChild(const DisplayPtr& child, bool dispose = false) override;
-  void addBeneath(const DisplayPtr& child);  // under the content; neither breathes nor squashes
 
   void startJellyAnimation();
   void stopJellyAnimation();

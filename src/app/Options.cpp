@@ -15,11 +15,12 @@ namespace quorbel {
 
 namespace {
 
-std::string defaultData() {
+// A phase of the tutorial is tried in a folder of its own: the player's progress stays as it is.
+std::string defaultData(bool isTrial) {
   const char* folder = std::getenv("XDG_DATA_HOME");
   const char* home = std::getenv("HOME");
   return (folder && *folder ? std::string(folder) : std::string(home ? home : ".") + "/.local/share") +
-         "/quorbel";
+         (isTrial ? "/quorbel-tutorial" : "/quorbel");
 }
 
 // What the design has room for: from the smallest phone to the longest one and to a square.
@@ -36,7 +37,6 @@ bool readScreen(const std::string& text, Options& options) {
 }  // namespace
 
 bool Options::read(int count, char** arguments, Options& options) {
-  options.data = defaultData();
   using Take = std::function<bool(const std::string&)>;
   const std::map<std::string, Take> valued{
       {"--screen", [&](const std::string& v) { return readScreen(v, options); }},
@@ -75,6 +75,7 @@ bool Options::read(int count, char** arguments, Options& options) {
       return false;
     }
   }
+  if (options.data.empty()) options.data = defaultData(options.tutorial >= 0);
   return true;
 }
 

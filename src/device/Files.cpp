@@ -46,6 +46,7 @@ void syncFolder(const fs::path& file) {
 void Files::init(std::string assets, std::string data) {
   assetFolder = std::move(assets);
   dataFolder = std::move(data);
+  if (exists(dataFolder)) return;
   makeFolder(dataFolder);
   ::chmod(dataFolder.c_str(), 0700);
 }

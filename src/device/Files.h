@@ -10,9 +10,10 @@ namespace quorbel {
 // said.
 class Files {
  public:
-  static void init(std::string assets, std::string data);  // data: from --data; made private to the user
-  static const std::string& assets();                      // folder of the packaged assets
-  static const std::string& data();                        // stores, database, log, pictures
+  // data: from --data; private to the user if it is made here
+  static void init(std::string assets, std::string data);
+  static const std::string& assets();  // folder of the packaged assets
+  static const std::string& data();    // stores, database, log, pictures
 
   static std::optional<std::string> read(const std::string& path);
   static bool exists(const std::string& path);

@@ -2,9 +2,24 @@
 
 #include <gtest/gtest.h>
 
+#include <vector>
+
 using namespace quorbel;
 
 namespace {
+
+TEST(OptionsTest, AnybodyCanTryTheTutorialBesideHisOwnGame) {
+  const auto folderOf = [](std::vector<std::string> words) {
+    std::vector<char*> arguments;
+    for (auto& word : words) arguments.push_back(word.data());
+    Options options;
+    EXPECT_TRUE(Options::read(int(arguments.size()), arguments.data(), options));
+    return options.data;
+  };
+  const std::string own = folderOf({"quorbel"});
+  EXPECT_NE(folderOf({"quorbel", "--tutorial", "12"}), own);
+  EXPECT_EQ(folderOf({"quorbel", "--tutorial", "12", "--data", own}), own);
+}
 
 TEST(OptionsTest, OnlyScreensThatTheGameCanBePlayedOnAreTaken) {
   const std::pair<const char*, bool> cases[] = {

@@ -110,7 +110,7 @@ std::string ScriptPlayer::run(const std::string& command, const std::string& res
     const Params sample = ViewRegistry::sample(rest);
     command == "show" ? open(ShowScreenNote(rest, sample)) : open(ShowPopupNote(rest, sample));
   } else if (command == "picture") {
-    picture(rest);
+    return picture(rest) ? "" : "it can't be written to " + pictures_;
   } else if (command == "screen") {
     return currentScreen() == rest ? "" : "another screen is shown";
   } else if (command == "expect") {
@@ -247,12 +247,12 @@ std::string ScriptPlayer::waitFor(const std::string& rest) {
   return patiently(seconds[0], comes) ? "" : "did not come";
 }
 
-void ScriptPlayer::picture(const std::string& name) {
+bool ScriptPlayer::picture(const std::string& name) {
   auto* stage = Stage::current();
   stage->draw();
   EventLoop::settle();  // what was hidden until now may have to be loaded first
   stage->draw();
-  Files::write(pictures_ + "/" + name + ".png", stage->picture().png());
+  return Files::write(pictures_ + "/" + name + ".png", stage->picture().png());
 }
 
 }  // namespace quorbel

@@ -64,7 +64,7 @@ class ScriptPlayer {
   bool patiently(double seconds, const std::function<bool(double wait)>& attempt);
   std::string waitFor(const std::string& rest);
   void open(const Notification& view);
-  void picture(const std::string& name);
+  bool picture(const std::string& name);  // false: it can't be written
 
   StageHand hand_;
   TutorialWalk walk_{hand_, [this](const std::string& how) { return answer(how); }};

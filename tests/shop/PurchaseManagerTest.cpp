@@ -113,14 +113,14 @@ TEST_F(PurchaseManagerTest, TheLargerGaugeComesBackAfterANewBeginning) {
   shop().restore();
   pass(2000);
   pass(0);
-  EXPECT_EQ(shop().permanentEnergyExtension(), 1);
+  EXPECT_EQ(shop().permanentEnergyExtension(), 10) << "as its description says";
 
   shop().reinit();  // he buys it anew, and the store answers with the purchase that he has made
   Value again = Value::Map{{"id", PRODUCT + "gaugeextension.1"}};
   const Value order = Store::open("purchases/remote")->get("granted").at(0);
   again.set("parsedReceipt", Value::Map{{"purchase_info", Value::Map{{"original-transaction-id", order}}}});
   shop().sendNotification(ShopNote(InAppEvents::PURCHASE_SUCCESS_EVENT, again));
-  EXPECT_EQ(shop().permanentEnergyExtension(), 1);
+  EXPECT_EQ(shop().permanentEnergyExtension(), 10);
 }
 
 // Whatever the catalogue has become since: he gets what he has paid for.

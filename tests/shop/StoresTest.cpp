@@ -57,7 +57,7 @@ TEST_F(AndroidStoreTest, CreditsCountOnceTheyAreConsumed) {
   EXPECT_EQ(credits(), 20);
   buy(GAUGE);
   service_->tell(Billing::PURCHASE_SUCCEEDED, of(GAUGE, "b"));
-  EXPECT_EQ(shop().permanentEnergyExtension(), 1);
+  EXPECT_EQ(shop().permanentEnergyExtension(), 10);
   EXPECT_EQ(service_->asked,
             (std::vector<std::string>{"buy " + PACK, "consume " + PACK, "inventory", "buy " + GAUGE}));
 }

@@ -17,10 +17,15 @@ struct Watcher : Core {
   void build() override {
     addListener(TimedPromoViewNote::NAME, {this, [this](const Notification& note) {
                                              constexpr const char* WORDS[] = {"content ", "show ", "gone "};
-                                             log += WORDS[note.as<TimedPromoViewNote>().action];
+                                             const int action = note.as<TimedPromoViewNote>().action;
+                                             log += WORDS[action];
+                                             if (action == TimedPromoViewNote::ACTION_INIT)
+                                               TimersPool::inst().getTimer(1).add({this, &Watcher::look});
                                            }});
     addListener(ShowPopupNote::NAME, {this, [this] { log += "popup "; }});
   }
+  void look() { badge = TimedPromoController::countdown().getTimerAsString(); }
+  std::string badge;
   std::string seen() { return std::exchange(log, ""); }
 };
 
@@ -65,6 +70,7 @@ TEST_F(TimedPromoTest, ItRunsOnceForItsHoursWhetherTheGameRunsOrNot) {
   EXPECT_EQ(watcher->seen(), "popup ") << "it offers itself once";
   frames(10.1);
   EXPECT_EQ(left(), "47:59:50");
+  EXPECT_EQ(watcher->badge, left());
 
   away(40);
   EXPECT_EQ(left(), "07:59:50");

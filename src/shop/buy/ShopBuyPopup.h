@@ -28,12 +28,12 @@ class ShopBuyPopup : public FramedPopup {
   void layout() override;
   void onAppearCompleteHandler() override;
   std::string tag() const override;
+  virtual bool isForTokens() const;  // which are also to be had for an advert
 
   TextFieldPtr description_;
   std::shared_ptr<Button> price_;
 
  private:
-  bool isForTokens() const;
   void showButtons(bool withAdvert);
   void buy();
   void watchAdvert();

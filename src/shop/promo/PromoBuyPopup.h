@@ -16,7 +16,8 @@ class PromoBuyPopup : public ShopBuyPopup {
  protected:
   void fill(Column& content) override;
   void addAboveButtons(Column& content) override;
-  TweenPtr exit() override;  // to the side
+  TweenPtr exit() override;                            // to the side
+  bool isForTokens() const override { return false; }  // it looks the same whatever it offers
 
  private:
   void updateTimer();

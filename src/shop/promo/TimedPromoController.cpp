@@ -53,8 +53,8 @@ void TimedPromoController::state(int v) {
   state_ = v;
   const bool onMap = ViewRegistry::currentScreen == MAP;
   if (state_ == STATE_ACTIVE) {
+    TimersPool::inst().getTimer(1).add({this, &TimedPromoController::tick});  // before those who show it
     announce();
-    TimersPool::inst().getTimer(1).add({this, &TimedPromoController::tick});
     if (onMap) sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW));
   } else {
     countdown().timer = -1;

@@ -56,6 +56,7 @@ void GameController::onReinit() {
   Services::getInstance().reinit();
   PurchaseManager::instance().reinit();
   EnergyManager::instance().reinit();
+  EnergyManager::instance().setPaidEnergy(PurchaseManager::instance().getBonuseValue(BonusEnum::BTcredits));
   LevelSystem::inst().resetProgress();
   runCommand<CreateLevelSequencesCommand>();
   Model::player()->reinit();

@@ -14,6 +14,7 @@ class SORepository {
 
   bool save(const Value& fields, const std::string& key = "");  // merged; other fields stay
   Value load(const std::string& key = "");                      // a copy; an empty map when there is none
+  void keepCopy(const std::string& key = "") { store(key)->keepCopy(); }  // should the record be damaged
   void clear(const std::string& key = "");
   void clearAll();  // every key loaded or saved since it was last cleared
 

@@ -103,13 +103,20 @@ bool Store::clear() {
   return flush();
 }
 
+// The last run may have ended between the two, or one of them is damaged.
+void Store::keepCopy() {
+  keepsCopy_ = true;
+  if (Files::read(path_) != Files::read(path_ + PREVIOUS)) flush();
+}
+
 bool Store::flush() {
   // The key may come during the run: that must not put this run's record in place of the one it belongs to.
   if (locked_ || (protected_ && !Secrets::available())) return false;
-  const std::string json = Value(fields_).json();
-  const bool written = Files::write(path_, protected_ ? Secrets::seal(json) : json, 0600,
-                                    keepsPrevious_ ? path_ + PREVIOUS : "");
-  if (written) return true;
+  const std::string json = Value(fields_).json(), bytes = protected_ ? Secrets::seal(json) : json;
+  if (Files::write(path_, bytes, 0600, keepsPrevious_ ? path_ + PREVIOUS : "")) {
+    if (keepsCopy_) Files::write(path_ + PREVIOUS, bytes, 0600);
+    return true;
+  }
   logLine("[Store], could not be written, " + path_);
   lost = true;
   tellLoss();

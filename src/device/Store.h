@@ -23,7 +23,9 @@ class Store {
   bool save(const Value& fields);  // merges the given fields, never removes others
   bool erase(std::string_view key);
   bool clear();
-  void keepPrevious() { keepsPrevious_ = true; }  // of each change, for the day when the record is damaged
+  // For the day when the record is damaged: what it was before each change, or all of it twice.
+  void keepPrevious() { keepsPrevious_ = true; }
+  void keepCopy();
 
  private:
   Store(std::string path, bool isProtected);
@@ -31,7 +33,7 @@ class Store {
   bool flush();
 
   std::string path_;
-  bool protected_, keepsPrevious_ = false;
+  bool protected_, keepsPrevious_ = false, keepsCopy_ = false;
   bool locked_ = false;  // what is on disk waits for its key: this run keeps its own record in memory
   Value::Map fields_;
 };

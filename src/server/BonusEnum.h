@@ -25,6 +25,7 @@ struct BonusEnum {
   }
   // What is held as a number that the server counts too.
   static constexpr std::array<int, 3> SYNC{BTcredits, BTthemeChoose, BTplayAfterChampion};
+  static bool isCounted(int bonusType) { return bonusType <= BTplayAfterChampion; }
 };
 
 }  // namespace quorbel

@@ -21,6 +21,7 @@ Services& Services::getInstance() {
 }
 
 bool Services::exists() { return services != nullptr; }
+void Services::forget() { services = nullptr; }
 
 Login& Services::login() {
   if (!login_) login_ = make<Login>();

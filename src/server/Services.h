@@ -16,6 +16,7 @@ class Services : public AbstractModel {
 
   static Services& getInstance();
   static bool exists();
+  static void forget();  // tests: the next use begins as after a restart
 
   // With the user's token: refused when none is held, or asked for first. Both answer the request's number,
   // or -1 when nothing was sent yet.
@@ -31,6 +32,7 @@ class Services : public AbstractModel {
   void init();  // start-up: who is the player, and is there a network?
   void initUserID() { login().initUserID(); }
   void checkFBloginStatus() { login().checkFBloginStatus(); }
+  void takeChosenProgression() { login().takeChosenProgression(); }  // if the last run ended before it did
   void loginToFB(SocialNetwork::OnAnswer callback = nullptr) { login().loginToFB(std::move(callback)); }
   void logout(Reply callback = nullptr) { login().logout(std::move(callback)); }
   void reinit() { login().reinit(); }

@@ -9,7 +9,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr const char* GRANTED = "granted";
+constexpr const char *GRANTED = "granted", *SPENT = "spent";
 constexpr std::size_t MOST = 1000;  // purchases are told again after days, not after years
 
 constexpr std::int64_t LARGEST = 1'000'000'000;  // what is held can grow by as much again
@@ -17,9 +17,15 @@ constexpr std::int64_t LARGEST = 1'000'000'000;  // what is held can grow by as 
 // The server's names, by type.
 constexpr const char* COUNTS[] = {"credits", "theme_choose", "play_after_the_champion"};
 
+bool isBlank(const Value& purchases, const std::string& count) {
+  return !purchases["has_purchases"].truthy() && !purchases[count + "_update"].truthy() &&
+         purchases[count].integer(-1) == 0;
+}
+
 }  // namespace
 
 void BonusRepository::load() {
+  store_.keepCopy(key_);
   const Value stored = store_.load(key_);
   held_ = Value::Map();
   bool isOld = false;
@@ -29,14 +35,21 @@ void BonusRepository::load() {
     isOld |= entry.isNumber();
     held_.set(name, entry.isMap() ? entry : Value::Map{{"value", entry.integer()}, {"date", 0}});
   }
+  held_.set(SPENT, stored[SPENT]);
   granted_ = stored[GRANTED].list();
   if (isOld) save();
 }
 
-bool BonusRepository::save() {
+Value BonusRepository::toValue() const {
   Value record = held_;
   if (!granted_.empty()) record.set(GRANTED, granted_);
-  if (!isKept_ || store_.load(key_) != record) isKept_ = store_.save(record, key_);
+  return record;
+}
+
+bool BonusRepository::save() {
+  const Value record = toValue(), stored = store_.load(key_);
+  const auto isStored = [&](const auto& field) { return stored[field.first] == field.second; };
+  if (!isKept_ || !std::ranges::all_of(record.map(), isStored)) isKept_ = store_.save(record, key_);
   return isKept_;
 }
 
@@ -65,14 +78,23 @@ int BonusRepository::decValueFor(int type, int value) {
   return std::max(-left, 0);
 }
 
+bool BonusRepository::isDue(const Value& spend) {
+  if (held_[SPENT] == spend["id"]) return false;
+  held_.set(SPENT, spend["id"]);
+  return true;
+}
+
+bool BonusRepository::isForgottenIn(const Value& purchases) const {
+  const auto isHeld = [this](int type) { return getValueFor(type) > 0; };
+  return std::ranges::any_of(BonusEnum::SYNC, isHeld) &&
+         std::ranges::all_of(COUNTS, [&](const char* count) { return isBlank(purchases, count); });
+}
+
 void BonusRepository::sync(const Value& purchases, const std::set<int>& kept) {
   for (const int type : BonusEnum::SYNC) {
     const std::string count = COUNTS[type];
     const std::int64_t value = purchases[count].integer(-1);
-    if (value < 0 || kept.count(type)) continue;
-    // A server that lost the player's identity gives him a new one, which has never held anything.
-    const bool isBlank = !purchases["has_purchases"].truthy() && !purchases[count + "_update"].truthy();
-    if (isBlank && value == 0) continue;
+    if (value < 0 || kept.count(type) || isBlank(purchases, count)) continue;
     held_.set(std::to_string(type),
               Value::Map{{"value", value}, {"date", purchases[count + "_update"].integer() * 1000}});
   }

@@ -14,6 +14,7 @@ class BonusRepository {
 
   void load();  // plain numbers, as older versions kept them, are taken over
   bool save();  // false: there is no room
+  Value toValue() const;
   void reinit();
 
   int getValueFor(int type) const;
@@ -22,8 +23,13 @@ class BonusRepository {
   void incValueFor(int type, int value) { set(type, getValueFor(type) + value); }
   int decValueFor(int type, int value);  // what was missing
 
+  // The server counts nothing and knows of no purchase, though something was bought.
+  bool isForgottenIn(const Value& purchases) const;
   // Takes over the server's counts, but for these types.
   void sync(const Value& purchases, const std::set<int>& kept);
+
+  // Whether the last spend that was reported, {type, quantity, id}, hasn't been taken off here: asked once.
+  bool isDue(const Value& spend);
 
   // Purchases that have taken effect, kept in one record with what they gave: each counts once.
   bool knows(const std::string& purchase) const;
@@ -34,7 +40,7 @@ class BonusRepository {
 
   SORepository& store_;
   std::string key_;
-  Value held_;           // by type
+  Value held_;           // by type; and the last spend
   Value::List granted_;  // the oldest first
   bool isKept_ = true;   // what was last saved
 };

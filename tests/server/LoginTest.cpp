@@ -110,6 +110,26 @@ TEST_F(LoginTest, TheChosenProgressionReplacesTheOther) {
   EXPECT_TRUE(services_.isBackendInit());
 }
 
+// Identity and progression are kept in several records: the game may end between them.
+TEST_F(LoginTest, TheChosenProgressionIsStillTakenAfterARestart) {
+  Records(data_ + "/backend.db")
+      .ask(R"(INSERT INTO User (id, token, account, progress) VALUES (50, 'old', 'zoe', '{"l":"far"}'))");
+  const auto take = std::exchange(IdentityLinks::inst().takeProgression, nullptr);
+  network_.logins = {{ScriptedSocialNetwork::account("zoe"), {}}};
+  services_.loginToFB();
+  ASSERT_TRUE(hears("save"));
+
+  IdentityLinks::inst().takeProgression = take;
+  Services::forget();
+  Store::forgetAll();
+  for (const bool first : {true, false}) {
+    witness_->log.clear();
+    Services::getInstance().takeChosenProgression();
+    EXPECT_EQ(Services::getInstance().userID(), "50");
+    EXPECT_EQ(witness_->heard("take far"), first);
+  }
+}
+
 TEST_F(LoginTest, AProfileThatDidNotArriveIsSentAgain) {
   Model::player()->name("Zoé");
   backend_.mood("user/update", Backend::Mood::Error);

@@ -62,12 +62,16 @@ TEST_F(PurchaseManagerTest, GiftsAreUsedUpFirst) {
 }
 
 TEST_F(PurchaseManagerTest, AnotherAccountGetsThePurchasesButNotTheSpends) {
+  shop();
+  PurchaseManager::userChanged("1");
   shop().add(PurchaseVO::getFromObject(Value::Map{{"count", 10}}));
   shop().spend(BonusEnum::BTcredits, 5);
   buy("themechoose.1");
   shop().spend(BonusEnum::BTthemeChoose, 1);
+  PurchaseManager::userChanged("2");
   shop().setForceBonuses(Value::Map{{"credits", 50}});
   EXPECT_EQ(credits(), 50);
+  EXPECT_EQ(shop().chooseThemeValue(), 2);
   ASSERT_EQ(shop().waitingReports().size(), 2u);
   for (const auto& report : shop().waitingReports()) EXPECT_EQ(report->bonusType(), BonusEnum::BTthemeChoose);
 }

@@ -21,6 +21,7 @@
 #include "news/NewsManager.h"
 #include "play/Model.h"
 #include "player/GetPlayerInfoCommand.h"
+#include "server/Services.h"
 #include "server/StatisticManager.h"
 #include "server/content/DatabaseManager.h"
 #include "social/MultiplayerManager.h"
@@ -118,6 +119,7 @@ void GameRoot::onAssets(double loaded) {
 void GameRoot::launch() {
   Game::loopSound().stop(SoundEnum::LAUNCH);
   NewsManager::instance();
+  Services::getInstance().takeChosenProgression();  // before anybody compares this one with the server
   Tutorial::instance().addEventListener(Tutorial::FTUE_EVENT, {this, &GameRoot::onTutorial});
   startTutorial();
 }

@@ -84,7 +84,9 @@ void linkIdentity() {
   links.userIDChanged = [](const std::string& id) {
     if (Model::exists()) Model::player()->userID(id);
     PushNotifications::instance().setUserID(id);
+    PurchaseManager::userChanged(id);
   };
+  links.willBeNewUser = &FormerUsers::replace;
   links.playerHasData = [] { return Model::exists() && Model::player()->hasData(); };
   links.setPlayerInfo = [](const Value& login, bool save) { Model::instance().setPlayerInfo(login, save); };
   links.savePlayer = [] { Model::player()->save(true); };

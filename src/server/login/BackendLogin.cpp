@@ -79,14 +79,23 @@ void BackendLogin::onAccountChosen(const Value& reply, const Value& selected) {
 void BackendLogin::takeAccount(const Value& data, const Value& selected) {
   const auto& links = IdentityLinks::inst();
   const std::string previous = identity_->userID();
-  identity_->take(data, Identity::SOCIAL);
-  if (identity_->userID() != previous) {
-    if (links.takeProgression) links.takeProgression(selected);
+  const bool isOther = data["user_id"].text() != previous;
+  identity_->take(data, Identity::SOCIAL, isOther ? selected : Value());
+  if (isOther) {
+    takeChosenProgression();
     if (links.currentScreen && links.currentScreen() == "MapScreen") {
       sendNotification(ShowScreenNote("StartScreen"));
     }
   }
   if (links.savePlayer) links.savePlayer();
+}
+
+void BackendLogin::takeChosenProgression() {
+  const auto& take = IdentityLinks::inst().takeProgression;
+  const Value chosen = identity_->chosen();
+  if (!take || !chosen.isMap()) return;
+  take(chosen);
+  identity_->chosenIsTaken();
 }
 
 void BackendLogin::showSuccessPopup() {

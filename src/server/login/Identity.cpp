@@ -13,26 +13,29 @@ namespace quorbel {
 Identity::Identity() : repository_(SOEnum::LOGIN_SO_NAME, true) {}
 
 void Identity::build() {
+  repository_.keepCopy();
   const Value stored = repository_.load();
   token_ = stored["token"].text();
-  if (stored.has("user_id")) userID(stored["user_id"].text());
+  userID_ = stored["user_id"].text();
   state_ = State(std::clamp<int>(int(stored["state"].integer()), NOBODY, SOCIAL));
+  if (!userID_.empty()) tellUserID();
 }
 
 void Identity::save() {
   repository_.save(Value::Map{{"token", token_}, {"user_id", userID_}, {"state", int(state_)}});
 }
 
-void Identity::userID(const std::string& id) {
-  userID_ = id;
-  if (const auto& changed = IdentityLinks::inst().userIDChanged) changed(id);
+void Identity::tellUserID() {
+  if (const auto& changed = IdentityLinks::inst().userIDChanged) changed(userID_);
 }
 
-void Identity::take(const Value& data, State state) {
+void Identity::take(const Value& data, State state, const Value& chosen) {
   token_ = data["token"].text();
-  if (data.has("user_id")) userID(data["user_id"].text());
+  if (data.has("user_id")) userID_ = data["user_id"].text();
   state_ = state;
-  save();
+  repository_.save(
+      Value::Map{{"token", token_}, {"user_id", userID_}, {"state", int(state_)}, {"chosen", chosen}});
+  tellUserID();
 }
 
 void Identity::state(State state) {
@@ -41,9 +44,10 @@ void Identity::state(State state) {
 }
 
 void Identity::forget() {
-  userID("");
+  userID_.clear();
   token_.clear();
   state_ = NOBODY;
+  tellUserID();
   repository_.clear();
 }
 
@@ -60,6 +64,7 @@ void Identity::onReply(const Value& reply) {
     Logger::logToFile("[Login]", "no anonymous user:", reply["error"].text(reply["error"]["message"].text()));
   } else if (!user["token"].text().empty() && token_.empty()) {
     // A social login may have been faster: its user stays.
+    if (const auto& willBeNew = IdentityLinks::inst().willBeNewUser) willBeNew();
     take(Value::Map{{"token", user["token"]}, {"user_id", user["id"].text()}}, ANONYMOUS);
   }
   while (!waiting_.empty()) {

@@ -20,7 +20,11 @@ class Identity : public Object {
   const std::string& userID() const { return userID_; }
   State state() const { return state_; }
 
-  void take(const Value& data, State state);  // `token` and, unless the user stays the same, `user_id`
+  // `token` and, unless the user stays the same, `user_id`. `chosen`: the user-info of an account whose
+  // progression must take the place of the one here; it stays on record with the identity until that is done.
+  void take(const Value& data, State state, const Value& chosen = {});
+  Value chosen() { return repository_.load()["chosen"]; }
+  void chosenIsTaken() { repository_.save(Value::Map{{"chosen", nullptr}}); }
   void state(State state);
   void forget();
   void request(Reply callback = nullptr);  // an anonymous user; callers share one request, last come first
@@ -29,7 +33,7 @@ class Identity : public Object {
   void build() override;
 
  private:
-  void userID(const std::string& id);
+  void tellUserID();
   void save();
   void onReply(const Value& reply);
 

@@ -11,8 +11,10 @@ namespace quorbel {
 // it. Set at start-up. None of these may create the game model: the identity is read while that is being
 // made.
 struct IdentityLinks {
-  std::function<void(const std::string& userID)> userIDChanged;  // player record, push service
-  std::function<bool()> playerHasData;                           // a profile was saved before
+  // Player record, push service, shop. Empty: the server doesn't know him any more.
+  std::function<void(const std::string& userID)> userIDChanged;
+  std::function<void()> willBeNewUser;  // the next one has never been anybody before
+  std::function<bool()> playerHasData;  // a profile was saved before
   std::function<void(const Value& login, bool save)> setPlayerInfo;
   std::function<void()> savePlayer;  // save(true): the server's copy is fetched then
   std::function<void()> syncronizeProgress;

@@ -16,6 +16,7 @@ class Login : public AbstractModel {
   bool initUserID();  // false: nobody is known yet, and an anonymous user has been asked for
   void requestForUserID(Reply callback = nullptr) { identity_->request(std::move(callback)); }
   void checkFBloginStatus();
+  void takeChosenProgression() { backend_->takeChosenProgression(); }
   void loginToFB(SocialNetwork::OnAnswer callback = nullptr);
   void logout(Reply callback = nullptr);  // of the social network; the server keeps knowing the player
   void reinit();                          // forgets the player and asks for a new anonymous user

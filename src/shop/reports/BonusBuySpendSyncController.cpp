@@ -66,6 +66,11 @@ void BonusBuySpendSyncController::sendSyncRequest(Callback<bool> status) {
   if (!requests_->inProgress() && !isSynchronising_) synchronise();
 }
 
+void BonusBuySpendSyncController::forgetAnswer() {
+  isOutdated_ = true;
+  requests_->clear();
+}
+
 void BonusBuySpendSyncController::synchronise() {
   isRequested_ = isOutdated_ = false;
   isSynchronising_ = true;

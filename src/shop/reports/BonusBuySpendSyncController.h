@@ -22,8 +22,8 @@ class BonusBuySpendSyncController : public AbstractModel {
   bool sendReceipt(const Value& record);  // of a purchase; false: there is no room to keep it
   void spend(int bonusType, int count);
   void sendSyncRequest(Callback<bool> status = nullptr);  // who waits hears how the last one went
-  void forgetAnswer() { isOutdated_ = true; }  // the player has another account: it isn't about him
-  void forgetSpends() { queue_.forgetSpends(); }
+  void forgetAnswer();  // the player has another account: it isn't about him
+  BonusReportQueue& queue() { return queue_; }
   const BonusReports& waiting() const { return queue_.reports(); }
 
  protected:

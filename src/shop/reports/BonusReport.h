@@ -15,6 +15,7 @@ struct BonusReport {
   bool wasSent = false;  // the server may know it already: it must not change any more
 
   int bonusType() const { return int((isPurchase ? data["vo"]["bonusType"] : data["type"]).integer()); }
+  int count() const { return int((isPurchase ? data["vo"]["count"] : data["quantity"]).integer()); }
   std::string transaction() const { return data["purchaseInfo"]["original-transaction-id"].text(); }
 };
 

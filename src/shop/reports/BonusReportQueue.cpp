@@ -7,19 +7,29 @@ namespace quorbel {
 
 namespace {
 
-constexpr const char *KEY = SOEnum::BONUS_SYNC_OPERATION_SO_NAME, *RECEIPTS = "receipts", *SPENDS = "spends",
-                     *WAS_SENT = "wasSent";
+constexpr const char *KEY = SOEnum::BONUS_SYNC_OPERATION_SO_NAME, *WAS_SENT = "wasSent", *LAST = "last";
+
+}  // namespace
 
 // The server tells spends apart by it, over all devices and restarts: chance that no script repeats.
-std::string newId() {
+std::string BonusReportQueue::newId() {
   std::random_device chance;
   return std::to_string(chance()) + "-" + std::to_string(chance());
 }
 
-}  // namespace
+Value BonusReportQueue::newSpend(int type, int quantity) {
+  return Value::Map{{"type", type}, {"quantity", quantity}, {"id", newId()}};
+}
 
 void BonusReportQueue::load() {
-  const Value stored = store_.load(KEY);
+  store_.keepCopy(KEY);
+  fromValue(store_.load(KEY));
+}
+
+bool BonusReportQueue::save() { return store_.save(toValue(), KEY); }
+
+void BonusReportQueue::fromValue(const Value& stored) {
+  lastSpend_ = stored[LAST];
   reports_.clear();
   for (const auto& record : stored[RECEIPTS].list())
     reports_.push_back(std::make_shared<BonusReport>(BonusReport{true, record, true}));
@@ -31,14 +41,14 @@ void BonusReportQueue::load() {
   }
 }
 
-bool BonusReportQueue::save() {
+Value BonusReportQueue::toValue() const {
   Value::List receipts, spends;
   for (const auto& report : reports_) {
     Value entry = report->data;
     if (!report->isPurchase && report->wasSent) entry.set(WAS_SENT, true);
     (report->isPurchase ? receipts : spends).push_back(std::move(entry));
   }
-  return store_.save(Value::Map{{RECEIPTS, receipts}, {SPENDS, spends}}, KEY);
+  return Value::Map{{RECEIPTS, receipts}, {SPENDS, spends}, {LAST, lastSpend_}};
 }
 
 BonusReportPtr BonusReportQueue::addPurchase(const Value& record) {
@@ -50,8 +60,8 @@ BonusReportPtr BonusReportQueue::addPurchase(const Value& record) {
 }
 
 BonusReportPtr BonusReportQueue::addSpend(int type, int quantity) {
-  const Value spend = Value::Map{{"type", type}, {"quantity", quantity}, {"id", newId()}};
-  reports_.push_back(std::make_shared<BonusReport>(BonusReport{false, spend, true}));
+  lastSpend_ = newSpend(type, quantity);
+  reports_.push_back(std::make_shared<BonusReport>(BonusReport{false, lastSpend_, true}));
   save();
   return reports_.back();
 }
@@ -60,9 +70,9 @@ void BonusReportQueue::keepSpend(int type, int quantity) {
   const auto waiting = std::ranges::find_if(reports_, [type](const BonusReportPtr& report) {
     return !report->isPurchase && !report->wasSent && report->bonusType() == type;
   });
+  lastSpend_ = newSpend(type, quantity);
   if (waiting == reports_.end()) {
-    const Value spend = Value::Map{{"type", type}, {"quantity", quantity}, {"id", newId()}};
-    reports_.push_back(std::make_shared<BonusReport>(BonusReport{false, spend}));
+    reports_.push_back(std::make_shared<BonusReport>(BonusReport{false, lastSpend_}));
   } else {
     Value& spend = (*waiting)->data;
     spend.set("quantity", spend["quantity"].integer() + quantity);
@@ -75,13 +85,6 @@ void BonusReportQueue::remove(const BonusReports& reports) {
     return std::ranges::find(reports, report) != reports.end();
   });
   save();
-}
-
-void BonusReportQueue::forgetSpends() {
-  BonusReports forgotten;
-  for (const auto& report : reports_)
-    if (!report->isPurchase && !hasPurchaseOf(report->bonusType())) forgotten.push_back(report);
-  remove(forgotten);
 }
 
 bool BonusReportQueue::hasPurchase(const std::string& transaction) const {

@@ -104,10 +104,11 @@ void ExtensionEnergyController::updateTemporary(const Value& bonuses) {
   if (bonuses["temp_increased_limit_end"].number() > 0) {
     const int size = int(bonuses["temp_increased_limit"].integer());
     shop_.setTempExtensionValue(std::max(size, shop_.temporaryEnergyExtension()));
-    left_ = bonuses["temp_increased_limit_residue"].number() * 1000;
+    const double left = bonuses["temp_increased_limit_residue"].number() * 1000;
+    left_ = shop_.hasLostUser() ? std::max(left, left_) : left;
     total_ = std::max(left_, period());
     startTemporary();
-  } else {
+  } else if (!shop_.hasLostUser()) {
     deactivate();
   }
 }
@@ -117,7 +118,7 @@ void ExtensionEnergyController::updatePermanent(const Value& bonuses, bool isCho
   if (permanent > 0) {
     shop_.setPermExtensionValue(permanent);
     actiatePermanent();
-  } else if (isChosenProgression) {
+  } else if (isChosenProgression && !shop_.hasLostUser()) {
     deactivatePermanent();
   }
 }

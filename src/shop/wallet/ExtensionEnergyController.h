@@ -26,7 +26,7 @@ class ExtensionEnergyController : public AbstractModel {
   void deactivate();  // the temporary one
   void deactivatePermanent();
   // What the server says about the player's extensions. Only a progression that the player has chosen ends a
-  // permanent one.
+  // permanent one. Once the server has lost a user of his, it can't know them all: then it ends none.
   void update(const Value& bonuses, bool isChosenProgression);
   void updateTemporary(const Value& bonuses);
   void updatePermanent(const Value& bonuses, bool isChosenProgression);

@@ -1,0 +1,127 @@
+#include "shop/FormerUsers.h"
+
+#include <algorithm>
+
+#include "server/BonusEnum.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char *KEY = "users", *USER = "user", *STATE = "state", *IS_SUBSTITUTE = "isSubstitute",
+                     *HAS_LOST = "hasLost", *FORMER = "former", *TAKEN = "taken", *CHANGE = "change",
+                     *RECORDS = "records";
+enum State { KNOWN, LOST, REPLACED };  // the user whose things are counted
+
+bool contains(const Value::List& receipts, const std::string& transaction) {
+  return std::ranges::any_of(receipts, [&](const Value& receipt) {
+    return BonusReport{true, receipt}.transaction() == transaction;
+  });
+}
+
+}  // namespace
+
+FormerUsers::FormerUsers(AppBonuses& bonuses, BonusReportQueue& reports)
+    : bonuses_(bonuses), reports_(reports) {
+  store_.keepCopy(KEY);
+}
+
+void FormerUsers::replace() {
+  SORepository(SOEnum::PURCHASES_SO_NAME).save(Value::Map{{STATE, REPLACED}}, KEY);
+}
+
+void FormerUsers::lose() {
+  if (!store_.load(KEY)[USER].text().empty()) store_.save(Value::Map{{STATE, LOST}}, KEY);
+}
+
+void FormerUsers::leave() {
+  if (!store_.load(KEY)[USER].text().empty()) change("", false);
+}
+
+bool FormerUsers::become(const std::string& id) {
+  const Value record = store_.load(KEY);
+  const std::string user = record[USER].text();
+  const auto state = record[STATE].integer();
+  if (id.empty() || (id == user && state == KNOWN)) return false;
+  if (user.empty() || (id == user && state == LOST)) {
+    store_.save(Value::Map{{USER, id}, {STATE, KNOWN}}, KEY);
+    return false;
+  }
+  change(id, state != KNOWN || record[IS_SUBSTITUTE].boolean());
+  return true;
+}
+
+// A purchase that is on record, but no more than that.
+void FormerUsers::takeEffect() {
+  auto& bought = bonuses_.remote();
+  for (const auto& report : reports_.reports()) {
+    const int type = report->bonusType();
+    if (!report->isPurchase || !BonusEnum::isCounted(type) || bought.knows(report->transaction())) continue;
+    bought.incValueFor(type, report->count());
+    bought.remember(report->transaction());
+  }
+}
+
+void FormerUsers::change(const std::string& to, bool takesAll) {
+  takeEffect();
+  Value record = store_.load(KEY), former = record[FORMER];
+  const bool isNew = record[STATE].integer() == REPLACED;  // whatever his number, he has never been here
+  const std::string from = record[USER].text();
+  const Value back = isNew ? Value() : former[to];
+  Value left = reports_.toValue(), taken;
+  Value::List receipts = back[BonusReportQueue::RECEIPTS].list(),
+              spends = back[BonusReportQueue::SPENDS].list();
+
+  auto &gifts = bonuses_.local(), &bought = bonuses_.remote();
+  for (const int type : BonusEnum::SYNC) {
+    int unacknowledged = 0, reportedAgain = 0;
+    for (const auto& report : reports_.reports()) {
+      if (report->bonusType() != type) continue;
+      unacknowledged += report->isPurchase ? report->count() : -report->count();
+      if (report->isPurchase && !contains(receipts, report->transaction())) reportedAgain += report->count();
+    }
+    const int held = bought.getValueFor(type), moved = takesAll ? held : std::clamp(unacknowledged, 0, held);
+    gifts.incValueFor(type, moved);
+    taken.set(std::to_string(type), moved);
+
+    const int owed = int(back[TAKEN][std::to_string(type)].integer());
+    const int returned = std::min(owed, gifts.getValueFor(type));
+    gifts.decValueFor(type, returned);
+    bought.setValuetFor(type, returned);
+    const int spent = reportedAgain + owed - returned;
+    if (spent > 0) spends.push_back(BonusReportQueue::newSpend(type, spent));
+  }
+  for (const auto& receipt : left[BonusReportQueue::RECEIPTS].list())
+    if (!contains(receipts, BonusReport{true, receipt}.transaction())) receipts.push_back(receipt);
+  reports_.fromValue(Value::Map{{BonusReportQueue::RECEIPTS, receipts}, {BonusReportQueue::SPENDS, spends}});
+
+  left.set(TAKEN, taken);
+  former.set(from, left);
+  former.erase(to);
+  hasLost_ |= takesAll;
+  // One write decides; the others can be made up for.
+  Value records = Value::Map{{SOEnum::BONUS_REP_LOCAL_SO_NAME, gifts.toValue()},
+                             {SOEnum::BONUS_REP_REMOTE_SO_NAME, bought.toValue()},
+                             {SOEnum::BONUS_SYNC_OPERATION_SO_NAME, reports_.toValue()}};
+  store_.save(Value::Map{{USER, to},
+                         {STATE, KNOWN},
+                         {IS_SUBSTITUTE, isNew},
+                         {HAS_LOST, hasLost_},
+                         {FORMER, former},
+                         {CHANGE, BonusReportQueue::newId()},
+                         {RECORDS, records}},
+              KEY);
+  finish();
+}
+
+void FormerUsers::finish() {
+  const Value record = store_.load(KEY);
+  hasLost_ = record[HAS_LOST].boolean();
+  for (auto [key, part] : record[RECORDS].map()) {
+    if (store_.load(key)[CHANGE] == record[CHANGE]) continue;
+    part.set(CHANGE, record[CHANGE]);
+    store_.save(part, key);
+  }
+}
+
+}  // namespace quorbel

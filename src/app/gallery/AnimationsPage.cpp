@@ -2,6 +2,7 @@
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "stage/Stage.h"
+#include "ui/Pictures.h"
 #include "ui/buttons/Button.h"
 #include "ui/motion/AnimationPool.h"
 #include "ui/motion/BlinkAnimation.h"

@@ -1,12 +1,12 @@
 #pragma once
 
-#include "ui/Pictures.h"
 #include "ui/motion/BaseAnimation.h"
+#include "ui/motion/Gleam.h"
 
 namespace quorbel {
 
-// A light of the given picture that sweeps over its target, a container, from left to right, again and again
-// with a pause between.
+// A light that sweeps over its target, a container, from left to right, again and again with a pause between.
+// It falls on the shape of the given picture.
 class BlinkAnimation : public BaseAnimation {
  public:
   BlinkAnimation(std::string blinkTextureName, Rectangle viewPort, double pause = 3)
@@ -20,21 +20,17 @@ class BlinkAnimation : public BaseAnimation {
   void reset() override { clock_ = 0; }
   void advanceTime(double seconds) override;
 
-  const ImagePtr& blink() const { return light_; }
+  const std::shared_ptr<Gleam>& blink() const { return light_; }
   const Rectangle& viewPort() const { return viewPort_; }  // where the light may fall
-  void viewPort(const Rectangle& v) { viewPort_ = v; }
+  void viewPort(const Rectangle& v);
   double pauseTime() const { return pause_; }
   void pauseTime(double v) { wait_ = v; }  // of the wait that runs or comes next
 
-  static double lerp(double a, double b, double t) { return (1 - t) * a + t * b; }
-
  private:
-  void show(double left, double width, double u, double uRight);
-
   std::string textureName_;
   Rectangle viewPort_;
-  double pause_, wait_ = 0, clock_ = 0, speed_ = 0.5, width_ = 0;
-  ImagePtr light_;
+  double pause_, wait_ = 0, clock_ = 0;
+  std::shared_ptr<Gleam> light_;
 };
 
 }  // namespace quorbel

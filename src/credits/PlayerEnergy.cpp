@@ -12,8 +12,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double CARD_SCALE = 0.69, TIME_SCALE = 0.73, APPEAR_TIME = 0.8, COUNT_TIME = 2, EDGE = 8;
-constexpr Rectangle COUNTER{88, 12, 102, 63};
+constexpr double CARD_SCALE = 0.69, TIME_SCALE = 0.73, APPEAR_TIME = 0.8, COUNT_TIME = 2, EDGE = 8, GAP = 8;
+constexpr Rectangle COUNTER{84, 12, 102, 63};
 }  // namespace
 
 void PlayerEnergy::initializeContent() {
@@ -41,7 +41,7 @@ void PlayerEnergy::addParts() {
   auto background = picture("player_energy_bg"), card = picture("card", CARD_SCALE);
   card->place(8, (background->height() - card->height()) / 2);
 
-  counter_ = make<AnimatedCounterTextField>(COUNTER.width, COUNTER.height, "00", styles::NUMBER.font, 72,
+  counter_ = make<AnimatedCounterTextField>(COUNTER.width, COUNTER.height, "00", styles::NUMBER.font, 64,
                                             Constants::COLOR_LILAC);
   counter_->place(COUNTER.x, COUNTER.y);
   counter_->needAutoScale = 2;
@@ -52,10 +52,10 @@ void PlayerEnergy::addParts() {
   time_ = make<SimpleTextView>(textureNamed("purpur_rect"), "Plein", styles::NUMBER.font, 24 / TIME_SCALE,
                                0xFFFFFF);
   time_->scale(TIME_SCALE);
-  time_->place(COUNTER.x + COUNTER.width, COUNTER.y);
+  time_->place(COUNTER.right() + GAP, COUNTER.y);
 
   auto more = make<LabelButton>("+", "small_button");
-  more->labelsetup(Value::Map{{"height", 70}, {"fontSize", 65}, {"bottomPadding", 12}});
+  more->labelsetup(Value::Map{{"height", 70}, {"fontSize", 65}, {"bottomPadding", 4}});
   more->scale(TIME_SCALE);
   more->name("Plus de crédits");
   more->place(time_->x() + (time_->width() - more->width()) / 2, time_->y() + time_->height());

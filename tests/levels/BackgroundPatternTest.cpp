@@ -32,7 +32,7 @@ TEST(BackgroundPatternTest, DrawsItsMotifs) {
   for (const auto& c : cases) {
     const Style pattern(c.style, 5);
     const Shape whole = pattern.draw({0, 0, 640, 1136});
-    EXPECT_EQ(whole.at(c.motifX, c.motifY), 255u) << c.style;
+    EXPECT_GT(whole.at(c.motifX, c.motifY), 80u) << c.style;
     EXPECT_EQ(whole.at(c.groundX, c.groundY), 0u) << c.style;
     // A window onto it shows the same pixels.
     const Shape part = pattern.draw({100, 200, 50, 50});

@@ -14,16 +14,18 @@ namespace quorbel {
 namespace {
 
 constexpr struct {
-  std::uint32_t groundTop, motifTop, groundBottom, motifBottom;
+  std::uint32_t groundTop, motifTop, groundBottom, motifBottom, shade;
 } COLORS[] = {
-    {0xB4DB7E, 0x73CF86, 0x7EB83F, 0x34A646},  // green
-    {0xFB8F8C, 0xF57C73, 0xF84F4C, 0xEA3C33},  // red
-    {0xFB90C4, 0xF36BA9, 0xF55094, 0xE92C6E},  // pink
-    {0xFBCC7E, 0xFABA63, 0xF9A13D, 0xF28425},  // yellow
-    {0x7084CB, 0x6B76B6, 0x32439D, 0x2E3681},  // blue
-    {0xE3E3E3, 0xD5D6D8, 0xC6C8C7, 0xAFB0B4},  // grey
+    {0xB4DB7E, 0x73CF86, 0x7EB83F, 0x34A646, 0x00603C},  // green
+    {0xFB8F8C, 0xF57C73, 0xF84F4C, 0xEA3C33, 0x96102E},  // red
+    {0xFB90C4, 0xF36BA9, 0xF55094, 0xE92C6E, 0x8C1080},  // pink
+    {0xFBCC7E, 0xFABA63, 0xF9A13D, 0xF28425, 0xC8400C},  // yellow
+    {0x7084CB, 0x6B76B6, 0x32439D, 0x2E3681, 0x120C50},  // blue
+    {0xE3E3E3, 0xD5D6D8, 0xC6C8C7, 0xAFB0B4, 0x5C5A86},  // grey
 };
 static_assert(std::size(COLORS) == BackgroundPattern::PALETTES);
+
+constexpr double FAINT = 0.35;  // of the motif, where a fold ends
 
 void polygon(cairo_t* cairo, std::initializer_list<Point> corners) {
   cairo_new_sub_path(cairo);
@@ -31,9 +33,23 @@ void polygon(cairo_t* cairo, std::initializer_list<Point> corners) {
   cairo_close_path(cairo);
 }
 
+// What follows is painted in folds, like cloth: full where one begins, faint where the next one lies over it.
+void fold(cairo_t* cairo, cairo_pattern_t* once) {
+  cairo_pattern_add_color_stop_rgba(once, 0, 0, 0, 0, 1);
+  cairo_pattern_add_color_stop_rgba(once, 1, 0, 0, 0, FAINT);
+  cairo_pattern_set_extend(once, CAIRO_EXTEND_REPEAT);
+  cairo_set_source(cairo, once);
+  cairo_pattern_destroy(once);
+}
+
+void foldDown(cairo_t* cairo, double top, double height) {
+  fold(cairo, cairo_pattern_create_linear(0, top, 0, top + height));
+}
+
 // The motifs, each one path over a screen of w by h pixels. Where it covers itself the ground shows again.
 void lines(cairo_t* cairo, double w, double h) {
-  const double step = int(w / 4);
+  const double step = int(w / 4), lean = 3 * step / h, across = step / 2 / (1 + lean * lean);
+  fold(cairo, cairo_pattern_create_linear(-110, 0, -110 + across, across * lean));
   for (int i = 0; i < 7; ++i) {
     const double x = -110 + i * step;
     polygon(cairo, {{x, 0}, {x + step / 2, 0}, {x - 2.5 * step, h}, {x - 3 * step, h}});
@@ -41,6 +57,8 @@ void lines(cairo_t* cairo, double w, double h) {
 }
 
 void circles(cairo_t* cairo, double w, double h) {
+  const double ring = w * 0.205 * 0.6;
+  fold(cairo, cairo_pattern_create_radial(w / 2, h / 2, w * 0.205 + ring, w / 2, h / 2, w * 0.205 + 2 * ring));
   for (int i = 0; i < 7; ++i) {
     cairo_new_sub_path(cairo);
     cairo_arc(cairo, w / 2, h / 2, w * 0.205 * (1 + 0.6 * i), 0, 2 * M_PI);
@@ -52,6 +70,7 @@ void circles(cairo_t* cairo, double w, double h) {
 void triangles(cairo_t* cairo, double w, double h) {
   constexpr double T = 122, HALF = T / 2;
   const int rows = int(h / T * 0.5 + 1), columns = int(w / T + 1);
+  foldDown(cairo, -42, T);
   for (int row = 0; row < rows; ++row) {
     for (int column = 0; column < columns; ++column) {
       const double x = -32 + column * T, y = -42 + 2 * row * T;
@@ -65,6 +84,7 @@ void triangles(cairo_t* cairo, double w, double h) {
 void diamonds(cairo_t* cairo, double w, double h) {
   constexpr double D = 150, HALF = D / 2;
   const int rows = int(h / D + 1), columns = int(w / D + 1);
+  foldDown(cairo, -70 - HALF, D);
   for (int row = 0; row < rows; ++row) {
     for (int column = 0; column < columns; ++column) {
       const double x = 15 + column * D, y = -70 + row * D;
@@ -75,6 +95,7 @@ void diamonds(cairo_t* cairo, double w, double h) {
 
 void bands(cairo_t* cairo, double w, double) {
   const double height = 43 * Dimension::realScale(), top = int(height + 9);
+  foldDown(cairo, top, height);
   for (int i = 0; i < 14; ++i) cairo_rectangle(cairo, 0, top + 2 * i * height, w, height);
 }
 
@@ -121,5 +142,7 @@ BackgroundPattern::Colors BackgroundPattern::colorsAt(double height) const {
   return {mixed(colors.groundTop, colors.groundBottom, height),
           mixed(colors.motifTop, colors.motifBottom, height)};
 }
+
+std::uint32_t BackgroundPattern::shade() const { return COLORS[palette_].shade; }
 
 }  // namespace quorbel

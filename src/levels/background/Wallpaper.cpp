@@ -2,16 +2,31 @@
 
 #include "core/Dimension.h"
 #include "stage/Painter.h"
+#include "ui/Pictures.h"
 
 namespace quorbel {
 
-Wallpaper::Wallpaper(const Rectangle& part) : part_(part) { place(part.x, part.y); }
+Wallpaper::Wallpaper(const Rectangle& part) : part_(part), darkness_(textureNamed("darkness")), spotlight_(textureNamed("spotlight")) { place(part.x, part.y); }
 
 void Wallpaper::show(const BackgroundPattern& pattern, TexturePtr motif) {
   const double height = Dimension::stageHeight();
   motif_ = std::move(motif);
+  shade_ = pattern.shade();
   top_ = pattern.colorsAt(part_.y / height);
   bottom_ = pattern.colorsAt(part_.bottom() / height);
+}
+
+// Light and shade stand still over the stage, however the wallpaper moves under them.
+void Wallpaper::light(Painter& painter) const {
+  const Matrix onStage = matrixTo(nullptr);
+  std::array<Painter::Corner, 4> corners;
+  for (std::size_t i = 0; i < 4; ++i) {
+    const Point own{i % 2 ? part_.width : 0, i / 2 ? part_.height : 0}, at = onStage.apply(own);
+    corners[i] = {own, at.x / Dimension::stageWidth(), at.y / Dimension::stageHeight(), shade_};
+  }
+  painter.quad(darkness_, corners);
+  for (auto& corner : corners) corner.color = 0xFFFFFF;
+  painter.quad(spotlight_, corners);
 }
 
 void Wallpaper::render(Painter& painter) {
@@ -23,6 +38,7 @@ void Wallpaper::render(Painter& painter) {
   };
   fill(Texture::white(), top_.ground, bottom_.ground);
   fill(motif_, top_.motif, bottom_.motif);
+  light(painter);
 }
 
 }  // namespace quorbel

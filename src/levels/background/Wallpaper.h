@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// A part of a pattern: the ground and, over it, the motif in its own colours.
+// A part of a pattern: the ground, over it the motif in its own colours, and the light that falls on both.
 class Wallpaper : public DisplayObject {
  public:
   explicit Wallpaper(const Rectangle& part);  // of the stage
@@ -17,8 +17,12 @@ class Wallpaper : public DisplayObject {
   void render(Painter& painter) override;
 
  private:
+  void light(Painter& painter) const;
+
   const Rectangle part_;
+  const TexturePtr darkness_, spotlight_;
   TexturePtr motif_;
+  std::uint32_t shade_ = 0;
   BackgroundPattern::Colors top_{}, bottom_{};
 };
 

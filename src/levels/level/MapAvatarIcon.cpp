@@ -6,18 +6,25 @@ namespace quorbel {
 
 namespace {
 constexpr double FIRST_SHINE = 2, SHINE = 0.9, LOCK_SCALE = 0.8, SHUT = 0.1;
+constexpr double DUSK = 0.34, DUSK_SCALE = 0.96;  // over a locked face, so that it isn't plain grey
+constexpr std::uint32_t DUSK_COLOR = 0x6F35F5;
 }
 
 void MapAvatarIcon::build() {
   BaseButton::build();
   face_ = make<BaseAvatarIcon>();
   face_->type(isSuper_ ? AvatarBorderEnum::SUPER_CHAMPION : AvatarBorderEnum::CHAMPION);
+  dusk_ = picture("avatar_background", DUSK_SCALE);
+  dusk_->centrePivot();
+  dusk_->place(1, -4);
+  dusk_->color(DUSK_COLOR);
+  dusk_->alpha(DUSK);
+  dusk_->visible(false);
   lock_ = picture("locked", LOCK_SCALE);
   lock_->centrePivot();
   lock_->place(-4, -5);
   lock_->visible(false);
-  addChild(face_);
-  addChild(lock_);
+  addChildren(face_, dusk_, lock_);
   blink_ = make<BlinkAnimation>("avatar_background", face_->getBackgraundBounds(&content()));
   blink_->init(this, SHINE);
 }
@@ -37,6 +44,7 @@ void MapAvatarIcon::completed(bool v) {
 
 void MapAvatarIcon::isLocked(bool v) {
   isLocked_ = v;
+  dusk_->visible(v);
   lock_->visible(v);
   face_->isLocked(v);
   status(0);

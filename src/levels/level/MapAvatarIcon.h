@@ -36,7 +36,7 @@ class MapAvatarIcon : public BaseButton {
   int status_ = 0, index_ = -1;
   std::string avatarStr_;
   std::shared_ptr<BaseAvatarIcon> face_;
-  ImagePtr lock_;
+  ImagePtr dusk_, lock_;
   std::shared_ptr<BlinkAnimation> blink_;
 };
 

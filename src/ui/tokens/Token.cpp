@@ -46,8 +46,7 @@ void Token::build() {
   for (const double degrees : {-90, -18, 126}) {  // before the first point, after it and after the third
     const auto line = picture("token_separator");
     line->width(106);
-    line->color(0x222222);
-    line->pivotY(1);
+    line->pivotY(line->height() / 2);
     line->rotation(degrees * DEGREE);
     addChild(line);
   }

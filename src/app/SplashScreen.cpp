@@ -17,6 +17,7 @@ const std::map<std::string, const char*> LABELS{{"question", "label_question"},
                                                 {"missionGold", "missionGold"},
                                                 {"perdu", "label_perdu"},
                                                 {"bravo", "label_bravo"}};
+constexpr double BEFORE_GLEAM = 0.35, GLEAM = 1.1;  // seconds
 constexpr double MISSION_TILT = -0.03 * 3.14159265358979;
 
 }  // namespace
@@ -37,8 +38,10 @@ void SplashScreen::initializeContent() {
 
 void SplashScreen::label(const std::string& value) {
   Logger::log("Splash Screen", value);
-  if (const auto found = LABELS.find(value); found != LABELS.end())
-    label_->texture(textureNamed(found->second));
+  if (const auto found = LABELS.find(value); found != LABELS.end()) {
+    name_ = found->second;
+    label_->texture(textureNamed(name_));
+  }
   if (asset()->stage()) pictures().take({label_->texture()->sheet()}, nullptr);
   label_->rotation(0);
   label_->scale(1);
@@ -55,6 +58,10 @@ void SplashScreen::label(const std::string& value) {
 
 void SplashScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
+  if (gleam_) gleam_->stop();
+  gleam_ = make<BlinkAnimation>(name_, label_->bounds(label_->parent()));
+  gleam_->init(sign_.get(), GLEAM);
+  gleam_->startWithDelay(BEFORE_GLEAM);
   sign_->hop();
   std::exchange(appearComplete, nullptr)();
 }

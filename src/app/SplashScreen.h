@@ -2,6 +2,7 @@
 
 #include "core/BaseScreen.h"
 #include "ui/Pictures.h"
+#include "ui/motion/BlinkAnimation.h"
 #include "ui/motion/Jelly.h"
 
 namespace quorbel {
@@ -19,8 +20,10 @@ class SplashScreen : public BaseScreen {
  private:
   void label(const std::string& value);
 
-  std::shared_ptr<Jelly> sign_;  // hops when it has come
+  std::shared_ptr<Jelly> sign_;  // hops when it has come, then a light passes over it
   ImagePtr label_;
+  std::string name_;  // of its picture
+  std::shared_ptr<BlinkAnimation> gleam_;
   Callback<> appearComplete;
 };
 

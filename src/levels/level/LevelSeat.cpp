@@ -13,6 +13,7 @@ namespace {
 constexpr double CHAIR_TOP = 330, FIGURE_TOP = 140, FIGURE_SCALE = 1.3, FIGURE_PLACE = 0.56, LOCK_TOP = 400;
 constexpr double FIGURE_WIDTH = 256, FIGURE_HEIGHT = 512;
 constexpr double DARK = 0.9, LIGHT_COMES = 0.5;
+constexpr double FLOOR = 700, HELD = 0.94, SINKS = 0.08, SPRINGS = 0.4;
 constexpr std::uint32_t BLACK = 0, WHITE = 0xFFFFFF, VEIL = 0x26262A;
 }  // namespace
 
@@ -20,8 +21,13 @@ void LevelSeat::build() {
   const double unit = mapBackgroundScale(), width = Dimension::stageWidth();
   const auto put = [&](const ImagePtr& image, double top, double across) {
     image->place((width - image->width()) * across, mapTop() + top * unit);
-    addChild(image);
+    body_->addChild(image);
   };
+  body_ = make<Sprite>();
+  body_->pivotX(width / 2);
+  body_->pivotY(mapTop() + FLOOR * unit);
+  body_->place(body_->pivotX(), body_->pivotY());
+  addChild(body_);
   chair_ = picture("chear", unit);
   figure_ = make<Image>();
   figure_->box(FIGURE_WIDTH, FIGURE_HEIGHT);
@@ -30,7 +36,7 @@ void LevelSeat::build() {
   veil_ = make<Quad>(width, Dimension::stageHeight(), VEIL);
   veil_->touchable(false);
   put(chair_, CHAIR_TOP, 0.5);
-  addChild(veil_);
+  body_->addChild(veil_);
   put(figure_, FIGURE_TOP, FIGURE_PLACE);
   put(lock_, LOCK_TOP, 0.5);
   setEnabled(false);
@@ -50,6 +56,13 @@ void LevelSeat::setEnabled(bool enabled) {
   lock_->visible(!enabled);
   figure_->color(enabled ? WHITE : BLACK);
   veil_->alpha(enabled ? 0 : DARK);
+}
+
+void LevelSeat::hold(AnimationClock& clock, bool held) {
+  clock.removeTweens(body_.get());
+  auto change = make<Tween>(body_.get(), held ? SINKS : SPRINGS, held ? "easeOut" : "easeOutBack");
+  change->scale(held ? HELD : 1);
+  clock.add(change);
 }
 
 void LevelSeat::unlock(AnimationClock& clock, Callback<> done) {

@@ -12,6 +12,7 @@ class LevelSeat : public Sprite {
  public:
   void show(const std::string& avatarStr, bool canLoadAvatars);
   void setEnabled(bool enabled);
+  void hold(AnimationClock& clock, bool held);          // it gives way under a finger
   void unlock(AnimationClock& clock, Callback<> done);  // the light comes on
 
  protected:
@@ -21,6 +22,7 @@ class LevelSeat : public Sprite {
   void updateTexture(const TexturePtr& texture, const std::string& avatarStr);
 
   std::string avatarStr_;
+  SpritePtr body_;
   ImagePtr chair_, figure_, lock_;
   std::shared_ptr<Quad> veil_;
 };

@@ -39,6 +39,7 @@ class MapChampion : public Sprite {
   void firstTimetInit() { ring_->background->firstTimetInit(); }
   void updateChampionAvatarForFrameState(bool canLoadAvatars = true);
   void setEnabled(bool enabled, bool withAnimation = false);
+  void hold(bool held) { seat_->hold(*clock_, held); }  // under a finger
 
   // Opened. During a step the page takes no touches and back() does nothing.
   void open();

@@ -122,7 +122,8 @@ void MapChampion::leaveSuperChampion() {
   ring_->superChampion->visible(false);
   state(STATE_FRAME);
   run(*clock_, *ring_->background, WALLPAPER_GROWS, "easeOut")->scale(1);
-  auto comes = run(*clock_, *seat_, CHAIR_LEAVES, "easeOutBack");
+  // No higher than he sits: his hat would be cut off by the frame.
+  auto comes = run(*clock_, *seat_, CHAIR_LEAVES, "easeOut");
   comes->delay(BEFORE_OPENING).y(0);
   comes->onComplete = {this, &MapChampion::onClosed};
 }

@@ -12,7 +12,7 @@ namespace quorbel {
 namespace {
 
 constexpr std::uint32_t BEHIND = 0x0B1450;
-constexpr double TAP_SIZE = 360, TAP_MIDDLE = 400, PICTURES_AGAIN = 0.95;
+constexpr double TAP_SIZE = 360, TAP_MIDDLE = 400, PICTURES_AGAIN = 0.95, STILL = 15;
 
 // The seated champion; what lies beside him only moves the corridor.
 bool onChampion(Point p) {
@@ -92,7 +92,9 @@ void Corridor::slideTo(int target, double seconds, double delay, Callback<> done
 
 void Corridor::takesTouches(bool v) {
   wall_->touchable(v);
-  if (!v) pulled_ = false;
+  if (v) return;
+  pulled_ = false;
+  hold(false);
 }
 
 void Corridor::scroll(double at) {
@@ -134,8 +136,10 @@ void Corridor::onTouch(const Touch& touch) {
     finger_.begin(touch.global, touch.time, scroll_);
     pulled_ = true;
     canLoadAvatars_ = false;
+    hold(onChampion(touch.global));
   } else if (pulled_ && touch.phase == TouchPhase::Moved) {
     const double at = finger_.move(touch.global, touch.time, plan_);
+    if (std::abs(at - held_) > STILL) hold(false);
     page(plan_.pageAt(at));
     scroll(at);
   } else if (pulled_) {
@@ -143,7 +147,15 @@ void Corridor::onTouch(const Touch& touch) {
   }
 }
 
+// Who is touched gives way until the finger leaves or begins to pull.
+void Corridor::hold(bool held) {
+  if (std::exchange(isHeld_, held) == held) return;
+  held_ = scroll_;
+  current().hold(held);
+}
+
 void Corridor::letGo(const Touch& touch) {
+  hold(false);
   const auto rest = finger_.end(touch.global, touch.time, scroll_, page_, plan_);
   const bool tap = rest.tap && onChampion(touch.global);
   const bool stands = std::abs(plan_.scroll(rest.page) - scroll_) < 1;  // a tap is answered at once

@@ -45,17 +45,18 @@ class Corridor : public Sprite {
   void scroll(double at);
   void show(std::size_t view, int page, double x);
   void onTouch(const Touch& touch);
+  void hold(bool held);
   void letGo(const Touch& touch);
   void loadAvatars();
 
   int levels_, page_ = 0, bright_ = 0;
-  double scroll_ = 0;
+  double scroll_ = 0, held_ = 0;  // where it was touched
   CorridorPlan plan_;
   const std::vector<int>* open_ = nullptr;
   ClockPtr motion_;
   TweenPtr slide_;
   FingerPull finger_;
-  bool pulled_ = false, canLoadAvatars_ = true;
+  bool pulled_ = false, isHeld_ = false, canLoadAvatars_ = true;
   std::array<std::shared_ptr<MapChampion>, 2> views_;
   std::shared_ptr<CorridorWall> wall_;
   std::shared_ptr<CorridorEnd> end_;

@@ -17,7 +17,7 @@ const std::map<std::string, const char*> LABELS{{"question", "label_question"},
                                                 {"missionGold", "missionGold"},
                                                 {"perdu", "label_perdu"},
                                                 {"bravo", "label_bravo"}};
-constexpr double BEFORE_GLEAM = 0.35, GLEAM = 1.1;  // seconds
+constexpr double BEFORE_HOP = 0.1, BEFORE_GLEAM = 0.4, GLEAM = 1.1;  // seconds
 constexpr double MISSION_TILT = -0.03 * 3.14159265358979;
 
 }  // namespace
@@ -62,7 +62,7 @@ void SplashScreen::onAppearCompleteHandler() {
   gleam_ = make<BlinkAnimation>(name_, label_->bounds(label_->parent()));
   gleam_->init(sign_.get(), GLEAM);
   gleam_->startWithDelay(BEFORE_GLEAM);
-  sign_->hop();
+  clock()->delayCall({this, [this] { sign_->hop(); }}, BEFORE_HOP);
   std::exchange(appearComplete, nullptr)();
 }
 

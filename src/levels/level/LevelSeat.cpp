@@ -14,7 +14,7 @@ constexpr double CHAIR_TOP = 330, FIGURE_TOP = 140, FIGURE_SCALE = 1.3, FIGURE_P
 constexpr double FIGURE_WIDTH = 256, FIGURE_HEIGHT = 512;
 constexpr double DARK = 0.9, LIGHT_COMES = 0.5;
 constexpr double FLOOR = 700, HELD = 0.94, SINKS = 0.08, SPRINGS = 0.4;
-constexpr std::uint32_t BLACK = 0, WHITE = 0xFFFFFF, VEIL = 0x26262A;
+constexpr std::uint32_t BLACK = 0, WHITE = 0xFFFFFF, VEIL = 0x3B3168;
 }  // namespace
 
 void LevelSeat::build() {

@@ -58,7 +58,8 @@ void lines(cairo_t* cairo, double w, double h) {
 
 void circles(cairo_t* cairo, double w, double h) {
   const double ring = w * 0.205 * 0.6;
-  fold(cairo, cairo_pattern_create_radial(w / 2, h / 2, w * 0.205 + ring, w / 2, h / 2, w * 0.205 + 2 * ring));
+  fold(cairo,
+       cairo_pattern_create_radial(w / 2, h / 2, w * 0.205 + ring, w / 2, h / 2, w * 0.205 + 2 * ring));
   for (int i = 0; i < 7; ++i) {
     cairo_new_sub_path(cairo);
     cairo_arc(cairo, w / 2, h / 2, w * 0.205 * (1 + 0.6 * i), 0, 2 * M_PI);

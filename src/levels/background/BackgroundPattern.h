@@ -27,7 +27,7 @@ class BackgroundPattern {
     std::uint32_t ground, motif;
   };
   Colors colorsAt(double height) const;  // from 0, the top of the screen, to 1
-  std::uint32_t shade() const;         // of both where no light falls
+  std::uint32_t shade() const;           // of both where no light falls
 
  private:
   int style_, palette_;

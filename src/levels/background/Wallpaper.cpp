@@ -6,7 +6,10 @@
 
 namespace quorbel {
 
-Wallpaper::Wallpaper(const Rectangle& part) : part_(part), darkness_(textureNamed("darkness")), spotlight_(textureNamed("spotlight")) { place(part.x, part.y); }
+Wallpaper::Wallpaper(const Rectangle& part)
+    : part_(part), darkness_(textureNamed("darkness")), spotlight_(textureNamed("spotlight")) {
+  place(part.x, part.y);
+}
 
 void Wallpaper::show(const BackgroundPattern& pattern, TexturePtr motif) {
   const double height = Dimension::stageHeight();

@@ -6,7 +6,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEEN = 0.48;  // part of the time that the light is on its way; it is out of sight for the rest
+constexpr double SEEN =
+    0.48;  // part of the time that the light is on its way; it is out of sight for the rest
 }
 
 void BlinkAnimation::init(DisplayObject* target, double time, const std::string& transition,

@@ -37,8 +37,9 @@ void Gleam::streak(Painter& painter, double middle, double reach, double alpha) 
   for (const double side : {-1.0, 1.0}) {
     const double left = middle + (side < 0 ? -reach : 0), right = left + reach;
     const double from = side < 0 ? 0 : alpha, to = alpha - from;
-    painter.quad(shape_, {corner(left + lean, 0, from), corner(right + lean, 0, to),
-                          corner(left - lean, 1, from), corner(right - lean, 1, to)},
+    painter.quad(shape_,
+                 {corner(left + lean, 0, from), corner(right + lean, 0, to), corner(left - lean, 1, from),
+                  corner(right - lean, 1, to)},
                  Filter::fill(0xFFFFFF));
   }
 }

@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// A slanted streak of light with soft edges and a thin one behind it, as glass has them. They fall only on the
-// shape of a picture that fills the area.
+// A slanted streak of light with soft edges and a thin one behind it, as glass has them. They fall only on
+// the shape of a picture that fills the area.
 class Gleam : public DisplayObject {
  public:
   Gleam(TexturePtr shape, const Rectangle& area);

@@ -6,8 +6,8 @@ namespace quorbel {
 
 namespace {
 constexpr double FIRST_SHINE = 2, SHINE = 0.9, LOCK_SCALE = 0.8, SHUT = 0.1;
-constexpr double DUSK = 0.34, DUSK_SCALE = 0.96;  // over a locked face, so that it isn't plain grey
-constexpr std::uint32_t DUSK_COLOR = 0x6F35F5;
+constexpr double DUSK = 0.36, DUSK_SCALE = 0.96;  // over a locked face, so that it isn't plain grey
+constexpr std::uint32_t DUSK_COLOR = 0x8548FF;
 }  // namespace
 
 void MapAvatarIcon::build() {

@@ -9,7 +9,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double ICON = 60, ICON_LEFT = 10, EDGE = 10, TIME = 0.8, SMALL = 0.1;
+constexpr double ICON = 60, ICON_LEFT = 13, EDGE = 12, TIME = 0.8, SMALL = 0.1;
 }
 
 void TimedPromotionView::initializeContent() {

@@ -45,6 +45,16 @@ WindowEvent keyEvent(WindowEvent::Kind kind, const SDL_KeyboardEvent& key) {
   return event;
 }
 
+WindowEvent wheelEvent(const SDL_MouseWheelEvent& wheel) {
+  int width = 0, height = 0;
+  SDL_GetWindowSize(window, &width, &height);
+  WindowEvent event{WindowEvent::Kind::Wheel};
+  event.x = double(wheel.mouseX) / width * opened.width;
+  event.y = double(wheel.mouseY) / height * opened.height;
+  event.notches = -double(wheel.preciseY);
+  return event;
+}
+
 void translate(const SDL_Event& sdl, std::vector<WindowEvent>& events) {
   using Kind = WindowEvent::Kind;
   switch (sdl.type) {
@@ -56,6 +66,9 @@ void translate(const SDL_Event& sdl, std::vector<WindowEvent>& events) {
       break;
     case SDL_FINGERUP:
       events.push_back(touchEvent(Kind::TouchEnded, sdl.tfinger));
+      break;
+    case SDL_MOUSEWHEEL:
+      events.push_back(wheelEvent(sdl.wheel));
       break;
     case SDL_KEYDOWN:
       events.push_back(keyEvent(Kind::KeyDown, sdl.key));
@@ -96,6 +109,7 @@ bool Window::open(const Options& options, std::string* error) {
   opened = options;
   SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "1");
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+  SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // the click that brings the window in front counts
   SDL_SetHint(SDL_HINT_ORIENTATIONS, "Portrait PortraitUpsideDown");
   if (options.offscreen) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
   if (SDL_Init(SDL_INIT_VIDEO) != 0) {
@@ -156,6 +170,11 @@ void Window::inject(const WindowEvent& event) {
       sdl.tfinger.fingerId = event.id;
       sdl.tfinger.x = float(event.x / opened.width);
       sdl.tfinger.y = float(event.y / opened.height);
+      break;
+    case Kind::Wheel:
+      sdl.type = SDL_MOUSEWHEEL;
+      sdl.wheel.preciseY = float(-event.notches);
+      sdl.wheel.mouseX = int(event.x), sdl.wheel.mouseY = int(event.y);
       break;
     case Kind::KeyDown:
     case Kind::KeyUp:

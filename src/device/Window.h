@@ -13,6 +13,7 @@ struct WindowEvent {
     TouchBegan,
     TouchMoved,
     TouchEnded,
+    Wheel,
     KeyDown,
     KeyUp,
     Text,
@@ -26,6 +27,7 @@ struct WindowEvent {
   double x = 0, y = 0;
   std::string text;  // Text: UTF-8; keys: their name ("Return", "Backspace", "Left", ...)
   bool shift = false, control = false;
+  double notches = 0;  // Wheel: down
 };
 
 // The one window, or an offscreen picture of the same size when there is no display. Its size never changes;

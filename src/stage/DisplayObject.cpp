@@ -77,7 +77,7 @@ Rectangle DisplayObject::bounds(const DisplayObject* space) const {
   return matrixTo(space).bounds(ownBounds());
 }
 
-Point DisplayObject::middle() const { return matrix().bounds(ownBounds()).centre(); }
+Rectangle DisplayObject::drawn() const { return matrix().bounds(ownBounds()); }
 
 Point DisplayObject::toGlobal(Point p) const { return matrixTo(nullptr).apply(p); }
 Point DisplayObject::toLocal(Point global) const { return matrixTo(nullptr).inverted().apply(global); }

@@ -67,7 +67,8 @@ class DisplayObject : public EventDispatcher {
   Matrix matrix() const;                               // to the parent
   Matrix matrixTo(const DisplayObject* space) const;   // any object of the same tree; none: the stage
   Rectangle bounds(const DisplayObject* space) const;  // none: the stage
-  virtual Point middle() const;                        // of what is drawn, in the parent
+  virtual Rectangle drawn() const;                     // what is seen of it, in the parent
+  Point middle() const { return drawn().centre(); }
   Point toGlobal(Point p) const;
   Point toLocal(Point global) const;
 
@@ -77,9 +78,13 @@ class DisplayObject : public EventDispatcher {
   // The topmost touchable object under the point (in its own space).
   virtual DisplayObject* hitTest(Point p);
 
-  // The topmost object that takes a touch here which nothing else wants: small buttons reach further than
-  // they are drawn.
+  // The topmost object whose margin lies here: buttons reach further than they are drawn. The stage decides
+  // whether the touch is theirs.
   virtual DisplayObject* hitNear(Point) { return nullptr; }
+
+  // The wheel turns over it, by notches down; true: it scrolls, by NOTCH of its height for each.
+  virtual bool turnWheel(double) { return false; }
+  static constexpr double NOTCH = 0.15;
 
   // Touches on this object or anything inside it, up to the stage.
   using TouchListener = Callback<const Touch&>;

@@ -14,6 +14,9 @@ struct Rectangle {
   Point centre() const { return {x + width / 2, y + height / 2}; }
   bool empty() const { return width <= 0 || height <= 0; }
   bool contains(Point p) const { return p.x >= x && p.y >= y && p.x < right() && p.y < bottom(); }
+  bool contains(const Rectangle& r) const {
+    return r.x >= x && r.y >= y && r.right() <= right() && r.bottom() <= bottom();
+  }
   Rectangle united(const Rectangle& other) const;
   Rectangle intersected(const Rectangle& other) const;
   bool operator==(const Rectangle&) const = default;

@@ -131,6 +131,12 @@ void ListView::verticalScrollPosition(double v) {
   show();
 }
 
+bool ListView::turnWheel(double notches) {
+  speed_ = 0;
+  verticalScrollPosition(scroll_ + notches * NOTCH * height_);
+  return true;
+}
+
 DisplayObject* ListView::hitTest(Point p) {
   if (!visible() || !touchable() || !ownBounds().contains(p)) return nullptr;
   auto* hit = Sprite::hitTest(p);

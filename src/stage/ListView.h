@@ -50,6 +50,7 @@ class ListView : public Sprite {
   void selectedItems(std::vector<int> indices);
   double verticalScrollPosition() const { return scroll_; }
   void verticalScrollPosition(double v);
+  bool turnWheel(double notches) override;
   double below() const { return mostScroll() - scroll_; }  // how much there is to scroll to
 
   Rectangle ownBounds() const override { return {0, 0, width_, height_}; }

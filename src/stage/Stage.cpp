@@ -29,6 +29,7 @@ void Stage::handle(const WindowEvent& event) {
       event.kind == Kind::TextEditing)
     return keyListener_(event);
   const Point at{event.x / Window::width() * width_, event.y / Window::height() * height_};
+  if (event.kind == Kind::Wheel) return turnWheel(at, event.notches);
   const TouchPhase phase = event.kind == Kind::TouchBegan   ? TouchPhase::Began
                            : event.kind == Kind::TouchMoved ? TouchPhase::Moved
                                                             : TouchPhase::Ended;
@@ -45,16 +46,29 @@ void Stage::handle(const WindowEvent& event) {
   }
 }
 
-// Whom a new touch belongs to. When nobody listens where it fell, a small button close by may have it, unless
-// something covers the button.
+// Where nobody listens, a button close by may have the touch, unless something covers the button. A margin that
+// was made for the button also wins over what the whole button stands on, a list or a wall, but never over its
+// neighbours.
 DisplayObject* Stage::touched(Point global) {
   auto* hit = hitTest(global);
-  for (DisplayObject* object = hit; object != this; object = object->parent()) {
-    if (object->listensToTouches()) return hit;
-  }
   auto* near = hitNear(global);
-  if (!near) return hit;
-  return near->contains(hitTest(near->toGlobal(near->ownBounds().centre()))) ? near : hit;
+  if (!near || near->contains(hit)) return hit;
+  const Rectangle button = near->parent()->matrixTo(nullptr).bounds(near->drawn());
+  if (!near->contains(hitTest(button.centre()))) return hit;
+  const DisplayObject* listener = hit;
+  while (listener != this && !listener->listensToTouches()) listener = listener->parent();
+  if (listener == this) return near;
+  const bool onMargin = near->ownBounds().contains(near->toLocal(global));
+  const bool standsOnIt = listener->contains(near) || listener->bounds(nullptr).contains(button);
+  return onMargin && standsOnIt ? near : hit;
+}
+
+// The innermost list there scrolls.
+void Stage::turnWheel(Point global, double notches) {
+  if (!takesTouches_ || fingerListener_ || touch_.target) return;
+  for (DisplayObject* object = hitTest(global); object; object = object->parent()) {
+    if (object->turnWheel(notches)) return;
+  }
 }
 
 void Stage::touch(TouchPhase phase, Point global) {

@@ -36,7 +36,7 @@ class Stage : public Sprite {
   // what is shown gets none.
   void fingerListener(Callback<const Touch&> listener) { fingerListener_ = std::move(listener); }
 
-  void handle(const WindowEvent& event);  // fingers, in pixels of the screen, and keys
+  void handle(const WindowEvent& event);  // fingers and the wheel, in pixels of the screen, and keys
 
   // Keys and typed text go to whoever asked last.
   void keyListener(Callback<const WindowEvent&> listener) { keyListener_ = std::move(listener); }
@@ -47,12 +47,13 @@ class Stage : public Sprite {
 
   Rectangle ownBounds() const override { return {0, 0, width_, height_}; }
   DisplayObject* hitTest(Point p) override;
+  DisplayObject* touched(Point global);  // whom a finger that comes down there belongs to
 
  private:
   friend class DisplayObject;
   void touch(TouchPhase phase, Point global);
   void tell(const Touch& touch, const DisplayObject* before = nullptr);
-  DisplayObject* touched(Point global);
+  void turnWheel(Point global, double notches);
   void follow(const std::shared_ptr<DisplayObject>& object);  // it has frame listeners
 
   double width_, height_;

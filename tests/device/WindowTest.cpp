@@ -36,4 +36,16 @@ TEST_F(WindowTest, TouchesComeInPixelsOfTheGamesScreen) {
   EXPECT_NEAR(events[0].y, 1000, 0.01);
 }
 
+TEST_F(WindowTest, TheWheelTurnsWhereTheMouseIs) {
+  WindowEvent wheel{Kind::Wheel};
+  wheel.x = 320, wheel.y = 1000, wheel.notches = 1.5;
+  Window::poll();
+  Window::inject(wheel);
+  const auto events = Window::poll();
+  ASSERT_EQ(events.size(), 1u);
+  EXPECT_EQ(events[0].notches, 1.5);
+  EXPECT_NEAR(events[0].x, 320, 1);
+  EXPECT_NEAR(events[0].y, 1000, 1);
+}
+
 }  // namespace

@@ -149,9 +149,13 @@ TEST_F(DuelScreensTest, TheOpponentBecomesAFriendWithoutLeavingTheScores) {
                     {"rewardCoins", 100}};
   send(ShowScreenNote("defiAttackResultScreen", {{"data", data}}));
   until([&] { return touchPointOf(*stage_, "Ajouter en ami").has_value(); }, "the button");
+  frames(3);  // the players have come
   for (const bool agrees : {false, true}) {
     backend_.say("user/addFriend", agrees ? R"({"data": {"result": true}})" : R"({"error": "x"})");
-    tap("Ajouter en ami");
+    // Its margin is as wide on each side.
+    const Point button = *touchPointOf(*stage_, "Ajouter en ami");
+    const double aside = (agrees ? -0.7 : 0.7) * textureNamed("btn_add_friend")->width();
+    tap(Point{button.x + aside, button.y + aside});
     const std::size_t asked = agrees ? 2 : 1;
     until([&] { return backend_.requests("user/addFriend").size() == asked; }, "asked");
     frames(4);

@@ -59,6 +59,30 @@ TEST_F(ButtonTest, ASmallOneLeavesItsNeighboursAlone) {
   EXPECT_EQ(heard(), Words{});
 }
 
+TEST_F(ButtonTest, AMarginWinsOverTheGroundButNotOverWhatElseCanBeTapped) {
+  auto wide = add(make<BaseButton>(), 50);
+  wide->setHitArea({0, 0, 200, 200});
+  const auto beneath = [&](const char* name, Rectangle area) {
+    auto made = make<Quad>(area.width, area.height);
+    made->place(area.x, area.y);
+    made->addTouchListener({listener_.get(), [this, name](const Touch& touch) {
+                              if (touch.phase == TouchPhase::Ended) listener_->log.push_back(name);
+                            }});
+    stage_->addChildAt(made, 0);
+    return made;
+  };
+  const auto neighbour = beneath("neighbour", {130, 130, 200, 200});  // under a corner of the button, too
+  beneath("ground", {0, 0, 640, 1136});
+  const struct {
+    double x, y;
+    const char* heard;
+  } taps[] = {{140, 140, "click"}, {40, 40, "click"}, {180, 180, "neighbour"}, {240, 90, "ground"}};
+  for (const auto& at : taps) {
+    tap(at.x, at.y);
+    EXPECT_EQ(heard(), Words{at.heard}) << at.x;
+  }
+}
+
 TEST_F(ButtonTest, MayBeDisposedByItsOwnClick) {
   auto button = add(make<BaseButton>());
   button->addEventListener(BaseButton::CLICK, {button.get(), [&] { button->removeFromParent(true); }});

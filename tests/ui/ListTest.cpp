@@ -153,6 +153,29 @@ TEST_F(ListTest, PulledPastAnEndItAsksOnceAndSnapsBack) {
   EXPECT_EQ(heard(), Words{"getOld"});
 }
 
+TEST_F(ListTest, TheWheelScrollsItWithinItsEndsAndAsksOnceATurn) {
+  const auto turn = [this](double notches, double x = 200) {
+    WindowEvent wheel{Kind::Wheel};
+    wheel.x = x, wheel.y = 300, wheel.notches = notches;
+    stage_->handle(wheel);
+  };
+  fill(20);
+  turn(1);
+  EXPECT_GT(list_->verticalScrollPosition(), 50);
+  turn(1, 500);  // beside it
+  EXPECT_LT(list_->verticalScrollPosition(), 100);
+  for (int i = 0; i < 50; ++i) turn(1);
+  EXPECT_EQ(list_->verticalScrollPosition(), 1500);
+  EXPECT_EQ(heard(), Words{"getOld"});
+  frames(1);
+  turn(-50);
+  EXPECT_EQ(list_->verticalScrollPosition(), 0);
+  EXPECT_EQ(heard(), Words{"getNew"});
+  stage_->addChild(make<Quad>(640, 1136));  // a popup
+  turn(1);
+  EXPECT_EQ(list_->verticalScrollPosition(), 0);
+}
+
 TEST_F(ListTest, AButtonInARowIsPressedByATapButNotByScrollingPastIt) {
   fill(20);
   std::shared_ptr<Button> inRow = make<Button>("+"), inTile;

@@ -94,6 +94,12 @@ std::string ScriptPlayer::run(const std::string& command, const std::string& res
     const auto from = placeOf(rest);
     if (!from) return "nothing to touch by that name";
     hand_.drag(*from, {from->x - Stage::current()->stageWidth() / 2.0, from->y}, 0.2);
+  } else if (command == "wheel") {
+    const auto blank = std::min(rest.find(' '), rest.size());
+    const auto notches = numbers(rest.substr(0, blank));
+    const auto over = placeOf(rest.substr(std::min(blank + 1, rest.size())));
+    if (notches.empty() || !over) return "how far, and over what?";
+    hand_.turnWheel(*over, notches[0]);
   } else if (command == "type") {
     hand_.type(rest);
   } else if (command == "key") {

@@ -17,6 +17,7 @@ struct Notification;
 // Plays the real program from a text, on a clock that it steps. One command a line, # for comments:
 //   wait S · tap X Y · tap NAME · drag X1 Y1 X2 Y2 S · type TEXT · key NAME · background · foreground
 //   swipe PLACE: quickly to the left, half a stage far; a place is X Y or a NAME
+//   wheel NOTCHES PLACE: the mouse's wheel, downwards
 //   press PLACE · slide PLACE · lift: one finger, step by step
 //   link ADDRESS · picture NAME · screen NAME · expect TEXT · waitfor TEXT S
 //   show NAME           opens the screen registered by that name with its sample, wherever the game is

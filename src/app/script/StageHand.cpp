@@ -27,16 +27,28 @@ void StageHand::send(WindowEvent::Kind kind) {
   wait(FRAME);
 }
 
+// A place on the stage, in pixels of the screen.
+void StageHand::inject(WindowEvent event, Point at) {
+  const auto* stage = Stage::current();
+  event.x = at.x / stage->stageWidth() * Window::width();
+  event.y = at.y / stage->stageHeight() * Window::height();
+  Window::inject(event);
+}
+
 void StageHand::touch(TouchPhase phase, Point at, int finger) {
   using Kind = WindowEvent::Kind;
-  const auto* stage = Stage::current();
   WindowEvent event{phase == TouchPhase::Began   ? Kind::TouchBegan
                     : phase == TouchPhase::Moved ? Kind::TouchMoved
                                                  : Kind::TouchEnded};
   event.id = finger;
-  event.x = at.x / stage->stageWidth() * Window::width();
-  event.y = at.y / stage->stageHeight() * Window::height();
-  Window::inject(event);
+  inject(event, at);
+}
+
+void StageHand::turnWheel(Point over, double notches) {
+  WindowEvent event{WindowEvent::Kind::Wheel};
+  event.notches = notches;
+  inject(event, over);
+  wait(FRAME);
 }
 
 void StageHand::tap(Point at) {

@@ -18,6 +18,7 @@ class StageHand {
   void touch(TouchPhase phase, Point at, int finger = 1);  // in the next frame
   void tap(Point at);
   void drag(Point from, Point to, double seconds);
+  void turnWheel(Point over, double notches);
   void type(const std::string& text);  // on the game's own keyboard while it is up
   void press(const std::string& key);
 
@@ -25,6 +26,8 @@ class StageHand {
   bool waitAndTap(const std::string& name, double seconds);   // until it can be touched
 
  private:
+  static void inject(WindowEvent event, Point at);
+
   MainLoop& loop_;
 };
 

@@ -62,13 +62,16 @@ bool seesText(const Stage& stage, const std::string& text) {
 }
 
 std::optional<Point> touchPointOf(Stage& stage, const std::string& name) {
-  std::optional<Point> found;
+  std::optional<Point> found, close;
   visit(stage, [&](DisplayObject& object) {
     if (found || (object.name() != name && textOf(object) != plain(name)) || !onStage(stage, object)) return;
     const Point centre = object.bounds(nullptr).centre();
-    if (related(object, stage.hitTest(centre))) found = centre;
+    const auto* hit = stage.touched(centre);
+    if (!related(object, hit)) return;
+    if (!close) close = centre;
+    if (object.contains(hit) || hit->contains(&object)) found = centre;
   });
-  return found;
+  return found ? found : close;
 }
 
 }  // namespace quorbel

@@ -24,7 +24,7 @@ void AddFriend::build() {
   button_ = make<TextureButton>(textureNamed("btn_add_friend"));
   button_->name("Ajouter en ami");
   const double width = button_->width(), height = button_->height();
-  button_->setHitArea({-width / 2, -height / 2, 2 * width, 2 * height});
+  button_->setHitArea({0, 0, 2 * width, 2 * height});
   button_->addEventListener(BaseButton::CLICK, {this, &AddFriend::onClick});
   addListener(ServiceFBNote::NAME, {this, &AddFriend::onLogin});
   auto& friends = Friends::instance();

@@ -37,13 +37,16 @@ void DefiAttackResultScreen::initializeContent() {
   CompareScoresScreen::initializeContent();
   addFriend_ = make<AddFriend>();
   const auto& button = addFriend_->button();
+  const auto place = make<Sprite>();  // it scales the button's touch area, too
+  place->addChild(button);
   // As large for who has lost, and is small then, as for who sits.
-  const auto fit = [this, button = button.get()] {
-    button->scale(BUTTON_SCALE / opponentsDisc()->scale());
-    button->place(BUTTON_X - button->width() / 2, BUTTON_Y - button->height() / 2);
+  const auto fit = [this, place = place.get(), width = button->width(), height = button->height()] {
+    const double scale = BUTTON_SCALE / opponentsDisc()->scale();
+    place->scale(scale);
+    place->place(BUTTON_X - scale * width / 2, BUTTON_Y - scale * height / 2);
   };
-  button->addFrameListener({this, fit});
-  opponentsDisc()->addChild(button);
+  place->addFrameListener({this, fit});
+  opponentsDisc()->addChild(place);
 
   const auto hint =
       boxed(words("Touchez l’écran pour continuer.", styles::CAPTION, HINT_WIDTH, HINT_HEIGHT - 6),

@@ -11,7 +11,8 @@ namespace quorbel {
 
 namespace {
 constexpr double STILL = 4, ELASTICITY = 0.33;
-constexpr double TAP = 20;  // what is under the finger may still take so small a drag as a tap
+constexpr std::int64_t PAUSE = 500;  // milliseconds
+constexpr double TAP = 20;           // what is under the finger may still take so small a drag as a tap
 }  // namespace
 
 void ScrollArea::build() {
@@ -86,9 +87,24 @@ void ScrollArea::follow() {
   if (position < 0) position *= ELASTICITY;
   if (position > maximum_) position = maximum_ + (position - maximum_) * ELASTICITY;
   verticalScrollPosition(position);
+  askBeyond(position);
+}
+
+void ScrollArea::askBeyond(double position) {
   if (asked_ || (position >= 0 && position <= maximum_)) return;
   asked_ = true;
   dispatchEvent(position < 0 ? ScrollerEvent::GET_NEW : ScrollerEvent::GET_OLD);
+}
+
+// Notches that come without a pause are one turn, as the moves of a finger are one touch.
+bool ScrollArea::turnWheel(double notches) {
+  const auto now = Clock::uptime();
+  if (now - std::exchange(wheelTurned_, now) > PAUSE) asked_ = false;
+  if (throw_) throw_->cancel();
+  const double position = position_ + notches * NOTCH * height_;
+  verticalScrollPosition(std::clamp(position, 0.0, maximum_));
+  askBeyond(position);
+  return true;
 }
 
 void ScrollArea::throwVertically(double pixelsPerMS) {

@@ -19,6 +19,7 @@ class ScrollArea : public Sprite {
     return position_;
   }  // 0: the top; larger values move the content up
   void verticalScrollPosition(double v);
+  bool turnWheel(double notches) override;
   double below() const { return maximum_ - position_; }  // how much there is to scroll to
 
  protected:
@@ -43,6 +44,7 @@ class ScrollArea : public Sprite {
   void onFrame();
   void decide();
   void follow();
+  void askBeyond(double position);
   void resize();
 
   double width_ = 100, height_ = 100, position_ = 0;
@@ -54,6 +56,7 @@ class ScrollArea : public Sprite {
   double from_ = 0;   // position when the finger came down
   double grown_ = 0;  // above, since then or since the throw
   bool asked_ = false;
+  std::int64_t wheelTurned_ = 0;  // when; milliseconds
 };
 
 }  // namespace quorbel

@@ -129,6 +129,12 @@ bool ScrollableList::onFingerDown(Point at) {
   return false;
 }
 
+bool ScrollableList::turnWheel(double notches) {
+  if (!remover_->busy()) return ScrollArea::turnWheel(notches);
+  remover_->hide();
+  return true;
+}
+
 bool ScrollableList::onSwipeLeft(Point from) {
   const int item = rowAt(from.y);
   if (item < 0 || item >= int(items_.size())) return false;

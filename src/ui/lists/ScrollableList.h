@@ -22,6 +22,7 @@ class ScrollableList : public ScrollArea {
   using ScrollArea::width;
   void width(double v) override;
   void height(double v) override;
+  bool turnWheel(double notches) override;
 
   const std::vector<ScrollableDataPtr>& data() const { return items_; }
   void data(std::vector<ScrollableDataPtr> cells);

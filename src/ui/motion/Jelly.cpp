@@ -132,12 +132,13 @@ void Jelly::height(double v) {
   if (const double natural = containerLayer_->height(); natural != 0) scaleY(v / natural);
 }
 
-Point Jelly::middle() const { return matrix().apply(containerLayer_->bounds(this).centre()); }
+Rectangle Jelly::drawn() const { return matrix().bounds(containerLayer_->bounds(this)); }
 
 void Jelly::setHitArea(const Rectangle& area) {
   if (hitArea_) Sprite::removeChild(hitArea_, true);
   hitArea_ = make<Quad>(area.width, area.height);
   hitArea_->alpha(0);
+  hitArea_->touchable(false);  // the stage asks for it by hitNear()
   hitArea_->place(area.x + (width() - area.width) / 2, area.y + (height() - area.height) / 2);
   Sprite::addChildAt(hitArea_, numChildren());
 }

@@ -35,8 +35,10 @@ class Jelly : public Sprite {
   void width(double v) override;
   void height(double v) override;
 
-  Point middle() const override;  // of the content alone
+  Rectangle drawn() const override;  // the content alone
 
+  // An invisible margin, centred on the content and moved by the area's place. What else can be tapped there
+  // comes first.
   void setHitArea(const Rectangle& area);
   void flatten() override {}
   void unflatten() override {}

@@ -21,9 +21,10 @@ void NativeText::closeKeyboard() {
 void NativeText::onKey(const WindowEvent& event) {
   using Kind = WindowEvent::Kind;
   if (event.kind == Kind::KeyDown) {
+    down_[event.text] = event.shift;
     press(event.text);
   } else if (event.kind == Kind::KeyUp) {
-    if (down_.erase(event.text)) lift(event);
+    if (const auto key = down_.extract(event.text)) lift(key.key(), key.mapped());
   } else {
     const std::string text = drawable(event.text);
     event.kind == Kind::Text ? line_.type(text) : line_.compose(text);
@@ -32,7 +33,6 @@ void NativeText::onKey(const WindowEvent& event) {
 }
 
 void NativeText::press(const std::string& key) {
-  down_.insert(key);
   if (key == "Backspace") line_.deleteBack();
   if (key == "Delete") line_.deleteNext();
   if (key == "Left") line_.caret(line_.caret() - 1);
@@ -42,10 +42,9 @@ void NativeText::press(const std::string& key) {
   edited();
 }
 
-void NativeText::lift(const WindowEvent& event) {
-  const std::string& key = event.text;
+void NativeText::lift(const std::string& key, bool shift) {
   if (key == "Return" || key == "Keypad Enter") dispatchEvent(KEY_UP, RETURN_KEY);
-  if (key == "Tab") dispatchEvent(KEY_UP, event.shift ? PREVIOUS_KEY : NEXT_KEY);
+  if (key == "Tab") dispatchEvent(KEY_UP, shift ? PREVIOUS_KEY : NEXT_KEY);
   if (key == "Down") dispatchEvent(KEY_UP, NEXT_KEY);
   if (key == "Up") dispatchEvent(KEY_UP, PREVIOUS_KEY);
 }

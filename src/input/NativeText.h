@@ -1,6 +1,6 @@
 #pragma once
 
-#include <set>
+#include <map>
 
 #include "device/Window.h"
 #include "input/EngineTextField.h"
@@ -20,9 +20,10 @@ class NativeText : public EngineTextField {
  private:
   void onKey(const WindowEvent& event);
   void press(const std::string& key);
-  void lift(const WindowEvent& key);
+  void lift(const std::string& key, bool shift);
 
-  std::set<std::string> down_;  // keys that were pressed here: the focus may have come by one of them
+  // Keys that were pressed here, as the focus may have come by one of them, and whether Shift was held then.
+  std::map<std::string, bool> down_;
 };
 
 }  // namespace quorbel

@@ -1,5 +1,7 @@
 #include "profile/form/AccountForm.h"
 
+#include "player/UserInfo.h"
+
 #include "profile/form/DateInputControl.h"
 #include "profile/form/DateMaskController.h"
 #include "profile/form/FormKeys.h"
@@ -31,7 +33,7 @@ struct AccountFormTest : UiTest {
   void key(const std::string& name, bool shift = false) {
     for (const auto kind : {Kind::KeyDown, Kind::KeyUp}) {
       WindowEvent event{kind};
-      event.text = name, event.shift = shift;
+      event.text = name, event.shift = shift && kind == Kind::KeyDown;  // released first
       stage_->handle(event);
     }
     frames(0.5);
@@ -72,6 +74,13 @@ TEST_F(AccountFormTest, SaysWhatIsWrongAndKeepsWhatWasWritten) {
     form_->show(kept);
     EXPECT_TRUE(!*said || !seesText(*stage_, said));
   }
+  auto& kept = UserInfo::instance()->local().name;  // the social network's
+  kept = std::string(31, 'w');
+  form_->show(profile(kept));
+  EXPECT_TRUE(form_->check());
+  form_->show(profile(kept + "w"));
+  EXPECT_FALSE(form_->check());
+  kept.clear();
   auto untidy = profile("  Zoé ", "", " moi @exemple.fr ");
   form_->show(untidy);
   EXPECT_TRUE(form_->check());

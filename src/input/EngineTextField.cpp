@@ -96,6 +96,11 @@ void EngineTextField::selectRange(int, int activeIndex) {
   layout();
 }
 
+void EngineTextField::pinCaret() {
+  line_.pinCaret();
+  layout();
+}
+
 void EngineTextField::editable(bool v) {
   editable_ = v;
   if (!v) resetFocus();

@@ -28,6 +28,7 @@ class EngineTextField : public IEngineTextField {
   double textWidth(double fontSize) const override;
   int selectionActiveIndex() const override { return line_.caret(); }
   void selectRange(int anchorIndex, int activeIndex) override;
+  void pinCaret() override;
   bool editable() const override { return editable_; }
   void editable(bool v) override;
   bool focused() const override;

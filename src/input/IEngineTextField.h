@@ -40,6 +40,7 @@ class IEngineTextField : public Sprite {
 
   virtual int selectionActiveIndex() const = 0;  // the caret's place
   virtual void selectRange(int anchorIndex, int activeIndex) = 0;
+  virtual void pinCaret() = 0;  // behind the text, whatever the player does, until another is written
 
   virtual bool editable() const = 0;
   virtual void editable(bool v) = 0;

@@ -51,11 +51,15 @@ void NativeInputControl::setInitText(const std::string& v, bool setToTF) {
 }
 
 void NativeInputControl::waitToChange() {
-  moveCurcorToEnd();
+  field().pinCaret();
   speech_->startWaitingForFirstChange();
 }
 
-void NativeInputControl::updateAfterFirstChange(const std::string& entered) { text(entered); }
+// Whoever heard of the change has seen it mixed with the placeholder.
+void NativeInputControl::updateAfterFirstChange(const std::string& entered) {
+  text(entered);
+  dispatchEvent(IEngineTextField::CHANGE);
+}
 
 void NativeInputControl::layout() {
   TextInput::layout();

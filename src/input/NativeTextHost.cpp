@@ -1,6 +1,5 @@
 #include "input/NativeTextHost.h"
 
-#include "device/Utf8.h"
 #include "input/TextEngineFabric.h"
 
 namespace quorbel {
@@ -27,11 +26,6 @@ void NativeTextHost::setup(const Value& style) {
   set("displayAsPassword", [&](const Value& v) { field_->displayAsPassword(v.truthy()); });
   set("maxChars", [&](const Value& v) { field_->maxChars(int(v.integer())); });
   set("softKeyboardType", [&](const Value& v) { field_->softKeyboardType(v.text()); });
-}
-
-void NativeTextHost::moveCurcorToEnd() {
-  const int end = Utf8::length(text());
-  field_->selectRange(end, end);
 }
 
 void NativeTextHost::onKeyUp(const Event& event) {

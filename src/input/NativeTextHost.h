@@ -24,7 +24,6 @@ class NativeTextHost : public ITextInput {
   void assigneFocus() { field_->assignFocus(); }
   void resetFocus(bool hideKeyboard = true) override { field_->resetFocus(hideKeyboard); }
   int caret() const { return field_->selectionActiveIndex(); }
-  void moveCurcorToEnd();
   virtual void hideTextField() { editable(false); }  // the control is about to leave
 
  protected:

@@ -11,9 +11,17 @@ std::string TypedLine::text() const { return Utf8::encode(characters_); }
 void TypedLine::text(std::string_view v) {
   characters_ = Utf8::decode(v);
   caret_ = length();
+  isPinned_ = false;
 }
 
-void TypedLine::caret(int place) { caret_ = std::clamp(place, 0, length()); }
+void TypedLine::caret(int place) {
+  if (!isPinned_) caret_ = std::clamp(place, 0, length());
+}
+
+void TypedLine::pinCaret() {
+  caret_ = length();
+  isPinned_ = true;
+}
 
 std::string TypedLine::before(int place) const {
   return Utf8::encode(std::u32string_view(characters_).substr(0, std::size_t(place)));

@@ -16,6 +16,7 @@ class TypedLine {
   int length() const { return int(characters_.size()); }
   int caret() const { return caret_; }
   void caret(int place);
+  void pinCaret();  // at the end, until another text is written
   std::string before(int place) const;
 
   void type(std::string_view text);
@@ -31,6 +32,7 @@ class TypedLine {
 
   std::u32string characters_, composed_;
   int caret_ = 0;
+  bool isPinned_ = false;
 };
 
 }  // namespace quorbel

@@ -1,6 +1,7 @@
 #include "input/TextInput.h"
 
 #include "core/ScaleAssets.h"
+#include "device/Utf8.h"
 #include "input/NativeInputControl.h"
 #include "ui/UiTest.h"
 
@@ -58,6 +59,19 @@ TEST_F(TextInputTest, TheFirstChangeTakesThePlaceOfThePlaceholder) {
     EXPECT_EQ(input->text(), text);
     input->removeFromParent();
   }
+}
+
+TEST_F(TextInputTest, TheCaretStaysBehindThePlaceholder) {
+  const auto input = question();
+  const int end = input->caret();
+  EXPECT_EQ(end, Utf8::length(HINT));
+  tap(100, 50);
+  EXPECT_EQ(input->caret(), end);
+  press("Left");
+  EXPECT_EQ(input->caret(), end);
+  type("oui");
+  press("Left");
+  EXPECT_EQ(input->caret(), 2);
 }
 
 TEST_F(TextInputTest, KeysEditTheTextAtTheCaret) {

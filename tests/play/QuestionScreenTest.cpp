@@ -102,6 +102,32 @@ TEST_F(QuestionScreenTest, TheRightAnswerIsOfferedHoweverManyWrongOnesThereAre) 
   }
 }
 
+TEST_F(QuestionScreenTest, OkIsDimmedUntilSomethingIsTypedButAnswers) {
+  area_->addEventListener(AnswerArea::ANSWER, listener_->notes<const Event&>("answer"));
+  area_->askToType();
+  auto& input = *layout_->input;
+  for (const DisplayPtr part : {DisplayPtr(layout_->input), DisplayPtr(layout_->okBtn)}) stage_->addChild(part);
+  input.assigneFocus();
+  input.setInitText(QuestionGameLayout::INPUT_HINT, true);
+  input.waitToChange();
+  const auto isDimmed = [&] { return layout_->okBtn->color() != Button::UP_COLOR; };
+  const auto key = [&](Kind kind, const char* text) {
+    WindowEvent event{kind};
+    event.text = text;
+    stage_->handle(event);
+  };
+  EXPECT_TRUE(isDimmed());
+  key(Kind::KeyDown, "Backspace");
+  EXPECT_TRUE(isDimmed());
+  key(Kind::Text, "a");
+  EXPECT_FALSE(isDimmed());
+  key(Kind::KeyDown, "Backspace");
+  EXPECT_TRUE(isDimmed());
+  press("OK");
+  EXPECT_TRUE(isDimmed());
+  EXPECT_EQ(heard(), Words{"answer"});
+}
+
 TEST_F(QuestionScreenTest, TheLastSecondsPulseInRed) {
   const auto& bar = *layout_->topBar;
   const auto tick = [&](int time) {

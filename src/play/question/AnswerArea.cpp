@@ -35,6 +35,7 @@ void AnswerArea::build() {
                              {this, [this, button = answer.get()] { onProposal(button); }});
   layout_->okBtn->addEventListener(BaseButton::CLICK, {this, &AnswerArea::onTyped});
   layout_->input->addEventListener(NativeInputControl::RETURN, {this, &AnswerArea::onTyped});
+  layout_->input->addEventListener(IEngineTextField::CHANGE, {this, &AnswerArea::inviteToSend});
 }
 
 void AnswerArea::clear(int gameType) {
@@ -86,6 +87,7 @@ void AnswerArea::askToType() {
   layout_->input->editable(true);
   layout_->input->touchable(true);
   layout_->okBtn->touchable(true);
+  inviteToSend();
   layout_->initPlayCash(gameType_);
 }
 
@@ -99,11 +101,14 @@ void AnswerArea::onTyped() {
   if (answersOpen_) dispatchEvent(ANSWER);
 }
 
+void AnswerArea::inviteToSend() { layout_->okBtn->dimmed(layout_->input->isEmpty()); }
+
 std::string AnswerArea::take() {
   answersOpen_ = false;
   if (answerType_ == AnswerTypeEnum::CASH) {
     auto& input = *layout_->input;
     const std::string typed = input.text() == QuestionGameLayout::INPUT_HINT ? "" : input.text();
+    inviteToSend();  // what was dictated is taken at once
     input.state(AnswerStatesEnum::SELECTED);
     input.editable(false);
     if (typed.empty()) input.clear();  // the hint must not invite any more

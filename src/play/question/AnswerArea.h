@@ -30,6 +30,7 @@ class AnswerArea : public EventDispatcher {
  private:
   void onProposal(AnswerButton* button);
   void onTyped();
+  void inviteToSend();  // as long as nothing is typed, OK looks as if it had nothing to do
 
   std::shared_ptr<QuestionGameLayout> layout_;
   int gameType_ = 0, answerType_ = 0;

@@ -89,7 +89,7 @@ void Button::setStateToDown() {
 }
 
 void Button::setStateToUp() {
-  color(UP_COLOR);
+  color(restColor_);
   sink(0);
 }
 
@@ -97,6 +97,12 @@ void Button::enabled(bool v) {
   BaseButton::enabled(v);
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_buttonMC, _textField})
     part->alpha(v ? 1 : PALE);
+}
+
+void Button::dimmed(bool v) {
+  restColor_ = v ? DIM_COLOR : UP_COLOR;
+  _textField->alpha(v ? PALE : 1);
+  if (state() == 0) color(restColor_);
 }
 
 void Button::sink(double depth) {

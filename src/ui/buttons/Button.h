@@ -12,7 +12,7 @@ namespace quorbel {
 // the label until a width or height is written.
 class Button : public BaseButton, public IButton {
  public:
-  static constexpr std::uint32_t UP_COLOR = 0xFFFFFF, DOWN_COLOR = 0xCCCCCC;
+  static constexpr std::uint32_t UP_COLOR = 0xFFFFFF, DOWN_COLOR = 0xCCCCCC, DIM_COLOR = 0xB4A8C8;
   static constexpr double HORIZONTAL_PADDING = 0, VERTICAL_PADDING = 0;
 
   explicit Button(std::string text = "", std::string scale9TextureName = "");
@@ -31,6 +31,7 @@ class Button : public BaseButton, public IButton {
 
   using BaseButton::enabled;
   void enabled(bool v) override;
+  void dimmed(bool v);  // there is no reason yet to press it, but it answers
   void setStateToDown() override;
   void setStateToUp() override;
   int state() const override;
@@ -48,6 +49,7 @@ class Button : public BaseButton, public IButton {
   std::shared_ptr<NineImage> _buttonMC;
   TextFieldPtr _textField;
   std::string _scale9TextureName, _text;
+  std::uint32_t restColor_ = UP_COLOR;
   bool _autoWidth = true, _autoHeight = true;
 };
 

@@ -8,13 +8,13 @@ namespace quorbel {
 
 // How the ways to answer look.
 struct AnswerMode {
-  const char *icon, *sign, *label;  // the sign goes on the icon
+  const char *icon, *sign, *label, *name;  // the sign goes on the icon; scripts know the button by its name
   std::uint32_t glow;
 
   static const AnswerMode& of(int answerType) {  // DUO for anything else
-    static constexpr AnswerMode MODES[] = {{"duo_icon", "duo_sign", "DUO", 0xAF302D},
-                                           {"carre_icon", "carre_sign", "CARRE", 0x939EA7},
-                                           {"cash_icon", "cash_sign", "CASH", 0xF99721}};
+    static constexpr AnswerMode MODES[] = {{"duo_icon", "duo_sign", "DUO", "DUO", 0xAF302D},
+                                           {"carre_icon", "carre_sign", "CARRÉ", "CARRE", 0x939EA7},
+                                           {"cash_icon", "cash_sign", "CASH", "CASH", 0xF99721}};
     return MODES[answerType == AnswerTypeEnum::CARRE ? 1 : answerType == AnswerTypeEnum::CASH ? 2 : 0];
   }
 };

@@ -26,6 +26,7 @@ void AnswerTypeButton::build() {
 void AnswerTypeButton::type(int v) {
   type_ = v;
   const auto& mode = AnswerMode::of(v);
+  name(mode.name);
   icon_->texture(textureNamed(mode.icon));
   icon_->sizeToTexture();
   sign_->texture(textureNamed(mode.sign));

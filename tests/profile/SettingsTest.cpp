@@ -5,6 +5,7 @@
 #include "core/PlayerSettings.h"
 #include "device/OpenAddress.h"
 #include "server/login/ServiceFBNote.h"
+#include "tutorial/Tutorial.h"
 #include "ui/popups/BasePopup.h"
 
 using namespace quorbel;
@@ -131,6 +132,20 @@ TEST_F(SettingsTest, MarksWaitForTheTabAndGoWhenSeen) {
   EXPECT_EQ(marks(), 2);
   send(ShowExclamPointOnSettingsNote("badge", false));
   EXPECT_EQ(marks(), 0);
+}
+
+// In the tutorial the first badge comes while the map is shown, with the phase that allows it.
+TEST_F(SettingsTest, AMarkIsSeenAsSoonAsTheTutorialAllowsIt) {
+  launch();
+  Tutorial::instance().begin(21);
+  send(ShowScreenNote("StartScreen"));
+  frames(0.6);
+  send(ShowExclamPointOnSettingsNote("badge", true));
+  EXPECT_EQ(marks(), 0);
+  Tutorial::instance().begin(22);
+  send(ShowExclamPointOnSettingsNote("badge", true));
+  EXPECT_EQ(marks(), 1);
+  Tutorial::instance().begin(TutorialStep::COUNT_PHASES);
 }
 
 TEST_F(SettingsTest, WithoutTheServerDuelAlertsStayAsTheyWere) {

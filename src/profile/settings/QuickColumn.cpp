@@ -37,7 +37,7 @@ void QuickColumn::initializeContent() {
   for (int i = 0; i < COUNT; ++i) buttons_[std::size_t(i)] = add(Button(i));
   const auto mark = [this](Button which) {
     auto made = picture("settings_exclam", Dimension::relativeScale());
-    const Rectangle icon = buttons_[which]->bounds(asset().get());
+    const Rectangle icon = buttons_[which]->drawn();
     made->place(icon.right() - 0.7 * made->width(), icon.y - 0.3 * made->height());
     made->touchable(false);
     made->visible(false);

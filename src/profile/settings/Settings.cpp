@@ -161,8 +161,7 @@ void Settings::onScreen(const Notification& note) {
   close();
   if (wasOpen && screen == "MapScreen") sendNotification(UpdateCurrentScreenTagNote(NAME));
   sheet_->tab->visible(hasTab);
-  marks_.visible = hasTab && Tutorial::conditions().canAchievementCountingAndCheck();
-  sheet_->marks(marks_);
+  showMarks();
   sheet_->column->screen(screen);
 }
 
@@ -180,6 +179,11 @@ void Settings::onMark(const Notification& sent) {
   const bool value = note.value && Tutorial::conditions().canAchievementCountingAndCheck();
   if (note.exclamationPosition == Constants::SETTINGS_EXCLAM_ON_BADGES) marks_.badge = value;
   if (note.exclamationPosition == Constants::SETTINGS_EXCLAM_ON_NEWS && !newsIsVisible()) marks_.news = value;
+  showMarks();
+}
+
+void Settings::showMarks() {
+  marks_.visible = sheet_->tab->visible() && Tutorial::conditions().canAchievementCountingAndCheck();
   sheet_->marks(marks_);
 }
 

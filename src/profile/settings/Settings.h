@@ -42,6 +42,7 @@ class Settings : public AbstractView {
   void onScreen(const Notification& note);
   void onShowSettings(const Notification& note);
   void onMark(const Notification& note);
+  void showMarks();
 
   std::shared_ptr<PanelSheet> sheet_;
   PanelMotion motion_;

@@ -60,6 +60,28 @@ TEST_F(PopupTest, LoadingStaysUntilItIsHidden) {
   EXPECT_EQ(heard(), Words{"close"});
 }
 
+TEST_F(PopupTest, OneDimLiesOverTheGameHoweverManyPopups) {
+  stage_->addChild(make<Quad>(640, 1136));
+  const auto light = [this] {
+    stage_->draw();
+    return int(stage_->picture().pixels()[0] & 0xFF);
+  };
+  auto below = make<FastLoadingPopup>(), above = make<FastLoadingPopup>();
+  show(below);
+  frames(1);
+  const int dimmed = light();
+  EXPECT_LT(dimmed, 200);
+  show(above);
+  frame();
+  EXPECT_EQ(light(), dimmed);
+  above->hide();
+  frames(0.4);
+  EXPECT_EQ(light(), dimmed);
+  below->hide();
+  frames(0.4);
+  EXPECT_EQ(light(), 255);
+}
+
 TEST_F(PopupTest, ATapSendsTheToastAwayOnlyAfterItsCoolDown) {
   const struct {
     double coolDown, tapAt, goneAfterTap;

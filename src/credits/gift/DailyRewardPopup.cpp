@@ -13,7 +13,7 @@ namespace quorbel {
 namespace {
 
 constexpr TextStyle PINK{"Inter-SemiBold", 28, 0xED1E79};
-constexpr double ROOM = 0.88;                          // of the box, for what lies in it
+constexpr Rectangle ROOM{40, 34, 394, 190};            // of the box, for what lies in it
 constexpr double DAY_COMES = 0.35, GIFT_COMES = 0.75;  // seconds after the popup
 constexpr double SHOWER = 0.3;
 
@@ -62,11 +62,10 @@ void DailyRewardPopup::data(Params value) {
   const auto vo = _data.get<DailyRewardPtr>("vo");
   if (!vo) return;
   days_->setProgress(vo->day);
-  const Rectangle box = gift_->ownBounds();
   items_->scale(1);
   items_->setReward(vo->rewards);
-  items_->scale(std::min(1.0, box.height * ROOM / items_->height()));
-  items_->place((box.width - items_->width()) / 2, (box.height - items_->height()) / 2);
+  items_->scale(std::min(1.0, ROOM.height / items_->height()));
+  items_->place(ROOM.centre().x - items_->width() / 2, ROOM.centre().y - items_->height() / 2);
 }
 
 void DailyRewardPopup::appear() {

@@ -7,7 +7,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double CHAIR_SCALE = 0.88, ROW_TOP = 156, ICON_SCALE = 0.8, COUNTER_WIDTH = 148, FIRST_COUNTER = 22;
+constexpr double CHAIR_SCALE = 0.9, ROW_TOP = 157, ICON_SCALE = 0.76, COUNTER_WIDTH = 132, FIRST_COUNTER = 40;
 }
 
 void UserInfoButton::build() {
@@ -31,7 +31,7 @@ TextFieldPtr UserInfoButton::addCounter(const std::string& icon, double x) {
   const auto field = words("", styles::NUMBER.white(), 85, 60);
   field->hAlign(Align::Left);
   image->place(x, ROW_TOP + (60 - image->height()) / 2);
-  field->place(x + image->width() + 6, ROW_TOP);
+  field->place(x + image->width() + 4, ROW_TOP);
   addChild(image);
   addChild(field);
   return field;
@@ -42,7 +42,7 @@ void UserInfoButton::userData(const Value& userInfo) {
   const auto summary = ProgressSummary::of(userInfo);
   const auto write = [](TextField& field, std::int64_t value) {
     field.text("");  // a number too long for its field is better missing than somebody else's
-    TextUtils::chooseFontSize(field, std::to_string(value), {60, 60, 25, 20});
+    TextUtils::chooseFontSize(field, std::to_string(value), {42, 42, 42, 42});
   };
   write(*superChampions_, summary.superChampions);
   write(*champions_, summary.champions);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ui/popups/FramedPopup.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
@@ -13,7 +14,7 @@ class GaugeFullPopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override {
-    content.add(boxed(picture("token_full"), 465, 265));
+    content.add(make<Showcase>(picture("token_full")));
     content.spring();
     content.add(
         paragraph("Votre jauge de question est pleine.\n\nUtilisez votre question offerte quand vous en "

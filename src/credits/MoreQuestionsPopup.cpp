@@ -7,7 +7,6 @@ namespace quorbel {
 void MoreQuestionsPopup::fill(Column& content) {
   CommonAdvancedPopup::fill(content);
   iconTextureName("icon_chair");
-  _icon->scale(0.9);
   content.add(words("Prochaine question dans :", styles::TEXT, WIDTH, 40), 16);
   ticker_ = content.add(make<Ticker>(), 6);
   ticker_->scale(0.8);

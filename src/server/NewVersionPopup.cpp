@@ -6,11 +6,11 @@
 namespace quorbel {
 
 void NewVersionPopup::fill(Column& content) {
-  content.add(boxed(picture("icon_chairs"), 450, 250, "rect_purpur"));
+  content.add(make<Showcase>(picture("icon_chairs")));
   content.add(paragraph(TextsEnum::NEW_VERSION_POPUP_TEXT, styles::BUTTON, WIDTH), 24);
   changelog_ = content.add(words("", styles::TEXT, WIDTH, 230), 8);
   content.spring();
-  content.add(button(TextsEnum::DOWNLOAD, 240, {this, &NewVersionPopup::download}));
+  content.add(mainButton(TextsEnum::DOWNLOAD, 320, {this, &NewVersionPopup::download}));
 }
 
 void NewVersionPopup::data(Params value) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ui/popups/FramedPopup.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 

@@ -6,7 +6,7 @@ namespace quorbel {
 
 void FTUEResetPopup::fill(Column& content) {
   constexpr int COLUMNS = 4;
-  constexpr double GAP = 10, HEIGHT = 66;
+  constexpr double GAP = 10, HEIGHT = 78;
   content.add(words("Phase", styles::TEXT, WIDTH, 50));
   for (int first = 0; first <= TutorialStep::COUNT_PHASES; first += COLUMNS) {
     auto row = make<Row>();

@@ -9,6 +9,7 @@ void BusyIndicator::build() {
     const double place = double(i), angle = place * ICON_ANGLE;
     auto& dot = dots_[i] = picture("icon_loading_point", 0.52 + 0.06 * place);
     dot->centrePivot();
+    dot->color(color_);
     dot->place(ICON_RADIUS * std::cos(angle), ICON_RADIUS * std::sin(angle));
     dot->alpha(0.2 + 0.11 * place);
     addChild(dot);

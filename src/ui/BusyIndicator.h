@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "core/Constants.h"
 #include "stage/Sprite.h"
 #include "ui/Pictures.h"
 
@@ -10,8 +11,10 @@ namespace quorbel {
 // A ring of eight dots that turns while it is on the stage: something is loading.
 class BusyIndicator : public Sprite {
  public:
-  static constexpr double ICON_RADIUS = 80, ICON_ANGLE = 3.14159265358979 / 4, DELAY = 0.08;
+  static constexpr double ICON_RADIUS = 80, ICON_ANGLE = 3.14159265358979 / 4, DELAY = 0.08, SIZE = 210;
+  explicit BusyIndicator(std::uint32_t color = Constants::COLOR_LILAC) : color_(color) {}
   void animate(bool turning);
+  Rectangle ownBounds() const override { return {-SIZE / 2, -SIZE / 2, SIZE, SIZE}; }  // however it turns
 
  protected:
   void build() override;
@@ -19,6 +22,7 @@ class BusyIndicator : public Sprite {
  private:
   void onFrame(double seconds);
 
+  std::uint32_t color_;
   std::array<ImagePtr, 8> dots_;
   double time_ = 0;
 };

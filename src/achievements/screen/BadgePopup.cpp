@@ -12,14 +12,15 @@
 namespace quorbel {
 
 namespace {
-constexpr double ICON = 1.3, BAR = 16;
+constexpr double ICON = 1.1, BAR = 16;
 constexpr int WOMAN = 2;
 }  // namespace
 
 void BadgePopup::fill(Column& content) {
   title_ = content.add(words("", styles::TITLE.sized(46), WIDTH - 110, 60));
-  icon_ = content.add(make<AchIcon>(), 6);
+  icon_ = make<AchIcon>();
   icon_->scale(ICON);
+  content.add(make<Showcase>(icon_), 12);
   content.spring();
   description_ = content.add(paragraph("", styles::TEXT.sized(28), WIDTH));
   quip_ = content.add(paragraph("", styles::HINT, WIDTH), 6);
@@ -28,7 +29,7 @@ void BadgePopup::fill(Column& content) {
   progress_ = content.add(make<ProgressBar>(), 4);
   progress_->setSize(WIDTH, BAR);
   progress_->color(Constants::COLOR_LILAC);
-  share_ = content.add(button("Partager", 260, {this, &BadgePopup::share}, 76), 4);
+  share_ = content.add(mainButton("Partager", 320, {this, &BadgePopup::share}, 96), 4);
   content.spring(0.4);
 }
 

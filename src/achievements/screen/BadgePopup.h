@@ -3,6 +3,7 @@
 #include "achievements/screen/AchIcon.h"
 #include "ui/ProgressBar.h"
 #include "ui/popups/FramedPopup.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 

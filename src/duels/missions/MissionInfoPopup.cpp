@@ -3,14 +3,14 @@
 #include "core/TextsEnum.h"
 #include "duels/missions/MissionProgressVO.h"
 #include "duels/missions/MissionStatusIcon.h"
-#include "duels/missions/missionEmblem.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
 void MissionInfoPopup::fill(Column& content) {
   auto icon = make<MissionStatusIcon>(MissionStatusIcon::ACCOMPLISHED);
-  icon->scale(0.63);
-  content.add(missionEmblem(icon));
+  icon->scale(0.8);
+  content.add(make<Showcase>(icon, 200, "goldRect"));
   content.spring();
   text_ = content.add(make<MissionText>(WIDTH + 36));
   content.spring();

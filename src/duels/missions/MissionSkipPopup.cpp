@@ -1,16 +1,17 @@
 #include "duels/missions/MissionSkipPopup.h"
 
 #include "core/TextsEnum.h"
+#include "duels/missions/MissionStatusIcon.h"
 #include "duels/missions/Missions.h"
-#include "duels/missions/missionEmblem.h"
 #include "server/StatisticManager.h"
 #include "shop/adverts/RewardingManager.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr double BUTTON_WIDTH = 440, BUTTON_HEIGHT = 90, APART = 20, BUSY = 100;
+constexpr double FRAME_HEIGHT = 220, BUTTON_WIDTH = 440, BUTTON_HEIGHT = 97, APART = 20, BUSY = 100;
 
 std::string credits() {
   std::string text = TextsEnum::MISSION_SKIP_3_2;
@@ -24,11 +25,13 @@ void MissionSkipPopup::fill(Column& content) {
   const std::string rows[] = {
       TextsEnum::MISSION_SKIP_2, std::string(TextsEnum::MISSION_SKIP_3_1) + " <b>" + credits() + "</b>",
       std::string(TextsEnum::MISSION_SKIP_4_1) + " <b>" + TextsEnum::MISSION_SKIP_4_2 + "</b>"};
-  content.add(missionEmblem(picture("card", 1.2)));
+  const auto refused = make<MissionStatusIcon>(MissionStatusIcon::FAILED);
+  refused->scale(0.85);
+  content.add(make<Showcase>(refused, FRAME_HEIGHT, "goldRect"));
   content.spring();
-  content.add(words(TextsEnum::MISSION_SKIP_1, styles::TEXT.sized(36), WIDTH, 50));
+  content.add(words(TextsEnum::MISSION_SKIP_1, styles::BUTTON.sized(38), WIDTH, 56));
   for (const auto& row : rows) {
-    auto line = words(row, styles::CAPTION.sized(25), 525, 38);
+    auto line = words(row, styles::CAPTION.sized(27), 525, 38);
     line->markup(true);
     content.add(line, 4);
   }
@@ -36,7 +39,7 @@ void MissionSkipPopup::fill(Column& content) {
   buttons_ = content.add(make<Column>(BUTTON_WIDTH, 2 * BUTTON_HEIGHT + APART));
   buttons_->spring();
   const auto pays = [this](int type) { return EventDispatcher::Listener{this, [this, type] { pay(type); }}; };
-  buttons_->add(button(TextsEnum::USE_CREDITS, BUTTON_WIDTH, pays(MissionSkipFlow::BY_CREDITS)));
+  buttons_->add(mainButton(TextsEnum::USE_CREDITS, BUTTON_WIDTH, pays(MissionSkipFlow::BY_CREDITS)));
   advert_ = buttons_->add(button(TextsEnum::START_AD, BUTTON_WIDTH, pays(MissionSkipFlow::BY_ADVERT)), APART);
   buttons_->spring();
   probe_ = make<InternetConectionCheckFlow>(_item, Constants::REWARD_CHECK_URL());

@@ -13,22 +13,27 @@ constexpr double BUTTON_WIDTH = 480, BUTTON_HEIGHT = 110, GAP = 7;
 }  // namespace
 
 void SpeechPopup::fill(Column& content) {
-  title_ = content.add(words(TextsEnum::CHARGEMENT, styles::TEXT, WIDTH, 50));
+  title_ = content.add(words(TextsEnum::CHARGEMENT, MESSAGE, WIDTH - 80, 50));
   proposals_ = make<ButtonList>(PROPOSALS, BUTTON_WIDTH, BUTTON_HEIGHT, GAP,
                                 Callback<const std::string&>{this, [this](const std::string& text) {
                                                                chosen_ = text;
                                                                hide();
                                                              }});
   const double room = proposals_->totalHeight();
-  message_ = words("", styles::TEXT, BUTTON_WIDTH, room);
+  const double below = room - Showcase::HEIGHT;
+  microphone_ = make<Showcase>(picture("icon_mic"));
+  microphone_->x((BUTTON_WIDTH - Showcase::WIDTH) / 2);
+  message_ = words("", MESSAGE, BUTTON_WIDTH, below);
+  message_->y(Showcase::HEIGHT);
   busy_ = make<BusyIndicator>();
-  busy_->place(BUTTON_WIDTH / 2, room / 2);
+  busy_->scale(0.7);
+  busy_->place(BUTTON_WIDTH / 2, Showcase::HEIGHT + below / 2);
   auto middle = make<Sprite>();
-  middle->addChildren(proposals_, message_, busy_);
+  middle->addChildren(proposals_, microphone_, message_, busy_);
   content.spring();
   content.add(middle);
   content.spring();
-  again_ = content.add(button(TextsEnum::RESTART, 300, {this, [this] { state(S_LISTEN); }}, 80));
+  again_ = content.add(button(TextsEnum::RESTART, 320, {this, [this] { state(S_LISTEN); }}, 90));
 
   speech_ = make<SpeechServiceWrapper>();
   speech_->setStatusListener({this, &SpeechPopup::onStatus});
@@ -58,6 +63,7 @@ void SpeechPopup::onAppearCompleteHandler() {
 void SpeechPopup::state(int v) {
   title_->visible(v != S_ERROR);
   title_->text(v == S_COMPLETE ? TextsEnum::SPEECH_TITLE : TextsEnum::CHARGEMENT);
+  microphone_->visible(v != S_COMPLETE);
   message_->visible(v == S_ERROR);
   again_->visible(v == S_COMPLETE);
   if (v != S_COMPLETE) proposals_->hide();

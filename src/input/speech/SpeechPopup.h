@@ -7,6 +7,7 @@
 #include "input/speech/SpeechServiceWrapper.h"
 #include "ui/BusyIndicator.h"
 #include "ui/popups/FramedPopup.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
@@ -35,6 +36,7 @@ class SpeechPopup : public FramedPopup {
   void onTimerTick(const Notification& note);
 
   TextFieldPtr title_, message_;
+  std::shared_ptr<Showcase> microphone_;
   std::shared_ptr<ButtonList> proposals_;
   std::shared_ptr<Button> again_;
   std::shared_ptr<BusyIndicator> busy_;

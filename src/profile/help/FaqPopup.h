@@ -17,8 +17,9 @@ class FaqPopup : public CommonMainPopup {
   void fill(Column& content) override {
     CommonMainPopup::fill(content);
     _text->text(
-        "Avez-vous un problème avec le jeu\nou des questions sur son fonctionne-\nment ? Consultez les "
-        "Questions les \nplus souvent posées - FAQ !\n(vous serez redirigé vers un site \nweb)");
+        "Avez-vous un problème avec le jeu ou des questions sur son fonctionnement\u00A0? Consultez les "
+        "Questions "
+        "les plus souvent posées\u00A0- FAQ\u00A0!\n(vous serez redirigé vers un site web)");
     _button->text("GO !");
   }
   void onButtonClick() override { runCommand<OpenPageCommand>(Config::faqURL()); }

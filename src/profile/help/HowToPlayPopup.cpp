@@ -22,7 +22,7 @@ constexpr const char* PAGES[] = {
 constexpr const char* MODES[] = {"Choix entre deux réponses.", "Choix entre quatre réponses.",
                                  "Saisie libre."};
 
-constexpr double WIDTH = 486, TITLE_HEIGHT = 130, BOX_WIDTH = 470, BOX_HEIGHT = 500;
+constexpr double WIDTH = 500, TITLE_HEIGHT = 118, BOX_WIDTH = 500, BOX_HEIGHT = 518, PICTURE = 0.94;
 
 }  // namespace
 
@@ -48,22 +48,22 @@ void HowToPlayPopup::appear() {
 void HowToPlayPopup::fillPage(int index) {
   auto title = words(PAGES[index], styles::TEXT.sized(27), WIDTH, TITLE_HEIGHT);
   title->markup(true);
-  auto image = picture("howToPlay" + std::to_string(index + 1));
+  auto image = picture("howToPlay" + std::to_string(index + 1), PICTURE);
   SpritePtr box;
   if (index == 0) {
     auto captions = make<Column>();
     for (const char* mode : MODES) {
-      auto caption = words(mode, styles::BUTTON.white().sized(28), 250, 152);
+      auto caption = words(mode, styles::BUTTON.white().sized(28), 250, 152 * PICTURE);
       caption->hAlign(Align::Left);
       captions->add(caption);
     }
     captions->arrange();
-    box = boxed(captions, BOX_WIDTH, BOX_HEIGHT, "rect_purpur2");
-    image->place(24, captions->y());
+    box = boxed(captions, BOX_WIDTH, BOX_HEIGHT, "rect_purpur");
+    image->place(38, captions->y());
     captions->x(image->x() + image->width() + 16);
     box->addChild(image);
   } else {
-    box = boxed(image, BOX_WIDTH, BOX_HEIGHT, "rect_purpur2");
+    box = boxed(image, BOX_WIDTH, BOX_HEIGHT, "rect_purpur");
   }
   box->place((WIDTH - BOX_WIDTH) / 2, TITLE_HEIGHT);
   _pages[std::size_t(index)]->addChildren(title, box);

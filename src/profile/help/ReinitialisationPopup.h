@@ -17,9 +17,9 @@ class ReinitialisationPopup : public CommonMainPopup {
   void fill(Column& content) override {
     CommonMainPopup::fill(content);
     _text->text(
-        "Réinitialiser votre progression et\nreprendre au niveau 1. Vous serez\ndéconnecté de Facebook mais "
-        "votre\nprogression sera restaurée à votre\nprochaine connexion.");
-    _button->width(325);
+        "Réinitialiser votre progression et reprendre au niveau\u00A01. Vous serez déconnecté de Facebook "
+        "mais votre "
+        "progression sera restaurée à votre prochaine connexion.");
     _button->text("Réinitialiser");
   }
   void onButtonClick() override {

@@ -8,7 +8,6 @@
 #include "server/login/ServiceFBNote.h"
 #include "social/FBButton.h"
 #include "stage/Stage.h"
-#include "ui/buttons/LabelScale9Button.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
@@ -26,15 +25,10 @@ void FTUELoginPopup::prepareComponents() {
 void FTUELoginPopup::addChildren() {
   BasePopup::addChildren();
   auto network = make<FBButton>("Connectez-vous avec Facebook", 25, 1);
-  auto signUp = make<LabelScale9Button>("Continuez", "rect_white");
-  signUp->labelsetup(Value::Map{{"fontSize", styles::BUTTON.size}});
+  auto signUp = mainButton("Continuez", BUTTON_WIDTH, {this, &FTUELoginPopup::onSignUp}, BUTTON_HEIGHT);
   network->addEventListener(BaseButton::CLICK, {this, &FTUELoginPopup::onNetwork});
-  signUp->addEventListener(BaseButton::CLICK, {this, &FTUELoginPopup::onSignUp});
-  for (const std::shared_ptr<BaseButton>& button :
-       {std::shared_ptr<BaseButton>(network), std::shared_ptr<BaseButton>(signUp)}) {
-    button->width(BUTTON_WIDTH);
-    button->height(BUTTON_HEIGHT);
-  }
+  network->width(BUTTON_WIDTH);
+  network->height(BUTTON_HEIGHT);
   auto column = make<Column>(SIZE.x, SIZE.y);
   column->spring();
   column->add(network);

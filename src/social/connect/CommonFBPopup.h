@@ -1,10 +1,11 @@
 #pragma once
 
 #include "ui/popups/FramedPopup.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
-// Base of the popups about the social network: its sign in a blue box, one text and one button.
+// Base of the popups about the social network: its sign in a blue showcase, one text and one button.
 class CommonFBPopup : public FramedPopup {
  public:
   static constexpr TextStyle BLUE{styles::TEXT.font, 28, Constants::COLOR_DARKBLUE};
@@ -17,12 +18,11 @@ class CommonFBPopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override {
-    content.add(boxed(picture("icon_fb_large"), 450, 200, "carre_blue"));
+    content.add(make<Showcase>(picture("icon_fb_large"), 220, "rect_blue_medium"));
     content.spring();
     text_ = content.add(paragraph("", BLUE, WIDTH));
     content.spring();
-    button_ = content.add(button("conn", 325, {this, [this] { onButtonClick(); }}));
-    button_->labelSetup(Value::Map{{"color", int(BLUE.color)}});
+    button_ = content.add(mainButton("conn", 360, {this, [this] { onButtonClick(); }}));
   }
   virtual void onButtonClick() {}
 

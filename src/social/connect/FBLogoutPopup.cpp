@@ -11,10 +11,9 @@ constexpr double BEFORE_HIDING = 0.5;  // seconds
 
 void FBLogoutPopup::fill(Column& content) {
   content.add(words("Vos progrès seront synchronisés\nlors de votre prochaine connexion\nà Facebook.",
-                    CommonFBPopup::BLUE.sized(26), WIDTH - 40, 110));
+                    CommonFBPopup::BLUE, WIDTH, 96));
   content.spring();
-  auto out = content.add(button("Déconnexion", 245, {this, &FBLogoutPopup::logout}, 68));
-  out->labelSetup(Value::Map{{"color", int(CommonFBPopup::BLUE.color)}});
+  content.add(mainButton("Déconnexion", 300, {this, &FBLogoutPopup::logout}, 80));
 }
 
 void FBLogoutPopup::logout() {

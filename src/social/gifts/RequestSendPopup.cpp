@@ -11,17 +11,18 @@ constexpr double GRID = 520, SEARCH_WIDTH = 400, SEARCH_HEIGHT = 68, GAP = 8;
 }  // namespace
 
 void RequestSendPopup::fill(Column& content) {
-  const auto modes = make<Row>();
+  choice_ = make<Row>();
   for (const int id : {CreditMail::STATE_SEND, CreditMail::STATE_REQUEST}) {
     const bool gives = id == CreditMail::STATE_SEND;
     modes_[id] = make<SwitchIconButton>("rect_fiolet", "rect_white", Rectangle{0, 0, 178, 84}, id,
                                         gives ? "icon_sendMode" : "icon_requestMode");
     modes_[id]->name(gives ? "Offrir" : "Demander");
     modes_[id]->addEventListener(BaseButton::CLICK, {this, [this, id] { state(id); }});
-    modes->add(modes_[id], GAP);
+    choice_->add(modes_[id], GAP);
   }
-  modes->arrange();
-  content.add(modes);
+  choice_->arrange();
+  content.spring();
+  content.add(choice_);
 
   search_ = content.add(make<SearchField>(), GAP);
   search_->width(SEARCH_WIDTH);
@@ -31,18 +32,21 @@ void RequestSendPopup::fill(Column& content) {
   body_ = content.add(make<Column>(GRID, HEIGHT), GAP);
   grid_ = make<FriendGrid>(GRID, HEIGHT);
   grid_->addEventListener(FriendGrid::CHANGE, {this, &RequestSendPopup::onSelection});
-  message_ = paragraph("", styles::TEXT, WIDTH);
+  message_ = paragraph("", MESSAGE, WIDTH);
+  nobody_ = make<Showcase>(picture("icon_fb_large"), Showcase::HEIGHT, "rect_blue_medium");
+  nobody_->x((GRID - WIDTH) / 2);
   busy_ = make<BusyIndicator>();
   busy_->place(GRID / 2, HEIGHT / 2);
-  body_->addChildren(grid_, message_);
+  body_->addChildren(grid_, nobody_, message_);
 
-  const auto last = make<Row>();
-  all_ = last->add(make<CheckBoxButton>(TextsEnum::SELECT_ALL, 24));
+  last_ = make<Row>();
+  all_ = last_->add(make<CheckBoxButton>(TextsEnum::SELECT_ALL, 24));
   all_->width(290);
   all_->addEventListener(BaseButton::CLICK, {this, [this] { grid_->selectAll(all_->selected()); }});
-  send_ = last->add(button(TextsEnum::SEND, 200, {this, &RequestSendPopup::send}, 76), GAP);
-  last->arrange();
-  content.add(last, GAP);
+  send_ = last_->add(mainButton(TextsEnum::SEND, 200, {this, &RequestSendPopup::send}, 84), GAP);
+  last_->arrange();
+  content.add(last_, GAP);
+  content.spring();
 
   mail_ = make<CreditMail>();
   mail_->addEventListener(CreditMail::COMPLETE, {this, &RequestSendPopup::reset});
@@ -78,13 +82,22 @@ void RequestSendPopup::stopLoading() {
 
 void RequestSendPopup::onFailure() {
   stopLoading();
-  tell(TextsEnum::FB_LOGIN_FAIL);
+  leaveOnly(TextsEnum::FB_LOGIN_FAIL);
+}
+
+// There is nobody: the controls would have nothing to do.
+void RequestSendPopup::leaveOnly(const std::string& message) {
+  nobody_->visible(true);
+  tell(message);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{choice_, search_, last_})
+    part->visible(false);
+  arrange();
 }
 
 void RequestSendPopup::onFriends() {
   stopLoading();
   const auto& friends = Friends::instance().friendsFB();
-  if (friends.empty()) return tell(TextsEnum::LIST_EMPTY);
+  if (friends.empty()) return leaveOnly(TextsEnum::LIST_EMPTY);
   grid_->show(friends, {this, [this] { usable(true); }});
 }
 
@@ -118,7 +131,8 @@ void RequestSendPopup::onSelection() {
 
 void RequestSendPopup::tell(const std::string& message) {
   message_->text(message);
-  message_->place((GRID - message_->width()) / 2, (HEIGHT - message_->height()) / 2);
+  const double top = nobody_->visible() ? nobody_->height() + 30 : (HEIGHT - message_->height()) / 2;
+  message_->place((GRID - message_->width()) / 2, top);
 }
 
 void RequestSendPopup::send() {
@@ -149,6 +163,10 @@ void RequestSendPopup::onHideCompleteHandler() {
 // As each opening finds it.
 void RequestSendPopup::empty() {
   grid_->clear();
+  nobody_->visible(false);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{choice_, search_, last_})
+    part->visible(true);
+  arrange();
   state(CreditMail::STATE_REQUEST);
   usable(false);
 }

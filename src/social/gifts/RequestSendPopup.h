@@ -8,6 +8,7 @@
 #include "ui/BusyIndicator.h"
 #include "ui/buttons/CheckBoxButton.h"
 #include "ui/popups/FramedPopup.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
@@ -38,16 +39,19 @@ class RequestSendPopup : public FramedPopup {
   void onSearch();
   void onSelection();
   void tell(const std::string& message);  // in the place of the friends
+  void leaveOnly(const std::string& message);
   void send();
   void reset();
   void empty();
 
   int state_ = CreditMail::STATE_REQUEST;
+  std::shared_ptr<Row> choice_, last_;  // above and below the friends
   std::shared_ptr<SwitchButton> modes_[2];
   std::shared_ptr<SearchField> search_;
   SpritePtr body_;
   std::shared_ptr<FriendGrid> grid_;
   std::shared_ptr<BusyIndicator> busy_;
+  std::shared_ptr<Showcase> nobody_;  // instead of friends
   TextFieldPtr message_;
   std::shared_ptr<CheckBoxButton> all_;
   std::shared_ptr<Button> send_;

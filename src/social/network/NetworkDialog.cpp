@@ -37,7 +37,7 @@ void NetworkDialog::build() {
   const Value::List to = recipients(params_);
   content->add(words("Réseau social d'essai", TEXT.sized(26), WIDTH, 40));
   content->spring();
-  content->add(picture("icon_fb_large"));
+  content->add(picture("icon_fb_large", 0.7));
   content->add(paragraph(purpose(method_, params_), TEXT, WIDTH), 40);
   if (!to.empty()) content->add(words("À " + std::to_string(to.size()) + " ami(s)", TEXT, WIDTH, 50), 20);
   content->spring();

@@ -10,7 +10,7 @@ namespace quorbel {
 // "4 ou 5 étoiles", with five stars under the words.
 class RateFiveStarsButton : public Button {
  public:
-  RateFiveStarsButton() : Button("4 ou 5 étoiles") {}
+  RateFiveStarsButton() : Button("4 ou 5 étoiles", "button_gold") {}
 
  protected:
   void init() override;
@@ -18,6 +18,7 @@ class RateFiveStarsButton : public Button {
 
  private:
   std::array<ImagePtr, 5> _starImgs;
+  NineImagePtr strip_;  // behind them
 };
 
 }  // namespace quorbel

@@ -20,7 +20,7 @@ std::shared_ptr<Button> button(const std::string& label, double width,
                                EventDispatcher::Listener onClick = nullptr, double height = 90);
 // In gold: the one button of a view that leads on. All others are white.
 std::shared_ptr<Button> mainButton(const std::string& label, double width,
-                                   EventDispatcher::Listener onClick = nullptr, double height = 90);
+                                   EventDispatcher::Listener onClick = nullptr, double height = 104);
 // The same on a screen, larger; it takes two lines.
 std::shared_ptr<ButtonBig> bigButton(const std::string& label, EventDispatcher::Listener onClick = nullptr);
 // A part in the middle of a coloured box.

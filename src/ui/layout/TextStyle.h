@@ -21,7 +21,7 @@ struct TextStyle {
 namespace styles {
 inline constexpr TextStyle TITLE{"Candice", 60}, NUMBER{"Candice", 60}, BUTTON{"Inter-Bold", 32},
     TEXT{"Inter-SemiBold", 30}, CAPTION{"Inter-SemiBold", 26}, HINT{"Inter-Medium", 23},
-    LEADING{"Inter-Bold", 32, 0x5A0C97};
+    LEADING{"Inter-Bold", 36, 0x5A0C97};
 }
 
 }  // namespace quorbel

@@ -4,8 +4,14 @@
 
 #include "core/Dimension.h"
 #include "core/Game.h"
+#include "stage/Stage.h"
 
 namespace quorbel {
+
+namespace {
+constexpr double HALO = 800, TURNS = 0.08;  // radians a second
+constexpr std::uint32_t NIGHT = 0x1A0440;
+}  // namespace
 
 void ActivatePopup::data(Params value) {
   BasePopup::data(std::move(value));
@@ -29,10 +35,13 @@ void ActivatePopup::initializeContent() {
 
 void ActivatePopup::prepareComponents() {
   BasePopup::prepareComponents();
+  blackBackground->color(NIGHT);
+  dim_ = 0.75;
   _touchWrapper = make<Quad>(Dimension::stageWidth(), Dimension::stageHeight());
   _touchWrapper->alpha(0);
   _galo = picture("bonus_galo");
-  _galo->box(800, 800);
+  _galo->box(HALO, HALO);
+  _galo->centrePivot();
   _icon = picture(_iconTxt_name);
   _label = picture(_labelTxt_name);
   for (const auto& image : {_galo, _icon, _label}) image->touchable(false);
@@ -52,10 +61,19 @@ void ActivatePopup::layout() {
   _item->pivotX(Dimension::halfStageWidth());
   _item->pivotY(Dimension::halfStageHeight());
   _item->place(_item->pivotX(), _item->pivotY());
-  _galo->place(half(Dimension::stageWidth() - _galo->width()), Dimension::isIPhone5() ? 38 : -20 * r);
-  _icon->place(half(Dimension::stageWidth() - _icon->width()),
-               _galo->y() + half(_galo->height() - _icon->height()) - 23 * r);
+  const double top = Dimension::isIPhone5() ? 38 : -20 * r;
+  _galo->place(half(Dimension::stageWidth()), top + HALO / 2);
+  _icon->place(half(Dimension::stageWidth() - _icon->width()), top + half(HALO - _icon->height()) - 23 * r);
   _label->place(half(Dimension::stageWidth() - _label->width()), _icon->y() + _icon->height() + 20 * r);
+}
+
+void ActivatePopup::appear() {
+  BasePopup::appear();
+  const double seconds = 2 + _delay / 1000;  // until it has gone
+  auto turn = make<Tween>(_galo.get(), seconds);
+  _galo->rotation(0);
+  turn->rotation(TURNS * seconds);
+  Stage::current()->clock()->add(turn);
 }
 
 void ActivatePopup::onAppearCompleteHandler() {

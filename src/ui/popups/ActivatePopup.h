@@ -15,6 +15,7 @@ class ActivatePopup : public BasePopup {
   std::string name() const override { return NAME; }
   using BasePopup::data;
   void data(Params value) override;
+  void appear() override;
   void hide() override;
 
  protected:

@@ -1,6 +1,7 @@
 #include "ui/popups/BottomPopup.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "core/Constants.h"
 #include "core/Dimension.h"
@@ -13,6 +14,7 @@ namespace quorbel {
 namespace {
 // The panel is drawn at twice its height, so that half of it can stay below the edge.
 constexpr double SEEN = 200, MARGIN = 30;
+constexpr double GLINT_WIDTH = 300, GLINT_HEIGHT = 34, PASSES = 1.1;  // seconds from side to side
 }  // namespace
 
 void BottomPopup::prepareComponents() {
@@ -26,15 +28,18 @@ void BottomPopup::prepareComponents() {
   _hotSpot->window({0.15, 0, 0.45, 1});  // without its ends, one line of light
   _hotSpot->box(width, 15);
   _hotSpot->alpha(Constants::HOTSPOT_ALPHA);
+  glint_ = picture("soft_disc");
+  glint_->color(0xFFCB3D);
+  glint_->box(GLINT_WIDTH, GLINT_HEIGHT);
   _textTF =
-      words("", styles::BUTTON.sized(36 * Dimension::relativeScale()), width - 2 * MARGIN, SEEN - 2 * MARGIN);
+      words("", styles::BUTTON.sized(40 * Dimension::relativeScale()), width - 2 * MARGIN, SEEN - 2 * MARGIN);
   _timer = make<Timer>(DELAY);
   _timer->onTimer = {this, [this] { hide(); }};
 }
 
 void BottomPopup::addChildren() {  // no dim layer
   asset()->addChild(_item);
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_bg, _hotSpot, _textTF})
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_bg, _hotSpot, glint_, _textTF})
     _item->addChild(part);
 }
 
@@ -42,6 +47,7 @@ void BottomPopup::layout() {
   BasePopup::layout();
   const double side = _bg->texture().centre.x;
   _hotSpot->place(side, 10);
+  glint_->y(10 + (_hotSpot->height() - GLINT_HEIGHT) / 2);
   _textTF->place(side + MARGIN, MARGIN);
   _item->x(-side);
 }
@@ -81,6 +87,15 @@ void BottomPopup::slide(double to, double seconds, const char* easing, Callback<
 void BottomPopup::appear() {
   _state = ST_APEARING;
   _item->y(Dimension::stageHeight());
+  const double stays = 2 + _data.get<double>("delay", DELAY) / 1000,
+               way = Dimension::stageWidth() + GLINT_WIDTH;
+  auto run = make<Tween>(glint_.get(), stays);
+  run->value([] { return 0; },
+             [this, way](double passes) {
+               glint_->x(_hotSpot->x() - GLINT_WIDTH + way * (passes - std::floor(passes)));
+             },
+             stays / PASSES);
+  Stage::current()->clock()->add(run);
   slide(Dimension::stageHeight() - SEEN, 0.8, "easeOutElastic",
         {this, &BottomPopup::onAppearCompleteHandler});
 }

@@ -36,7 +36,7 @@ class BottomPopup : public BasePopup {
 
   std::string _bgTextureName = "popup_bg_small";
   NineImagePtr _bg;
-  ImagePtr _hotSpot;
+  ImagePtr _hotSpot, glint_;  // a light, and what runs along it
   TextFieldPtr _textTF;
   std::shared_ptr<Timer> _timer;
   std::shared_ptr<DelayedCall> coolDown_;

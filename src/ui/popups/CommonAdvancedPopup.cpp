@@ -4,14 +4,13 @@ namespace quorbel {
 
 void CommonAdvancedPopup::fill(Column& content) {
   _icon = picture("icon_reload");
-  _icon->centrePivot();
-  _border = content.add(boxed(_icon, WIDTH, 240, "rect_purpur"));
+  _border = content.add(make<Showcase>(_icon));
 }
 
 void CommonAdvancedPopup::iconTextureName(const std::string& name) {
   _icon->texture(textureNamed(name));
   _icon->sizeToTexture();
-  _icon->centrePivot();
+  _border->centre();
 }
 
 }  // namespace quorbel

@@ -1,10 +1,11 @@
 #pragma once
 
 #include "ui/popups/FramedPopup.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
-// The frame with an icon in a picture box, for popups that have controls of their own below: their fill()
+// The frame with an icon in a showcase, for popups that have controls of their own below: their fill()
 // begins with that of this class.
 class CommonAdvancedPopup : public FramedPopup {
  public:
@@ -17,8 +18,8 @@ class CommonAdvancedPopup : public FramedPopup {
   void fill(Column& content) override;
   void iconTextureName(const std::string& name);
 
-  SpritePtr _border;  // the box with the icon in its middle
-  ImagePtr _icon;
+  std::shared_ptr<Showcase> _border;
+  ImagePtr _icon;  // in its middle
 };
 
 }  // namespace quorbel

@@ -3,11 +3,11 @@
 namespace quorbel {
 
 void CommonMainPopup::fill(Column& content) {
-  content.add(boxed(picture(_iconTextureName), 450, 250, _borderTextureName.c_str()));
+  content.add(make<Showcase>(picture(_iconTextureName), Showcase::HEIGHT, _borderTextureName.c_str()));
   content.spring();
-  _text = content.add(paragraph("", styles::TEXT, WIDTH));
+  _text = content.add(paragraph("", MESSAGE, WIDTH));
   content.spring();
-  _button = content.add(mainButton("", 210, {this, [this] { onButtonClick(); }}));
+  _button = content.add(mainButton("", 320, {this, [this] { onButtonClick(); }}));
 }
 
 void CommonMainPopup::text(const std::string& message) {

@@ -1,15 +1,16 @@
 #pragma once
 
 #include "ui/popups/FramedPopup.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
-// The frame with an icon in a box, a message below and one button at the bottom. Subclasses write both texts
-// in fill(), and add parts there if they have more to say.
+// The frame with an icon in a showcase, a message below and one button at the bottom. Subclasses write both
+// texts in fill(), and add parts there if they have more to say.
 class CommonMainPopup : public FramedPopup {
  public:
   CommonMainPopup(std::string bgTextureName, std::string titleTextureName, std::string closeBtnTextureName,
-                  std::string iconTextureName, std::string borderTextureName = "carre_lilac",
+                  std::string iconTextureName, std::string borderTextureName = "rect_purpur",
                   Point size = Constants::POPUP_BIG_SIZE)
       : FramedPopup(std::move(titleTextureName), size, std::move(bgTextureName),
                     std::move(closeBtnTextureName)),

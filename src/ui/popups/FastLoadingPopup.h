@@ -19,21 +19,25 @@ class FastLoadingPopup : public FastPopup {
   }
 
  protected:
-  void prepareComponents() override {
-    FastPopup::prepareComponents();
-    _busy = make<BusyIndicator>();
-  }
-  void addChildren() override {
-    FastPopup::addChildren();
-    _item->addChild(_busy);
-  }
-  void layout() override {
-    FastPopup::layout();
-    placeIcon(*_busy);
+  DisplayPtr makeIcon() override {
+    const auto made = make<Sprite>();
+    for (const auto& [size, color] : {std::pair{0.72, GOLD}, {0.66, 0x3B0A6E}}) {
+      const auto disc = picture("avatar_background", size);
+      disc->color(color);
+      disc->centrePivot();
+      made->addChild(disc);
+    }
+    _busy = make<BusyIndicator>(GOLD);
+    _busy->scale(0.7);
+    made->addChild(_busy);
+    return made;
   }
   void onAppearCompleteHandler() override { BasePopup::onAppearCompleteHandler(); }  // no countdown
 
   std::shared_ptr<BusyIndicator> _busy;
+
+ private:
+  static constexpr std::uint32_t GOLD = 0xFFCB3D;
 };
 
 }  // namespace quorbel

@@ -1,13 +1,18 @@
 #include "ui/popups/FastPopup.h"
 
 #include "core/Dimension.h"
+#include "stage/Stage.h"
 #include "ui/layout/Parts.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double WIDTH = 487, HEIGHT = 418, ICON_TOP = 80, ICON_HEIGHT = 160;
+constexpr double WIDTH = 487, HEIGHT = 418;
+constexpr Rectangle FRAME{28, 36, WIDTH - 56, 206};
 constexpr double SHOWN = 1500;  // milliseconds
+constexpr double LIVELY = 3;    // seconds: until it has gone
+constexpr double REACTS = 0.7;  // seconds after it has come, and again
 }  // namespace
 
 void FastPopup::data(Params value) {
@@ -20,36 +25,42 @@ void FastPopup::data(Params value) {
 void FastPopup::prepareComponents() {
   BasePopup::prepareComponents();
   _bg = panel(_bgTextureName, WIDTH, HEIGHT);
-  _textField = words(_text, styles::TEXT, WIDTH * 0.8, 140);
-  if (!iconName_.empty()) _iconImage = picture(iconName_);
+  _textField = words(_text, styles::TEXT.sized(40), WIDTH * 0.84, 140);
+  if (const auto icon = makeIcon()) {
+    showcase_ = make<Showcase>(icon, FRAME.height, "rect_purpur", FRAME.width);
+    showcase_->lively(LIVELY);
+  }
   _timer = make<Timer>(SHOWN);
   _timer->onTimer = {this, [this] { hide(); }};
 }
+
+DisplayPtr FastPopup::makeIcon() { return _iconImage = iconName_.empty() ? nullptr : picture(iconName_); }
 
 void FastPopup::addChildren() {
   BasePopup::addChildren();
   _item->addChild(_bg);
   _item->addChild(_textField);
-  _item->addChild(_iconImage);
+  _item->addChild(showcase_);
 }
 
 void FastPopup::layout() {
   BasePopup::layout();
   _textField->place((WIDTH - _textField->width()) / 2, (HEIGHT - _textField->height()) / 2);
-  if (_iconImage) {
-    _iconImage->centrePivot();
-    _iconImage->scale(ICON_HEIGHT / _iconImage->ownBounds().height);
-    placeIcon(*_iconImage);
+  if (showcase_) {
+    showcase_->place(FRAME.x, FRAME.y);
+    _textField->y(FRAME.y + FRAME.height);
   }
   _item->pivotX(WIDTH / 2);
   _item->pivotY(HEIGHT / 2);
   _item->place(Dimension::halfStageWidth(), Dimension::halfStageHeight());
 }
 
-void FastPopup::placeIcon(DisplayObject& icon) {
-  icon.place(WIDTH / 2, ICON_TOP + icon.height() / 2);
-  _textField->y(HEIGHT - 1.2 * _textField->height());
+void FastPopup::appear() {
+  BasePopup::appear();
+  if (mood_ != Mood::NONE) Stage::current()->clock()->delayCall({this, &FastPopup::react}, REACTS, 2);
 }
+
+void FastPopup::react() { mood_ == Mood::GLAD ? celebrate(*_iconImage) : shakeHead(*_iconImage); }
 
 void FastPopup::onAppearCompleteHandler() {
   BasePopup::onAppearCompleteHandler();

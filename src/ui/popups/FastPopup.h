@@ -4,6 +4,7 @@
 #include "stage/TextField.h"
 #include "ui/Pictures.h"
 #include "ui/popups/BasePopup.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
@@ -12,12 +13,14 @@ namespace quorbel {
 class FastPopup : public BasePopup {
  public:
   static constexpr const char* NAME = "FastPopup";
-  explicit FastPopup(std::string text = "", std::string iconTextureName = "")
-      : _text(std::move(text)), iconName_(std::move(iconTextureName)) {}
+  enum class Mood { NONE, GLAD, SORRY };
+  explicit FastPopup(std::string text = "", std::string iconTextureName = "", Mood mood = Mood::NONE)
+      : _text(std::move(text)), iconName_(std::move(iconTextureName)), mood_(mood) {}
 
   std::string name() const override { return NAME; }
   using BasePopup::data;
   void data(Params value) override;
+  void appear() override;
   void hide() override;
 
  protected:
@@ -26,17 +29,21 @@ class FastPopup : public BasePopup {
   void layout() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
-  void placeIcon(DisplayObject& icon);  // one that stands about its own middle; the text goes below it
+  virtual DisplayPtr makeIcon();  // none: only a text
 
   std::string _bgTextureName = "popup_small";
   NineImagePtr _bg;
-  ImagePtr _iconImage;  // none without an icon
+  ImagePtr _iconImage;                  // none without an icon
+  std::shared_ptr<Showcase> showcase_;  // around it
   TextFieldPtr _textField;
   std::string _text;
   std::shared_ptr<Timer> _timer;
 
  private:
+  void react();
+
   std::string iconName_;
+  Mood mood_;
 };
 
 }  // namespace quorbel

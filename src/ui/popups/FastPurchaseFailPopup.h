@@ -9,7 +9,7 @@ namespace quorbel {
 class FastPurchaseFailPopup : public FastPopup {
  public:
   static constexpr const char* NAME = "FastPurchaseFailPopup";
-  FastPurchaseFailPopup() : FastPopup(TextsEnum::PURCHASE_FAILURE, "icon_cross") {}
+  FastPurchaseFailPopup() : FastPopup(TextsEnum::PURCHASE_FAILURE, "icon_cross", Mood::SORRY) {}
   std::string name() const override { return NAME; }
 };
 

@@ -9,7 +9,7 @@ namespace quorbel {
 class FastSuccessPopup : public FastPopup {
  public:
   static constexpr const char* NAME = "FastSuccessPopup";
-  FastSuccessPopup() : FastPopup(TextsEnum::PURCHASE_SUCCESS, "icon_tick") {}
+  FastSuccessPopup() : FastPopup(TextsEnum::PURCHASE_SUCCESS, "icon_tick", Mood::GLAD) {}
   std::string name() const override { return NAME; }
 };
 

@@ -15,6 +15,7 @@ class FramedPopup : public CommonPopup {
 
  protected:
   static constexpr double WIDTH = 474;  // of what stands in the frame
+  static constexpr TextStyle MESSAGE = styles::TEXT.sized(33);
 
   virtual void fill(Column& content) = 0;
   void prepareComponents() override;

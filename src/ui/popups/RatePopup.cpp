@@ -10,7 +10,7 @@ namespace quorbel {
 
 void RatePopup::fill(Column& content) {
   constexpr double BUTTONS = 380, LOW = 78;
-  content.add(boxed(picture("logo_mini"), 450, 210));
+  content.add(make<Showcase>(picture("logo_mini"), 210));
   content.spring();
   content.add(
       paragraph("Vous aimez QUORBEL Mobile ?\nQuelle note donneriez-vous\nau jeu ?", styles::TEXT, WIDTH));

@@ -1,0 +1,99 @@
+#include "ui/popups/Showcase.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+namespace {
+
+// Of the frame's picture: the rail around the face, the lower edge and its shadow.
+constexpr double SIDE = 26, TOP = 25, BOTTOM = 36, RAIL = 15.5, RAIL_BOTTOM = 26, ROUND = 34;
+constexpr double BULBS_APART = 31;
+constexpr double RAYS = 460;
+constexpr double RISEN = 4;   // the picture stands so much above the middle
+constexpr double DAWN = 0.6;  // seconds, also of the way to rest
+// Bulbs from one glow to the next, and what stays of the others; bulbs and radians a second.
+constexpr double GLOW_EVERY = 8, DIMMED = 0.2, CLIMBS = 14, TURNS = 0.35;
+
+// On the upper right quarter of the rail, so far from the top: seen from the middle.
+Point onRail(double way, double halfWidth, double halfHeight) {
+  const double across = halfWidth - ROUND, corner = ROUND * M_PI / 2;
+  if (way < across) return {way, -halfHeight};
+  if (way > across + corner) return {halfWidth, ROUND - halfHeight + way - across - corner};
+  const double angle = (way - across) / ROUND;
+  return {across + ROUND * std::sin(angle), ROUND - halfHeight - ROUND * std::cos(angle)};
+}
+
+}  // namespace
+
+void Showcase::build() {
+  touchable(false);
+  addChild(panel(frame_, width_, height_));
+  addLight();
+  addBulbs();
+  addChild(thing_);
+  centre();
+  popIn_->add(thing_);
+  addEventListener(ADDED_TO_STAGE, {this, &Showcase::open});
+}
+
+void Showcase::addLight() {
+  const auto face = make<Sprite>();
+  face->clipRect(Rectangle{SIDE, TOP, width_ - 2 * SIDE, height_ - TOP - BOTTOM});
+  rays_ = picture("limelight");
+  rays_->centrePivot();
+  rays_->scale(RAYS / rays_->width());
+  rays_->place(width_ / 2, (height_ + TOP - BOTTOM) / 2);
+  face->addChild(rays_);
+  addChild(face);
+}
+
+void Showcase::addBulbs() {
+  const double halfWidth = width_ / 2 - RAIL, halfHeight = (height_ - RAIL - RAIL_BOTTOM + 2) / 2;
+  const double quarter = halfWidth + halfHeight - 2 * ROUND + ROUND * M_PI / 2;
+  const int last = int(std::round(quarter / BULBS_APART));
+  for (int i = 0; i <= last; ++i) {
+    const Point at = onRail(quarter * i / last, halfWidth, halfHeight);
+    for (const double side : {-1, 1}) {
+      for (const double up : {-1, 1}) {
+        if ((i == 0 && side < 0) || (i == last && up < 0)) continue;  // it has been there
+        bulbs_.push_back(picture("frame_bulb"));
+        bulbs_.back()->centrePivot();
+        bulbs_.back()->place(width_ / 2 + side * at.x, RAIL - 2 + halfHeight + up * at.y);
+        addChild(bulbs_.back());
+      }
+    }
+  }
+}
+
+void Showcase::centre() {
+  const Rectangle inside = thing_->bounds(this);
+  thing_->place(thing_->x() + width_ / 2 - inside.centre().x,
+                thing_->y() + (height_ + TOP - BOTTOM) / 2 - RISEN - inside.centre().y);
+}
+
+// The bulbs go on from top and bottom to the sides, and light runs over them until all rest at full strength.
+void Showcase::shine(double seconds) {
+  const double dawn = std::min(seconds / DAWN, 1.0), runs = std::min((lively_ - seconds) / DAWN, 1.0);
+  rays_->alpha(dawn);
+  rays_->rotation(TURNS * (seconds - lively_));
+  for (std::size_t i = 0; i < bulbs_.size(); ++i) {
+    const double wave = std::cos(2 * M_PI * (double(i) - CLIMBS * seconds) / GLOW_EVERY);
+    const double on = std::clamp(dawn * double(bulbs_.size()) - double(i), 0.0, 1.0);
+    bulbs_[i]->alpha(on * (1 - runs * (1 - std::max(wave, DIMMED))));
+  }
+}
+
+void Showcase::open() {
+  popIn_->hold();
+  popIn_->start();
+  if (lights_) lights_->cancel();
+  lights_ = make<Tween>(this, lively_);
+  lights_->value([] { return 0; }, [this](double seconds) { shine(seconds); }, lively_);
+  Stage::current()->clock()->add(lights_);
+}
+
+}  // namespace quorbel

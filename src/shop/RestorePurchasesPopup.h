@@ -2,6 +2,7 @@
 
 #include "shop/RestoreCommand.h"
 #include "ui/popups/FramedPopup.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
@@ -14,17 +15,16 @@ class RestorePurchasesPopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override {
-    content.add(boxed(picture("icon_reload"), 465, 330));
+    content.add(make<Showcase>(picture("icon_reload")));
     content.spring();
     content.add(
         paragraph("Avez-vous procédé à un achat dans le jeu qui n'a pas abouti ? Essayez de les rétablir.",
-                  styles::TEXT, WIDTH));
+                  MESSAGE, WIDTH));
     content.spring();
-    content.add(button("Rétablir", 300, {this, [this] {
-                                           RestoreCommand::inst().execute();
-                                           hide();
-                                         }}));
-    content.spring();
+    content.add(mainButton("Rétablir", 320, {this, [this] {
+                                               RestoreCommand::inst().execute();
+                                               hide();
+                                             }}));
   }
 };
 

@@ -15,22 +15,22 @@ namespace quorbel {
 
 namespace {
 
-constexpr double BOX_HEIGHT = 290, ICON = 260, TEXT_HEIGHT = 190, BUTTON_WIDTH = 450, APART = 14, BUSY = 100;
+constexpr double ICON = 250, TEXT_HEIGHT = 212, BUTTON_WIDTH = 450, APART = 14, BUSY = 100, PRICE = 48;
 constexpr double BEFORE_TOUCHES = 0.1;  // seconds: the touch that has opened the popup is over
 
 }  // namespace
 
 void ShopBuyPopup::fill(Column& content) {
   icon_ = make<ProductIcon>(ICON);
-  content.add(boxed(icon_, WIDTH, BOX_HEIGHT, box_.c_str()));
+  content.add(make<Showcase>(icon_, Showcase::HEIGHT, box_.c_str()));
   content.spring();
-  description_ = content.add(words("", styles::TEXT, WIDTH, TEXT_HEIGHT));
+  description_ = content.add(words("", styles::TEXT.sized(31), WIDTH, TEXT_HEIGHT));
   content.spring();
   addAboveButtons(content);
   buttons_ = content.add(make<Column>(BUTTON_WIDTH));
   advert_ = buttons_->add(button(TextsEnum::START_AD, BUTTON_WIDTH, {this, &ShopBuyPopup::watchAdvert}));
-  price_ = buttons_->add(mainButton("", 300, {this, &ShopBuyPopup::buy}), APART);
-  content.spring();
+  price_ = buttons_->add(mainButton("", 360, {this, &ShopBuyPopup::buy}, 124), APART);
+  price_->fontSize(PRICE);
   probe_ = make<InternetConectionCheckFlow>(_item, Constants::REWARD_CHECK_URL());
 }
 

@@ -3,6 +3,7 @@
 #include "server/InternetConectionCheckFlow.h"
 #include "shop/icons/ProductIcon.h"
 #include "ui/popups/FramedPopup.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 

@@ -10,7 +10,7 @@ namespace quorbel {
 namespace {
 constexpr double PICTURE = 110;
 // In parts of the bubble's height: the number, less from three digits on; what is beside it; its middle.
-constexpr double LETTERS = 0.62, SMALLER = 0.5, SIDES = 0.5, MIDDLE = 0.47;
+constexpr double LETTERS = 0.52, SMALLER = 0.44, SIDES = 0.62, MIDDLE = 0.47;
 }  // namespace
 
 void CountBubble::build() {

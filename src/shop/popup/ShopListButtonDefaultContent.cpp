@@ -48,11 +48,11 @@ TextFieldPtr ShopListButtonDefaultContent::addText(const std::string& text, cons
 
 void ShopListButtonDefaultContent::addPrice(const Rectangle& box) {
   if (row_.vo->price.empty()) return;
-  const auto plate = panel("button_popup", box.width, box.height);
+  const auto plate = panel("button_gold", box.width, box.height);
   plate->corners(PRICE_CORNERS);
   plate->place(box.x, box.y);
   addChild(plate);
-  addText(row_.vo->price, styles::BUTTON.sized(27), {box.x + 14, box.y, box.width - 28, box.height - 6});
+  addText(row_.vo->price, styles::LEADING.sized(28), {box.x + 14, box.y, box.width - 28, box.height - 6});
 }
 
 }  // namespace quorbel

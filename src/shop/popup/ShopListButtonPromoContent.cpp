@@ -9,13 +9,13 @@ namespace quorbel {
 void ShopListButtonPromoContent::addTexts() {
   const auto& vo = *row_.vo;
   const bool isCredits = vo.bonusType == BonusEnum::BTcredits;
-  addText(std::to_string(vo.count), styles::NUMBER.white().sized(104), {194, 6, 170, 108});
+  addText(std::to_string(vo.count), styles::NUMBER.white().sized(100), {192, 8, 170, 102});
   addText(isCredits ? TextsEnum::QUESTION : TextsEnum::BONUS, styles::BUTTON.white().sized(26),
-          {194, 108, 170, 34});
-  addPrice({368, 122, 136, 64});
+          {192, 102, 170, 34});
+  addPrice({358, 112, 136, 66});
   if (vo.oldCount <= 0) return;
-  addText(TextsEnum::INSTEAD_OF, styles::HINT.white().sized(21), {368, 10, 136, 52});
-  const auto old = addText(std::to_string(vo.oldCount), styles::NUMBER.white().sized(56), {368, 58, 136, 62});
+  addText(TextsEnum::INSTEAD_OF, styles::HINT.white().sized(20), {358, 18, 136, 46});
+  const auto old = addText(std::to_string(vo.oldCount), styles::NUMBER.white().sized(54), {358, 58, 136, 56});
   const double length = old->textBounds().width + 20;
   const auto stroke = make<Quad>(length, 5, 0xFFFFFF);
   stroke->place(old->x() + (old->width() - length) / 2, old->y() + old->height() / 2);

@@ -47,10 +47,15 @@ void ShopPopup::fill(Column& content) {
   list_ = content.add(
       make<ShopList>(width, LIST_HEIGHT, Callback<const PurchasePtr&>{this, &ShopPopup::onChosen}), LIST_GAP);
   busy_ = make<BusyIndicator>();
-  message_ = words("", styles::TEXT, WIDTH, LIST_HEIGHT);
-  message_->x((width - WIDTH) / 2);
   busy_->place(width / 2, LIST_HEIGHT / 2);
-  list_->addChildren(busy_, message_);
+  nothing_ = make<Column>(width, LIST_HEIGHT);
+  nothing_->spring();
+  nothing_->add(make<Showcase>(picture("shop_no_deals")));
+  message_ = nothing_->add(words("", MESSAGE, WIDTH, 90), 30);
+  nothing_->spring(2);
+  nothing_->arrange();
+  nothing_->visible(false);
+  list_->addChildren(busy_, nothing_);
 }
 
 // ---- the tabs
@@ -79,15 +84,20 @@ void ShopPopup::open(int tab) {
   tab_ = tab;
   for (int i = 0; i < int(tabs_.size()); ++i) tabs_[std::size_t(i)]->active(i == tab);
   const auto rows = rowsOf(tab);
-  message_->text(rows.empty() ? TABS[tab].emptyMessage : "");
+  tellOf(rows);
   list_->show(rows);
   sendTag();
+}
+
+void ShopPopup::tellOf(const ShopList::Rows& rows) {
+  message_->text(TABS[tab_].emptyMessage);
+  nothing_->visible(rows.empty());
 }
 
 void ShopPopup::refresh() {
   if (tab_ == BUSY) return;
   const auto rows = rowsOf(tab_);
-  message_->text(rows.empty() ? TABS[tab_].emptyMessage : "");
+  tellOf(rows);
   list_->update(rows);
 }
 
@@ -153,7 +163,7 @@ void ShopPopup::onHideCompleteHandler() {
   tab_ = wanted_ = BUSY;
   list_->hide();
   list_->addChild(busy_);
-  message_->text("");
+  nothing_->visible(false);
   for (const auto& tab : tabs_) tab->active(false);
   FramedPopup::onHideCompleteHandler();
 }

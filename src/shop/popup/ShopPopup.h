@@ -6,6 +6,7 @@
 #include "shop/popup/ShopTitleButton.h"
 #include "ui/BusyIndicator.h"
 #include "ui/popups/FramedPopup.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
@@ -33,6 +34,7 @@ class ShopPopup : public FramedPopup {
   void open(int tab);
   void openFirst();
   void refresh();  // some products may have gone
+  void tellOf(const ShopList::Rows& rows);
   ShopList::Rows rowsOf(int tab) const;
   bool isOffered(const PurchasePtr& vo) const;
   void onChosen(const PurchasePtr& vo);
@@ -45,7 +47,8 @@ class ShopPopup : public FramedPopup {
   std::array<std::shared_ptr<ShopTitleButton>, 3> tabs_;
   std::shared_ptr<ShopList> list_;
   std::shared_ptr<BusyIndicator> busy_;
-  TextFieldPtr message_;
+  std::shared_ptr<Column> nothing_;  // where a tab is empty
+  TextFieldPtr message_;             // why
 };
 
 }  // namespace quorbel

@@ -7,7 +7,7 @@
 namespace quorbel {
 
 namespace {
-constexpr std::uint32_t PINK = 0xED1E79;
+constexpr std::uint32_t PINK = 0xED1E79, DEEP = 0x840A42;
 constexpr double DIM = 0.5, DIM_TIME = 0.5, EXIT_TIME = 0.3;
 }  // namespace
 
@@ -15,7 +15,7 @@ void PromoBuyPopup::fill(Column& content) {
   ShopBuyPopup::fill(content);
   dim_ = 0;  // it fades in
   description_->color(PINK);
-  price_->labelSetup(Value::Map{{"color", int(PINK)}});
+  price_->labelSetup(Value::Map{{"color", int(DEEP)}});
   TimersPool::inst().getTimer(1).add({this, &PromoBuyPopup::updateTimer});
 }
 

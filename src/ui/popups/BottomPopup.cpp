@@ -1,7 +1,6 @@
 #include "ui/popups/BottomPopup.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "core/Constants.h"
 #include "core/Dimension.h"
@@ -14,7 +13,6 @@ namespace quorbel {
 namespace {
 // The panel is drawn at twice its height, so that half of it can stay below the edge.
 constexpr double SEEN = 200, MARGIN = 30;
-constexpr double GLINT_WIDTH = 300, GLINT_HEIGHT = 34, PASSES = 1.1;  // seconds from side to side
 }  // namespace
 
 void BottomPopup::prepareComponents() {
@@ -26,11 +24,9 @@ void BottomPopup::prepareComponents() {
   _bg->scaleY(2);
   _hotSpot = picture("hotspot");
   _hotSpot->window({0.15, 0, 0.45, 1});  // without its ends, one line of light
-  _hotSpot->box(width, 15);
+  _hotSpot->box(width, 6);
   _hotSpot->alpha(Constants::HOTSPOT_ALPHA);
-  glint_ = picture("soft_disc");
-  glint_->color(0xFFCB3D);
-  glint_->box(GLINT_WIDTH, GLINT_HEIGHT);
+  rail_ = make<LightRail>(width, Dimension::relativeScale());
   _textTF =
       words("", styles::BUTTON.sized(40 * Dimension::relativeScale()), width - 2 * MARGIN, SEEN - 2 * MARGIN);
   _timer = make<Timer>(DELAY);
@@ -39,15 +35,15 @@ void BottomPopup::prepareComponents() {
 
 void BottomPopup::addChildren() {  // no dim layer
   asset()->addChild(_item);
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_bg, _hotSpot, glint_, _textTF})
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_bg, rail_, _hotSpot, _textTF})
     _item->addChild(part);
 }
 
 void BottomPopup::layout() {
   BasePopup::layout();
   const double side = _bg->texture().centre.x;
-  _hotSpot->place(side, 10);
-  glint_->y(10 + (_hotSpot->height() - GLINT_HEIGHT) / 2);
+  _hotSpot->place(side, 0);
+  rail_->x(side);
   _textTF->place(side + MARGIN, MARGIN);
   _item->x(-side);
 }
@@ -87,14 +83,9 @@ void BottomPopup::slide(double to, double seconds, const char* easing, Callback<
 void BottomPopup::appear() {
   _state = ST_APEARING;
   _item->y(Dimension::stageHeight());
-  const double stays = 2 + _data.get<double>("delay", DELAY) / 1000,
-               way = Dimension::stageWidth() + GLINT_WIDTH;
-  auto run = make<Tween>(glint_.get(), stays);
-  run->value([] { return 0; },
-             [this, way](double passes) {
-               glint_->x(_hotSpot->x() - GLINT_WIDTH + way * (passes - std::floor(passes)));
-             },
-             stays / PASSES);
+  const double stays = 2 + _data.get<double>("delay", DELAY) / 1000;
+  auto run = make<Tween>(rail_.get(), stays);
+  run->value([] { return 0; }, [this](double seconds) { rail_->shine(seconds); }, stays);
   Stage::current()->clock()->add(run);
   slide(Dimension::stageHeight() - SEEN, 0.8, "easeOutElastic",
         {this, &BottomPopup::onAppearCompleteHandler});

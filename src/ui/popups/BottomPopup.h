@@ -4,6 +4,7 @@
 #include "stage/TextField.h"
 #include "ui/Pictures.h"
 #include "ui/popups/BasePopup.h"
+#include "ui/popups/LightRail.h"
 
 namespace quorbel {
 
@@ -36,7 +37,8 @@ class BottomPopup : public BasePopup {
 
   std::string _bgTextureName = "popup_bg_small";
   NineImagePtr _bg;
-  ImagePtr _hotSpot, glint_;  // a light, and what runs along it
+  ImagePtr _hotSpot;
+  std::shared_ptr<LightRail> rail_;
   TextFieldPtr _textTF;
   std::shared_ptr<Timer> _timer;
   std::shared_ptr<DelayedCall> coolDown_;

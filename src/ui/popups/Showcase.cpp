@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "stage/Stage.h"
+#include "ui/motion/chasingLight.h"
 
 namespace quorbel {
 
@@ -13,10 +14,9 @@ namespace {
 constexpr double SIDE = 26, TOP = 25, BOTTOM = 36, RAIL = 15.5, RAIL_BOTTOM = 26, ROUND = 34;
 constexpr double BULBS_APART = 31;
 constexpr double RAYS = 460;
-constexpr double RISEN = 4;   // the picture stands so much above the middle
-constexpr double DAWN = 0.6;  // seconds, also of the way to rest
-// Bulbs from one glow to the next, and what stays of the others; bulbs and radians a second.
-constexpr double GLOW_EVERY = 8, DIMMED = 0.2, CLIMBS = 14, TURNS = 0.35;
+constexpr double RISEN = 4;     // the picture stands so much above the middle
+constexpr double DAWN = 0.6;    // seconds, also of the way to rest
+constexpr double TURNS = 0.35;  // radians a second
 
 // On the upper right quarter of the rail, so far from the top: seen from the middle.
 Point onRail(double way, double halfWidth, double halfHeight) {
@@ -81,9 +81,8 @@ void Showcase::shine(double seconds) {
   rays_->alpha(dawn);
   rays_->rotation(TURNS * (seconds - lively_));
   for (std::size_t i = 0; i < bulbs_.size(); ++i) {
-    const double wave = std::cos(2 * M_PI * (double(i) - CLIMBS * seconds) / GLOW_EVERY);
     const double on = std::clamp(dawn * double(bulbs_.size()) - double(i), 0.0, 1.0);
-    bulbs_[i]->alpha(on * (1 - runs * (1 - std::max(wave, DIMMED))));
+    bulbs_[i]->alpha(on * (1 - runs * (1 - chasingLight(i, seconds))));
   }
 }
 

@@ -26,7 +26,7 @@ void SpeechPopup::fill(Column& content) {
   message_ = words("", MESSAGE, BUTTON_WIDTH, below);
   message_->y(Showcase::HEIGHT);
   busy_ = make<BusyIndicator>();
-  busy_->scale(0.7);
+  busy_->scale(0.9);
   busy_->place(BUTTON_WIDTH / 2, Showcase::HEIGHT + below / 2);
   auto middle = make<Sprite>();
   middle->addChildren(proposals_, microphone_, message_, busy_);

@@ -1,6 +1,7 @@
 #include "profile/help/HowToPlayPopup.h"
 
 #include "ui/layout/Parts.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
@@ -22,7 +23,7 @@ constexpr const char* PAGES[] = {
 constexpr const char* MODES[] = {"Choix entre deux réponses.", "Choix entre quatre réponses.",
                                  "Saisie libre."};
 
-constexpr double WIDTH = 500, TITLE_HEIGHT = 118, BOX_WIDTH = 500, BOX_HEIGHT = 518, PICTURE = 0.94;
+constexpr double WIDTH = 500, TITLE_HEIGHT = 118, HEIGHT = 518, PICTURE = 0.94;
 
 }  // namespace
 
@@ -49,7 +50,7 @@ void HowToPlayPopup::fillPage(int index) {
   auto title = words(PAGES[index], styles::TEXT.sized(27), WIDTH, TITLE_HEIGHT);
   title->markup(true);
   auto image = picture("howToPlay" + std::to_string(index + 1), PICTURE);
-  SpritePtr box;
+  DisplayPtr shown = image;
   if (index == 0) {
     auto captions = make<Column>();
     for (const char* mode : MODES) {
@@ -58,14 +59,15 @@ void HowToPlayPopup::fillPage(int index) {
       captions->add(caption);
     }
     captions->arrange();
-    box = boxed(captions, BOX_WIDTH, BOX_HEIGHT, "rect_purpur");
-    image->place(38, captions->y());
-    captions->x(image->x() + image->width() + 16);
-    box->addChild(image);
-  } else {
-    box = boxed(image, BOX_WIDTH, BOX_HEIGHT, "rect_purpur");
+    const auto row = make<Row>();
+    row->add(image);
+    row->add(captions, 16);
+    row->arrange();
+    shown = row;
   }
-  box->place((WIDTH - BOX_WIDTH) / 2, TITLE_HEIGHT);
+  const auto box = make<Showcase>(shown, HEIGHT, "rect_purpur", WIDTH);
+  box->y(TITLE_HEIGHT);
+  if (index == 0) box->withoutRays();
   _pages[std::size_t(index)]->addChildren(title, box);
 }
 

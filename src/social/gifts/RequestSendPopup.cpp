@@ -33,7 +33,7 @@ void RequestSendPopup::fill(Column& content) {
   grid_ = make<FriendGrid>(GRID, HEIGHT);
   grid_->addEventListener(FriendGrid::CHANGE, {this, &RequestSendPopup::onSelection});
   message_ = paragraph("", MESSAGE, WIDTH);
-  nobody_ = make<Showcase>(picture("icon_fb_large"), Showcase::HEIGHT, "rect_blue_medium");
+  nobody_ = make<Showcase>(picture("icon_fb_large", 1.35), 300, "rect_blue_medium");
   nobody_->x((GRID - WIDTH) / 2);
   busy_ = make<BusyIndicator>();
   busy_->place(GRID / 2, HEIGHT / 2);
@@ -44,6 +44,7 @@ void RequestSendPopup::fill(Column& content) {
   all_->width(290);
   all_->addEventListener(BaseButton::CLICK, {this, [this] { grid_->selectAll(all_->selected()); }});
   send_ = last_->add(mainButton(TextsEnum::SEND, 200, {this, &RequestSendPopup::send}, 84), GAP);
+  send_->fontSize(32);
   last_->arrange();
   content.add(last_, GAP);
   content.spring();

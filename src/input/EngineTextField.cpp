@@ -28,6 +28,7 @@ bool isInvisible(char32_t c) {
 
 void EngineTextField::build() {
   label_ = make<TextField>(0, 0, "", "DIN Alternate", fontSize_, 0xFFFFFF);
+  label_->asTyped(true);
   caret_ = make<Quad>(CARET_WIDTH, fontSize_, 0xFFFFFF);
   caret_->visible(false);
   addChild(label_);
@@ -114,7 +115,7 @@ std::string EngineTextField::shown(const std::string& text) const {
 }
 
 double EngineTextField::widthOf(const std::string& text, double fontSize) const {
-  TextLayout line(shown(text), {fontFamily()}, false);
+  TextLayout line(shown(text), {.font = fontFamily(), .asTyped = true}, false);
   line.breakLines(fontSize, 0);
   return line.width();
 }

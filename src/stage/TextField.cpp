@@ -103,7 +103,8 @@ bool TextField::holds(const TextLayout& lines, double tolerance) const {
 const TextLayout& TextField::layout() const {
   if (layout_) return *layout_;
   layout_ = std::make_shared<TextLayout>(
-      text_, TextLayout::Style{look_.font, look_.bold, look_.leading, look_.letterSpacing}, look_.markup);
+      text_, TextLayout::Style{look_.font, look_.bold, look_.leading, look_.letterSpacing, look_.asTyped},
+      look_.markup);
   double size = look_.size;
   layout_->breakLines(size, wrapWidth());
   // Lines that somebody has broken on purpose get a little smaller before they break again.

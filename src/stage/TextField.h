@@ -54,6 +54,7 @@ class TextField : public DisplayObject {
     change(look_.down, down);
   }
   void markup(bool v) { change(look_.markup, v); }
+  void asTyped(bool v) { change(look_.asTyped, v); }    // the player's own apostrophes
   void glow(TextGlow v) { change(look_.glow, v); }      // behind the letters
   void shadow(TextGlow v) { change(look_.shadow, v); }  // behind the glow
   void bevel(std::uint32_t highlight, std::uint32_t shadow, double distance);
@@ -81,7 +82,7 @@ class TextField : public DisplayObject {
   struct Look {
     std::string font;
     double size = 24, leading = 0, letterSpacing = 0, across = 0, down = 0;
-    bool bold = false, autoScale = false, wordWrap = true, markup = false;
+    bool bold = false, autoScale = false, wordWrap = true, markup = false, asTyped = false;
     Align hAlign = Align::Center, vAlign = Align::Center;
     AutoSize autoSize = AutoSize::None;
     TextGlow glow, shadow;

@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <array>
+#include <cctype>
 
 #include "stage/Font.h"
 #include "stage/ink.h"
@@ -19,8 +20,16 @@ bool beginsWithAny(std::string_view text, std::initializer_list<std::string_view
   return std::any_of(beginnings.begin(), beginnings.end(), [&](auto b) { return text.starts_with(b); });
 }
 
-// French sets a space before these signs and inside guillemets; a line never breaks there.
-std::string bindSpaces(std::string_view text) {
+bool isLetter(char c) { return std::isalpha(std::uint8_t(c)) || std::uint8_t(c) >= 0x80; }
+
+// As in "l'an" and "d'1 kilo".
+bool isApostrophe(std::string_view text, std::size_t at) {
+  if (text[at] != '\'' || at == 0 || at + 1 == text.size()) return false;
+  return isLetter(text[at - 1]) && (isLetter(text[at + 1]) || std::isdigit(std::uint8_t(text[at + 1])));
+}
+
+// As printers set French. It has a space before these signs and inside guillemets: a line never breaks there.
+std::string typeset(std::string_view text, bool asTyped) {
   std::string out;
   for (std::size_t i = 0; i < text.size(); ++i) {
     const auto rest = text.substr(i);
@@ -30,6 +39,8 @@ std::string bindSpaces(std::string_view text) {
       i += NARROW_SPACE.size() - 1;
     } else if (text[i] == ' ' && (inside || beginsWithAny(rest.substr(1), {"?", "!", ":", ";", "»"}))) {
       out += FIXED_SPACE;
+    } else if (!asTyped && isApostrophe(text, i)) {
+      out += "’";
     } else if (text[i] != '\r') {
       out += text[i];
     }
@@ -44,7 +55,7 @@ constexpr std::pair<std::string_view, char> ENTITIES[] = {{"&amp;", '&'},  {"&lt
 
 TextLayout::TextLayout(const std::string& raw, const Style& style, bool markup)
     : style_(style), font_(&Font::named(style.font, style.bold)) {
-  const std::string text = bindSpaces(raw);
+  const std::string text = typeset(raw, style.asTyped);
   bool bold = style.bold, italic = false;
   Word word;
   std::string run;

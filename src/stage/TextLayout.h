@@ -16,6 +16,7 @@ class TextLayout {
     std::string font;
     bool bold = false;
     double leading = 0, letterSpacing = 0;
+    bool asTyped = false;  // else a straight apostrophe is drawn as a curly one
   };
 
   // markup: <b>, <i> and <font> count, other tags are left out, &amp; and the like are read.

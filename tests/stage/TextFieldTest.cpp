@@ -43,6 +43,24 @@ TEST_F(TextFieldTest, NeverBreaksBeforeAQuestionMark) {
   EXPECT_EQ(field->numLines(), 1);
 }
 
+// The text itself stays, for those who look for it.
+TEST_F(TextFieldTest, DrawsApostrophesAsPrintersDo) {
+  const auto widthOf = [](const std::string& text, bool asTyped = false) {
+    auto field = make<TextField>(1000, 100, text, "DINPro-Regular", 90);
+    field->asTyped(asTyped);
+    EXPECT_EQ(field->text(), text);
+    return field->textBounds().width;
+  };
+  const struct {
+    const char *straight, *drawn;
+  } cases[] = {{"l'été d'1 an", "l’été d’1 an"}, {"qu'où", "qu’où"}};
+  for (const auto& c : cases) {
+    EXPECT_EQ(widthOf(c.straight), widthOf(c.drawn)) << c.straight;
+    EXPECT_NE(widthOf(c.straight, true), widthOf(c.drawn)) << c.straight;
+  }
+  EXPECT_NE(widthOf("'mot' 5'30"), widthOf("’mot’ 5’30"));
+}
+
 // Lines broken on purpose stay whole as long as that takes only a little smaller letters.
 TEST_F(TextFieldTest, KeepsTheLinesOfATextThatHasItsOwn) {
   auto field = make<TextField>(1000, 400, "Une ligne plutôt longue\net la suivante", "DINPro-Regular", 40);

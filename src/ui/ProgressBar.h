@@ -20,6 +20,10 @@ class ProgressBar : public AbstractProgressBar {
     track_->color(rgb);
     bar_->color(rgb);
   }
+  void golden() {  // in a dark groove, for coloured ground
+    track_->color(0x3B0A6E);
+    bar_->color(0xFFCB3D);
+  }
 
  protected:
   void prepareComponents() override {

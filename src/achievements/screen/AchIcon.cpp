@@ -4,15 +4,22 @@
 
 #include "core/Constants.h"
 #include "player/avatar/AvatarCreator.h"
-#include "ui/ColorUtil.h"
-#include "ui/GrayscaleFilter.h"
 
 namespace quorbel {
 
 namespace {
 
 constexpr double DISC = 0.9, INSIDE = 0.88;  // of the ring, of the disc
-constexpr std::uint32_t HALF = 0x808080, PALE = 0xD8D8D8;
+constexpr std::uint32_t SLEEPING_DISC = 0x7A35C4, SLEEPING_RING = 0xCFA9F2;
+
+// Brightness alone, from deep violet to white.
+Filter sleeping() {
+  constexpr float R = 0.3f, G = 0.59f, B = 0.11f, RED = 0.65f, GREEN = 0.9f, BLUE = 0.4f;
+  return Filter::matrix({RED * R,   RED * G,   RED * B,   0, 1 - RED,    //
+                         GREEN * R, GREEN * G, GREEN * B, 0, 1 - GREEN,  //
+                         BLUE * R,  BLUE * G,  BLUE * B,  0, 1 - BLUE,   //
+                         0,         0,         0,         1, 0});
+}
 
 void centre(Image& part, const Image& on) {
   part.place(on.x() + (on.width() - part.width()) / 2, on.y() + (on.height() - part.height()) / 2);
@@ -53,10 +60,9 @@ void AchIcon::setTexture(const TexturePtr& texture) {
 }
 
 void AchIcon::light(std::uint32_t color, bool isOn) {
-  disc_->color(isOn ? color : ColorUtil::getTintColor(color, HALF));
-  picture_->color(isOn ? 0xFFFFFF : PALE);
-  picture_->filter(isOn ? Filter() : GrayscaleFilter());
-  border_->color(isOn ? 0xFFFFFF : HALF);
+  disc_->color(isOn ? color : SLEEPING_DISC);
+  picture_->filter(isOn ? Filter() : sleeping());
+  border_->color(isOn ? 0xFFFFFF : SLEEPING_RING);
 }
 
 }  // namespace quorbel

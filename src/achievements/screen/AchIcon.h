@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// A badge: its picture on a coloured disc with a ring around. The light is off until it is obtained.
+// A badge: its picture on a coloured disc with a ring around. Until it is obtained all of it is violet.
 class AchIcon : public Sprite {
  public:
   void show(const AchVO& vo);

@@ -10,7 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double ICON = 0.68, WIDTH = 176, NAME = 54, BAR = 12, BELOW = 24;
+constexpr double ICON = 0.68, WIDTH = 176, NAME = 54, BAR = 12, BELOW = 20;
 }
 
 Rectangle AchievementItemRenderer::ownBounds() const { return {0, 0, WIDTH, progress_->y() + BAR + BELOW}; }
@@ -23,8 +23,10 @@ void AchievementItemRenderer::prepareComponents() {
   button_->addEventListener(BaseButton::CLICK, {this, &AchievementItemRenderer::open});
   label_ = words("", styles::HINT.white(), WIDTH, NAME);
   label_->leading(-2);
+  label_->vAlign(Align::Top);
   progress_ = make<ProgressBar>();
   progress_->setSize(icon_->width(), BAR);
+  progress_->golden();
   new_ = picture("settings_exclam");
   new_->touchable(false);
 }
@@ -39,7 +41,7 @@ void AchievementItemRenderer::layout() {
   const double left = (WIDTH - icon_->width()) / 2;
   button_->x(left);
   label_->y(icon_->height());
-  progress_->place(left, label_->y() + NAME + 2);
+  progress_->place(left, label_->y() + NAME + 7);
   new_->place(left + icon_->width() - 0.8 * new_->width(), 0);
 }
 

@@ -7,12 +7,13 @@
 #include "core/Constants.h"
 #include "notes/SettingsNotes.h"
 #include "ui/layout/Parts.h"
+#include "ui/lists/CutEdge.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double FRAME = 566, BELOW = 180, EDGE = 12, HEAD = 84, BAR = 16;  // points
-constexpr double BEFORE_LIST = 0.5, BETWEEN_ROWS = 0.05;                    // seconds
+constexpr double FRAME = 566, BELOW = 180, EDGE = 12, FOOT = 18, HEAD = 84, BAR = 16;  // points
+constexpr double BEFORE_LIST = 0.5, BETWEEN_ROWS = 0.05;                               // seconds
 constexpr int COLUMNS = 3;
 }  // namespace
 
@@ -23,6 +24,7 @@ void AchievementsScreen2::fill(Column& content) {
   completion_->y(12);
   progress_ = make<ProgressBar>();
   progress_->setSize(FRAME * 0.9, BAR);
+  progress_->golden();
   progress_->place(FRAME * 0.05, 54);
   busy_ = make<BusyIndicator>();
   busy_->place(FRAME / 2, height / 2);
@@ -48,9 +50,11 @@ void AchievementsScreen2::onAppearCompleteHandler() {
 void AchievementsScreen2::buildList() {
   busy_->removeFromParent();
   const ListView::Look look{.tiled = true, .gap = 6, .paddingTop = 8};
-  list_ = make<ListView>(FRAME - 2 * EDGE, frame_->height() - HEAD - EDGE, look,
+  const double width = FRAME - 2 * EDGE, height = frame_->height() - HEAD - FOOT;
+  list_ = make<ListView>(width, height, look,
                          [this] { return make<AchievementItemRenderer>(!waiting_.empty()); });
   list_->place(EDGE, HEAD);
+  CutEdge::soften(*list_, width, height, CutEdge::BOX);
   frame_->addChild(list_);
   waiting_ = Achievements::instance().getOpened();
   addRow();

@@ -7,12 +7,12 @@
 #include "core/SoundEnum.h"
 #include "player/UserInfo.h"
 #include "player/avatar/AvatarCreator.h"
-#include "ui/Pictures.h"
+#include "ui/lists/CutEdge.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double TILE = 0.42, GAP = 12, LIST = 566, EDGE = 12, CHOSEN = 0.72, SMALL = 0.5,
+constexpr double TILE = 0.42, GAP = 12, LIST = 566, EDGE = 12, FOOT = 16, CHOSEN = 0.72, SMALL = 0.5,
                  BOUNCE = 0.7;  // sizes, points, seconds
 
 std::vector<std::any> tiles() {
@@ -48,12 +48,13 @@ void RegistrationScreen3Step::onAppearCompleteHandler() {
                             .paddingTop = 6,
                             .isVirtual = false,
                             .selection = ListView::Selection::Single};
-  list_ =
-      make<ListView>(LIST - 2 * EDGE, place_->height() - 2 * EDGE, look, [this] { return pool_->getItem(); });
+  const double width = LIST - 2 * EDGE, height = place_->height() - EDGE - FOOT;
+  list_ = make<ListView>(width, height, look, [this] { return pool_->getItem(); });
   list_->items(tiles());
   list_->selectedIndex(UserInfo::instance()->avatarIndex() + 1);
   list_->addEventListener("change", {this, &RegistrationScreen3Step::choose});
   list_->place(EDGE, EDGE - 3);
+  CutEdge::soften(*list_, width, height, CutEdge::BOX);
   place_->addChild(list_);
   pool_->startApear();
 }

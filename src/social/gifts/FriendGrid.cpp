@@ -18,7 +18,7 @@ void FriendGrid::build() {
   list_ = make<ListView>(width_, height_, look, [this] { return tiles_->getItem(); });
   list_->addEventListener("change", {this, &FriendGrid::onSelection});
   addChild(list_);
-  addChild(make<CutEdge>(width_, height_, [this] { return list_->below(); }));
+  CutEdge::soften(*list_, width_, height_);
 }
 
 void FriendGrid::show(const std::vector<PlayerRef>& friends, Callback<> appeared) {

@@ -27,7 +27,8 @@ Params friendly() {
 void registerSocialViews() {
   registerDuelEntryViews();
   registerDuelResultViews();
-  ViewRegistry::screen({.name = SelectFriendScreen::NAME, .make = view<SelectFriendScreen>});
+  ViewRegistry::screen(
+      {.name = SelectFriendScreen::NAME, .make = view<SelectFriendScreen>, .pictures = {"no_friends"}});
   ViewRegistry::screen({.name = FriendsProfile::NAME,
                         .make = view<FriendsProfile>,
                         .pictures = {AvatarScene::PICTURE},

@@ -1,7 +1,11 @@
 #include "social/friends/FriendsProfile.h"
 
+#include <algorithm>
+
+#include "core/Constants.h"
 #include "core/TextUtils.h"
 #include "player/RemoteUserInfo.h"
+#include "player/avatar/AvatarPool.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
@@ -13,7 +17,6 @@ constexpr double AVATAR = 0.65, SCENE = 1.2, INDENT = 20, FIELD = 70;
 void FriendsProfile::fill(Column& content) {
   avatar_ = make<UserAvatarIcon>(false);
   avatar_->scale(AVATAR * SCENE);
-  content.spring();
   scene_ = content.add(make<AvatarScene>(avatar_, SCENE));
   const auto caption = words("PSEUDO", styles::CAPTION, WIDTH - 2 * INDENT, 40);
   name_ = words("", styles::TEXT.sized(44), WIDTH - 2 * INDENT, FIELD - 20);
@@ -21,7 +24,6 @@ void FriendsProfile::fill(Column& content) {
   popIn_ = make<PopIn>();
   popIn_->add(content.add(caption, 40));
   popIn_->add(content.add(name_));
-  content.spring(2);
 }
 
 void FriendsProfile::appear() {
@@ -35,6 +37,8 @@ void FriendsProfile::onNext() {
   if (const auto user = data_.get<PlayerRef>("remoteUser")) {
     name_->text(TextUtils::readable(user->name(), 45));
     avatar_->setAvatarStr(user->avatarStr());
+    const auto preset = std::ranges::find(Constants::AVATARS, user->avatarStr());
+    avatar_->color(AvatarPool::getColor(int(preset - Constants::AVATARS.begin())));
   }
   RegistationScreen::onNext();
 }

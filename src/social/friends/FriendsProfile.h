@@ -17,6 +17,7 @@ class FriendsProfile : public RegistationScreen {
 
  protected:
   void fill(Column& content) override;
+  bool isShort() const override { return true; }
   void onNext() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;

@@ -21,7 +21,8 @@ void FriendsScrollableRenderer::build() {
   avatar_->scale(AVATAR);
   name_ = words("", styles::TEXT, 100, 100);
   name_->hAlign(Align::Left);
-  card_->addChildren(ground_, avatar_, name_);
+  sign_ = picture("challenge_sign");
+  card_->addChildren(ground_, avatar_, name_, sign_);
   addChild(card_);
   addTouchListener({this, &FriendsScrollableRenderer::onTouch});
   addFrameListener({this, &FriendsScrollableRenderer::refresh});  // a challenge may run out at any time
@@ -47,7 +48,8 @@ void FriendsScrollableRenderer::layout() {
   ground_->height(height);
   avatar_->place(EDGE + face / 2, height / 2 - 2);
   name_->place(2 * EDGE + face, 0);
-  name_->width(size_.x - name_->x() - EDGE);
+  sign_->place(size_.x - EDGE - sign_->width(), (height - sign_->height()) / 2);
+  name_->width(sign_->x() - name_->x() - EDGE);
   name_->height(height - 4);
 }
 

@@ -31,6 +31,7 @@ class FriendsScrollableRenderer : public ScrollableRow {
   NineImagePtr ground_;
   std::shared_ptr<UserAvatarIcon> avatar_;
   TextFieldPtr name_;
+  ImagePtr sign_;
   std::shared_ptr<AppearAnimation> pop_;
   Point start_;
   bool dragged_ = false;

@@ -3,6 +3,7 @@
 #include "core/Config.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
+#include "player/UserInfo.h"
 #include "social/Friends.h"
 #include "social/dialogs/ShowNativeFBDialogCommand.h"
 #include "ui/layout/Parts.h"
@@ -11,27 +12,48 @@
 namespace quorbel {
 
 namespace {
-constexpr double LIST = 572, ABOVE = 40, GAP = 16;  // width, and room above the invitation of who is alone
-constexpr double FADE = 0.25;                       // seconds
+constexpr double LIST = 572, GAP = 16;
+constexpr double ABOVE = 20, BELOW = 30;                      // the invitation of who is alone
+constexpr double FACE = 0.47, ARMCHAIRS = 1.15, FADE = 0.25;  // sizes, seconds
+constexpr Point FACE_AT{133, 112};                            // on the picture of the two armchairs
 }  // namespace
 
 void SelectFriendScreen::fill(Column& content) {
   body_ = content.add(make<Column>(LIST, content.height()));
   busy_ = make<BusyIndicator>();
   busy_->place(LIST / 2, body_->height() / 2 - 50);
-  nobody_ = paragraph(TextsEnum::NO_FRIENDS, styles::CAPTION, LIST);
-  invite_ = make<LabelTextureButton>(textureNamed("btn_invite"), TextsEnum::INVITE_FRIENDS, "Inter-Bold", 30);
-  invite_->labelsetup(Value::Map{{"leftPadding", 14}});
+  invite_ = make<LabelTextureButton>(textureNamed("btn_invite"), TextsEnum::INVITE_FRIENDS,
+                                     styles::LEADING.font, 30, styles::LEADING.color);
+  invite_->labelsetup(Value::Map{{"leftPadding", 30}});
   invite_->addEventListener(BaseButton::CLICK, {this, &SelectFriendScreen::invite});
+  nobody_ = nobody();
   body_->addChildren(nobody_, invite_);
-  nobody_->x((LIST - nobody_->width()) / 2);
   invite_->x((LIST - textureNamed("btn_invite")->width()) / 2);  // its label reaches beyond it
   popIn_ = make<PopIn>();
   popIn_->add(invite_);
 }
 
+std::shared_ptr<Column> SelectFriendScreen::nobody() {
+  const double top = ABOVE + invite_->height() + BELOW;
+  auto made = make<Column>(LIST, body_->height() - top);
+  made->y(top);
+  made->add(paragraph(TextsEnum::NO_FRIENDS, styles::CAPTION, LIST));
+  made->spring();
+  auto armchairs = make<Sprite>();
+  face_ = make<UserAvatarIcon>(false);
+  face_->scale(FACE);
+  face_->place(FACE_AT.x, FACE_AT.y);
+  armchairs->addChildren(picture("no_friends"), face_);
+  armchairs->scale(ARMCHAIRS);
+  made->add(armchairs);
+  made->spring();
+  made->arrange();
+  return made;
+}
+
 void SelectFriendScreen::appear() {
   clear();
+  face_->playerInfo(UserInfo::instance());
   RegistationScreen::appear();
 }
 
@@ -41,7 +63,7 @@ void SelectFriendScreen::onAppearCompleteHandler() {
   list_ = make<FriendsList>();
   list_->width(LIST);
   list_->height(body_->height() - invite_->height() - GAP);
-  list_->addChild(make<CutEdge>(LIST, list_->height(), [list = list_.get()] { return list->below(); }));
+  CutEdge::soften(*list_, LIST, list_->height());
   list_->addEventListener(FriendsList::FRIENDS_UPDATED_EVENT, {this, &SelectFriendScreen::onFriends});
   list_->updateFriends();
 }
@@ -51,10 +73,10 @@ void SelectFriendScreen::onFriends() {
   nobody_->visible(alone);
   alone ? list_->removeFromParent() : body_->addChildAt(list_, 0);
   invite_->y(alone ? ABOVE : body_->height() - invite_->height());
-  nobody_->y(invite_->y() + invite_->height() + ABOVE);
   if (!busy_->parent()) return;  // somebody was removed
-  list_->alpha(0);
-  const auto fade = make<Tween>(list_.get(), FADE);
+  DisplayObject* shown = alone ? static_cast<DisplayObject*>(nobody_.get()) : list_.get();
+  shown->alpha(0);
+  const auto fade = make<Tween>(shown, FADE);
   fade->alpha(1);
   clock()->add(fade);
   busy_->removeFromParent();

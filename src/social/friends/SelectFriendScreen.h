@@ -1,7 +1,7 @@
 #pragma once
 
+#include "player/avatar/UserAvatarIcon.h"
 #include "social/friends/FriendsList.h"
-#include "stage/TextField.h"
 #include "ui/BusyIndicator.h"
 #include "ui/RegistationScreen.h"
 #include "ui/buttons/LabelTextureButton.h"
@@ -25,6 +25,7 @@ class SelectFriendScreen : public RegistationScreen {
  private:
   void onFriends();
   void invite();
+  std::shared_ptr<Column> nobody();
   void clear();
 
   SpritePtr body_;
@@ -32,7 +33,8 @@ class SelectFriendScreen : public RegistationScreen {
   std::shared_ptr<BusyIndicator> busy_;
   std::shared_ptr<LabelTextureButton> invite_;
   std::shared_ptr<PopIn> popIn_;
-  TextFieldPtr nobody_;
+  std::shared_ptr<Column> nobody_;  // stands in for the list: the player beside a free armchair
+  std::shared_ptr<UserAvatarIcon> face_;
 };
 
 }  // namespace quorbel

@@ -5,6 +5,7 @@
 #include "ui/buttons/SwitchIconButton.h"
 #include "ui/buttons/SwitchLabelButton.h"
 #include "ui/layout/Parts.h"
+#include "ui/lists/CutEdge.h"
 
 namespace quorbel {
 
@@ -12,7 +13,7 @@ namespace {
 
 using Model = RankingModel;
 
-constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, GAP = 10;
+constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, GAP = 10, FADE = 0.2;
 
 std::shared_ptr<SwitchButton> sort(int id, const char* icon, const char* name) {
   auto made = make<SwitchIconButton>("ranking_purpur_rect_middle", "ranking_white_rect_middle", std::nullopt,
@@ -26,12 +27,26 @@ std::shared_ptr<SwitchButton> period(int id, const char* text) {
                                  Constants::COLOR_WHITE, Constants::COLOR_LILAC, std::nullopt, id);
 }
 
+// In place of the list: what is the matter, and what helps.
+std::shared_ptr<Column> notice(const char* image, const char* matter, const char* advice,
+                               const std::shared_ptr<Button>& help, double height) {
+  auto made = make<Column>(LIST, height);
+  made->spring();
+  made->add(picture(image));
+  made->add(paragraph(matter, styles::TEXT.sized(34), LIST - 60), 22);
+  made->add(paragraph(advice, styles::CAPTION, LIST - 60), 10);
+  made->add(help, 26);
+  made->spring();
+  made->arrange();
+  return made;
+}
+
 }  // namespace
 
 void RankingScreen::fill(Column& content) {
   model_ = make<Model>();
   model_->addEventListener(Model::EVENT_UPDATE_SUCCESS, {this, &RankingScreen::show});
-  model_->addEventListener(Model::EVENT_UPDATE_ERROR, {this, [this] { tell(TextsEnum::FAILURE); }});
+  model_->addEventListener(Model::EVENT_UPDATE_ERROR, {this, [this] { reveal(failed_); }});
   sorts_ = {sort(Model::SORT_BY_COINS, "ranking_coins_middle", "Pièces"),
             sort(Model::SORT_BY_CHAIRS, "ranking_chair_middle", "Fauteuils")};
   periods_ = {period(Model::TP_TODAY, TextsEnum::TO_DAY), period(Model::TP_THIS_WEEK, TextsEnum::THIS_WEEK),
@@ -44,10 +59,13 @@ void RankingScreen::fill(Column& content) {
   content.add(header_);
 
   body_ = make<Column>(LIST, page()->pageHeight() - ABOVE);
-  message_ = paragraph("", styles::TEXT, LIST - 60);
+  empty_ = notice("ranking_empty", TextsEnum::LIST_EMPTY, "La première place est à prendre !",
+                  mainButton("Jouer", 300, {this, [this] { onBackClick(); }}), body_->height());
+  failed_ = notice("ranking_failed", TextsEnum::FAILURE, "Merci de vérifier votre connexion internet.",
+                   mainButton("Réessayer", 300, {this, [this] { load(-1, -1); }}), body_->height());
   busy_ = make<BusyIndicator>();
   busy_->place(LIST / 2, body_->height() / 2 - 50);
-  body_->addChild(message_);
+  body_->addChildren(empty_, failed_);
   content.add(body_, 16);
 }
 
@@ -92,8 +110,7 @@ void RankingScreen::load(int sort, int timePeriod) {
 }
 
 void RankingScreen::show() {
-  if (model_->list().empty()) return tell(TextsEnum::LIST_EMPTY);
-  tell("");
+  if (model_->list().empty()) return reveal(empty_);
   std::vector<std::any> rows;
   std::vector<std::string> avatars;
   for (const auto& row : model_->list()) {
@@ -104,19 +121,24 @@ void RankingScreen::show() {
   list_ = make<ListView>(LIST, body_->height(), ListView::Look{.gap = 8},
                          [] { return make<RankItemRenderer>(); });
   list_->items(std::move(rows));
+  CutEdge::soften(*list_, LIST, body_->height());
   body_->addChild(list_);
+  reveal(list_);
 }
 
-void RankingScreen::tell(const std::string& message) {
+void RankingScreen::reveal(const DisplayPtr& answer) {
   busy_->removeFromParent();
   header_->touchable(true);
-  message_->text(message);
-  message_->place((LIST - message_->width()) / 2, body_->height() / 2 - 50 - message_->height() / 2);
+  answer->visible(true);
+  answer->alpha(0);
+  const auto fade = make<Tween>(answer.get(), FADE);
+  fade->alpha(1);
+  clock()->add(fade);
 }
 
 void RankingScreen::clear() {
   busy_->removeFromParent();
-  message_->text("");
+  for (const auto& notice : {empty_, failed_}) notice->visible(false);
   if (list_) list_->removeFromParent(true);
   list_ = nullptr;
   faces_.forget();

@@ -3,7 +3,6 @@
 #include "player/avatar/ListedAvatars.h"
 #include "social/ranking/RankingModel.h"
 #include "stage/ListView.h"
-#include "stage/TextField.h"
 #include "ui/BusyIndicator.h"
 #include "ui/RegistationScreen.h"
 #include "ui/buttons/SwitchButton.h"
@@ -29,7 +28,7 @@ class RankingScreen : public RegistationScreen {
   std::shared_ptr<Row> group(const Buttons& buttons, Callback<int> choose);
   void load(int sort, int timePeriod);  // -1: as before
   void show();
-  void tell(const std::string& message);
+  void reveal(const DisplayPtr& answer);
   void clear();
 
   std::shared_ptr<RankingModel> model_;
@@ -39,7 +38,7 @@ class RankingScreen : public RegistationScreen {
   SpritePtr body_;
   std::shared_ptr<ListView> list_;
   std::shared_ptr<BusyIndicator> busy_;
-  TextFieldPtr message_;
+  std::shared_ptr<Column> empty_, failed_;  // stand in for the list
   ListedAvatars faces_;
 };
 

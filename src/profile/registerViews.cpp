@@ -26,8 +26,12 @@ void registerProfileViews() {
                         .make = view<Profile>,
                         .pictures = {AvatarScene::PICTURE},
                         .tag = "Profil::Accueil_profil"});
-  ViewRegistry::screen({.name = RegistrationScreen2Step::NAME, .make = view<RegistrationScreen2Step>});
-  ViewRegistry::screen({.name = RegistrationScreen4Step::NAME, .make = view<RegistrationScreen4Step>});
+  ViewRegistry::screen({.name = RegistrationScreen2Step::NAME,
+                        .make = view<RegistrationScreen2Step>,
+                        .pictures = {AvatarScene::PICTURE}});
+  ViewRegistry::screen({.name = RegistrationScreen4Step::NAME,
+                        .make = view<RegistrationScreen4Step>,
+                        .pictures = {AvatarScene::PICTURE}});
   ViewRegistry::popup({.name = FaqPopup::NAME, .make = view<FaqPopup>});
   ViewRegistry::popup({.name = ReinitialisationPopup::NAME, .make = view<ReinitialisationPopup>});
   ViewRegistry::popup({.name = HowToPlayPopup::NAME,

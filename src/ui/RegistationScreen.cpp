@@ -9,6 +9,7 @@ namespace quorbel {
 namespace {
 constexpr double TITLE = 18, SHEET = 106, SIDE = 16, BELOW = 12;  // places on the page
 constexpr double EDGE_ABOVE = 24, EDGE_BELOW = 34;                // of the sheet, kept free
+constexpr double AIR = 14;                                        // more of it on a short one
 }  // namespace
 
 void RegistationScreen::build() {
@@ -19,7 +20,7 @@ void RegistationScreen::build() {
 void RegistationScreen::initializeContent() {
   page_ = make<DesignPage>();
   asset()->addChild(page_);
-  const double height = page_->pageHeight() - SHEET - BELOW;
+  const double height = page_->pageHeight() - SHEET - BELOW, edges = EDGE_ABOVE + EDGE_BELOW;
   auto sheet = panel("popup_bg_large", DesignPage::WIDTH - 2 * SIDE, height);
   sheet->place(SIDE, SHEET);
   auto title = picture(titleTexture_);
@@ -31,9 +32,12 @@ void RegistationScreen::initializeContent() {
   back->setHitArea({0, 0.05 * back->height(), 4 * back->width(), 3 * back->height()});
   back->addEventListener(BaseButton::CLICK, {this, [this] { onBackClick(); }});
   page_->addChildren(sheet, title, back);
-  auto content = page_->column(SHEET + EDGE_ABOVE, BELOW + EDGE_BELOW);
+  auto content = make<Column>(DesignPage::WIDTH, isShort() ? 0 : height - edges);
+  content->y(SHEET + EDGE_ABOVE + (isShort() ? AIR : 0));
+  page_->addChild(content);
   fill(*content);
   content->arrange();
+  if (isShort()) sheet->height(content->height() + edges + 2 * AIR);
 }
 
 void RegistationScreen::onBackClick() { sendNotification(ShowPreviousScreenNote()); }

@@ -1,19 +1,25 @@
 #include "profile/credentials/RegistrationScreen4Step.h"
 
+#include "player/UserInfo.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double FIELD = 448;
+constexpr double FIELD = 448, AVATAR = 0.62;
 }
 
 void RegistrationScreen4Step::addFields(Column& content) {
-  const TextEntry::Question email{.placeholder = "e-mail",
-                                  .style = Value::Map{{"restrict", "A-Z a-z 0-9 . @"}}},
-      password{.placeholder = "Password", .style = Value::Map{{"displayAsPassword", true}}};
-  email_ = content.add(make<TextEntry>(email, FIELD, "center"));
-  password_ = content.add(make<TextEntry>(password, FIELD, "center"));
+  face_ = make<UserAvatarIcon>(false);
+  face_->scale(AVATAR);
+  scene_ = content.add(make<AvatarScene>(face_));
+  const TextEntry::Question email{
+      .caption = "E-MAIL", .placeholder = "e-mail", .style = Value::Map{{"restrict", "A-Z a-z 0-9 . @"}}},
+      password{.caption = "MOT DE PASSE",
+               .placeholder = "Password",
+               .style = Value::Map{{"displayAsPassword", true}}};
+  email_ = content.add(make<TextEntry>(email, FIELD, "center"), 20);
+  password_ = content.add(make<TextEntry>(password, FIELD, "center"), 12);
 }
 
 void RegistrationScreen4Step::fill(Column& content) {
@@ -23,6 +29,8 @@ void RegistrationScreen4Step::fill(Column& content) {
 
 void RegistrationScreen4Step::appear() {
   fieldsVisible(false);
+  scene_->light();
+  face_->playerInfo(UserInfo::instance());
   RegistationScreen::appear();
 }
 

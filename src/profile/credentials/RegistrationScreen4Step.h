@@ -1,5 +1,7 @@
 #pragma once
 
+#include "player/avatar/AvatarScene.h"
+#include "player/avatar/UserAvatarIcon.h"
 #include "profile/form/TextEntry.h"
 #include "ui/RegistationScreen.h"
 
@@ -16,12 +18,15 @@ class RegistrationScreen4Step : public RegistationScreen {
 
  protected:
   void fill(Column& content) override;
+  bool isShort() const override { return true; }
   void addFields(Column& content);
   void onAppearCompleteHandler() override;
 
   EntryPtr email_, password_;
 
  private:
+  std::shared_ptr<AvatarScene> scene_;
+  std::shared_ptr<UserAvatarIcon> face_;
   void fieldsVisible(bool v);
 };
 

@@ -12,7 +12,7 @@ constexpr double GENDER = 0.35 * 518, BIRTHDAY = 0.65 * 518;  // with the gap as
 void Profile::ask(AccountForm& form) {
   form.row({{&LocalPlayerInfo::name, make<TextEntry>(questions::name(), WIDTH, "left")}});
   form.row({{&LocalPlayerInfo::genderStr, make<TextEntry>(questions::gender(), GENDER, "left")},
-            {&LocalPlayerInfo::birthdate, make<DateInputControl>("ANNIVERSAIRE", BIRTHDAY)}});
+            {&LocalPlayerInfo::birthdate, make<DateInputControl>("ANNIVERSAIRE", BIRTHDAY, "left")}});
   form.row({{&LocalPlayerInfo::city, make<TextEntry>(questions::city(), WIDTH, "left")}});
   form.row({{&LocalPlayerInfo::email, make<TextEntry>(questions::email(), WIDTH, "left")}});
 }

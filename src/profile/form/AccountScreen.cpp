@@ -31,16 +31,12 @@ void AccountScreen::build() {
 }
 
 void AccountScreen::fill(Column& content) {
-  content.spring();
   scene_ = content.add(make<AvatarScene>(avatar()));
-  content.spring();
-  form_ = content.add(make<AccountForm>(WIDTH));
+  form_ = content.add(make<AccountForm>(WIDTH), 20);
   ask(*form_);
   form_->optIns();
-  content.spring();
   confirmation_ = confirmation();
-  if (confirmation_) content.add(confirmation_);
-  content.spring();
+  if (confirmation_) content.add(confirmation_, 26);
   arrivals_->addEventListener(AnimationPool::COMPLETE, {this, &AccountScreen::onArrived});
 
   const auto inputs = form_->fields();

@@ -4,10 +4,12 @@
 
 namespace quorbel {
 
-// A birthday in three fields: day, month and year. Its text joins them with "-", each as it was typed.
+// A birthday in three fields: day, month and year. `align` is that of the caption alone. Its text joins them
+// with "-", each as it was typed.
 class DateInputControl : public FormEntry {
  public:
-  DateInputControl(const std::string& caption, double width) : FormEntry(caption, width, "center") {}
+  DateInputControl(const std::string& caption, double width, const std::string& align = "center")
+      : FormEntry(caption, width, align) {}
 
   std::string text() const override;
   void text(const std::string& v) override;

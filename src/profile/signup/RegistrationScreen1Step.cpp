@@ -14,7 +14,6 @@
 namespace quorbel {
 
 namespace {
-constexpr double FIELD = 400;
 constexpr int LOCAL_PROFILE = 2;
 }  // namespace
 
@@ -27,15 +26,15 @@ void RegistrationScreen1Step::appear() {
 }
 
 void RegistrationScreen1Step::ask(AccountForm& form) {
-  form.row({{&LocalPlayerInfo::name, make<TextEntry>(questions::name(), FIELD, "center")}});
-  form.row({{&LocalPlayerInfo::birthdate, make<DateInputControl>("ANNIVERSAIRE (facultatif)", FIELD)}});
+  form.row({{&LocalPlayerInfo::name, make<TextEntry>(questions::name(), WIDTH, "center")}});
+  form.row({{&LocalPlayerInfo::birthdate, make<DateInputControl>("ANNIVERSAIRE (facultatif)", WIDTH)}});
   auto email = questions::email();
   email.caption = "E-MAIL (facultatif)";
-  form.row({{&LocalPlayerInfo::email, make<TextEntry>(email, FIELD, "center")}});
+  form.row({{&LocalPlayerInfo::email, make<TextEntry>(email, WIDTH, "center")}});
 }
 
 DisplayPtr RegistrationScreen1Step::confirmation() {
-  return mainButton("Suivant", 230, {this, [this] { onValidir(); }});
+  return mainButton("Suivant", 300, {this, [this] { onValidir(); }});
 }
 
 bool RegistrationScreen1Step::keepsDraft() const { return !UserInfo::instance()->hasData(); }

@@ -27,8 +27,9 @@ Params friendly() {
 void registerSocialViews() {
   registerDuelEntryViews();
   registerDuelResultViews();
-  ViewRegistry::screen(
-      {.name = SelectFriendScreen::NAME, .make = view<SelectFriendScreen>, .pictures = {"no_friends"}});
+  ViewRegistry::screen({.name = SelectFriendScreen::NAME,
+                        .make = view<SelectFriendScreen>,
+                        .pictures = {FreeArmchair::PICTURE}});
   ViewRegistry::screen({.name = FriendsProfile::NAME,
                         .make = view<FriendsProfile>,
                         .pictures = {AvatarScene::PICTURE},

@@ -19,7 +19,7 @@ void FriendsProfile::fill(Column& content) {
   avatar_->scale(AVATAR * SCENE);
   scene_ = content.add(make<AvatarScene>(avatar_, SCENE));
   const auto caption = words("PSEUDO", styles::CAPTION, WIDTH - 2 * INDENT, 40);
-  name_ = words("", styles::TEXT.sized(44), WIDTH - 2 * INDENT, FIELD - 20);
+  name_ = words("", styles::TITLE.sized(54), WIDTH - 2 * INDENT, FIELD);
   for (const auto& text : {caption, name_}) text->hAlign(Align::Left);
   popIn_ = make<PopIn>();
   popIn_->add(content.add(caption, 40));

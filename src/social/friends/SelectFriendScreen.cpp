@@ -3,7 +3,6 @@
 #include "core/Config.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
-#include "player/UserInfo.h"
 #include "social/Friends.h"
 #include "social/dialogs/ShowNativeFBDialogCommand.h"
 #include "ui/layout/Parts.h"
@@ -13,9 +12,8 @@ namespace quorbel {
 
 namespace {
 constexpr double LIST = 572, GAP = 16;
-constexpr double ABOVE = 20, BELOW = 30;                      // the invitation of who is alone
-constexpr double FACE = 0.47, ARMCHAIRS = 1.15, FADE = 0.25;  // sizes, seconds
-constexpr Point FACE_AT{133, 112};                            // on the picture of the two armchairs
+constexpr double ABOVE = 20, BELOW = 30;  // the invitation of who is alone
+constexpr double FADE = 0.25;             // seconds
 }  // namespace
 
 void SelectFriendScreen::fill(Column& content) {
@@ -26,34 +24,18 @@ void SelectFriendScreen::fill(Column& content) {
                                      styles::LEADING.font, 30, styles::LEADING.color);
   invite_->labelsetup(Value::Map{{"leftPadding", 30}});
   invite_->addEventListener(BaseButton::CLICK, {this, &SelectFriendScreen::invite});
-  nobody_ = nobody();
-  body_->addChildren(nobody_, invite_);
+  armchairs_ = make<FreeArmchair>();
+  nobody_ = paragraph(TextsEnum::NO_FRIENDS, styles::CAPTION, LIST);
+  nobody_->y(ABOVE + invite_->height() + BELOW);
+  body_->addChildren(armchairs_, nobody_, invite_);
   invite_->x((LIST - textureNamed("btn_invite")->width()) / 2);  // its label reaches beyond it
   popIn_ = make<PopIn>();
   popIn_->add(invite_);
 }
 
-std::shared_ptr<Column> SelectFriendScreen::nobody() {
-  const double top = ABOVE + invite_->height() + BELOW;
-  auto made = make<Column>(LIST, body_->height() - top);
-  made->y(top);
-  made->add(paragraph(TextsEnum::NO_FRIENDS, styles::CAPTION, LIST));
-  made->spring();
-  auto armchairs = make<Sprite>();
-  face_ = make<UserAvatarIcon>(false);
-  face_->scale(FACE);
-  face_->place(FACE_AT.x, FACE_AT.y);
-  armchairs->addChildren(picture("no_friends"), face_);
-  armchairs->scale(ARMCHAIRS);
-  made->add(armchairs);
-  made->spring();
-  made->arrange();
-  return made;
-}
-
 void SelectFriendScreen::appear() {
   clear();
-  face_->playerInfo(UserInfo::instance());
+  armchairs_->welcome();
   RegistationScreen::appear();
 }
 
@@ -71,17 +53,27 @@ void SelectFriendScreen::onAppearCompleteHandler() {
 void SelectFriendScreen::onFriends() {
   const bool alone = Friends::instance().friendsAll().empty();
   nobody_->visible(alone);
-  alone ? list_->removeFromParent() : body_->addChildAt(list_, 0);
+  alone ? list_->removeFromParent() : body_->addChildAt(list_, 1);
   invite_->y(alone ? ABOVE : body_->height() - invite_->height());
+  alone ? fillRoom(nobody_->y() + nobody_->height(), body_->height())
+        : fillRoom(list_->rowsHeight(), invite_->y());
   if (!busy_->parent()) return;  // somebody was removed
-  DisplayObject* shown = alone ? static_cast<DisplayObject*>(nobody_.get()) : list_.get();
-  shown->alpha(0);
-  const auto fade = make<Tween>(shown, FADE);
-  fade->alpha(1);
-  clock()->add(fade);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{list_, nobody_, armchairs_}) {
+    part->alpha(0);
+    const auto fade = make<Tween>(part.get(), FADE);
+    fade->alpha(1);
+    clock()->add(fade);
+  }
   busy_->removeFromParent();
   invite_->touchable(true);
   popIn_->start();
+}
+
+// A few friends leave as much of the sheet empty as none.
+void SelectFriendScreen::fillRoom(double top, double bottom) {
+  const double spare = bottom - top - armchairs_->height();
+  armchairs_->visible(spare > 2 * GAP);
+  armchairs_->place((LIST - armchairs_->width()) / 2, top + spare / 2);
 }
 
 void SelectFriendScreen::invite() {
@@ -97,6 +89,7 @@ void SelectFriendScreen::clear() {
   popIn_->hold();
   invite_->touchable(false);
   nobody_->visible(false);
+  armchairs_->visible(false);
   busy_->removeFromParent();
   if (const auto list = std::exchange(list_, nullptr)) {
     list->removeFromParent();

@@ -1,7 +1,8 @@
 #pragma once
 
-#include "player/avatar/UserAvatarIcon.h"
+#include "social/friends/FreeArmchair.h"
 #include "social/friends/FriendsList.h"
+#include "stage/TextField.h"
 #include "ui/BusyIndicator.h"
 #include "ui/RegistationScreen.h"
 #include "ui/buttons/LabelTextureButton.h"
@@ -25,7 +26,7 @@ class SelectFriendScreen : public RegistationScreen {
  private:
   void onFriends();
   void invite();
-  std::shared_ptr<Column> nobody();
+  void fillRoom(double top, double bottom);  // with the armchairs, if they have room there
   void clear();
 
   SpritePtr body_;
@@ -33,8 +34,8 @@ class SelectFriendScreen : public RegistationScreen {
   std::shared_ptr<BusyIndicator> busy_;
   std::shared_ptr<LabelTextureButton> invite_;
   std::shared_ptr<PopIn> popIn_;
-  std::shared_ptr<Column> nobody_;  // stands in for the list: the player beside a free armchair
-  std::shared_ptr<UserAvatarIcon> face_;
+  TextFieldPtr nobody_;  // stands in for the list
+  std::shared_ptr<FreeArmchair> armchairs_;
 };
 
 }  // namespace quorbel

@@ -25,6 +25,7 @@ class ScrollableList : public ScrollArea {
   bool turnWheel(double notches) override;
 
   const std::vector<ScrollableDataPtr>& data() const { return items_; }
+  double rowsHeight() const { return double(items_.size()) * pitch(); }  // of all, also those not seen
   void data(std::vector<ScrollableDataPtr> cells);
   void addNewItemToIndex(const ScrollableDataPtr& cell, int index);
   void removeItemByIndex(int index);  // the cell lives on

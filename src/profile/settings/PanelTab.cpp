@@ -2,12 +2,16 @@
 
 #include "core/Dimension.h"
 #include "stage/Quad.h"
+#include "stage/Stage.h"
+#include "stage/Tween.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double AROUND = 40, STRIP = 5;  // the tab takes touches beside itself too
-}
+constexpr double AROUND = 40, STRIP = 5;                  // the tab takes touches beside itself too
+constexpr double PULLED = 1.22, PULL = 0.08, BACK = 0.5;  // how much longer it gets, and in what time
+constexpr std::uint32_t HELD = 0xDCDCDC;
+}  // namespace
 
 void PanelTab::build() {
   const double r = Dimension::relativeScale(), middle = Dimension::halfStageHeight();
@@ -34,6 +38,16 @@ void PanelTab::build() {
   handle_->addChildren(finger, picture_, arrow_, mark_);
   addChildren(strip, handle_);
   isOpen(false);
+}
+
+// It gives way like rubber, its right end stays at the edge.
+void PanelTab::press(bool v) {
+  picture_->color(v ? HELD : 0xFFFFFF);
+  auto& clock = *Stage::current()->clock();
+  clock.removeTweens(handle_.get());
+  auto pull = make<Tween>(handle_.get(), v ? PULL : BACK, v ? "easeOut" : "easeOutElastic");
+  pull->scaleX(v ? PULLED : 1);
+  clock.add(pull);
 }
 
 void PanelTab::isOpen(bool v) {

@@ -10,6 +10,7 @@ namespace quorbel {
 class PanelTab : public Sprite {
  public:
   void isOpen(bool v);  // turns the arrow round
+  void press(bool v);   // a finger holds it
   void mark(bool v) { mark_->visible(v); }
   bool isOnTab(const Touch& touch) const { return touch.isOn(*handle_); }
   double tabWidth() const { return picture_->width(); }

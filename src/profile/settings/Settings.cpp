@@ -63,7 +63,7 @@ void Settings::appear() {
 void Settings::go(PanelState state) {
   const bool opens = state != PanelState::Closed, wasFull = motion_.state == PanelState::Full;
   motion_.state = state;
-  held_ = false;
+  hold(false);
   SettingsPanelState::type = NAMES[int(state)];
   if (opens) {
     sheet_->arm(true);
@@ -117,8 +117,13 @@ void Settings::lock(bool value) {
 
 // ---- fingers
 
+void Settings::hold(bool v) {
+  if (held_ != v) sheet_->tab->press(v);
+  held_ = v;
+}
+
 void Settings::onTouch(const Touch& touch) {
-  if (touch.phase == TouchPhase::Began) held_ = !Tutorial::instance().waitToUserAction();
+  if (touch.phase == TouchPhase::Began) hold(!Tutorial::instance().waitToUserAction());
   if (!held_) return;
   const bool wasSwipe = motion_.isSwipe;
   motion_.drag(touch);
@@ -131,7 +136,7 @@ void Settings::onTouch(const Touch& touch) {
   sheet_->reveal(true);
   sheet_->place(motion_.offset);
   if (touch.phase != TouchPhase::Ended) return;
-  held_ = false;
+  hold(false);
   const auto next = motion_.release(touch, sheet_->tab->isOnTab(touch));
   if (!next) return;
   if (*next != PanelState::Full) leaveFull();

@@ -35,6 +35,7 @@ class Settings : public AbstractView {
   void leaveFull();  // tells the screen below that it is seen again
   void spring();
 
+  void hold(bool v);
   void onTouch(const Touch& touch);
   void onBeside(const Touch& touch);
   void onSettingsButton();

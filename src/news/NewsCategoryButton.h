@@ -18,7 +18,7 @@ class NewsCategoryButton : public BaseButton {
  private:
   bool active_ = false;
   NineImagePtr background_;
-  ImagePtr disc_, ring_, icon_;
+  ImagePtr disc_, shade_, ring_, icon_;
 };
 
 }  // namespace quorbel

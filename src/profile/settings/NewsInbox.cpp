@@ -1,25 +1,33 @@
 #include "profile/settings/NewsInbox.h"
 
+#include <algorithm>
+
 #include "core/Dimension.h"
 #include "news/NewsManager.h"
+#include "profile/settings/PageHead.h"
+#include "stage/Quad.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr double EDGE = 10, TOP = 26, HEIGHT = 100;
-constexpr double INSIDE = 14;  // of the box that holds the messages
+constexpr double EDGE = 10, HEIGHT = 100;
+constexpr double CUT = 10;                 // above the list its rows fade out
+constexpr std::uint32_t SHEET = 0xFCF9FE;  // there
 
 struct Kind {
   std::uint32_t color;
   const char *icon, *name;
   int panel;
+  const char* none;
 };
-constexpr Kind KINDS[] = {{0x00ADBE, "news_lighting", "Défis", 3},
-                          {0xAA28FF, "news_chear", "Jeu", 0},
-                          {0x1D6BDD, "news_gift", "Crédits", 1},
-                          {0xFBB03B, "news_exclamation", "Système", 2}};
+constexpr Kind KINDS[] = {
+    {0x00ADBE, "news_lighting", "Défis", 3, "Lancez un Défi :\nson résultat arrivera ici."},
+    {0xAA28FF, "news_chear", "Jeu", 0, "Battez des Champions :\nvos exploits arriveront ici."},
+    {0x1D6BDD, "news_gift", "Crédits", 1, "Les Crédits Question de\nvos amis arriveront ici."},
+    {0xFBB03B, "news_exclamation", "Système", 2, "Les annonces du jeu\narriveront ici."}};
+constexpr const char* NONE_AT_ALL = "Jouez, défiez vos amis :\nvos messages arriveront ici.";
 
 }  // namespace
 
@@ -27,8 +35,7 @@ void NewsInbox::initializeContent() {
   const double r = Dimension::relativeScale(), width = width_ / r;
   asset()->scale(r);
   auto content = make<Column>(width);
-  content->y(TOP);
-  content->add(words("VOS MESSAGES", styles::BUTTON.sized(44), width - 2 * EDGE, 60));
+  content->add(make<PageHead>("VOS MESSAGES", width));
   auto row = make<Row>();
   for (std::size_t i = 0; i < kinds_.size(); ++i) {
     const Kind& kind = KINDS[i];
@@ -40,32 +47,36 @@ void NewsInbox::initializeContent() {
   content->add(row, EDGE);
   content->arrange();
   asset()->addChild(content);
-  const double top = TOP + content->height() + EDGE;
-  addMessages(top, width - 2 * EDGE, Dimension::stageHeight() / r - top - EDGE);
+  const double top = content->height() + EDGE;
+  addMessages(top, width, Dimension::stageHeight() / r - top);
 }
 
 void NewsInbox::addMessages(double top, double width, double height) {
-  auto box = panel("rect_purpur2", width, height);
-  box->place(EDGE, top);
   none_ = make<Column>(width, height);
-  none_->place(EDGE, top);
+  none_->y(top);
   none_->spring();
-  none_->add(picture("news_empty"));
-  none_->add(paragraph("Vos messages\narriveront ici.", styles::TEXT.white(), width - 4 * EDGE), EDGE);
+  const auto stage = none_->add(picture("news_empty"));
+  stage->scale(std::min(1.0, (width - 4 * EDGE) / stage->width()));
+  hint_ = none_->add(paragraph(NONE_AT_ALL, styles::CAPTION, width - 4 * EDGE), 2 * EDGE);
   none_->spring(2);
   none_->arrange();
   none_->touchable(false);
   messages_ = make<NewsList>();
   messages_->width(width);
-  messages_->height(height - 2 * INSIDE);
-  messages_->place(EDGE, top + INSIDE);
+  messages_->height(height);
+  messages_->y(top);
   messages_->addEventListener(ScrollerEvent::ITEMS_CHANGED,
                               {this, [this] { none_->visible(messages_->data().empty()); }});
-  asset()->addChildren(box, none_, messages_);
+  auto cut = make<Quad>(width, CUT, SHEET);
+  for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) cut->corner(corner, SHEET, 0);
+  cut->y(top);
+  cut->touchable(false);
+  asset()->addChildren(none_, messages_, cut);
 }
 
 void NewsInbox::reset() {
   for (const auto& kind : kinds_) kind->active(false);
+  hint_->text(NONE_AT_ALL);
   NewsManager::instance().reset();
 }
 
@@ -80,6 +91,7 @@ void NewsInbox::open(int panel) {
 void NewsInbox::onKind(std::size_t chosen) {
   const bool on = kinds_[chosen]->active();
   for (const auto& kind : kinds_) kind->active(on && kind == kinds_[chosen]);
+  hint_->text(on ? KINDS[chosen].none : NONE_AT_ALL);
   NewsManager::instance().filterType(on ? int(chosen) + 1 : 0);
 }
 

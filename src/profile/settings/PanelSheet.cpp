@@ -9,8 +9,18 @@ namespace quorbel {
 namespace {
 constexpr double FREE = 200;  // of the stage's width, beside the page
 constexpr double SHADOW = 28, BEYOND = 300;
+constexpr double EDGE = 8, GILDING = 3;
 
 double widthOfPage() { return Dimension::stageWidth() - FREE * Dimension::relativeScale(); }
+
+// As high as the stage, from one colour at its left to another at its right.
+std::shared_ptr<Quad> strip(double x, double width, std::uint32_t left, std::uint32_t right) {
+  auto made = make<Quad>(width, Dimension::stageHeight(), left);
+  for (auto corner : {Quad::TopRight, Quad::BottomRight}) made->corner(corner, right);
+  made->x(x);
+  return made;
+}
+
 }  // namespace
 
 PanelSheet::PanelSheet()
@@ -35,32 +45,36 @@ void PanelSheet::build() {
   place(0);
 }
 
-// A shadow, then strips that brighten towards the page. White goes on behind it, for when the panel springs
-// too far.
+// A shadow and a gilded edge, as popups have; then a gradient that brightens towards the page. The page goes
+// on behind its own end, for when the panel springs too far.
 void PanelSheet::addGround() {
   constexpr std::pair<double, std::uint32_t> STRIPS[] = {
-      {10, 0xBFB3D0}, {15, 0xCFC5DE}, {25, 0xDCD4E8}, {70, 0xE8E2F1}};
-  const double r = Dimension::relativeScale(), height = Dimension::stageHeight();
-  shadow_ = make<Quad>(SHADOW, height, 0);
-  for (auto corner : {Quad::TopLeft, Quad::BottomLeft}) shadow_->corner(corner, 0, 0);
-  for (auto corner : {Quad::TopRight, Quad::BottomRight}) shadow_->corner(corner, 0, 0.4);
-  shadow_->x(-SHADOW);
-  shadow_->touchable(false);
-  inside_->addChild(shadow_);
+      {10, 0xB9AACF}, {15, 0xCDC1DF}, {25, 0xDDD3EA}, {70, 0xE9E2F3}};
+  constexpr std::uint32_t AT_PAGE = 0xF8F4FC, PAGE = 0xFFFFFF, PAGE_BELOW = 0xEEE2FB;
+  const double r = Dimension::relativeScale();
+  edge_ = make<Sprite>();
+  edge_->touchable(false);
+  const auto shadow = strip(-EDGE - SHADOW, SHADOW, 0, 0);
+  for (auto corner : {Quad::TopLeft, Quad::BottomLeft}) shadow->corner(corner, 0, 0);
+  for (auto corner : {Quad::TopRight, Quad::BottomRight}) shadow->corner(corner, 0, 0.4);
+  edge_->addChildren(shadow, strip(-EDGE, EDGE - GILDING, 0x8A14DB, 0xAA28FF),
+                     strip(-GILDING, GILDING, 0xF0A31A, 0xFFCB3D));
+  inside_->addChild(edge_);
   double x = 0;
-  const auto strip = [&](double width, std::uint32_t color) {
-    auto made = make<Quad>(width, height, color);
-    made->x(x);
-    x += width;
-    inside_->addChild(made);
-  };
-  for (const auto& [width, color] : STRIPS) strip(width * r, color);
-  strip(pageWidth_ + BEYOND, 0xFFFFFF);
+  for (std::size_t i = 0; i < std::size(STRIPS); ++i) {
+    const auto [width, color] = STRIPS[i];
+    const auto next = i + 1 < std::size(STRIPS) ? STRIPS[i + 1].second : AT_PAGE;
+    inside_->addChild(strip(x, width * r, color, next));
+    x += width * r;
+  }
+  const auto page = strip(x, pageWidth_ + BEYOND, PAGE, PAGE);
+  for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) page->corner(corner, PAGE_BELOW);
+  inside_->addChild(page);
 }
 
 void PanelSheet::place(double offset) {
   x(Dimension::stageWidth() + offset);
-  shadow_->alpha(std::clamp(-offset / columnWidth(), 0.0, 1.0));
+  edge_->alpha(std::clamp(-offset / columnWidth(), 0.0, 1.0));
 }
 
 void PanelSheet::refresh(bool loggedIn) {

@@ -38,7 +38,7 @@ class PanelSheet : public Sprite {
 
   double pageWidth_;
   SpritePtr inside_, controls_;
-  std::shared_ptr<Quad> shadow_;  // on what lies beside the open panel
+  SpritePtr edge_;  // gilded, with its shadow on what lies beside the open panel
 };
 
 }  // namespace quorbel

@@ -1,5 +1,7 @@
 #include "profile/settings/SettingsPage.h"
 
+#include <algorithm>
+
 #include "core/Config.h"
 #include "core/NavigationNotes.h"
 #include "core/Platform.h"
@@ -7,71 +9,85 @@
 #include "notes/SettingsNotes.h"
 #include "profile/OpenPageCommand.h"
 #include "profile/SendMailToCommand.h"
+#include "profile/settings/PageHead.h"
 #include "server/Services.h"
 #include "server/StatisticManager.h"
 #include "tutorial/Tutorial.h"
+#include "ui/layout/DesignPage.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double EDGE = 22, TOP = 16, BOTTOM = 12, GAP = 10;
-constexpr double LINK = 88, SMALLER = 0.75;  // buttons are drawn lower than those of the game
+constexpr double EDGE = 22, CARD = 7, BOTTOM = 12, GAP = 8;
+constexpr double LINK = 84, SMALLER = 0.75;              // buttons are drawn smaller than those of the game
+constexpr double LETTERS = 37, ICON = 50, SIGNS = 0.85;  // of links; how large the last two are drawn
+
+// Long screens have room for higher rows: from 0 to 1.
+double air() {
+  const double spare = Dimension::stageHeight() / Dimension::relativeScale() - DesignPage::LOWEST;
+  return std::clamp(spare / 250, 0.0, 1.0);
+}
+
+void fit(IconAndTextButton& link, double width) {
+  link.width(width / SMALLER);
+  link.height((LINK + 12 * air()) / SMALLER);
+  link.alignLeft(ICON);
+  link.scale(SMALLER);
+}
+
 }  // namespace
 
-SettingsPage::SettingsPage(double width) : width_(width / Dimension::relativeScale() - 2 * EDGE) {}
+SettingsPage::SettingsPage(double width)
+    : page_(width / Dimension::relativeScale()), width_(page_ - 2 * EDGE) {}
 
 void SettingsPage::initializeContent() {
   const double r = Dimension::relativeScale();
   asset()->scale(r);
-  content_ = make<Column>(width_, Dimension::stageHeight() / r - TOP - BOTTOM);
-  content_->place(EDGE, TOP);
+  content_ = make<Column>(page_, Dimension::stageHeight() / r - BOTTOM);
   asset()->addChild(content_);
-  content_->spring();
-  content_->add(words("PARAMÈTRES", styles::BUTTON.sized(44), width_, 60));
+  content_->add(make<PageHead>("PARAMÈTRES", page_));
   addSwitches();
   addSocial();
   addLinks();
   addFoot();
   if (!Config::hasTestFeature()) return;
   tools_ = make<TestTools>();
-  tools_->place(EDGE + width_ - TestTools::WIDTH, TOP);
+  tools_->place(EDGE + width_ - TestTools::WIDTH, EDGE);
   asset()->addChild(tools_);
 }
 
 void SettingsPage::addSwitches() {
-  title("NOTIFICATIONS");
-  addSwitch(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, "Questions\nrechargées à 100%");
-  if (!Platform::isIOS()) addSwitch(Constants::SETTINGS_NEWS_NOTIFICATION, "Alertes nouveautés");
-  addSwitch(Constants::SETTINGS_DEFI_NOTIFICATION, "Alertes Défi");
-  if (Config::hasTestFeature()) addSwitch(Constants::SETTINGS_SHOW_ANSWERS, "Show answers");
+  auto& section = addSection("NOTIFICATIONS");
+  addSwitch(section, Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, "Questions\nrechargées à 100%");
+  if (!Platform::isIOS()) addSwitch(section, Constants::SETTINGS_NEWS_NOTIFICATION, "Alertes nouveautés");
+  addSwitch(section, Constants::SETTINGS_DEFI_NOTIFICATION, "Alertes Défi");
+  if (Config::hasTestFeature()) addSwitch(section, Constants::SETTINGS_SHOW_ANSWERS, "Show answers");
 }
 
 void SettingsPage::addSocial() {
-  title("SOCIAL");
-  connection_ = content_->add(make<FBButton>("", 42, 1), GAP);
-  connection_->width(width_ / SMALLER);
-  connection_->height(LINK / SMALLER);
-  connection_->scale(SMALLER);
+  auto& section = addSection("SOCIAL");
+  connection_ = section.add(make<FBButton>("", LETTERS, SIGNS), GAP);
+  fit(*connection_, width_);
   connection_->addEventListener(BaseButton::CLICK, {this, &SettingsPage::onConnection});
-  reset_ = content_->add(link("RÉINITIALISATION", AnswerStatesEnum::WRONG, width_,
-                              toPopup("Social::Reinitialisation", "ReinitialisationPopup")),
-                         GAP);
+  reset_ = section.add(link("RÉINITIALISATION", "icon_restart", "rect_link_red", width_,
+                            toPopup("Social::Reinitialisation", "ReinitialisationPopup")),
+                       GAP);
 }
 
 void SettingsPage::addLinks() {
-  title("AUTRES");
-  content_->add(link("RÉTABLIR LES ACHATS", AnswerStatesEnum::WRONG, width_,
-                     toPopup("Autres::Retablir_les_achats", "RestorePurchasesPopup")),
-                GAP);
+  auto& section = addSection("AUTRES");
+  section.add(link("RÉTABLIR LES ACHATS", "icon_restore", "rect_link_red", width_,
+                   toPopup("Autres::Retablir_les_achats", "RestorePurchasesPopup")),
+              GAP);
   const double half = (width_ - GAP) / 2;
   auto both = make<Row>();
-  both->add(link("FAQ", AnswerStatesEnum::RIGHT, half, toPopup("Autres::FAQ", "FaqPopup")));
-  both->add(link("CRÉDITS", AnswerStatesEnum::GREY, half, {this, &SettingsPage::onCredits}), GAP);
-  content_->add(both, GAP);
-  content_->add(link("VOTRE AVIS", AnswerStatesEnum::SELECTED, width_,
-                     {this, [this] { runCommand<SendMailToCommand>(); }}),
-                GAP);
+  both->add(link("FAQ", "icon_faq", "rect_link_green", half, toPopup("Autres::FAQ", "FaqPopup")));
+  both->add(link("CRÉDITS", "icon_credits", "rect_link_grey", half, {this, &SettingsPage::onCredits}), GAP);
+  section.add(both, GAP);
+  section.add(link("VOTRE AVIS", "icon_opinion", "rect_link_orange", width_,
+                   {this, [this] { runCommand<SendMailToCommand>(); }}),
+              GAP);
 }
 
 void SettingsPage::addFoot() {
@@ -87,29 +103,20 @@ void SettingsPage::addFoot() {
   content_->add(foot, GAP);
 }
 
-void SettingsPage::title(const char* text) {
-  constexpr double HEIGHT = 42;
-  auto band = make<Sprite>();
-  auto ground = panel("roundRect_white", width_, HEIGHT);
-  ground->color(Constants::COLOR_LILAC);
-  ground->corners(1.6);
-  band->addChildren(ground, words(text, styles::BUTTON.white().sized(25), width_, HEIGHT));
+SettingsSection& SettingsPage::addSection(const char* title) {
   content_->spring();
-  content_->add(band, GAP);
+  sections_.push_back(content_->add(make<SettingsSection>(title, page_ - 2 * CARD), GAP));
+  return *sections_.back();
 }
 
-void SettingsPage::addSwitch(const char* setting, const char* text) {
-  switches_.push_back(content_->add(make<SettingSwitch>(setting, text, width_), GAP));
+void SettingsPage::addSwitch(SettingsSection& section, const char* setting, const char* text) {
+  switches_.push_back(section.add(make<SettingSwitch>(setting, text, width_ - 2 * CARD), GAP + 14 * air()));
 }
 
-std::shared_ptr<AnswerButton> SettingsPage::link(const char* text, int colour, double width,
-                                                 Callback<> act) const {
-  auto made = make<AnswerButton>(AnswerButton::TYPE_DUO, colour);
-  made->width(width / SMALLER);
-  made->height(LINK / SMALLER);
-  made->fontSize(40);
-  made->text(text);
-  made->scale(SMALLER);
+SettingsPage::Link SettingsPage::link(const char* text, const char* icon, const char* colour, double width,
+                                      Callback<> act) {
+  auto made = make<IconAndTextButton>(icon, colour, text, LETTERS, SIGNS);
+  fit(*made, width);
   made->addEventListener(BaseButton::CLICK, {made.get(), [act] { act(); }});
   return made;
 }
@@ -121,6 +128,7 @@ void SettingsPage::refresh(bool loggedIn) {
   if (tools_) tools_->refresh();
   const std::string id = Services::getInstance().userID();
   userId_->text(TextsEnum::USER_ID + (id.empty() ? "XXXX" : id));
+  for (const auto& section : sections_) section->arrange();
   content_->arrange();
 }
 

@@ -2,9 +2,9 @@
 
 #include "core/AbstractView.h"
 #include "profile/settings/SettingSwitch.h"
+#include "profile/settings/SettingsSection.h"
 #include "profile/settings/TestTools.h"
 #include "social/FBButton.h"
-#include "ui/buttons/AnswerButton.h"
 #include "ui/layout/Stack.h"
 
 namespace quorbel {
@@ -24,18 +24,20 @@ class SettingsPage : public AbstractView {
   void addSocial();
   void addLinks();
   void addFoot();
-  void title(const char* text);
-  void addSwitch(const char* setting, const char* text);
-  std::shared_ptr<AnswerButton> link(const char* text, int colour, double width, Callback<> act) const;
+  SettingsSection& addSection(const char* title);
+  void addSwitch(SettingsSection& section, const char* setting, const char* text);
+  using Link = std::shared_ptr<IconAndTextButton>;
+  static Link link(const char* text, const char* icon, const char* colour, double width, Callback<> act);
   void onConnection();
   void onCredits();
   Callback<> toPopup(const char* click, const char* popup);  // shows it in place of the panel
 
-  double width_;  // of the content, in units of the design
+  double page_, width_;  // of the page and of what stands on it, in units of the design
   std::shared_ptr<Column> content_;
+  std::vector<std::shared_ptr<SettingsSection>> sections_;
   std::vector<std::shared_ptr<SettingSwitch>> switches_;
   std::shared_ptr<FBButton> connection_;
-  std::shared_ptr<AnswerButton> reset_;
+  Link reset_;
   TextFieldPtr userId_;
   std::shared_ptr<TestTools> tools_;  // of test builds
 };

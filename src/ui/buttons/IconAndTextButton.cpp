@@ -32,6 +32,11 @@ void IconAndTextButton::text(const std::string& v) {
   layout();
 }
 
+void IconAndTextButton::alignLeft(double icon) {
+  iconAt_ = icon;
+  layout();
+}
+
 void IconAndTextButton::width(double v) {
   width_ = v;
   layout();
@@ -46,11 +51,14 @@ void IconAndTextButton::layout() {
   background_->width(width_);
   background_->height(height_);
   label_->height(height_);
-  const double icon = icon_->width(), room = width_ - 1.5 * icon - 2 * EDGE;
+  const double icon = icon_->width(), text = iconAt_ > 0 ? iconAt_ + icon * 0.75 : EDGE + 1.5 * icon;
+  const double room = width_ - text - (iconAt_ > 0 ? EDGE / 2 : EDGE);
   label_->fontSize(fontSize_);
   if (label_->width() > room) label_->fontSize(fontSize_ * room / label_->width());
-  icon_->place((width_ - 1.5 * icon - label_->width()) / 2, (height_ - icon_->height()) / 2);
-  label_->x(icon_->x() + 1.5 * icon);
+  const double left = (width_ - 1.5 * icon - label_->width()) / 2;
+  icon_->place(iconAt_ > 0 ? iconAt_ - icon / 2 : left, (height_ - icon_->height()) / 2);
+  label_->x(iconAt_ > 0 ? text : left + 1.5 * icon);
+  hotspot_->visible(iconAt_ == 0);
   hotspot_->place(width_ - 22 - hotspot_->width(), 14);
   makeWay(*hotspot_, *label_);
   light_->cover(width_, height_);

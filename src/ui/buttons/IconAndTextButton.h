@@ -16,6 +16,8 @@ class IconAndTextButton : public BaseButton {
                     double fontSize = 36, double scale = Dimension::relativeScale());
 
   void text(const std::string& v);
+  // For buttons below each other: the icon's middle is so far from the left edge, the text follows it.
+  void alignLeft(double icon);
   double width() const override { return width_ * scaleX(); }
   double height() const override { return height_ * scaleY(); }
   void width(double v) override;
@@ -26,7 +28,7 @@ class IconAndTextButton : public BaseButton {
   virtual void layout();
 
  private:
-  double fontSize_, width_ = 527, height_ = 117;
+  double fontSize_, width_ = 527, height_ = 117, iconAt_ = 0;  // 0: icon and text stand in the middle
   NineImagePtr background_;
   ImagePtr icon_, hotspot_;
   TextFieldPtr label_;

@@ -21,6 +21,7 @@ namespace quorbel {
 namespace {
 constexpr double EDGE = 22, CARD = 7, BOTTOM = 12, GAP = 8;
 constexpr double LINK = 84, SMALLER = 0.75;              // buttons are drawn smaller than those of the game
+constexpr double HELD = 0.5;                             // how pale a switch is under the finger
 constexpr double LETTERS = 37, ICON = 50, SIGNS = 0.85;  // of links; how large the last two are drawn
 
 // Long screens have room for higher rows: from 0 to 1.
@@ -110,7 +111,11 @@ SettingsSection& SettingsPage::addSection(const char* title) {
 }
 
 void SettingsPage::addSwitch(SettingsSection& section, const char* setting, const char* text) {
-  switches_.push_back(section.add(make<SettingSwitch>(setting, text, width_ - 2 * CARD), GAP + 14 * air()));
+  const auto made = section.add(make<SettingSwitch>(setting, text, width_ - 2 * CARD), GAP + 14 * air());
+  made->addTouchListener({made.get(), [row = made.get()](const Touch& touch) {
+                            row->alpha(touch.phase == TouchPhase::Ended ? 1 : HELD);
+                          }});
+  switches_.push_back(made);
 }
 
 SettingsPage::Link SettingsPage::link(const char* text, const char* icon, const char* colour, double width,

@@ -9,6 +9,7 @@
 #include "notes/SettingsNotes.h"
 #include "player/UserInfo.h"
 #include "tutorial/Tutorial.h"
+#include "ui/Pictures.h"
 
 namespace quorbel {
 
@@ -16,7 +17,7 @@ namespace {
 
 constexpr const char *PROFILE_SCREEN = "Profile", *BADGES_SCREEN = "AchievementSceen2",
                      *RANKING_SCREEN = "RankingScreen", *GUIDE = "HowToPlayPopup";
-constexpr double OFF = 0.2, PALE = 0.5, TOUCH_WIDTH = 150, TOUCH_HEIGHT = 82;
+constexpr double OFF = 0.2, PALE = 0.5, TOUCH_WIDTH = 150, TOUCH_HEIGHT = 82, CARD = 106;
 
 // From the top of the stage, or from its bottom when it is negative.
 struct Place {
@@ -31,9 +32,23 @@ constexpr Place PLACES[] = {
     {"settings_sound_btn", "Sons", -200, false},       {"settings_music_btn", "Musique", -100, false},
 };
 
+// Small devices bring all nearer to the ends but the settings.
+double spread(QuickColumn::Button which) {
+  return Dimension::isSmallDevice() && which != QuickColumn::SETTINGS ? Dimension::relativeScale() : 1;
+}
+
+double middleOf(QuickColumn::Button which) {
+  const double y = PLACES[which].y;
+  return (y < 0 ? Dimension::stageHeight() : 0) + y * spread(which);
+}
+
 }  // namespace
 
 void QuickColumn::initializeContent() {
+  addCard(PROFILE, RANKING);
+  const bool together = spread(SETTINGS) == spread(HELP);
+  if (!together) addCard(SETTINGS, SETTINGS);
+  addCard(together ? SETTINGS : HELP, MUSIC);
   for (int i = 0; i < COUNT; ++i) buttons_[std::size_t(i)] = add(Button(i));
   const auto mark = [this](Button which) {
     auto made = picture("settings_exclam", Dimension::relativeScale());
@@ -60,6 +75,14 @@ void QuickColumn::initializeContent() {
   on(MUSIC, {this, [this] { flip(Constants::SETTINGS_MUSIC); }});
 }
 
+void QuickColumn::addCard(Button first, Button last) {
+  const double r = Dimension::relativeScale(), top = middleOf(first) - CARD * r / 2;
+  auto card = panel("rect_white", CARD * r, middleOf(last) + CARD * r / 2 - top);
+  card->corners(r);
+  card->place((WIDTH - CARD) * r / 2, top);
+  asset()->addChild(card);
+}
+
 std::shared_ptr<CustomButton> QuickColumn::add(Button which) {
   const double r = Dimension::relativeScale(), small = Dimension::isSmallDevice() ? r : 1;
   const Place& place = PLACES[which];
@@ -71,9 +94,8 @@ std::shared_ptr<CustomButton> QuickColumn::add(Button which) {
   }
   made->name(place.name);
   made->scale(r);
-  const double y = which == SETTINGS ? place.y : place.y * small;
   const Point middle = made->middle();
-  made->place(WIDTH * r / 2 - middle.x, (y < 0 ? Dimension::stageHeight() : 0) + y - middle.y);
+  made->place(WIDTH * r / 2 - middle.x, middleOf(which) - middle.y);
   made->setHitArea({0, 0, TOUCH_WIDTH * r, TOUCH_HEIGHT * small});
   asset()->addChild(made);
   return made;

@@ -24,6 +24,7 @@ class QuickColumn : public AbstractView {
   void initializeContent() override;
 
  private:
+  void addCard(Button first, Button last);  // behind these and those between them
   std::shared_ptr<CustomButton> add(Button which);
   SettingsToggleButton& toggle(Button which) { return static_cast<SettingsToggleButton&>(*buttons_[which]); }
   void showScreen(Button by, const char* name, const char* besides);

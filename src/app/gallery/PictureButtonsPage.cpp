@@ -36,7 +36,7 @@ void showPictureButtons(GalleryPage& page) {
     return button;
   };
   page.row({{icon(true), "IconButton"}, {icon(false), "inactif"}});
-  page.row({{make<Scale9Button>("button_grey"), "Scale9Button"}});
+  page.row({{make<Scale9Button>("rect_link_grey"), "Scale9Button"}});
 }
 
 }  // namespace quorbel

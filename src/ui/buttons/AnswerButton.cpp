@@ -10,8 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr const char* BOXES[] = {"carre_lilac", "carre_blue", "carre_orange",
-                                 "carre_green", "carre_red",  "button_grey"};
+constexpr const char* BOXES[] = {"carre_lilac", "carre_blue", "carre_orange", "carre_green", "carre_red"};
 constexpr Point DUO_SIZE{528, 117}, CARRE_SIZE{295, 150};
 }  // namespace
 

@@ -1,28 +1,23 @@
 #pragma once
 
 #include <functional>
-#include <optional>
 #include <string>
-#include <vector>
 
 #include "app/script/Interruptions.h"
-#include "app/script/StageHand.h"
+#include "app/script/ScriptedTouches.h"
+#include "app/script/ScriptedWorld.h"
 #include "app/script/TutorialWalk.h"
 
 namespace quorbel {
 
 class Question;
-struct Notification;
 
-// Plays the real program from a text, on a clock that it steps. One command a line, # for comments:
-//   wait S · tap X Y · tap NAME · drag X1 Y1 X2 Y2 S · type TEXT · key NAME · background · foreground
-//   swipe PLACE: quickly to the left, half a stage far; a place is X Y or a NAME
-//   wheel NOTCHES PLACE: the mouse's wheel, downwards
-//   press PLACE · slide PLACE · lift: one finger, step by step
+// Plays the real program from a text, on a clock that it steps. One command a line, # for comments. Fingers
+// and keys are told in ScriptedTouches, what happens around the game in ScriptedWorld; the others are
 //   link ADDRESS · picture NAME · screen NAME · expect TEXT · waitfor TEXT S
 //   show NAME           opens the screen registered by that name with its sample, wherever the game is
 //   popup NAME          the same for a popup; either sends away the popups that are open
-// Names and texts are those of visible elements. Places are in points of the stage.
+// Names and texts are those of visible elements.
 //
 // Whole games, whatever the questions are:
 //   start GAME          at once: Duel, Super, Défense, Attaque or Mission
@@ -33,17 +28,12 @@ struct Notification;
 //   interrupt WITH      popup, link, background, gauge, network and kill take turns at each moment of the
 //                       tutorial from now on
 //   watch               saves a picture of all that he says from now on: phase-N-guide-1, …
-//   heard NAME|NAME     one of these sounds has begun since the one that the last "heard" found
-//   say WORDS           dictation understands this from now on: proposals joined by commas, or an error
-//   sale HOW            how the next purchase goes: succeeds, fails, cancelled, late or twice
-//   server WHAT JSON    what happens at the stand-in server, see Backend::tell
-//   adverts HOW         what becomes of adverts from now on: play, fail, silent or none (as it is at first)
-//   network HOW         how the social network is: friends, strange, alone, fails or none (as at first)
-//   stored STORE KEY JSON   what is kept on the device; keys of inner records follow after a dot
 class ScriptPlayer {
  public:
   ScriptPlayer(MainLoop& loop, std::string pictures)
-      : hand_(loop), loop_(loop), pictures_(std::move(pictures)) {
+      : hand_(loop), loop_(loop), pictures_(std::move(pictures)), commands_(commands()) {
+    commands_.merge(touches_.commands());
+    commands_.merge(world_.commands());
     hand_.eachFrame = [this] { interruptions_.look(); };
   }
   std::function<std::string()> currentScreen;
@@ -56,15 +46,14 @@ class ScriptPlayer {
  private:
   // Each answers what is wrong, or nothing.
   std::string run(const std::string& command, const std::string& rest);
-  static std::optional<Point> placeOf(const std::string& rest);
-  std::string tap(const std::string& rest);
+  template <class Note>
+  std::string open(const std::string& name);
   std::string answer(const std::string& rest);
-  std::string heard(const std::string& rest);
-  std::string stored(const std::string& rest);
-  std::string server(const std::string& rest);
-  bool patiently(double seconds, const std::function<bool(double wait)>& attempt);
+  std::string tutorial(const std::string& rest);
   std::string waitFor(const std::string& rest);
-  void open(const Notification& view);
+  ScriptCommands commands();
+  void watch();
+  bool patiently(double seconds, const std::function<bool(double wait)>& attempt);
   bool picture(const std::string& name);  // false: it can't be written
 
   StageHand hand_;
@@ -72,8 +61,9 @@ class ScriptPlayer {
   MainLoop& loop_;
   std::string pictures_;
   Interruptions interruptions_{pictures_ + "/moments"};
-  std::size_t heard_ = 0;
-  Point pressed_;
+  ScriptedTouches touches_{hand_};
+  ScriptedWorld world_{hand_};
+  ScriptCommands commands_;
 };
 
 }  // namespace quorbel

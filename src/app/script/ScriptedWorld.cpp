@@ -1,0 +1,65 @@
+#include "app/script/ScriptedWorld.h"
+
+#include <algorithm>
+#include <sstream>
+
+#include "app/script/ScriptedSpeech.h"
+#include "app/script/tellServer.h"
+#include "core/Core.h"
+#include "device/Sounds.h"
+#include "device/Split.h"
+#include "device/Store.h"
+#include "shop/adverts/DevelopmentAdverts.h"
+#include "shop/store/DevelopmentStore.h"
+#include "social/network/DevelopmentNetwork.h"
+
+namespace quorbel {
+
+ScriptCommands ScriptedWorld::commands() {
+  const auto planned = [](bool (*plan)(const std::string&), const char* problem) {
+    return [=](const std::string& how) { return plan(how) ? "" : problem; };
+  };
+  return {
+      {"sale", planned(DevelopmentStore::plan, "no sale goes like that")},
+      {"adverts", planned(DevelopmentAdverts::plan, "no adverts go like that")},
+      {"network", planned(DevelopmentNetwork::plan, "no social network is like that")},
+      {"say", [](const std::string& words) { return ScriptedSpeech::say(words), ""; }},
+      {"heard", [this](const std::string& rest) { return heard(rest); }},
+      {"stored", stored},
+      {"server", [this](const std::string& rest) { return server(rest); }},
+  };
+}
+
+std::string ScriptedWorld::heard(const std::string& rest) {
+  const auto wanted = split(rest, "|");
+  const auto sounds = Sounds::heard();
+  for (std::size_t i = heard_; i < sounds.size(); ++i) {
+    if (std::find(wanted.begin(), wanted.end(), sounds[i]) == wanted.end()) continue;
+    heard_ = i + 1;
+    return "";
+  }
+  std::string others;
+  for (std::size_t i = heard_; i < sounds.size(); ++i) others += "\n  " + sounds[i];
+  return "not to be heard; only:" + others;
+}
+
+std::string ScriptedWorld::stored(const std::string& rest) {
+  std::istringstream in(rest);
+  std::string store, key, expected;
+  std::getline(in >> store >> key >> std::ws, expected);
+  Value value = Store::open(store)->load();
+  for (const auto& part : split(key, ".")) value = Value(value[part]);
+  return value.json() == expected ? "" : "it is " + value.json();
+}
+
+std::string ScriptedWorld::server(const std::string& rest) {
+  std::string problem = "no answer";
+  const auto ear = make<EventDispatcher>();
+  tellServer(rest, {ear.get(), [&problem](const HttpReply& reply) {
+                      problem = !reply.ok ? reply.error : Value::parse(reply.body)["error"]["message"].text();
+                    }});
+  hand_.wait(0.1);
+  return problem;
+}
+
+}  // namespace quorbel

@@ -1,5 +1,7 @@
 #include "levels/map/CorridorWall.h"
 
+#include <cmath>
+
 #include "core/Dimension.h"
 #include "core/TextureSettings.h"
 #include "levels/MapGeometry.h"
@@ -10,7 +12,7 @@ namespace quorbel {
 namespace {
 
 constexpr std::uint32_t CEILING = 0x0B1450, FLOOR_FAR = 0x1C86CE, FLOOR_NEAR = 0x0A4A8E;
-constexpr double FLOOR = 700;  // in the wall's pictures
+constexpr double FLOOR = 700, CARPET = 990;  // in the wall's pictures
 constexpr double NEAR = 3, LOWERED = 1.7, ZOOM = 0.8, BEFORE_ZOOM_IN = 0.1, BEFORE_ZOOM_OUT = 0.8;
 
 }  // namespace
@@ -18,6 +20,12 @@ constexpr double NEAR = 3, LOWERED = 1.7, ZOOM = 0.8, BEFORE_ZOOM_IN = 0.1, BEFO
 void CorridorWall::build() {
   const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
   addGround();
+  for (auto& carpet : carpets_) {
+    carpet = picture("carpet", plan_.scale());
+    carpet->pivotX(carpet->ownBounds().width / 2);
+    carpet->y(mapTop() + CARPET * plan_.scale());
+    addChild(carpet);
+  }
   for (std::size_t i = 0; i < parts_.size(); ++i) {
     parts_[i] = picture(TextureSettings::mapNames()[i], plan_.scale());
     parts_[i]->y(mapTop());
@@ -46,6 +54,9 @@ void CorridorWall::addGround() {
 void CorridorWall::scroll(double at) {
   const auto places = plan_.parts(at);
   for (std::size_t i = 0; i < parts_.size(); ++i) parts_[i]->x(places[i]);
+  const double middle = (at + Dimension::stageWidth() / 2.0 - plan_.centre(0)) / plan_.pageWidth();
+  for (std::size_t i = 0; i < carpets_.size(); ++i)
+    carpets_[i]->x(plan_.centre(int(std::floor(middle)) + int(i)) - at);
 }
 
 void CorridorWall::stand(bool away) {

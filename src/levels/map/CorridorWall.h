@@ -31,6 +31,7 @@ class CorridorWall : public Sprite {
 
   const CorridorPlan& plan_;
   std::array<ImagePtr, 3> parts_;
+  std::array<ImagePtr, 2> carpets_;  // they go on below the pictures where the stage is longer
   std::array<std::shared_ptr<NamePlate>, 2> plates_;
 };
 

@@ -10,10 +10,11 @@
 namespace quorbel {
 
 namespace {
-constexpr double ICON = 0.68, WIDTH = 176, NAME = 54, BAR = 12, BELOW = 20;
-}
+constexpr double ICON = 0.68, WIDTH = 176, BAR = 12;
+constexpr double NAME = 54, HEIGHT = NAME + 32, TO_BAR = 9;  // below the icon
+}  // namespace
 
-Rectangle AchievementItemRenderer::ownBounds() const { return {0, 0, WIDTH, progress_->y() + BAR + BELOW}; }
+Rectangle AchievementItemRenderer::ownBounds() const { return {0, 0, WIDTH, label_->y() + HEIGHT}; }
 
 void AchievementItemRenderer::prepareComponents() {
   icon_ = make<AchIcon>();
@@ -41,7 +42,7 @@ void AchievementItemRenderer::layout() {
   const double left = (WIDTH - icon_->width()) / 2;
   button_->x(left);
   label_->y(icon_->height());
-  progress_->place(left, label_->y() + NAME + 7);
+  progress_->x(left);
   new_->place(left + icon_->width() - 0.8 * new_->width(), 0);
 }
 
@@ -52,6 +53,7 @@ void AchievementItemRenderer::data(std::any value) {
   label_->text(badge.name);
   button_->name(badge.title());
   progress_->visible(!badge.isOneTime);
+  progress_->y(label_->y() + label_->textBounds().height + TO_BAR);
   progress_->progress(std::min(badge.percent, 1.0));
   new_->visible(badge.showExclam);
 }

@@ -38,7 +38,7 @@ void RankItemRenderer::layout() {
   avatar_->place(60, HEIGHT / 2 - 2);
   label_->place(LEFT, 12);
   rank_->place(WIDTH - RIGHT - rank_->boxWidth(), 12);
-  medal_->place(LEFT, 50);
+  medal_->place(avatar_->x() + 12, HEIGHT - 14 - medal_->height());
   icon_->scale(ICON / icon_->width());
   icon_->place(WIDTH - RIGHT - ICON, 46);
   score_->place(icon_->x() - 10 - score_->boxWidth(), 44);

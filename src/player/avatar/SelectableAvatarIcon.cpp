@@ -2,6 +2,10 @@
 
 namespace quorbel {
 
+namespace {
+constexpr double HELD = 0.9;  // how large it is under the finger
+}
+
 void SelectableAvatarIcon::build() {
   icon_ = make<UserAvatarIcon>();
   icon_->place(BaseAvatarIcon::BORDER_WIDTH / 2, BaseAvatarIcon::BORDER_HEIGHT / 2);
@@ -9,6 +13,10 @@ void SelectableAvatarIcon::build() {
   addChild(icon_);
   isSelected(false);
   icon_->color(0xFFFFFF);
+  addTouchListener({this, [this](const Touch& touch) {
+                      if (touch.phase != TouchPhase::Moved)
+                        icon_->scale(touch.phase == TouchPhase::Began ? HELD : 1);
+                    }});
 }
 
 void SelectableAvatarIcon::data(std::any value) {

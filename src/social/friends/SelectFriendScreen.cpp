@@ -13,6 +13,7 @@ namespace quorbel {
 namespace {
 constexpr double LIST = 572, GAP = 16;
 constexpr double ABOVE = 20, BELOW = 30;  // the invitation of who is alone
+constexpr double RISE = 0.4;              // of the spare room is above the armchairs
 constexpr double FADE = 0.25;             // seconds
 }  // namespace
 
@@ -73,7 +74,7 @@ void SelectFriendScreen::onFriends() {
 void SelectFriendScreen::fillRoom(double top, double bottom) {
   const double spare = bottom - top - armchairs_->height();
   armchairs_->visible(spare > 2 * GAP);
-  armchairs_->place((LIST - armchairs_->width()) / 2, top + spare / 2);
+  armchairs_->place((LIST - armchairs_->width()) / 2, top + spare * RISE);
 }
 
 void SelectFriendScreen::invite() {

@@ -5,14 +5,15 @@
 namespace quorbel {
 
 namespace {
-constexpr double MARKER = 0.4, ACTION = 0.5, EDGE = 15;  // of the height
+constexpr double MARKER = 0.4, ACTION = 0.5;  // of the height
+constexpr double EDGE = 15, LETTERS = 20;     // three lines have air above and below
 }  // namespace
 
 NewsScrollableRenderer::NewsScrollableRenderer()
     : ground_(panel("rect_white")),
       marker_(picture("news_marker1")),
       tick_(picture("news_ok")),
-      text_(words("", styles::HINT, 100, 100)),
+      text_(words("", styles::HINT.sized(LETTERS), 100, 100)),
       action_(make<IconButton>(textureNamed("button"), textureNamed("news_action"))) {}
 
 void NewsScrollableRenderer::build() {

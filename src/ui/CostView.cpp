@@ -10,7 +10,7 @@ namespace {
 constexpr double LEFT = 3, BOX_HEIGHT = 46;
 constexpr struct {
   double fontSize, lower;
-} LOOKS[] = {{50, 0}, {30, 1}, {22, 2}, {17, 3}};  // by the number of digits
+} LOOKS[] = {{40, 0}, {28, 0}, {20, 1}, {16, 1}};  // by the number of digits
 
 }  // namespace
 

@@ -23,7 +23,7 @@ constexpr const char* PAGES[] = {
 constexpr const char* MODES[] = {"Choix entre deux réponses.", "Choix entre quatre réponses.",
                                  "Saisie libre."};
 
-constexpr double WIDTH = 500, TITLE_HEIGHT = 118, HEIGHT = 518, PICTURE = 0.94;
+constexpr double WIDTH = 500, TITLE_HEIGHT = 118, HEIGHT = 518, PICTURE = 0.94, AIR = 14;
 
 }  // namespace
 
@@ -48,6 +48,7 @@ void HowToPlayPopup::appear() {
 
 void HowToPlayPopup::fillPage(int index) {
   auto title = words(PAGES[index], styles::TEXT.sized(27), WIDTH, TITLE_HEIGHT);
+  title->padding(AIR, 0);
   title->markup(true);
   auto image = picture("howToPlay" + std::to_string(index + 1), PICTURE);
   DisplayPtr shown = image;

@@ -30,7 +30,8 @@ void MapChampion::open() {
   ring_->background->opened(true);
   prepareIcons();
   run(*clock_, *ring_->background, WALLPAPER_GROWS, "easeIn")->delay(BEFORE_OPENING).scale(WALLPAPER_ZOOM);
-  run(*clock_, *seat_, CHAIR_LEAVES, "easeInBack")->delay(BEFORE_OPENING).y(Dimension::stageHeight());
+  // Without a leap before it: his face would disappear behind the frame.
+  run(*clock_, *seat_, CHAIR_LEAVES, "easeIn")->delay(BEFORE_OPENING).y(Dimension::stageHeight());
   clock_->delayCall({this,
                      [this] {
                        state(STATE_SUPER_CHAMPION);

@@ -4,13 +4,17 @@ namespace quorbel {
 
 namespace {
 constexpr double HELD = 0.9;  // how large it is under the finger
-}
+constexpr double TICK = 88;
+}  // namespace
 
 void SelectableAvatarIcon::build() {
   icon_ = make<UserAvatarIcon>();
   icon_->place(BaseAvatarIcon::BORDER_WIDTH / 2, BaseAvatarIcon::BORDER_HEIGHT / 2);
   icon_->setShadowPosition(0.02, 0.3);
-  addChild(icon_);
+  tick_ = picture("icon_tick");
+  tick_->width(TICK), tick_->height(TICK);
+  tick_->place(BaseAvatarIcon::BORDER_WIDTH - TICK, BaseAvatarIcon::BORDER_HEIGHT - TICK);
+  addChildren(icon_, tick_);
   isSelected(false);
   icon_->color(0xFFFFFF);
   addTouchListener({this, [this](const Touch& touch) {
@@ -31,6 +35,7 @@ void SelectableAvatarIcon::isSelected(bool v) {
   const auto color = icon_->color();
   icon_->type(v ? AvatarBorderEnum::SELF : AvatarBorderEnum::FRIEND);
   icon_->color(color);
+  tick_->visible(v);
 }
 
 }  // namespace quorbel

@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// A tile of the avatar chooser: the chosen one wears the player's ring. Its shadow takes no room.
+// A tile of the avatar chooser: the chosen one wears the player's ring and a tick. Its shadow takes no room.
 class SelectableAvatarIcon : public ItemView {
  public:
   struct Data {
@@ -26,6 +26,7 @@ class SelectableAvatarIcon : public ItemView {
  private:
   std::any data_;
   std::shared_ptr<UserAvatarIcon> icon_;
+  ImagePtr tick_;
 };
 
 }  // namespace quorbel

@@ -2,7 +2,9 @@
 
 #include "core/Constants.h"
 #include "server/BonusEnum.h"
+#include "shop/popup/ShopListButtonDefaultContent.h"
 #include "stage/Stage.h"
+#include "ui/lists/CutEdge.h"
 
 namespace quorbel {
 
@@ -33,6 +35,10 @@ void ShopList::show(Rows rows) {
   const bool isDeal = rows_.front().vo->group == BonusEnum::BGpromo;
   const ListView::Look look{.gap = GAP, .paddingTop = TOP, .isVirtual = rows_.size() > MAX_LIST_ITEMS};
   list_ = make<ListView>(width_, height_, look, [this, isDeal] { return newRow(isDeal); });
+  const auto cut = make<CutEdge>(ShopListButtonDefaultContent::WIDTH, 0, CutEdge::SHEET.above,
+                                 [list = list_.get()] { return list->verticalScrollPosition(); });
+  cut->x((width_ - ShopListButtonDefaultContent::WIDTH) / 2);
+  list_->addChild(cut);
   addChildren(list_, fade_);
   addNext();
 }

@@ -23,7 +23,7 @@ void MapQuestionIcon::build() {
   const auto shadow = centred("soft_disc", 1.75);
   shadow->color(0);
   shadow->alpha(0.2);
-  shadow->y(7);
+  shadow->place(-24, 34);  // as that of a champion
   addChild(shadow);
   empty_ = {centred("avatar_background", AS_TOKEN), centred("card", 1.8 * AS_TOKEN),
             centred("border_question_icon", AS_TOKEN)};

@@ -16,14 +16,18 @@ namespace {
 constexpr double LONGEST_STEP = 0.25;  // after a stall the animations go on instead of jumping to their end
 }
 
-void MainLoop::run() {
+void MainLoop::run(double seconds) {
+  const double end = Clock::stopwatch() + seconds;
   double last = Clock::stopwatch();
-  while (!closed_) {
+  stage_->thrifty(true);
+  while (!closed_ && last < end) {
     const double now = Clock::stopwatch();
+    if (Clock::isManual()) Clock::advance(std::llround((now - last) * 1000));
     frame(std::min(now - last, LONGEST_STEP));
     last = now;
-    if (!active_) std::this_thread::sleep_for(std::chrono::milliseconds(50));
+    active_ ? Window::wait() : std::this_thread::sleep_for(std::chrono::milliseconds(50));
   }
+  stage_->thrifty(false);
 }
 
 void MainLoop::step(double seconds) {
@@ -39,8 +43,7 @@ void MainLoop::frame(double seconds, bool stepped) {
   if (stepped) EventLoop::settle();  // what has just begun is there for this frame, or it would be by chance
   if (!active_ || !stage_ || closed_) return;
   stage_->nextFrame(seconds);
-  if (!drawing) return;
-  stage_->draw();
+  if ((stepped && !drawing) || !stage_->draw()) return;
   const double own = Clock::workTime() - Gpu::workTime() - worked;
   if (Window::offscreen()) Gpu::finish();
   const double drawn = Clock::stopwatch();
@@ -55,6 +58,8 @@ void MainLoop::handle(const WindowEvent& event) {
     closed_ = true;
     return;
   }
+  if (stage_ && (event.kind == Kind::Exposed || event.kind == Kind::Activate)) stage_->expose();
+  if (event.kind == Kind::Exposed) return;
   if (event.kind == Kind::Activate || event.kind == Kind::Deactivate) {
     const bool active = event.kind == Kind::Activate;
     if (active_ == active) return;

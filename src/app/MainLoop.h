@@ -1,5 +1,6 @@
 #pragma once
 
+#include <limits>
 #include <memory>
 
 #include "app/script/FrameReport.h"
@@ -13,7 +14,8 @@ namespace quorbel {
 class MainLoop {
  public:
   void stage(std::shared_ptr<Stage> stage) { stage_ = std::move(stage); }
-  void run();                 // until the window is closed
+  // In real time, until the window is closed; a script may play so for a while.
+  void run(double seconds = std::numeric_limits<double>::infinity());
   void step(double seconds);  // one frame of a stepped clock; draws only when `drawing`
   bool drawing = true;
   bool closed() const { return closed_; }

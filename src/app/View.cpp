@@ -29,6 +29,7 @@ namespace {
 
 constexpr const char *MAP = MapScreen::NAME, *QUESTION = "QuestionGameScreen", *SPLASH = "SplashScreen";
 constexpr double LOST_DUEL_DELAY = 3;  // seconds before the map follows it
+constexpr double HINTS_SEEN = 15;      // seconds
 
 // The start of a question has its own sounds.
 bool slidesSilently(const std::string& name, const Params& params) {
@@ -57,7 +58,22 @@ void View::initializeContent() {
   addListener(TimedPromoViewNote::NAME, {this, &View::onTimedPromo});
   addListener(LockSettingsNote::NAME,
               {this, [](const Notification& note) { lockSettings(note.as<LockSettingsNote>().value); }});
+  asset()->addFrameListener({this, &View::letRest});
   sendNotification(ShowScreenNote(StartScreen::NAME));
+}
+
+// Decorations rest beneath a popup and beside the open settings, which take every touch, and all of them once
+// nobody has touched the screen for a while: by then each hint has been seen. The studio's lights move only
+// where it is the scene, and there everything stays alive.
+void View::letRest() {
+  const bool onAir = ViewRegistry::entry(ViewRegistry::currentScreen).backdrop.onAir;
+  const bool left = !onAir && Stage::current()->untouched() > HINTS_SEEN;
+  const bool covered = _popupsContainer->hitTest({}) || _settings->asset()->hitTest({});
+  for (int i = 0; i < asset()->numChildren(); ++i) {
+    const auto& layer = asset()->childAt(i);
+    layer->rests(left || (covered && layer != _popupsContainer));
+  }
+  if (!onAir) _background->asset()->rests(true);
 }
 
 void View::lockSettings(bool value) {

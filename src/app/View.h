@@ -33,6 +33,7 @@ class View : public AbstractView {
   void onRemovePopup(const Notification& note);
   void onRemoveView(const Notification& note);
   void onOpenNextLevel();
+  void letRest();
   void showPromoBadge();
   void onTimedPromo(const Notification& note);
 

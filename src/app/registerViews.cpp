@@ -19,8 +19,9 @@
 namespace quorbel {
 
 void registerViews() {
-  ViewRegistry::screen({.name = StartScreen::NAME, .make = view<StartScreen>});
-  ViewRegistry::screen({.name = SplashScreen::NAME, .make = view<SplashScreen>});
+  ViewRegistry::screen({.name = StartScreen::NAME, .make = view<StartScreen>, .backdrop = Backdrop::ON_AIR});
+  ViewRegistry::screen(
+      {.name = SplashScreen::NAME, .make = view<SplashScreen>, .backdrop = Backdrop::ON_AIR});
   registerUiViews();
   registerInputViews();
   registerServerViews();

@@ -15,7 +15,7 @@ SDL_Window* window = nullptr;
 SDL_GLContext context = nullptr;
 Window::Options opened;
 int drawnW = 0, drawnH = 0, framesPerSecond = 60;
-double lastSwap = 0;
+double lastFrame = 0;
 
 bool isOffscreen() {
   const char* driver = SDL_GetCurrentVideoDriver();
@@ -97,6 +97,13 @@ void translate(const SDL_Event& sdl, std::vector<WindowEvent>& events) {
       // Losing the focus is not the background; being minimised is.
       if (sdl.window.event == SDL_WINDOWEVENT_MINIMIZED) events.push_back({Kind::Deactivate});
       if (sdl.window.event == SDL_WINDOWEVENT_RESTORED) events.push_back({Kind::Activate});
+      if (sdl.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) SDL_GL_GetDrawableSize(window, &drawnW, &drawnH);
+      if (sdl.window.event == SDL_WINDOWEVENT_SIZE_CHANGED || sdl.window.event == SDL_WINDOWEVENT_EXPOSED)
+        events.push_back({Kind::Exposed});
+      break;
+    case SDL_RENDER_TARGETS_RESET:
+    case SDL_RENDER_DEVICE_RESET:
+      events.push_back({Kind::Exposed});
       break;
     default:
       break;
@@ -192,6 +199,10 @@ void Window::inject(const WindowEvent& event) {
       sdl.type = SDL_WINDOWEVENT;
       sdl.window.event = event.kind == Kind::Activate ? SDL_WINDOWEVENT_RESTORED : SDL_WINDOWEVENT_MINIMIZED;
       break;
+    case Kind::Exposed:
+      sdl.type = SDL_WINDOWEVENT;
+      sdl.window.event = SDL_WINDOWEVENT_EXPOSED;
+      break;
     case Kind::Close:
       sdl.type = SDL_QUIT;
       break;
@@ -199,12 +210,12 @@ void Window::inject(const WindowEvent& event) {
   SDL_PushEvent(&sdl);
 }
 
-void Window::swap() {
-  SDL_GL_SwapWindow(window);
-  if (Clock::isManual()) return;
-  const double left = lastSwap + 1.0 / framesPerSecond - Clock::stopwatch();
+void Window::swap() { SDL_GL_SwapWindow(window); }
+
+void Window::wait() {
+  const double left = lastFrame + 1.0 / framesPerSecond - Clock::stopwatch();
   if (left > 0.001) SDL_Delay(Uint32(left * 1000));
-  lastSwap = Clock::stopwatch();
+  lastFrame = Clock::stopwatch();
 }
 
 void Window::raise() {

@@ -20,6 +20,7 @@ struct WindowEvent {
     TextEditing,
     Activate,
     Deactivate,
+    Exposed,  // what the window showed is lost, or was drawn for another size
     Close
   };
   Kind kind;
@@ -30,8 +31,8 @@ struct WindowEvent {
   double notches = 0;  // Wheel: down
 };
 
-// The one window, or an offscreen picture of the same size when there is no display. Its size never changes;
-// the desktop shows it scaled down when it is too large.
+// The one window, or an offscreen picture of the same size when there is no display. The size of the game's
+// screen never changes; the desktop shows it scaled down when it is too large.
 class Window {
  public:
   struct Options {
@@ -50,9 +51,10 @@ class Window {
   static std::vector<WindowEvent> poll();
   static void inject(const WindowEvent& event);  // scripts: goes through the window system's own queue
   static void swap();                            // shows the drawn frame
+  static void wait();                            // sleeps until the next frame is due
   static void raise();                           // in front of other programs' windows
   static void keepAwake(bool awake);
-  static void frameRate(int framesPerSecond);  // swap() waits for it
+  static void frameRate(int framesPerSecond);
   static void startTextInput(double x, double y, double width,
                              double height);  // the system's keyboard, if any
   static void stopTextInput();

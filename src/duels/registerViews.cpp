@@ -53,14 +53,17 @@ void registerDuelViews() {
        .make = view<ThemeScreen>,
        .pictures = {"championBackground", "themes_background_art", "bonus_icon_AVousLHonneur",
                     "bonus_icon_CestMoiQuiDecide", "bonus_star", "shop_redCircle"},
+       .backdrop = Backdrop::ON_AIR,
        .sample = themes});
   ViewRegistry::screen({.name = ChampionScoreScreen::NAME,
                         .make = view<ChampionScoreScreen>,
                         .pictures = {"championBackground", "computer"},
+                        .backdrop = Backdrop::ON_AIR,
                         .sample = honour});
   ViewRegistry::screen({.name = CompareScoresScreen::NAME,
                         .make = view<CompareScoresScreen>,
                         .pictures = {"championBackground", "labels_results", "computer"},
+                        .backdrop = Backdrop::ON_AIR,
                         .sample = scores});
   ViewRegistry::screen({.name = WinChampionScreen::NAME,
                         .make = view<WinChampionScreen>,

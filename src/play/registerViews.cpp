@@ -22,7 +22,8 @@ Params wonToken() {
 void registerPlayViews() {
   ViewRegistry::screen({.name = QuestionGameScreen::NAME,
                         .make = view<QuestionGameScreen>,
-                        .pictures = {"question", "computer"}});
+                        .pictures = {"question", "computer"},
+                        .backdrop = Backdrop::ON_AIR});
   ViewRegistry::screen({.name = WinQuestionScreen::NAME,
                         .make = view<WinQuestionScreen>,
                         .pictures = {"labels_results"},

@@ -111,6 +111,19 @@ void DisplayObject::removeFrameListener(const FrameListener& listener) {
   std::erase(frameListeners_, listener);
 }
 
+bool DisplayObject::awake() const {
+  const Stage* shown = stage();
+  if (!shown || !shown->thrifty_) return true;
+  const DisplayObject* object = this;
+  while (object && !object->rests_) object = object->parent_;
+  return !object;
+}
+
+bool DisplayObject::stirs(int timesASecond) const {
+  const Stage* shown = stage();
+  return awake() && (!shown || shown->isDue(timesASecond));
+}
+
 void DisplayObject::spread(const char* event) {
   if (!frameListeners_.empty() && event == std::string_view(ADDED_TO_STAGE)) stage()->follow(sharedOf(this));
   dispatchEvent(event);

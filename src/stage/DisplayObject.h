@@ -97,6 +97,12 @@ class DisplayObject : public EventDispatcher {
   void addFrameListener(FrameListener listener);
   void removeFrameListener(const FrameListener& listener);
 
+  // For endless decorations, which would keep the screen awake (see Stage). Both are always true in frames of
+  // a stepped clock.
+  bool awake() const;                  // neither it nor what it is in rests: time goes on for it
+  bool stirs(int timesASecond) const;  // awake, and due to move in this frame
+  void rests(bool v) { rests_ = v; }   // nobody looks at it now
+
  protected:
   DisplayObject() = default;
   virtual void spread(const char* event);  // to everything inside, parent first
@@ -106,7 +112,7 @@ class DisplayObject : public EventDispatcher {
   friend class Stage;
 
   double x_ = 0, y_ = 0, pivotX_ = 0, pivotY_ = 0, scaleX_ = 1, scaleY_ = 1, rotation_ = 0, alpha_ = 1;
-  bool visible_ = true, touchable_ = true, disposed_ = false;
+  bool visible_ = true, touchable_ = true, disposed_ = false, rests_ = false;
   Sprite* parent_ = nullptr;
   std::string name_;
   std::vector<TouchListener> touchListeners_;

@@ -25,7 +25,13 @@ void Painter::begin(double width, double height, double pixelsPerPoint) {
   sent_ = 0;
 }
 
-void Painter::end() { flush(); }
+bool Painter::end() {
+  if (sent_ > 0 || shown_ != calls_) return flush(), true;
+  for (const auto& call : calls_) call.texture->drawn = Gpu::frame();  // it is still seen
+  sent_ = int(calls_.size());
+  dropCalls();
+  return false;
+}
 
 void Painter::draw(DisplayObject& object) {
   if (!object.visible() || object.alpha() <= 0 || object.scaleX() == 0 || object.scaleY() == 0) return;
@@ -38,7 +44,8 @@ void Painter::draw(DisplayObject& object) {
 
 void Painter::pushClip(const Rectangle& own) {
   outerClips_.push_back(state_.clip);
-  const Rectangle mapped = state_.matrix.bounds(own);
+  const Rectangle mapped = state_.matrix.bounds(own), stage{0, 0, width_, height_};
+  if (recordings_.empty() && mapped.intersected(stage) == stage) return;  // it cuts nothing off
   state_.clip = state_.clip ? state_.clip->intersected(mapped) : mapped;
 }
 
@@ -78,9 +85,11 @@ void Painter::quad(const TexturePtr& texture, const std::array<Corner, 4>& corne
             channel(0),
             std::uint8_t(alpha * 255 + 0.5)};
   });
+  const Rectangle area = around(placed);
+  if (area.intersected({0, 0, width_, height_}).empty()) return;  // out of sight
   if (corners_ == Gpu::MOST_CORNERS) flush();
   corners_ += 4;
-  const std::size_t call = callFor({whole, filter, state_.clip, opaque}, around(placed));
+  const std::size_t call = callFor({whole, filter, state_.clip, opaque}, area);
   calls_[call].corners.insert(calls_[call].corners.end(), placed.begin(), placed.end());
   if (opaque && !state_.clip) hideBelow(placed, call);
 }
@@ -109,13 +118,16 @@ void Painter::hideBelow(const std::array<Vertex, 4>& quad, std::size_t call) {
   const bool turned = first.y != quad[1].y || first.x != quad[2].x;
   if (turned || first.x > ROUNDING || last.x < width_ - ROUNDING) return;
   const bool joins = covered_ && first.y <= covered_->to + ROUNDING && last.y >= covered_->from - ROUNDING;
-  if (!joins) covered_ = {call, first.y, last.y};
-  covered_->call = std::min(covered_->call, call);
+  const std::size_t corner = calls_[call].corners.size() - quad.size();
+  if (!joins) covered_ = {call, corner, first.y, last.y};
+  if (call < covered_->call) covered_->call = call, covered_->corner = corner;
   covered_->from = std::min(covered_->from, first.y);
   covered_->to = std::max(covered_->to, last.y);
   if (covered_->from > ROUNDING || covered_->to < height_ - ROUNDING) return;
   calls_.erase(calls_.begin(), calls_.begin() + std::ptrdiff_t(covered_->call));
-  covered_->call = 0;
+  auto& corners = calls_.front().corners;
+  corners.erase(corners.begin(), corners.begin() + std::ptrdiff_t(covered_->corner));
+  covered_.reset();  // what comes next may hide this too
 }
 
 void Painter::sharp(const TexturePtr& texture, Point at) {
@@ -133,8 +145,16 @@ void Painter::sharp(const TexturePtr& texture, Point at) {
 }
 
 void Painter::flush() {
+  if (sent_ == 0) Gpu::clear();
   Gpu::draw(calls_);
+  const bool atOnce = sent_ == 0;
   sent_ += int(calls_.size());
+  shown_.reset();
+  if (atOnce) shown_ = std::move(calls_);
+  dropCalls();
+}
+
+void Painter::dropCalls() {
   calls_.clear();
   corners_ = 0;
   covered_.reset();

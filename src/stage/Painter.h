@@ -32,7 +32,8 @@ class Painter {
   };
 
   void begin(double width, double height, double pixelsPerPoint);  // points
-  void end();                                                      // draws what is left
+  bool end();                           // false: it would look like the last frame, so nothing was drawn
+  void forget() { shown_.reset(); }     // the last frame: the next one is drawn, whatever it looks like
   void draw(DisplayObject& object);     // with the object's own place, scale and alpha; skips invisible ones
   void pushClip(const Rectangle& own);  // in the space of the object being drawn
   void popClip();
@@ -61,21 +62,23 @@ class Painter {
     FrozenDrawing* drawing;
     State outside;
   };
-  // The part of the screen's height that opaque quads fill, from the call on where they begin.
+  // The part of the screen's height that opaque quads fill, from the call and its corner on where they begin.
   struct Covered {
-    std::size_t call;
+    std::size_t call, corner;
     float from, to;
   };
   std::size_t callFor(DrawCall kind, const Rectangle& area);
   void flush();
+  void dropCalls();
   void hideBelow(const std::array<Vertex, 4>& quad, std::size_t call);
 
   State state_;
   std::vector<std::optional<Rectangle>> outerClips_;
   std::vector<Recording> recordings_;
-  std::vector<DrawCall> calls_;
-  std::size_t corners_ = 0;                    // in all calls
-  const TexturePtr white_ = Texture::white();  // kept: every coloured quad asks for it
+  std::vector<DrawCall> calls_;                 // not drawn yet
+  std::optional<std::vector<DrawCall>> shown_;  // the last frame
+  std::size_t corners_ = 0;                     // in all calls
+  const TexturePtr white_ = Texture::white();   // kept: every coloured quad asks for it
   double width_ = 0, height_ = 0;
   std::optional<Covered> covered_;
   double pixelsPerPoint_ = 1;

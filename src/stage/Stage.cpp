@@ -1,6 +1,7 @@
 #include "stage/Stage.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "device/Clock.h"
 #include "device/EventLoop.h"
@@ -25,6 +26,7 @@ Stage::~Stage() {
 
 void Stage::handle(const WindowEvent& event) {
   using Kind = WindowEvent::Kind;
+  touched_ = shown_;
   if (event.kind == Kind::KeyDown || event.kind == Kind::KeyUp || event.kind == Kind::Text ||
       event.kind == Kind::TextEditing)
     return keyListener_(event);
@@ -114,7 +116,12 @@ void Stage::follow(const std::shared_ptr<DisplayObject>& object) {
   if (!known) followers_.push_back(object);
 }
 
+bool Stage::isDue(int timesASecond) const {
+  return !thrifty_ || int(shown_ * timesASecond) != int(before_ * timesASecond);
+}
+
 void Stage::nextFrame(double seconds) {
+  before_ = std::exchange(shown_, shown_ + seconds);
   // What is added during a frame begins with the next one.
   std::vector<std::pair<std::weak_ptr<DisplayObject>, FrameListener>> called;
   for (const auto& follower : followers_) {
@@ -136,12 +143,16 @@ void Stage::nextFrame(double seconds) {
   clock_->advanceTime(seconds);
 }
 
-void Stage::draw() {
+void Stage::expose() { painter_->forget(); }
+
+bool Stage::draw() {
+  if (!thrifty_) expose();
   Gpu::beginFrame(Window::drawnWidth(), Window::drawnHeight(), width_, height_);
   painter_->begin(width_, height_, Window::drawnWidth() / width_);
   render(*painter_);
-  painter_->end();
+  const bool changed = painter_->end();
   drawCalls_ = painter_->calls();
+  return changed;
 }
 
 Bitmap Stage::picture() { return Gpu::read(Window::drawnWidth(), Window::drawnHeight()); }

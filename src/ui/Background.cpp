@@ -46,7 +46,10 @@ void Background::change(const Backdrop& look) {
 }
 
 void Background::onFrame(double seconds) {
+  constexpr int STEPS = 20;  // a second
+  if (!asset()->awake()) return;
   lit_ += seconds;
+  if (!asset()->stirs(STEPS)) return;
   for (int i = 0; i < asset()->numChildren(); ++i) static_cast<Studio&>(*asset()->childAt(i)).shine(lit_);
 }
 

@@ -1,5 +1,7 @@
 #include "app/MainLoop.h"
 
+#include "device/Timer.h"
+#include "stage/Quad.h"
 #include "support/StageTest.h"
 
 using namespace quorbel;
@@ -20,6 +22,47 @@ TEST_F(MainLoopTest, ASilentServerHoldsASteppedFrameUpForOneMomentOnly) {
   EventLoop::endWork(EventLoop::Work::Network);
   EXPECT_GE(shortest, 0.019);
   EXPECT_LT(shortest, 0.035);
+}
+
+// In real time, as for a player.
+class RestingTest : public StageTest {
+ protected:
+  RestingTest() {
+    loop_.stage(stage_);
+    stage_->addChild(quad_);
+    loop_.run(0.1);
+  }
+  std::size_t framesWithin(double seconds) {
+    const auto before = loop_.report().frames();
+    loop_.run(seconds);
+    return loop_.report().frames() - before;
+  }
+
+  MainLoop loop_;
+  std::shared_ptr<Quad> quad_ = make<Quad>(100, 100);
+};
+
+TEST_F(RestingTest, DrawsAgainWhatTheWindowHasLost) {
+  EXPECT_EQ(framesWithin(0.2), 0u);
+  Window::inject({WindowEvent::Kind::Exposed});
+  EXPECT_EQ(framesWithin(0.1), 1u);
+  Window::inject({WindowEvent::Kind::Deactivate});
+  EXPECT_EQ(framesWithin(0.2), 0u);
+  Window::inject({WindowEvent::Kind::Activate});
+  EXPECT_EQ(framesWithin(0.1), 1u);
+}
+
+TEST_F(RestingTest, HearsTouchesTimersAndRepliesWhileNothingIsDrawn) {
+  quad_->addTouchListener({quad_.get(), [this] { quad_->x(quad_->x() + 1); }});
+  auto timer = make<Timer>(50);
+  timer->onTimer = {quad_.get(), [this] { quad_->color(0); }};
+  const std::function<void()> events[] = {[&] { timer->start(); },
+                                          [] { Window::inject({WindowEvent::Kind::TouchBegan}); },
+                                          [&] { EventLoop::post([this] { quad_->alpha(0.5); }); }};
+  for (const auto& event : events) {
+    event();
+    EXPECT_EQ(framesWithin(0.2), 1u);
+  }
 }
 
 }  // namespace

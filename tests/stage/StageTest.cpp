@@ -1,6 +1,7 @@
 #include "support/StageTest.h"
 
 #include "stage/Quad.h"
+#include "stage/TextField.h"
 
 using namespace quorbel;
 
@@ -127,6 +128,63 @@ TEST_F(DisplayTest, LeavesOutOnlyWhatOpaquePicturesHide) {
     change();
     EXPECT_EQ(lowest(), 0x008000u);
   }
+}
+
+// The second of two equal frames isn't drawn; whatever can be seen to change brings one.
+TEST_F(DisplayTest, WhileSomebodyPlaysOnlyChangesAreDrawn) {
+  auto box = make<Sprite>(), hidden = make<Sprite>();
+  auto quad = make<Quad>(100, 100, 0x00FF00), other = make<Quad>(100, 100), cover = make<Quad>(640, 1136);
+  auto text = make<TextField>(200, 50, "Un");
+  box->addChildren(quad, text);
+  hidden->addChild(other);
+  hidden->visible(false);
+  stage_->addChildren(box, hidden);
+  stage_->thrifty(true);
+  EXPECT_TRUE(stage_->draw());
+  const struct {
+    const char* what;
+    std::function<void()> change;
+    bool drawn;
+  } cases[] = {{"nothing", [] {}, false},
+               {"place", [&] { box->x(10); }, true},
+               {"colour", [&] { quad->color(0x0000FF); }, true},
+               {"opacity", [&] { quad->alpha(0.5); }, true},
+               {"text", [&] { text->text("Deux"); }, true},
+               {"clip",
+                [&] {
+                  box->clipRect(Rectangle{0, 0, 50, 50});
+                },
+                true},
+               {"what is invisible", [&] { other->x(10); }, false},
+               {"the same again", [&] { quad->alpha(0.5); }, false},
+               {"shown", [&] { hidden->visible(true); }, true},
+               {"covered", [&] { stage_->addChild(cover); }, true},
+               {"what is covered", [&] { quad->x(50); }, false},
+               {"uncovered", [&] { cover->removeFromParent(); }, true},
+               {"lost", [&] { stage_->expose(); }, true}};
+  for (const auto& [what, change, drawn] : cases) {
+    change();
+    EXPECT_EQ(stage_->draw(), drawn) << what;
+    EXPECT_FALSE(stage_->draw()) << what;
+  }
+  stage_->thrifty(false);
+  EXPECT_TRUE(stage_->draw());
+}
+
+TEST_F(DisplayTest, DecorationsShareFewFramesAndRestWithWhatTheyStandIn) {
+  auto screen = make<Sprite>(), lamp = make<Sprite>();
+  screen->addChild(lamp);
+  stage_->addChild(screen);
+  const auto steps = [&] {
+    int steps = 0;
+    for (int i = 0; i < 60; ++i) frame(), steps += lamp->stirs(20);
+    return steps;
+  };
+  EXPECT_EQ(steps(), 60);
+  stage_->thrifty(true);
+  EXPECT_NEAR(steps(), 20, 1);
+  screen->rests(true);
+  EXPECT_EQ(steps(), 0);
 }
 
 }  // namespace

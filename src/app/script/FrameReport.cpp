@@ -38,6 +38,15 @@ void FrameReport::frame(double ownSeconds, double drawingSeconds, double wholeSe
   calls_.push_back(drawCalls);
 }
 
+void FrameReport::rest(const std::string& where, double seconds,
+                       const std::function<void(double)>& play) const {
+  const double before = Clock::processTime();
+  const auto drawn = frames();
+  play(seconds);
+  std::printf("%-16s %7.2f s of processor time a second at rest, %.0f frames\n", where.c_str(),
+              (Clock::processTime() - before) / seconds, double(frames() - drawn) / seconds);
+}
+
 void FrameReport::print() const {
   rusage usage{};
   getrusage(RUSAGE_SELF, &usage);

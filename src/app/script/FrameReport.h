@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+#include <string>
 #include <vector>
 
 namespace quorbel {
@@ -10,6 +12,9 @@ class FrameReport {
   void titleShown();  // the first time counts
   // Own and drawing are processor time; drawing is that of all threads, whoever draws.
   void frame(double ownSeconds, double drawingSeconds, double wholeSeconds, int drawCalls);
+  // Plays in real time and prints what a second of it cost.
+  void rest(const std::string& where, double seconds, const std::function<void(double)>& play) const;
+  std::size_t frames() const { return own_.size(); }  // those that were drawn
   void print() const;
 
  private:

@@ -74,6 +74,7 @@ ScriptCommands ScriptPlayer::commands() {
       {"expect",
        orElse([](const std::string& text) { return seesText(*Stage::current(), text); }, "not to be seen")},
       {"waitfor", [this](const std::string& rest) { return waitFor(rest); }},
+      {"rest", [this](const std::string& rest) { return atRest(rest); }},
       {"start", orElse([this](const std::string& game) { return startGame(game); }, "there is no such game")},
       {"answer", [this](const std::string& rest) { return answer(rest); }},
       {"guide", [this](const std::string&) { return walk_.guide(); }},
@@ -149,6 +150,13 @@ std::string ScriptPlayer::waitFor(const std::string& rest) {
   if (seconds.size() != 1) return "needs TEXT S";
   const auto comes = [&](double wait) { return hand_.waitForText(rest.substr(0, blank), wait); };
   return patiently(seconds[0], comes) ? "" : "did not come";
+}
+
+std::string ScriptPlayer::atRest(const std::string& rest) {
+  const auto seconds = numbersOf(rest);
+  if (seconds.size() != 1) return "how long?";
+  loop_.report().rest(currentScreen(), seconds[0], [this](double time) { loop_.run(time); });
+  return "";
 }
 
 bool ScriptPlayer::picture(const std::string& name) {

@@ -17,6 +17,7 @@ class Question;
 //   link ADDRESS · picture NAME · screen NAME · expect TEXT · waitfor TEXT S
 //   show NAME           opens the screen registered by that name with its sample, wherever the game is
 //   popup NAME          the same for a popup; either sends away the popups that are open
+//   rest S              goes on in real time, as for a player, and prints what a second of it cost
 // Names and texts are those of visible elements.
 //
 // Whole games, whatever the questions are:
@@ -51,6 +52,7 @@ class ScriptPlayer {
   std::string answer(const std::string& rest);
   std::string tutorial(const std::string& rest);
   std::string waitFor(const std::string& rest);
+  std::string atRest(const std::string& rest);
   ScriptCommands commands();
   void watch();
   bool patiently(double seconds, const std::function<bool(double wait)>& attempt);

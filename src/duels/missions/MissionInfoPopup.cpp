@@ -16,7 +16,6 @@ void MissionInfoPopup::fill(Column& content) {
   content.spring();
   skip_ = content.add(button(TextsEnum::SKIP, 400, {this, [this] { choose(SKIP); }}));
   const auto go = content.add(bigButton(TextsEnum::GO, {this, [this] { choose(PLAY); }}), 18);
-  go->animated(true);
   cost_ = CostView::on(*go);
   cost_->text(Constants::getGameConst(GameConst::PARAM_COST_MISSION).text());
 }

@@ -50,7 +50,7 @@ DisplayPtr AccountScreen::avatar() {
   face_ = make<UserAvatarWithText>();
   face_->text("ÉDITER");
   face_->scale(AVATAR);
-  auto touched = make<BaseButton>(true);
+  auto touched = make<BaseButton>();
   touched->name("Avatar");
   touched->addChild(face_);
   touched->addEventListener(BaseButton::CLICK, {this, [this] {

@@ -53,8 +53,8 @@ void add(const Backdrop& backdrop, std::function<Params()> sample) {
 }  // namespace
 
 void registerDuelResultViews() {
-  add<DefiDefenseResultScreen>(Backdrop::STUDIO, defence);
-  add<DefiAttackResultScreen>(Backdrop::STUDIO, attack);
+  add<DefiDefenseResultScreen>(Backdrop::ON_AIR, defence);
+  add<DefiAttackResultScreen>(Backdrop::ON_AIR, attack);
   add<DefiDefenseCompleteScreen>(Backdrop::WON_DUEL, defence);
   add<DefiAttackWinScreen>(Backdrop::WON_DUEL, [] { return ended(333, 1); });
   add<DefiDefenseWinScreen>(Backdrop::WON_DUEL, [] { return ended(119, 0); });

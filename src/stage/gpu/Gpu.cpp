@@ -109,8 +109,9 @@ std::shared_ptr<GpuTexture> Gpu::make(int width, int height, bool repeat, bool s
   const GLint wrap = repeat ? GL_REPEAT : GL_CLAMP_TO_EDGE;
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
-  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
-  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+  const GLint between = width * height == 1 ? GL_NEAREST : GL_LINEAR;  // there is nothing between one pixel
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, between);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, between);
   const GLenum order = shape ? GL_ALPHA : blueFirst ? GL_BGRA_EXT : GL_RGBA;
   glTexImage2D(GL_TEXTURE_2D, 0, GLint(order), width, height, 0, order, GL_UNSIGNED_BYTE, nullptr);
   return std::make_shared<GpuTexture>(id, width, height, shape);
@@ -141,11 +142,14 @@ std::size_t Gpu::textureBytes() { return bytesHeld; }
 double Gpu::workTime() { return drawTime; }
 
 void Gpu::beginFrame(int width, int height, double widthInPoints, double heightInPoints) {
-  const Measured measured;
   ++frames;
   screenWidth = width, screenHeight = height;
   stageWidth = widthInPoints, stageHeight = heightInPoints;
-  glViewport(0, 0, width, height);
+}
+
+void Gpu::clear() {
+  const Measured measured;
+  glViewport(0, 0, screenWidth, screenHeight);
   glDisable(GL_SCISSOR_TEST);
   glClearColor(0, 0, 0, 1);
   glClear(GL_COLOR_BUFFER_BIT);

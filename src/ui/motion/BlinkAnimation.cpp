@@ -43,7 +43,7 @@ void BlinkAnimation::viewPort(const Rectangle& v) {
 
 // The light begins slowly, shoots over the middle and slows down again as it leaves.
 void BlinkAnimation::advanceTime(double seconds) {
-  if (!target()) return;
+  if (!target() || (clock_ == 0 && !target()->awake())) return;
   if (wait_ > 0) {
     wait_ -= seconds;
     return;

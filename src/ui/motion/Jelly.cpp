@@ -44,9 +44,10 @@ void Jelly::animated(bool v) {
 }
 
 void Jelly::onFrame(double seconds) {
-  if (!animated()) return;
+  constexpr int STEPS = 30;  // a second: less than a pixel each
+  if (!animated() || !awake()) return;
   time_ = std::fmod(time_ + seconds, 1.0);
-  draw();
+  if (stirs(STEPS)) draw();
 }
 
 void Jelly::draw() {

@@ -34,7 +34,7 @@ void PassingLight::rest() {
 }
 
 void PassingLight::sweep() {
-  if (!stage()) return;
+  if (!stage() || !awake()) return;
   rest();
   auto add = [this](double seconds, double delay) -> Tween& {
     auto tween = make<Tween>(light_.get(), seconds);

@@ -29,6 +29,7 @@ class Server {
       char request[4096];
       while (client >= 0 && recv(client, request, sizeof request, 0) > 0) {
         if (!answer_.empty()) send(client, answer_.data(), answer_.size(), MSG_NOSIGNAL);
+        hasAnswered = true;
       }
     });
   }
@@ -40,6 +41,7 @@ class Server {
     close(socket_);
   }
   std::string url;
+  std::atomic<bool> hasAnswered = false;
 
  private:
   std::string answer_;
@@ -50,7 +52,7 @@ class Server {
 
 class HttpTest : public DeviceTest {
  protected:
-  HttpReply ask(const std::string& url, bool followsRedirects = false) {
+  HttpReply ask(const std::string& url, bool followsRedirects = false, const Server* silent = nullptr) {
     HttpReply got;
     bool answered = false;
     HttpRequest request;
@@ -59,6 +61,9 @@ class HttpTest : public DeviceTest {
     request.followsRedirects = followsRedirects;
     auto owner = make<Listener>();
     Http::send(request, {owner.get(), [&](const HttpReply& reply) { got = reply, answered = true; }});
+    // However busy the machine is, no time passes until the server has said what it will.
+    if (silent)
+      for (int i = 0; i < 3; i += silent->hasAnswered) pass(0);
     for (frames_ = 0; !answered && frames_ < 200; ++frames_) pass(100);
     EXPECT_TRUE(answered);
     return got;
@@ -88,10 +93,10 @@ TEST_F(HttpTest, OnlyWhoAsksForItIsSentOn) {
 TEST_F(HttpTest, FramesGoOnUntilASilentServerTimesOut) {
   for (const char* answer : {"", "HTTP/1.1 200 OK\r\nContent-Length: 50\r\n\r\nhalf"}) {
     Server server(answer);
-    const HttpReply reply = ask(server.url);
+    const HttpReply reply = ask(server.url, false, &server);
     EXPECT_FALSE(reply.ok);
     EXPECT_EQ(reply.error, "time-out");
-    EXPECT_NEAR(frames_, 50, 4);
+    EXPECT_EQ(frames_, 51);  // of 100 ms: the first one beyond the 5 s
   }
 }
 

@@ -110,6 +110,24 @@ TEST_F(DailyRewardTest, AGiftOutlivesTheGameAndTheAccountAndIsGivenOnce) {
   EXPECT_EQ(credits(), before + 3 + 5);
 }
 
+// What was given long ago must not pass for the gift of today.
+TEST_F(DailyRewardTest, ADamagedRecordCostsNoFurtherGift) {
+  launch();
+  const int before = credits();
+  for (int day = 1; day <= 2; ++day) {
+    look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
+    frames(3);
+    EXPECT_TRUE(isShown());
+    EXPECT_EQ(credits(), before + 3 * day);
+    send(HidePopupNote("DailyRewardPopup"));
+    frames(1);
+    for (const char* copy : {"", ".previous"})
+      Files::write(options_.data + "/stores/dailyReward.json" + copy, "?");
+    backend_.tell("days", Value::Map{{"pass", 1}});
+    restart();
+  }
+}
+
 TEST_F(DailyRewardTest, TheGiftWaitsForTheMap) {
   launch();
   look(CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP);

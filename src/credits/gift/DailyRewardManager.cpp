@@ -8,6 +8,7 @@
 #include "core/TextsEnum.h"
 #include "credits/gift/DailyGifts.h"
 #include "credits/gift/DailyRewardPopup.h"
+#include "device/Clock.h"
 #include "server/ApiEnum.h"
 #include "server/Services.h"
 #include "shop/PurchaseManager.h"
@@ -38,10 +39,11 @@ void DailyRewardManager::clean() {
 
 // The game may have ended before the player had his gift: then its day is on record.
 void DailyRewardManager::build() {
+  store_.keepCopy();
   const Value stored = store_.load();
   const int waiting = std::min(int(stored[WAITING].integer()), DailyRewardVO::MAX_DAY);
   isKept_ = waiting > 0;
-  number_ = int(stored[NUMBER].integer());
+  number_ = stored[NUMBER].integer();
   reward_->day = isKept_ ? waiting : int(stored["day"].integer());
   if (isKept_) reward_->status = DailyRewardVO::NEW_DAY;
 }
@@ -76,7 +78,9 @@ void DailyRewardManager::take(int answer) {
     return;
   }
   reward_->answered(answer);
-  if (isNewDay) store_.save(Value::Map{{WAITING, reward_->day}, {NUMBER, ++number_}});
+  if (!isNewDay) return;
+  number_ = std::max(number_ + 1, Clock::wall());  // never used before, even if this record was lost
+  store_.save(Value::Map{{WAITING, reward_->day}, {NUMBER, number_}});
 }
 
 void DailyRewardManager::checkForShowPopup(Callback<> callback) {

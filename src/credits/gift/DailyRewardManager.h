@@ -39,8 +39,8 @@ class DailyRewardManager : public AbstractModel {
   DailyRewardPtr reward_ = std::make_shared<DailyRewardVO>();
   Callback<> callback_;
   int requests_ = 0, replies_ = 0;
-  int number_ = 0;       // of the last day that the server has told of
-  bool isKept_ = false;  // the gift has waited since an earlier start
+  std::int64_t number_ = 0;  // of the last day that the server has told of
+  bool isKept_ = false;      // the gift has waited since an earlier start
   bool isAsked_ = false;
   bool isAway_ = false;  // the player has left the map since he asked
 };

@@ -6,6 +6,7 @@
 #include "app/script/ScriptedSpeech.h"
 #include "app/script/tellServer.h"
 #include "core/Core.h"
+#include "device/EventLoop.h"
 #include "device/Sounds.h"
 #include "device/Split.h"
 #include "device/Store.h"
@@ -52,12 +53,16 @@ std::string ScriptedWorld::stored(const std::string& rest) {
   return value.json() == expected ? "" : "it is " + value.json();
 }
 
+// The game's clock stands still until the server has answered, however busy the machine is.
 std::string ScriptedWorld::server(const std::string& rest) {
-  std::string problem = "no answer";
+  constexpr int PATIENCE = 500;  // moments
+  const std::string none = "no answer";
+  std::string problem = none;
   const auto ear = make<EventDispatcher>();
   tellServer(rest, {ear.get(), [&problem](const HttpReply& reply) {
                       problem = !reply.ok ? reply.error : Value::parse(reply.body)["error"]["message"].text();
                     }});
+  for (int i = 0; problem == none && i < PATIENCE; ++i) EventLoop::settle();
   hand_.wait(0.1);
   return problem;
 }

@@ -51,6 +51,7 @@ void StartScreen::initializeContent() {
 void StartScreen::init() {
   _built = true;
   _logo = make<BaseButton>();
+  _logo->addChild(picture("title_cables"));
   _logo->addChild(picture(TITLE));
   _logo->name("title");
   play_ = make<BaseButton>(true);

@@ -39,7 +39,7 @@ const std::vector<std::string>& TextureSettings::mapNames() {
 
 std::vector<std::string> TextureSettings::startUpNames() {
   std::vector<std::string> names{"background",  "logo", "label_jouer", "popup_bg_large", "star",
-                                 "blank_chair", "map",  "spotlight",   "darkness"};
+                                 "blank_chair", "map",  "spotlight",   "darkness",       "studio_floor"};
   names.insert(names.end(), ui.begin(), ui.end());
   return names;
 }

@@ -12,23 +12,18 @@ namespace quorbel {
 
 namespace {
 
-constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, EDGE = 0x403E41;
-constexpr double DELTA_Y = 0.45, BACKGROUND_RATIO = 1.109375, UPPER_PART = 0.8, EDGE_HEIGHT = 400;
+constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, NIGHT = 0x0F0A1E;
+constexpr double DELTA_Y = 0.45, BACKGROUND_RATIO = 1.109375, UPPER_PART = 0.8;
+constexpr double FLOOR_TOP = 600, FLOOR_SIZE = 2;  // in the studio's picture
 
 }  // namespace
 
 double Studio::scale() { return BACKGROUND_RATIO * std::max(1.0, Dimension::scale()); }
 
 void Studio::build() {
-  if (look_.up || look_.opacity < 1) addBacking();
   addScene();
-  if (look_.grey) addEdges();
-}
-
-void Studio::addBacking() {
-  auto backing = make<Quad>(Dimension::stageWidth(), Dimension::stageHeight(), look_.grey ? DARK : CYAN);
-  for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) backing->corner(corner, look_.grey ? DARK : DEEP);
-  addChild(backing);
+  if (look_.opacity < 1) addVeil();
+  if (look_.grey) addSpotlight();
 }
 
 // The middle of the picture, as high as the stage shows of it. Two images, so that the lower can fade out.
@@ -46,26 +41,50 @@ void Studio::addScene() {
   upper->box(width, UPPER_PART * height);
   lower->box(width, (1 - UPPER_PART) * height);
   lower->y(UPPER_PART * height);
-  if (look_.up) lower->cornerAlpha({1, 1, 0, 0});
-  if (look_.grey) {
-    for (const auto& part : {upper, lower}) part->filter(GrayscaleFilter(0.5f, 0.2f, 0.3f));
-  }
   scene_ = make<Sprite>();
+  if (look_.up) {
+    lower->cornerAlpha({1, 1, 0, 0});
+    addFloor();
+  }
   scene_->addChildren(upper, lower);
-  scene_->alpha(look_.opacity);
+  if (look_.grey) {
+    for (int i = 0; i < scene_->numChildren(); ++i)
+      static_cast<Image&>(*scene_->childAt(i)).filter(GrayscaleFilter(0.5f, 0.2f, 0.3f));
+  } else {
+    lights_ = make<StudioLights>(scale());
+    scene_->addChild(lights_);
+  }
   addChild(scene_);
-  if (look_.grey) return;
-  lights_ = make<StudioLights>(scale());
-  scene_->addChild(lights_);
 }
 
-void Studio::addEdges() {
-  const double width = Dimension::stageWidth();
-  auto top = make<Quad>(width, EDGE_HEIGHT, EDGE), bottom = make<Quad>(width, EDGE_HEIGHT, EDGE);
-  for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) top->corner(corner, EDGE, 0);
-  for (auto corner : {Quad::TopLeft, Quad::TopRight}) bottom->corner(corner, EDGE, 0);
-  bottom->y(Dimension::stageHeight() - EDGE_HEIGHT);
-  addChildren(top, bottom);
+// Where the picture fades out, down to the bottom of the stage once it is up.
+void Studio::addFloor() {
+  for (const double side : {-1, 1}) {
+    auto half = picture("studio_floor", FLOOR_SIZE * scale());
+    half->scaleX(side * half->scaleX());
+    half->place(Dimension::stageWidth() / 2.0, FLOOR_TOP * scale());
+    scene_->addChild(half);
+  }
+}
+
+void Studio::addVeil() {
+  auto veil = make<Quad>(Dimension::stageWidth(), Dimension::stageHeight(), look_.grey ? DARK : CYAN);
+  for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) veil->corner(corner, look_.grey ? DARK : DEEP);
+  veil->alpha(1 - look_.opacity);
+  addChild(veil);
+}
+
+// On whoever has lost; around him it is dark.
+void Studio::addSpotlight() {
+  const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
+  auto beam = picture("studio_beam");
+  beam->width(width * 1.5);
+  beam->height(height * 0.8);
+  beam->place(-width / 4, -height * 0.05);
+  auto darkness = picture("darkness");
+  darkness->box(width, height);
+  darkness->color(NIGHT);
+  addChildren(beam, darkness);
 }
 
 void Studio::raiseFrom(double height) {

@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// The studio in one look, as large as the stage: its picture with its lights, before a coloured backing where
-// that can be seen. A grey one has no lights, and dark edges.
+// The studio in one look, as large as the stage: its picture with its lights, below a coloured veil unless it
+// is seen in full. A grey one has a single spotlight, and dark edges.
 class Studio : public Sprite {
  public:
   explicit Studio(const Backdrop& look) : look_(look) {}
@@ -21,9 +21,10 @@ class Studio : public Sprite {
   void build() override;
 
  private:
-  void addBacking();
   void addScene();
-  void addEdges();
+  void addFloor();
+  void addVeil();
+  void addSpotlight();
 
   Backdrop look_;
   SpritePtr scene_;

@@ -8,7 +8,7 @@ namespace quorbel {
 // The tiles of the avatar chooser.
 class AvatarPool : public TilePool {
  public:
-  static constexpr std::uint32_t DEFAULT_COLOR = 0x919597;
+  static constexpr std::uint32_t DEFAULT_COLOR = 0xFFCB3D;
   static std::uint32_t getColor(int index);  // of the disc behind a preset avatar
 
   explicit AvatarPool(double scale = 1)

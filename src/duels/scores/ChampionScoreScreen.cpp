@@ -10,7 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEAT = 0.86, PANEL_BOTTOM = 40;
+constexpr double SEAT = 0.86, PANEL_BOTTOM = 22;
 }
 
 void ChampionScoreScreen::build() {

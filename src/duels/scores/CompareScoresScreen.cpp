@@ -12,7 +12,7 @@ namespace quorbel {
 namespace {
 
 constexpr double TITLE_TOP = 34, SEAT = 0.8, PICTURE = 978;
-constexpr double PANEL = 0.72, PANEL_BOTTOM = 20, DISC = 0.66, ABOVE_PANEL = 66;
+constexpr double PANEL = 0.72, DISC = 0.66, ABOVE_PANEL = 66;
 constexpr double SEATED_DISC = 1.02, SEATED_ABOVE = 176, TO_SEAT = 0.55, PALE = 0.45, SMALL_DISC = 0.54;
 
 }  // namespace
@@ -81,8 +81,7 @@ void CompareScoresScreen::placeSides() {
   for (int i = 0; i < 2; ++i) {
     const Side& side = sides_[i];
     const double middle = DesignPage::WIDTH * (i == 0 ? 0.25 : 0.75);
-    side.panel->place(middle - side.panel->width() / 2,
-                      page_->pageHeight() - PANEL_BOTTOM - side.panel->height());
+    side.panel->place(middle - side.panel->width() / 2, page_->pageHeight() - below_ - side.panel->height());
     side.panel->score(i == 0 && playerIsKnown_ ? scoreOf(0) : 0);
     side.panel->alpha(1);
     side.disc->scale(DISC);

@@ -39,6 +39,7 @@ class CompareScoresScreen : public BaseScreen {
   // For who has seen the player's score grow just before: only the other one counts up, for as long as he
   // likes to look.
   bool playerIsKnown_ = false;
+  double below_ = 20;  // the scores
 
  private:
   struct Side {

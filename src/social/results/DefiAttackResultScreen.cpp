@@ -17,7 +17,7 @@ namespace {
 constexpr double BUTTON_X = 112, BUTTON_Y = -118, BUTTON_SCALE = 0.9;  // on the opponent's disc
 
 constexpr double PATIENCE = 5;  // seconds until the player is told how to go on
-constexpr double HINT_WIDTH = 500, HINT_HEIGHT = 62, BELOW_HINT = 14;
+constexpr double HINT_WIDTH = 500, HINT_HEIGHT = 62, BELOW_HINT = 12;
 
 template <class T>
 T required(const Params& duel, const char* key) {
@@ -29,6 +29,7 @@ T required(const Params& duel, const char* key) {
 
 void DefiAttackResultScreen::build() {
   playerIsKnown_ = true;
+  below_ = HINT_HEIGHT + 2 * BELOW_HINT;
   CompareScoresScreen::build();
   param<Params>("data", [this](const Params& duel) { data(duel); });
 }

@@ -75,6 +75,11 @@ void LoseChampionScreen::data(const Params& duel) {
                                     winner->type() == AvatarBorderEnum::SUPER_CHAMPION);
   _replayBtn->visible(canReplay);
   _costV->visible(Tutorial::conditions().energyPanelVisible());
+  arrangeWays();
+}
+
+void LoseChampionScreen::arrangeWays() {
+  leadAlone(*_returnBtn, !_replayBtn->visible());
   arrange();
 }
 

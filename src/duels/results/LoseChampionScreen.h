@@ -21,6 +21,7 @@ class LoseChampionScreen : public OutcomeScreen {
   void onHideCompleteHandler() override;
   std::string tag() const override;
   virtual void data(const Params& duel);
+  void arrangeWays();  // after buttons have come or gone
   virtual void replayBtnClickHandler();
 
   std::shared_ptr<ButtonBig> _replayBtn;

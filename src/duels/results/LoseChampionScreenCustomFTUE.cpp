@@ -13,7 +13,7 @@ void LoseChampionScreenCustomFTUE::build() {
 void LoseChampionScreenCustomFTUE::showWays() {
   tutorial_->appearHandler();
   _costV->visible(false);
-  arrange();
+  arrangeWays();
 }
 
 void LoseChampionScreenCustomFTUE::appear() {
@@ -32,7 +32,7 @@ void LoseChampionScreenCustomFTUE::onAppearCompleteHandler() {
   // Whoever has no button leaves with the guide's message. Without one there must be a way out.
   if (tutorial_->hasPopupForMethod("onAppearCompleteHandler", champion) || _replayBtn->visible()) return;
   _returnBtn->visible(true);
-  arrange();
+  arrangeWays();
 }
 
 void LoseChampionScreenCustomFTUE::replayBtnClickHandler() {

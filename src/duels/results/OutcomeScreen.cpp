@@ -53,10 +53,7 @@ void OutcomeScreen::text(const std::string& v) {
 }
 
 void OutcomeScreen::addButtons(Column& below) {
-  const auto replay = [this] { choose([this] { startGame(QuestionReplayNote()); }); };
-  if (words_.canReplay) below.add(bigButton(TextsEnum::REPLAY, {this, replay}), 60);
-  below.add(button(TextsEnum::RETURN, 210, {this, &OutcomeScreen::returnHandler}),
-            words_.canReplay ? 24 : 70);
+  below.add(bigButton(TextsEnum::RETURN, {this, &OutcomeScreen::returnHandler}), 50);
 }
 
 void OutcomeScreen::returnHandler() {

@@ -15,7 +15,7 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   struct Words {
     const char* title;  // a picture of the atlas "labels_results"
     std::string text = "";
-    bool isVictory = false, canReplay = false;
+    bool isVictory = false;
     Params map = {};  // of the map screen, for the way back
     double foot = 0;  // the ways on stand so high above the lower edge; 0: right below the rest
   };
@@ -30,8 +30,8 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   void hide() override;
 
   virtual void fill(Column& content);      // with title_ somewhere
-  virtual void addButtons(Column& below);  // "Rejouer" and "Retour"
-  virtual void returnHandler();            // of "Retour"
+  virtual void addButtons(Column& below);  // "Retour"
+  virtual void returnHandler();            // of that
   void title(const std::string& name);     // another picture for it
   void text(const std::string& v);
   void arrange() { content_->arrange(); }  // after parts have changed

@@ -9,7 +9,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEAT = 0.7;
+constexpr double SEAT = 0.7, ALONE = 1.35;
 }  // namespace
 
 void WinChampionScreen::build() {
@@ -40,7 +40,7 @@ void WinChampionScreen::fill(Column& content) {
 
 void WinChampionScreen::addButtons(Column& below) {
   auto row = make<Row>();
-  _returnBtn = row->add(button(TextsEnum::RETURN, 230, {this, &WinChampionScreen::returnHandler}));
+  _returnBtn = row->add(mainButton(TextsEnum::RETURN, 230, {this, &WinChampionScreen::returnHandler}));
   const auto watch = [this] {
     if (press()) _viewModel->adTouchHandler();
   };
@@ -67,9 +67,14 @@ void WinChampionScreen::onStateChange() {
   _adButton->touchable(available);
   _adIcon->visible(_adButton->visible());
   _adIcon->texture(textureNamed(available ? "ui_icon_tvWithPlay" : "ui_icon_tvWithCross"));
-  arrange();
+  arrangeWays();
   if (available || !asset()->touchable()) return;
   addListeners();  // the advert is over
+}
+
+void WinChampionScreen::arrangeWays() {
+  _returnBtn->scale(_adButton->visible() ? 1 : ALONE);
+  arrange();
 }
 
 void WinChampionScreen::appear() {

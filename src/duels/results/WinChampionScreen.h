@@ -22,6 +22,7 @@ class WinChampionScreen : public OutcomeScreen {
   void onHideCompleteHandler() override;
   std::string tag() const override { return _viewModel->look().tag; }
   virtual void onStateChange();
+  void arrangeWays();  // after buttons have come or gone
 
   std::shared_ptr<WinChampionScreenModel> _viewModel = make<WinChampionScreenModel>();
   std::shared_ptr<SeatedPlayer> seat_;

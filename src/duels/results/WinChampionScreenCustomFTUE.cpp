@@ -29,7 +29,7 @@ void WinChampionScreenCustomFTUE::onStateChange() {
   WinChampionScreen::onStateChange();
   _adButton->visible(false);
   _adIcon->visible(false);
-  arrange();
+  arrangeWays();
 }
 
 }  // namespace quorbel

@@ -1,47 +1,39 @@
 #include "play/result/LoseQuestionScreen.h"
 
 #include "core/Constants.h"
-#include "core/Dimension.h"
 #include "core/TextsEnum.h"
+#include "duels/missions/MissionStatusIcon.h"
+#include "ui/layout/DesignPage.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
 
+namespace {
+constexpr double TITLE = 1.2, BOARD_WIDTH = 614, TEXT_WIDTH = 546, AROUND_TEXT = 42;
+}
+
 void LoseQuestionScreen::initializeContent() {
-  const double scale = Dimension::scale();
-  _mcLabel = picture("label_perdu");
+  auto page = make<DesignPage>();
+  asset()->addChild(page);
+  content_ = page->column();
+  content_->spring();
+  const auto cross = content_->add(make<MissionStatusIcon>(MissionStatusIcon::FAILED));
+  _mcLabel = content_->add(picture("label_perdu", TITLE), 10);
   _mcLabel->touchable(false);
-  _descriptionTF =
-      paragraph(Constants::LOSE_TEXT, styles::TEXT.white().sized(36 * scale), 0.7 * Dimension::stageWidth());
-  _replayBtn = bigButton(TextsEnum::REPLAY);
-  _returnBtn = button(TextsEnum::RETURN, 187, nullptr, 65);
-  asset()->addChildren(_mcLabel, _descriptionTF, _replayBtn, _returnBtn);
+  _descriptionTF = paragraph(Constants::LOSE_TEXT, styles::TEXT.white().sized(34), TEXT_WIDTH);
+  const double height = _descriptionTF->height() + 2 * AROUND_TEXT;
+  content_->add(boxed(_descriptionTF, BOARD_WIDTH, height, "question_panel_lilac"), 24);
+  _replayBtn = content_->add(bigButton(TextsEnum::REPLAY), 50);
+  _replayBtn->animated(true);
+  _returnBtn = content_->add(button(TextsEnum::RETURN, 210), 24);
+  content_->spring();
+  content_->arrange();
+  popIn_->add(cross);
   popIn_->add(_mcLabel);
   initButtons(_replayBtn, _returnBtn);
   _nextButtonCallback = [this] { improveQuestionResult(); };
-  layout();
 }
 
 void LoseQuestionScreen::updateVisibility() { _mcLabel->texture(textureNamed("label_perdu")); }
-
-// One column from a quarter of the stage down.
-void LoseQuestionScreen::layout() {
-  const double scale = Dimension::scale();
-  const double natural = _mcLabel->height() / _mcLabel->width();
-  _mcLabel->width(0.8 * Dimension::stageWidth());
-  _mcLabel->height(_mcLabel->width() * natural);
-  _replayBtn->scale((1 + scale) / 2);
-  _returnBtn->scale((1 + scale) / 2);
-  double top = 0.25 * Dimension::stageHeight();
-  const auto put = [&top, scale](DisplayObject& part, double gap) {
-    const Rectangle box = part.bounds(part.parent());
-    part.place((Dimension::stageWidth() - box.width) / 2, top);
-    top += box.height + gap * scale;
-  };
-  put(*_mcLabel, 30);
-  put(*_descriptionTF, 60);
-  put(*_replayBtn, 24);
-  put(*_returnBtn, 0);
-}
 
 }  // namespace quorbel

@@ -3,6 +3,7 @@
 #include "play/result/QuestionResultScreen.h"
 #include "ui/Pictures.h"
 #include "ui/buttons/ButtonBig.h"
+#include "ui/layout/Stack.h"
 
 namespace quorbel {
 
@@ -14,8 +15,8 @@ class LoseQuestionScreen : public QuestionResultScreen {
  protected:
   void initializeContent() override;
   void updateVisibility() override;
-  virtual void layout();
 
+  std::shared_ptr<Column> content_;
   ImagePtr _mcLabel;
   TextFieldPtr _descriptionTF;
   std::shared_ptr<ButtonBig> _replayBtn;

@@ -12,8 +12,8 @@ class LoseQuestionScreenCustomFTUE : public LoseQuestionScreen {
  protected:
   void initializeContent() override {
     LoseQuestionScreen::initializeContent();
-    _returnBtn->removeFromParent();
     _returnBtn->visible(false);
+    content_->arrange();
   }
 };
 

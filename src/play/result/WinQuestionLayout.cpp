@@ -31,17 +31,20 @@ void WinQuestionLayout::prepareComponents() {
   mcLabel->touchable(false);
   token = make<MapQuestionIcon>();
   token->touchable(false);
+  tick = make<MissionStatusIcon>(MissionStatusIcon::ACCOMPLISHED);
+  tick->touchable(false);
   descTF = paragraph("", styles::TEXT.white().sized(36 * ratio_), 0.88 * W);
   descTFforBold = paragraph("", styles::BUTTON.white().sized(36 * ratio_), 0.88 * W);
   nextQuestionBtn = bigButton(TextsEnum::NEXT_QUESTION);
   nextQuestionBtn->scale(buttonScale_);
   returnBtn = button(TextsEnum::RETURN, 187, nullptr, 65);
-  returnBtn->scale(buttonScale_);
 }
 
 void WinQuestionLayout::init() {
   token->scale(ICON_SCALE * ratio_);
   token->place(int(W / 2), int(((small_ ? ICON_Y_RATIO_SMALL : ICON_Y_RATIO) * H + token->height()) / 2));
+  tick->scale(ratio_);
+  tick->place(token->x() - tick->width() / 2, token->y() - tick->height() / 2);
   const double natural = mcLabel->height() / mcLabel->width();
   mcLabel->width(0.8 * W);
   mcLabel->height(0.8 * W * natural);
@@ -65,7 +68,7 @@ void WinQuestionLayout::arrange(int state) {
       {T::BRAVO_FULL, T::START_DEFI, false, small_ ? 25.0 : 38.0, 22},
       {T::BRAVO_IMPROVING_TEXT, nullptr, true, 35},
   };
-  token->visible(true);
+  showToken(true);
   apply(arrangements[state]);
 }
 
@@ -79,6 +82,7 @@ void WinQuestionLayout::apply(const Arrangement& a) {
   nextQuestionBtn->visible(a.big);
   returnBtn->visible(a.canReturn);
   returnBtn->text(TextsEnum::RETURN);
+  leads(!a.big);
 
   double bottom = descTF->y() + descTF->height(), gap = a.first * ratio_;
   if (hasBold) {
@@ -96,25 +100,37 @@ void WinQuestionLayout::apply(const Arrangement& a) {
   centre(*returnBtn, bottom + gap);
 }
 
+void WinQuestionLayout::showToken(bool v) {
+  token->visible(v);
+  tick->visible(!v);
+}
+
+void WinQuestionLayout::leads(bool alone) {
+  leadAlone(*returnBtn, alone);
+  returnBtn->scale(returnBtn->scale() * buttonScale_);
+}
+
 void WinQuestionLayout::customFTUELayout0(int phase) {
   constexpr int LAST_WITH_TEXT = 5;
   apply({TextsEnum::BRAVO_FTUE_CUSTOM_I_SRC01, nullptr, false, 0});
-  token->visible(false);
+  showToken(false);
   descTF->visible(phase <= LAST_WITH_TEXT);
 }
 
 void WinQuestionLayout::customFTUELayoutI(int) {
   apply({TextsEnum::BRAVO_FTUE_CUSTOM_I_SRC01, TextsEnum::NEXT_QUESTION, false, TO_BIG});
-  token->visible(false);
+  showToken(false);
 }
 
 void WinQuestionLayout::customFTUELayoutIII(int phase) {
   constexpr int LAST_WITHOUT_BUTTON = 9;
   apply({TextsEnum::BRAVO_NEW_JETON_TEXT, TextsEnum::NEXT_QUESTION, true, TO_BIG, TO_RETURN});
-  token->visible(true);
+  showToken(true);
   nextQuestionBtn->visible(false);
   returnBtn->visible(phase > LAST_WITHOUT_BUTTON);
   returnBtn->text(TextsEnum::CONTINUE);
+  leads(true);
+  centre(*returnBtn, returnBtn->y());
 }
 
 }  // namespace quorbel

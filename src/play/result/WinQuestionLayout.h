@@ -1,5 +1,6 @@
 #pragma once
 
+#include "duels/missions/MissionStatusIcon.h"
 #include "levels/MapQuestionIcon.h"
 #include "ui/buttons/ButtonBig.h"
 
@@ -18,6 +19,7 @@ class WinQuestionLayout : public Object {
 
   ImagePtr mcLabel;
   std::shared_ptr<MapQuestionIcon> token;
+  std::shared_ptr<MissionStatusIcon> tick;  // in its place until the tutorial has come to tokens
   TextFieldPtr descTF, descTFforBold;
   std::shared_ptr<ButtonBig> nextQuestionBtn;
   std::shared_ptr<Button> returnBtn;
@@ -41,6 +43,8 @@ class WinQuestionLayout : public Object {
   };
   void apply(const Arrangement& arrangement);
   void prepareComponents();
+  void showToken(bool v);
+  void leads(bool alone);  // "Retour"
   void init();
   void centre(DisplayObject& part, double top);
 

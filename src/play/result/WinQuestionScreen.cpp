@@ -26,10 +26,11 @@ int at(const std::vector<int>& tokens, int index) {
 void WinQuestionScreen::initializeContent() {
   _layout = make<WinQuestionLayout>();
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{
-           _layout->mcLabel, _layout->token, _layout->descTF, _layout->descTFforBold,
+           _layout->mcLabel, _layout->token, _layout->tick, _layout->descTF, _layout->descTFforBold,
            _layout->nextQuestionBtn, _layout->returnBtn})
     asset()->addChild(part);
   popIn_->add(_layout->token);
+  popIn_->add(_layout->tick);
   popIn_->add(_layout->mcLabel);
   initButtons(_layout->nextQuestionBtn, _layout->returnBtn);
   param<TokenResult>("tokenObj", [this](TokenResult result) { tokenObj(result); });
@@ -39,8 +40,8 @@ void WinQuestionScreen::updateVisibility() { _layout->mcLabel->texture(textureNa
 
 void WinQuestionScreen::onAppearCompleteHandler() {
   QuestionResultScreen::onAppearCompleteHandler();
-  if (!_layout->token->visible()) return;
-  clock()->delayCall({this, [this] { celebrate(*_layout->token); }}, STARS_DELAY);
+  const DisplayPtr won = _layout->token->visible() ? DisplayPtr(_layout->token) : _layout->tick;
+  clock()->delayCall({this, [won] { celebrate(*won); }}, STARS_DELAY);
 }
 
 void WinQuestionScreen::tokenObj(const TokenResult& result) {

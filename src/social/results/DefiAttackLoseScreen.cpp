@@ -16,8 +16,10 @@ DefiAttackLoseScreen::DefiAttackLoseScreen()
 void DefiAttackLoseScreen::build() {
   DefiEndScreen::build();
   param<int>("defiType", [this](int type) {
-    revengeBtn_->visible(type != MultiplayerGameTypeEnum::REVENGE);
-    price_->visible(revengeBtn_->visible());
+    const bool canRevenge = type != MultiplayerGameTypeEnum::REVENGE;
+    revengeBtn_->visible(canRevenge);
+    price_->visible(canRevenge);
+    leadAlone(*continueBtn_, !canRevenge);
     arrange();
   });
 }
@@ -25,7 +27,8 @@ void DefiAttackLoseScreen::build() {
 void DefiAttackLoseScreen::addButtons(Column& below) {
   DefiEndScreen::addButtons(below);
   revengeBtn_ =
-      buttons_->add(button(TextsEnum::REVANCHE, 230, {this, &DefiAttackLoseScreen::takeRevenge}), 100);
+      buttons_->add(mainButton(TextsEnum::REVANCHE, 230, {this, &DefiAttackLoseScreen::takeRevenge}), 100);
+  leadAlone(*continueBtn_, false);
   price_ = picture("energyIcon");  // it costs what a game costs
   price_->touchable(false);
   buttons_->arrange();

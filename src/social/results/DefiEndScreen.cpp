@@ -41,7 +41,8 @@ void DefiEndScreen::fill(Column& content) {
 void DefiEndScreen::addButtons(Column& below) {
   below.spring();
   buttons_ = below.add(make<Row>(), 26);
-  buttons_->add(button(TextsEnum::CONTINUE, 230, {this, &DefiEndScreen::returnHandler}));
+  continueBtn_ = buttons_->add(button(TextsEnum::CONTINUE, 230, {this, &DefiEndScreen::returnHandler}));
+  leadAlone(*continueBtn_, true);
 }
 
 // Before the parameters of this visit come.

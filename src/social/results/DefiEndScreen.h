@@ -18,7 +18,7 @@ class DefiEndScreen : public OutcomeScreen {
     bool hasReward = true;
   };
   explicit DefiEndScreen(const Look& look)
-      : OutcomeScreen({look.title, "", look.playerSits, false, {{"openMultiplayerGame", true}}, FOOT}),
+      : OutcomeScreen({look.title, "", look.playerSits, {{"openMultiplayerGame", true}}, FOOT}),
         look_(look) {}
 
  protected:
@@ -32,6 +32,7 @@ class DefiEndScreen : public OutcomeScreen {
   virtual std::string description(const PlayerPtr& opponent) const;
 
   std::shared_ptr<Row> buttons_;
+  std::shared_ptr<Button> continueBtn_;
 
  private:
   static constexpr double FOOT = 40;

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "core/ScaleAssets.h"
 #include "ui/Pictures.h"
 #include "ui/layout/TextStyle.h"
 
@@ -52,6 +53,11 @@ void Button::fontSize(double v) {
 
 void Button::labelSetup(const Value& settings) {
   for (const auto& [name, value] : settings.map()) _textField->setProperty(name, value);
+}
+
+void Button::look(const std::string& texture, std::uint32_t labelColor) {
+  _buttonMC->texture(ScaleAssets::get9Texture(texture));
+  _textField->color(labelColor);
 }
 
 std::uint32_t Button::color() const { return _buttonMC->color(); }

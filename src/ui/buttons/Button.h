@@ -22,6 +22,7 @@ class Button : public BaseButton, public IButton {
   double fontSize() const;
   void fontSize(double v);
   void labelSetup(const Value& settings);  // any property of the label by name; unknown ones are skipped
+  void look(const std::string& scale9TextureName, std::uint32_t labelColor);  // another one, at the same size
   std::uint32_t color() const;
   void color(std::uint32_t v);
   double width() const override;

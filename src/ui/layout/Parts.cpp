@@ -43,6 +43,13 @@ std::shared_ptr<Button> mainButton(const std::string& label, double width, Event
   return pill("button_gold", styles::LEADING, label, width, std::move(onClick), height);
 }
 
+void leadAlone(Button& button, bool alone) {
+  constexpr double LARGE = 1.35;
+  alone ? button.look("button_gold", styles::LEADING.color)
+        : button.look("button_popup", styles::BUTTON.color);
+  button.scale(alone ? LARGE : 1);
+}
+
 std::shared_ptr<ButtonBig> bigButton(const std::string& label, EventDispatcher::Listener onClick) {
   auto made = make<ButtonBig>();
   made->labelSetup(Value::Map{{"fontName", styles::BUTTON.font},

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/AnswerTypeEnum.h"
+#include "core/Constants.h"
 #include "notes/GameTypeEnum.h"
 #include "ui/motion/Verdict.h"
 
@@ -19,6 +20,8 @@ Question::Texts proposals(const Question& question, int answerType) {
   texts.resize(count);
   return texts;
 }
+
+constexpr double UNTIL_JUDGED = Constants::DELAY_AFTER_ANSWER / 1000.0;
 
 }  // namespace
 
@@ -50,10 +53,12 @@ void AnswerArea::clear(int gameType) {
     answer->removeFromParent();
     answer->state(resting);
     answer->animated(false);
+    comeBack(*answer);
   }
   auto& input = *layout_->input;
   input.removeFromParent();
   layout_->okBtn->removeFromParent();
+  comeBack(*layout_->okBtn);
   input.clear();
   input.visible(false);
   input.editable(false);
@@ -111,12 +116,18 @@ std::string AnswerArea::take() {
     inviteToSend();  // what was dictated is taken at once
     input.state(AnswerStatesEnum::SELECTED);
     input.editable(false);
+    shineAround(input, UNTIL_JUDGED);
+    stepBack(*layout_->okBtn);
     if (typed.empty()) input.clear();  // the hint must not invite any more
     layout_->okBtn->setStateToUp();
     return typed;
   }
   if (!chosen_) return "";
   chosen_->state(AnswerStatesEnum::SELECTED);
+  shineAround(*chosen_, UNTIL_JUDGED);
+  for (const auto& answer : layout_->answers) {
+    if (answer.get() != chosen_) stepBack(*answer);
+  }
   return chosen_->text();
 }
 
@@ -144,6 +155,7 @@ void AnswerArea::showVerdict(bool isRight, const std::string& rightAnswer) {
   for (const auto& answer : layout_->answers) {
     const bool isIt = isRight ? answer.get() == chosen_ : answer->text() == rightAnswer;
     if (!isIt || !answer->parent()) continue;
+    comeBack(*answer);
     answer->state(AnswerStatesEnum::RIGHT);
     answer->hop();
   }
@@ -153,6 +165,7 @@ void AnswerArea::correct(const std::string& rightAnswer) {
   layout_->input->text(rightAnswer);
   layout_->input->state(AnswerStatesEnum::RIGHT);
   layout_->input->editable(false);
+  shineAround(*layout_->input, UNTIL_JUDGED);
 }
 
 }  // namespace quorbel

@@ -1,5 +1,6 @@
 #include "ui/motion/Verdict.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "core/Dimension.h"
@@ -28,6 +29,39 @@ Emitter flyingStars(double width, double scale) {
 
 }  // namespace
 
+void shineAround(const DisplayObject& part, double seconds) {
+  constexpr double REACH = 40, BEAT = 0.4, FADE = 0.1;
+  const Point middle = part.middle();  // it may be squashed by the finger
+  const double zoom = part.scale();
+  auto light = panel("golden_light", part.width() / zoom + 2 * REACH, part.height() / zoom + 2 * REACH);
+  light->scale(zoom);
+  light->place(middle.x - light->width() / 2, middle.y - light->height() / 2);
+  light->touchable(false);
+  part.parent()->addChildAt(light, part.parent()->childIndex(&part));
+  auto beats = make<Tween>(light.get(), seconds);
+  beats->value([] { return 0.0; },
+               [light = light.get(), seconds](double now) {
+                 const double beat = 0.5 - 0.5 * std::cos(2 * M_PI * now / BEAT);
+                 const double least = 0.6 * now / seconds;  // brighter with every beat
+                 light->alpha((least + (1 - least) * beat) * std::min(1.0, (seconds - now) / FADE));
+               },
+               seconds);
+  beats->onComplete = {light.get(), [light = light.get()] { light->removeFromParent(true); }};
+  Stage::current()->clock()->add(beats);
+}
+
+void stepBack(DisplayObject& part) {
+  constexpr double SECONDS = 0.3, PALE = 0.4;
+  auto fade = make<Tween>(&part, SECONDS);
+  fade->alpha(PALE);
+  Stage::current()->clock()->add(fade);
+}
+
+void comeBack(DisplayObject& part) {
+  Stage::current()->clock()->removeTweens(&part);
+  part.alpha(1);
+}
+
 void celebrate(const DisplayObject& part) {
   constexpr double SECONDS = 0.12;
   const Rectangle box = part.bounds(part.parent());
@@ -47,7 +81,7 @@ void celebrate(const DisplayObject& part) {
 
 // By its pivot, so that whoever moves it meanwhile isn't disturbed.
 void shakeHead(DisplayObject& part) {
-  constexpr double SECONDS = 0.5, WIDTH = 14, TIMES = 3;
+  constexpr double SECONDS = 0.6, WIDTH = 14, TIMES = 3;
   const double rest = part.pivotX();
   auto shake = make<Tween>(&part, SECONDS);
   shake->value(

@@ -4,7 +4,10 @@
 
 namespace quorbel {
 
-// What a part does when it was right or wrong. It keeps its place.
+// What a part does when it was chosen, right or wrong. It keeps its place.
+void shineAround(const DisplayObject& part, double seconds);  // golden light beats behind it, ever brighter
+void stepBack(DisplayObject& part);                           // pale, once another was chosen
+void comeBack(DisplayObject& part);
 void celebrate(const DisplayObject& part);  // gold stars fly out from behind it
 void shakeHead(DisplayObject& part);
 

@@ -1,6 +1,7 @@
 #include "duels/themes/ThemeButton.h"
 
 #include "ui/motion/AppearAnimation.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
@@ -46,6 +47,7 @@ void ThemeButton::setPlayer(const PlayerPtr& player, bool blankIfNone) {
 void ThemeButton::free() {
   setPlayer(nullptr);
   stopJellyAnimation();
+  comeBack(*this);
   state(FREE);
 }
 

@@ -5,6 +5,7 @@
 #include "stage/Quad.h"
 #include "ui/layout/DesignPage.h"
 #include "ui/layout/Parts.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
@@ -65,6 +66,20 @@ void ThemePanel::enter(AnimationClock& clock, Callback<> there) {
   rise->onStart = {this, [this] { visible(true); }};
   rise->onComplete = std::move(there);
   clock.add(rise);
+}
+
+void ThemePanel::settle(AnimationClock& clock) {
+  constexpr double SECONDS = 2.5, EACH = 0.45, HOP = 0.1;
+  double turn = 0;
+  for (const auto& button : buttons_) {
+    if (!button->isBusy()) {
+      stepBack(*button);
+      continue;
+    }
+    shineAround(*button, SECONDS);
+    for (double at = EACH * ++turn; at < SECONDS - EACH; at += 2 * EACH)
+      clock.delayCall({button.get(), [button = button.get()] { button->hop(HOP); }}, at);
+  }
 }
 
 void ThemePanel::hesitate(AnimationClock& clock) {

@@ -19,6 +19,7 @@ class ThemePanel : public Sprite {
   void leave();        // out of sight
   void enter(AnimationClock& clock, Callback<> there);
   void hesitate(AnimationClock& clock);  // a look at each theme before one is given out
+  void settle(AnimationClock& clock);    // all are given out: the others step back
 
  protected:
   void build() override;

@@ -94,6 +94,8 @@ void ThemeScreen::onState() {
       return model_->selectPlayer();
     case Model::S_CHOOSE_CHAMPION_THEME:
       return model_->selectChampion();
+    case Model::S_COMPLETE_SELECTION:
+      return panel_->settle(*clock());
   }
 }
 

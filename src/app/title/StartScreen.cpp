@@ -192,6 +192,23 @@ void StartScreen::play() {
   const int count = _instCount;
   _instCount = 2;
   runCommand<LaunchGameCommand>(Params{{"launchCount", count}});
+  if (Tutorial::inProgress()) clearStage();
+}
+
+// The first questions take a moment to come, and nothing announces them. If another screen comes at once,
+// nobody sees this.
+void StartScreen::clearStage() {
+  const double height = Dimension::stageHeight();
+  const auto go = [this](DisplayObject& part, double delay, double to) {
+    auto away = make<Tween>(&part, 0.4, "easeIn");
+    away->delay(delay).y(to);
+    clock()->add(away);
+  };
+  auto fade = make<Tween>(player_.get(), 0.25);
+  fade->alpha(0);
+  clock()->add(fade);
+  go(*_logo, 0.25, -_logo->height() - ABOVE_STAGE);
+  go(*play_, 0.5, height + play_->height() / 10);
 }
 
 void StartScreen::onEasterEgg() {

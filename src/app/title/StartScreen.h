@@ -39,6 +39,7 @@ class StartScreen : public BaseScreen {
   void askForPromotion();
   void sendScreenTag();
   void play();
+  void clearStage();
   void login();
   void onEasterEgg();
 

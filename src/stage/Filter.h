@@ -3,6 +3,8 @@
 #include <array>
 #include <cstdint>
 
+#include "stage/Geometry.h"
+
 namespace quorbel {
 
 // How the pixels of one picture are changed while they are drawn, in one pass.
@@ -13,8 +15,9 @@ struct Filter {
 
   static Filter matrix(const std::array<float, 20>& rows);  // 4 rows of r g b a and an offset (0 to 1)
   static Filter fill(std::uint32_t rgb);                    // the colour in the picture's shape
-  // Nothing is drawn within `radius` of the centre (stage points).
-  static Filter hole(double x, double y, double radius);
+  // Nothing is drawn within `radius` of a line or box around the centre (stage points): a line makes a pill,
+  // and one without length a circle.
+  static Filter hole(Point centre, Point size, double radius);
   bool operator==(const Filter&) const = default;
 };
 

@@ -13,6 +13,7 @@ namespace {
 constexpr const char* RING = "appearChampionIconsHandler";
 constexpr int RING_SHOWN = 1;
 constexpr double SUPER_CHAMPION_SPOT = 0.9;
+constexpr double CARD = 0.72;  // beside the number of credits, which is as wide as 1
 
 enum When { NEVER, WHEN_SILENT, ALWAYS };  // silent: the guide isn't there
 enum Who { NOBODY = -1, ALL = -2, NEXT = -3 };
@@ -219,7 +220,11 @@ bool TutorialMapChampionController::holds(LessonCondition condition) const {
 
 std::optional<Rectangle> TutorialMapChampionController::placeOf(LessonTarget target) const {
   using T = LessonTarget;
-  if (target == T::CREDITS) return TutorialLinks::inst().creditsPlace();
+  if (target == T::CREDITS) {
+    Rectangle place = TutorialLinks::inst().creditsPlace();
+    const double card = CARD * place.width;
+    return Rectangle{place.x - card, place.y, place.width + card, place.height};
+  }
   if (target == T::SUPER_CHAMPION) {
     const Rectangle icon = boundsOf(*superChampionIcon);
     const double width = icon.width * SUPER_CHAMPION_SPOT, height = icon.height * SUPER_CHAMPION_SPOT;

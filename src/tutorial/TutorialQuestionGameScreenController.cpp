@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/Dimension.h"
 #include "notes/GameTypeEnum.h"
 #include "notes/QSStatesEnum.h"
 #include "notes/ShopNotes.h"
@@ -12,7 +11,6 @@ namespace quorbel {
 namespace {
 
 constexpr const char *APPEARED = "appearCompleteHandler", *QUESTION_SHOWN = "afterShowQuestionBarHandler";
-constexpr double TOKENS_ROOM = 230;  // the height of the light on the tokens
 
 // How a question comes in: with the way to answer it, or alone and then that.
 struct Entry {
@@ -76,12 +74,7 @@ bool TutorialQuestionGameScreenController::holds(LessonCondition) const {
 }
 
 std::optional<Rectangle> TutorialQuestionGameScreenController::placeOf(LessonTarget target) const {
-  if (target == LessonTarget::COUNTDOWN) return countdownPlace();
-  Rectangle tokens = tokensPlace();
-  const double height = TOKENS_ROOM * Dimension::relativeScale();
-  tokens.y -= (height - tokens.height) / 2;
-  tokens.height = height;
-  return tokens;
+  return target == LessonTarget::COUNTDOWN ? countdownPlace() : tokensPlace();
 }
 
 }  // namespace quorbel

@@ -43,11 +43,12 @@ void main() {
 // Pixels are premultiplied: an offset of the filter counts by their alpha, so it stands in the fourth column.
 const char* FILTER_SHADER = R"(
 uniform mat4 filter;
-uniform highp vec3 hole;
+uniform highp vec4 hole;
+uniform highp float radius;
 varying vec2 point;
 void main() {
   gl_FragColor = filter * texel() * tint;
-  if (hole.z > 0.0 && distance(point, hole.xy) < hole.z) gl_FragColor = vec4(0.0);
+  if (length(max(abs(point - hole.xy) - hole.zw, 0.0)) < radius) gl_FragColor = vec4(0.0);
 })";
 
 GLuint compile(GLenum kind, const std::vector<const char*>& sources, std::string* error) {
@@ -80,6 +81,7 @@ bool Shader::link(bool hasFilter, bool isShape, std::string* error) {
   stage_ = glGetUniformLocation(program, "stage");
   filter_ = glGetUniformLocation(program, "filter");
   hole_ = glGetUniformLocation(program, "hole");
+  radius_ = glGetUniformLocation(program, "radius");
   return linked;
 }
 
@@ -90,7 +92,7 @@ void Shader::use(double stageWidth, double stageHeight) const {
 
 void Shader::filter(const Filter& filter) const {
   float columns[16] = {1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1};
-  float hole[3] = {0, 0, -1};
+  float hole[5] = {0, 0, 0, 0, -1};
   if (filter.kind == Filter::Kind::Matrix || filter.kind == Filter::Kind::Fill) {
     for (int row = 0; row < 4; ++row) {
       for (int column = 0; column < 4; ++column)
@@ -98,10 +100,11 @@ void Shader::filter(const Filter& filter) const {
       columns[12 + row] += filter.values[std::size_t(row * 5 + 4)];
     }
   } else if (filter.kind == Filter::Kind::Hole) {
-    std::copy_n(filter.values.begin(), 3, hole);
+    std::copy_n(filter.values.begin(), 5, hole);
   }
   glUniformMatrix4fv(filter_, 1, GL_FALSE, columns);
-  glUniform3fv(hole_, 1, hole);
+  glUniform4fv(hole_, 1, hole);
+  glUniform1f(radius_, hole[4]);
 }
 
 }  // namespace quorbel

@@ -20,8 +20,11 @@ SpotFilter::SpotFilter(double width, double height) : width_(width), height_(hei
 
 void SpotFilter::spotSetup(const Rectangle& spot) {
   const double share = std::min(spot.width / width_, spot.height / height_);
-  const double asWide = spot.width * spot.width / 4;  // nothing to its left or right stays dark
-  spot_ = {spot.centre(), std::max(side_ * std::min(spot.width, spot.height) * share / 2, asWide)};
+  const double shorter = std::min(spot.width, spot.height);
+  // None of the spot stays dark.
+  spot_ = {spot.centre(),
+           std::max(side_ * shorter * share / 2, shorter * shorter / 4),
+           {spot.width - shorter, spot.height - shorter}};
 }
 
 bool SpotFilter::advance(double seconds) {
@@ -32,7 +35,10 @@ bool SpotFilter::advance(double seconds) {
 
 Filter SpotFilter::filter() const {
   const auto between = [this](double from, double to) { return std::lerp(from, to, position_); };
-  return Filter::hole(between(all_.centre.x, spot_.centre.x), between(all_.centre.y, spot_.centre.y),
+  const auto point = [between](Point from, Point to) {
+    return Point{between(from.x, to.x), between(from.y, to.y)};
+  };
+  return Filter::hole(point(all_.centre, spot_.centre), point(all_.line, spot_.line),
                       std::sqrt(between(all_.squaredRadius, spot_.squaredRadius)));
 }
 

@@ -5,7 +5,8 @@
 
 namespace quorbel {
 
-// A hole that closes from the whole of a layer down to a spot, and opens again.
+// A hole that closes from the whole of a layer down to a spot, and opens again. It is a circle, or a pill
+// around what is longer than high.
 class SpotFilter {
  public:
   static constexpr double ANIMATION_SPEED = 0.03;  // of the way, in a sixtieth of a second
@@ -18,12 +19,13 @@ class SpotFilter {
   Filter filter() const;
 
  private:
-  struct Circle {
+  struct Pill {
     Point centre;
     double squaredRadius;
+    Point line = {};  // that it is drawn around
   };
   double width_, height_, side_;  // the last one is a power of two
-  Circle all_, spot_;
+  Pill all_, spot_;
   double position_ = 0;
   int direction_ = 0;
 };

@@ -135,8 +135,14 @@ bool FTUEPopup::isForAnother(const Touch& touch) const {
 }
 
 void FTUEPopup::onTouch(const Touch& touch) {
-  if (touch.phase != TouchPhase::Ended || isForAnother(touch)) return;
-  if (const auto target = finger(); target && !target->contains(touch.global)) return;
+  if (touch.phase == TouchPhase::Moved) return;
+  const auto target = finger();
+  const bool counts = !isForAnother(touch) && (!target || target->contains(touch.global));
+  if (touch.phase == TouchPhase::Began) {
+    if (counts) panel_->press(true);
+    return;
+  }
+  if (!counts) return panel_->press(false);
   step_ < ids_.size() ? nextStep() : hide();
 }
 

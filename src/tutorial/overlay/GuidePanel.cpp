@@ -105,4 +105,11 @@ void GuidePanel::say(const std::string& id, const std::string& text) {
   guide_->speak(message.mood);
 }
 
+void GuidePanel::press(bool down) {
+  constexpr double GIVE = 0.05, SMALLER = 0.92;
+  auto give = make<Tween>(bubble_.get(), down ? GIVE : POP, down ? "linear" : "easeOutBack");
+  give->scale(down ? SMALLER : 1);
+  move(bubble_, give);
+}
+
 }  // namespace quorbel

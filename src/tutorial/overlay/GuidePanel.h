@@ -21,6 +21,7 @@ class GuidePanel : public Sprite {
   void rise(Callback<> done);
   void sink(Callback<> done);  // from wherever she is; silent and out of sight at the end
   void say(const std::string& id, const std::string& text);
+  void press(bool down);  // her bubble gives way under the finger
 
  protected:
   void build() override;

@@ -24,6 +24,7 @@ class LoseChampionScreen : public OutcomeScreen {
   void arrangeWays();  // after buttons have come or gone
   virtual void replayBtnClickHandler();
 
+  std::shared_ptr<SeatedPlayer> seat_;
   std::shared_ptr<ButtonBig> _replayBtn;
   std::shared_ptr<Button> _returnBtn;
   std::shared_ptr<CostView> _costV;
@@ -31,7 +32,6 @@ class LoseChampionScreen : public OutcomeScreen {
 
  private:
   int gameType_ = 0;
-  std::shared_ptr<SeatedPlayer> seat_;
   TextFieldPtr text_;
 };
 

@@ -1,5 +1,7 @@
 #include "duels/results/LoseChampionScreenCustomFTUE.h"
 
+#include "tutorial/overlay/GuidePanel.h"
+
 namespace quorbel {
 
 void LoseChampionScreenCustomFTUE::build() {
@@ -8,6 +10,14 @@ void LoseChampionScreenCustomFTUE::build() {
   tutorial_->replayBtn = _replayBtn;
   tutorial_->returnBtn = _returnBtn;
   tutorial_->returnToMap = [this] { returnQuietly(); };
+}
+
+// All stands above the guide.
+void LoseChampionScreenCustomFTUE::addButtons(Column& below) {
+  constexpr double SEAT = 0.64;
+  seat_->scale(SEAT);
+  LoseChampionScreen::addButtons(below);
+  below.add(make<Column>(0, GuidePanel::HEIGHT));
 }
 
 void LoseChampionScreenCustomFTUE::showWays() {

@@ -12,6 +12,7 @@ class LoseChampionScreenCustomFTUE : public LoseChampionScreen {
 
  protected:
   void build() override;
+  void addButtons(Column& below) override;
   void appear() override;
   void onAppearCompleteHandler() override;
   void data(const Params& duel) override;

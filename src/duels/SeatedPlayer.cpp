@@ -1,5 +1,7 @@
 #include "duels/SeatedPlayer.h"
 
+#include <cmath>
+
 #include "player/avatar/AvatarCreator.h"
 #include "stage/Tween.h"
 
@@ -46,6 +48,19 @@ void SeatedPlayer::sitDown(AnimationClock& clock) {
   auto fall = make<Tween>(disc_.get(), FALLING, "easeOutBack");
   fall->y(DISC_MIDDLE);
   clock.add(fall);
+}
+
+void SeatedPlayer::greet(AnimationClock& clock) {
+  constexpr double SECONDS = 0.9, HIGH = 22;
+  for (const DisplayPtr& who : {DisplayPtr(figure_), DisplayPtr(disc_)}) {
+    auto nod = make<Tween>(who.get(), SECONDS);
+    nod->value([] { return 0.0; },
+               [who = who.get(), rest = who->y()](double way) {
+                 who->y(rest - HIGH * (1 - way / 2) * std::abs(std::sin(2 * M_PI * way)));
+               },
+               1);
+    clock.add(nod);
+  }
 }
 
 void SeatedPlayer::onTexture(const TexturePtr& texture, const std::string& avatarStr) {

@@ -17,6 +17,7 @@ class SeatedPlayer : public Sprite {
   // A player who has just won the seat: not there yet, then he drops into it.
   void rise() { disc_->alpha(0); }
   void sitDown(AnimationClock& clock);
+  void greet(AnimationClock& clock);  // rises a little from the seat, twice
   Rectangle ownBounds() const override { return {0, 0, WIDTH, HEIGHT}; }
 
  protected:

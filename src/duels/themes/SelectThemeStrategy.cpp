@@ -13,6 +13,7 @@ using Timings = ThemeScreenTimings;
 void BaseSelectThemeStrategy::showChampion() { model_.state(Model::S_THEME_DISPLAY); }
 
 void BaseSelectThemeStrategy::waitToUserAction() {
+  model_.ponder();
   model_.next->after(Timings::WAIT_TO_USER_ACTION,
                      [&model = model_] { model.state(Model::S_CHOOSE_PLAYER_THEME); });
 }
@@ -34,6 +35,7 @@ void BaseSelectThemeStrategy::dispose() {
 }
 
 void AutoSelectThemeStrategy::choosePlayerTheme() {
+  model_.ponder();
   model_.next->after(Timings::CHOOSE_PLAYER_THEME,
                      [&model = model_] { model.state(Model::S_CHOOSE_CHAMPION_THEME); });
 }

@@ -84,11 +84,14 @@ void ThemePanel::settle(AnimationClock& clock) {
 
 void ThemePanel::hesitate(AnimationClock& clock) {
   constexpr double EACH = 0.55, HOP = 0.14;
-  for (std::size_t i = 0; i < buttons_.size(); ++i) {
-    const auto look = [button = buttons_[i].get()] {
+  double at = 0;
+  for (const auto& button : buttons_) {
+    if (button->isBusy()) continue;
+    const auto look = [button = button.get()] {
       if (!button->isBusy()) button->hop(HOP);
     };
-    clock.delayCall({this, look}, EACH * double(i));
+    clock.delayCall({this, look}, at);
+    at += EACH;
   }
 }
 

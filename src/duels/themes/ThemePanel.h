@@ -18,7 +18,7 @@ class ThemePanel : public Sprite {
   double top() const;  // where it stands once it is there
   void leave();        // out of sight
   void enter(AnimationClock& clock, Callback<> there);
-  void hesitate(AnimationClock& clock);  // a look at each theme before one is given out
+  void hesitate(AnimationClock& clock);  // a look at each free theme before one is given out
   void settle(AnimationClock& clock);    // all are given out: the others step back
 
  protected:

@@ -36,6 +36,7 @@ void ThemeScreen::initializeContent() {
   asset()->clipRect(Rectangle{0, 0, double(Dimension::stageWidth()), double(Dimension::stageHeight())});
 
   model_ = make<ThemeScreenModel>(panel_->buttons(), bar_);
+  model_->ponder = {panel_.get(), [this] { panel_->hesitate(*clock()); }};
   model_->addEventListener(ScreenModelEvent::STATE_MODEL_CHANGE, {this, &ThemeScreen::onState});
   model_->addEventListener(ScreenModelEvent::MODE_MODEL_CHANGE,
                            {this, [this] { panel_->header(model_->getTextMsg()); }});
@@ -84,9 +85,9 @@ void ThemeScreen::onState() {
   using Model = ThemeScreenModel;
   switch (model_->state()) {
     case Model::S_THEME_DISPLAY:
+      opponent_->greet(*clock());
       return panel_->enter(*clock(), {this, [this] { model_->state(Model::S_WAIT_TO_USER_ACTION); }});
     case Model::S_WAIT_TO_USER_ACTION:
-      if (model_->mode() == Model::M_AUTO_SELECT) panel_->hesitate(*clock());
       if (!model_->canAppearBonusBar()) return;
       bar_->appear();
       return bar_->enabled(true);

@@ -52,6 +52,7 @@ class ThemeScreenModel : public AbstractModel {
   void selectChampion();
 
   // For the strategies
+  Callback<> ponder;  // the game thinks about the next theme
   const std::vector<std::shared_ptr<ThemeButton>> themeButtons;
   const std::shared_ptr<PendingStep> next = make<PendingStep>();
   void changeQuizzTo();  // the player's theme is another one

@@ -20,7 +20,10 @@ void WinQuestionScreenCustomFTUE::initializeContent() {
   WinQuestionScreen::initializeContent();
   tutorial_ = make<TutorialWinQuestionScreenController>();
   tutorial_->returnToMap = [this] { returnToMap(); };
-  tutorial_->nextQuestion = [this] { showNextQuestion(); };
+  tutorial_->nextQuestion = [this] {
+    popIn_->leave();  // the next one takes a moment
+    showNextQuestion();
+  };
 }
 
 // Before the screen learns what was won: that is shown by the new phase.

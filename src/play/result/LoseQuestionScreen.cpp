@@ -24,7 +24,6 @@ void LoseQuestionScreen::initializeContent() {
   const double height = _descriptionTF->height() + 2 * AROUND_TEXT;
   content_->add(boxed(_descriptionTF, BOARD_WIDTH, height, "question_panel_lilac"), 24);
   _replayBtn = content_->add(bigButton(TextsEnum::REPLAY), 50);
-  _replayBtn->animated(true);
   _returnBtn = content_->add(button(TextsEnum::RETURN, 210), 24);
   content_->spring();
   content_->arrange();

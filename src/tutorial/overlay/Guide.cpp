@@ -86,8 +86,11 @@ void Guide::wear(Face face) {
 }
 
 void Guide::onFrame(double seconds) {
+  constexpr int STEPS = 20;                       // a second: she breathes by less than a pixel
+  if (!awake()) return wear(FACES[mood_].still);  // not with her eyes shut
   time_ += seconds;
   speaking_ = std::max(speaking_ - seconds, 0.0);
+  if (!stirs(STEPS)) return;
   body_->scaleY(1 + 0.008 * std::sin(time_ * 2.4));
   body_->rotation(0.012 * std::sin(time_ * 1.3) + (speaking_ > 0 ? 0.02 * std::sin(speaking_ * 9) : 0));
   const bool opensMouth = speaking_ > 0 && int(speaking_ / SYLLABLE) % 2;

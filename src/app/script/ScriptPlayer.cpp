@@ -164,6 +164,7 @@ bool ScriptPlayer::picture(const std::string& name) {
   stage->draw();
   EventLoop::settle();  // what was hidden until now may have to be loaded first
   stage->draw();
+  stage->expose();  // the window doesn't get to show this one
   return Files::write(pictures_ + "/" + name + ".png", stage->picture().png());
 }
 

@@ -102,6 +102,20 @@ TEST_F(QuestionScreenTest, TheRightAnswerIsOfferedHoweverManyWrongOnesThereAre) 
   }
 }
 
+// The time of a whole mission runs on between two questions.
+TEST_F(QuestionScreenTest, TimeMayEndBeforeTheFieldHasCome) {
+  area_->askToType();
+  show_->showUI("SHOW_QUESTION_BAR_AND_CASH", nullptr);
+  frames(0.1);
+  EXPECT_FALSE(layout_->input->parent());
+  EXPECT_EQ(area_->take(), "");
+  area_->close();
+  area_->showVerdict(false, "Paris");
+  frames(1);
+  area_->correct("Paris");
+  EXPECT_EQ(layout_->input->text(), "Paris");
+}
+
 TEST_F(QuestionScreenTest, OkIsDimmedUntilSomethingIsTypedButAnswers) {
   area_->addEventListener(AnswerArea::ANSWER, listener_->notes<const Event&>("answer"));
   area_->askToType();

@@ -30,6 +30,7 @@ Emitter flyingStars(double width, double scale) {
 }  // namespace
 
 void shineAround(const DisplayObject& part, double seconds) {
+  if (!part.parent()) return;  // it was chosen, or its time was over, before it had come
   constexpr double REACH = 40, BEAT = 0.4, FADE = 0.1;
   const Point middle = part.middle();  // it may be squashed by the finger
   const double zoom = part.scale();

@@ -52,13 +52,14 @@ void SeatedPlayer::sitDown(AnimationClock& clock) {
 
 void SeatedPlayer::greet(AnimationClock& clock) {
   constexpr double SECONDS = 0.9, HIGH = 22;
-  for (const DisplayPtr& who : {DisplayPtr(figure_), DisplayPtr(disc_)}) {
-    auto nod = make<Tween>(who.get(), SECONDS);
-    nod->value([] { return 0.0; },
-               [who = who.get(), rest = who->y()](double way) {
-                 who->y(rest - HIGH * (1 - way / 2) * std::abs(std::sin(2 * M_PI * way)));
-               },
-               1);
+  const std::pair<DisplayObject*, double> places[] = {{figure_.get(), FIGURE_TOP},
+                                                      {disc_.get(), DISC_MIDDLE}};
+  for (const auto& [who, rest] : places) {
+    auto nod = make<Tween>(who, SECONDS);
+    nod->value(
+        [] { return 0.0; },
+        [who, rest](double way) { who->y(rest - HIGH * (1 - way / 2) * std::abs(std::sin(2 * M_PI * way))); },
+        1);
     clock.add(nod);
   }
 }

@@ -23,6 +23,7 @@ const std::pair<const char*, Rectangle> CENTRES[] = {
     {"carre_red", {40, 40, 216, 70}},
     {"golden_light", {89, 89, 2, 2}},
     {"question_panel_lilac", {60, 60, 488, 194}},
+    {"button_grey", {40, 40, 187, 12}},
     {"textinput_bg", {12, 12, 2, 2}},
     {"rect_purpur", {68, 62, 12, 12}},
     {"rect_blue_medium", {68, 62, 12, 12}},

@@ -28,12 +28,15 @@ void showPlay(GalleryPage& page) {
   page.row(large);
   page.row(small);
   page.row(modes);
-  const char* texts[] = {"Ré", "Le boulevard périphérique", "Anticonstitutionnellement",
-                         "Une réponse vraiment très longue, qui doit pourtant tenir dans sa case", "42 🎉"};
-  constexpr int STATES = std::size(texts);
-  for (int state = 0; state < STATES; state += 2) {
+  const char* texts[] = {"Ré",
+                         "Le boulevard périphérique",
+                         "Anticonstitutionnellement",
+                         "Une réponse vraiment très longue, qui doit pourtant tenir dans sa case",
+                         "42 🎉",
+                         ""};
+  for (int state = 0; state < 6; state += 2) {
     std::vector<GalleryPage::Sample> pair;
-    for (int i = state; i < std::min(state + 2, STATES); ++i) {
+    for (int i = state; i < state + 2; ++i) {
       auto answer = make<AnswerButton>(AnswerButton::TYPE_CARRE, i, false, true);
       answer->text(texts[i]);
       answer->width(250);

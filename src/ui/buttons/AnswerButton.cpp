@@ -10,7 +10,8 @@
 namespace quorbel {
 
 namespace {
-constexpr const char* BOXES[] = {"carre_lilac", "carre_blue", "carre_orange", "carre_green", "carre_red"};
+constexpr const char* BOXES[] = {"carre_lilac", "carre_blue", "carre_orange",
+                                 "carre_green", "carre_red",  "button_grey"};
 constexpr Point DUO_SIZE{528, 117}, CARRE_SIZE{295, 150};
 }  // namespace
 

@@ -9,6 +9,7 @@ struct AnswerStatesEnum {
   static constexpr int SELECTED = 2;     // orange: the player's answer
   static constexpr int RIGHT = 3;        // green
   static constexpr int WRONG = 4;        // red
+  static constexpr int GREY = 5;
 };
 
 }  // namespace quorbel

@@ -10,7 +10,6 @@ namespace quorbel {
 
 namespace {
 constexpr double HALO = 800, TURNS = 0.08;  // radians a second
-constexpr std::uint32_t NIGHT = 0x1A0440;
 }  // namespace
 
 void ActivatePopup::data(Params value) {
@@ -35,8 +34,6 @@ void ActivatePopup::initializeContent() {
 
 void ActivatePopup::prepareComponents() {
   BasePopup::prepareComponents();
-  blackBackground->color(NIGHT);
-  dim_ = 0.75;
   _touchWrapper = make<Quad>(Dimension::stageWidth(), Dimension::stageHeight());
   _touchWrapper->alpha(0);
   _galo = picture("bonus_galo");

@@ -38,7 +38,7 @@ void RewardIcon::setReward(const std::vector<PurchasePtr>& items) {
     widest = std::max(widest, row->width());
     addChild(row);
   }
-  for (const auto& row : children()) row->x(widest - row->width());  // the icons below one another
+  for (const auto& row : children()) row->x((widest - row->width()) / 2);
 }
 
 }  // namespace quorbel

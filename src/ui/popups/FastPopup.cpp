@@ -48,7 +48,7 @@ void FastPopup::layout() {
   _textField->place((WIDTH - _textField->width()) / 2, (HEIGHT - _textField->height()) / 2);
   if (showcase_) {
     showcase_->place(FRAME.x, FRAME.y);
-    _textField->y(FRAME.y + FRAME.height);
+    _textField->y(HEIGHT - 1.2 * _textField->height());
   }
   _item->pivotX(WIDTH / 2);
   _item->pivotY(HEIGHT / 2);

@@ -33,7 +33,6 @@ void OutcomeScreen::initializeContent() {
 }
 
 void OutcomeScreen::fill(Column& content) {
-  title_->scale(1.2);
   content.add(title_);
   text_ = paragraph("", styles::TEXT.white().sized(34), TEXT_WIDTH);
   text_->letterSpacing(-1);

@@ -20,11 +20,10 @@ void ChampionBackground::build() {
   const double part = std::min(width / BACKGROUND_W, 1.0) * height_ / stage;
   picture_->window({(1 - part) / 2, 0, part, 1});
   picture_->box(width, height);
-  const double covered = std::max(stage - height, 0.0) + COVERED * height;
-  auto floor = make<Quad>(width, covered, DEPTH);
+  auto floor = make<Quad>(width, COVERED * height, DEPTH);  // fades out before the picture ends
   floor->corner(Quad::TopLeft, FLOOR, 0);
   floor->corner(Quad::TopRight, FLOOR, 0);
-  floor->y(stage - covered);
+  floor->y((1 - COVERED) * height);
   addChildren(make<Quad>(width, stage, DEPTH), picture_, floor);
 }
 

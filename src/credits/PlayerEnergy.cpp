@@ -14,6 +14,7 @@ namespace quorbel {
 namespace {
 constexpr double CARD_SCALE = 0.69, TIME_SCALE = 0.73, APPEAR_TIME = 0.8, COUNT_TIME = 2, EDGE = 8, GAP = 8;
 constexpr Rectangle COUNTER{84, 12, 102, 63};
+constexpr std::uint32_t LIT = 0xFFEBA0;
 }  // namespace
 
 void PlayerEnergy::initializeContent() {
@@ -61,6 +62,10 @@ void PlayerEnergy::addParts() {
   more->place(time_->x() + (time_->width() - more->width()) / 2, time_->y() + time_->height());
   more->setHitArea({0, 0, 2 * more->width(), 2 * more->height()});
   more->addEventListener(BaseButton::CLICK, {this, &PlayerEnergy::openShop});
+  // A finger hides so small a button: the panel lights up around it.
+  more->addTouchListener({this, [panel = background.get()](const Touch& touch) {
+                            panel->color(touch.phase == TouchPhase::Ended ? 0xFFFFFF : LIT);
+                          }});
 
   extension_->asset()->place(time_->x() + time_->width() + 4, time_->y());
   for (const DisplayPtr& part :

@@ -12,7 +12,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, NIGHT = 0x0F0A1E;
+constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, NIGHT = 0x0F0A1E, DUSK = 0x0B1450;
 constexpr double DELTA_Y = 0.45, BACKGROUND_RATIO = 1.109375, UPPER_PART = 0.8;
 constexpr double FLOOR_TOP = 600, FLOOR_SIZE = 2;  // in the studio's picture
 
@@ -24,6 +24,7 @@ void Studio::build() {
   addScene();
   if (look_.opacity < 1) addVeil();
   if (look_.grey) addSpotlight();
+  if (look_.up && !look_.grey) addDusk();
 }
 
 // The middle of the picture, as high as the stage shows of it. Two images, so that the lower can fade out.
@@ -85,6 +86,20 @@ void Studio::addSpotlight() {
   darkness->box(width, height);
   darkness->color(NIGHT);
   addChildren(beam, darkness);
+}
+
+// Over the lower half, where white words tell what was won: low screens show its brightest part there.
+void Studio::addDusk() {
+  constexpr double BEGINS = 0.42, FALLEN = 0.6, STRENGTH = 0.45;
+  const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
+  auto falling = make<Quad>(width, (FALLEN - BEGINS) * height, DUSK);
+  falling->y(BEGINS * height);
+  falling->corner(Quad::TopLeft, DUSK, 0);
+  falling->corner(Quad::TopRight, DUSK, 0);
+  auto fallen = make<Quad>(width, (1 - FALLEN) * height, DUSK);
+  fallen->y(FALLEN * height);
+  for (const auto& part : {falling, fallen}) part->alpha(STRENGTH);
+  addChildren(falling, fallen);
 }
 
 void Studio::raiseFrom(double height) {

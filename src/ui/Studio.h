@@ -25,6 +25,7 @@ class Studio : public Sprite {
   void addFloor();
   void addVeil();
   void addSpotlight();
+  void addDusk();
 
   Backdrop look_;
   SpritePtr scene_;

@@ -10,7 +10,7 @@ namespace {
 
 constexpr const char* ICONS[] = {"dailyreward_creditsIcon", "dailyreward_themeChooseIcon",
                                  "dailyreward_playAfterChampionIcon"};  // by bonus type
-constexpr double SIZE = 150, OVERLAP = 4, GAP = 4;
+constexpr double SIZE = 128, OVERLAP = 4, GAP = 4, ROWS_APART = 18;
 
 SpritePtr rowOf(const PurchaseVO& item) {
   auto row = make<Sprite>();
@@ -34,7 +34,7 @@ void RewardIcon::setReward(const std::vector<PurchasePtr>& items) {
   for (const auto& item : items) {
     const auto row = rowOf(*item);
     row->y(top);
-    top += row->height();
+    top += row->height() + ROWS_APART;
     widest = std::max(widest, row->width());
     addChild(row);
   }

@@ -10,7 +10,7 @@ namespace quorbel {
 namespace {
 
 constexpr double DISC = 0.9, INSIDE = 0.88;  // of the ring, of the disc
-constexpr std::uint32_t SLEEPING_DISC = 0x7A35C4, SLEEPING_RING = 0xCFA9F2;
+constexpr std::uint32_t SLEEPING_DISC = 0x4E1296, SLEEPING_RING = 0xCFA9F2;
 
 // Brightness alone, from deep violet to white.
 Filter sleeping() {

@@ -14,7 +14,7 @@ class CutEdge : public Quad {
   struct Ground {
     std::uint32_t above, below;  // its colours at the list's two ends
   };
-  static constexpr Ground SHEET{0xFDFAFF, 0xF0E5FC}, BOX{0xB46FF1, 0x9F54E5};
+  static constexpr Ground SHEET{0xFDFAFF, 0xF0E5FC}, BOX{0x6D22BC, 0x5E1AAA};
 
   // For both ends of a list, which it joins.
   template <class List>

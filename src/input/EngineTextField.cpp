@@ -53,7 +53,7 @@ void EngineTextField::edited() {
 std::string EngineTextField::drawable(const std::string& typed) const {
   const Font& font = Font::named(fontFamily());
   auto characters = Utf8::decode(typed);
-  std::erase_if(characters, [&](char32_t c) { return isInvisible(c) || !font.has(c); });
+  std::erase_if(characters, [&](char32_t c) { return isInvisible(c) || !font.canWrite(c); });
   return Utf8::encode(characters);
 }
 

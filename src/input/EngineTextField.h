@@ -47,7 +47,7 @@ class EngineTextField : public IEngineTextField {
   virtual void openKeyboard() = 0;
   virtual void closeKeyboard() = 0;
   void edited();                                         // the player has changed the line
-  std::string drawable(const std::string& typed) const;  // without what the font lacks, emoji above all
+  std::string drawable(const std::string& typed) const;  // without what nobody can write
 
   TypedLine line_;
   IButton* actionButton_ = nullptr;

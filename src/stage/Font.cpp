@@ -168,6 +168,8 @@ bool Font::has(char32_t character) const {
   return data_->face && FT_Get_Char_Index(data_->face, character) != 0;
 }
 
+bool Font::canWrite(char32_t character) const { return has(character) || ofSystem(character); }
+
 cairo_font_face_t* Font::face() const { return data_->drawn; }
 
 }  // namespace quorbel

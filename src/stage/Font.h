@@ -26,7 +26,8 @@ class Font {
   // Characters that it doesn't have are left out. Results are remembered: the same words are shown again and
   // again.
   const std::vector<Glyph>& shape(const std::string& text) const;
-  bool has(char32_t character) const;  // it can be drawn
+  bool has(char32_t character) const;
+  bool canWrite(char32_t character) const;  // alone or with the system's help
   double ascent() const { return ascent_; }
   double descent() const { return descent_; }
   cairo_font_face_t* face() const;

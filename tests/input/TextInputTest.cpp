@@ -49,8 +49,9 @@ TEST_F(TextInputTest, TheFirstChangeTakesThePlaceOfThePlaceholder) {
       {[&] { press("Backspace"); }, ""},
       {[&] { type("Roi"); }, "Roi"},  // a whole word from the keyboard on the screen
       {[&] { press("Home"), press("Right"), type("aise"); }, "aise"},
-      {[&] { type("^", Kind::TextEditing), type("ê"); }, "ê"},  // an accent that waited for its letter
-      {[&] { type("👍"), type("L"), type("yon"); }, "Lyon"},
+      {[&] { type("^", Kind::TextEditing), type("ê"); }, "ê"},        // an accent that waited for its letter
+      {[&] { type("\U0010FFFD"), type("L"), type("yon"); }, "Lyon"},  // no font has it
+      {[&] { type("مريم 👍"); }, "مريم 👍"},
       {[&] { type("\uFFFC", Kind::TextEditing), type("Lyon"); }, "Lyon"},  // the system's own dictation
   };
   for (const auto& [act, text] : cases) {

@@ -41,14 +41,15 @@ void main() {
 })";
 
 // Pixels are premultiplied: an offset of the filter counts by their alpha, so it stands in the fourth column.
+// The hole's edge is one point soft; without a hole its radius is -1.
 const char* FILTER_SHADER = R"(
 uniform mat4 filter;
 uniform highp vec4 hole;
 uniform highp float radius;
 varying vec2 point;
 void main() {
-  gl_FragColor = filter * texel() * tint;
-  if (length(max(abs(point - hole.xy) - hole.zw, 0.0)) < radius) gl_FragColor = vec4(0.0);
+  float outside = length(max(abs(point - hole.xy) - hole.zw, 0.0)) - radius;
+  gl_FragColor = filter * texel() * tint * clamp(outside, 0.0, 1.0);
 })";
 
 GLuint compile(GLenum kind, const std::vector<const char*>& sources, std::string* error) {

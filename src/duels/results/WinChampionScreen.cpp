@@ -10,6 +10,7 @@ namespace quorbel {
 
 namespace {
 constexpr double SEAT = 0.7, ALONE = 1.35;
+constexpr std::uint32_t UNAVAILABLE = 0x32086A;
 }  // namespace
 
 void WinChampionScreen::build() {
@@ -63,7 +64,10 @@ void WinChampionScreen::onStateChange() {
   _countText->text(std::to_string(_viewModel->rewardCount()));
   const bool available = _viewModel->state() == Model::S_MODEL_AD_AVAILABLE;
   _adButton->visible(_viewModel->state() != Model::S_MODEL_AD_SHOWN);
-  _adButton->enabled(available);
+  // Solid, for a pale one can't be read on the dark floor.
+  _adButton->BaseButton::enabled(available);
+  _adButton->dimmed(!available);
+  _adButton->labelSetup(Value::Map{{"color", int(available ? Constants::COLOR_LILAC : UNAVAILABLE)}});
   _adButton->touchable(available);
   _adIcon->visible(_adButton->visible());
   _adIcon->texture(textureNamed(available ? "ui_icon_tvWithPlay" : "ui_icon_tvWithCross"));

@@ -3,6 +3,7 @@
 #include "core/Dimension.h"
 #include "core/Game.h"
 #include "core/SoundEnum.h"
+#include "ui/Pictures.h"
 
 namespace quorbel {
 
@@ -27,6 +28,7 @@ void LevelRing::build() {
 
 void LevelRing::makeIcons() {
   if (superChampion) return;
+  makeOrbit();
   superChampion = make<MapAvatarIcon>(true);
   superChampion->place(layout.centre.x, layout.centre.y);
   superChampion->visible(false);
@@ -39,6 +41,27 @@ void LevelRing::makeIcons() {
     slots[std::size_t(i)] = make<MapQuestionIcon>();
     slots[std::size_t(i)]->name("Question " + std::to_string(i + 1));
   }
+}
+
+void LevelRing::makeOrbit() {
+  lights_ = picture("orbit");
+  lights_->centrePivot();
+  lights_->scaleX(layout.scale * layout.stretchX);
+  lights_->scaleY(layout.scale * layout.stretchY);
+  lights_->alpha(0);
+  orbit_ = make<Sprite>();
+  orbit_->addChild(lights_);
+  orbit_->place(layout.centre.x, layout.centre.y);
+  orbit_->touchable(false);
+  addChild(orbit_);
+}
+
+void LevelRing::light(bool on, double seconds) {
+  if (on == std::exchange(lit_, on)) return;
+  clock_->removeTweens(lights_.get());
+  auto fade = make<Tween>(lights_.get(), seconds);
+  fade->alpha(on ? 1 : 0);
+  seconds > 0 ? clock_->add(fade) : fade->finish();
 }
 
 bool LevelRing::isShown(const DisplayObject& icon) {
@@ -58,6 +81,7 @@ void LevelRing::put(const std::shared_ptr<BaseButton>& icon, Point place, double
   icon->touchable(true);
   icon->place(place.x, place.y);
   addChild(icon);
+  light(true);
 }
 
 void LevelRing::queue(const std::shared_ptr<BaseButton>& icon, Point place) {
@@ -81,6 +105,7 @@ void LevelRing::removeIcons() {
   appearing_->clear();
   if (!superChampion) return;
   superChampion->visible(false);
+  light(false, 0);
   remove(guard);
   for (const auto& icon : champions) remove(icon);
   for (const auto& icon : slots) remove(icon);
@@ -112,12 +137,14 @@ void LevelRing::zoomIn(int champion, double seconds, Callback<> done) {
   pivotX(target.x), pivotY(target.y);
   place(target.x, target.y);
   move(*champions[std::size_t(champion)], target, layout.selectedScale, seconds);
+  move(*orbit_, target, 1 / LevelLayout::ZOOM, seconds);
   move(*this, layout.centre, LevelLayout::ZOOM, seconds)->onComplete = std::move(done);
 }
 
 void LevelRing::zoomOut(int champion, double seconds, Callback<> done) {
   if (champion >= 0)
     move(*champions[std::size_t(champion)], layout.champion(champion), layout.championScale, seconds);
+  move(*orbit_, layout.centre, 1, seconds);
   move(*this, {pivotX(), pivotY()}, 1, seconds)->onComplete = {this, [this, done] {
                                                                  unzoom();
                                                                  done();
@@ -125,6 +152,7 @@ void LevelRing::zoomOut(int champion, double seconds, Callback<> done) {
 }
 
 void LevelRing::unzoom() {
+  if (orbit_) move(*orbit_, layout.centre, 1, 0);
   pivotX(0), pivotY(0);
   place(0, 0);
   scale(1);

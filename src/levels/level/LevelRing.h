@@ -34,6 +34,7 @@ class LevelRing : public Sprite {
   AnimationPool& appearing() { return *appearing_; }
   void put(const std::shared_ptr<BaseButton>& icon, Point place, double scale);  // at once
 
+  void light(bool on, double seconds = 0.4);  // the orbit; it is lit with the first icon
   void hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons);  // they shrink and leave
   static void remove(const DisplayPtr& icon);
   void removeIcons();  // all at once
@@ -46,9 +47,13 @@ class LevelRing : public Sprite {
   void build() override;
 
  private:
+  void makeOrbit();
   std::shared_ptr<Tween> move(DisplayObject& object, Point to, double scale, double seconds);
 
   ClockPtr clock_;
+  SpritePtr orbit_;  // on the ground, below the icons around the middle
+  ImagePtr lights_;
+  bool lit_ = false;
   std::shared_ptr<AnimationPool> appearing_;
 };
 

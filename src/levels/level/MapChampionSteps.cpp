@@ -112,6 +112,7 @@ void MapChampion::close() {
   for (const auto& slot : ring_->slots) ring_->remove(slot);
   ring_->remove(ring_->guard);
   ring_->zoomOut(-1, ICONS_LEAVE, nullptr);  // from a champion, or from halfway back
+  ring_->light(false);
   ring_->hideAway({ring_->champions.begin(), ring_->champions.end()});
   ring_->superChampion->touchable(false);
   auto leaves = run(*clock_, *ring_->superChampion, SUPER_APPEARS, "easeInBack");

@@ -61,17 +61,22 @@ void NewsInbox::addMessages(double top, double width, double height) {
   none_->spring(2);
   none_->arrange();
   none_->touchable(false);
+  few_ = picture("news_ground");
+  few_->touchable(false);
+  few_->place((width - few_->width()) / 2, top + height - few_->height());
   messages_ = make<NewsList>();
   messages_->width(width);
   messages_->height(height);
   messages_->y(top);
-  messages_->addEventListener(ScrollerEvent::ITEMS_CHANGED,
-                              {this, [this] { none_->visible(messages_->data().empty()); }});
+  messages_->addEventListener(ScrollerEvent::ITEMS_CHANGED, {this, [this] {
+                                                               none_->visible(messages_->data().empty());
+                                                               few_->visible(!none_->visible());
+                                                             }});
   auto cut = make<Quad>(width, CUT, SHEET);
   for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) cut->corner(corner, SHEET, 0);
   cut->y(top);
   cut->touchable(false);
-  asset()->addChildren(none_, messages_, cut);
+  asset()->addChildren(none_, few_, messages_, cut);
 }
 
 void NewsInbox::reset() {

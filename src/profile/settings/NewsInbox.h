@@ -29,6 +29,7 @@ class NewsInbox : public AbstractView {
   std::array<std::shared_ptr<NewsCategoryButton>, 4> kinds_;
   std::shared_ptr<NewsList> messages_;
   std::shared_ptr<Column> none_;  // stands in for them
+  ImagePtr few_;                  // what is seen below them
   TextFieldPtr hint_;             // how some would come
 };
 

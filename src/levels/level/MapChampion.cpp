@@ -144,6 +144,7 @@ void MapChampion::reset() {
     ring_->removeIcons();
     ring_->unzoom();
     seat_->y(0);
+    seat_->hold(*clock_, false);
     ring_->background->scale(1);
     ring_->background->opened(false);
     if (cost_) cost_->visible(false);

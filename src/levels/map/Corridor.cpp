@@ -70,6 +70,7 @@ void Corridor::page(int v) {
 void Corridor::goTo(int v) {
   if (slide_) slide_->cancel();
   pulled_ = false;
+  hold(false);
   canLoadAvatars_ = true;
   page(v);
   scroll(plan_.scroll(v));
@@ -78,6 +79,7 @@ void Corridor::goTo(int v) {
 void Corridor::slideTo(int target, double seconds, double delay, Callback<> done) {
   if (slide_) slide_->cancel();
   pulled_ = false;
+  hold(false);
   slide_ = make<Tween>(this, seconds, "easeOut");
   slide_->delay(delay).value([this] { return scroll_; },
                              [this](double at) {
@@ -95,6 +97,10 @@ void Corridor::takesTouches(bool v) {
   if (v) return;
   pulled_ = false;
   hold(false);
+}
+
+void Corridor::slip() {
+  if (pulled_) slideTo(page_, FingerPull::SHORTEST);
 }
 
 void Corridor::scroll(double at) {
@@ -155,7 +161,6 @@ void Corridor::hold(bool held) {
 }
 
 void Corridor::letGo(const Touch& touch) {
-  hold(false);
   const auto rest = finger_.end(touch.global, touch.time, scroll_, page_, plan_);
   const bool tap = rest.tap && onChampion(touch.global);
   const bool stands = std::abs(plan_.scroll(rest.page) - scroll_) < 1;  // a tap is answered at once

@@ -29,6 +29,7 @@ class Corridor : public Sprite {
   void goTo(int page);
   void slideTo(int page, double seconds, double delay = 0, Callback<> done = nullptr);
   void takesTouches(bool v);
+  void slip();     // out of the finger that holds it, to the nearest page
   void refresh();  // what the page in the middle and its neighbour show
   void showNames();
 

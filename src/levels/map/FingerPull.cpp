@@ -7,7 +7,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double TAP_WIDTH = 30, SHORTEST = 0.3, LONGEST = 0.5;
+constexpr double TAP_WIDTH = 30, LONGEST = 0.5;
 
 double speed(double from, double to, double seconds) {
   return std::abs(to - from) / std::max(seconds, 0.001);

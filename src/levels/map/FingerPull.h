@@ -10,6 +10,7 @@ namespace quorbel {
 class FingerPull {
  public:
   static constexpr double GRAVITY_SPEED = 500;  // points a second; what is faster is thrown, one page far
+  static constexpr double SHORTEST = 0.3;       // seconds until the corridor rests
 
   void begin(Point at, double time, double scroll);
   double move(Point at, double time, const CorridorPlan& plan);  // the new scroll

@@ -1,5 +1,7 @@
 #include "levels/map/MapRoad.h"
 
+#include <algorithm>
+
 #include "credits/gift/CheckDailyRewardCommand.h"
 #include "levels/level/StartQuestionGameEvent.h"
 #include "notes/EnergyNotes.h"
@@ -31,7 +33,10 @@ void MapRoad::build() {
 }
 
 void MapRoad::linkTutorial() {
-  tutorial_->levelState = [this] { return corridor_->current().state(); };
+  tutorial_->levelState = [this] {
+    const int state = corridor_->current().state();  // while it opens, that of the corridor still
+    return state_ == MapState::ZOOMING_IN ? std::max(state, MapChampion::STATE_SUPER_CHAMPION) : state;
+  };
   tutorial_->forceToState = [this](int state, int phase) { forceToState(state, phase); };
   tutorial_->selectedChampion = [this]() -> std::optional<Rectangle> {
     const auto icon = corridor_->current().selectedChampionIcon();

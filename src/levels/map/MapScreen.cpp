@@ -131,6 +131,7 @@ void MapScreen::openActual() {
 
 void MapScreen::hide() {
   BaseScreen::hide();
+  corridor_->slip();
   corridor_->current().completeAppearPool();
   if (Tutorial::conditions().energyPanelVisible()) {
     sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_HIDE));

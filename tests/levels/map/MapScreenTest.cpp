@@ -12,13 +12,14 @@ namespace {
 
 class MapScreenTest : public AppTest {
  protected:
+  void touch(WindowEvent::Kind kind, Point at) {
+    WindowEvent event{kind};
+    event.id = 1, event.x = at.x, event.y = at.y;
+    stage_->handle(event);
+    frames(1 / 60.0);
+  }
   void tap(Point at) {
-    for (const auto kind : {WindowEvent::Kind::TouchBegan, WindowEvent::Kind::TouchEnded}) {
-      WindowEvent event{kind};
-      event.id = 1, event.x = at.x, event.y = at.y;
-      stage_->handle(event);
-      frames(1 / 60.0);
-    }
+    for (const auto kind : {WindowEvent::Kind::TouchBegan, WindowEvent::Kind::TouchEnded}) touch(kind, at);
   }
   bool tap(const std::string& name) {
     const auto place = touchPointOf(*stage_, name);
@@ -104,6 +105,26 @@ TEST_F(MapScreenTest, WhateverComesInTheMiddleOfAStepThePlayerGoesOn) {
       }
     }
   }
+}
+
+TEST_F(MapScreenTest, AFingerLiftedAfterTheMapHasLeftOpensNothing) {
+  launch();
+  show();
+  frames(1);
+  touch(WindowEvent::Kind::TouchBegan, {320, 420});
+  send(ShowScreenNote("Profile"));
+  frames(1);
+  touch(WindowEvent::Kind::TouchEnded, {320, 420});
+  show();
+  frames(4);
+  EXPECT_TRUE(touchPointOf(*stage_, LevelSystem::inst().getLevel(1)->champions[0]->name) == std::nullopt);
+  tap(Point{320, 420});
+  frames(0.1);
+  send(ShowScreenNote("Profile"));  // and one that is just opening keeps its way back
+  frames(0.1);
+  show();
+  frames(4);
+  EXPECT_TRUE(touchPointOf(*stage_, "Retour"));
 }
 
 }  // namespace

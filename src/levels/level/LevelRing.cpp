@@ -44,10 +44,19 @@ void LevelRing::makeIcons() {
 }
 
 void LevelRing::makeOrbit() {
-  lights_ = picture("orbit");
-  lights_->centrePivot();
-  lights_->scaleX(layout.scale * layout.stretchX);
-  lights_->scaleY(layout.scale * layout.stretchY);
+  lights_ = make<Sprite>();
+  const auto ring = picture("orbit");
+  ring->centrePivot();
+  ring->scaleX(layout.scale * layout.stretchX);
+  ring->scaleY(layout.scale * layout.stretchY);
+  lights_->addChild(ring);
+  for (int place = 0; place < int(champions.size()); ++place) {
+    const auto hollow = picture("hollow", layout.scale);
+    hollow->centrePivot();
+    const Point at = layout.champion(place);
+    hollow->place(at.x - layout.centre.x, at.y - layout.centre.y);
+    lights_->addChild(hollow);
+  }
   lights_->alpha(0);
   orbit_ = make<Sprite>();
   orbit_->addChild(lights_);

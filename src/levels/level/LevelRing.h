@@ -51,8 +51,8 @@ class LevelRing : public Sprite {
   std::shared_ptr<Tween> move(DisplayObject& object, Point to, double scale, double seconds);
 
   ClockPtr clock_;
-  SpritePtr orbit_;  // on the ground, below the icons around the middle
-  ImagePtr lights_;
+  SpritePtr orbit_;   // on the ground, below the icons around the middle
+  SpritePtr lights_;  // and a hollow for each of them
   bool lit_ = false;
   std::shared_ptr<AnimationPool> appearing_;
 };

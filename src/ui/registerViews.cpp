@@ -1,5 +1,6 @@
 #include "ui/registerViews.h"
 
+#include "core/Constants.h"
 #include "core/ViewRegistry.h"
 #include "ui/popups/ActivatePopup.h"
 #include "ui/popups/BottomPopup.h"
@@ -20,7 +21,7 @@ void registerUiViews() {
   ViewRegistry::popup({.name = FastFailPopup::NAME, .make = view<FastFailPopup>});
   ViewRegistry::popup({.name = FastPurchaseFailPopup::NAME, .make = view<FastPurchaseFailPopup>});
   ViewRegistry::popup({.name = BottomPopup::NAME, .make = view<BottomPopup>, .sample = [] {
-                         return Params{{"text", "Vous avez gagné un badge !"}, {"delay", 2100}};
+                         return Params{{"text", Constants::ALREADY_ALL_FULL_TOKEN_TEXT}, {"delay", 2100}};
                        }});
   ViewRegistry::popup({.name = ActivatePopup::NAME, .make = view<ActivatePopup>, .sample = [] {
                          return Params{{"iconTextureName", "logo_mini"},

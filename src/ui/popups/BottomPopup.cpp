@@ -12,7 +12,7 @@ namespace quorbel {
 
 namespace {
 // The panel is drawn at twice its height, so that half of it can stay below the edge.
-constexpr double SEEN = 200, MARGIN = 30;
+constexpr double SEEN = 200, SIDE = 30, GAP = 14;  // GAP: above and below the text
 }  // namespace
 
 void BottomPopup::prepareComponents() {
@@ -27,8 +27,8 @@ void BottomPopup::prepareComponents() {
   _hotSpot->box(width, 6);
   _hotSpot->alpha(Constants::HOTSPOT_ALPHA);
   rail_ = make<LightRail>(width, Dimension::relativeScale());
-  _textTF =
-      words("", styles::BUTTON.sized(40 * Dimension::relativeScale()), width - 2 * MARGIN, SEEN - 2 * MARGIN);
+  _textTF = words("", styles::BUTTON.sized(36 * Dimension::relativeScale()), width - 2 * SIDE,
+                  SEEN - rail_->height() - 2 * GAP);
   _timer = make<Timer>(DELAY);
   _timer->onTimer = {this, [this] { hide(); }};
 }
@@ -44,7 +44,7 @@ void BottomPopup::layout() {
   const double side = _bg->texture().centre.x;
   _hotSpot->place(side, 0);
   rail_->x(side);
-  _textTF->place(side + MARGIN, MARGIN);
+  _textTF->place(side + SIDE, rail_->height() + GAP);
   _item->x(-side);
 }
 

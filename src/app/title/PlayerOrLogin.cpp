@@ -13,7 +13,8 @@ namespace quorbel {
 
 namespace {
 constexpr double FADE = 0.5, WAITING = 0.5;  // seconds; alpha
-}
+constexpr double NAME_HEIGHT = 60, NAME_EDGE = 30;
+}  // namespace
 
 void PlayerOrLogin::build() {
   const double s = Platform::isIOS() ? 1 : Dimension::relativeScale();
@@ -27,10 +28,14 @@ void PlayerOrLogin::build() {
   player_->addChild(icon_);
   player_->visible(false);
   player_->addEventListener(BaseButton::CLICK, {this, [this] { dispatchEvent(PROFILE); }});
-  nickname_ =
-      make<TextField>(Dimension::stageWidth(), 60, "", FontsEnum::DINAlternate_Bold, 40 * s, 0xFFFFFF);
-  nickname_->visible(false);
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{login_, player_, nickname_}) addChild(part);
+  nickname_ = make<TextField>(Dimension::stageWidth(), NAME_HEIGHT, "", FontsEnum::DINAlternate_Bold, 40 * s,
+                              0xFFFFFF);
+  nickname_->padding(2 * NAME_EDGE, 0);
+  plate_ = panel("rect_purpur2", 0, NAME_HEIGHT);
+  caption_ = make<Sprite>();
+  caption_->addChildren(plate_, nickname_);
+  caption_->visible(false);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{login_, player_, caption_}) addChild(part);
 }
 
 void PlayerOrLogin::layout(double top, double bottom) {
@@ -40,13 +45,16 @@ void PlayerOrLogin::layout(double top, double bottom) {
   // The icon's origin is its centre.
   const double used = player_->height() + nickname_->boxHeight();
   player_->place(width / 2, top + (room - used + player_->height()) / 2);
-  nickname_->y(player_->y() + player_->height() / 2);
+  caption_->y(player_->y() + player_->height() / 2);
 }
 
 void PlayerOrLogin::refresh() {
   icon_->playerInfo(Model::player());
   nickname_->text(Model::player()->name());
   TextUtils::restrictTF(*nickname_);
+  plate_->visible(!nickname_->text().empty());
+  plate_->width(nickname_->textBounds().width + 2 * NAME_EDGE);
+  plate_->x((nickname_->boxWidth() - plate_->width()) / 2);
 }
 
 void PlayerOrLogin::fade(DisplayObject& object, double to, Callback<> done) {
@@ -63,7 +71,7 @@ void PlayerOrLogin::loggedIn(bool value) {
     return fade(*login_, 0, {this, &PlayerOrLogin::showPlayer});
   }
   player_->visible(false);
-  nickname_->visible(false);
+  caption_->visible(false);
   if (!login_->visible()) login_->alpha(0);
   login_->visible(true);
   fade(*login_, loginAlpha_);
@@ -73,7 +81,7 @@ void PlayerOrLogin::showPlayer() {
   login_->visible(false);
   if (player_->visible()) return;
   refresh();
-  nickname_->visible(true);
+  caption_->visible(true);
   player_->visible(true);
   player_->alpha(0);
   fade(*player_, 1);

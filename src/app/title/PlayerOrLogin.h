@@ -28,6 +28,8 @@ class PlayerOrLogin : public Sprite {
   std::shared_ptr<FBButton> login_;
   std::shared_ptr<BaseButton> player_;
   std::shared_ptr<UserAvatarIcon> icon_;
+  SpritePtr caption_;  // the nickname on its plate
+  NineImagePtr plate_;
   TextFieldPtr nickname_;
   ClockPtr clock_;
   double loginAlpha_ = 1;

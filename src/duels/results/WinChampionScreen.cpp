@@ -33,9 +33,10 @@ void WinChampionScreen::fill(Column& content) {
   content.add(_creditsTF, 22);
 
   reward_ = make<Row>();
-  _countText = reward_->add(words("", styles::NUMBER.white().sized(130), 150, 130));
-  reward_->add(words("×", styles::BUTTON.white().sized(60), 70, 90));
-  reward_->add(picture("card", 1.3), 6);
+  _countText = reward_->add(words("", styles::NUMBER.white().sized(104), 0, 130));
+  _countText->autoSize(AutoSize::Horizontal);
+  reward_->add(words("×", styles::BUTTON.white().sized(60), 50, 90), 4);
+  reward_->add(picture("card", 1.3), -8);
   content.add(reward_, 6);
 }
 

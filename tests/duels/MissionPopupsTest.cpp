@@ -59,6 +59,7 @@ TEST_F(MissionPopupsTest, CreditsSkipAMissionIfThereAreEnough) {
   const auto opened = make<Shop>();
   credits(PRICE - 1);
   openSkipPopup();
+  EXPECT_FALSE(seesText(*stage_, "publicité"));  // there is none
   press("Utiliser des crédits");
   EXPECT_EQ(opened->popups.size(), 1);
   EXPECT_EQ(EnergyManager::instance().currentFullEnergy(), PRICE - 1);

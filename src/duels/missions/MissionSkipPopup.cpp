@@ -11,7 +11,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double FRAME_HEIGHT = 220, BUTTON_WIDTH = 440, BUTTON_HEIGHT = 97, APART = 20, BUSY = 100;
+constexpr double FRAME_HEIGHT = 220, BUTTON_WIDTH = 440, APART = 20, BUSY = 100;
 
 std::string credits() {
   std::string text = TextsEnum::MISSION_SKIP_3_2;
@@ -31,22 +31,22 @@ void MissionSkipPopup::fill(Column& content) {
   content.spring();
   content.add(words(TextsEnum::MISSION_SKIP_1, styles::BUTTON.sized(38), WIDTH, 56));
   for (const auto& row : rows) {
-    auto line = words(row, styles::CAPTION.sized(27), 525, 38);
-    line->markup(true);
-    content.add(line, 4);
+    advertRow_ = content.add(words(row, styles::CAPTION.sized(27), 525, 38), 4);  // the last one
+    advertRow_->markup(true);
   }
   content.spring();
-  buttons_ = content.add(make<Column>(BUTTON_WIDTH, 2 * BUTTON_HEIGHT + APART));
-  buttons_->spring();
+  buttons_ = content.add(make<Column>(BUTTON_WIDTH));
   const auto pays = [this](int type) { return EventDispatcher::Listener{this, [this, type] { pay(type); }}; };
   buttons_->add(mainButton(TextsEnum::USE_CREDITS, BUTTON_WIDTH, pays(MissionSkipFlow::BY_CREDITS)));
   advert_ = buttons_->add(button(TextsEnum::START_AD, BUTTON_WIDTH, pays(MissionSkipFlow::BY_ADVERT)), APART);
-  buttons_->spring();
+  content.spring(0.4);
   probe_ = make<InternetConectionCheckFlow>(_item, Constants::REWARD_CHECK_URL());
 }
 
-void MissionSkipPopup::layout() {
-  FramedPopup::layout();
+void MissionSkipPopup::offerAdvert(bool value) {
+  advert_->visible(value);
+  advertRow_->visible(value);
+  arrange();
   const Point middle = buttons_->bounds(_item.get()).centre();
   probe_->busyViewport({middle.x - BUSY / 2, middle.y - BUSY / 2, BUSY, BUSY});
 }
@@ -58,6 +58,7 @@ void MissionSkipPopup::data(Params value) {
 }
 
 void MissionSkipPopup::appear() {
+  offerAdvert(RewardingManager::instance().isMissionSkipRewardAvailable());
   buttons_->alpha(0);  // they keep their room
   buttons_->touchable(false);
   FramedPopup::appear();
@@ -65,13 +66,13 @@ void MissionSkipPopup::appear() {
 
 void MissionSkipPopup::onAppearCompleteHandler() {
   FramedPopup::onAppearCompleteHandler();
-  const bool isAllowed = RewardingManager::instance().isMissionSkipRewardAvailable();
-  probe_->run({this, [this, isAllowed] { showButtons(isAllowed); }}, {this, [this] { showButtons(false); }});
+  probe_->run({this, &MissionSkipPopup::showButtons}, {this, [this] {
+                                                         offerAdvert(false);
+                                                         showButtons();
+                                                       }});
 }
 
-void MissionSkipPopup::showButtons(bool withAdvert) {
-  advert_->visible(withAdvert);
-  buttons_->arrange();
+void MissionSkipPopup::showButtons() {
   buttons_->alpha(1);
   buttons_->touchable(true);
 }

@@ -19,18 +19,19 @@ class MissionSkipPopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override;
-  void layout() override;
   void appear() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
 
  private:
-  void showButtons(bool withAdvert);
+  void offerAdvert(bool value);
+  void showButtons();
   void pay(int type);
   void onPaid();
 
   std::shared_ptr<Column> buttons_;
   std::shared_ptr<Button> advert_;
+  TextFieldPtr advertRow_;
   std::shared_ptr<InternetConectionCheckFlow> probe_;
   MissionProgressPtr progress_;
   Callback<> callback_;

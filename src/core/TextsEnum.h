@@ -74,7 +74,7 @@ struct TextsEnum {
   static constexpr const char* BONUS = "BONUS";
   static constexpr const char* PRODUCT_TYPE_PACK = "PACK";
   static constexpr const char* PRODUCT_TYPE_BONUS = "BONUS";
-  static constexpr const char* INSTEAD_OF = "AU LIEU\nDE";
+  static constexpr const char* INSTEAD_OF = "AU LIEU DE";
   static constexpr const char* PROMO_LIST_EMPTY = "Il n'y a actuellement\naucune promotion";
   static constexpr const char* AD_IN_SHOP = "VISIONNEZ UNE PUB ET\nOBTENEZ GRATUITEMENT";
   static constexpr const char* PURCHASE_INPROGRESS = "Achat en cours...";

@@ -10,11 +10,14 @@ using Kind = WindowEvent::Kind;
 
 struct WindowTest : StageTest {
   std::vector<Kind> sent(Kind kind) {
-    Window::poll();
-    Window::inject({kind});
     std::vector<Kind> kinds;
-    for (const auto& event : Window::poll()) kinds.push_back(event.kind);
+    for (const auto& event : received({kind})) kinds.push_back(event.kind);
     return kinds;
+  }
+  static std::vector<WindowEvent> received(const WindowEvent& event) {
+    Window::poll();
+    Window::inject(event);
+    return Window::poll();
   }
 };
 
@@ -27,9 +30,7 @@ TEST_F(WindowTest, ClosingGoesToTheBackgroundFirst) {
 TEST_F(WindowTest, TouchesComeInPixelsOfTheGamesScreen) {
   WindowEvent touch{Kind::TouchBegan};
   touch.id = 2, touch.x = 320, touch.y = 1000;
-  Window::poll();
-  Window::inject(touch);
-  const auto events = Window::poll();
+  const auto events = received(touch);
   ASSERT_EQ(events.size(), 1u);
   EXPECT_EQ(events[0].id, 2);
   EXPECT_NEAR(events[0].x, 320, 0.01);
@@ -39,9 +40,7 @@ TEST_F(WindowTest, TouchesComeInPixelsOfTheGamesScreen) {
 TEST_F(WindowTest, TheWheelTurnsWhereTheMouseIs) {
   WindowEvent wheel{Kind::Wheel};
   wheel.x = 320, wheel.y = 1000, wheel.notches = 1.5;
-  Window::poll();
-  Window::inject(wheel);
-  const auto events = Window::poll();
+  const auto events = received(wheel);
   ASSERT_EQ(events.size(), 1u);
   EXPECT_EQ(events[0].notches, 1.5);
   EXPECT_NEAR(events[0].x, 320, 1);

@@ -9,7 +9,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEAT = 0.7, ALONE = 1.35;
+constexpr double SEAT = 0.7;
 constexpr std::uint32_t UNAVAILABLE = 0x32086A;
 }  // namespace
 
@@ -78,7 +78,7 @@ void WinChampionScreen::onStateChange() {
 }
 
 void WinChampionScreen::arrangeWays() {
-  _returnBtn->scale(_adButton->visible() ? 1 : ALONE);
+  _returnBtn->scale(_adButton->visible() ? 1 : LEADS_ALONE);
   arrange();
 }
 

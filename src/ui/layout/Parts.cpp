@@ -44,10 +44,9 @@ std::shared_ptr<Button> mainButton(const std::string& label, double width, Event
 }
 
 void leadAlone(Button& button, bool alone) {
-  constexpr double LARGE = 1.35;
   alone ? button.look("button_gold", styles::LEADING.color)
         : button.look("button_popup", styles::BUTTON.color);
-  button.scale(alone ? LARGE : 1);
+  button.scale(alone ? LEADS_ALONE : 1);
 }
 
 std::shared_ptr<ButtonBig> bigButton(const std::string& label, EventDispatcher::Listener onClick) {

@@ -8,7 +8,8 @@
 
 namespace quorbel {
 
-// A message: what kind it is, its text, and a button, or a tick once it is done with.
+// A message: on the colour of its kind the face of whoever it is from, or else a sign; its text; and a
+// button, or a tick once it is done with.
 class NewsScrollableRenderer : public ScrollableRow {
  public:
   NewsScrollableRenderer();
@@ -24,9 +25,11 @@ class NewsScrollableRenderer : public ScrollableRow {
  private:
   std::shared_ptr<BaseNews> news() const { return std::static_pointer_cast<BaseNews>(cell_->data()); }
   void refresh();
+  void showFace(const std::string& avatarStr);
 
-  NineImagePtr ground_;
-  ImagePtr marker_, tick_;
+  NineImagePtr ground_, stub_;
+  ImagePtr marker_, face_, ornament_, tick_;
+  std::string avatarStr_;  // whose face it is
   TextFieldPtr text_;
   std::shared_ptr<IconButton> action_;
 };

@@ -5,6 +5,9 @@
 namespace quorbel {
 
 class NoveltyNews : public BaseNews {
+ public:
+  const char* picture() const override { return "rating_star"; }
+
  protected:
   void parse(const Value&) override { show("Nouveauté dans le jeu", NewsActionStatus::NO_ACTION); }
 };

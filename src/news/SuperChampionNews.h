@@ -8,6 +8,12 @@ namespace quorbel {
 
 // A super champion can be challenged (0), was beaten (1), or has won (2).
 class SuperChampionNews : public BaseNews {
+ public:
+  const char* picture() const override {
+    constexpr const char* PICTURES[] = {"news_crown", "news_seat", nullptr};
+    return PICTURES[std::clamp(record().state, 0, 2)];
+  }
+
  protected:
   void parse(const Value&) override {
     constexpr const char* TEXTS[] = {"Super Champion accessible", "Super Champion battu",

@@ -13,8 +13,9 @@ namespace quorbel {
 namespace {
 
 constexpr double EDGE = 10, HEIGHT = 100;
-constexpr double CUT = 10;                 // above the list its rows fade out
-constexpr std::uint32_t SHEET = 0xFCF9FE;  // there
+constexpr double BOARD = 2, RIM = 9, LIP = 5;  // behind the kinds
+constexpr double CUT = 10;                     // above the list its rows fade out
+constexpr std::uint32_t SHEET = 0xFCF9FE;      // there
 
 struct Kind {
   std::uint32_t color;
@@ -46,8 +47,10 @@ void NewsInbox::initializeContent() {
   }
   content->add(row, EDGE);
   content->arrange();
-  asset()->addChild(content);
-  const double top = content->height() + EDGE;
+  const auto board = panel("panel_board", width - 2 * BOARD, HEIGHT + 2 * RIM + LIP);
+  board->place(BOARD, row->y() - RIM);
+  asset()->addChildren(board, content);
+  const double top = content->height() + EDGE + LIP;
   addMessages(top, width, Dimension::stageHeight() / r - top);
 }
 
@@ -68,10 +71,11 @@ void NewsInbox::addMessages(double top, double width, double height) {
   messages_->width(width);
   messages_->height(height);
   messages_->y(top);
-  messages_->addEventListener(ScrollerEvent::ITEMS_CHANGED, {this, [this] {
-                                                               none_->visible(messages_->data().empty());
-                                                               few_->visible(!none_->visible());
-                                                             }});
+  messages_->addEventListener(ScrollerEvent::ITEMS_CHANGED,
+                              {this, [this] {
+                                 none_->visible(messages_->data().empty());
+                                 few_->visible(messages_->rowsHeight() < few_->y() - messages_->y());
+                               }});
   auto cut = make<Quad>(width, CUT, SHEET);
   for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) cut->corner(corner, SHEET, 0);
   cut->y(top);

@@ -17,7 +17,7 @@ namespace {
 
 constexpr const char *PROFILE_SCREEN = "Profile", *BADGES_SCREEN = "AchievementSceen2",
                      *RANKING_SCREEN = "RankingScreen", *GUIDE = "HowToPlayPopup";
-constexpr double OFF = 0.2, PALE = 0.5, TOUCH_WIDTH = 150, TOUCH_HEIGHT = 82, CARD = 106;
+constexpr double OFF = 0.2, PALE = 0.5, TOUCH_WIDTH = 150, TOUCH_HEIGHT = 82, CARD = 106, ENDS = 57;
 
 // From the top of the stage, or from its bottom when it is negative.
 struct Place {
@@ -76,8 +76,8 @@ void QuickColumn::initializeContent() {
 }
 
 void QuickColumn::addCard(Button first, Button last) {
-  const double r = Dimension::relativeScale(), top = middleOf(first) - CARD * r / 2;
-  auto card = panel("rect_white", CARD * r, middleOf(last) + CARD * r / 2 - top);
+  const double r = Dimension::relativeScale(), top = middleOf(first) - ENDS * r;
+  auto card = panel("panel_board", CARD * r, middleOf(last) + ENDS * r - top);
   card->corners(r);
   card->place((WIDTH - CARD) * r / 2, top);
   asset()->addChild(card);

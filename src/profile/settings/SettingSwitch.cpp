@@ -3,38 +3,49 @@
 #include "core/Constants.h"
 #include "core/PlayerSettings.h"
 #include "profile/settings/SetDuelAlertsCommand.h"
-#include "stage/Quad.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double TWO_LINES = 68;
-}
+constexpr double KEY = 0.75;  // its corners, like those of the links below
+constexpr double ICON = 32, TEXT = 68, END = 13, LETTERS = 23;
+constexpr double FACE = 0.47;    // of the height: the middle of what is pressed
+constexpr double PRESSED = 0.5;  // how pale it is under the finger
+}  // namespace
 
-SettingSwitch::SettingSwitch(std::string setting, std::string text, double width)
-    : Switch(text, PlayerSettings::instance().get(setting), width),
-      setting_(std::move(setting)),
-      twoLines_(text.find('\n') != std::string::npos) {}
+SettingSwitch::SettingSwitch(std::string setting, std::string text, const char* icon, double width)
+    : setting_(std::move(setting)),
+      ground_(panel("rect_link_violet", width, 0)),
+      icon_(picture(icon, 0.64)),
+      switch_(make<Switch>(std::move(text), PlayerSettings::instance().get(setting_), width - TEXT - END)) {}
 
 void SettingSwitch::build() {
-  Switch::build();
-  if (twoLines_) textHeight(TWO_LINES);
-  auto finger = make<Quad>(switchWidth, height());  // the text and what lies between count too
-  finger->alpha(0);
-  addChildAt(finger, 0);
+  ground_->corners(KEY);
+  icon_->x(ICON - icon_->width() / 2);
+  switch_->x(TEXT);
+  switch_->letters(LETTERS);
+  addChildren(ground_, icon_, switch_);
   touchGroup(true);
   addTouchListener({this, [this](const Touch& touch) {
-                      if (touch.phase == TouchPhase::Ended && ownBounds().contains(touch.in(*this))) flip();
+                      const bool ended = touch.phase == TouchPhase::Ended;
+                      alpha(ended ? 1 : PRESSED);
+                      if (ended && ownBounds().contains(touch.in(*this))) flip();
                     }});
+}
+
+void SettingSwitch::height(double v) {
+  ground_->height(v);
+  icon_->y(FACE * v - icon_->height() / 2);
+  switch_->textHeight(2 * FACE * v);
 }
 
 void SettingSwitch::refresh() {
   const bool now = PlayerSettings::instance().get(setting_);
-  if (isActive() != now) isActive(now);
+  if (switch_->isActive() != now) switch_->isActive(now);
 }
 
 void SettingSwitch::flip() {
-  const bool wanted = !isActive();
+  const bool wanted = !switch_->isActive();
   if (setting_ == Constants::SETTINGS_DEFI_NOTIFICATION) {
     make<SetDuelAlertsCommand>()->execute(SetDuelAlertsCommand::Bag{wanted, {this, &SettingSwitch::refresh}});
   } else {

@@ -4,11 +4,14 @@
 
 namespace quorbel {
 
-// Switches one of the player's settings. That for duels moves only once the server knows.
-class SettingSwitch : public Switch {
+// A key with a switch, which changes one of the player's settings. That for duels moves only once the server
+// knows.
+class SettingSwitch : public Sprite {
  public:
-  SettingSwitch(std::string setting, std::string text, double width);
+  SettingSwitch(std::string setting, std::string text, const char* icon, double width);
   void refresh();  // from the settings
+  using Sprite::height;
+  void height(double v) override;
 
  protected:
   void build() override;
@@ -17,7 +20,9 @@ class SettingSwitch : public Switch {
   void flip();
 
   std::string setting_;
-  bool twoLines_;
+  NineImagePtr ground_;
+  ImagePtr icon_;
+  std::shared_ptr<Switch> switch_;
 };
 
 }  // namespace quorbel

@@ -13,29 +13,16 @@
 #include "server/Services.h"
 #include "server/StatisticManager.h"
 #include "tutorial/Tutorial.h"
-#include "ui/layout/DesignPage.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double EDGE = 22, CARD = 7, BOTTOM = 12, GAP = 8;
-constexpr double LINK = 84, SMALLER = 0.75;              // buttons are drawn smaller than those of the game
-constexpr double HELD = 0.5;                             // how pale a switch is under the finger
-constexpr double LETTERS = 37, ICON = 50, SIGNS = 0.85;  // of links; how large the last two are drawn
-
-// Long screens have room for higher rows: from 0 to 1.
-double air() {
-  const double spare = Dimension::stageHeight() / Dimension::relativeScale() - DesignPage::LOWEST;
-  return std::clamp(spare / 250, 0.0, 1.0);
-}
-
-void fit(IconAndTextButton& link, double width) {
-  link.width(width / SMALLER);
-  link.height((LINK + 12 * air()) / SMALLER);
-  link.alignLeft(ICON);
-  link.scale(SMALLER);
-}
+constexpr double EDGE = 22, CARD = 4, BOTTOM = 12, GAP = 6;
+constexpr double LOWEST = 70, HIGHEST = 116;  // rows
+constexpr double SMALLER = 0.75;              // buttons are drawn smaller than those of the game
+constexpr double LETTERS = 36, ICON = 42.5, TEXT = 92, SIGNS = 0.85;  // of links
+constexpr double BETWEEN = 14, FOOT = 22;  // boards, at least; the lines below them
 
 }  // namespace
 
@@ -60,16 +47,19 @@ void SettingsPage::initializeContent() {
 
 void SettingsPage::addSwitches() {
   auto& section = addSection("NOTIFICATIONS");
-  addSwitch(section, Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, "Questions\nrechargées à 100%");
-  if (!Platform::isIOS()) addSwitch(section, Constants::SETTINGS_NEWS_NOTIFICATION, "Alertes nouveautés");
-  addSwitch(section, Constants::SETTINGS_DEFI_NOTIFICATION, "Alertes Défi");
-  if (Config::hasTestFeature()) addSwitch(section, Constants::SETTINGS_SHOW_ANSWERS, "Show answers");
+  addSwitch(section, Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, "Questions\nrechargées à 100%",
+            "icon_recharged");
+  if (!Platform::isIOS())
+    addSwitch(section, Constants::SETTINGS_NEWS_NOTIFICATION, "Alertes nouveautés", "icon_novelties");
+  addSwitch(section, Constants::SETTINGS_DEFI_NOTIFICATION, "Alertes Défi", "icon_challenge");
+  if (Config::hasTestFeature())
+    addSwitch(section, Constants::SETTINGS_SHOW_ANSWERS, "Show answers", "icon_faq");
 }
 
 void SettingsPage::addSocial() {
   auto& section = addSection("SOCIAL");
   connection_ = section.add(make<FBButton>("", LETTERS, SIGNS), GAP);
-  fit(*connection_, width_);
+  fit(connection_, width_);
   connection_->addEventListener(BaseButton::CLICK, {this, &SettingsPage::onConnection});
   reset_ = section.add(link("RÉINITIALISATION", "icon_restart", "rect_link_red", width_,
                             toPopup("Social::Reinitialisation", "ReinitialisationPopup")),
@@ -92,38 +82,55 @@ void SettingsPage::addLinks() {
 }
 
 void SettingsPage::addFoot() {
-  constexpr double SIZE = 16, HEIGHT = 22;
-  userId_ = words("", styles::HINT.sized(SIZE), width_ * 0.7, HEIGHT);
+  constexpr TextStyle SMALL{styles::BUTTON.font, 16};
+  userId_ = words("", SMALL, width_ * 0.7, FOOT);
   userId_->hAlign(Align::Left);
-  auto version = words("ver. " + Config::appVersion(), styles::HINT.sized(SIZE), width_ * 0.3, HEIGHT);
+  auto version = words("ver. " + Config::appVersion(), SMALL, width_ * 0.3, FOOT);
   version->hAlign(Align::Right);
   auto foot = make<Row>();
   foot->add(userId_);
   foot->add(version);
   content_->spring();
-  content_->add(foot, GAP);
+  content_->add(foot);
 }
 
 SettingsSection& SettingsPage::addSection(const char* title) {
   content_->spring();
-  sections_.push_back(content_->add(make<SettingsSection>(title, page_ - 2 * CARD), GAP));
+  sections_.push_back(content_->add(make<SettingsSection>(title, page_ - 2 * CARD)));
   return *sections_.back();
 }
 
-void SettingsPage::addSwitch(SettingsSection& section, const char* setting, const char* text) {
-  const auto made = section.add(make<SettingSwitch>(setting, text, width_ - 2 * CARD), GAP + 14 * air());
-  made->addTouchListener({made.get(), [row = made.get()](const Touch& touch) {
-                            row->alpha(touch.phase == TouchPhase::Ended ? 1 : HELD);
-                          }});
-  switches_.push_back(made);
+void SettingsPage::addSwitch(SettingsSection& section, const char* setting, const char* text,
+                             const char* icon) {
+  switches_.push_back(section.add(make<SettingSwitch>(setting, text, icon, width_), GAP));
 }
 
 SettingsPage::Link SettingsPage::link(const char* text, const char* icon, const char* colour, double width,
                                       Callback<> act) {
   auto made = make<IconAndTextButton>(icon, colour, text, LETTERS, SIGNS);
-  fit(*made, width);
+  made->ink(Constants::COLOR_LILAC);
+  made->alignLeft(ICON, TEXT);
   made->addEventListener(BaseButton::CLICK, {made.get(), [act] { act(); }});
-  return made;
+  return fit(made, width);
+}
+
+SettingsPage::Link SettingsPage::fit(const Link& link, double width) {
+  link->width(width / SMALLER);
+  link->scale(SMALLER);
+  links_.push_back(link);
+  return link;
+}
+
+// All are as high as the page has room for.
+void SettingsPage::fitRows() {
+  const double count = double(switches_.size() + 4 + (reset_->visible() ? 1 : 0));
+  const double taken = PageHead::HEIGHT + double(sections_.size()) * (SettingsSection::FRAME + BETWEEN) +
+                       BETWEEN + FOOT + count * GAP;
+  const double height = std::clamp((content_->height() - taken) / count, LOWEST, HIGHEST);
+  for (const auto& row : switches_) row->height(height);
+  for (const auto& row : links_) row->height(height / SMALLER);
+  for (const auto& section : sections_) section->arrange();
+  content_->arrange();
 }
 
 void SettingsPage::refresh(bool loggedIn) {
@@ -133,8 +140,7 @@ void SettingsPage::refresh(bool loggedIn) {
   if (tools_) tools_->refresh();
   const std::string id = Services::getInstance().userID();
   userId_->text(TextsEnum::USER_ID + (id.empty() ? "XXXX" : id));
-  for (const auto& section : sections_) section->arrange();
-  content_->arrange();
+  fitRows();
 }
 
 void SettingsPage::onConnection() {

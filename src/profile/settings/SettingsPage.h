@@ -25,9 +25,11 @@ class SettingsPage : public AbstractView {
   void addLinks();
   void addFoot();
   SettingsSection& addSection(const char* title);
-  void addSwitch(SettingsSection& section, const char* setting, const char* text);
+  void addSwitch(SettingsSection& section, const char* setting, const char* text, const char* icon);
   using Link = std::shared_ptr<IconAndTextButton>;
-  static Link link(const char* text, const char* icon, const char* colour, double width, Callback<> act);
+  Link link(const char* text, const char* icon, const char* colour, double width, Callback<> act);
+  Link fit(const Link& link, double width);
+  void fitRows();
   void onConnection();
   void onCredits();
   Callback<> toPopup(const char* click, const char* popup);  // shows it in place of the panel
@@ -36,6 +38,7 @@ class SettingsPage : public AbstractView {
   std::shared_ptr<Column> content_;
   std::vector<std::shared_ptr<SettingsSection>> sections_;
   std::vector<std::shared_ptr<SettingSwitch>> switches_;
+  std::vector<Link> links_;
   std::shared_ptr<FBButton> connection_;
   Link reset_;
   TextFieldPtr userId_;

@@ -4,26 +4,29 @@
 
 namespace quorbel {
 
-namespace {
-constexpr double HEAD = 44, HIDDEN = 30;  // of the card behind: seen, and below the other
-constexpr double ABOVE = 14, BELOW = 20;  // the parts
-}  // namespace
-
 SettingsSection::SettingsSection(const char* title, double width)
-    : title_(title), width_(width), card_(panel("rect_white")), parts_(make<Column>(width)) {}
+    : title_(title), width_(width), card_(panel("panel_board")), parts_(make<Column>(width)) {}
 
 void SettingsSection::build() {
-  auto title = words(title_, styles::BUTTON.white().sized(24), width_, HEAD);
-  title->y(3);  // in the middle of what is seen of the violet one
+  constexpr double BULB = 0.8, APART = 24, TOP = 4;
+  auto title = words(title_, styles::BUTTON.white().sized(28), width_, HEAD - TOP);
+  title->y(TOP);
   card_->width(width_);
-  card_->y(HEAD);
-  parts_->y(HEAD + ABOVE);
-  addChildren(panel("rect_fiolet", width_, HEAD + HIDDEN), title, card_, parts_);
+  parts_->y(HEAD);
+  addChildren(card_, title, parts_);
+  for (const double side : {-1, 1}) {
+    for (int i = 1; i <= 3; ++i) {
+      auto bulb = picture("frame_bulb", BULB);
+      bulb->centrePivot();
+      bulb->place(width_ / 2 + side * (title->textBounds().width / 2 + i * APART), TOP + title->height() / 2);
+      addChild(bulb);
+    }
+  }
 }
 
 void SettingsSection::arrange() {
   parts_->arrange();
-  card_->height(ABOVE + parts_->height() + BELOW);
+  card_->height(HEAD + parts_->height() + BELOW);
 }
 
 }  // namespace quorbel

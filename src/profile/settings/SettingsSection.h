@@ -5,10 +5,10 @@
 
 namespace quorbel {
 
-// What belongs together on the settings page: a white card with parts below each other, and behind its upper
-// edge a violet one with the title.
+// What belongs together on the settings page: a board with its title, and below that rows of keys.
 class SettingsSection : public Sprite {
  public:
+  static constexpr double HEAD = 50, BELOW = 16, FRAME = HEAD + BELOW;  // all but the rows
   SettingsSection(const char* title, double width);
   template <class Part>
   const std::shared_ptr<Part>& add(const std::shared_ptr<Part>& part, double gap) {

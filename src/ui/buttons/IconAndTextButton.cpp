@@ -32,8 +32,9 @@ void IconAndTextButton::text(const std::string& v) {
   layout();
 }
 
-void IconAndTextButton::alignLeft(double icon) {
+void IconAndTextButton::alignLeft(double icon, double text) {
   iconAt_ = icon;
+  textAt_ = text;
   layout();
 }
 
@@ -51,7 +52,7 @@ void IconAndTextButton::layout() {
   background_->width(width_);
   background_->height(height_);
   label_->height(height_);
-  const double icon = icon_->width(), text = iconAt_ > 0 ? iconAt_ + icon * 0.75 : EDGE + 1.5 * icon;
+  const double icon = icon_->width(), text = iconAt_ > 0 ? textAt_ : EDGE + 1.5 * icon;
   const double room = width_ - text - (iconAt_ > 0 ? EDGE / 2 : EDGE);
   label_->fontSize(fontSize_);
   if (label_->width() > room) label_->fontSize(fontSize_ * room / label_->width());

@@ -16,8 +16,9 @@ class IconAndTextButton : public BaseButton {
                     double fontSize = 36, double scale = Dimension::relativeScale());
 
   void text(const std::string& v);
-  // For buttons below each other: the icon's middle is so far from the left edge, the text follows it.
-  void alignLeft(double icon);
+  void ink(std::uint32_t rgb) { label_->color(rgb); }  // of the text, on a white ground
+  // For buttons below each other: so far from the left edge are the icon's middle and the text.
+  void alignLeft(double icon, double text);
   double width() const override { return width_ * scaleX(); }
   double height() const override { return height_ * scaleY(); }
   void width(double v) override;
@@ -28,7 +29,8 @@ class IconAndTextButton : public BaseButton {
   virtual void layout();
 
  private:
-  double fontSize_, width_ = 527, height_ = 117, iconAt_ = 0;  // 0: icon and text stand in the middle
+  double fontSize_, width_ = 527, height_ = 117, iconAt_ = 0,
+                    textAt_ = 0;  // 0: icon and text stand in the middle
   NineImagePtr background_;
   ImagePtr icon_, hotspot_;
   TextFieldPtr label_;

@@ -18,6 +18,7 @@ class Switch : public Sprite {
   bool isActive() const { return active_; }
   void isActive(bool v);
   void textHeight(double v);
+  void letters(double size) { label_->fontSize(size); }
   double switchWidth;  // where the track ends; counts from the next change on
 
  protected:

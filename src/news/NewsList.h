@@ -14,6 +14,7 @@ class NewsList : public ScrollableList {
 
  private:
   void onAdded(const Event& event);
+  void onCleared();
 };
 
 }  // namespace quorbel

@@ -58,30 +58,27 @@ void NewsScrollableRenderer::refresh() {
   stub_->color(COLOURS[shown->category() - 1]);
   const auto sender = shown->sender();
   showFace(sender ? sender->avatarStr() : "");
-  const bool waits = shown->actionStatus() == NewsActionStatus::HAS_ACTION;
-  text_->fontName(waits ? styles::CAPTION.font : styles::HINT.font);
-  const bool plain = shown->actionStatus() == NewsActionStatus::NO_ACTION;
-  ornament_->texture(plain && shown->picture() ? textureNamed(shown->picture()) : nullptr);
+  const int action = shown->actionStatus();
+  text_->fontName((action == NewsActionStatus::HAS_ACTION ? styles::CAPTION : styles::HINT).font);
+  action_->visible(action == NewsActionStatus::HAS_ACTION);
+  tick_->visible(action == NewsActionStatus::ACTION_COMPLETED);
+  const bool adorned = action == NewsActionStatus::NO_ACTION && shown->picture();
+  ornament_->texture(adorned ? textureNamed(shown->picture()) : nullptr);
   ornament_->sizeToTexture();
   layout();
-  action_->visible(shown->actionStatus() == NewsActionStatus::HAS_ACTION);
-  tick_->visible(shown->actionStatus() == NewsActionStatus::ACTION_COMPLETED);
 }
 
-// It is drawn beside the running game and forgotten with the message.
+// It is drawn beside the running game.
 void NewsScrollableRenderer::showFace(const std::string& avatarStr) {
   marker_->visible(avatarStr.empty());
   face_->visible(!avatarStr.empty());
-  if (avatarStr == avatarStr_) return;
-  auto& creator = AvatarCreator::instance();
-  if (!avatarStr_.empty()) creator.disposeAvatarTexture(avatarStr_);
   avatarStr_ = avatarStr;
-  if (avatarStr.empty()) return face_->texture(nullptr);
-  creator.drawAhead({avatarStr});
-  face_->texture(
-      creator.getAvatarTexture(avatarStr, {this, [this](const TexturePtr& picture, const std::string& whose) {
-                                             if (whose == avatarStr_) face_->texture(picture);
-                                           }}));
+  auto& creator = AvatarCreator::instance();
+  if (!avatarStr.empty()) creator.drawAhead({avatarStr});
+  const AvatarCreator::OnTexture late{this, [this](const TexturePtr& picture, const std::string& whose) {
+                                        if (whose == avatarStr_) face_->texture(picture);
+                                      }};
+  face_->texture(avatarStr.empty() ? nullptr : creator.getAvatarTexture(avatarStr, late));
 }
 
 void NewsScrollableRenderer::layout() {

@@ -10,7 +10,6 @@ constexpr double MARKER = 0.4, ACTION = 0.5;  // of the height
 constexpr double EDGE = 15, LETTERS = 20;     // three lines have air above and below
 constexpr double STUB = 5, STUB_WIDTH = 48;   // inside the card's shadow
 constexpr double FACE = 82, BELOW_FACE = 10;  // its sides are cut off
-constexpr std::uint32_t COLOURS[] = {0x00ADBE, 0xAA28FF, 0x1D6BDD, 0xFBB03B};  // by category
 }  // namespace
 
 NewsScrollableRenderer::NewsScrollableRenderer()
@@ -55,7 +54,7 @@ void NewsScrollableRenderer::refresh() {
   const auto shown = news();
   text_->text(shown->text());
   marker_->texture(textureNamed("news_marker" + std::to_string(shown->category())));
-  stub_->color(COLOURS[shown->category() - 1]);
+  stub_->color(NewsCategoriesEnum::COLOURS[shown->category()]);
   const auto sender = shown->sender();
   showFace(sender ? sender->avatarStr() : "");
   const int action = shown->actionStatus();

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <cstdint>
+
 namespace quorbel {
 
 // What a piece of news is about.
@@ -15,6 +17,7 @@ struct NewsTypeEnum {
 
 struct NewsCategoriesEnum {
   static constexpr int ALL = 0, CHALLENGE = 1, GAMEPLAY = 2, CREDITS = 3, SYSTEM = 4;
+  static constexpr std::uint32_t COLOURS[] = {0xFFFFFF, 0x00ADBE, 0xAA28FF, 0x1D6BDD, 0xFBB03B};
   static constexpr int of(int type) {
     constexpr int BY_TYPE[] = {CHALLENGE, GAMEPLAY, GAMEPLAY, GAMEPLAY, GAMEPLAY, CREDITS,
                                CREDITS,   SYSTEM,   SYSTEM,   SYSTEM,   GAMEPLAY};

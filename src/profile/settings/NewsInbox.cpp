@@ -18,16 +18,14 @@ constexpr double CUT = 10;                     // above the list its rows fade o
 constexpr std::uint32_t SHEET = 0xFCF9FE;      // there
 
 struct Kind {
-  std::uint32_t color;
   const char *icon, *name;
   int panel;
   const char* none;
 };
-constexpr Kind KINDS[] = {
-    {0x00ADBE, "news_lighting", "Défis", 3, "Lancez un Défi :\nson résultat arrivera ici."},
-    {0xAA28FF, "news_chear", "Jeu", 0, "Battez des Champions :\nvos exploits arriveront ici."},
-    {0x1D6BDD, "news_gift", "Crédits", 1, "Les Crédits Question de\nvos amis arriveront ici."},
-    {0xFBB03B, "news_exclamation", "Système", 2, "Les annonces du jeu\narriveront ici."}};
+constexpr Kind KINDS[] = {{"news_lighting", "Défis", 3, "Lancez un Défi :\nson résultat arrivera ici."},
+                          {"news_chear", "Jeu", 0, "Battez des Champions :\nvos exploits arriveront ici."},
+                          {"news_gift", "Crédits", 1, "Les Crédits Question de\nvos amis arriveront ici."},
+                          {"news_exclamation", "Système", 2, "Les annonces du jeu\narriveront ici."}};
 constexpr const char* NONE_AT_ALL = "Jouez, défiez vos amis :\nvos messages arriveront ici.";
 
 }  // namespace
@@ -40,7 +38,8 @@ void NewsInbox::initializeContent() {
   auto row = make<Row>();
   for (std::size_t i = 0; i < kinds_.size(); ++i) {
     const Kind& kind = KINDS[i];
-    kinds_[i] = make<NewsCategoryButton>(kind.color, kind.icon, (width - 2 * EDGE) / 4, HEIGHT);
+    kinds_[i] = make<NewsCategoryButton>(NewsCategoriesEnum::COLOURS[i + 1], kind.icon,
+                                         (width - 2 * EDGE) / 4, HEIGHT);
     kinds_[i]->name(kind.name);
     kinds_[i]->addEventListener(BaseButton::CLICK, {this, [this, i] { onKind(i); }});
     row->add(kinds_[i]);

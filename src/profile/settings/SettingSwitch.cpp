@@ -9,8 +9,8 @@ namespace quorbel {
 namespace {
 constexpr double KEY = 0.75;  // its corners, like those of the links below
 constexpr double ICON = 32, TEXT = 68, END = 13, LETTERS = 23;
-constexpr double FACE = 0.47;    // of the height: the middle of what is pressed
-constexpr double PRESSED = 0.5;  // how pale it is under the finger
+constexpr double FACE = 0.47;     // of the height: the middle of what is pressed
+constexpr double PRESSED = 0.75;  // how pale it is under the finger
 }  // namespace
 
 SettingSwitch::SettingSwitch(std::string setting, std::string text, const char* icon, double width)

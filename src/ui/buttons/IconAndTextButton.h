@@ -29,8 +29,8 @@ class IconAndTextButton : public BaseButton {
   virtual void layout();
 
  private:
-  double fontSize_, width_ = 527, height_ = 117, iconAt_ = 0,
-                    textAt_ = 0;  // 0: icon and text stand in the middle
+  double fontSize_, width_ = 527, height_ = 117;
+  double iconAt_ = 0, textAt_ = 0;  // 0: both stand in the middle
   NineImagePtr background_;
   ImagePtr icon_, hotspot_;
   TextFieldPtr label_;

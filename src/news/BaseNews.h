@@ -1,7 +1,6 @@
 #pragma once
 
 #include "news/NewsVO.h"
-#include "player/PlayerInfo.h"
 #include "ui/lists/IScrollableDataVO.h"
 
 namespace quorbel {
@@ -21,9 +20,8 @@ class BaseNews : public IScrollableDataVO {
   bool removable() const override { return true; }
   void doAction() override {}
   void dispose() override {}
-  virtual void removeHandler() {}                                         // the player has swiped it away
-  virtual std::shared_ptr<PlayerInfo> sender() const { return nullptr; }  // whose face it has
-  virtual const char* picture() const { return nullptr; }                 // where others have a button
+  virtual void removeHandler() {}                          // the player has swiped it away
+  virtual const char* picture() const { return nullptr; }  // where others have a button
 
  protected:
   virtual void parse(const Value& data) = 0;

@@ -14,7 +14,6 @@ class ChallengeNews : public BaseNews {
   void tick() { actionStatus(NewsActionStatus::ACTION_COMPLETED); }  // it has led to its duel
   void doAction() override;
   void removeHandler() override;
-  std::shared_ptr<PlayerInfo> sender() const override { return duel_.getOpponent(); }
   const char* picture() const override {
     return record().state == R_COMPLETE_DEFI_FOR_ATTACKER && duel_.isAttackerWin() ? "news_seat" : nullptr;
   }

@@ -14,7 +14,6 @@ class NewsList : public ScrollableList {
 
  private:
   void onAdded(const Event& event);
-  void onCleared();
 };
 
 }  // namespace quorbel

@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// A message: on the colour of its kind the face of whoever it is from, or else a sign; its text; and a
-// button, or a tick once it is done with.
+// A message: the sign of its kind on that kind's colour, its text, and a button, or a tick once it is done
+// with.
 class NewsScrollableRenderer : public ScrollableRow {
  public:
   NewsScrollableRenderer();
@@ -25,11 +25,9 @@ class NewsScrollableRenderer : public ScrollableRow {
  private:
   std::shared_ptr<BaseNews> news() const { return std::static_pointer_cast<BaseNews>(cell_->data()); }
   void refresh();
-  void showFace(const std::string& avatarStr);
 
   NineImagePtr ground_, stub_;
-  ImagePtr marker_, face_, ornament_, tick_;
-  std::string avatarStr_;  // whose face it is
+  ImagePtr marker_, ornament_, tick_;
   TextFieldPtr text_;
   std::shared_ptr<IconButton> action_;
 };

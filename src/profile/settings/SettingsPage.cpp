@@ -108,7 +108,6 @@ void SettingsPage::addSwitch(SettingsSection& section, const char* setting, cons
 SettingsPage::Link SettingsPage::link(const char* text, const char* icon, const char* colour, double width,
                                       Callback<> act) {
   auto made = make<IconAndTextButton>(icon, colour, text, LETTERS, SIGNS);
-  made->ink(Constants::COLOR_LILAC);
   made->alignLeft(ICON, TEXT);
   made->addEventListener(BaseButton::CLICK, {made.get(), [act] { act(); }});
   return fit(made, width);

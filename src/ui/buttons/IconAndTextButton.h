@@ -16,7 +16,6 @@ class IconAndTextButton : public BaseButton {
                     double fontSize = 36, double scale = Dimension::relativeScale());
 
   void text(const std::string& v);
-  void ink(std::uint32_t rgb) { label_->color(rgb); }  // of the text, on a white ground
   // For buttons below each other: so far from the left edge are the icon's middle and the text.
   void alignLeft(double icon, double text);
   double width() const override { return width_ * scaleX(); }

@@ -7,11 +7,13 @@
 namespace quorbel {
 
 // The champion's seat with whoever holds it: a champion sits in it, a player's disc leans against its back.
-// Its size is always that of the whole picture.
+// Its size is always that of the whole picture; the podium of the show's end reaches beyond it.
 class SeatedPlayer : public Sprite {
  public:
   static constexpr double CHAIR_TOP = 130, WIDTH = Chair::WIDTH, HEIGHT = CHAIR_TOP + Chair::HEIGHT;
 
+  enum class Podium { None, Golden, Dull };
+  explicit SeatedPlayer(Podium podium = Podium::None) : podium_(podium) {}
   void show(const PlayerPtr& player, int chairState);  // nobody: the seat is free
   void forget();                                       // a picture that still comes is for nobody
   // A player who has just won the seat: not there yet, then he drops into it.
@@ -26,6 +28,7 @@ class SeatedPlayer : public Sprite {
  private:
   void onTexture(const TexturePtr& texture, const std::string& avatarStr);
 
+  Podium podium_;
   std::shared_ptr<Chair> chair_;
   std::shared_ptr<UserAvatarIcon> disc_;
   ImagePtr figure_;

@@ -12,7 +12,8 @@ namespace quorbel {
 
 namespace {
 
-constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, NIGHT = 0x0F0A1E, DUSK = 0x0B1450;
+constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, NIGHT = 0x160A30, LILAC = 0xE3CCFF,
+                        DUSK = 0x0B1450;
 constexpr double DELTA_Y = 0.45, BACKGROUND_RATIO = 1.109375, UPPER_PART = 0.8;
 constexpr double FLOOR_TOP = 600, FLOOR_SIZE = 2;  // in the studio's picture
 
@@ -81,6 +82,7 @@ void Studio::addSpotlight() {
   auto beam = picture("studio_beam");
   beam->width(width * 1.5);
   beam->height(height * 0.8);
+  beam->color(LILAC);
   beam->place(-width / 4, -height * 0.05);
   auto darkness = picture("darkness");
   darkness->box(width, height);

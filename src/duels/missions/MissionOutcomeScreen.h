@@ -12,7 +12,8 @@ class MissionOutcomeScreen : public OutcomeScreen {
 
  protected:
   void fill(Column& content) override {
-    popIn_->add(content.add(make<MissionStatusIcon>(state_)));
+    hero_ = content.add(make<MissionStatusIcon>(state_));
+    popIn_->add(hero_);
     OutcomeScreen::fill(content);
   }
 

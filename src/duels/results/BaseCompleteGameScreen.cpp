@@ -1,10 +1,15 @@
 #include "duels/results/BaseCompleteGameScreen.h"
 
+#include "core/Dimension.h"
 #include "core/InGameTextureManager.h"
 #include "core/NavigationNotes.h"
 #include "notes/ToMap.h"
 
 namespace quorbel {
+
+namespace {
+constexpr double RAYS = 900;
+}
 
 void BaseCompleteGameScreen::addedToStageHandler() {
   popIn_->hold();
@@ -36,6 +41,14 @@ void BaseCompleteGameScreen::returnQuietly(Params params) {
   sendNotification(ShowScreenNote("MapScreen", std::move(params)));
 }
 
+void BaseCompleteGameScreen::glorify(const DisplayObject& won) {
+  if (!rays_) rays_ = make<Sunburst>(RAYS * Dimension::relativeScale());
+  const Point middle = won.bounds(asset().get()).centre();
+  rays_->place(middle.x, middle.y);
+  asset()->addChildAt(rays_, 0);
+  rays_->shine();
+}
+
 void BaseCompleteGameScreen::onShowPopup(const Notification& note) {
   const std::string& popup = note.as<ShowPopupNote>().popupName;
   if (popup == "MoreQuestionsButtonsPopup" || popup == "MoreQuestionsSwitchPopup") addListeners();
@@ -48,6 +61,7 @@ void BaseCompleteGameScreen::hide() {
 
 void BaseCompleteGameScreen::onHideCompleteHandler() {
   BaseScreen::onHideCompleteHandler();
+  if (rays_) rays_->removeFromParent();
   removeListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
 }
 

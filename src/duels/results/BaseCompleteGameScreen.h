@@ -2,6 +2,7 @@
 
 #include "core/BaseScreen.h"
 #include "ui/motion/PopIn.h"
+#include "ui/motion/Sunburst.h"
 
 namespace quorbel {
 
@@ -27,6 +28,8 @@ class BaseCompleteGameScreen : public BaseScreen {
   void returnToMap(Params params = {});
   void returnQuietly(Params params = {});  // the sounds go on as they are
 
+  void glorify(const DisplayObject& won);  // rays open behind it, until the screen has gone
+
   virtual void addListeners() { armed_ = true; }  // the buttons answer
   virtual void removeListeners() { armed_ = false; }
   virtual void onShowPopup(const Notification& note);
@@ -35,6 +38,7 @@ class BaseCompleteGameScreen : public BaseScreen {
 
  private:
   bool armed_ = false;
+  std::shared_ptr<Sunburst> rays_;
 };
 
 }  // namespace quorbel

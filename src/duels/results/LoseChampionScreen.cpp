@@ -43,11 +43,11 @@ void LoseChampionScreen::build() {
 }
 
 void LoseChampionScreen::fill(Column& content) {
-  seat_ = make<SeatedPlayer>();
-  seat_->scale(SEAT);
+  seat_ = make<SeatedPlayer>(SeatedPlayer::Podium::Dull);
+  seat_->scale(SEAT * roomy());
   content.add(seat_);
-  content.add(title_, -90);
-  text_ = paragraph("", styles::TEXT.white().sized(33), 580);
+  content.add(title_, -90 * roomy());
+  text_ = paragraph("", styles::TEXT.white().sized(33 * roomy()), 600);
   text_->markup(true);
   content.add(text_, 36);
 }

@@ -4,13 +4,13 @@
 #include "core/Game.h"
 #include "core/SoundEnum.h"
 #include "core/TextsEnum.h"
+#include "duels/results/Ribbon.h"
 #include "notes/GameNotes.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double TITLE_WIDTH = 504, BOX_WIDTH = 614, TEXT_WIDTH = 546, ABOVE_TEXT = 46,
-                 RIM = 7;  // of the box, below only
+constexpr double TITLE_WIDTH = 504, TEXT_WIDTH = 580, AROUND_TEXT = 34;
 }
 
 void OutcomeScreen::build() {
@@ -19,9 +19,9 @@ void OutcomeScreen::build() {
 }
 
 void OutcomeScreen::initializeContent() {
-  auto page = make<DesignPage>();
-  asset()->addChild(page);
-  content_ = page->column(0, words_.foot);
+  page_ = make<DesignPage>();
+  asset()->addChild(page_);
+  content_ = page_->column(0, words_.foot);
   title_ = make<Image>();
   title(words_.title);
   title_->touchable(false);
@@ -34,21 +34,11 @@ void OutcomeScreen::initializeContent() {
 
 void OutcomeScreen::fill(Column& content) {
   content.add(title_);
-  text_ = paragraph("", styles::TEXT.white().sized(34), TEXT_WIDTH);
-  text_->letterSpacing(-1);
-  text_->place((BOX_WIDTH - TEXT_WIDTH) / 2, ABOVE_TEXT - RIM);
-  box_ = panel("question_panel_lilac");
-  box_->width(BOX_WIDTH);
-  auto board = make<Sprite>();
-  board->addChildren(box_, text_);
-  content.add(board, 30);
-  text(words_.text);
-}
-
-void OutcomeScreen::text(const std::string& v) {
-  text_->text(v);
-  box_->height(text_->height() + 2 * ABOVE_TEXT);
-  arrange();
+  const auto text = paragraph(words_.text, styles::TEXT.white().sized(33), TEXT_WIDTH);
+  content.add(
+      Ribbon::below(text, words_.isVictory ? Ribbon::WON : Ribbon::LOST, text->height() + 2 * AROUND_TEXT),
+      30);
+  content.spring(0.5);
 }
 
 void OutcomeScreen::addButtons(Column& below) {
@@ -62,7 +52,7 @@ void OutcomeScreen::returnHandler() {
 void OutcomeScreen::title(const std::string& name) {
   title_->texture(textureNamed(name));
   title_->sizeToTexture();
-  title_->scale(TITLE_WIDTH / title_->ownBounds().width);
+  title_->scale(roomy() * TITLE_WIDTH / title_->ownBounds().width);
 }
 
 void OutcomeScreen::updateVisibility() { arrange(); }
@@ -77,6 +67,7 @@ void OutcomeScreen::onAppearCompleteHandler() {
   stars_->place(Dimension::stageWidth() / 2, -10);
   asset()->addChildAt(stars_, 0);  // behind what is to be read
   stars_->start(RAIN);
+  if (hero_) glorify(*hero_);
 }
 
 void OutcomeScreen::onHideCompleteHandler() {

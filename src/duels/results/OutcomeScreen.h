@@ -33,17 +33,18 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   virtual void addButtons(Column& below);  // "Retour"
   virtual void returnHandler();            // of that
   void title(const std::string& name);     // another picture for it
-  void text(const std::string& v);
   void arrange() { content_->arrange(); }  // after parts have changed
 
+  double roomy() const { return page_->roomy(); }
+
   ImagePtr title_;
+  DisplayPtr hero_;  // whom the victory is about
 
  private:
   Words words_;
   Params data_;
+  PagePtr page_;
   std::shared_ptr<Column> content_;
-  TextFieldPtr text_;
-  NineImagePtr box_;                     // as high as its text
   std::shared_ptr<ParticleAnim> stars_;  // of a victory
 };
 

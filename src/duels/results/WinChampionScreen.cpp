@@ -24,20 +24,22 @@ void WinChampionScreen::build() {
 }
 
 void WinChampionScreen::fill(Column& content) {
-  seat_ = make<SeatedPlayer>();
-  seat_->scale(SEAT);
-  content.add(seat_);
-  content.add(title_, -90);
-  _creditsTF = paragraph("", styles::TEXT.white().sized(33), 590);
+  seat_ = make<SeatedPlayer>(SeatedPlayer::Podium::Golden);
+  seat_->scale(SEAT * roomy());
+  hero_ = content.add(seat_);
+  content.add(title_, -90 * roomy());
+  _creditsTF = paragraph("", styles::TEXT.white().sized(33 * roomy()), 600);
   _creditsTF->markup(true);
-  content.add(_creditsTF, 22);
+  content.add(_creditsTF, 34);
 
-  reward_ = make<Row>();
-  _countText = reward_->add(words("", styles::NUMBER.white().sized(104), 0, 130));
+  auto reward = make<Row>();
+  _countText = reward->add(words("", styles::NUMBER.white().sized(104), 0, 130));
   _countText->autoSize(AutoSize::Horizontal);
-  reward_->add(words("×", styles::BUTTON.white().sized(60), 50, 90), 4);
-  reward_->add(picture("card", 1.3), -8);
-  content.add(reward_, 6);
+  reward->add(words("×", styles::BUTTON.white().sized(60), 50, 90), 4);
+  reward->add(picture("card", 1.3), -8);
+  content.spring(0.5);
+  reward_ = content.add(make<PrizeStrip>(reward), 20);
+  content.spring(0.5);
 }
 
 void WinChampionScreen::addButtons(Column& below) {
@@ -63,6 +65,7 @@ void WinChampionScreen::onStateChange() {
   _creditsTF->text("Vous avez détrôné <b>" + _viewModel->defiTypeText() +
                    "</b>\net gagnez par la même occasion\n<b>" + _viewModel->creditsText() + "</b>");
   _countText->text(std::to_string(_viewModel->rewardCount()));
+  reward_->centre();
   const bool available = _viewModel->state() == Model::S_MODEL_AD_AVAILABLE;
   _adButton->visible(_viewModel->state() != Model::S_MODEL_AD_SHOWN);
   // Solid, for a pale one can't be read on the dark floor.
@@ -91,6 +94,7 @@ void WinChampionScreen::appear() {
 void WinChampionScreen::onAppearCompleteHandler() {
   OutcomeScreen::onAppearCompleteHandler();
   seat_->sitDown(*clock());
+  reward_->present();
 }
 
 void WinChampionScreen::returnHandler() {

@@ -2,6 +2,7 @@
 
 #include "duels/SeatedPlayer.h"
 #include "duels/results/OutcomeScreen.h"
+#include "duels/results/PrizeStrip.h"
 #include "duels/results/WinChampionScreenModel.h"
 
 namespace quorbel {
@@ -27,7 +28,7 @@ class WinChampionScreen : public OutcomeScreen {
   std::shared_ptr<WinChampionScreenModel> _viewModel = make<WinChampionScreenModel>();
   std::shared_ptr<SeatedPlayer> seat_;
   TextFieldPtr _creditsTF, _countText;
-  std::shared_ptr<Row> reward_;
+  std::shared_ptr<PrizeStrip> reward_;
   std::shared_ptr<Button> _returnBtn, _adButton;
   ImagePtr _adIcon;
 };

@@ -1,5 +1,6 @@
 #include "duels/scores/CompareScoresScreen.h"
 
+#include "core/Dimension.h"
 #include "core/Game.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
@@ -13,7 +14,10 @@ namespace {
 
 constexpr double TITLE_TOP = 34, SEAT = 0.8, PICTURE = 978;
 constexpr double PANEL = 0.72, DISC = 0.66, ABOVE_PANEL = 66;
-constexpr double SEATED_DISC = 1.02, SEATED_ABOVE = 176, TO_SEAT = 0.55, PALE = 0.45, SMALL_DISC = 0.54;
+constexpr std::uint32_t DUSK = 0x1C0440;
+constexpr double RAYS = 860, DARKNESS = 0.62;
+constexpr double WINNING = 0.72, LOSING = 0.56;  // panels once it is decided
+constexpr double SEATED_DISC = 1.02, SEATED_ABOVE = 176, TO_SEAT = 0.55, SMALL_DISC = 0.54;
 
 }  // namespace
 
@@ -40,7 +44,6 @@ void CompareScoresScreen::initializeContent() {
   for (Side& side : sides_) {
     side.panel = make<ScorePanel>();
     side.panel->showTitle(false);
-    side.panel->scale(PANEL);
     page_->addChild(side.panel);
   }
   for (Side& side : sides_) {
@@ -48,7 +51,12 @@ void CompareScoresScreen::initializeContent() {
     page_->addChild(side.disc);
   }
   opponentsDisc_ = sides_[1].disc;
-  asset()->addChildren(background_, page_);
+  dusk_ = make<Quad>(Dimension::stageWidth(), Dimension::stageHeight(), DUSK);
+  dusk_->touchable(false);
+  rays_ = make<Sunburst>(RAYS);
+  rays_->place(DesignPage::WIDTH / 2, seatTop_ + SEATED_ABOVE);
+  page_->addChildAt(rays_, 0);
+  asset()->addChildren(background_, dusk_, page_);
 }
 
 void CompareScoresScreen::onTouch(const Touch& touch) {
@@ -78,12 +86,15 @@ void CompareScoresScreen::show(int side, const PlayerPtr& player) {
 }
 
 void CompareScoresScreen::placeSides() {
+  dusk_->alpha(0);
+  rays_->visible(false);
   for (int i = 0; i < 2; ++i) {
     const Side& side = sides_[i];
     const double middle = DesignPage::WIDTH * (i == 0 ? 0.25 : 0.75);
+    side.panel->undecided();
+    side.panel->scale(PANEL);
     side.panel->place(middle - side.panel->width() / 2, page_->pageHeight() - below_ - side.panel->height());
     side.panel->score(i == 0 && playerIsKnown_ ? scoreOf(0) : 0);
-    side.panel->alpha(1);
     side.disc->scale(DISC);
     side.disc->place(middle, side.panel->y() - ABOVE_PANEL);
   }
@@ -118,15 +129,26 @@ void CompareScoresScreen::decide() {
   Game::fxSound().playFx(won ? SoundEnum::GOOD_ANSWER_6 : SoundEnum::BAD_ANSWER);
   const Side &winner = sides_[won ? 0 : 1], &loser = sides_[won ? 1 : 0];
   page_->addChild(winner.disc);
+  rays_->visible(won);
+  if (won) rays_->shine();
+  auto evening = make<Tween>(dusk_.get(), TO_SEAT);  // the studio's lights go out over a defeat
+  evening->alpha(won ? 0 : DARKNESS);
+  clock()->add(evening);
   auto jump = make<Tween>(winner.disc.get(), TO_SEAT, "easeOutBack");
   jump->moveTo(DesignPage::WIDTH / 2, seatTop_ + SEATED_ABOVE).scale(SEATED_DISC);
   if (won) jump->onComplete = {this, [&winner] { celebrate(*winner.disc); }};
   clock()->add(jump);
-  auto fade = make<Tween>(loser.panel.get(), TO_SEAT);
-  fade->alpha(PALE);
-  clock()->add(fade);
+  for (const Side* side : {&winner, &loser}) {
+    const double size = side == &winner ? WINNING : LOSING, growth = size / PANEL - 1;
+    auto change = make<Tween>(side->panel.get(), TO_SEAT, "easeOutBack");
+    change->scale(size);
+    change->x(side->panel->x() - growth * side->panel->width() / 2);
+    change->y(side->panel->y() - growth * side->panel->height());
+    clock()->add(change);
+    side->panel->verdict(side == &winner);
+  }
   auto shrink = make<Tween>(loser.disc.get(), TO_SEAT);
-  shrink->scale(SMALL_DISC);
+  shrink->scale(SMALL_DISC).y(loser.disc->y() + (1 - LOSING / PANEL) * loser.panel->height());
   clock()->add(shrink);
   shakeHead(*loser.disc);
 }

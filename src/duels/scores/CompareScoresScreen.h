@@ -8,6 +8,7 @@
 #include "duels/scores/ScoreRace.h"
 #include "player/avatar/UserAvatarIcon.h"
 #include "ui/layout/DesignPage.h"
+#include "ui/motion/Sunburst.h"
 
 namespace quorbel {
 
@@ -58,6 +59,8 @@ class CompareScoresScreen : public BaseScreen {
   double seatTop_ = 0;
   PagePtr page_;
   ImagePtr title_;
+  std::shared_ptr<Quad> dusk_;      // over the studio, once the player has lost
+  std::shared_ptr<Sunburst> rays_;  // behind the seat, once he has won
   std::shared_ptr<Chair> chair_;
   SpritePtr opponentsDisc_;
   std::shared_ptr<ChampionBackground> background_;

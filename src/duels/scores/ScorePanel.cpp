@@ -2,12 +2,16 @@
 
 #include "core/Constants.h"
 #include "core/FontsEnum.h"
+#include "ui/layout/Parts.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
 namespace {
 constexpr double MIDDLE = 0.51, TITLE_TOP = 0.08, COUNTER_TOP = 0.12, LONE_COUNTER_TOP = 0.065;
-}
+constexpr std::uint32_t LIT = 0xFFFFFF, DARK = 0x5D5680;
+constexpr Rectangle SCREEN{0, -6, 420, 278};
+}  // namespace
 
 void ScorePanel::build() {
   computer_ = picture("computer");
@@ -46,6 +50,27 @@ void ScorePanel::showTitle(bool v) {
 }
 
 void ScorePanel::isSuper(bool v) { computer_->texture(textureNamed(v ? "computer_gold" : "computer")); }
+
+void ScorePanel::verdict(bool won) {
+  if (!won) {
+    computer_->color(DARK);
+    counter_->alpha(0.7);
+    return;
+  }
+  const auto score = words(counter_->text(), styles::BUTTON.white().sized(150), 300, 190);
+  gold_ = make<Showcase>(score, SCREEN.height, "rect_purpur", SCREEN.width);
+  gold_->place(SCREEN.x, SCREEN.y);
+  counter_->visible(false);
+  addChild(gold_);
+}
+
+void ScorePanel::undecided() {
+  if (gold_) gold_->removeFromParent(true);
+  gold_ = nullptr;
+  computer_->color(LIT);
+  counter_->alpha(1);
+  counter_->visible(true);
+}
 
 void ScorePanel::reset() {
   completeCounterAnimation();

@@ -16,7 +16,10 @@ class ScorePanel : public Sprite {
   bool animatable = false;  // a new score waits for playCounterAnimation(); else it shows at once
   void showTitle(bool v);
   void isSuper(bool v);  // in gold
-  void reset();          // 0, and nobody's
+  // Once it is decided: the winner's screen lights up in gold, the other's goes out.
+  void verdict(bool won);
+  void undecided();
+  void reset();  // 0, and nobody's
   void playCounterAnimation();
   void completeCounterAnimation();
 
@@ -27,6 +30,7 @@ class ScorePanel : public Sprite {
   void onChange();
 
   ImagePtr computer_;
+  SpritePtr gold_;  // over the screen of a winner
   TextFieldPtr title_;
   std::shared_ptr<AnimatedCounterTextField> counter_;
   std::shared_ptr<PlayerInfo> player_;

@@ -53,7 +53,7 @@ void AnswerArea::clear(int gameType) {
     answer->removeFromParent();
     answer->state(resting);
     answer->animated(false);
-    comeBack(*answer);
+    answer->dimmed(false);
   }
   auto& input = *layout_->input;
   input.removeFromParent();
@@ -126,7 +126,7 @@ std::string AnswerArea::take() {
   chosen_->state(AnswerStatesEnum::SELECTED);
   shineAround(*chosen_, UNTIL_JUDGED);
   for (const auto& answer : layout_->answers) {
-    if (answer.get() != chosen_) stepBack(*answer);
+    if (answer.get() != chosen_) answer->dimmed(true);
   }
   return chosen_->text();
 }
@@ -155,7 +155,7 @@ void AnswerArea::showVerdict(bool isRight, const std::string& rightAnswer) {
   for (const auto& answer : layout_->answers) {
     const bool isIt = isRight ? answer.get() == chosen_ : answer->text() == rightAnswer;
     if (!isIt || !answer->parent()) continue;
-    comeBack(*answer);
+    answer->dimmed(false);
     answer->state(AnswerStatesEnum::RIGHT);
     answer->hop();
   }

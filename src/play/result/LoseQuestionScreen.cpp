@@ -3,13 +3,14 @@
 #include "core/Constants.h"
 #include "core/TextsEnum.h"
 #include "duels/missions/MissionStatusIcon.h"
+#include "duels/results/Ribbon.h"
 #include "ui/layout/DesignPage.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double TITLE = 1.2, BOARD_WIDTH = 614, TEXT_WIDTH = 546, AROUND_TEXT = 42;
+constexpr double TITLE = 1.2, TEXT_WIDTH = 560, AROUND_TEXT = 34;
 }
 
 void LoseQuestionScreen::initializeContent() {
@@ -18,11 +19,11 @@ void LoseQuestionScreen::initializeContent() {
   content_ = page->column();
   content_->spring();
   const auto cross = content_->add(make<MissionStatusIcon>(MissionStatusIcon::FAILED));
-  _mcLabel = content_->add(picture("label_perdu", TITLE), 10);
+  _mcLabel = content_->add(picture("label_perdu", TITLE * page->roomy()), 10);
   _mcLabel->touchable(false);
-  _descriptionTF = paragraph(Constants::LOSE_TEXT, styles::TEXT.white().sized(34), TEXT_WIDTH);
-  const double height = _descriptionTF->height() + 2 * AROUND_TEXT;
-  content_->add(boxed(_descriptionTF, BOARD_WIDTH, height, "question_panel_lilac"), 24);
+  _descriptionTF = paragraph(Constants::LOSE_TEXT, styles::TEXT.white().sized(33), TEXT_WIDTH);
+  content_->add(Ribbon::below(_descriptionTF, Ribbon::LOST, _descriptionTF->height() + 2 * AROUND_TEXT), 24);
+  content_->spring(0.5);
   _replayBtn = content_->add(bigButton(TextsEnum::REPLAY), 50);
   _returnBtn = content_->add(button(TextsEnum::RETURN, 210), 24);
   content_->spring();

@@ -41,6 +41,7 @@ void WinQuestionScreen::updateVisibility() { _layout->mcLabel->texture(textureNa
 void WinQuestionScreen::onAppearCompleteHandler() {
   QuestionResultScreen::onAppearCompleteHandler();
   const DisplayPtr won = _layout->token->visible() ? DisplayPtr(_layout->token) : _layout->tick;
+  glorify(*won);
   clock()->delayCall({this, [won] { celebrate(*won); }}, STARS_DELAY);
 }
 

@@ -16,26 +16,27 @@ void DefiEndScreen::build() {
   if (!look_.hasReward) return;
   param<int>("rewardCoins", [this](int v) {
     reward_->setCoins(v);
-    arrange();
+    prize_->centre();
   });
   param<int>("rewardChairs", [this](int v) {
     reward_->setChairs(v);
-    arrange();
+    prize_->centre();
   });
 }
 
 void DefiEndScreen::fill(Column& content) {
-  seat_ = make<SeatedPlayer>();
-  seat_->scale(SEAT);
-  content.add(seat_);
-  content.add(title_, -90);
+  seat_ = make<SeatedPlayer>(look_.playerSits ? SeatedPlayer::Podium::Golden : SeatedPlayer::Podium::Dull);
+  seat_->scale(SEAT * roomy());
+  hero_ = content.add(seat_);
+  content.add(title_, -90 * roomy());
   text_ = paragraph(description(nullptr), styles::TEXT.white().sized(35), TEXT_WIDTH);
   text_->markup(true);
   text_->autoScale(false);  // a long name takes another line
-  content.add(text_, 22);
+  content.add(text_, 34);
   if (!look_.hasReward) return;
   content.spring();
-  reward_ = content.add(make<DefiRewardCounter>(), 14);
+  reward_ = make<DefiRewardCounter>();
+  prize_ = content.add(make<PrizeStrip>(reward_), 14);
 }
 
 void DefiEndScreen::addButtons(Column& below) {
@@ -74,7 +75,9 @@ void DefiEndScreen::appear() {
 void DefiEndScreen::onAppearCompleteHandler() {
   OutcomeScreen::onAppearCompleteHandler();
   if (look_.playerSits) seat_->sitDown(*clock());
-  if (reward_) reward_->playCounterAnimations();
+  if (!reward_) return;
+  reward_->playCounterAnimations();
+  prize_->present();
 }
 
 void DefiEndScreen::onHideCompleteHandler() {

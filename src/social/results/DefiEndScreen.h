@@ -2,6 +2,7 @@
 
 #include "duels/SeatedPlayer.h"
 #include "duels/results/OutcomeScreen.h"
+#include "duels/results/PrizeStrip.h"
 #include "social/results/DefiRewardCounter.h"
 
 namespace quorbel {
@@ -43,6 +44,7 @@ class DefiEndScreen : public OutcomeScreen {
   std::shared_ptr<SeatedPlayer> seat_;
   TextFieldPtr text_;
   std::shared_ptr<DefiRewardCounter> reward_;
+  std::shared_ptr<PrizeStrip> prize_;  // where it stands
 };
 
 }  // namespace quorbel

@@ -12,6 +12,7 @@ namespace quorbel {
 namespace {
 constexpr const char* BOXES[] = {"carre_lilac", "carre_blue", "carre_orange",
                                  "carre_green", "carre_red",  "button_grey"};
+constexpr std::uint32_t DIM = 0x77709E;
 constexpr Point DUO_SIZE{528, 117}, CARRE_SIZE{295, 150};
 }  // namespace
 
@@ -53,6 +54,12 @@ void AnswerButton::state(int v) {
   if (v < 0 || v >= int(std::size(BOXES))) return;
   state_ = v;
   box_->texture(ScaleAssets::get9Texture(BOXES[v]));
+}
+
+void AnswerButton::dimmed(bool v) {
+  box_->color(v ? DIM : 0xFFFFFF);
+  label_->alpha(v ? 0.65 : 1);
+  hotspot_->alpha(v ? 0.3 : 1);
 }
 
 void AnswerButton::text(const std::string& v) {

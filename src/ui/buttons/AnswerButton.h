@@ -19,7 +19,8 @@ class AnswerButton : public BaseButton {
 
   void type(int v);  // takes the size of a DUO or a CARRE proposal
   int state() const { return state_; }
-  void state(int v);  // an AnswerStatesEnum; any other value changes nothing
+  void state(int v);    // an AnswerStatesEnum; any other value changes nothing
+  void dimmed(bool v);  // another one was chosen
   const std::string& text() const { return text_; }
   void text(const std::string& v);
   double fontSize() const { return label_->fontSize(); }

@@ -1,5 +1,7 @@
 #include "ui/layout/DesignPage.h"
 
+#include <algorithm>
+
 #include "core/Dimension.h"
 
 namespace quorbel {
@@ -9,6 +11,11 @@ void DesignPage::build() {
   scale(size);
   x((Dimension::stageWidth() - WIDTH * size) / 2);
   pageHeight_ = Dimension::stageHeight() / size;
+}
+
+double DesignPage::roomy() const {
+  constexpr double LARGEST = 1.14;  // wider ones would touch the sides
+  return std::min(pageHeight_ / LOWEST, LARGEST);
 }
 
 std::shared_ptr<Column> DesignPage::column(double top, double bottom) {

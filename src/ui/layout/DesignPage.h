@@ -10,6 +10,7 @@ class DesignPage : public Sprite {
  public:
   static constexpr double WIDTH = 640, LOWEST = 1136;
   double pageHeight() const { return pageHeight_; }
+  double roomy() const;  // how much larger a scene may be drawn where the page is high
   // The whole page, for parts one below the other.
   std::shared_ptr<Column> column(double top = 0, double bottom = 0);
   void centre(DisplayObject& part, double top) const;  // from left to right

@@ -16,10 +16,9 @@ Emitter fallingStars() {
   stars.angle[1] = 0.35;
   stars.speed[0] = height * 0.12, stars.speed[1] = height * 0.08;
   stars.gravity = height * 0.22;
-  stars.startSize[0] = 34, stars.startSize[1] = 14;
-  stars.endSize[0] = 20, stars.endSize[1] = 8;
-  stars.startColor = 0xFFD23F, stars.endColor = 0xFFF3B0;
-  stars.endAlpha = 0.1;
+  stars.startSize[0] = 44, stars.startSize[1] = 18;
+  stars.endSize[0] = 10, stars.endSize[1] = 8;  // they shrink instead of fading: gold to the end
+  stars.endAlpha = 1;
   return stars;
 }
 
@@ -27,7 +26,7 @@ Emitter fallingStars() {
 
 void ParticleAnim::build() {
   touchable(false);
-  stars_ = make<ParticleBurst>(fallingStars(), textureNamed("star"));
+  stars_ = make<ParticleBurst>(fallingStars(), textureNamed("rating_star"));
   addChild(stars_);
 }
 

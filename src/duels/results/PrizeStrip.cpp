@@ -1,0 +1,34 @@
+#include "duels/results/PrizeStrip.h"
+
+#include "duels/results/Ribbon.h"
+#include "ui/layout/DesignPage.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double WIDTH = DesignPage::WIDTH, RAYS = 560, FAINT = 0.55;
+}
+
+void PrizeStrip::build() {
+  touchable(false);
+  rays_ = make<Sunburst>(RAYS);
+  rays_->place(WIDTH / 2, HEIGHT / 2);
+  rays_->alpha(FAINT);
+  auto window = make<Sprite>();
+  window->clipRect(Rectangle{0, 0, WIDTH, HEIGHT});
+  window->addChild(rays_);
+  addChildren(make<Ribbon>(Ribbon::WON, HEIGHT), window, prize_);
+  centre();
+}
+
+void PrizeStrip::centre() {
+  prize_->arrange();
+  const Point middle = prize_->bounds(this).centre();
+  prize_->place(prize_->x() + WIDTH / 2 - middle.x, prize_->y() + HEIGHT / 2 - middle.y);
+}
+
+void PrizeStrip::present() { rays_->shine(); }
+
+Rectangle PrizeStrip::ownBounds() const { return {0, 0, WIDTH, HEIGHT}; }
+
+}  // namespace quorbel

@@ -1,0 +1,42 @@
+#include "ui/motion/Sunburst.h"
+
+#include <algorithm>
+
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double SECONDS = 4, OPENING = 0.12;  // of the way
+constexpr double TURNS[] = {-1.1, 0.7};        // radians
+constexpr double STRENGTH[] = {0.75, 0.5}, SMALLER = 0.8;
+}  // namespace
+
+void Sunburst::build() {
+  touchable(false);
+  for (auto& wheel : wheels_) {
+    wheel = picture("limelight");
+    wheel->centrePivot();
+    wheel->place(0, 0);
+    addChild(wheel);
+  }
+  turn(0);
+}
+
+void Sunburst::shine() {
+  if (turning_) turning_->cancel();
+  turning_ = make<Tween>(this, SECONDS, "easeOut");
+  turning_->value([] { return 0; }, [this](double way) { turn(way); }, 1);
+  Stage::current()->clock()->add(turning_);
+}
+
+void Sunburst::turn(double way) {
+  const double open = std::min(way / OPENING, 1.0);
+  for (int i = 0; i < 2; ++i) {
+    wheels_[i]->alpha(open * STRENGTH[i]);
+    wheels_[i]->rotation(TURNS[i] * (1 - way));
+    wheels_[i]->scale((0.5 + open / 2) * (i == 0 ? 1 : SMALLER) * size_ / wheels_[i]->ownBounds().width);
+  }
+}
+
+}  // namespace quorbel

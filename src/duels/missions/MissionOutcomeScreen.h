@@ -13,6 +13,7 @@ class MissionOutcomeScreen : public OutcomeScreen {
  protected:
   void fill(Column& content) override {
     hero_ = content.add(make<MissionStatusIcon>(state_));
+    hero_->scale(MissionStatusIcon::ALONE * roomy());
     popIn_->add(hero_);
     OutcomeScreen::fill(content);
   }

@@ -9,6 +9,7 @@ namespace quorbel {
 class MissionStatusIcon : public Sprite {
  public:
   static constexpr int FAILED = 0, ACCOMPLISHED = 1;
+  static constexpr double ALONE = 1.25;  // its scale where a whole screen is about it
   explicit MissionStatusIcon(int state) : state_(state) {}
 
   int state() const { return state_; }

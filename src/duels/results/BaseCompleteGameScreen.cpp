@@ -4,6 +4,7 @@
 #include "core/InGameTextureManager.h"
 #include "core/NavigationNotes.h"
 #include "notes/ToMap.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
@@ -47,6 +48,11 @@ void BaseCompleteGameScreen::glorify(const DisplayObject& won) {
   rays_->place(middle.x, middle.y);
   asset()->addChildAt(rays_, 0);
   rays_->shine();
+}
+
+void BaseCompleteGameScreen::regret(const DisplayPtr& lost) {
+  constexpr double POPPED_IN = 0.5;  // seconds
+  clock()->delayCall({lost.get(), [lost = lost.get()] { shakeHead(*lost); }}, POPPED_IN);
 }
 
 void BaseCompleteGameScreen::onShowPopup(const Notification& note) {

@@ -28,7 +28,9 @@ class BaseCompleteGameScreen : public BaseScreen {
   void returnToMap(Params params = {});
   void returnQuietly(Params params = {});  // the sounds go on as they are
 
+  // What a screen is about, once it has popped in
   void glorify(const DisplayObject& won);  // rays open behind it, until the screen has gone
+  void regret(const DisplayPtr& lost);     // it shakes its head
 
   virtual void addListeners() { armed_ = true; }  // the buttons answer
   virtual void removeListeners() { armed_ = false; }

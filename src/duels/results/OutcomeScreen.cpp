@@ -10,7 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double TITLE_WIDTH = 504, TEXT_WIDTH = 580, AROUND_TEXT = 34;
+constexpr double TITLE_WIDTH = 504, TEXT_WIDTH = 580, AROUND_TEXT = 34, ON_HERO = 44;
 }
 
 void OutcomeScreen::build() {
@@ -33,7 +33,7 @@ void OutcomeScreen::initializeContent() {
 }
 
 void OutcomeScreen::fill(Column& content) {
-  content.add(title_);
+  content.add(title_, -ON_HERO * roomy());
   const auto text = paragraph(words_.text, styles::TEXT.white().sized(33), TEXT_WIDTH);
   content.add(
       Ribbon::below(text, words_.isVictory ? Ribbon::WON : Ribbon::LOST, text->height() + 2 * AROUND_TEXT),
@@ -62,6 +62,7 @@ void OutcomeScreen::onAppearCompleteHandler() {
   constexpr double RAIN = 3;  // seconds
   Game::loopSound().stopAll();
   Game::fxSound().playFx(words_.isVictory ? SoundEnum::DEFI_WIN : SoundEnum::DEFI_LOSE);
+  if (!words_.isVictory && hero_) regret(hero_);
   if (!words_.isVictory) return;
   if (!stars_) stars_ = make<ParticleAnim>();
   stars_->place(Dimension::stageWidth() / 2, -10);

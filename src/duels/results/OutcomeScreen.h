@@ -38,7 +38,7 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   double roomy() const { return page_->roomy(); }
 
   ImagePtr title_;
-  DisplayPtr hero_;  // whom the victory is about
+  DisplayPtr hero_;  // what was won or lost, if that shall show
 
  private:
   Words words_;

@@ -6,7 +6,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double LINE = 4, FADE = 110;
+constexpr double LINE = 4, FADE = 70;
 }
 
 void Ribbon::build() {

@@ -52,6 +52,7 @@ void ScorePanel::showTitle(bool v) {
 void ScorePanel::isSuper(bool v) { computer_->texture(textureNamed(v ? "computer_gold" : "computer")); }
 
 void ScorePanel::verdict(bool won) {
+  undecided();
   if (!won) {
     computer_->color(DARK);
     counter_->alpha(0.7);
@@ -73,6 +74,7 @@ void ScorePanel::undecided() {
 }
 
 void ScorePanel::reset() {
+  undecided();
   completeCounterAnimation();
   counter_->newCount(0);
   if (player_) player_->removeEventListener(PlayerInfo::CHANGE, {this, &ScorePanel::onChange});

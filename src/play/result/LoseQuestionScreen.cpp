@@ -10,7 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double TITLE = 1.2, TEXT_WIDTH = 560, AROUND_TEXT = 34;
+constexpr double TITLE = 1.2, TEXT_WIDTH = 560, AROUND_TEXT = 34, ON_CROSS = 44;
 }
 
 void LoseQuestionScreen::initializeContent() {
@@ -18,8 +18,9 @@ void LoseQuestionScreen::initializeContent() {
   asset()->addChild(page);
   content_ = page->column();
   content_->spring();
-  const auto cross = content_->add(make<MissionStatusIcon>(MissionStatusIcon::FAILED));
-  _mcLabel = content_->add(picture("label_perdu", TITLE * page->roomy()), 10);
+  cross_ = content_->add(make<MissionStatusIcon>(MissionStatusIcon::FAILED));
+  cross_->scale(MissionStatusIcon::ALONE * page->roomy());
+  _mcLabel = content_->add(picture("label_perdu", TITLE * page->roomy()), -ON_CROSS * page->roomy());
   _mcLabel->touchable(false);
   _descriptionTF = paragraph(Constants::LOSE_TEXT, styles::TEXT.white().sized(33), TEXT_WIDTH);
   content_->add(Ribbon::below(_descriptionTF, Ribbon::LOST, _descriptionTF->height() + 2 * AROUND_TEXT), 24);
@@ -28,10 +29,15 @@ void LoseQuestionScreen::initializeContent() {
   _returnBtn = content_->add(button(TextsEnum::RETURN, 210), 24);
   content_->spring();
   content_->arrange();
-  popIn_->add(cross);
+  popIn_->add(cross_);
   popIn_->add(_mcLabel);
   initButtons(_replayBtn, _returnBtn);
   _nextButtonCallback = [this] { improveQuestionResult(); };
+}
+
+void LoseQuestionScreen::onAppearCompleteHandler() {
+  QuestionResultScreen::onAppearCompleteHandler();
+  regret(cross_);
 }
 
 void LoseQuestionScreen::updateVisibility() { _mcLabel->texture(textureNamed("label_perdu")); }

@@ -15,8 +15,10 @@ class LoseQuestionScreen : public QuestionResultScreen {
  protected:
   void initializeContent() override;
   void updateVisibility() override;
+  void onAppearCompleteHandler() override;
 
   std::shared_ptr<Column> content_;
+  DisplayPtr cross_;
   ImagePtr _mcLabel;
   TextFieldPtr _descriptionTF;
   std::shared_ptr<ButtonBig> _replayBtn;

@@ -73,6 +73,8 @@ void DefiDefenseResultScreen::onAppearCompleteHandler() {
   wait_->start();
   seat_->sitDown(*clock());
   panel_->playCounterAnimation();
+  clock()->delayCall({this, [this] { panel_->verdict(true); }},
+                     AnimatedCounterTextField::timeFor(panel_->score()));
 }
 
 void DefiDefenseResultScreen::leave() {
@@ -94,6 +96,7 @@ void DefiDefenseResultScreen::hide() {
 
 void DefiDefenseResultScreen::onHideCompleteHandler() {
   BaseScreen::onHideCompleteHandler();
+  clock()->clear();  // a count that nobody waited for
   panel_->reset();
   seat_->forget();
   opponent_ = nullptr;

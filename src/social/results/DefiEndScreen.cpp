@@ -27,8 +27,10 @@ void DefiEndScreen::build() {
 void DefiEndScreen::fill(Column& content) {
   seat_ = make<SeatedPlayer>(look_.playerSits ? SeatedPlayer::Podium::Golden : SeatedPlayer::Podium::Dull);
   seat_->scale(SEAT * roomy());
-  hero_ = content.add(seat_);
+  content.add(seat_);
+  if (look_.playerSits) hero_ = seat_;
   content.add(title_, -90 * roomy());
+  if (!look_.hasReward) content.spring(0.6);
   text_ = paragraph(description(nullptr), styles::TEXT.white().sized(35), TEXT_WIDTH);
   text_->markup(true);
   text_->autoScale(false);  // a long name takes another line
@@ -74,7 +76,7 @@ void DefiEndScreen::appear() {
 
 void DefiEndScreen::onAppearCompleteHandler() {
   OutcomeScreen::onAppearCompleteHandler();
-  if (look_.playerSits) seat_->sitDown(*clock());
+  look_.playerSits ? seat_->sitDown(*clock()) : seat_->greet(*clock());
   if (!reward_) return;
   reward_->playCounterAnimations();
   prize_->present();

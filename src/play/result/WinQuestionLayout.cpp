@@ -43,7 +43,7 @@ void WinQuestionLayout::prepareComponents() {
 void WinQuestionLayout::init() {
   token->scale(ICON_SCALE * ratio_);
   token->place(int(W / 2), int(((small_ ? ICON_Y_RATIO_SMALL : ICON_Y_RATIO) * H + token->height()) / 2));
-  tick->scale(ratio_);
+  tick->scale(MissionStatusIcon::ALONE * ratio_);
   tick->place(token->x() - tick->width() / 2, token->y() - tick->height() / 2);
   const double natural = mcLabel->height() / mcLabel->width();
   mcLabel->width(0.8 * W);

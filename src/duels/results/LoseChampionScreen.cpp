@@ -47,7 +47,7 @@ void LoseChampionScreen::fill(Column& content) {
   seat_->scale(SEAT * roomy());
   content.add(seat_);
   content.add(title_, -90 * roomy());
-  text_ = paragraph("", styles::TEXT.white().sized(33 * roomy()), 600);
+  text_ = paragraph("", styles::TEXT.white().sized(33 * (1 + roomy()) / 2), 600);
   text_->markup(true);
   content.add(text_, 40);
   content.spring(0.5);

@@ -1,7 +1,9 @@
 #include "duels/results/PrizeStrip.h"
 
 #include "duels/results/Ribbon.h"
+#include "stage/Stage.h"
 #include "ui/layout/DesignPage.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
@@ -27,7 +29,11 @@ void PrizeStrip::centre() {
   prize_->place(prize_->x() + WIDTH / 2 - middle.x, prize_->y() + HEIGHT / 2 - middle.y);
 }
 
-void PrizeStrip::present() { rays_->shine(); }
+void PrizeStrip::present(bool isVictory) {
+  constexpr double SEATED = 0.5;  // seconds until the winner has come
+  rays_->shine();
+  if (isVictory) Stage::current()->clock()->delayCall({this, [this] { celebrate(*prize_); }}, SEATED);
+}
 
 Rectangle PrizeStrip::ownBounds() const { return {0, 0, WIDTH, HEIGHT}; }
 

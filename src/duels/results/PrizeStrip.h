@@ -10,8 +10,8 @@ class PrizeStrip : public Sprite {
  public:
   static constexpr double HEIGHT = 158;
   explicit PrizeStrip(std::shared_ptr<Row> prize) : prize_(std::move(prize)) {}
-  void centre();   // the prize, after it has changed
-  void present();  // light opens behind it
+  void centre();                 // the prize, after it has changed
+  void present(bool isVictory);  // light opens behind it; stars fly for a victory
   Rectangle ownBounds() const override;
 
  protected:

@@ -28,7 +28,7 @@ void WinChampionScreen::fill(Column& content) {
   seat_->scale(SEAT * roomy());
   hero_ = content.add(seat_);
   content.add(title_, -90 * roomy());
-  _creditsTF = paragraph("", styles::TEXT.white().sized(33 * roomy()), 600);
+  _creditsTF = paragraph("", styles::TEXT.white().sized(33 * (1 + roomy()) / 2), 600);
   _creditsTF->markup(true);
   content.add(_creditsTF, 34);
 
@@ -94,7 +94,7 @@ void WinChampionScreen::appear() {
 void WinChampionScreen::onAppearCompleteHandler() {
   OutcomeScreen::onAppearCompleteHandler();
   seat_->sitDown(*clock());
-  reward_->present();
+  reward_->present(true);
 }
 
 void WinChampionScreen::returnHandler() {

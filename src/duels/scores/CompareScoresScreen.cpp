@@ -1,5 +1,7 @@
 #include "duels/scores/CompareScoresScreen.h"
 
+#include <algorithm>
+
 #include "core/Dimension.h"
 #include "core/Game.h"
 #include "core/NavigationNotes.h"
@@ -15,7 +17,7 @@ namespace {
 constexpr double TITLE_TOP = 34, SEAT = 0.8, PICTURE = 978;
 constexpr double PANEL = 0.72, DISC = 0.66, ABOVE_PANEL = 66;
 constexpr std::uint32_t DUSK = 0x1C0440;
-constexpr double RAYS = 860, DARKNESS = 0.62;
+constexpr double RAYS = 860, DARKNESS = 0.6, BEAM = 1.3;
 constexpr double WINNING = 0.72, LOSING = 0.56;  // panels once it is decided
 constexpr double SEATED_DISC = 1.02, SEATED_ABOVE = 176, TO_SEAT = 0.55, SMALL_DISC = 0.54;
 
@@ -51,7 +53,15 @@ void CompareScoresScreen::initializeContent() {
     page_->addChild(side.disc);
   }
   opponentsDisc_ = sides_[1].disc;
-  dusk_ = make<Quad>(Dimension::stageWidth(), Dimension::stageHeight(), DUSK);
+  const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
+  auto night = make<Quad>(width, height, DUSK);
+  night->alpha(DARKNESS);
+  auto beam = picture("studio_beam");
+  beam->width(BEAM * width);
+  beam->height(background_->podium() * 1.1);
+  beam->x((1 - BEAM) / 2 * width);
+  dusk_ = make<Sprite>();
+  dusk_->addChildren(night, beam);
   dusk_->touchable(false);
   rays_ = make<Sunburst>(RAYS);
   rays_->place(DesignPage::WIDTH / 2, seatTop_ + SEATED_ABOVE);
@@ -73,7 +83,7 @@ void CompareScoresScreen::gameType(int v) {
   const bool isSuper = v == GameTypeEnum::SUPER_CHAMPION;
   title_->texture(textureNamed(isSuper ? "label_resultats_gold" : "label_resultats"));
   title_->sizeToTexture();
-  page_->centre(*title_, TITLE_TOP);
+  page_->centre(*title_, std::max(TITLE_TOP, (seatTop_ - title_->height()) / 2));
   chair_->state(v > GameTypeEnum::CHAMPION ? Chair::STATE_GOLD : Chair::STATE_SILVER);
   page_->centre(*chair_, seatTop_);
 }
@@ -132,7 +142,7 @@ void CompareScoresScreen::decide() {
   rays_->visible(won);
   if (won) rays_->shine();
   auto evening = make<Tween>(dusk_.get(), TO_SEAT);  // the studio's lights go out over a defeat
-  evening->alpha(won ? 0 : DARKNESS);
+  evening->alpha(won ? 0 : 1);
   clock()->add(evening);
   auto jump = make<Tween>(winner.disc.get(), TO_SEAT, "easeOutBack");
   jump->moveTo(DesignPage::WIDTH / 2, seatTop_ + SEATED_ABOVE).scale(SEATED_DISC);

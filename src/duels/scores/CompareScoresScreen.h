@@ -59,7 +59,7 @@ class CompareScoresScreen : public BaseScreen {
   double seatTop_ = 0;
   PagePtr page_;
   ImagePtr title_;
-  std::shared_ptr<Quad> dusk_;      // over the studio, once the player has lost
+  SpritePtr dusk_;                  // over the studio, with a spotlight on the seat, once the player has lost
   std::shared_ptr<Sunburst> rays_;  // behind the seat, once he has won
   std::shared_ptr<Chair> chair_;
   SpritePtr opponentsDisc_;

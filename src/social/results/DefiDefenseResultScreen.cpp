@@ -1,5 +1,7 @@
 #include "social/results/DefiDefenseResultScreen.h"
 
+#include <algorithm>
+
 #include "core/NavigationNotes.h"
 #include "notes/ToMap.h"
 #include "social/MultiplayerManager.h"
@@ -32,10 +34,10 @@ void DefiDefenseResultScreen::initializeContent() {
   auto page = make<DesignPage>();
   title_ = picture("label_resultats");
   title_->name("Résultats");
-  page->centre(*title_, TITLE_TOP);
   seat_ = make<SeatedPlayer>();
   seat_->scale(SEAT);
   page->centre(*seat_, background->podium() / page->scale() - seat_->height());
+  page->centre(*title_, std::max(TITLE_TOP, (seat_->y() - title_->height()) / 2));
   panel_ = make<ScorePanel>();
   panel_->showTitle(false);
   panel_->animatable = true;

@@ -79,7 +79,7 @@ void DefiEndScreen::onAppearCompleteHandler() {
   look_.playerSits ? seat_->sitDown(*clock()) : seat_->greet(*clock());
   if (!reward_) return;
   reward_->playCounterAnimations();
-  prize_->present();
+  prize_->present(look_.playerSits);
 }
 
 void DefiEndScreen::onHideCompleteHandler() {

@@ -43,11 +43,8 @@ void LoseChampionScreen::build() {
 }
 
 void LoseChampionScreen::fill(Column& content) {
-  seat_ = make<SeatedPlayer>(SeatedPlayer::Podium::Dull);
-  seat_->scale(SEAT * roomy());
-  content.add(seat_);
-  content.add(title_, -90 * roomy());
-  text_ = paragraph("", styles::TEXT.white().sized(33 * (1 + roomy()) / 2), 600);
+  seat_ = addSeat(content, SEAT);
+  text_ = paragraph("", story(), 600);
   text_->markup(true);
   content.add(text_, 40);
   content.spring(0.5);

@@ -10,7 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double TITLE_WIDTH = 504, TEXT_WIDTH = 580, AROUND_TEXT = 34, ON_HERO = 44;
+constexpr double TITLE_WIDTH = 504, ON_HERO = 44, ON_SEAT = 90;
 }
 
 void OutcomeScreen::build() {
@@ -34,11 +34,17 @@ void OutcomeScreen::initializeContent() {
 
 void OutcomeScreen::fill(Column& content) {
   content.add(title_, -ON_HERO * roomy());
-  const auto text = paragraph(words_.text, styles::TEXT.white().sized(33), TEXT_WIDTH);
-  content.add(
-      Ribbon::below(text, words_.isVictory ? Ribbon::WON : Ribbon::LOST, text->height() + 2 * AROUND_TEXT),
-      30);
+  content.add(Ribbon::saying(words_.text, words_.isVictory ? Ribbon::WON : Ribbon::LOST), 30);
   content.spring(0.5);
+}
+
+std::shared_ptr<SeatedPlayer> OutcomeScreen::addSeat(Column& content, double scale) {
+  using Podium = SeatedPlayer::Podium;
+  auto seat = content.add(make<SeatedPlayer>(words_.isVictory ? Podium::Golden : Podium::Dull));
+  seat->scale(scale * roomy());
+  if (words_.isVictory) hero_ = seat;
+  content.add(title_, -ON_SEAT * roomy());
+  return seat;
 }
 
 void OutcomeScreen::addButtons(Column& below) {
@@ -62,8 +68,10 @@ void OutcomeScreen::onAppearCompleteHandler() {
   constexpr double RAIN = 3;  // seconds
   Game::loopSound().stopAll();
   Game::fxSound().playFx(words_.isVictory ? SoundEnum::DEFI_WIN : SoundEnum::DEFI_LOSE);
-  if (!words_.isVictory && hero_) regret(hero_);
-  if (!words_.isVictory) return;
+  if (!words_.isVictory) {
+    if (hero_) regret(hero_);
+    return;
+  }
   if (!stars_) stars_ = make<ParticleAnim>();
   stars_->place(Dimension::stageWidth() / 2, -10);
   asset()->addChildAt(stars_, 0);  // behind what is to be read

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "duels/SeatedPlayer.h"
 #include "duels/results/BaseCompleteGameScreen.h"
 #include "ui/layout/DesignPage.h"
 #include "ui/layout/Parts.h"
@@ -35,7 +36,10 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   void title(const std::string& name);     // another picture for it
   void arrange() { content_->arrange(); }  // after parts have changed
 
+  // On a podium, with the title at its foot
+  std::shared_ptr<SeatedPlayer> addSeat(Column& content, double scale);
   double roomy() const { return page_->roomy(); }
+  TextStyle story() const { return styles::TEXT.white().sized(33 * (1 + roomy()) / 2); }  // below a seat
 
   ImagePtr title_;
   DisplayPtr hero_;  // what was won or lost, if that shall show

@@ -2,11 +2,12 @@
 
 #include "stage/Quad.h"
 #include "ui/layout/DesignPage.h"
+#include "ui/layout/Parts.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double LINE = 4, FADE = 70;
+constexpr double LINE = 4, FADE = 70, TEXT_WIDTH = 580, AROUND_TEXT = 34;
 }
 
 void Ribbon::build() {
@@ -15,10 +16,11 @@ void Ribbon::build() {
   for (const double top : {0.0, height_ - LINE}) addStripe(top, LINE, look_.line, look_.line);
 }
 
-SpritePtr Ribbon::below(const DisplayPtr& part, const Look& look, double height) {
+SpritePtr Ribbon::saying(const std::string& text, const Look& look) {
+  const auto written = paragraph(text, styles::TEXT.white().sized(33), TEXT_WIDTH);
+  written->place((DesignPage::WIDTH - TEXT_WIDTH) / 2, AROUND_TEXT);
   auto made = make<Sprite>();
-  made->addChildren(make<Ribbon>(look, height), part);
-  part->place((DesignPage::WIDTH - part->width()) / 2, (height - part->height()) / 2);
+  made->addChildren(make<Ribbon>(look, written->height() + 2 * AROUND_TEXT), written);
   return made;
 }
 

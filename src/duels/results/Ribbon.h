@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <string>
 
 #include "stage/Sprite.h"
 
@@ -15,7 +16,7 @@ class Ribbon : public Sprite {
   };
   static const Look WON, LOST;
   Ribbon(const Look& look, double height) : look_(look), height_(height) {}
-  static SpritePtr below(const DisplayPtr& part, const Look& look, double height);  // in its middle
+  static SpritePtr saying(const std::string& text, const Look& look);  // as high as the text wants it
 
  protected:
   void build() override;

@@ -24,11 +24,8 @@ void WinChampionScreen::build() {
 }
 
 void WinChampionScreen::fill(Column& content) {
-  seat_ = make<SeatedPlayer>(SeatedPlayer::Podium::Golden);
-  seat_->scale(SEAT * roomy());
-  hero_ = content.add(seat_);
-  content.add(title_, -90 * roomy());
-  _creditsTF = paragraph("", styles::TEXT.white().sized(33 * (1 + roomy()) / 2), 600);
+  seat_ = addSeat(content, SEAT);
+  _creditsTF = paragraph("", story(), 600);
   _creditsTF->markup(true);
   content.add(_creditsTF, 34);
 

@@ -15,10 +15,9 @@ namespace quorbel {
 namespace {
 
 constexpr double TITLE_TOP = 34, SEAT = 0.8, PICTURE = 978;
-constexpr double PANEL = 0.72, DISC = 0.66, ABOVE_PANEL = 66;
+constexpr double PANEL = 0.72, LOSING = 0.56, DISC = 0.66, ABOVE_PANEL = 66;
 constexpr std::uint32_t DUSK = 0x1C0440;
 constexpr double RAYS = 860, DARKNESS = 0.6, BEAM = 1.3;
-constexpr double WINNING = 0.72, LOSING = 0.56;  // panels once it is decided
 constexpr double SEATED_DISC = 1.02, SEATED_ABOVE = 176, TO_SEAT = 0.55, SMALL_DISC = 0.54;
 
 }  // namespace
@@ -148,17 +147,14 @@ void CompareScoresScreen::decide() {
   jump->moveTo(DesignPage::WIDTH / 2, seatTop_ + SEATED_ABOVE).scale(SEATED_DISC);
   if (won) jump->onComplete = {this, [&winner] { celebrate(*winner.disc); }};
   clock()->add(jump);
-  for (const Side* side : {&winner, &loser}) {
-    const double size = side == &winner ? WINNING : LOSING, growth = size / PANEL - 1;
-    auto change = make<Tween>(side->panel.get(), TO_SEAT, "easeOutBack");
-    change->scale(size);
-    change->x(side->panel->x() - growth * side->panel->width() / 2);
-    change->y(side->panel->y() - growth * side->panel->height());
-    clock()->add(change);
-    side->panel->verdict(side == &winner);
-  }
+  winner.panel->verdict(true);
+  loser.panel->verdict(false);
+  const double less = 1 - LOSING / PANEL, lower = less * loser.panel->height();
+  auto sink = make<Tween>(loser.panel.get(), TO_SEAT, "easeOutBack");
+  sink->scale(LOSING).moveTo(loser.panel->x() + less / 2 * loser.panel->width(), loser.panel->y() + lower);
+  clock()->add(sink);
   auto shrink = make<Tween>(loser.disc.get(), TO_SEAT);
-  shrink->scale(SMALL_DISC).y(loser.disc->y() + (1 - LOSING / PANEL) * loser.panel->height());
+  shrink->scale(SMALL_DISC).y(loser.disc->y() + lower);
   clock()->add(shrink);
   shakeHead(*loser.disc);
 }

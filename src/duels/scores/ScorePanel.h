@@ -15,11 +15,10 @@ class ScorePanel : public Sprite {
   void score(int v);
   bool animatable = false;  // a new score waits for playCounterAnimation(); else it shows at once
   void showTitle(bool v);
-  void isSuper(bool v);  // in gold
-  // Once it is decided: the winner's screen lights up in gold, the other's goes out.
-  void verdict(bool won);
-  void undecided();
-  void reset();  // 0, and nobody's
+  void isSuper(bool v);    // in gold
+  void verdict(bool won);  // a winner's screen lights up in gold, another goes out
+  void undecided();        // as before
+  void reset();            // 0, and nobody's
   void playCounterAnimation();
   void completeCounterAnimation();
 

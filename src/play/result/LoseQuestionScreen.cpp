@@ -10,7 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double TITLE = 1.2, TEXT_WIDTH = 560, AROUND_TEXT = 34, ON_CROSS = 44;
+constexpr double TITLE = 1.2, ON_CROSS = 44;
 }
 
 void LoseQuestionScreen::initializeContent() {
@@ -22,8 +22,7 @@ void LoseQuestionScreen::initializeContent() {
   cross_->scale(MissionStatusIcon::ALONE * page->roomy());
   _mcLabel = content_->add(picture("label_perdu", TITLE * page->roomy()), -ON_CROSS * page->roomy());
   _mcLabel->touchable(false);
-  _descriptionTF = paragraph(Constants::LOSE_TEXT, styles::TEXT.white().sized(33), TEXT_WIDTH);
-  content_->add(Ribbon::below(_descriptionTF, Ribbon::LOST, _descriptionTF->height() + 2 * AROUND_TEXT), 24);
+  content_->add(Ribbon::saying(Constants::LOSE_TEXT, Ribbon::LOST), 24);
   content_->spring(0.5);
   _replayBtn = content_->add(bigButton(TextsEnum::REPLAY), 50);
   _returnBtn = content_->add(button(TextsEnum::RETURN, 210), 24);

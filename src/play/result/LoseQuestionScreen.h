@@ -20,7 +20,6 @@ class LoseQuestionScreen : public QuestionResultScreen {
   std::shared_ptr<Column> content_;
   DisplayPtr cross_;
   ImagePtr _mcLabel;
-  TextFieldPtr _descriptionTF;
   std::shared_ptr<ButtonBig> _replayBtn;
   std::shared_ptr<Button> _returnBtn;
 };

@@ -25,11 +25,7 @@ void DefiEndScreen::build() {
 }
 
 void DefiEndScreen::fill(Column& content) {
-  seat_ = make<SeatedPlayer>(look_.playerSits ? SeatedPlayer::Podium::Golden : SeatedPlayer::Podium::Dull);
-  seat_->scale(SEAT * roomy());
-  content.add(seat_);
-  if (look_.playerSits) hero_ = seat_;
-  content.add(title_, -90 * roomy());
+  seat_ = addSeat(content, SEAT);
   if (!look_.hasReward) content.spring(0.6);
   text_ = paragraph(description(nullptr), styles::TEXT.white().sized(35), TEXT_WIDTH);
   text_->markup(true);

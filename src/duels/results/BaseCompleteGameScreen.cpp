@@ -1,5 +1,7 @@
 #include "duels/results/BaseCompleteGameScreen.h"
 
+#include <cmath>
+
 #include "core/Dimension.h"
 #include "core/InGameTextureManager.h"
 #include "core/NavigationNotes.h"
@@ -50,9 +52,17 @@ void BaseCompleteGameScreen::glorify(const DisplayObject& won) {
   rays_->shine();
 }
 
-void BaseCompleteGameScreen::regret(const DisplayPtr& lost) {
-  constexpr double POPPED_IN = 0.5;  // seconds
-  clock()->delayCall({lost.get(), [lost = lost.get()] { shakeHead(*lost); }}, POPPED_IN);
+void BaseCompleteGameScreen::regret(const DisplayPtr& title, const DisplayPtr& mark) {
+  constexpr double POPPED_IN = 0.6, SECONDS = 1.6, REST = 0.07, SWINGS = 2.5;
+  loose_ = title;
+  const auto swing = [title = title.get()](double way) {
+    const double left = (1 - way) * (1 - way);
+    title->rotation(REST * (1 - left * std::cos(SWINGS * 2 * M_PI * way)));
+  };
+  auto fall = make<Tween>(title.get(), SECONDS);
+  fall->value([] { return 0; }, swing, 1).delay(POPPED_IN);
+  clock()->add(fall);
+  if (mark) clock()->delayCall({mark.get(), [mark = mark.get()] { shakeHead(*mark); }}, POPPED_IN);
 }
 
 void BaseCompleteGameScreen::onShowPopup(const Notification& note) {
@@ -68,6 +78,10 @@ void BaseCompleteGameScreen::hide() {
 void BaseCompleteGameScreen::onHideCompleteHandler() {
   BaseScreen::onHideCompleteHandler();
   if (rays_) rays_->removeFromParent();
+  if (loose_) {
+    clock()->removeTweens(loose_.get());
+    loose_->rotation(0);
+  }
   removeListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
 }
 

@@ -30,7 +30,8 @@ class BaseCompleteGameScreen : public BaseScreen {
 
   // What a screen is about, once it has popped in
   void glorify(const DisplayObject& won);  // rays open behind it, until the screen has gone
-  void regret(const DisplayPtr& lost);     // it shakes its head
+  // The title comes loose at one end and hangs there; a mark shakes its head.
+  void regret(const DisplayPtr& title, const DisplayPtr& mark = nullptr);
 
   virtual void addListeners() { armed_ = true; }  // the buttons answer
   virtual void removeListeners() { armed_ = false; }
@@ -41,6 +42,7 @@ class BaseCompleteGameScreen : public BaseScreen {
  private:
   bool armed_ = false;
   std::shared_ptr<Sunburst> rays_;
+  DisplayPtr loose_;
 };
 
 }  // namespace quorbel

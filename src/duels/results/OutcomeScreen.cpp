@@ -68,10 +68,7 @@ void OutcomeScreen::onAppearCompleteHandler() {
   constexpr double RAIN = 3;  // seconds
   Game::loopSound().stopAll();
   Game::fxSound().playFx(words_.isVictory ? SoundEnum::DEFI_WIN : SoundEnum::DEFI_LOSE);
-  if (!words_.isVictory) {
-    if (hero_) regret(hero_);
-    return;
-  }
+  if (!words_.isVictory) return regret(title_, hero_);
   if (!stars_) stars_ = make<ParticleAnim>();
   stars_->place(Dimension::stageWidth() / 2, -10);
   asset()->addChildAt(stars_, 0);  // behind what is to be read

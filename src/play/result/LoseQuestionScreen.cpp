@@ -36,7 +36,7 @@ void LoseQuestionScreen::initializeContent() {
 
 void LoseQuestionScreen::onAppearCompleteHandler() {
   QuestionResultScreen::onAppearCompleteHandler();
-  regret(cross_);
+  regret(_mcLabel, cross_);
 }
 
 void LoseQuestionScreen::updateVisibility() { _mcLabel->texture(textureNamed("label_perdu")); }

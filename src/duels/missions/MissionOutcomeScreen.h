@@ -12,7 +12,9 @@ class MissionOutcomeScreen : public OutcomeScreen {
 
  protected:
   void fill(Column& content) override {
-    hero_ = content.add(make<MissionStatusIcon>(state_));
+    const auto icon = content.add(make<MissionStatusIcon>(state_));
+    if (state_ == MissionStatusIcon::ACCOMPLISHED) icon->standOn(picture("podium", 0.76));
+    hero_ = icon;
     hero_->scale(MissionStatusIcon::ALONE * roomy());
     popIn_->add(hero_);
     OutcomeScreen::fill(content);

@@ -7,6 +7,12 @@ void MissionStatusIcon::build() {
   showMark();
 }
 
+void MissionStatusIcon::standOn(const ImagePtr& podium) {
+  constexpr double MIDDLE = 62;  // of its upper step
+  podium->place((disc_->width() - podium->width()) / 2, disc_->height() - MIDDLE * podium->scale());
+  addChildAt(podium, 0);
+}
+
 void MissionStatusIcon::state(int v) {
   if (std::exchange(state_, v) != v) showMark();
 }

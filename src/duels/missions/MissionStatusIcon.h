@@ -12,6 +12,7 @@ class MissionStatusIcon : public Sprite {
   static constexpr double ALONE = 1.25;  // its scale where a whole screen is about it
   explicit MissionStatusIcon(int state) : state_(state) {}
 
+  void standOn(const ImagePtr& podium);
   int state() const { return state_; }
   void state(int v);
   Rectangle ownBounds() const override { return disc_->bounds(this); }

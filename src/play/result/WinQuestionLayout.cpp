@@ -9,7 +9,8 @@ namespace quorbel {
 
 namespace {
 
-constexpr double LABEL_TOP = 475, ICON_Y_RATIO = 0.22, ICON_Y_RATIO_SMALL = 0.11, ICON_SCALE = 1.4;
+constexpr double LABEL_TOP = 475, ICON_Y_RATIO = 0.22, ICON_Y_RATIO_SMALL = 0.11, ICON_SCALE = 1.4,
+                 PODIUM = 0.68, ON_PODIUM = 62;
 constexpr double TO_BIG = 45, TO_RETURN = 21;
 
 }  // namespace
@@ -27,6 +28,8 @@ void WinQuestionLayout::build() {
 }
 
 void WinQuestionLayout::prepareComponents() {
+  podium = picture("podium");
+  podium->touchable(false);
   mcLabel = picture("label_bravo");
   mcLabel->touchable(false);
   token = make<MapQuestionIcon>();
@@ -43,8 +46,10 @@ void WinQuestionLayout::prepareComponents() {
 void WinQuestionLayout::init() {
   token->scale(ICON_SCALE * ratio_);
   token->place(int(W / 2), int(((small_ ? ICON_Y_RATIO_SMALL : ICON_Y_RATIO) * H + token->height()) / 2));
+  podium->scale(PODIUM * token->scale());
+  centre(*podium, token->y() + token->height() / 2 - ON_PODIUM * podium->scale());
   tick->scale(MissionStatusIcon::ALONE * ratio_);
-  tick->place(token->x() - tick->width() / 2, token->y() - tick->height() / 2);
+  tick->place(token->x() - tick->width() / 2, token->y() + token->height() / 2 - tick->height());
   const double natural = mcLabel->height() / mcLabel->width();
   mcLabel->width(0.8 * W);
   mcLabel->height(0.8 * W * natural);

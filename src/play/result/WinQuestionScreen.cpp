@@ -26,8 +26,8 @@ int at(const std::vector<int>& tokens, int index) {
 void WinQuestionScreen::initializeContent() {
   _layout = make<WinQuestionLayout>();
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{
-           _layout->mcLabel, _layout->token, _layout->tick, _layout->descTF, _layout->descTFforBold,
-           _layout->nextQuestionBtn, _layout->returnBtn})
+           _layout->podium, _layout->mcLabel, _layout->token, _layout->tick, _layout->descTF,
+           _layout->descTFforBold, _layout->nextQuestionBtn, _layout->returnBtn})
     asset()->addChild(part);
   popIn_->add(_layout->token);
   popIn_->add(_layout->tick);

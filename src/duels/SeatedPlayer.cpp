@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "duels/podium.h"
 #include "player/avatar/AvatarCreator.h"
 #include "stage/Tween.h"
 
@@ -10,8 +11,7 @@ namespace quorbel {
 namespace {
 constexpr double FIGURE_SCALE = 1.3, FIGURE_LEFT = 222, FIGURE_TOP = -60, DISC_SCALE = 1.1, DISC_MIDDLE = 215,
                  FALL = 300, FALLING = 0.5;
-constexpr double PODIUM = 1.36, FEET = SeatedPlayer::HEIGHT - 26, ON_PODIUM = 60;
-constexpr std::uint32_t DULL = 0x9A94B4;
+constexpr double PODIUM = 1.36, FEET = SeatedPlayer::HEIGHT - 26;
 }  // namespace
 
 void SeatedPlayer::build() {
@@ -23,12 +23,7 @@ void SeatedPlayer::build() {
   disc_ = make<UserAvatarIcon>();
   disc_->scale(DISC_SCALE);
   disc_->place(WIDTH / 2, DISC_MIDDLE);
-  if (podium_ != Podium::None) {
-    auto podium = picture("podium", PODIUM);
-    podium->place((WIDTH - podium->width()) / 2, FEET - PODIUM * ON_PODIUM);
-    if (podium_ == Podium::Dull) podium->color(DULL);
-    addChild(podium);
-  }
+  if (podium_ != Podium::None) addChild(podiumBelow({WIDTH / 2, FEET}, PODIUM, podium_ == Podium::Golden));
   addChildren(chair_, figure_, disc_);
   touchable(false);
 }

@@ -13,9 +13,8 @@ class MissionOutcomeScreen : public OutcomeScreen {
  protected:
   void fill(Column& content) override {
     const auto icon = content.add(make<MissionStatusIcon>(state_));
-    if (state_ == MissionStatusIcon::ACCOMPLISHED) icon->standOn(picture("podium", 0.76));
+    icon->star(roomy());
     hero_ = icon;
-    hero_->scale(MissionStatusIcon::ALONE * roomy());
     popIn_->add(hero_);
     OutcomeScreen::fill(content);
   }

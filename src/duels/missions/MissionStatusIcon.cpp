@@ -1,5 +1,7 @@
 #include "duels/missions/MissionStatusIcon.h"
 
+#include "duels/podium.h"
+
 namespace quorbel {
 
 void MissionStatusIcon::build() {
@@ -7,10 +9,10 @@ void MissionStatusIcon::build() {
   showMark();
 }
 
-void MissionStatusIcon::standOn(const ImagePtr& podium) {
-  constexpr double MIDDLE = 62;  // of its upper step
-  podium->place((disc_->width() - podium->width()) / 2, disc_->height() - MIDDLE * podium->scale());
-  addChildAt(podium, 0);
+void MissionStatusIcon::star(double roomy) {
+  constexpr double PODIUM = 0.76, ALONE = 1.25;
+  if (state_ == ACCOMPLISHED) addChildAt(podiumBelow({disc_->width() / 2, disc_->height()}, PODIUM, true), 0);
+  scale(ALONE * roomy);
 }
 
 void MissionStatusIcon::state(int v) {

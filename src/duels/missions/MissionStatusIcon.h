@@ -9,10 +9,9 @@ namespace quorbel {
 class MissionStatusIcon : public Sprite {
  public:
   static constexpr int FAILED = 0, ACCOMPLISHED = 1;
-  static constexpr double ALONE = 1.25;  // its scale where a whole screen is about it
   explicit MissionStatusIcon(int state) : state_(state) {}
 
-  void standOn(const ImagePtr& podium);
+  void star(double roomy);  // a whole screen is about it: larger, and a success on a podium
   int state() const { return state_; }
   void state(int v);
   Rectangle ownBounds() const override { return disc_->bounds(this); }

@@ -18,8 +18,9 @@ void LoseQuestionScreen::initializeContent() {
   asset()->addChild(page);
   content_ = page->column();
   content_->spring();
-  cross_ = content_->add(make<MissionStatusIcon>(MissionStatusIcon::FAILED));
-  cross_->scale(MissionStatusIcon::ALONE * page->roomy());
+  const auto cross = content_->add(make<MissionStatusIcon>(MissionStatusIcon::FAILED));
+  cross->star(page->roomy());
+  cross_ = cross;
   _mcLabel = content_->add(picture("label_perdu", TITLE * page->roomy()), -ON_CROSS * page->roomy());
   _mcLabel->touchable(false);
   content_->add(Ribbon::saying(Constants::LOSE_TEXT, Ribbon::LOST), 24);

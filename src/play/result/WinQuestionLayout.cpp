@@ -2,6 +2,7 @@
 
 #include "core/Dimension.h"
 #include "core/TextsEnum.h"
+#include "duels/podium.h"
 #include "ui/layout/Layout.h"
 #include "ui/layout/Parts.h"
 
@@ -10,7 +11,7 @@ namespace quorbel {
 namespace {
 
 constexpr double LABEL_TOP = 475, ICON_Y_RATIO = 0.22, ICON_Y_RATIO_SMALL = 0.11, ICON_SCALE = 1.4,
-                 PODIUM = 0.68, ON_PODIUM = 62;
+                 PODIUM = 0.95, TICK = 1.25;
 constexpr double TO_BIG = 45, TO_RETURN = 21;
 
 }  // namespace
@@ -28,8 +29,6 @@ void WinQuestionLayout::build() {
 }
 
 void WinQuestionLayout::prepareComponents() {
-  podium = picture("podium");
-  podium->touchable(false);
   mcLabel = picture("label_bravo");
   mcLabel->touchable(false);
   token = make<MapQuestionIcon>();
@@ -46,9 +45,8 @@ void WinQuestionLayout::prepareComponents() {
 void WinQuestionLayout::init() {
   token->scale(ICON_SCALE * ratio_);
   token->place(int(W / 2), int(((small_ ? ICON_Y_RATIO_SMALL : ICON_Y_RATIO) * H + token->height()) / 2));
-  podium->scale(PODIUM * token->scale());
-  centre(*podium, token->y() + token->height() / 2 - ON_PODIUM * podium->scale());
-  tick->scale(MissionStatusIcon::ALONE * ratio_);
+  podium = podiumBelow({W / 2, token->y() + token->height() / 2}, PODIUM * ratio_, true);
+  tick->scale(TICK * ratio_);
   tick->place(token->x() - tick->width() / 2, token->y() + token->height() / 2 - tick->height());
   const double natural = mcLabel->height() / mcLabel->width();
   mcLabel->width(0.8 * W);

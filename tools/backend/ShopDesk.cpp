@@ -16,12 +16,12 @@ constexpr int EXTENSION = 12 * 3600;  // seconds
 const char* const GOODS = R"({
   "defaultOfferID": "fr.corvinta.apps.jeux.quorbel.credit.1",
   "credits": [
+    {"product_id": "fr.corvinta.apps.jeux.quorbel.advert", "value": 1, "key": "credits", "type": 2},
     {"product_id": "fr.corvinta.apps.jeux.quorbel.credit.5", "value": 1000, "key": "credits"},
     {"product_id": "fr.corvinta.apps.jeux.quorbel.credit.4", "value": 125, "key": "credits"},
     {"product_id": "fr.corvinta.apps.jeux.quorbel.credit.3", "value": 35, "key": "credits"},
     {"product_id": "fr.corvinta.apps.jeux.quorbel.credit.2", "value": 20, "key": "credits"},
-    {"product_id": "fr.corvinta.apps.jeux.quorbel.credit.1", "value": 6, "key": "credits"},
-    {"product_id": "fr.corvinta.apps.jeux.quorbel.advert", "value": 1, "key": "credits", "type": 2}],
+    {"product_id": "fr.corvinta.apps.jeux.quorbel.credit.1", "value": 6, "key": "credits"}],
   "bonuses": [
     {"product_id": "fr.corvinta.apps.jeux.quorbel.gaugeextension.1", "value": 10, "key": "permanently_increased_limit"},
     {"product_id": "fr.corvinta.apps.jeux.quorbel.themechoose.1", "value": 3, "key": "theme_choose"},

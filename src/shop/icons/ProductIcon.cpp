@@ -1,6 +1,7 @@
 #include "shop/icons/ProductIcon.h"
 
 #include <algorithm>
+#include <climits>
 #include <numbers>
 
 #include "core/Constants.h"
@@ -30,9 +31,27 @@ constexpr Look LOOKS[] = {
     {BonusEnum::BTsosJeton, "bonus_picto-cash", "bonus_picto-cash", Mark::NONE},
 };
 
-const Look& lookOf(int bonusType) {
-  const auto found = std::ranges::find(LOOKS, bonusType, &Look::bonusType);
-  return found == std::end(LOOKS) ? LOOKS[0] : *found;
+// Credits lie in what such a sum is kept in: it tells at once which pack holds more.
+struct Pack {
+  int most;
+  Look look;
+};
+
+constexpr Pack PACKS[] = {
+    {9, {BonusEnum::BTcredits, "icon_product_question_few", "shop_product_icon_question_few", Mark::COUNT}},
+    {29, LOOKS[0]},
+    {99,
+     {BonusEnum::BTcredits, "icon_product_question_purse", "shop_product_icon_question_purse", Mark::COUNT}},
+    {999,
+     {BonusEnum::BTcredits, "icon_product_question_chest", "shop_product_icon_question_chest", Mark::COUNT}},
+    {INT_MAX,
+     {BonusEnum::BTcredits, "icon_product_question_vault", "shop_product_icon_question_vault", Mark::COUNT}},
+};
+
+const Look& lookOf(const PurchaseVO& vo) {
+  const auto found = std::ranges::find(LOOKS, vo.bonusType, &Look::bonusType);
+  if (found != std::end(LOOKS) && found != LOOKS) return *found;
+  return std::ranges::find_if(PACKS, [&](const Pack& pack) { return vo.count <= pack.most; })->look;
 }
 
 // In parts of the icon's size.
@@ -60,7 +79,7 @@ void ProductIcon::build() {
 }
 
 void ProductIcon::protuctVO(const PurchasePtr& vo) {
-  const Look& look = lookOf(vo->bonusType);
+  const Look& look = lookOf(*vo);
   picture_->texture(textureNamed(isSmall() ? look.small : look.large));
   picture_->box(size_, size_);
   label_->visible(look.mark == Mark::LABEL);
@@ -69,9 +88,8 @@ void ProductIcon::protuctVO(const PurchasePtr& vo) {
   const bool isForever = vo->bonusType == BonusEnum::BTpermExtension;
   label_->fontSize((isForever ? SIGN : 1) * LABEL.height * size_);
   if (isForever) return label_->text("∞");
-  // A row says how much the gauge grows, an offer for how many hours.
   const auto hours = int(Constants::getGameConst(GameConst::PARAM_TEMPORARY_EXTENSION_TIME_LIMIT).number());
-  label_->text(std::to_string(isSmall() ? vo->count : hours));
+  label_->text(std::to_string(forRow_ ? vo->count : hours));
 }
 
 void ProductIcon::grey(bool v) {

@@ -6,10 +6,10 @@
 namespace quorbel {
 
 // The picture of something that the shop sells, with the number of it, in a square of that size. An unknown
-// product looks like credits.
+// product looks like credits. `forRow`: the larger gauge for a time says how much larger, not for how long.
 class ProductIcon : public Sprite {
  public:
-  explicit ProductIcon(double size) : size_(size) {}
+  explicit ProductIcon(double size, bool forRow = false) : size_(size), forRow_(forRow) {}
   void protuctVO(const PurchasePtr& vo);
   void grey(bool v);  // it can't be had now
   Rectangle ownBounds() const override { return {0, 0, size_, size_}; }
@@ -21,6 +21,7 @@ class ProductIcon : public Sprite {
   bool isSmall() const;
 
   double size_;
+  bool forRow_;
   ImagePtr picture_;
   TextFieldPtr label_;  // on the jar
   std::shared_ptr<CountBubble> bubble_;

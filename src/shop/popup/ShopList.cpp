@@ -1,7 +1,6 @@
 #include "shop/popup/ShopList.h"
 
 #include "core/Constants.h"
-#include "server/BonusEnum.h"
 #include "shop/popup/ShopListButtonDefaultContent.h"
 #include "stage/Stage.h"
 #include "ui/lists/CutEdge.h"
@@ -32,9 +31,9 @@ void ShopList::show(Rows rows) {
   if (rows.empty()) return;
   touchable(false);
   rows_ = later_ = std::move(rows);
-  const bool isDeal = rows_.front().vo->group == BonusEnum::BGpromo;
+  const int group = rows_.front().vo->group;
   const ListView::Look look{.gap = GAP, .paddingTop = TOP, .isVirtual = rows_.size() > MAX_LIST_ITEMS};
-  list_ = make<ListView>(width_, height_, look, [this, isDeal] { return newRow(isDeal); });
+  list_ = make<ListView>(width_, height_, look, [this, group] { return newRow(group); });
   const auto cut = make<CutEdge>(ShopListButtonDefaultContent::WIDTH, 0, CutEdge::SHEET.above,
                                  [list = list_.get()] { return list->verticalScrollPosition(); });
   cut->x((width_ - ShopListButtonDefaultContent::WIDTH) / 2);
@@ -44,8 +43,8 @@ void ShopList::show(Rows rows) {
 }
 
 // Rows are hidden until their turn; those that come into view later are there at once.
-std::shared_ptr<ShopListButton> ShopList::newRow(bool isDeal) {
-  const auto row = make<ShopListButton>(isDeal, chosen_);
+std::shared_ptr<ShopListButton> ShopList::newRow(int group) {
+  const auto row = make<ShopListButton>(group, chosen_);
   if (!touchable()) {
     row->visible(false);
     pool_->unshift(row);

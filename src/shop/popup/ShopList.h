@@ -23,7 +23,7 @@ class ShopList : public Sprite {
   void build() override;
 
  private:
-  std::shared_ptr<ShopListButton> newRow(bool isDeal);
+  std::shared_ptr<ShopListButton> newRow(int group);
   void addNext();
   void onAppeared();
   void refill();

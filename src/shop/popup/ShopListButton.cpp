@@ -19,8 +19,7 @@ std::shared_ptr<BaseButton> contentFor(const ShopRow& row) {
 }  // namespace
 
 Rectangle ShopListButton::ownBounds() const {
-  return {0, 0, ShopListButtonDefaultContent::WIDTH,
-          isDeal_ ? ShopListButtonPromoContent::HEIGHT : ShopListButtonDefaultContent::HEIGHT};
+  return {0, 0, ShopListButtonDefaultContent::WIDTH, ShopListButtonDefaultContent::heightFor(group_)};
 }
 
 void ShopListButton::data(std::any value) {

@@ -9,8 +9,8 @@ namespace quorbel {
 // A row of the shop's list. It looks as its product wants it and tells when it is pressed.
 class ShopListButton : public ItemView {
  public:
-  ShopListButton(bool isDeal, Callback<const PurchasePtr&> chosen)
-      : isDeal_(isDeal), chosen_(std::move(chosen)) {}
+  ShopListButton(int group, Callback<const PurchasePtr&> chosen)
+      : group_(group), chosen_(std::move(chosen)) {}
   void data(std::any value) override;
   const std::any& data() const override { return data_; }
   Rectangle ownBounds() const override;  // the same for every product of a list
@@ -18,7 +18,7 @@ class ShopListButton : public ItemView {
  private:
   const ShopRow& row() const { return std::any_cast<const ShopRow&>(data_); }
 
-  bool isDeal_;
+  int group_;
   Callback<const PurchasePtr&> chosen_;
   std::any data_;
   std::shared_ptr<BaseButton> content_;

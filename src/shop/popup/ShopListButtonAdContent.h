@@ -18,10 +18,11 @@ class ShopListButtonAdContent : public ShopListButtonDefaultContent {
     icon_->grey(!row_.withAdverts);
   }
   void addTexts() override {
-    addText(TextsEnum::AD_IN_SHOP, styles::HINT.white().sized(21), {126, 9, 296, 52});
-    addText(row_.vo->name, styles::BUTTON.white().sized(30), {126, 60, 296, 42});
+    const double middle = height_ / 2, width = 422 - textLeft_;
+    addText(TextsEnum::AD_IN_SHOP, styles::HINT.white().sized(21), {textLeft_, middle - 47, width, 52});
+    addText(row_.vo->name, styles::BUTTON.white().sized(30), {textLeft_, middle + 4, width, 42});
     const auto screen = picture(row_.withAdverts ? "ui_icon_tvWithPlay" : "ui_icon_tvWithCross");
-    screen->place(428, 18);
+    screen->place(428, middle - 38);
     addChild(screen);
   }
 };

@@ -1,5 +1,7 @@
 #include "shop/popup/ShopListButtonDefaultContent.h"
 
+#include <algorithm>
+
 #include "core/TextsEnum.h"
 #include "server/BonusEnum.h"
 #include "ui/layout/Parts.h"
@@ -7,35 +9,41 @@
 namespace quorbel {
 
 namespace {
-constexpr double EDGE = 12;  // of the background's picture, below
+constexpr double SHADOW = 6, EDGE = 6;         // of the background's picture, below
+constexpr double HEIGHTS[] = {200, 112, 172};  // by group
+constexpr double AROUND = 6;                   // the icon
 constexpr double PRICE_CORNERS = 0.7;
 }  // namespace
+
+double ShopListButtonDefaultContent::heightFor(int group) {
+  return HEIGHTS[std::clamp(group, 0, int(std::size(HEIGHTS)) - 1)];
+}
 
 void ShopListButtonDefaultContent::build() {
   BaseButton::build();
   name(row_.vo->name);
-  const auto background = picture(background_);
-  const double height = background->height() - EDGE;
-  icon_ = make<ProductIcon>(iconSize_);
-  icon_->place((height - iconSize_) / 2 + 4, (height - iconSize_) / 2 + 2);
+  height_ = heightFor(row_.vo->group);
+  const auto background = panel(background_, WIDTH, height_ + SHADOW);
+  const double face = height_ - EDGE, size = face - 2 * AROUND;
+  icon_ = make<ProductIcon>(size, true);
+  icon_->place(AROUND + 4, AROUND + 2);
   icon_->protuctVO(row_.vo);
+  textLeft_ = size + 2 * AROUND + 20;
   addChildren(background, icon_);
   addTexts();
 }
 
 void ShopListButtonDefaultContent::addTexts() {
   const bool isBonus = row_.vo->group == BonusEnum::BGbonus;
+  const double right = WIDTH - 24;
   const auto kind = addText(isBonus ? TextsEnum::PRODUCT_TYPE_BONUS : TextsEnum::PRODUCT_TYPE_PACK,
-                            styles::HINT.white(), {132, 9, 238, 30});
-  const auto name =
-      addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 26 : 28), {132, 37, 238, 64});
-  name->vAlign(Align::Top);
-  const double free = name->height() - name->textBounds().height;  // of a name on one line
-  for (const auto& text : {kind, name}) {
-    text->hAlign(Align::Left);
-    text->y(text->y() + free / 2);
-  }
-  addPrice({376, 24, 128, 62});
+                            styles::HINT.white(), {textLeft_, isBonus ? 16.0 : 7, 238, 28});
+  const Rectangle room = isBonus ? Rectangle{textLeft_, 43, right - textLeft_, 40}
+                                 : Rectangle{textLeft_, 32, 370 - textLeft_, 72};
+  const auto name = addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 29 : 30), room);
+  name->leading(-4);
+  for (const auto& text : {kind, name}) text->hAlign(Align::Left);
+  addPrice(isBonus ? Rectangle{textLeft_, 92, right - textLeft_, 60} : Rectangle{376, 22, 128, 64});
 }
 
 TextFieldPtr ShopListButtonDefaultContent::addText(const std::string& text, const TextStyle& style,
@@ -52,7 +60,7 @@ void ShopListButtonDefaultContent::addPrice(const Rectangle& box) {
   plate->corners(PRICE_CORNERS);
   plate->place(box.x, box.y);
   addChild(plate);
-  addText(row_.vo->price, styles::LEADING.sized(28), {box.x + 14, box.y, box.width - 28, box.height - 6});
+  addText(row_.vo->price, styles::LEADING.sized(30), {box.x + 14, box.y, box.width - 28, box.height - 6});
 }
 
 }  // namespace quorbel

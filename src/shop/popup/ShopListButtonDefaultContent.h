@@ -8,14 +8,15 @@
 namespace quorbel {
 
 // A row of the shop, to be pressed: the product, its name and its price. Other kinds of products say it in
-// other ways.
+// other ways. There are few bonuses: their rows are higher.
 class ShopListButtonDefaultContent : public BaseButton {
  public:
-  static constexpr double WIDTH = 520, HEIGHT = 112;  // of the picture below, without its shadow
+  static constexpr double WIDTH = 520;
 
-  explicit ShopListButtonDefaultContent(ShopRow row, std::string background = "shop_button_default",
-                                        double iconSize = 100)
-      : row_(std::move(row)), background_(std::move(background)), iconSize_(iconSize) {}
+  static double heightFor(int group);  // the same for every row of a tab
+
+  explicit ShopListButtonDefaultContent(ShopRow row, std::string background = "shop_button_default")
+      : row_(std::move(row)), background_(std::move(background)) {}
 
  protected:
   void build() override;
@@ -24,11 +25,11 @@ class ShopListButtonDefaultContent : public BaseButton {
   void addPrice(const Rectangle& box);  // none while the store hasn't told it
 
   const ShopRow row_;
+  double height_ = 0, textLeft_ = 0;
   std::shared_ptr<ProductIcon> icon_;
 
  private:
   std::string background_;
-  double iconSize_;
 };
 
 }  // namespace quorbel

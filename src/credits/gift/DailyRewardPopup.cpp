@@ -13,8 +13,8 @@ namespace quorbel {
 namespace {
 
 constexpr TextStyle PINK{"Inter-SemiBold", 28, 0xED1E79};
-constexpr Rectangle ROOM{40, 34, 394, 190};            // of the box, for what lies in it
-constexpr double DAY_COMES = 0.35, GIFT_COMES = 0.75;  // seconds after the popup
+constexpr Rectangle ROOM{40, 34, 394, 190};      // of the box, for what lies in it
+constexpr double DAY_COMES = 0.35, OPENS = 1.3;  // seconds after the popup
 constexpr double SHOWER = 0.3;
 
 // Stars that fly up out of the box and fall beside it.
@@ -52,9 +52,9 @@ void DailyRewardPopup::fill(Column& content) {
   content.add(place);
 
   items_ = make<RewardIcon>();
-  gift_->addChild(items_);
-  unpacking_ = make<PopIn>();
-  unpacking_->add(gift_);
+  present_ = make<GiftBox>();
+  present_->place(ROOM.centre().x - GiftBox::WIDTH / 2, ROOM.bottom() - GiftBox::HEIGHT);
+  gift_->addChildren(items_, present_);
 }
 
 void DailyRewardPopup::data(Params value) {
@@ -62,23 +62,28 @@ void DailyRewardPopup::data(Params value) {
   const auto vo = _data.get<DailyRewardPtr>("vo");
   if (!vo) return;
   days_->setProgress(vo->day);
+  present_->close(vo->day);
   items_->scale(1);
   items_->setReward(vo->rewards);
   items_->scale(std::min(1.0, ROOM.height / items_->height()));
   items_->place(ROOM.centre().x - items_->width() / 2, ROOM.centre().y - items_->height() / 2);
+  unpacking_ = make<PopIn>();
+  for (int i = 0; i < items_->numChildren(); ++i) unpacking_->add(items_->childAt(i));
 }
 
 void DailyRewardPopup::appear() {
   FramedPopup::appear();
   unpacking_->hold();
   days_->awaitToday();
+  present_->shiver(OPENS);
   auto& clock = *Stage::current()->clock();
   clock.delayCall({days_.get(), [this] { days_->reachToday(); }}, DAY_COMES);
-  opening_ = clock.delayCall({this, &DailyRewardPopup::open}, GIFT_COMES);
+  opening_ = clock.delayCall({this, &DailyRewardPopup::open}, OPENS);
 }
 
 void DailyRewardPopup::open() {
   Game::fxSound().playFx(SoundEnum::BONUS_SELECT_THEME_USED, 0.5);
+  present_->open();
   unpacking_->start();
   stars_->start(SHOWER);
   Stage::current()->clock()->add(stars_);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "credits/gift/GiftBox.h"
 #include "credits/gift/RewardIcon.h"
 #include "credits/gift/RewardProgressBar.h"
 #include "stage/ParticleBurst.h"
@@ -32,6 +33,7 @@ class DailyRewardPopup : public FramedPopup {
 
   std::shared_ptr<RewardProgressBar> days_;
   std::shared_ptr<TextureButton> gift_;
+  std::shared_ptr<GiftBox> present_;
   std::shared_ptr<RewardIcon> items_;
   std::shared_ptr<ParticleBurst> stars_;
   std::shared_ptr<PopIn> unpacking_;

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "stage/Sprite.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// The present of a day, as the strip of days shows it but large. It waits closed, can hardly hold what is in
+// it, and bursts open.
+class GiftBox : public Sprite {
+ public:
+  static constexpr double WIDTH = 170, HEIGHT = 196;
+  void close(int day);  // 1 to 5
+  void shiver(double seconds);
+  void open();  // nothing is left of it
+  Rectangle ownBounds() const override { return {0, 0, WIDTH, HEIGHT}; }
+
+ protected:
+  void build() override;
+
+ private:
+  SpritePtr whole_, top_;  // standing on its foot; its lid with the bow
+  ImagePtr box_, ribbon_, lid_, bow_;
+};
+
+}  // namespace quorbel

@@ -13,16 +13,29 @@ namespace {
 
 constexpr const char* DIM = "dim";
 
-// Of the popups on this layer only the uppermost dims what is behind it. Returns how dark it was until now.
-double dimOnce(const Sprite& popups) {
+void fade(const SpritePtr& popup, double alpha) {
+  constexpr double SECONDS = 0.15;
+  auto& clock = *Stage::current()->clock();
+  clock.removeTweens(popup.get());
+  if (popup->alpha() == alpha) return;
+  auto tween = make<Tween>(popup.get(), SECONDS);
+  tween->alpha(alpha);
+  clock.add(tween);
+}
+
+// Of the popups on this layer only the uppermost is seen, and dims what is behind it. One that leaves covers
+// nothing any more. Returns how dark it was until now.
+double showUppermost(const Sprite& popups, const Sprite* leaving = nullptr) {
   double before = 0;
-  bool isAbove = true;
+  bool isAbove = true, isCovered = false;
   for (int i = popups.numChildren() - 1; i >= 0; --i) {
     const auto popup = std::dynamic_pointer_cast<Sprite>(popups.childAt(i));
     const auto dim = popup ? popup->childAt(0) : nullptr;
     if (!dim || dim->name() != DIM) continue;  // a toast has none
     if (!isAbove && dim->visible()) before = dim->alpha();
     dim->visible(std::exchange(isAbove, false));
+    fade(popup, isCovered ? 0 : 1);
+    isCovered |= popup.get() != leaving;
   }
   return before;
 }
@@ -51,7 +64,8 @@ void BasePopup::addChildren() {
 void BasePopup::addedToStageHandler() {
   hiding_ = false;
   _item->visible(false);  // until its pictures are there
-  blackBackground->alpha(std::max(dim_, dimOnce(*asset()->parent())));
+  asset()->alpha(1);
+  blackBackground->alpha(std::max(dim_, showUppermost(*asset()->parent())));
   takePictures(*_item, {this, [this] {
                           if (!asset()->stage() || hiding_) return;
                           _item->visible(true);
@@ -82,6 +96,7 @@ void BasePopup::hide() {
   hiding_ = true;
   if (!hideSoundName_.empty()) Game::fxSound().playFx(hideSoundName_);
   play(exit(), {this, &BasePopup::onHideCompleteHandler});
+  if (asset()->parent()) showUppermost(*asset()->parent(), asset().get());
 }
 
 TweenPtr BasePopup::exit() {
@@ -107,7 +122,7 @@ void BasePopup::onHideCompleteHandler() {
   sendNotification(UpdateCurrentScreenTagNote(name(), notForScreenStateUpdate));
   const auto* popups = asset()->parent();
   asset()->removeFromParent();
-  if (popups) dimOnce(*popups);
+  if (popups) showUppermost(*popups);
   leavePictures();
 }
 

@@ -14,7 +14,7 @@ class GaugeFullPopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override {
-    content.add(make<Showcase>(picture("token_full")));
+    content.add(make<Showcase>(picture("token_full"), 265));
     content.spring();
     content.add(
         paragraph("Votre jauge de question est pleine.\n\nUtilisez votre question offerte quand vous en "

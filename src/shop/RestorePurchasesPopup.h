@@ -20,11 +20,13 @@ class RestorePurchasesPopup : public FramedPopup {
     content.add(
         paragraph("Avez-vous procédé à un achat dans le jeu qui n'a pas abouti ? Essayez de les rétablir.",
                   MESSAGE, WIDTH));
-    content.spring();
-    content.add(mainButton("Rétablir", 320, {this, [this] {
-                                               RestoreCommand::inst().execute();
-                                               hide();
-                                             }}));
+    content.spring(0.6);
+    const auto restore = [this] {
+      RestoreCommand::inst().execute();
+      hide();
+    };
+    content.add(mainButton("Rétablir", 360, {this, restore}, 112));
+    content.spring(0.4);
   }
 };
 

@@ -9,7 +9,7 @@ namespace quorbel {
 namespace {
 constexpr double ERROR_DELAY = 3500;  // milliseconds
 constexpr int PROPOSALS = 4;
-constexpr double BUTTON_WIDTH = 480, BUTTON_HEIGHT = 110, GAP = 7;
+constexpr double BUTTON_WIDTH = 480, BUTTON_HEIGHT = 110, GAP = 7, FRAME = 320;
 }  // namespace
 
 void SpeechPopup::fill(Column& content) {
@@ -20,14 +20,14 @@ void SpeechPopup::fill(Column& content) {
                                                                hide();
                                                              }});
   const double room = proposals_->totalHeight();
-  const double below = room - Showcase::HEIGHT;
-  microphone_ = make<Showcase>(picture("icon_mic"));
+  const double below = room - FRAME;
+  microphone_ = make<Showcase>(picture("icon_mic", 1.3), FRAME);
   microphone_->x((BUTTON_WIDTH - Showcase::WIDTH) / 2);
   message_ = words("", MESSAGE, BUTTON_WIDTH, below);
-  message_->y(Showcase::HEIGHT);
+  message_->y(FRAME);
   busy_ = make<BusyIndicator>();
   busy_->scale(0.9);
-  busy_->place(BUTTON_WIDTH / 2, Showcase::HEIGHT + below / 2);
+  busy_->place(BUTTON_WIDTH / 2, FRAME + below / 2);
   auto middle = make<Sprite>();
   middle->addChildren(proposals_, microphone_, message_, busy_);
   content.spring();

@@ -1,5 +1,7 @@
 #include "shop/buy/ShopBuyPopup.h"
 
+#include <algorithm>
+
 #include "core/NavigationNotes.h"
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
@@ -15,21 +17,24 @@ namespace quorbel {
 
 namespace {
 
-constexpr double ICON = 250, TEXT_HEIGHT = 212, BUTTON_WIDTH = 450, APART = 14, BUSY = 100, PRICE = 48;
-constexpr double BEFORE_TOUCHES = 0.1;  // seconds: the touch that has opened the popup is over
+constexpr double TEXT_HEIGHT = 212, BUTTON_WIDTH = 450, APART = 14, BUSY = 100, PRICE = 52;
+constexpr double ICON = 300, LEAST = 240, MOST = 370;  // of the showcase's height
+constexpr double AIR = 84;                             // above and below the description
+constexpr double BEFORE_TOUCHES = 0.1;                 // seconds: the touch that has opened the popup is over
 
 }  // namespace
 
 void ShopBuyPopup::fill(Column& content) {
   icon_ = make<ProductIcon>(ICON);
-  content.add(make<Showcase>(icon_, Showcase::HEIGHT, box_.c_str()));
+  content_ = &content;
+  showcase_ = content.add(make<Showcase>(icon_, LEAST, box_.c_str()));
   content.spring();
   description_ = content.add(words("", styles::TEXT.sized(31), WIDTH, TEXT_HEIGHT));
   content.spring();
   addAboveButtons(content);
   buttons_ = content.add(make<Column>(BUTTON_WIDTH));
   advert_ = buttons_->add(button(TextsEnum::START_AD, BUTTON_WIDTH, {this, &ShopBuyPopup::watchAdvert}));
-  price_ = buttons_->add(mainButton("", 360, {this, &ShopBuyPopup::buy}, 124), APART);
+  price_ = buttons_->add(mainButton("", 390, {this, &ShopBuyPopup::buy}, 124), APART);
   price_->fontSize(PRICE);
   probe_ = make<InternetConectionCheckFlow>(_item, Constants::REWARD_CHECK_URL());
 }
@@ -43,10 +48,22 @@ void ShopBuyPopup::data(Params value) {
   price_->text(purchase_->price.empty() ? "Buy !" : purchase_->price);
   _titleImage->texture(textureNamed(isForTokens() ? "bonus_label_SOSJeton" : _titleTextureName));
   _titleImage->sizeToTexture();
+  description_->height(TEXT_HEIGHT);
   description_->autoScale(isForTokens());
   description_->text(purchase_->description);
   if (!isForTokens()) TextUtils::restrictTF(*description_);
+  if (!isForTokens()) description_->height(description_->textBounds().height + 8);
   showButtons(false);
+  present();
+}
+
+// The less there is to read, the larger is what is offered.
+void ShopBuyPopup::present() {
+  const double height = showcase_->height() + content_->spare() - AIR;
+  showcase_->resize(std::clamp(isForTokens() ? LEAST : height, LEAST, MOST));
+  icon_->scale(std::min(1.0, (showcase_->height() + 10) / ICON));
+  showcase_->centre();
+  layout();
 }
 
 bool ShopBuyPopup::isForTokens() const { return purchase_ && purchase_->bonusType == BonusEnum::BTsosJeton; }

@@ -35,6 +35,7 @@ class ShopBuyPopup : public FramedPopup {
   std::shared_ptr<Button> price_;
 
  private:
+  void present();
   void showButtons(bool withAdvert);
   void buy();
   void watchAdvert();
@@ -45,6 +46,8 @@ class ShopBuyPopup : public FramedPopup {
 
   std::string box_;
   PurchasePtr purchase_;
+  Column* content_ = nullptr;
+  std::shared_ptr<Showcase> showcase_;
   std::shared_ptr<ProductIcon> icon_;
   std::shared_ptr<Column> buttons_;
   std::shared_ptr<Button> advert_;

@@ -33,7 +33,7 @@ void RequestSendPopup::fill(Column& content) {
   grid_ = make<FriendGrid>(GRID, HEIGHT);
   grid_->addEventListener(FriendGrid::CHANGE, {this, &RequestSendPopup::onSelection});
   message_ = paragraph("", MESSAGE, WIDTH);
-  nobody_ = make<Showcase>(picture("icon_fb_large", 1.35), 300, "rect_blue_medium");
+  nobody_ = make<Showcase>(picture("icon_fb_large", 1.6), 370, "rect_blue_medium");
   nobody_->x((GRID - WIDTH) / 2);
   busy_ = make<BusyIndicator>();
   busy_->place(GRID / 2, HEIGHT / 2);
@@ -132,8 +132,10 @@ void RequestSendPopup::onSelection() {
 
 void RequestSendPopup::tell(const std::string& message) {
   message_->text(message);
-  const double top = nobody_->visible() ? nobody_->height() + 30 : (HEIGHT - message_->height()) / 2;
-  message_->place((GRID - message_->width()) / 2, top);
+  const double above = nobody_->visible() ? nobody_->height() + 30 : 0;
+  const double top = (HEIGHT - above - message_->height()) / 2;
+  nobody_->y(top);
+  message_->place((GRID - message_->width()) / 2, top + above);
 }
 
 void RequestSendPopup::send() {

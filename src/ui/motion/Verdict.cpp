@@ -63,13 +63,13 @@ void comeBack(DisplayObject& part) {
   part.alpha(1);
 }
 
-void celebrate(const DisplayObject& part) {
+void celebrate(const DisplayObject& part, double size) {
   constexpr double SECONDS = 0.12;
   const Rectangle box = part.bounds(part.parent());
   // As large on every page, whatever its own scale.
   const double zoom = part.bounds(Stage::current()).width / box.width;
-  const auto burst = make<ParticleBurst>(flyingStars(box.width * 0.7, Dimension::relativeScale() / zoom),
-                                         textureNamed("rating_star"));
+  const auto burst = make<ParticleBurst>(
+      flyingStars(box.width * 0.7, size * Dimension::relativeScale() / zoom), textureNamed("rating_star"));
   burst->place(box.centre().x, box.centre().y);
   burst->addEventListener("complete", {burst.get(), [burst = burst.get()] {
                                          Stage::current()->clock()->remove(burst);

@@ -6,8 +6,9 @@ void CommonMainPopup::fill(Column& content) {
   content.add(make<Showcase>(picture(_iconTextureName), Showcase::HEIGHT, _borderTextureName.c_str()));
   content.spring();
   _text = content.add(paragraph("", MESSAGE, WIDTH));
-  content.spring();
-  _button = content.add(mainButton("", 320, {this, [this] { onButtonClick(); }}));
+  content.spring(0.6);
+  _button = content.add(mainButton("", 360, {this, [this] { onButtonClick(); }}, 112));
+  content.spring(0.4);
 }
 
 void CommonMainPopup::text(const std::string& message) {

@@ -25,7 +25,8 @@ void FastPopup::data(Params value) {
 void FastPopup::prepareComponents() {
   BasePopup::prepareComponents();
   _bg = panel(_bgTextureName, WIDTH, HEIGHT);
-  _textField = words(_text, styles::TEXT.sized(40), WIDTH * 0.84, 140);
+  const TextStyle style = mood_ == Mood::GLAD ? styles::TITLE : styles::TEXT.sized(40);
+  _textField = words(_text, style, WIDTH * 0.84, 140);
   if (const auto icon = makeIcon()) {
     showcase_ = make<Showcase>(icon, FRAME.height, "rect_purpur", FRAME.width);
     showcase_->lively(LIVELY);
@@ -60,7 +61,11 @@ void FastPopup::appear() {
   if (mood_ != Mood::NONE) Stage::current()->clock()->delayCall({this, &FastPopup::react}, REACTS, 2);
 }
 
-void FastPopup::react() { mood_ == Mood::GLAD ? celebrate(*_iconImage) : shakeHead(*_iconImage); }
+void FastPopup::react() {
+  if (mood_ == Mood::SORRY) return shakeHead(*_iconImage);
+  celebrate(*_bg, 1.7);  // from behind the whole panel
+  celebrate(*_iconImage);
+}
 
 void FastPopup::onAppearCompleteHandler() {
   BasePopup::onAppearCompleteHandler();

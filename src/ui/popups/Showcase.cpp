@@ -13,7 +13,7 @@ namespace {
 // Of the frame's picture: the rail around the face, the lower edge and its shadow.
 constexpr double SIDE = 26, TOP = 25, BOTTOM = 36, RAIL = 15.5, RAIL_BOTTOM = 26, ROUND = 34;
 constexpr double BULBS_APART = 31;
-constexpr double RAYS = 460;
+constexpr double REACH = 0.9;   // of the light, in parts of the frame from corner to corner
 constexpr double RISEN = 4;     // the picture stands so much above the middle
 constexpr double DAWN = 0.6;    // seconds, also of the way to rest
 constexpr double TURNS = 0.35;  // radians a second
@@ -31,13 +31,25 @@ Point onRail(double way, double halfWidth, double halfHeight) {
 
 void Showcase::build() {
   touchable(false);
+  draw();
+  popIn_->add(thing_);
+  addEventListener(ADDED_TO_STAGE, {this, &Showcase::open});
+}
+
+void Showcase::draw() {
   addChild(panel(frame_, width_, height_));
   addLight();
   addBulbs();
   addChild(thing_);
   centre();
-  popIn_->add(thing_);
-  addEventListener(ADDED_TO_STAGE, {this, &Showcase::open});
+}
+
+void Showcase::resize(double height) {
+  if (height == height_) return;
+  height_ = height;
+  bulbs_.clear();
+  removeChildren();
+  draw();
 }
 
 void Showcase::addLight() {
@@ -45,7 +57,7 @@ void Showcase::addLight() {
   face->clipRect(Rectangle{SIDE, TOP, width_ - 2 * SIDE, height_ - TOP - BOTTOM});
   rays_ = picture("limelight");
   rays_->centrePivot();
-  rays_->scale(RAYS / rays_->width());
+  rays_->scale(std::hypot(width_, height_) * REACH / rays_->width());
   rays_->place(width_ / 2, (height_ + TOP - BOTTOM) / 2);
   face->addChild(rays_);
   addChild(face);

@@ -18,6 +18,7 @@ class Showcase : public Sprite {
   explicit Showcase(DisplayPtr thing, double height = HEIGHT, const char* frame = "rect_purpur",
                     double width = WIDTH)
       : thing_(std::move(thing)), width_(width), height_(height), frame_(frame) {}
+  void resize(double height);                         // not while it opens
   void centre();                                      // the picture, after it has changed
   void withoutRays() { rays_->visible(false); }       // behind something to be read
   void lively(double seconds) { lively_ = seconds; }  // so long its lights move
@@ -27,6 +28,7 @@ class Showcase : public Sprite {
   void build() override;
 
  private:
+  void draw();
   void addLight();
   void addBulbs();
   void shine(double seconds);

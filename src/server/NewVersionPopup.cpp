@@ -8,9 +8,9 @@ namespace quorbel {
 void NewVersionPopup::fill(Column& content) {
   content.add(make<Showcase>(picture("icon_chairs")));
   content.add(paragraph(TextsEnum::NEW_VERSION_POPUP_TEXT, styles::BUTTON, WIDTH), 24);
-  changelog_ = content.add(words("", styles::TEXT, WIDTH, 230), 8);
+  changelog_ = content.add(words("", styles::TEXT, WIDTH, 210), 8);
   content.spring();
-  content.add(mainButton(TextsEnum::DOWNLOAD, 320, {this, &NewVersionPopup::download}));
+  content.add(mainButton(TextsEnum::DOWNLOAD, 360, {this, &NewVersionPopup::download}, 112));
 }
 
 void NewVersionPopup::data(Params value) {

@@ -14,14 +14,14 @@ namespace {
 
 constexpr TextStyle PINK{"Inter-SemiBold", 28, 0xED1E79};
 constexpr Rectangle ROOM{40, 34, 394, 190};      // of the box, for what lies in it
-constexpr double DAY_COMES = 0.35, OPENS = 1.3;  // seconds after the popup
+constexpr double DAY_COMES = 0.35, OPENS = 1.1;  // seconds after the popup
 constexpr double SHOWER = 0.3;
 
 // Stars that fly up out of the box and fall beside it.
 Emitter fountain(double width) {
   Emitter stars;
   stars.perSecond = 130;
-  stars.life[0] = 1.5, stars.life[1] = 0.4;
+  stars.life[0] = 1.1, stars.life[1] = 0.2;
   stars.width = width * 0.7;
   stars.angle[0] = -1.5708, stars.angle[1] = 0.75;
   stars.speed[0] = 620, stars.speed[1] = 240;

@@ -9,8 +9,8 @@ namespace quorbel {
 
 void MissionInfoPopup::fill(Column& content) {
   auto icon = make<MissionStatusIcon>(MissionStatusIcon::ACCOMPLISHED);
-  icon->scale(0.8);
-  content.add(make<Showcase>(icon, 200, "goldRect"));
+  icon->scale(0.74);
+  content.add(make<Showcase>(icon, 186, "goldRect"));
   content.spring();
   text_ = content.add(make<MissionText>(WIDTH + 36));
   content.spring();

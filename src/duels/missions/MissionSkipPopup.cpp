@@ -11,7 +11,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double FRAME_HEIGHT = 220, BUTTON_WIDTH = 440, APART = 20, BUSY = 100;
+constexpr double FRAME_HEIGHT = 245, BUTTON_WIDTH = 440, APART = 20, BUSY = 100;
 
 std::string credits() {
   std::string text = TextsEnum::MISSION_SKIP_3_2;
@@ -26,12 +26,12 @@ void MissionSkipPopup::fill(Column& content) {
       TextsEnum::MISSION_SKIP_2, std::string(TextsEnum::MISSION_SKIP_3_1) + " <b>" + credits() + "</b>",
       std::string(TextsEnum::MISSION_SKIP_4_1) + " <b>" + TextsEnum::MISSION_SKIP_4_2 + "</b>"};
   const auto refused = make<MissionStatusIcon>(MissionStatusIcon::FAILED);
-  refused->scale(0.85);
+  refused->scale(0.95);
   content.add(make<Showcase>(refused, FRAME_HEIGHT, "goldRect"));
   content.spring();
   content.add(words(TextsEnum::MISSION_SKIP_1, styles::BUTTON.sized(38), WIDTH, 56));
   for (const auto& row : rows) {
-    advertRow_ = content.add(words(row, styles::CAPTION.sized(27), 525, 38), 4);  // the last one
+    advertRow_ = content.add(words(row, styles::CAPTION.sized(27), WIDTH + 16, 38), 4);  // the last one
     advertRow_->markup(true);
   }
   content.spring();

@@ -20,6 +20,7 @@ class ReinitialisationPopup : public CommonMainPopup {
         "Réinitialiser votre progression et reprendre au niveau\u00A01. Vous serez déconnecté de Facebook "
         "mais votre "
         "progression sera restaurée à votre prochaine connexion.");
+    _text->fontSize(30);
     _button->text("Réinitialiser");
   }
   void onButtonClick() override {

@@ -10,9 +10,9 @@ namespace quorbel {
 namespace {
 constexpr double WIDTH = 487, HEIGHT = 418;
 constexpr Rectangle FRAME{28, 36, WIDTH - 56, 206};
-constexpr double SHOWN = 1500;  // milliseconds
-constexpr double LIVELY = 3;    // seconds: until it has gone
-constexpr double REACTS = 0.7;  // seconds after it has come, and again
+constexpr double SHOWN = 1500;                          // milliseconds
+constexpr double LIVELY = 3;                            // seconds: until it has gone
+constexpr double GLAD_EVERY = 0.45, SORRY_EVERY = 0.7;  // seconds: it reacts more than once
 }  // namespace
 
 void FastPopup::data(Params value) {
@@ -58,7 +58,10 @@ void FastPopup::layout() {
 
 void FastPopup::appear() {
   BasePopup::appear();
-  if (mood_ != Mood::NONE) Stage::current()->clock()->delayCall({this, &FastPopup::react}, REACTS, 2);
+  if (mood_ == Mood::NONE) return;
+  const bool isGlad = mood_ == Mood::GLAD;
+  Stage::current()->clock()->delayCall({this, &FastPopup::react}, isGlad ? GLAD_EVERY : SORRY_EVERY,
+                                       isGlad ? 3 : 2);
 }
 
 void FastPopup::react() {

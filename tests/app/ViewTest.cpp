@@ -79,6 +79,13 @@ TEST_F(ViewTest, PopupsPileUpRefreshOnlyWhenToldAndLeaveTogether) {
   send(ShowPopupNote("FastFailPopup"));  // only over the open settings panel
   EXPECT_FALSE(isUp("FastFailPopup"));
   frames(1);
+  const auto below = Core::getElement<BasePopup>(loading)->asset();
+  EXPECT_EQ(below->alpha(), 0);  // one is read at a time
+  send(HidePopupNote("ShopPopup"));
+  frames(0.5);
+  EXPECT_EQ(below->alpha(), 1);
+  send(ShowPopupNote("ShopPopup"));
+  frames(1);
   send(HidePopupNote(HidePopupNote::ALL, {{"except", std::string("ShopPopup")}}));
   frames(0.5);
   EXPECT_FALSE(isUp(loading));

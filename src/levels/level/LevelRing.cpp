@@ -8,7 +8,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double POP = 0.6, BETWEEN = 0.05, LEAVES = 0.4, SMALLEST = 0.01, SMALL = 0.1;
+constexpr double POP = 0.6, BETWEEN = 0.05, LEAVES = 0.4, SMALLEST = 0.01, SMALL = 0.1, SHADE = 0.62;
 }
 
 LevelRing::LevelRing(ClockPtr clock)
@@ -28,7 +28,12 @@ void LevelRing::build() {
 
 void LevelRing::makeIcons() {
   if (superChampion) return;
-  makeOrbit();
+  lights_ = make<RingStage>(layout, clock_);
+  lights_->alpha(0);
+  orbit_ = make<Sprite>();
+  orbit_->addChild(lights_);
+  orbit_->place(layout.centre.x, layout.centre.y);
+  addChild(orbit_);
   superChampion = make<MapAvatarIcon>(true);
   superChampion->place(layout.centre.x, layout.centre.y);
   superChampion->visible(false);
@@ -43,31 +48,10 @@ void LevelRing::makeIcons() {
   }
 }
 
-void LevelRing::makeOrbit() {
-  lights_ = make<Sprite>();
-  const auto ring = picture("orbit");
-  ring->centrePivot();
-  ring->scaleX(layout.scale * layout.stretchX);
-  ring->scaleY(layout.scale * layout.stretchY);
-  lights_->addChild(ring);
-  for (int place = 0; place < int(champions.size()); ++place) {
-    const auto hollow = picture("hollow", layout.scale);
-    hollow->centrePivot();
-    const Point at = layout.champion(place);
-    hollow->place(at.x - layout.centre.x, at.y - layout.centre.y);
-    lights_->addChild(hollow);
-  }
-  lights_->alpha(0);
-  orbit_ = make<Sprite>();
-  orbit_->addChild(lights_);
-  orbit_->place(layout.centre.x, layout.centre.y);
-  orbit_->touchable(false);
-  addChild(orbit_);
-}
-
 void LevelRing::light(bool on, double seconds) {
   if (on == std::exchange(lit_, on)) return;
   clock_->removeTweens(lights_.get());
+  if (on) lights_->dark();
   auto fade = make<Tween>(lights_.get(), seconds);
   fade->alpha(on ? 1 : 0);
   seconds > 0 ? clock_->add(fade) : fade->finish();
@@ -140,6 +124,13 @@ std::shared_ptr<Tween> LevelRing::move(DisplayObject& object, Point to, double s
   return tween;
 }
 
+// The super champion waits in the dark while the light is on one of his champions.
+void LevelRing::shade(double alpha, double seconds) {
+  auto fade = make<Tween>(superChampion->shadow().get(), seconds);
+  fade->alpha(alpha);
+  seconds > 0 ? clock_->add(fade) : fade->finish();
+}
+
 // The page grows about the place that the champion moves to, and takes that place to the middle.
 void LevelRing::zoomIn(int champion, double seconds, Callback<> done) {
   const Point target = layout.selected(champion);
@@ -147,6 +138,7 @@ void LevelRing::zoomIn(int champion, double seconds, Callback<> done) {
   place(target.x, target.y);
   move(*champions[std::size_t(champion)], target, layout.selectedScale, seconds);
   move(*orbit_, target, 1 / LevelLayout::ZOOM, seconds);
+  shade(SHADE, seconds);
   move(*this, layout.centre, LevelLayout::ZOOM, seconds)->onComplete = std::move(done);
 }
 
@@ -154,6 +146,7 @@ void LevelRing::zoomOut(int champion, double seconds, Callback<> done) {
   if (champion >= 0)
     move(*champions[std::size_t(champion)], layout.champion(champion), layout.championScale, seconds);
   move(*orbit_, layout.centre, 1, seconds);
+  shade(0, seconds);
   move(*this, {pivotX(), pivotY()}, 1, seconds)->onComplete = {this, [this, done] {
                                                                  unzoom();
                                                                  done();
@@ -161,7 +154,10 @@ void LevelRing::zoomOut(int champion, double seconds, Callback<> done) {
 }
 
 void LevelRing::unzoom() {
-  if (orbit_) move(*orbit_, layout.centre, 1, 0);
+  if (orbit_) {
+    move(*orbit_, layout.centre, 1, 0);
+    shade(0, 0);
+  }
   pivotX(0), pivotY(0);
   place(0, 0);
   scale(1);

@@ -8,6 +8,7 @@
 #include "levels/background/BackgroundChampion.h"
 #include "levels/level/LevelLayout.h"
 #include "levels/level/MapAvatarIcon.h"
+#include "levels/level/RingStage.h"
 #include "ui/motion/AnimationPool.h"
 
 namespace quorbel {
@@ -34,7 +35,8 @@ class LevelRing : public Sprite {
   AnimationPool& appearing() { return *appearing_; }
   void put(const std::shared_ptr<BaseButton>& icon, Point place, double scale);  // at once
 
-  void light(bool on, double seconds = 0.4);  // the orbit; it is lit with the first icon
+  void light(bool on, double seconds = 0.4);  // the stage; it is lit with the first icon
+  void won(int places) { lights_->won(places); }  // of those around the middle, from the first one on
   void hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons);  // they shrink and leave
   static void remove(const DisplayPtr& icon);
   void removeIcons();  // all at once
@@ -47,12 +49,12 @@ class LevelRing : public Sprite {
   void build() override;
 
  private:
-  void makeOrbit();
+  void shade(double alpha, double seconds);
   std::shared_ptr<Tween> move(DisplayObject& object, Point to, double scale, double seconds);
 
   ClockPtr clock_;
-  SpritePtr orbit_;   // on the ground, below the icons around the middle
-  SpritePtr lights_;  // and a hollow for each of them
+  SpritePtr orbit_;  // on the ground, below the icons around the middle
+  std::shared_ptr<RingStage> lights_;
   bool lit_ = false;
   std::shared_ptr<AnimationPool> appearing_;
 };

@@ -7,7 +7,8 @@ namespace quorbel {
 namespace {
 constexpr double FIRST_SHINE = 2, SHINE = 0.9, LOCK_SCALE = 0.8, SHUT = 0.1;
 constexpr double DUSK = 0.36, DUSK_SCALE = 0.96;  // over a locked face, so that it isn't plain grey
-constexpr std::uint32_t DUSK_COLOR = 0x8548FF;
+constexpr double SHADOW_SCALE = 2.7;
+constexpr std::uint32_t DUSK_COLOR = 0x8548FF, SHADOW_COLOR = 0x1A0340;
 }  // namespace
 
 void MapAvatarIcon::build() {
@@ -24,7 +25,11 @@ void MapAvatarIcon::build() {
   lock_->centrePivot();
   lock_->place(-4, -5);
   lock_->visible(false);
-  addChildren(face_, dusk_, lock_);
+  shadow_ = picture("soft_disc", SHADOW_SCALE);
+  shadow_->centrePivot();
+  shadow_->color(SHADOW_COLOR);
+  shadow_->alpha(0);
+  addChildren(face_, dusk_, lock_, shadow_);
   blink_ = make<BlinkAnimation>("avatar_background", face_->getBackgraundBounds(&content()));
   blink_->init(this, SHINE);
 }

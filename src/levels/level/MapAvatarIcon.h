@@ -25,6 +25,9 @@ class MapAvatarIcon : public BaseButton {
   void setTexture(const TexturePtr& texture, const std::string& avatarStr);
   void updateTexture(const TexturePtr& texture, const std::string& avatarStr);  // one that was awaited
 
+  // While the light is on somebody else; at rest there is none.
+  const ImagePtr& shadow() const { return shadow_; }
+
   void open(AnimationClock& clock, Callback<> done);  // it shrinks, its lock falls, it springs up again
 
  protected:
@@ -36,7 +39,7 @@ class MapAvatarIcon : public BaseButton {
   int status_ = 0, index_ = -1;
   std::string avatarStr_;
   std::shared_ptr<BaseAvatarIcon> face_;
-  ImagePtr dusk_, lock_;
+  ImagePtr dusk_, lock_, shadow_;
   std::shared_ptr<BlinkAnimation> blink_;
 };
 

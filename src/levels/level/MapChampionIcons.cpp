@@ -1,4 +1,6 @@
 // What an opened level's page shows of the player's progress.
+#include <algorithm>
+
 #include "levels/LevelSystem.h"
 #include "levels/level/LevelStatus.h"
 #include "levels/level/MapChampion.h"
@@ -53,6 +55,9 @@ void MapChampion::showChampionIcons() {
   }
   tutorial_->removeListenersFromChampions();
   ring_->superChampion->status(status.superChampion);
+  if (state_ == STATE_SUPER_CHAMPION)
+    ring_->won(int(std::count_if(status.champions.begin(), status.champions.end(),
+                                 [](const auto& champion) { return champion.completed; })));
   ring_->popIn(BEFORE_ICONS);
 }
 
@@ -94,6 +99,7 @@ void MapChampion::showQuestionIcons(double delay) {
     slot->index(i);
     ring_->queue(slot, ring_->layout.slot(selected_, i));
   }
+  ring_->won(int(std::count_if(points.begin(), points.end(), [](int value) { return value > 0; })));
   ring_->popIn(delay);
 }
 

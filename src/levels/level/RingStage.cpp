@@ -1,0 +1,80 @@
+#include "levels/level/RingStage.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace quorbel {
+
+namespace {
+
+constexpr double WIDTH = 299, HEIGHT = 348;  // from the middle of the stage's picture to the middle of the way
+constexpr double BETWEEN = 25, HOLLOW = 88;  // from bulb to bulb, and from a hollow's middle to the first one
+constexpr double BULBS_A_SECOND = 40;
+
+ImagePtr centred(const char* name, double scale, Point at) {
+  auto image = picture(name, scale);
+  image->centrePivot();
+  image->place(at.x, at.y);
+  return image;
+}
+
+}  // namespace
+
+void RingStage::build() {
+  touchable(false);
+  const auto ground = centred("orbit", layout_.scale, {});
+  ground->scaleX(layout_.scale * layout_.stretchX);
+  ground->scaleY(layout_.scale * layout_.stretchY);
+  addChild(ground);
+  const int places = int(reach_.size()) - 1;
+  for (int place = 0; place < places; ++place) {
+    addWay(place);
+    reach_[std::size_t(place) + 1] = int(lights_.size());
+  }
+  for (const auto& light : lights_) addChild(light);
+  for (int place = 0; place < places; ++place) {
+    const Point at = layout_.champion(place);
+    addChild(centred("hollow", layout_.scale, {at.x - layout_.centre.x, at.y - layout_.centre.y}));
+  }
+}
+
+// From one place to the next, as many bulbs as there is room for.
+void RingStage::addWay(int place) {
+  const double across = WIDTH * layout_.scale * layout_.stretchX, down = HEIGHT * layout_.scale * layout_.stretchY;
+  const auto angle = [&](int of) {
+    const Point at = layout_.champion(of % 6);
+    return std::atan2((at.y - layout_.centre.y) / down, (at.x - layout_.centre.x) / across);
+  };
+  const double from = angle(place);
+  double turn = angle(place + 1) - from;
+  if (turn > 0) turn -= 2 * M_PI;  // the way runs to the right below, and back above
+  const double length = -turn * std::hypot(across, down) / M_SQRT2, hidden = HOLLOW * layout_.scale / length;
+  const int steps = std::max(1, int((1 - 2 * hidden) * length / (BETWEEN * layout_.scale)));
+  for (int i = 0; i <= steps; ++i) {
+    const double at = from + turn * (hidden + (1 - 2 * hidden) * i / steps);
+    const Point bulb{std::cos(at) * across, std::sin(at) * down};
+    addChild(centred("way_bulb", layout_.scale, bulb));
+    lights_.push_back(centred("way_light", layout_.scale, bulb));
+    lights_.back()->alpha(0);
+  }
+}
+
+void RingStage::shine(double bulbs) {
+  shining_ = bulbs;
+  for (std::size_t i = 0; i < lights_.size(); ++i) lights_[i]->alpha(std::clamp(bulbs - double(i), 0.0, 1.0));
+}
+
+void RingStage::won(int places) {
+  const double bulbs = reach_[std::size_t(places)];
+  if (lighting_) lighting_->cancel();
+  lighting_ = make<Tween>(this, std::abs(bulbs - shining_) / BULBS_A_SECOND);
+  lighting_->value([this] { return shining_; }, [this](double v) { shine(v); }, bulbs);
+  clock_->add(lighting_);
+}
+
+void RingStage::dark() {
+  if (lighting_) lighting_->cancel();
+  shine(0);
+}
+
+}  // namespace quorbel

@@ -12,6 +12,8 @@ namespace {
 constexpr double MOVE = 0.8, POP = 0.35;
 constexpr double GUIDE_LEFT = -34, BUBBLE_LEFT = 146, BUBBLE_TOP = 10, MARGIN = 6,
                  MOUTH = 116;  // design points
+constexpr std::uint32_t DARK = 0x1A0340;
+constexpr double DARK_REACHES = 1.7, DEEPEST = 0.95;  // in heights of the panel, and how dark it is at its top
 
 // Wide stages have a wide bubble.
 double largerLetters() {
@@ -26,7 +28,6 @@ void GuidePanel::build() {
   const double scale = Dimension::relativeScale(), height = top();
   const double stageWidth = Dimension::stageWidth();
   band_ = make<Quad>(stageWidth, height);
-  for (const auto corner : {Quad::TopLeft, Quad::TopRight}) band_->corner(corner, 0xFFFFFF, 0);
   guide_ = make<Guide>();
   guide_->scale(scale);
   guide_->place(GUIDE_LEFT * scale, height);
@@ -34,7 +35,6 @@ void GuidePanel::build() {
   window->clipRect(Rectangle{0, 0, stageWidth, height});
   window->addChild(guide_);
   ledge_ = picture("guide_ledge", scale);
-  ledge_->width(stageWidth);
   ledge_->y(height);
   bubble_ = make<SpeechBubble>();
   bubble_->bgWidth(stageWidth - (BUBBLE_LEFT + MARGIN) * scale);
@@ -52,9 +52,15 @@ Rectangle GuidePanel::placeOf(double bottom) {
 }
 
 void GuidePanel::stand(double bottom) {
+  const bool above = bottom == top();
   y(placeOf(bottom).y);
-  ledge_->visible(bottom == top());
+  ledge_->visible(above);
   ledge_->alpha(0);
+  // Above, what she covers goes into the dark instead of being cut off.
+  const std::uint32_t color = above ? DARK : 0xFFFFFF;
+  band_->height(top() * (above ? DARK_REACHES : 1));
+  for (const auto corner : {Quad::TopLeft, Quad::TopRight}) band_->corner(corner, color, above ? DEEPEST : 0);
+  for (const auto corner : {Quad::BottomLeft, Quad::BottomRight}) band_->corner(corner, color, above ? 0 : 1);
 }
 
 void GuidePanel::move(const DisplayPtr& part, const TweenPtr& tween, Callback<> done) {
@@ -84,7 +90,7 @@ void GuidePanel::sink(Callback<> done) {
   bubble_->visible(false);
   fade(0);
   auto goes = make<Tween>(guide_.get(), MOVE, "easeOutBack");
-  goes->y(band_->height());
+  goes->y(top());
   move(guide_, goes, {this, [this, done = std::move(done)] {
                         guide_->leave();
                         done();

@@ -8,7 +8,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double FADE = 0.25, GREY_STAYS = 0.5;  // seconds
+constexpr double FADE = 0.25, GREY_STAYS = 0.5, DAWN = 2;  // seconds
 }
 
 void Background::initializeContent() {
@@ -16,12 +16,15 @@ void Background::initializeContent() {
   asset()->addChild(studio_);
   asset()->addFrameListener({this, &Background::onFrame});
   addListener(ShowScreenNote::NAME, {this, &Background::onShowScreen});
+  addListener(StudioNote::NAME,
+              {this, [this](const Notification& note) { mood_.feel(note.as<StudioNote>()); }});
 }
 
 void Background::onShowScreen(const Notification& note) {
   const auto& screen = note.as<ShowScreenNote>().screenName;
   const Backdrop look = ViewRegistry::entry(screen).backdrop;
   if (greyEnd_) greyEnd_->cancel();
+  if (lit_ > DAWN && !look.grey) mood_.greet();
   if (screen != "MapScreen" || !studio_->look().grey) return change(look);
   Backdrop meanwhile = look;
   meanwhile.grey = true;
@@ -33,7 +36,7 @@ void Background::change(const Backdrop& look) {
   if (look.looksLike(studio_->look())) return;
   auto next = make<Studio>(look);
   next->raiseFrom(studio_->raised());
-  next->shine(lit_);
+  next->shine(lit_, mood_);
   next->alpha(0);
   asset()->addChild(next);
   studio_ = next;
@@ -48,9 +51,10 @@ void Background::change(const Backdrop& look) {
 void Background::onFrame(double seconds) {
   constexpr int STEPS = 20;  // a second
   if (!asset()->awake()) return;
-  lit_ += seconds;
-  if (!asset()->stirs(STEPS)) return;
-  for (int i = 0; i < asset()->numChildren(); ++i) static_cast<Studio&>(*asset()->childAt(i)).shine(lit_);
+  const bool calm = mood_.isCalm();
+  lit_ += mood_.advance(seconds);
+  if (!asset()->stirs(calm ? STEPS : STEPS * 3)) return;
+  for (int i = 0; i < asset()->numChildren(); ++i) static_cast<Studio&>(*asset()->childAt(i)).shine(lit_, mood_);
 }
 
 }  // namespace quorbel

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/Dimension.h"
-#include "stage/Quad.h"
 #include "stage/Stage.h"
 #include "stage/Tween.h"
 #include "ui/GrayscaleFilter.h"
@@ -53,8 +52,10 @@ void Studio::addScene() {
     for (int i = 0; i < scene_->numChildren(); ++i)
       static_cast<Image&>(*scene_->childAt(i)).filter(GrayscaleFilter(0.5f, 0.2f, 0.3f));
   } else {
+    dusk_ = make<Quad>(width, height, DUSK);
+    dusk_->visible(false);
     lights_ = make<StudioLights>(scale());
-    scene_->addChild(lights_);
+    scene_->addChildren(dusk_, lights_);
   }
   addChild(scene_);
 }
@@ -113,8 +114,11 @@ void Studio::raiseFrom(double height) {
   Stage::current()->clock()->add(slide);
 }
 
-void Studio::shine(double seconds) {
-  if (lights_) lights_->shine(seconds);
+void Studio::shine(double seconds, const StudioMood& mood) {
+  if (!lights_) return;
+  dusk_->visible(mood.dusk() > 0);
+  dusk_->alpha(mood.dusk());
+  lights_->shine(seconds, mood.flash());
 }
 
 }  // namespace quorbel

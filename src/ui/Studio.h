@@ -1,7 +1,9 @@
 #pragma once
 
 #include "core/Backdrop.h"
+#include "stage/Quad.h"
 #include "ui/StudioLights.h"
+#include "ui/StudioMood.h"
 
 namespace quorbel {
 
@@ -15,7 +17,7 @@ class Studio : public Sprite {
   const Backdrop& look() const { return look_; }
   double raised() const { return -scene_->y(); }
   void raiseFrom(double height);  // to where its look wants it
-  void shine(double seconds);     // its lights, so long after they were switched on
+  void shine(double seconds, const StudioMood& mood);  // its lights, so long after they were switched on
 
  protected:
   void build() override;
@@ -29,6 +31,7 @@ class Studio : public Sprite {
 
   Backdrop look_;
   SpritePtr scene_;
+  std::shared_ptr<Quad> dusk_;  // below the lights; a grey one has neither
   std::shared_ptr<StudioLights> lights_;
 };
 

@@ -16,11 +16,21 @@ constexpr int STEPS = 18;  // from the top to a foot
 constexpr double DAWN = 1.5;                     // seconds until they are fully there
 constexpr double GLOW_EVERY = 6, CLIMBS = 4.5;   // bulbs from one glow to the next; bulbs a second
 constexpr double SWING = 0.42, SWING_TIME = 12;  // radians to both sides; seconds there and back
+constexpr double APART = 230, CROSSING = 0.3;    // of the beams that celebrate
+constexpr std::uint32_t GOLDEN = 0xFFE9A0;
 
 Point bulbAt(int step) {
   const double way = step * STEP;
   if (way > ROUND) return {RADIUS, CENTRE + way - ROUND};
   return {RADIUS * std::sin(way / RADIUS), CENTRE - RADIUS * std::cos(way / RADIUS)};
+}
+
+ImagePtr beamFrom(double x, double size) {
+  auto beam = picture("studio_beam");
+  beam->pivotX(beam->width() / 2);
+  beam->place(x, -20);
+  beam->scale(size);
+  return beam;
 }
 
 }  // namespace
@@ -29,12 +39,13 @@ void StudioLights::build() {
   touchable(false);
   scale(scale_);
   x(Dimension::stageWidth() / 2.0 - MIDDLE * scale_);
-  beam_ = picture("studio_beam");
-  beam_->pivotX(beam_->width() / 2);
-  beam_->place(MIDDLE, -20);
-  beam_->scaleX(3);
-  beam_->scaleY(3);
+  beam_ = beamFrom(MIDDLE, 3);
   addChild(beam_);
+  for (const int side : {0, 1}) {
+    flashes_[std::size_t(side)] = beamFrom(MIDDLE + (side ? APART : -APART), 4);
+    flashes_[std::size_t(side)]->color(GOLDEN);
+    addChild(flashes_[std::size_t(side)]);
+  }
   for (int step = 0; step < STEPS; ++step) {
     const Point at = bulbAt(step);
     for (const double side : {-1, 1}) {
@@ -49,15 +60,21 @@ void StudioLights::build() {
   shine(0);
 }
 
-void StudioLights::shine(double seconds) {
+void StudioLights::shine(double seconds, double flash) {
   const double strength = std::min(seconds / DAWN, 1.0);
   for (std::size_t i = 0; i < bulbs_.size(); ++i) {
     const double step = double((i + 1) / 2);
     // Half of them rest and cost nothing.
-    bulbs_[i]->alpha(strength * std::max(std::cos(2 * M_PI * (step + seconds * CLIMBS) / GLOW_EVERY), 0.0));
+    bulbs_[i]->alpha(strength * std::max(std::cos(2 * M_PI * (step + seconds * CLIMBS) / GLOW_EVERY), flash));
   }
   beam_->alpha(strength);
-  beam_->rotation(SWING * std::sin(2 * M_PI * seconds / SWING_TIME));
+  const double swing = SWING * std::sin(2 * M_PI * seconds / SWING_TIME);
+  beam_->rotation(swing);
+  for (const double side : {-1, 1}) {
+    const auto& beam = flashes_[side > 0];
+    beam->alpha(flash);
+    beam->rotation(side * (CROSSING + swing / 2));
+  }
 }
 
 }  // namespace quorbel

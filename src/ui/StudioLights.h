@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <vector>
 
 #include "stage/Sprite.h"
@@ -12,7 +13,8 @@ namespace quorbel {
 class StudioLights : public Sprite {
  public:
   explicit StudioLights(double scale) : scale_(scale) {}  // of the studio's picture
-  void shine(double seconds);                             // as they are so long after the first moment
+  // As they are so long after the first moment; in a flash of up to 1 all bulbs shine at once.
+  void shine(double seconds, double flash = 0);
 
  protected:
   void build() override;
@@ -20,6 +22,7 @@ class StudioLights : public Sprite {
  private:
   double scale_;
   ImagePtr beam_;
+  std::array<ImagePtr, 2> flashes_;  // beams that cross while there is something to celebrate
   std::vector<ImagePtr> bulbs_;  // two for each step from the top, where there is one
 };
 

@@ -4,6 +4,7 @@
 #include "core/Constants.h"
 #include "core/Game.h"
 #include "core/SoundEnum.h"
+#include "core/StudioNote.h"
 #include "device/Log.h"
 #include "device/Random.h"
 #include "notes/GameNotes.h"
@@ -230,6 +231,7 @@ void QuestionGameScreen::onCheckAnswer(const Notification& note) {
   const std::string canonical = question_->good()[0];
   Game::fxSound().playFx(verdict.isRight ? APPLAUSE[Random::below(int(std::size(APPLAUSE)))]
                                          : SoundEnum::BAD_ANSWER);
+  sendNotification(StudioNote(verdict.isRight ? StudioNote::CHEER : StudioNote::GASP));
   area_->showVerdict(verdict.isRight, verdict.isRight ? verdict.rightCashAnswer : canonical);
   model_->answerIsRight = verdict.isRight;
 
@@ -243,7 +245,12 @@ void QuestionGameScreen::onCheckAnswer(const Notification& note) {
 }
 
 void QuestionGameScreen::onTimer(const Notification& note) {
-  if (note.as<QuestionTimerNote>().time > 0) return;
+  const int left = note.as<QuestionTimerNote>().time;
+  if (left > 0) {
+    constexpr int LAST = Constants::TIMER_OVER_AMINATION_THRESHOLD;
+    if (!locked_ && left <= LAST) sendNotification(StudioNote(StudioNote::TENSION, 1 - (left - 1.0) / LAST));
+    return;
+  }
   layout_->topBar->resetTimerAnimation();
   if (SosJetonBuyFlow::inst().inProgress() || locked_) return;
   submit();

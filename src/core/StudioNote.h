@@ -1,0 +1,16 @@
+#pragma once
+
+#include "core/Notification.h"
+
+namespace quorbel {
+
+// The hall lives with the player: its lights answer what happens on the stage.
+struct StudioNote : Notification {
+  static constexpr const char* NAME = "StudioNote";
+  enum Mood { CHEER, GASP, TENSION };
+  explicit StudioNote(Mood mood, double strength = 1) : Notification(NAME), mood(mood), strength(strength) {}
+  Mood mood;
+  double strength;  // of the tension, up to 1; it lasts until something else happens
+};
+
+}  // namespace quorbel

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "core/StudioNote.h"
+
+namespace quorbel {
+
+// How the studio's lights stand at the moment: they leap up and race for joy, or the hall falls dark.
+class StudioMood {
+ public:
+  void greet() { race_ = flash_ = 1, dark_ = 0; }  // another scene begins
+  void feel(const StudioNote& note);
+  double advance(double seconds);  // answers how long the lights have run meanwhile
+
+  bool isCalm() const { return race_ <= 0 && flash_ <= 0 && dusk_ == dark_; }
+  double flash() const { return flash_; }  // of all bulbs at once, 0 to 1
+  double dusk() const { return dusk_; }    // over everything but the lights, 0 to 1
+
+ private:
+  double race_ = 0, flash_ = 0, dusk_ = 0;
+  double dark_ = 0, gasps_ = 0;  // where the dusk is going, and for how many seconds after a gasp
+};
+
+}  // namespace quorbel

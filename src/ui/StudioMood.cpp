@@ -22,7 +22,7 @@ double StudioMood::advance(double seconds) {
   race_ = std::max(race_ - seconds / CHEERS, 0.0);
   flash_ = std::max(flash_ - seconds / CHEERS, 0.0);
   if (gasps_ > 0 && (gasps_ -= seconds) <= 0) dark_ = 0;
-  dusk_ += std::clamp(dark_ - dusk_, -FALLS * seconds, FALLS * seconds);
+  dusk_ = std::clamp(dark_, dusk_ - FALLS * seconds, dusk_ + FALLS * seconds);
   return run;
 }
 

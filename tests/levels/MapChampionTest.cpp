@@ -83,6 +83,27 @@ TEST_F(MapChampionTest, OpensSelectsAndClosesAtItsOwnPace) {
   EXPECT_EQ(shown(champion(0)), 1);  // as lively as before
 }
 
+TEST_F(MapChampionTest, TheWayShinesAsFarAsThePlayerHasCome) {
+  launch();
+  showLevel();
+  open();
+  frames(3);
+  EXPECT_EQ(shown("way light"), 0);
+  int before = 0;
+  for (int i = 0; i < 6; ++i) {
+    beat(i);
+    page_->update();
+    frames(2.5);
+    EXPECT_GT(shown("way light"), before) << i;
+    before = shown("way light");
+  }
+  page_->openChampionScreen(1);
+  frames(3);
+  EXPECT_EQ(shown("way light"), before);  // six tokens
+  page_->reset();
+  EXPECT_EQ(shown("way light"), 0);
+}
+
 // A synchronisation, a reset, a game or another screen may come at any moment while the champion to play next
 // opens by itself and the stage takes no touches.
 TEST_F(MapChampionTest, TouchesComeBackWhateverInterruptsTheOpening) {

@@ -52,6 +52,29 @@ TEST_F(UiTest, TheBackgroundFollowsTheScreen) {
   EXPECT_EQ(newest().alpha(), 1);
 }
 
+// Or the screen would never rest again.
+TEST(StudioMoodTest, EveryExcitementEnds) {
+  StudioMood mood;
+  const auto pass = [&](double seconds) {
+    double run = 0;
+    for (; seconds > 0; seconds -= 0.016) run += mood.advance(0.016);
+    return run;
+  };
+  for (const auto excitement : {StudioNote::CHEER, StudioNote::GASP, StudioNote::TENSION}) {
+    mood.feel(StudioNote(excitement));
+    EXPECT_FALSE(mood.isCalm()) << excitement;
+    const double run = pass(0.3);
+    EXPECT_EQ(run > 1, excitement == StudioNote::CHEER) << excitement;
+    EXPECT_EQ(mood.dusk() > 0.4, excitement != StudioNote::CHEER) << excitement;
+    pass(2.2);
+    EXPECT_TRUE(mood.isCalm()) << excitement;
+    EXPECT_EQ(mood.dusk() > 0, excitement == StudioNote::TENSION) << excitement;
+  }
+  mood.greet();
+  pass(2);
+  EXPECT_EQ(mood.dusk(), 0);
+}
+
 TEST(LayoutTest, TheStageChoosesTheArrangement) {
   const struct {
     int width, height;

@@ -1,5 +1,6 @@
 #include "levels/level/MapChampion.h"
 
+#include "core/Dimension.h"
 #include "core/Game.h"
 #include "core/SoundEnum.h"
 #include "levels/LevelSystem.h"
@@ -26,7 +27,11 @@ void MapChampion::build() {
   ring_ = make<LevelRing>(clock_);
   ring_->appearing().addEventListener(AnimationPool::COMPLETE, {this, &MapChampion::onAppearComplete});
   seat_ = make<LevelSeat>();
-  addChildren(ring_, seat_);
+  audience_ = picture("audience");
+  audience_->scale(Dimension::stageWidth() / audience_->width());
+  audience_->y(Dimension::stageHeight());
+  audience_->touchable(false);
+  addChildren(ring_, audience_, seat_);
 }
 
 void MapChampion::addedToStageHandler() { Stage::current()->clock()->add(clock_); }
@@ -47,9 +52,18 @@ std::shared_ptr<MapAvatarIcon> MapChampion::selectedChampionIcon() const {
 
 void MapChampion::state(int v) {
   const bool changed = std::exchange(state_, v) != v;
+  seatAudience(v != STATE_FRAME);
   popupQueue().pop(v);
   dispatchEvent(CHANGE);
   if (changed) dispatchEvent(CHANGE_STATE);
+}
+
+void MapChampion::seatAudience(bool there) {
+  constexpr double SECONDS = 0.5;
+  clock_->removeTweens(audience_.get());
+  auto move = make<Tween>(audience_.get(), SECONDS, "easeOut");
+  move->y(Dimension::stageHeight() - (there ? audience_->height() : 0));
+  clock_->add(move);
 }
 
 void MapChampion::setLevelIndex(int position, bool canLoadAvatars) {

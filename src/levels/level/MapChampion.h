@@ -91,6 +91,7 @@ class MapChampion : public Sprite {
   void onAppearComplete();
   bool tutorialSpeaks(const char* step);
   void stopEverything();
+  void seatAudience(bool there);
 
   // Side roads: MapChampionUnlock.cpp
   void showRingBeforeUnlock();
@@ -106,6 +107,7 @@ class MapChampion : public Sprite {
   ClockPtr clock_ = make<AnimationClock>();  // of all its motion
   std::shared_ptr<LevelRing> ring_;
   std::shared_ptr<LevelSeat> seat_;
+  ImagePtr audience_;  // along the lower edge, before an opened level
   std::shared_ptr<CostView> cost_;
   std::shared_ptr<LevelTouches> touches_;
   std::shared_ptr<TutorialMapChampionController> tutorial_;

@@ -35,6 +35,7 @@ void MapChampion::open() {
   clock_->delayCall({this,
                      [this] {
                        state(STATE_SUPER_CHAMPION);
+                       ring_->light(true);
                        auto& icon = *ring_->superChampion;
                        icon.visible(true);
                        icon.touchable(true);

@@ -55,6 +55,7 @@ void RingStage::addWay(int place) {
     const Point bulb{std::cos(at) * across, std::sin(at) * down};
     addChild(centred("way_bulb", layout_.scale, bulb));
     lights_.push_back(centred("way_light", layout_.scale, bulb));
+    lights_.back()->name("way light");
     lights_.back()->alpha(0);
   }
 }

@@ -37,9 +37,14 @@ const std::vector<std::string>& TextureSettings::mapNames() {
   return names;
 }
 
+const std::vector<std::string>& TextureSettings::levelNames() {
+  static const std::vector<std::string> names{"map", "spotlight", "darkness"};
+  return names;
+}
+
 std::vector<std::string> TextureSettings::startUpNames() {
-  std::vector<std::string> names{"background",  "logo", "label_jouer", "popup_bg_large", "star",
-                                 "blank_chair", "map",  "spotlight",   "darkness",       "studio_floor"};
+  std::vector<std::string> names{"background", "logo",        "label_jouer", "popup_bg_large",
+                                 "star",       "blank_chair", "studio_floor"};
   names.insert(names.end(), ui.begin(), ui.end());
   return names;
 }

@@ -13,9 +13,10 @@ class TextureSettings {
 
   static void init();  // after Config and Dimension
   static const std::string& GRAPHICS_PATH();
-  static double scale();                              // pixels for each point of a picture
-  static const std::vector<std::string>& mapNames();  // released while a game is played
-  static std::vector<std::string> startUpNames();     // what title and map consist of
+  static double scale();                                // pixels for each point of a picture
+  static const std::vector<std::string>& mapNames();    // released while a game is played
+  static std::vector<std::string> startUpNames();       // what the title consists of
+  static const std::vector<std::string>& levelNames();  // what the map needs besides
   // Paths without their ending, one for each name that has a picture.
   static std::vector<std::string> getTextureNames(const std::vector<std::string>& names);
 };

@@ -54,7 +54,8 @@ void Background::onFrame(double seconds) {
   const bool calm = mood_.isCalm();
   lit_ += mood_.advance(seconds);
   if (!asset()->stirs(calm ? STEPS : STEPS * 3)) return;
-  for (int i = 0; i < asset()->numChildren(); ++i) static_cast<Studio&>(*asset()->childAt(i)).shine(lit_, mood_);
+  for (int i = 0; i < asset()->numChildren(); ++i)
+    static_cast<Studio&>(*asset()->childAt(i)).shine(lit_, mood_);
 }
 
 }  // namespace quorbel

@@ -16,7 +16,7 @@ class Studio : public Sprite {
 
   const Backdrop& look() const { return look_; }
   double raised() const { return -scene_->y(); }
-  void raiseFrom(double height);  // to where its look wants it
+  void raiseFrom(double height);                       // to where its look wants it
   void shine(double seconds, const StudioMood& mood);  // its lights, so long after they were switched on
 
  protected:

@@ -23,7 +23,7 @@ class StudioLights : public Sprite {
   double scale_;
   ImagePtr beam_;
   std::array<ImagePtr, 2> flashes_;  // beams that cross while there is something to celebrate
-  std::vector<ImagePtr> bulbs_;  // two for each step from the top, where there is one
+  std::vector<ImagePtr> bulbs_;      // two for each step from the top, where there is one
 };
 
 }  // namespace quorbel

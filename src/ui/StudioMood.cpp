@@ -12,7 +12,9 @@ constexpr double DARKEST = 0.62, TENSEST = 0.5, BEAT = 0.5;
 
 void StudioMood::feel(const StudioNote& note) {
   gasps_ = note.mood == StudioNote::GASP ? GASPS : 0;
-  dark_ = note.mood == StudioNote::GASP ? DARKEST : note.mood == StudioNote::TENSION ? TENSEST * note.strength : 0;
+  dark_ = note.mood == StudioNote::GASP      ? DARKEST
+          : note.mood == StudioNote::TENSION ? TENSEST * note.strength
+                                             : 0;
   if (note.mood == StudioNote::CHEER) race_ = flash_ = 1;
   if (note.mood == StudioNote::TENSION) flash_ = BEAT;  // a heartbeat for each second
 }

@@ -36,6 +36,7 @@ constexpr double HEADER = 84, FOOTER = 112;
 
 void Gallery::open() {
   auto names = TextureSettings::startUpNames();
+  names.insert(names.end(), TextureSettings::levelNames().begin(), TextureSettings::levelNames().end());
   for (const char* name : {"header_ingame", "labels_results", "ui_gold", "info_popup", "newVersionGfx",
                            "dailyrewarditems", "shoplistitems"})
     names.push_back(name);

@@ -35,7 +35,7 @@ class LevelRing : public Sprite {
   AnimationPool& appearing() { return *appearing_; }
   void put(const std::shared_ptr<BaseButton>& icon, Point place, double scale);  // at once
 
-  void light(bool on, double seconds = 0.4);  // the stage
+  void light(bool on, double seconds = 0.4);      // the stage
   void won(int places) { lights_->won(places); }  // of those around the middle, from the first one on
   void hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons);  // they shrink and leave
   static void remove(const DisplayPtr& icon);

@@ -7,7 +7,8 @@ namespace quorbel {
 
 namespace {
 
-constexpr double WIDTH = 299, HEIGHT = 348;  // from the middle of the stage's picture to the middle of the way
+constexpr double WIDTH = 299,
+                 HEIGHT = 348;  // from the middle of the stage's picture to the middle of the way
 constexpr double BETWEEN = 25, HOLLOW = 88;  // from bulb to bulb, and from a hollow's middle to the first one
 constexpr double BULBS_A_SECOND = 40;
 
@@ -40,7 +41,8 @@ void RingStage::build() {
 
 // From one place to the next, as many bulbs as there is room for.
 void RingStage::addWay(int place) {
-  const double across = WIDTH * layout_.scale * layout_.stretchX, down = HEIGHT * layout_.scale * layout_.stretchY;
+  const double across = WIDTH * layout_.scale * layout_.stretchX,
+               down = HEIGHT * layout_.scale * layout_.stretchY;
   const auto angle = [&](int of) {
     const Point at = layout_.champion(of % 6);
     return std::atan2((at.y - layout_.centre.y) / down, (at.x - layout_.centre.x) / across);

@@ -11,8 +11,8 @@
 
 namespace quorbel {
 
-// The round stage around the middle of an opened level, its centre at the origin: six hollows, and between them
-// a way of bulbs. It shines as far as the player has come.
+// The round stage around the middle of an opened level, its centre at the origin: six hollows, and between
+// them a way of bulbs. It shines as far as the player has come.
 class RingStage : public Sprite {
  public:
   RingStage(const LevelLayout& layout, ClockPtr clock) : layout_(layout), clock_(std::move(clock)) {}
@@ -30,7 +30,7 @@ class RingStage : public Sprite {
   ClockPtr clock_;
   TweenPtr lighting_;
   double shining_ = 0;
-  std::array<int, 7> reach_{};     // so many bulbs shine with so many places won
+  std::array<int, 7> reach_{};  // so many bulbs shine with so many places won
   std::vector<ImagePtr> lights_;
 };
 

@@ -57,11 +57,13 @@ void GuidePanel::stand(double bottom) {
   y(placeOf(bottom).y);
   ledge_->visible(above);
   ledge_->alpha(0);
-  // Above, what she covers goes into the dark instead of being cut off.
-  const std::uint32_t color = above ? DARK : 0xFFFFFF;
+  // Above the floor, what she covers goes into the dark instead of being cut off.
+  const bool onFloor = bottom == Dimension::stageHeight();
+  const std::uint32_t color = onFloor ? 0xFFFFFF : DARK;
   band_->height(top() * (above ? DARK_REACHES : 1));
   for (const auto corner : {Quad::TopLeft, Quad::TopRight}) band_->corner(corner, color, above ? DEEPEST : 0);
-  for (const auto corner : {Quad::BottomLeft, Quad::BottomRight}) band_->corner(corner, color, above ? 0 : 1);
+  for (const auto corner : {Quad::BottomLeft, Quad::BottomRight})
+    band_->corner(corner, color, above ? 0 : onFloor ? 1 : DEEPEST);
 }
 
 void GuidePanel::move(const DisplayPtr& part, const TweenPtr& tween, Callback<> done) {

@@ -10,11 +10,12 @@ namespace quorbel {
 
 namespace {
 // Tops and scales are those of the corridor's pictures.
-constexpr double CHAIR_TOP = 330, FIGURE_TOP = 140, FIGURE_SCALE = 1.3, FIGURE_PLACE = 0.56, LOCK_TOP = 400;
+constexpr double CHAIR_TOP = 330, FIGURE_TOP = 140, FIGURE_SCALE = 1.3, FIGURE_PLACE = 0.56, LOCK_TOP = 400,
+                 HALO_TOP = 90, HALO_SCALE = 2.2;
 constexpr double FIGURE_WIDTH = 256, FIGURE_HEIGHT = 512;
 constexpr double DARK = 0.9, LIGHT_COMES = 0.5;
 constexpr double FLOOR = 700, HELD = 0.94, SINKS = 0.08, SPRINGS = 0.4;
-constexpr std::uint32_t BLACK = 0, WHITE = 0xFFFFFF, VEIL = 0x3B3168;
+constexpr std::uint32_t BLACK = 0, WHITE = 0xFFFFFF, VEIL = 0x3B3168, HALO = 0xD9A6FF;
 }  // namespace
 
 void LevelSeat::build() {
@@ -37,6 +38,9 @@ void LevelSeat::build() {
   veil_->touchable(false);
   put(chair_, CHAIR_TOP, 0.5);
   body_->addChild(veil_);
+  halo_ = picture("limelight", HALO_SCALE * unit);
+  halo_->color(HALO);
+  put(halo_, HALO_TOP, 0.5);
   put(figure_, FIGURE_TOP, FIGURE_PLACE);
   put(lock_, LOCK_TOP, 0.5);
   setEnabled(false);
@@ -56,6 +60,7 @@ void LevelSeat::setEnabled(bool enabled) {
   lock_->visible(!enabled);
   figure_->color(enabled ? WHITE : BLACK);
   veil_->alpha(enabled ? 0 : DARK);
+  halo_->alpha(enabled ? 0 : 1);
 }
 
 void LevelSeat::hold(AnimationClock& clock, bool held) {
@@ -73,6 +78,9 @@ void LevelSeat::unlock(AnimationClock& clock, Callback<> done) {
   auto veil = make<Tween>(veil_.get(), LIGHT_COMES);
   veil->alpha(0);
   veil->onComplete = std::move(done);
+  auto halo = make<Tween>(halo_.get(), LIGHT_COMES);
+  halo->alpha(0);
+  clock.add(halo);
   clock.add(colour);
   clock.add(veil);
 }

@@ -7,7 +7,8 @@
 
 namespace quorbel {
 
-// A level in the corridor: its super champion on his chair. Closed, he is a black shape behind a padlock.
+// A level in the corridor: its super champion on his chair. Closed, he is a black shape against the light,
+// behind a padlock.
 class LevelSeat : public Sprite {
  public:
   void show(const std::string& avatarStr, bool canLoadAvatars);
@@ -23,7 +24,7 @@ class LevelSeat : public Sprite {
 
   std::string avatarStr_;
   SpritePtr body_;
-  ImagePtr chair_, figure_, lock_;
+  ImagePtr chair_, halo_, figure_, lock_;
   std::shared_ptr<Quad> veil_;
 };
 

@@ -16,6 +16,8 @@ constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, NIGHT
 constexpr double DELTA_Y = 0.45, BACKGROUND_RATIO = 1.109375, UPPER_PART = 0.8;
 constexpr double FLOOR_TOP = 600, FLOOR_SIZE = 2;  // in the studio's picture
 
+constexpr double SIT_DOWN = 1, BENT = 0.5;  // seconds until all have come; how low they sit when it is dark
+
 }  // namespace
 
 double Studio::scale() { return BACKGROUND_RATIO * std::max(1.0, Dimension::scale()); }
@@ -25,6 +27,10 @@ void Studio::build() {
   if (look_.opacity < 1) addVeil();
   if (look_.grey) addSpotlight();
   if (look_.up && !look_.grey) addDusk();
+  if (look_.up || look_.grey) return;
+  audience_ = make<Audience>();
+  audience_->y(Dimension::stageHeight() + Audience::tall());
+  addChild(audience_);
 }
 
 // The middle of the picture, as high as the stage shows of it. Two images, so that the lower can fade out.
@@ -119,6 +125,10 @@ void Studio::shine(double seconds, const StudioMood& mood) {
   dusk_->visible(mood.dusk() > 0);
   dusk_->alpha(mood.dusk());
   lights_->shine(seconds, mood.flash());
+  if (!audience_) return;
+  const double sinks = 1 - std::min(seconds / SIT_DOWN, 1.0) + BENT * mood.dusk();
+  audience_->y(Dimension::stageHeight() + sinks * Audience::tall());
+  audience_->jump(seconds / StudioMood::FASTEST, mood.flash());
 }
 
 }  // namespace quorbel

@@ -2,6 +2,7 @@
 
 #include "core/Backdrop.h"
 #include "stage/Quad.h"
+#include "ui/Audience.h"
 #include "ui/StudioLights.h"
 #include "ui/StudioMood.h"
 
@@ -33,6 +34,7 @@ class Studio : public Sprite {
   SpritePtr scene_;
   std::shared_ptr<Quad> dusk_;  // below the lights; a grey one has neither
   std::shared_ptr<StudioLights> lights_;
+  std::shared_ptr<Audience> audience_;  // where one sees the floor before the stage
 };
 
 }  // namespace quorbel

@@ -6,7 +6,7 @@ namespace quorbel {
 
 namespace {
 constexpr double CHEERS = 1.1, GASPS = 1.6;  // seconds
-constexpr double FASTEST = 7, FALLS = 3.5;   // times as fast as at rest; dusk a second
+constexpr double FALLS = 3.5;                // dusk a second
 constexpr double DARKEST = 0.62, TENSEST = 0.5, BEAT = 0.5;
 }  // namespace
 

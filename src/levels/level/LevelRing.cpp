@@ -8,7 +8,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double POP = 0.6, BETWEEN = 0.05, LEAVES = 0.4, SMALLEST = 0.01, SMALL = 0.1, SHADE = 0.62;
+constexpr double POP = 0.6, BETWEEN = 0.05, LEAVES = 0.4, SMALLEST = 0.01, SMALL = 0.1, SHADE = 0.78;
 }
 
 LevelRing::LevelRing(ClockPtr clock)

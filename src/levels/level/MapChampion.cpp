@@ -27,10 +27,8 @@ void MapChampion::build() {
   ring_ = make<LevelRing>(clock_);
   ring_->appearing().addEventListener(AnimationPool::COMPLETE, {this, &MapChampion::onAppearComplete});
   seat_ = make<LevelSeat>();
-  audience_ = picture("audience");
-  audience_->scale(Dimension::stageWidth() / audience_->width());
-  audience_->y(Dimension::stageHeight());
-  audience_->touchable(false);
+  audience_ = make<Audience>();
+  audience_->y(Dimension::stageHeight() + Audience::tall());
   addChildren(ring_, audience_, seat_);
 }
 
@@ -62,7 +60,7 @@ void MapChampion::seatAudience(bool there) {
   constexpr double SECONDS = 0.5;
   clock_->removeTweens(audience_.get());
   auto move = make<Tween>(audience_.get(), SECONDS, "easeOut");
-  move->y(Dimension::stageHeight() - (there ? audience_->height() : 0));
+  move->y(Dimension::stageHeight() + (there ? 0 : Audience::tall()));
   clock_->add(move);
 }
 

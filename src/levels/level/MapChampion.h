@@ -6,6 +6,7 @@
 #include "levels/level/LevelRing.h"
 #include "levels/level/LevelSeat.h"
 #include "levels/level/LevelTouches.h"
+#include "ui/Audience.h"
 #include "ui/CostView.h"
 
 namespace quorbel {
@@ -107,7 +108,7 @@ class MapChampion : public Sprite {
   ClockPtr clock_ = make<AnimationClock>();  // of all its motion
   std::shared_ptr<LevelRing> ring_;
   std::shared_ptr<LevelSeat> seat_;
-  ImagePtr audience_;  // along the lower edge, before an opened level
+  std::shared_ptr<Audience> audience_;  // along the lower edge, before an opened level
   std::shared_ptr<CostView> cost_;
   std::shared_ptr<LevelTouches> touches_;
   std::shared_ptr<TutorialMapChampionController> tutorial_;

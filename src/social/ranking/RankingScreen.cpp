@@ -1,7 +1,8 @@
 #include "social/ranking/RankingScreen.h"
 
+#include <algorithm>
+
 #include "core/TextsEnum.h"
-#include "social/ranking/RankItemRenderer.h"
 #include "ui/buttons/SwitchIconButton.h"
 #include "ui/buttons/SwitchLabelButton.h"
 #include "ui/layout/Parts.h"
@@ -14,6 +15,7 @@ namespace {
 using Model = RankingModel;
 
 constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, GAP = 10, FADE = 0.2;
+constexpr double BETWEEN_ROWS = 8, ROW = RankItemRenderer::HEIGHT + BETWEEN_ROWS;
 
 std::shared_ptr<SwitchButton> sort(int id, const char* icon, const char* name) {
   auto made = make<SwitchIconButton>("ranking_purpur_rect_middle", "ranking_white_rect_middle", std::nullopt,
@@ -32,7 +34,7 @@ std::shared_ptr<Column> notice(const char* image, const char* matter, const char
                                const std::shared_ptr<Button>& help, double height) {
   auto made = make<Column>(LIST, height);
   made->spring();
-  made->add(picture(image));
+  if (*image) made->add(picture(image));
   made->add(paragraph(matter, styles::TEXT.sized(34), LIST - 60), 22);
   made->add(paragraph(advice, styles::CAPTION, LIST - 60), 10);
   made->add(help, 26);
@@ -63,9 +65,12 @@ void RankingScreen::fill(Column& content) {
                   mainButton("Jouer", 300, {this, [this] { onBackClick(); }}), body_->height());
   failed_ = notice("ranking_failed", TextsEnum::FAILURE, "Merci de vérifier votre connexion internet.",
                    mainButton("Réessayer", 300, {this, [this] { load(-1, -1); }}), body_->height());
+  podium_ = make<Podium>();
+  alone_ = notice("", "Le podium vous attend !", "Une place, ça se gagne et ça se défend.",
+                  mainButton("Jouer", 300, {this, [this] { onBackClick(); }}), 0);
   busy_ = make<BusyIndicator>();
   busy_->place(LIST / 2, body_->height() / 2 - 50);
-  body_->addChildren(empty_, failed_);
+  body_->addChildren(empty_, failed_, podium_, alone_);
   content.add(body_, 16);
 }
 
@@ -111,17 +116,35 @@ void RankingScreen::load(int sort, int timePeriod) {
 
 void RankingScreen::show() {
   if (model_->list().empty()) return reveal(empty_);
-  std::vector<std::any> rows;
   std::vector<std::string> avatars;
-  for (const auto& row : model_->list()) {
-    rows.push_back(row);
-    avatars.push_back(row.avatar);
-  }
+  for (const auto& row : model_->list()) avatars.push_back(row.avatar);
   faces_.draw(std::move(avatars));
-  list_ = make<ListView>(LIST, body_->height(), ListView::Look{.gap = 8},
+  podium_->show(model_->list());
+  reveal(podium_);
+  const bool areMore = model_->list().size() > Podium::PLACES;
+  const double air = areMore ? 0 : (body_->height() - Podium::HEIGHT - alone_->height()) / 3;
+  podium_->y(air);
+  alone_->y(Podium::HEIGHT + 2 * air);
+  areMore ? showOthers() : reveal(alone_);
+}
+
+void RankingScreen::showOthers() {
+  const auto first = model_->list().begin() + Podium::PLACES, end = model_->list().end();
+  double height = body_->height() - Podium::HEIGHT - GAP;
+  const auto own = std::find_if(first, end, [](const RankVO& row) { return row.isPlayer; });
+  if (own != end && double(own - first + 1) * ROW > height) {
+    own_ = make<RankItemRenderer>();
+    own_->data(*own);
+    own_->y(body_->height() - RankItemRenderer::HEIGHT);
+    body_->addChild(own_);
+    reveal(own_);
+    height -= ROW;
+  }
+  list_ = make<ListView>(LIST, height, ListView::Look{.gap = BETWEEN_ROWS},
                          [] { return make<RankItemRenderer>(); });
-  list_->items(std::move(rows));
-  CutEdge::soften(*list_, LIST, body_->height());
+  list_->items(std::vector<std::any>(first, end));
+  list_->y(Podium::HEIGHT + GAP);
+  CutEdge::soften(*list_, LIST, height);
   body_->addChild(list_);
   reveal(list_);
 }
@@ -138,9 +161,12 @@ void RankingScreen::reveal(const DisplayPtr& answer) {
 
 void RankingScreen::clear() {
   busy_->removeFromParent();
-  for (const auto& notice : {empty_, failed_}) notice->visible(false);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{empty_, failed_, podium_, alone_})
+    part->visible(false);
   if (list_) list_->removeFromParent(true);
+  if (own_) own_->removeFromParent(true);
   list_ = nullptr;
+  own_ = nullptr;
   faces_.forget();
 }
 

@@ -1,6 +1,8 @@
 #pragma once
 
 #include "player/avatar/ListedAvatars.h"
+#include "social/ranking/Podium.h"
+#include "social/ranking/RankItemRenderer.h"
 #include "social/ranking/RankingModel.h"
 #include "stage/ListView.h"
 #include "ui/BusyIndicator.h"
@@ -10,7 +12,8 @@
 
 namespace quorbel {
 
-// Who is the best: by coins or chairs, of today, this week or ever.
+// Who is the best: by coins or chairs, of today, this week or ever. The first three stand on a podium, the
+// others in a list, below which the player sees his own row from the start.
 class RankingScreen : public RegistationScreen {
  public:
   static constexpr const char* NAME = "RankingScreen";
@@ -28,6 +31,7 @@ class RankingScreen : public RegistationScreen {
   std::shared_ptr<Row> group(const Buttons& buttons, Callback<int> choose);
   void load(int sort, int timePeriod);  // -1: as before
   void show();
+  void showOthers();  // who isn't on the podium
   void reveal(const DisplayPtr& answer);
   void clear();
 
@@ -36,9 +40,12 @@ class RankingScreen : public RegistationScreen {
   std::shared_ptr<Column> header_;
   std::shared_ptr<PopIn> popIn_;
   SpritePtr body_;
+  std::shared_ptr<Podium> podium_;
   std::shared_ptr<ListView> list_;
+  std::shared_ptr<RankItemRenderer> own_;  // unless the list begins with it
   std::shared_ptr<BusyIndicator> busy_;
-  std::shared_ptr<Column> empty_, failed_;  // stand in for the list
+  std::shared_ptr<Column> empty_, failed_;  // stand in for all rows
+  std::shared_ptr<Column> alone_;           // for those below the podium
   ListedAvatars faces_;
 };
 

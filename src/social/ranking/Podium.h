@@ -1,0 +1,26 @@
+#pragma once
+
+#include <array>
+
+#include "social/ranking/PodiumPlace.h"
+#include "ui/motion/PopIn.h"
+
+namespace quorbel {
+
+// The first three of the ranking, on a podium in the lights.
+class Podium : public Sprite {
+ public:
+  static constexpr double WIDTH = 566, HEIGHT = 340;
+  static constexpr std::size_t PLACES = 3;
+
+  void show(const std::vector<RankVO>& ranking);  // the third comes first; places may be left free
+
+ protected:
+  void build() override;
+
+ private:
+  std::array<std::shared_ptr<PodiumPlace>, PLACES> places_;
+  std::shared_ptr<PopIn> popIn_;
+};
+
+}  // namespace quorbel

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "player/avatar/UserAvatarIcon.h"
+#include "social/ranking/RankVO.h"
+#include "stage/TextField.h"
+
+namespace quorbel {
+
+// One of the podium's three steps, the best on the highest, with whoever stands there. Its origin is the
+// middle of its foot.
+class PodiumPlace : public Sprite {
+ public:
+  explicit PodiumPlace(int place) : place_(place) {}  // 1 to 3
+  void welcome(const RankVO& row);
+  void free();  // nobody has it yet
+
+ protected:
+  void build() override;
+
+ private:
+  void fill(bool isTaken, bool isPlayer);
+
+  int place_;
+  NineImagePtr ground_, ownGround_;
+  std::shared_ptr<UserAvatarIcon> face_;
+  ImagePtr medal_, free_, icon_;
+  TextFieldPtr rank_, name_, score_, waiting_;
+};
+
+}  // namespace quorbel

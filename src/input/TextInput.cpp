@@ -68,7 +68,7 @@ void TextInput::layout() {
   IEngineTextField& text = field();
   text.width(background_->width() - leftPadding_ - rightPadding_);
   text.height(background_->height() - 2 * EDGE);
-  text.place((background_->width() - text.width()) / 2, EDGE);
+  text.place(leftPadding_, EDGE);
   text.fontSize(fitting_.calculateFontSize(text, fontSize_));
 }
 

@@ -13,11 +13,14 @@ void RegistrationScreen4Step::addFields(Column& content) {
   face_ = make<UserAvatarIcon>(false);
   face_->scale(AVATAR);
   scene_ = content.add(make<AvatarScene>(face_));
-  const TextEntry::Question email{
-      .caption = "E-MAIL", .placeholder = "e-mail", .style = Value::Map{{"restrict", "A-Z a-z 0-9 . @"}}},
+  const TextEntry::Question email{.caption = "E-MAIL",
+                                  .placeholder = "e-mail",
+                                  .style = Value::Map{{"restrict", "A-Z a-z 0-9 . @"}},
+                                  .icon = "field_mail"},
       password{.caption = "MOT DE PASSE",
                .placeholder = "Password",
-               .style = Value::Map{{"displayAsPassword", true}}};
+               .style = Value::Map{{"displayAsPassword", true}},
+               .icon = "field_key"};
   email_ = content.add(make<TextEntry>(email, FIELD, "center"), 20);
   password_ = content.add(make<TextEntry>(password, FIELD, "center"), 12);
 }

@@ -15,7 +15,7 @@ void AccountForm::row(const std::vector<Asked>& questions) {
     line->add(question.entry, BETWEEN);
     asked_.push_back(question);
   }
-  add(line, BETWEEN);
+  add(line, BETWEEN + air_);
 }
 
 void AccountForm::optIns() {
@@ -23,7 +23,7 @@ void AccountForm::optIns() {
     *made = make<CheckBoxButton>(made == &news_ ? TextsEnum::CHECK_BOX_NEWS : TextsEnum::CHECK_BOX_TIPS,
                                  styles::HINT.size);
     (*made)->width(width_);
-    add(*made, made == &news_ ? ABOVE_OPT_INS : BETWEEN);
+    add(*made, (made == &news_ ? ABOVE_OPT_INS : BETWEEN) + air_);
   }
 }
 

@@ -15,7 +15,8 @@ class AccountForm : public Column {
     std::string LocalPlayerInfo::*about;
     EntryPtr entry;
   };
-  explicit AccountForm(double width) : Column(width), width_(width) {}
+  // `air` is kept free between its parts beside the usual gaps.
+  explicit AccountForm(double width, double air = 0) : Column(width), width_(width), air_(air) {}
 
   void row(const std::vector<Asked>& questions);
   void optIns();  // after the last row
@@ -28,7 +29,7 @@ class AccountForm : public Column {
   std::vector<DisplayPtr> parts() const;
 
  private:
-  double width_;
+  double width_, air_;
   std::vector<Asked> asked_;
   std::shared_ptr<CheckBoxButton> news_, tips_;
 };

@@ -14,13 +14,10 @@ namespace quorbel {
 
 namespace {
 constexpr double AVATAR = 0.62;  // of its natural size
-
-// Parts spring up from nothing, and wide ones from further on: they go past their size by a part of the way,
-// which must not take them out of the sheet.
-double startScale(const DisplayObject& part) {
-  constexpr double SHEET = 570, SPRINGS = 0.37, NOTHING = 0.01;
-  return std::clamp(1 - (SHEET / part.ownBounds().width - 1) / SPRINGS, NOTHING, 1.0);
-}
+constexpr double BOUNCE =
+    0.86;  // how small each part becomes; it springs past its size, but not out of the sheet
+constexpr double LOWEST = 960,
+                 LARGEST = 1.28;  // a sheet that the form fills; the avatar's stage on a high one
 }  // namespace
 
 void AccountScreen::build() {
@@ -31,12 +28,21 @@ void AccountScreen::build() {
 }
 
 void AccountScreen::fill(Column& content) {
-  scene_ = content.add(make<AvatarScene>(avatar()));
-  form_ = content.add(make<AccountForm>(WIDTH), 20);
+  const double spare = std::max(content.height() - LOWEST, 0.0);
+  const double size = std::min(1 + spare / 200, LARGEST);
+  content.spring();
+  scene_ = content.add(make<AvatarScene>(avatar(), size));
+  face_->scale(AVATAR * size);
+  content.spring();
+  form_ = content.add(make<AccountForm>(WIDTH, std::min(spare / 10, 26.0)), 16);
   ask(*form_);
   form_->optIns();
   confirmation_ = confirmation();
-  if (confirmation_) content.add(confirmation_, 26);
+  content.spring();
+  if (confirmation_) {
+    content.add(confirmation_, 20);
+    content.spring();
+  }
   arrivals_->addEventListener(AnimationPool::COMPLETE, {this, &AccountScreen::onArrived});
 
   const auto inputs = form_->fields();
@@ -49,7 +55,6 @@ void AccountScreen::fill(Column& content) {
 DisplayPtr AccountScreen::avatar() {
   face_ = make<UserAvatarWithText>();
   face_->text("ÉDITER");
-  face_->scale(AVATAR);
   auto touched = make<BaseButton>();
   touched->name("Avatar");
   touched->addChild(face_);
@@ -69,8 +74,6 @@ void AccountScreen::appear() {
   page()->y(0);  // it may have left with a field in use
   scene_->light();
   show();
-  for (const auto& part : form_->parts()) part->visible(false);
-  if (confirmation_) confirmation_->visible(false);
   RegistationScreen::appear();
 }
 
@@ -82,7 +85,7 @@ void AccountScreen::onAppearCompleteHandler() {
   if (confirmation_) parts.push_back(confirmation_);
   for (const auto& part : parts) {
     arrivals_->unshift(part);
-    arrivals_->unshifStartScale(startScale(*part));
+    arrivals_->unshifStartScale(BOUNCE);
   }
   arrivals_->start();
 }

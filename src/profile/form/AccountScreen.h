@@ -25,7 +25,6 @@ class AccountScreen : public RegistationScreen {
 
   void build() override;
   void fill(Column& content) override;
-  bool isShort() const override { return true; }
   virtual void ask(AccountForm& form) = 0;
   virtual DisplayPtr confirmation() { return nullptr; }  // what stands below the form, if anything
   virtual void onLogin() = 0;                            // at the social network, while the form is shown

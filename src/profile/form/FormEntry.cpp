@@ -8,14 +8,18 @@ namespace quorbel {
 
 namespace {
 constexpr double INDENT = 13;              // of the caption
+constexpr double GLOW = 16;                // of the light, beyond the field
 constexpr std::uint32_t WRONG = 0xE0102B;  // easier to read than the fields' red, in small letters
 }  // namespace
 
 void FormEntry::build() {
-  caption_ = words(word_, styles::HINT, width_ - 2 * INDENT, CAPTION);
+  caption_ = words(word_, styles::HINT, width_ - 2 * INDENT, CAPTION - 5);
   caption_->x(INDENT);
   caption_->setProperty("hAlign", align_);
-  addChild(caption_);
+  glow_ = panel("textinput_focus");
+  glow_->touchable(false);
+  glow_->visible(false);
+  addChildren(caption_, glow_);
 }
 
 FormEntry::Field FormEntry::addField(const std::string& placeholder, double left, double width, Value style) {
@@ -33,8 +37,10 @@ FormEntry::Field FormEntry::addField(const std::string& placeholder, double left
   for (const auto& [name, value] : style.map()) look.set(name, value);
   field->setup(look);
   field->setInitText(placeholder, true);
-  field->addEventListener(IEngineTextField::FOCUS_IN, {this, &FormEntry::forgive});
-  addChild(field);
+  field->addEventListener(IEngineTextField::FOCUS_IN,
+                          {this, [this, field = field.get()] { onFocusIn(*field); }});
+  field->addEventListener(IEngineTextField::FOCUS_OUT, {this, [this] { glow_->visible(false); }});
+  addChildAt(field, childIndex(glow_.get()));
   fields_.push_back(field);
   dictations_.push_back(make<AndroidSpeechStrategy>());
   dictations_.back()->init(field);
@@ -57,6 +63,14 @@ void FormEntry::refuse(const std::string& why, unsigned which) {
   say(why, WRONG);
   for (std::size_t i = 0; i < fields_.size(); ++i)
     if (which >> i & 1U) fields_[i]->color(TextInput::WRONG_TEXT_COLOR);
+}
+
+void FormEntry::onFocusIn(const TextInput& field) {
+  glow_->place(field.x() - GLOW, field.y() - GLOW);
+  glow_->width(field.width() + 2 * GLOW);
+  glow_->height(field.height() + 2 * GLOW);
+  glow_->visible(true);
+  forgive();
 }
 
 void FormEntry::forgive() { say(word_, styles::HINT.color); }

@@ -4,6 +4,7 @@
 
 #include "input/AndroidSpeechStrategy.h"
 #include "stage/TextField.h"
+#include "ui/Pictures.h"
 
 namespace quorbel {
 
@@ -33,16 +34,19 @@ class FormEntry : public Sprite {
   };
   virtual Fault fault() = 0;  // may tidy the answer up
   Field addField(const std::string& placeholder, double left, double width, Value style);
+  bool isCentred() const { return align_ == "center"; }
   static void write(TextInput& field, const std::string& text);  // nothing: the placeholder
 
  private:
   static constexpr double CAPTION = 32, FIELD = 72;
+  void onFocusIn(const TextInput& field);
   void say(const std::string& word, std::uint32_t color);
 
   std::string word_;
   double width_;
   std::string align_;
   TextFieldPtr caption_;
+  NineImagePtr glow_;  // around the field in use
   std::vector<Field> fields_;
   std::vector<std::shared_ptr<AndroidSpeechStrategy>> dictations_;  // of the fields
 };

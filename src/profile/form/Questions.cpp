@@ -39,15 +39,17 @@ namespace questions {
 
 TextEntry::Question name() {
   return {"PSEUDO", "Pseudonyme...", Value::Map{{"softKeyboardType", Config::textSoftKeyboardType()}},
-          nameFault};
+          nameFault, "field_name"};
 }
 
 TextEntry::Question gender() { return {.caption = "GENRE", .style = Value::Map{{"maxChars", 30}}}; }
 
-TextEntry::Question city() { return {.caption = "VILLE", .style = Value::Map{{"maxChars", 100}}}; }
+TextEntry::Question city() {
+  return {.caption = "VILLE", .style = Value::Map{{"maxChars", 100}}, .icon = "field_city"};
+}
 
 TextEntry::Question email() {
-  return {"E-MAIL", "E-mail...", Value::Map{{"softKeyboardType", "email"}}, emailFault};
+  return {"E-MAIL", "E-mail...", Value::Map{{"softKeyboardType", "email"}}, emailFault, "field_mail"};
 }
 
 }  // namespace questions

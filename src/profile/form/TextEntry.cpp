@@ -2,9 +2,22 @@
 
 namespace quorbel {
 
+namespace {
+constexpr double ICON = 14, BESIDE_ICON = 74;
+}
+
 void TextEntry::build() {
   FormEntry::build();
-  addField(question_.placeholder, 0, ownBounds().width, question_.style);
+  const bool hasIcon = *question_.icon;
+  Value style = question_.style;
+  if (hasIcon) style.set("leftPadding", BESIDE_ICON);
+  if (hasIcon && isCentred()) style.set("rightPadding", BESIDE_ICON);
+  const Field field = addField(question_.placeholder, 0, ownBounds().width, style);
+  if (!hasIcon) return;
+  const auto icon = picture(question_.icon);
+  icon->touchable(false);
+  icon->place(ICON, field->y() + (field->height() - icon->height()) / 2);
+  addChild(icon);
 }
 
 FormEntry::Fault TextEntry::fault() {

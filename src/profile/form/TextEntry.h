@@ -12,6 +12,7 @@ class TextEntry : public FormEntry {
     Value style;  // of the field, beside the usual one
     // Tidies the answer up and tells what is wrong with it; nothing when it will do.
     std::string (*fault)(std::string& answer) = nullptr;
+    const char* icon = "";  // in the field, in front of the answer
   };
   TextEntry(Question question, double width, const std::string& align)
       : FormEntry(question.caption, width, align), question_(std::move(question)) {}

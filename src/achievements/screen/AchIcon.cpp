@@ -10,7 +10,7 @@ namespace quorbel {
 namespace {
 
 constexpr double DISC = 0.9, INSIDE = 0.88;  // of the ring, of the disc
-constexpr std::uint32_t SLEEPING_DISC = 0x4E1296, SLEEPING_RING = 0xCFA9F2;
+constexpr std::uint32_t SLEEPING_DISC = 0x4E1296;
 
 // Brightness alone, from deep violet to white.
 Filter sleeping() {
@@ -61,8 +61,7 @@ void AchIcon::setTexture(const TexturePtr& texture) {
 
 void AchIcon::light(std::uint32_t color, bool isOn) {
   disc_->color(isOn ? color : SLEEPING_DISC);
-  picture_->filter(isOn ? Filter() : sleeping());
-  border_->color(isOn ? 0xFFFFFF : SLEEPING_RING);
+  for (const auto& part : {picture_, border_}) part->filter(isOn ? Filter() : sleeping());
 }
 
 }  // namespace quorbel

@@ -10,11 +10,12 @@
 namespace quorbel {
 
 namespace {
-constexpr double ICON = 0.68, WIDTH = 176, BAR = 12;
-constexpr double NAME = 54, HEIGHT = NAME + 32, TO_BAR = 9;  // below the icon
+constexpr double ICON = 0.68, BAR = 10;
+constexpr double WIDTH = 182, HEIGHT = 236, FRONT = 150, FRONT_HEIGHT = 74;  // of the shelf
+constexpr double NAME = 54, NAME_EDGE = 4;
 }  // namespace
 
-Rectangle AchievementItemRenderer::ownBounds() const { return {0, 0, WIDTH, label_->y() + HEIGHT}; }
+Rectangle AchievementItemRenderer::ownBounds() const { return {0, 0, WIDTH, HEIGHT}; }
 
 void AchievementItemRenderer::prepareComponents() {
   icon_ = make<AchIcon>();
@@ -22,9 +23,8 @@ void AchievementItemRenderer::prepareComponents() {
   button_ = make<BaseButton>();
   button_->addChild(icon_);
   button_->addEventListener(BaseButton::CLICK, {this, &AchievementItemRenderer::open});
-  label_ = words("", styles::HINT.white(), WIDTH, NAME);
+  label_ = words("", styles::HINT.white(), WIDTH - 2 * NAME_EDGE, NAME);
   label_->leading(-2);
-  label_->vAlign(Align::Top);
   progress_ = make<ProgressBar>();
   progress_->setSize(icon_->width(), BAR);
   progress_->golden();
@@ -35,15 +35,18 @@ void AchievementItemRenderer::prepareComponents() {
 void AchievementItemRenderer::addChildren() {
   face_ = make<Sprite>();
   face_->addChildren(button_, label_, progress_, new_);
+  const auto shelf = picture("ach_shelf");
+  shelf->x((WIDTH - shelf->width()) / 2);  // it overlaps its neighbours
+  addChild(shelf);
   addChild(face_);
 }
 
 void AchievementItemRenderer::layout() {
   const double left = (WIDTH - icon_->width()) / 2;
-  button_->x(left);
-  label_->y(icon_->height());
-  progress_->x(left);
-  new_->place(left + icon_->width() - 0.8 * new_->width(), 0);
+  button_->place(left, 3);
+  label_->x(NAME_EDGE);
+  progress_->place(left, FRONT + FRONT_HEIGHT - BAR - 3);
+  new_->place(left + icon_->width() - 0.8 * new_->width(), 3);
 }
 
 void AchievementItemRenderer::data(std::any value) {
@@ -53,7 +56,7 @@ void AchievementItemRenderer::data(std::any value) {
   label_->text(badge.name);
   button_->name(badge.title());
   progress_->visible(!badge.isOneTime);
-  progress_->y(label_->y() + label_->textBounds().height + TO_BAR);
+  label_->y(FRONT + (badge.isOneTime ? (FRONT_HEIGHT - NAME) / 2 : 2));
   progress_->progress(std::min(badge.percent, 1.0));
   new_->visible(badge.showExclam);
 }

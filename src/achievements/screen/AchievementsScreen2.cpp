@@ -12,7 +12,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double FRAME = 566, BELOW = 180, EDGE = 12, FOOT = 18, HEAD = 84, BAR = 16;  // points
+constexpr double FRAME = 566, BELOW = 180, EDGE = 12, FOOT = 30, HEAD = 84, BAR = 16;  // points
 constexpr double BEFORE_LIST = 0.5, BETWEEN_ROWS = 0.05;                               // seconds
 constexpr int COLUMNS = 3;
 }  // namespace
@@ -49,11 +49,11 @@ void AchievementsScreen2::onAppearCompleteHandler() {
 
 void AchievementsScreen2::buildList() {
   busy_->removeFromParent();
-  const ListView::Look look{.tiled = true, .gap = 6, .paddingTop = 8};
-  const double width = FRAME - 2 * EDGE, height = frame_->height() - HEAD - FOOT;
+  const ListView::Look look{.tiled = true, .paddingTop = 4};
+  const double width = FRAME - 2 * EDGE + 6, height = frame_->height() - HEAD - FOOT;
   list_ = make<ListView>(width, height, look,
                          [this] { return make<AchievementItemRenderer>(!waiting_.empty()); });
-  list_->place(EDGE, HEAD);
+  list_->place(EDGE - 3, HEAD);
   CutEdge::soften(*list_, width, height, CutEdge::BOX);
   frame_->addChild(list_);
   waiting_ = Achievements::instance().getOpened();

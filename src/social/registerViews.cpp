@@ -32,7 +32,7 @@ void registerSocialViews() {
                         .pictures = {FreeArmchair::PICTURE}});
   ViewRegistry::screen({.name = FriendsProfile::NAME,
                         .make = view<FriendsProfile>,
-                        .pictures = {AvatarScene::PICTURE},
+                        .pictures = {DressingRoom::PICTURE, DressingRoom::MIRROR},
                         .sample = friendly});
   ViewRegistry::screen({.name = RankingScreen::NAME, .make = view<RankingScreen>, .pictures = {"rankingui"}});
   ViewRegistry::popup({.name = FacebookConnectPopup::NAME, .make = view<FacebookConnectPopup>});

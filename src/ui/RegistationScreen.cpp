@@ -9,7 +9,6 @@ namespace quorbel {
 namespace {
 constexpr double TITLE = 18, SHEET = 106, SIDE = 16, BELOW = 12;  // places on the page
 constexpr double EDGE_ABOVE = 24, EDGE_BELOW = 34;                // of the sheet, kept free
-constexpr double AIR = 14;                                        // more of it on a short one
 }  // namespace
 
 void RegistationScreen::build() {
@@ -32,12 +31,11 @@ void RegistationScreen::initializeContent() {
   back->setHitArea({0, 0.05 * back->height(), 4 * back->width(), 3 * back->height()});
   back->addEventListener(BaseButton::CLICK, {this, [this] { onBackClick(); }});
   page_->addChildren(sheet, title, back);
-  auto content = make<Column>(DesignPage::WIDTH, isShort() ? 0 : height - edges);
-  content->y(SHEET + EDGE_ABOVE + (isShort() ? AIR : 0));
+  auto content = make<Column>(DesignPage::WIDTH, height - edges);
+  content->y(SHEET + EDGE_ABOVE);
   page_->addChild(content);
   fill(*content);
   content->arrange();
-  if (isShort()) sheet->height(content->height() + edges + 2 * AIR);
 }
 
 void RegistationScreen::onBackClick() { sendNotification(ShowPreviousScreenNote()); }

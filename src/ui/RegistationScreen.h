@@ -16,7 +16,6 @@ class RegistationScreen : public BaseScreen {
   void build() override;
   void initializeContent() override;
   virtual void fill(Column& content) = 0;
-  virtual bool isShort() const { return false; }  // the sheet ends below its content
   virtual void onBackClick();
 
   // What a screen's own "go on" does: goes there when everything is in order.

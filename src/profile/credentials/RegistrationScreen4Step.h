@@ -18,7 +18,6 @@ class RegistrationScreen4Step : public RegistationScreen {
 
  protected:
   void fill(Column& content) override;
-  bool isShort() const override { return true; }
   void addFields(Column& content);
   void onAppearCompleteHandler() override;
 

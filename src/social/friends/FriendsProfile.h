@@ -1,14 +1,12 @@
 #pragma once
 
-#include "player/avatar/AvatarScene.h"
-#include "player/avatar/UserAvatarIcon.h"
-#include "stage/TextField.h"
+#include "social/friends/DressingRoom.h"
 #include "ui/RegistationScreen.h"
 #include "ui/motion/PopIn.h"
 
 namespace quorbel {
 
-// A friend's face and name. `data` holds him as `remoteUser`.
+// A friend in his dressing-room. `data` holds him as `remoteUser`.
 class FriendsProfile : public RegistationScreen {
  public:
   static constexpr const char* NAME = "FriendsProfile";
@@ -17,15 +15,12 @@ class FriendsProfile : public RegistationScreen {
 
  protected:
   void fill(Column& content) override;
-  bool isShort() const override { return true; }
   void onNext() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
 
  private:
-  std::shared_ptr<AvatarScene> scene_;
-  std::shared_ptr<UserAvatarIcon> avatar_;
-  TextFieldPtr name_;
+  std::shared_ptr<DressingRoom> room_;
   std::shared_ptr<PopIn> popIn_;
 };
 

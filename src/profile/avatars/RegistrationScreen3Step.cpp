@@ -1,6 +1,7 @@
 #include "profile/avatars/RegistrationScreen3Step.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "core/Constants.h"
 #include "core/Game.h"
@@ -14,6 +15,7 @@ namespace quorbel {
 namespace {
 constexpr double TILE = 0.42, GAP = 12, LIST = 566, EDGE = 12, FOOT = 16, CHOSEN = 0.72, SMALL = 0.5,
                  BOUNCE = 0.7;  // sizes, points, seconds
+constexpr double SCENE = 1.2, ABOVE = 460, COLUMNS = 4;
 
 std::vector<std::any> tiles() {
   using Tile = SelectableAvatarIcon::Data;
@@ -26,10 +28,15 @@ std::vector<std::any> tiles() {
 
 void RegistrationScreen3Step::fill(Column& content) {
   chosen_ = make<UserAvatarIcon>();
-  scene_ = content.add(make<AvatarScene>(chosen_, 1.2));
-  place_ = make<Column>(LIST, page()->pageHeight() - 460);
+  const double rows = std::ceil((Constants::AVATARS.size() + 1) / COLUMNS),
+               all = rows * (TILE * BaseAvatarIcon::BORDER_HEIGHT + GAP) + EDGE + FOOT;
+  content.spring();
+  scene_ = content.add(make<AvatarScene>(chosen_, SCENE));
+  content.spring();
+  place_ = make<Column>(LIST, std::min(page()->pageHeight() - ABOVE, all));
   place_->addChild(panel("rect_purpur2", LIST, place_->height()));
   content.add(place_, 16);
+  content.spring();
 }
 
 void RegistrationScreen3Step::appear() {

@@ -14,6 +14,7 @@ void RegistrationScreen4Step::addFields(Column& content) {
   face_->scale(STAGE * AVATAR);
   content.spring();
   scene_ = content.add(make<AvatarScene>(face_, STAGE));
+  content.spring();
   const TextEntry::Question email{.caption = "E-MAIL",
                                   .placeholder = "e-mail",
                                   .style = Value::Map{{"restrict", "A-Z a-z 0-9 . @"}},

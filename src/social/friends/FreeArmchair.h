@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// The player in an armchair, beside one that is free for a friend.
+// On a stage the player in an armchair, beside one that is free for a friend.
 class FreeArmchair : public Sprite {
  public:
   static constexpr const char* PICTURE = "no_friends";
@@ -14,8 +14,8 @@ class FreeArmchair : public Sprite {
  protected:
   void build() override {
     face_ = make<UserAvatarIcon>(false);
-    face_->scale(0.47);
-    face_->place(133, 112);
+    face_->scale(0.53);
+    face_->place(157, 150);
     addChildren(picture(PICTURE), face_);
     touchable(false);
   }

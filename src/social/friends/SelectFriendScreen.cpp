@@ -12,9 +12,7 @@ namespace quorbel {
 
 namespace {
 constexpr double LIST = 572, GAP = 16;
-constexpr double ABOVE = 20, BELOW = 30;  // the invitation of who is alone
-constexpr double RISE = 0.4;              // of the spare room is above the armchairs
-constexpr double FADE = 0.25;             // seconds
+constexpr double FADE = 0.25;  // seconds
 }  // namespace
 
 void SelectFriendScreen::fill(Column& content) {
@@ -27,7 +25,6 @@ void SelectFriendScreen::fill(Column& content) {
   invite_->addEventListener(BaseButton::CLICK, {this, &SelectFriendScreen::invite});
   armchairs_ = make<FreeArmchair>();
   nobody_ = paragraph(TextsEnum::NO_FRIENDS, styles::CAPTION, LIST);
-  nobody_->y(ABOVE + invite_->height() + BELOW);
   body_->addChildren(armchairs_, nobody_, invite_);
   invite_->x((LIST - textureNamed("btn_invite")->width()) / 2);  // its label reaches beyond it
   popIn_ = make<PopIn>();
@@ -55,9 +52,8 @@ void SelectFriendScreen::onFriends() {
   const bool alone = Friends::instance().friendsAll().empty();
   nobody_->visible(alone);
   alone ? list_->removeFromParent() : body_->addChildAt(list_, 1);
-  invite_->y(alone ? ABOVE : body_->height() - invite_->height());
-  alone ? fillRoom(nobody_->y() + nobody_->height(), body_->height())
-        : fillRoom(list_->rowsHeight(), invite_->y());
+  invite_->y(body_->height() - invite_->height());
+  alone ? welcome() : fillRoom(list_->rowsHeight(), invite_->y());
   if (!busy_->parent()) return;  // somebody was removed
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{list_, nobody_, armchairs_}) {
     part->alpha(0);
@@ -70,11 +66,21 @@ void SelectFriendScreen::onFriends() {
   popIn_->start();
 }
 
+// Armchairs, advice and invitation, with equal gaps.
+void SelectFriendScreen::welcome() {
+  const double used = armchairs_->height() + nobody_->height() + invite_->height(),
+               gap = (body_->height() - used) / 4;
+  armchairs_->visible(true);
+  armchairs_->place((LIST - armchairs_->width()) / 2, gap);
+  nobody_->y(armchairs_->y() + armchairs_->height() + gap);
+  invite_->y(nobody_->y() + nobody_->height() + gap);
+}
+
 // A few friends leave as much of the sheet empty as none.
 void SelectFriendScreen::fillRoom(double top, double bottom) {
   const double spare = bottom - top - armchairs_->height();
   armchairs_->visible(spare > 2 * GAP);
-  armchairs_->place((LIST - armchairs_->width()) / 2, top + spare * RISE);
+  armchairs_->place((LIST - armchairs_->width()) / 2, top + spare / 2);
 }
 
 void SelectFriendScreen::invite() {

@@ -26,6 +26,7 @@ class SelectFriendScreen : public RegistationScreen {
  private:
   void onFriends();
   void invite();
+  void welcome();                            // who has no friends here
   void fillRoom(double top, double bottom);  // with the armchairs, if they have room there
   void clear();
 

@@ -43,7 +43,6 @@ void AccountScreen::fill(Column& content) {
     content.add(confirmation_, 20);
     content.spring();
   }
-  arrivals_->addEventListener(AnimationPool::COMPLETE, {this, &AccountScreen::onArrived});
 
   const auto inputs = form_->fields();
   keys_ = make<FormKeys>(page(), inputs, Callback<>{this, [this] { onValidir(); }});
@@ -77,9 +76,11 @@ void AccountScreen::appear() {
   RegistationScreen::appear();
 }
 
+// The form has come with its sheet; now each part of it bounces, and can be used meanwhile.
 void AccountScreen::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
-  asset()->touchable(false);
+  fields_->active = true;
+  fields_->setInputAreaVisible(true);
   arrivals_->clear();
   auto parts = form_->parts();
   if (confirmation_) parts.push_back(confirmation_);
@@ -88,12 +89,6 @@ void AccountScreen::onAppearCompleteHandler() {
     arrivals_->unshifStartScale(BOUNCE);
   }
   arrivals_->start();
-}
-
-void AccountScreen::onArrived() {
-  asset()->touchable(true);
-  fields_->active = true;
-  fields_->setInputAreaVisible(true);
 }
 
 void AccountScreen::hide() {

@@ -29,16 +29,14 @@ std::shared_ptr<SwitchButton> period(int id, const char* text) {
                                  Constants::COLOR_WHITE, Constants::COLOR_LILAC, std::nullopt, id);
 }
 
-// In place of the list: what is the matter, and what helps.
-std::shared_ptr<Column> notice(const char* image, const char* matter, const char* advice,
-                               const std::shared_ptr<Button>& help, double height) {
-  auto made = make<Column>(LIST, height);
-  made->spring();
-  if (*image) made->add(picture(image));
+// In place of rows: what is the matter, and what helps.
+std::shared_ptr<Column> notice(const char* matter, const char* advice, const std::shared_ptr<Button>& help,
+                               const DisplayPtr& above = nullptr) {
+  auto made = make<Column>(LIST);
+  if (above) made->add(above);
   made->add(paragraph(matter, styles::TEXT.sized(34), LIST - 60), 22);
   made->add(paragraph(advice, styles::CAPTION, LIST - 60), 10);
   made->add(help, 26);
-  made->spring();
   made->arrange();
   return made;
 }
@@ -61,13 +59,13 @@ void RankingScreen::fill(Column& content) {
   content.add(header_);
 
   body_ = make<Column>(LIST, page()->pageHeight() - ABOVE);
-  empty_ = notice("ranking_empty", TextsEnum::LIST_EMPTY, "La première place est à prendre !",
-                  mainButton("Jouer", 300, {this, [this] { onBackClick(); }}), body_->height());
-  failed_ = notice("ranking_failed", TextsEnum::FAILURE, "Merci de vérifier votre connexion internet.",
-                   mainButton("Réessayer", 300, {this, [this] { load(-1, -1); }}), body_->height());
   podium_ = make<Podium>();
-  alone_ = notice("", "Le podium vous attend !", "Une place, ça se gagne et ça se défend.",
-                  mainButton("Jouer", 300, {this, [this] { onBackClick(); }}), 0);
+  const auto play = [this] { return mainButton("Jouer", 300, {this, [this] { onBackClick(); }}); };
+  empty_ = notice(TextsEnum::LIST_EMPTY, "La première place est à prendre !", play());
+  alone_ = notice("Le podium vous attend !", "Une place, ça se gagne et ça se défend.", play());
+  failed_ = notice(TextsEnum::FAILURE, "Merci de vérifier votre connexion internet.",
+                   mainButton("Réessayer", 300, {this, [this] { load(-1, -1); }}), picture("ranking_failed"));
+  failed_->y((body_->height() - failed_->height()) / 2);
   busy_ = make<BusyIndicator>();
   busy_->place(LIST / 2, body_->height() / 2 - 50);
   body_->addChildren(empty_, failed_, podium_, alone_);
@@ -115,17 +113,18 @@ void RankingScreen::load(int sort, int timePeriod) {
 }
 
 void RankingScreen::show() {
-  if (model_->list().empty()) return reveal(empty_);
   std::vector<std::string> avatars;
   for (const auto& row : model_->list()) avatars.push_back(row.avatar);
   faces_.draw(std::move(avatars));
   podium_->show(model_->list());
   reveal(podium_);
-  const bool areMore = model_->list().size() > Podium::PLACES;
-  const double air = areMore ? 0 : (body_->height() - Podium::HEIGHT - alone_->height()) / 3;
+  podium_->y(0);
+  if (model_->list().size() > Podium::PLACES) return showOthers();
+  const auto& notice = model_->list().empty() ? empty_ : alone_;
+  const double air = (body_->height() - Podium::HEIGHT - notice->height()) / 3;
   podium_->y(air);
-  alone_->y(Podium::HEIGHT + 2 * air);
-  areMore ? showOthers() : reveal(alone_);
+  notice->y(Podium::HEIGHT + 2 * air);
+  reveal(notice);
 }
 
 void RankingScreen::showOthers() {

@@ -44,8 +44,7 @@ class RankingScreen : public RegistationScreen {
   std::shared_ptr<ListView> list_;
   std::shared_ptr<RankItemRenderer> own_;  // unless the list begins with it
   std::shared_ptr<BusyIndicator> busy_;
-  std::shared_ptr<Column> empty_, failed_;  // stand in for all rows
-  std::shared_ptr<Column> alone_;           // for those below the podium
+  std::shared_ptr<Column> empty_, alone_, failed_;  // in place of the list
   ListedAvatars faces_;
 };
 

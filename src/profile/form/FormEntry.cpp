@@ -7,8 +7,9 @@
 namespace quorbel {
 
 namespace {
-constexpr double INDENT = 13;              // of the caption
-constexpr double GLOW = 16;                // of the light, beyond the field
+constexpr double INDENT = 13;                               // of the caption
+constexpr double GLOW = 16;                                 // of the light, beyond the field
+constexpr std::uint32_t GOLDEN = 0xFFFFFF, RED = 0xFF4060;  // what the light is multiplied by
 constexpr std::uint32_t WRONG = 0xE0102B;  // easier to read than the fields' red, in small letters
 }  // namespace
 
@@ -16,10 +17,7 @@ void FormEntry::build() {
   caption_ = words(word_, styles::HINT, width_ - 2 * INDENT, CAPTION - 5);
   caption_->x(INDENT);
   caption_->setProperty("hAlign", align_);
-  glow_ = panel("textinput_focus");
-  glow_->touchable(false);
-  glow_->visible(false);
-  addChildren(caption_, glow_);
+  addChild(caption_);
 }
 
 FormEntry::Field FormEntry::addField(const std::string& placeholder, double left, double width, Value style) {
@@ -37,11 +35,20 @@ FormEntry::Field FormEntry::addField(const std::string& placeholder, double left
   for (const auto& [name, value] : style.map()) look.set(name, value);
   field->setup(look);
   field->setInitText(placeholder, true);
-  field->addEventListener(IEngineTextField::FOCUS_IN,
-                          {this, [this, field = field.get()] { onFocusIn(*field); }});
-  field->addEventListener(IEngineTextField::FOCUS_OUT, {this, [this] { glow_->visible(false); }});
-  addChildAt(field, childIndex(glow_.get()));
+  auto light = panel("textinput_focus", width + 2 * GLOW, FIELD + 2 * GLOW);
+  light->place(left - GLOW, CAPTION - GLOW);
+  light->touchable(false);
+  light->visible(false);
+  field->addEventListener(IEngineTextField::FOCUS_IN, {this, [this, light = light.get()] {
+                                                         forgive();
+                                                         light->color(GOLDEN);
+                                                         light->visible(true);
+                                                       }});
+  field->addEventListener(IEngineTextField::FOCUS_OUT,
+                          {light.get(), [light = light.get()] { light->visible(false); }});
+  addChildren(field, light);
   fields_.push_back(field);
+  lights_.push_back(light);
   dictations_.push_back(make<AndroidSpeechStrategy>());
   dictations_.back()->init(field);
   return field;
@@ -61,19 +68,18 @@ bool FormEntry::check() {
 
 void FormEntry::refuse(const std::string& why, unsigned which) {
   say(why, WRONG);
-  for (std::size_t i = 0; i < fields_.size(); ++i)
-    if (which >> i & 1U) fields_[i]->color(TextInput::WRONG_TEXT_COLOR);
+  for (std::size_t i = 0; i < fields_.size(); ++i) {
+    if (!(which >> i & 1U)) continue;
+    fields_[i]->color(TextInput::WRONG_TEXT_COLOR);
+    lights_[i]->color(RED);
+    lights_[i]->visible(true);
+  }
 }
 
-void FormEntry::onFocusIn(const TextInput& field) {
-  glow_->place(field.x() - GLOW, field.y() - GLOW);
-  glow_->width(field.width() + 2 * GLOW);
-  glow_->height(field.height() + 2 * GLOW);
-  glow_->visible(true);
-  forgive();
+void FormEntry::forgive() {
+  say(word_, styles::HINT.color);
+  for (const auto& light : lights_) light->visible(false);
 }
-
-void FormEntry::forgive() { say(word_, styles::HINT.color); }
 
 void FormEntry::say(const std::string& word, std::uint32_t color) {
   caption_->text(word);

@@ -39,15 +39,14 @@ class FormEntry : public Sprite {
 
  private:
   static constexpr double CAPTION = 32, FIELD = 72;
-  void onFocusIn(const TextInput& field);
   void say(const std::string& word, std::uint32_t color);
 
   std::string word_;
   double width_;
   std::string align_;
   TextFieldPtr caption_;
-  NineImagePtr glow_;  // around the field in use
   std::vector<Field> fields_;
+  std::vector<NineImagePtr> lights_;  // around the fields: golden in use, red when wrong
   std::vector<std::shared_ptr<AndroidSpeechStrategy>> dictations_;  // of the fields
 };
 

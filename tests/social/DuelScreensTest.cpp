@@ -166,26 +166,4 @@ TEST_F(DuelScreensTest, TheOpponentBecomesAFriendWithoutLeavingTheScores) {
   EXPECT_EQ(ViewRegistry::currentScreen, "defiDefenseWinScreen");
 }
 
-TEST_F(DuelScreensTest, WhereverAPlayerStandsInTheRankingHeSeesHimselfAtOnce) {
-  launch();
-  until([] { return !Services::getInstance().userID().empty(); }, "a user");
-  const std::pair<int, int> cases[] = {{20, 15}, {20, 4}, {20, 2}, {1, 1}};  // players, and his rank
-  for (const auto& [players, own] : cases) {
-    Value::List rows;
-    for (int rank = 1; rank <= players; ++rank)
-      rows.push_back(Value::Map{{"user_id", rank == own ? Services::getInstance().userID() : "x"},
-                                {"name", rank == own ? "Moi" : "Luc"},
-                                {"rank", rank},
-                                {"score", 100 - rank}});
-    backend_.say("multiplayer/ranking", Value(Value::Map{{"data", rows}}).json());
-    send(ShowScreenNote("RankingScreen"));
-    untilSeen("Moi");
-    frames(1);
-    EXPECT_EQ(std::ranges::count(visibleTexts(*stage_), "Moi"), 1) << own;
-    EXPECT_TRUE(seesText(*stage_, "#" + std::to_string(own)));
-    send(ShowScreenNote("MapScreen"));
-    frames(2);
-  }
-}
-
 }  // namespace

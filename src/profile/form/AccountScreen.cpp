@@ -13,11 +13,17 @@
 namespace quorbel {
 
 namespace {
-constexpr double AVATAR = 0.62;  // of its natural size
-constexpr double BOUNCE =
-    0.86;  // how small each part becomes; it springs past its size, but not out of the sheet
-constexpr double LOWEST = 960,
-                 LARGEST = 1.28;  // a sheet that the form fills; the avatar's stage on a high one
+constexpr double AVATAR = 0.62;   // of its natural size
+constexpr double LOWEST = 960;    // a sheet that the form fills
+constexpr double LARGEST = 1.28;  // the avatar's stage on a high one
+
+// Parts spring up from nothing, and wide ones from further on: they go past their size by a part of the way,
+// which must not take them out of the sheet.
+double startScale(const DisplayObject& part) {
+  constexpr double SHEET = 570, SPRINGS = 0.37, NOTHING = 0.01;
+  return std::clamp(1 - (SHEET / part.ownBounds().width - 1) / SPRINGS, NOTHING, 1.0);
+}
+
 }  // namespace
 
 void AccountScreen::build() {
@@ -43,6 +49,7 @@ void AccountScreen::fill(Column& content) {
     content.add(confirmation_, 20);
     content.spring();
   }
+  arrivals_->addEventListener(AnimationPool::COMPLETE, {this, &AccountScreen::onArrived});
 
   const auto inputs = form_->fields();
   keys_ = make<FormKeys>(page(), inputs, Callback<>{this, [this] { onValidir(); }});
@@ -73,22 +80,28 @@ void AccountScreen::appear() {
   page()->y(0);  // it may have left with a field in use
   scene_->light();
   show();
+  for (const auto& part : form_->parts()) part->visible(false);
+  if (confirmation_) confirmation_->visible(false);
   RegistationScreen::appear();
 }
 
-// The form has come with its sheet; now each part of it bounces, and can be used meanwhile.
 void AccountScreen::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
-  fields_->active = true;
-  fields_->setInputAreaVisible(true);
+  asset()->touchable(false);
   arrivals_->clear();
   auto parts = form_->parts();
   if (confirmation_) parts.push_back(confirmation_);
   for (const auto& part : parts) {
     arrivals_->unshift(part);
-    arrivals_->unshifStartScale(BOUNCE);
+    arrivals_->unshifStartScale(startScale(*part));
   }
   arrivals_->start();
+}
+
+void AccountScreen::onArrived() {
+  asset()->touchable(true);
+  fields_->active = true;
+  fields_->setInputAreaVisible(true);
 }
 
 void AccountScreen::hide() {

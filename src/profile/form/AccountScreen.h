@@ -38,6 +38,7 @@ class AccountScreen : public RegistationScreen {
 
  private:
   DisplayPtr avatar();
+  void onArrived();
 
   std::shared_ptr<AnimationPool> arrivals_;
   std::shared_ptr<AvatarScene> scene_;

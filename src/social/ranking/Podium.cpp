@@ -20,7 +20,7 @@ void Podium::build() {
 
 void Podium::show(const std::vector<RankVO>& ranking) {
   for (std::size_t i = 0; i < PLACES; ++i)
-    i < ranking.size() ? places_[i]->welcome(ranking[i]) : places_[i]->free();
+    i < ranking.size() ? places_[i]->welcome(ranking[i].avatar) : places_[i]->free();
   popIn_->hold();
   popIn_->start();
 }

@@ -3,11 +3,12 @@
 #include <array>
 
 #include "social/ranking/PodiumPlace.h"
+#include "social/ranking/RankVO.h"
 #include "ui/motion/PopIn.h"
 
 namespace quorbel {
 
-// The first three of the ranking, on a podium in the lights.
+// The faces of the first three of the ranking, on a podium in the lights.
 class Podium : public Sprite {
  public:
   static constexpr double WIDTH = 566, HEIGHT = 340;

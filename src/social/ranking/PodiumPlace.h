@@ -1,8 +1,8 @@
 #pragma once
 
 #include "player/avatar/UserAvatarIcon.h"
-#include "social/ranking/RankVO.h"
 #include "stage/TextField.h"
+#include "ui/Pictures.h"
 
 namespace quorbel {
 
@@ -11,20 +11,19 @@ namespace quorbel {
 class PodiumPlace : public Sprite {
  public:
   explicit PodiumPlace(int place) : place_(place) {}  // 1 to 3
-  void welcome(const RankVO& row);
+  void welcome(const std::string& avatar);
   void free();  // nobody has it yet
 
  protected:
   void build() override;
 
  private:
-  void fill(bool isTaken, bool isPlayer);
+  void fill(bool isTaken);
 
   int place_;
-  NineImagePtr ground_, ownGround_;
   std::shared_ptr<UserAvatarIcon> face_;
-  ImagePtr medal_, free_, icon_;
-  TextFieldPtr rank_, name_, score_, waiting_;
+  ImagePtr medal_, free_;
+  TextFieldPtr number_;
 };
 
 }  // namespace quorbel

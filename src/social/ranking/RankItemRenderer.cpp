@@ -11,6 +11,7 @@ namespace quorbel {
 namespace {
 constexpr double AVATAR = 0.31, LEFT = 118, RIGHT = 24, ICON = 56;
 constexpr int LONGEST_NAME = 18;
+constexpr const char* MEDALS[] = {"ranking_medal_1", "ranking_medal_2", "ranking_medal_3"};
 }  // namespace
 
 void RankItemRenderer::prepareComponents() {
@@ -26,16 +27,18 @@ void RankItemRenderer::prepareComponents() {
   score_ = words("", styles::NUMBER.sized(50), 340, 58);
   score_->hAlign(Align::Right);
   icon_ = picture("ranking_coins_middle");
+  medal_ = picture(MEDALS[0]);
 }
 
 void RankItemRenderer::addChildren() {
-  Sprite::addChildren(ground_, ownGround_, avatar_, label_, rank_, score_, icon_);
+  Sprite::addChildren(ground_, ownGround_, avatar_, label_, rank_, score_, icon_, medal_);
 }
 
 void RankItemRenderer::layout() {
   avatar_->place(60, HEIGHT / 2 - 2);
   label_->place(LEFT, 12);
   rank_->place(WIDTH - RIGHT - rank_->boxWidth(), 12);
+  medal_->place(avatar_->x() + 12, HEIGHT - 14 - medal_->height());
   icon_->scale(ICON / icon_->width());
   icon_->place(WIDTH - RIGHT - ICON, 46);
   score_->place(icon_->x() - 10 - score_->boxWidth(), 44);
@@ -51,6 +54,9 @@ void RankItemRenderer::data(std::any value) {
   rank_->text("#" + std::to_string(row.rank));
   score_->text(std::to_string(std::llround(row.score)));
   icon_->texture(textureNamed(row.countsCoins ? "ranking_coins_middle" : "ranking_chair_middle"));
+  const bool hasMedal = row.rank >= 1 && row.rank <= int(std::size(MEDALS));
+  medal_->visible(hasMedal);
+  if (hasMedal) medal_->texture(textureNamed(MEDALS[row.rank - 1]));
   for (const auto& text : {label_, rank_, score_})
     text->color(row.isPlayer ? Constants::COLOR_WHITE : Constants::COLOR_LILAC);
 }

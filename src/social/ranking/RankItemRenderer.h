@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// A row of the ranking; its data is a RankVO. The player's own stands out.
+// A row of the ranking; its data is a RankVO. The player's own stands out, and the first three have a medal.
 class RankItemRenderer : public BaseComponentListItemRenderer {
  public:
   static constexpr double WIDTH = 566, HEIGHT = 112;
@@ -22,7 +22,7 @@ class RankItemRenderer : public BaseComponentListItemRenderer {
   NineImagePtr ground_, ownGround_;
   std::shared_ptr<UserAvatarIcon> avatar_;
   TextFieldPtr label_, rank_, score_;
-  ImagePtr icon_;
+  ImagePtr icon_, medal_;
 };
 
 }  // namespace quorbel

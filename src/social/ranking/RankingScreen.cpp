@@ -1,8 +1,7 @@
 #include "social/ranking/RankingScreen.h"
 
-#include <algorithm>
-
 #include "core/TextsEnum.h"
+#include "social/ranking/RankItemRenderer.h"
 #include "ui/buttons/SwitchIconButton.h"
 #include "ui/buttons/SwitchLabelButton.h"
 #include "ui/layout/Parts.h"
@@ -60,15 +59,14 @@ void RankingScreen::fill(Column& content) {
 
   body_ = make<Column>(LIST, page()->pageHeight() - ABOVE);
   podium_ = make<Podium>();
-  const auto play = [this] { return mainButton("Jouer", 300, {this, [this] { onBackClick(); }}); };
-  empty_ = notice(TextsEnum::LIST_EMPTY, "La première place est à prendre !", play());
-  alone_ = notice("Le podium vous attend !", "Une place, ça se gagne et ça se défend.", play());
+  empty_ = notice(TextsEnum::LIST_EMPTY, "La première place est à prendre !",
+                  mainButton("Jouer", 300, {this, [this] { onBackClick(); }}));
   failed_ = notice(TextsEnum::FAILURE, "Merci de vérifier votre connexion internet.",
                    mainButton("Réessayer", 300, {this, [this] { load(-1, -1); }}), picture("ranking_failed"));
   failed_->y((body_->height() - failed_->height()) / 2);
   busy_ = make<BusyIndicator>();
   busy_->place(LIST / 2, body_->height() / 2 - 50);
-  body_->addChildren(empty_, failed_, podium_, alone_);
+  body_->addChildren(empty_, failed_, podium_);
   content.add(body_, 16);
 }
 
@@ -113,38 +111,28 @@ void RankingScreen::load(int sort, int timePeriod) {
 }
 
 void RankingScreen::show() {
+  const auto& ranking = model_->list();
   std::vector<std::string> avatars;
-  for (const auto& row : model_->list()) avatars.push_back(row.avatar);
+  for (const auto& row : ranking) avatars.push_back(row.avatar);
   faces_.draw(std::move(avatars));
-  podium_->show(model_->list());
-  reveal(podium_);
-  podium_->y(0);
-  if (model_->list().size() > Podium::PLACES) return showOthers();
-  const auto& notice = model_->list().empty() ? empty_ : alone_;
-  const double air = (body_->height() - Podium::HEIGHT - notice->height()) / 3;
-  podium_->y(air);
-  notice->y(Podium::HEIGHT + 2 * air);
-  reveal(notice);
+  const double rows = double(ranking.size()) * ROW, below = ranking.empty() ? empty_->height() : 0;
+  const double spare = body_->height() - rows - Podium::HEIGHT - below;
+  if (spare > 0) {
+    podium_->show(ranking);
+    podium_->y(rows + spare / (ranking.empty() ? 3 : 2));
+    reveal(podium_);
+  }
+  if (!ranking.empty()) return showRows();
+  empty_->y(body_->height() - below - spare / 3);
+  reveal(empty_);
 }
 
-void RankingScreen::showOthers() {
-  const auto first = model_->list().begin() + Podium::PLACES, end = model_->list().end();
-  double height = body_->height() - Podium::HEIGHT - GAP;
-  const auto own = std::find_if(first, end, [](const RankVO& row) { return row.isPlayer; });
-  if (own != end && double(own - first + 1) * ROW > height) {
-    own_ = make<RankItemRenderer>();
-    own_->data(*own);
-    own_->y(body_->height() - RankItemRenderer::HEIGHT);
-    body_->addChild(own_);
-    reveal(own_);
-    height -= ROW;
-  }
-  list_ = make<ListView>(LIST, height, ListView::Look{.gap = BETWEEN_ROWS},
+void RankingScreen::showRows() {
+  list_ = make<ListView>(LIST, body_->height(), ListView::Look{.gap = BETWEEN_ROWS},
                          [] { return make<RankItemRenderer>(); });
-  list_->items(std::vector<std::any>(first, end));
-  list_->y(Podium::HEIGHT + GAP);
-  CutEdge::soften(*list_, LIST, height);
-  body_->addChild(list_);
+  list_->items(std::vector<std::any>(model_->list().begin(), model_->list().end()));
+  CutEdge::soften(*list_, LIST, body_->height());
+  body_->addChildAt(list_, 0);
   reveal(list_);
 }
 
@@ -160,12 +148,10 @@ void RankingScreen::reveal(const DisplayPtr& answer) {
 
 void RankingScreen::clear() {
   busy_->removeFromParent();
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{empty_, failed_, podium_, alone_})
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{empty_, failed_, podium_})
     part->visible(false);
   if (list_) list_->removeFromParent(true);
-  if (own_) own_->removeFromParent(true);
   list_ = nullptr;
-  own_ = nullptr;
   faces_.forget();
 }
 

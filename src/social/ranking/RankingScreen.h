@@ -2,7 +2,6 @@
 
 #include "player/avatar/ListedAvatars.h"
 #include "social/ranking/Podium.h"
-#include "social/ranking/RankItemRenderer.h"
 #include "social/ranking/RankingModel.h"
 #include "stage/ListView.h"
 #include "ui/BusyIndicator.h"
@@ -12,8 +11,7 @@
 
 namespace quorbel {
 
-// Who is the best: by coins or chairs, of today, this week or ever. The first three stand on a podium, the
-// others in a list, below which the player sees his own row from the start.
+// Who is the best: by coins or chairs, of today, this week or ever. Below a short list there is a podium.
 class RankingScreen : public RegistationScreen {
  public:
   static constexpr const char* NAME = "RankingScreen";
@@ -31,7 +29,7 @@ class RankingScreen : public RegistationScreen {
   std::shared_ptr<Row> group(const Buttons& buttons, Callback<int> choose);
   void load(int sort, int timePeriod);  // -1: as before
   void show();
-  void showOthers();  // who isn't on the podium
+  void showRows();
   void reveal(const DisplayPtr& answer);
   void clear();
 
@@ -42,9 +40,8 @@ class RankingScreen : public RegistationScreen {
   SpritePtr body_;
   std::shared_ptr<Podium> podium_;
   std::shared_ptr<ListView> list_;
-  std::shared_ptr<RankItemRenderer> own_;  // unless the list begins with it
   std::shared_ptr<BusyIndicator> busy_;
-  std::shared_ptr<Column> empty_, alone_, failed_;  // in place of the list
+  std::shared_ptr<Column> empty_, failed_;  // in place of the list
   ListedAvatars faces_;
 };
 

@@ -48,9 +48,9 @@ void Stage::handle(const WindowEvent& event) {
   }
 }
 
-// Where nobody listens, a button close by may have the touch, unless something covers the button. A margin that
-// was made for the button also wins over what the whole button stands on, a list or a wall, but never over its
-// neighbours.
+// Where nobody listens, a button close by may have the touch, unless something covers the button. A margin
+// that was made for the button also wins over what the whole button stands on, a list or a wall, but never
+// over its neighbours.
 DisplayObject* Stage::touched(Point global) {
   auto* hit = hitTest(global);
   auto* near = hitNear(global);

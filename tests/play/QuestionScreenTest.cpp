@@ -120,7 +120,8 @@ TEST_F(QuestionScreenTest, OkIsDimmedUntilSomethingIsTypedButAnswers) {
   area_->addEventListener(AnswerArea::ANSWER, listener_->notes<const Event&>("answer"));
   area_->askToType();
   auto& input = *layout_->input;
-  for (const DisplayPtr& part : {DisplayPtr(layout_->input), DisplayPtr(layout_->okBtn)}) stage_->addChild(part);
+  for (const DisplayPtr& part : {DisplayPtr(layout_->input), DisplayPtr(layout_->okBtn)})
+    stage_->addChild(part);
   input.assigneFocus();
   input.setInitText(QuestionGameLayout::INPUT_HINT, true);
   input.waitToChange();

@@ -37,6 +37,8 @@ void ListView::items(std::vector<std::any> items) {
   show();
 }
 
+void ListView::head(const DisplayPtr& picture) { content_->addChild(picture); }
+
 void ListView::append(std::any item) {
   items_.push_back(std::move(item));
   show();

@@ -14,7 +14,7 @@ namespace {
 using Model = RankingModel;
 
 constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, GAP = 10, FADE = 0.2;
-constexpr double BETWEEN_ROWS = 8, ROW = RankItemRenderer::HEIGHT + BETWEEN_ROWS;
+constexpr double BETWEEN_ROWS = 8;
 
 std::shared_ptr<SwitchButton> sort(int id, const char* icon, const char* name) {
   auto made = make<SwitchIconButton>("ranking_purpur_rect_middle", "ranking_white_rect_middle", std::nullopt,
@@ -58,7 +58,6 @@ void RankingScreen::fill(Column& content) {
   content.add(header_);
 
   body_ = make<Column>(LIST, page()->pageHeight() - ABOVE);
-  podium_ = make<Podium>();
   empty_ = notice(TextsEnum::LIST_EMPTY, "La première place est à prendre !",
                   mainButton("Jouer", 300, {this, [this] { onBackClick(); }}));
   failed_ = notice(TextsEnum::FAILURE, "Merci de vérifier votre connexion internet.",
@@ -66,7 +65,7 @@ void RankingScreen::fill(Column& content) {
   failed_->y((body_->height() - failed_->height()) / 2);
   busy_ = make<BusyIndicator>();
   busy_->place(LIST / 2, body_->height() / 2 - 50);
-  body_->addChildren(empty_, failed_, podium_);
+  body_->addChildren(empty_, failed_);
   content.add(body_, 16);
 }
 
@@ -112,28 +111,27 @@ void RankingScreen::load(int sort, int timePeriod) {
 
 void RankingScreen::show() {
   const auto& ranking = model_->list();
-  std::vector<std::string> avatars;
-  for (const auto& row : ranking) avatars.push_back(row.avatar);
-  faces_.draw(std::move(avatars));
-  const double rows = double(ranking.size()) * ROW, below = ranking.empty() ? empty_->height() : 0;
-  const double spare = body_->height() - rows - Podium::HEIGHT - below;
-  if (spare > 0) {
-    podium_->show(ranking);
-    podium_->y(rows + spare / (ranking.empty() ? 3 : 2));
-    reveal(podium_);
+  podium_ = make<Podium>();
+  if (ranking.empty()) {
+    const double spare = body_->height() - Podium::HEIGHT - empty_->height();
+    podium_->y(spare / 3);
+    empty_->y(body_->height() - empty_->height() - spare / 3);
+    body_->addChild(podium_);
+    reveal(empty_);
+  } else {
+    std::vector<std::string> avatars;
+    for (const auto& row : ranking) avatars.push_back(row.avatar);
+    faces_.draw(std::move(avatars));
+    list_ = make<ListView>(LIST, body_->height(),
+                           ListView::Look{.gap = BETWEEN_ROWS, .paddingTop = Podium::HEIGHT + BETWEEN_ROWS},
+                           [] { return make<RankItemRenderer>(); });
+    CutEdge::soften(*list_, LIST, body_->height());
+    body_->addChild(list_);
+    list_->head(podium_);
+    list_->items(std::vector<std::any>(ranking.begin(), ranking.end()));
+    reveal(list_);
   }
-  if (!ranking.empty()) return showRows();
-  empty_->y(body_->height() - below - spare / 3);
-  reveal(empty_);
-}
-
-void RankingScreen::showRows() {
-  list_ = make<ListView>(LIST, body_->height(), ListView::Look{.gap = BETWEEN_ROWS},
-                         [] { return make<RankItemRenderer>(); });
-  list_->items(std::vector<std::any>(model_->list().begin(), model_->list().end()));
-  CutEdge::soften(*list_, LIST, body_->height());
-  body_->addChildAt(list_, 0);
-  reveal(list_);
+  podium_->show(ranking);
 }
 
 void RankingScreen::reveal(const DisplayPtr& answer) {
@@ -148,9 +146,10 @@ void RankingScreen::reveal(const DisplayPtr& answer) {
 
 void RankingScreen::clear() {
   busy_->removeFromParent();
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{empty_, failed_, podium_})
-    part->visible(false);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{empty_, failed_}) part->visible(false);
+  if (podium_) podium_->removeFromParent(true);
   if (list_) list_->removeFromParent(true);
+  podium_ = nullptr;
   list_ = nullptr;
   faces_.forget();
 }

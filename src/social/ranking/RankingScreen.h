@@ -11,7 +11,7 @@
 
 namespace quorbel {
 
-// Who is the best: by coins or chairs, of today, this week or ever. Below a short list there is a podium.
+// Who is the best: by coins or chairs, of today, this week or ever. The first three also stand on a podium.
 class RankingScreen : public RegistationScreen {
  public:
   static constexpr const char* NAME = "RankingScreen";
@@ -29,7 +29,6 @@ class RankingScreen : public RegistationScreen {
   std::shared_ptr<Row> group(const Buttons& buttons, Callback<int> choose);
   void load(int sort, int timePeriod);  // -1: as before
   void show();
-  void showRows();
   void reveal(const DisplayPtr& answer);
   void clear();
 

@@ -48,12 +48,13 @@ void Background::change(const Backdrop& look) {
   Stage::current()->clock()->add(fade);
 }
 
+// An excitement ends before the lights may rest: or a form would stand in the dark, or in a flash.
 void Background::onFrame(double seconds) {
   constexpr int STEPS = 20;  // a second
-  if (!asset()->awake()) return;
   const bool calm = mood_.isCalm();
+  if (calm && !asset()->awake()) return;
   lit_ += mood_.advance(seconds);
-  if (!asset()->stirs(calm ? STEPS : STEPS * 3)) return;
+  if (calm && !asset()->stirs(STEPS)) return;
   for (int i = 0; i < asset()->numChildren(); ++i)
     static_cast<Studio&>(*asset()->childAt(i)).shine(lit_, mood_);
 }

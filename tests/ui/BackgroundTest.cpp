@@ -52,6 +52,30 @@ TEST_F(UiTest, TheBackgroundFollowsTheScreen) {
   EXPECT_EQ(newest().alpha(), 1);
 }
 
+// Behind a form it rests, but neither in the dark nor in the middle of a flash.
+TEST_F(UiTest, TheStudioCalmsDownWhereItsLightsRest) {
+  ViewRegistry::screen({.name = "WinQuestionScreen", .backdrop = Backdrop::WON_AT_ONCE});
+  auto background = make<Background>();
+  stage_->addChild(background->asset());
+  stage_->thrifty(true);
+  for (const char* before : {"QuestionGameScreen", "WinQuestionScreen"}) {
+    background->asset()->rests(false);
+    Core::sendNotification(ShowScreenNote(before));
+    frames(3);
+    Core::sendNotification(StudioNote(StudioNote::GASP));
+    frames(0.3);
+    background->asset()->rests(true);
+    Core::sendNotification(ShowScreenNote("Profile"));
+    frames(3);
+    const auto& studio = static_cast<Sprite&>(*background->asset()->childAt(0));
+    const auto& scene = static_cast<Sprite&>(*studio.childAt(0));
+    const auto lights = std::dynamic_pointer_cast<StudioLights>(scene.childAt(scene.numChildren() - 1));
+    ASSERT_TRUE(lights);
+    EXPECT_EQ(lights->childAt(1)->alpha(), 0) << before;  // a beam that celebrates
+    EXPECT_FALSE(scene.childAt(scene.numChildren() - 2)->visible()) << before;
+  }
+}
+
 // Or the screen would never rest again.
 TEST(StudioMoodTest, EveryExcitementEnds) {
   StudioMood mood;

@@ -9,7 +9,7 @@ namespace quorbel {
 namespace {
 constexpr double SECONDS = 4, OPENING = 0.12;  // of the way
 constexpr double TURNS[] = {-1.1, 0.7};        // radians
-constexpr double STRENGTH[] = {0.75, 0.5}, SMALLER = 0.8;
+constexpr double SMALLER = 0.8;
 }  // namespace
 
 void Sunburst::build() {
@@ -32,8 +32,10 @@ void Sunburst::shine() {
 
 void Sunburst::turn(double way) {
   const double open = std::min(way / OPENING, 1.0);
+  // At rest one is enough: whatever moves behind it has it drawn again.
+  const double strength[] = {0.75, 0.5 * (1 - way)};
   for (int i = 0; i < 2; ++i) {
-    wheels_[i]->alpha(open * STRENGTH[i]);
+    wheels_[i]->alpha(open * strength[i]);
     wheels_[i]->rotation(TURNS[i] * (1 - way));
     wheels_[i]->scale((0.5 + open / 2) * (i == 0 ? 1 : SMALLER) * size_ / wheels_[i]->ownBounds().width);
   }

@@ -82,6 +82,21 @@ TEST_F(PopupTest, OneDimLiesOverTheGameHoweverManyPopups) {
   EXPECT_EQ(light(), 255);
 }
 
+TEST_F(PopupTest, WhatLiesBelowComesAtOnceWhenAllAboveItLeave) {
+  const std::shared_ptr<BasePopup> popups[] = {make<FastLoadingPopup>(), make<FastLoadingPopup>(),
+                                               make<FastLoadingPopup>()};
+  for (const auto& popup : popups) show(popup);
+  frames(1);
+  EXPECT_EQ(popups[0]->asset()->alpha(), 0);
+  popups[2]->hide();
+  frames(0.1);
+  popups[1]->hide();
+  for (int i = 0; i < 10; ++i) {
+    frames(i == 0 ? 0.2 : 0.05);
+    EXPECT_EQ(popups[0]->asset()->alpha(), 1) << i;
+  }
+}
+
 TEST_F(PopupTest, ATapSendsTheToastAwayOnlyAfterItsCoolDown) {
   const struct {
     double coolDown, tapAt, goneAfterTap;

@@ -11,7 +11,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr const char* DIM = "dim";
+constexpr const char *DIM = "dim", *LEAVING = "leaving dim";
 
 void fade(const SpritePtr& popup, double alpha) {
   constexpr double SECONDS = 0.15;
@@ -25,17 +25,18 @@ void fade(const SpritePtr& popup, double alpha) {
 
 // Of the popups on this layer only the uppermost is seen, and dims what is behind it. One that leaves covers
 // nothing any more. Returns how dark it was until now.
-double showUppermost(const Sprite& popups, const Sprite* leaving = nullptr) {
+double showUppermost(const Sprite& popups) {
   double before = 0;
   bool isAbove = true, isCovered = false;
   for (int i = popups.numChildren() - 1; i >= 0; --i) {
     const auto popup = std::dynamic_pointer_cast<Sprite>(popups.childAt(i));
     const auto dim = popup ? popup->childAt(0) : nullptr;
-    if (!dim || dim->name() != DIM) continue;  // a toast has none
+    const bool isLeaving = dim && dim->name() == LEAVING;
+    if (!dim || (!isLeaving && dim->name() != DIM)) continue;  // a toast has none
     if (!isAbove && dim->visible()) before = dim->alpha();
     dim->visible(std::exchange(isAbove, false));
     fade(popup, isCovered ? 0 : 1);
-    isCovered |= popup.get() != leaving;
+    isCovered |= !isLeaving;
   }
   return before;
 }
@@ -63,6 +64,7 @@ void BasePopup::addChildren() {
 
 void BasePopup::addedToStageHandler() {
   hiding_ = false;
+  blackBackground->name(DIM);
   _item->visible(false);  // until its pictures are there
   asset()->alpha(1);
   blackBackground->alpha(std::max(dim_, showUppermost(*asset()->parent())));
@@ -96,7 +98,8 @@ void BasePopup::hide() {
   hiding_ = true;
   if (!hideSoundName_.empty()) Game::fxSound().playFx(hideSoundName_);
   play(exit(), {this, &BasePopup::onHideCompleteHandler});
-  if (asset()->parent()) showUppermost(*asset()->parent(), asset().get());
+  blackBackground->name(LEAVING);
+  if (asset()->parent()) showUppermost(*asset()->parent());
 }
 
 TweenPtr BasePopup::exit() {

@@ -12,6 +12,10 @@
 
 namespace quorbel {
 
+namespace {
+constexpr const char* OFFERS[] = {"ShopBuyPopup", "PromoBuyPopup"};
+}
+
 BuyCommand& BuyCommand::inst() {
   static const auto command = make<BuyCommand>();
   return *command;
@@ -37,8 +41,12 @@ void BuyCommand::onStatus(const Notification& sent) {
         ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", TextsEnum::PURCHASE_FAILURE}}));
   }
   sendNotification(ShowPopupNote(FastSuccessPopup::NAME, {{"text", TextsEnum::PURCHASE_SUCCESS}}));
-  if (const auto popup = getElement<BasePopup>(FastSuccessPopup::NAME))
-    popup->asset()->addEventListener(BasePopup::CLOSE, {this, &BuyCommand::hideOffer});
+  const auto celebration = getElement<BasePopup>(FastSuccessPopup::NAME);
+  if (!celebration) return;
+  celebration->asset()->addEventListener(BasePopup::CLOSE, {this, &BuyCommand::hideOffer});
+  for (const char* name : OFFERS) {
+    if (const auto offer = getElement<BasePopup>(name); offer && offer->asset()->stage()) offer->retire();
+  }
 }
 
 void BuyCommand::count(const PurchaseStatusNote& note) const {
@@ -56,7 +64,10 @@ void BuyCommand::count(const PurchaseStatusNote& note) const {
 void BuyCommand::hideOffer() {
   if (const auto popup = getElement<BasePopup>(FastSuccessPopup::NAME))
     popup->asset()->removeEventListener(BasePopup::CLOSE, {this, &BuyCommand::hideOffer});
-  for (const char* offer : {"ShopBuyPopup", "PromoBuyPopup"}) sendNotification(HidePopupNote(offer));
+  for (const char* name : OFFERS) {
+    sendNotification(HidePopupNote(name));
+    if (const auto offer = getElement<BasePopup>(name)) offer->finishHiding();
+  }
 }
 
 }  // namespace quorbel

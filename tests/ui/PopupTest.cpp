@@ -95,6 +95,13 @@ TEST_F(PopupTest, WhatLiesBelowComesAtOnceWhenAllAboveItLeave) {
     frames(i == 0 ? 0.2 : 0.05);
     EXPECT_EQ(popups[0]->asset()->alpha(), 1) << i;
   }
+
+  for (const int i : {1, 2}) show(popups[i]);
+  frames(1);
+  popups[1]->retire();  // it is still there, but of no use any more
+  popups[2]->hide();
+  frames(0.2);
+  EXPECT_EQ(popups[0]->asset()->alpha(), 1);
 }
 
 TEST_F(PopupTest, ATapSendsTheToastAwayOnlyAfterItsCoolDown) {

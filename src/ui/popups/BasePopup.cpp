@@ -102,6 +102,11 @@ void BasePopup::hide() {
   if (asset()->parent()) showUppermost(*asset()->parent());
 }
 
+void BasePopup::retire() {
+  _item->visible(false);
+  blackBackground->name(LEAVING);
+}
+
 TweenPtr BasePopup::exit() {
   auto tween = make<Tween>(_item.get(), 0.3, "easeInBack");
   tween->scale(0);

@@ -20,6 +20,7 @@ class BasePopup : public AbstractView {
   virtual void appear();
   virtual void hide();  // nothing while it is already leaving
   void finishHiding();  // at once, if it is leaving: it is wanted again
+  void retire();        // it isn't seen again before it is hidden: what covers it now also ends it
   void destroy() override;
 
  protected:

@@ -132,6 +132,14 @@ TEST_F(ViewTest, TheTitleIsThereEvenAfterAStartScreenThatWasLeftEarly) {
   EXPECT_TRUE(touchPointOf(*stage_, "title"));
 }
 
+TEST_F(ViewTest, ThePicturesOfTheMapStayForWhoComesToItBeforeThem) {
+  start();
+  for (int i = 0; i < 1000 && ViewRegistry::currentScreen.empty(); ++i) frames(1 / 60.0);
+  for (const char* name : {"MapScreen", "loseChampionScreen", "Profile"}) show(name);
+  frames(1);
+  EXPECT_TRUE(Game::assets().getTextureAtlas("map"));
+}
+
 TEST_F(ViewTest, AStartScreenMadeAnewShowsTheLoginAtOnce) {
   launch();
   show("MapScreen");

@@ -144,7 +144,7 @@ void GameRoot::onTutorial(const Event& event) {
 
 void GameRoot::onPlayerRecord(bool received) {
   if (Tutorial::inProgress()) Game::loadTextures(nullptr, {"tutorial"});
-  Game::loadTextures(nullptr, TextureSettings::levelNames());  // while the player looks at the title
+  always_->take(TextureSettings::levelNames(), nullptr);  // while the player looks at the title
   progress_->stop();
   bar_->removeFromParent(true);
   bar_ = nullptr;

@@ -4,6 +4,7 @@
 #include "app/start/ContentLoading.h"
 #include "app/start/LoadingBar.h"
 #include "app/start/LoadingProgress.h"
+#include "core/SheetLoan.h"
 
 namespace quorbel {
 
@@ -35,6 +36,7 @@ class GameRoot : public Sprite {
   std::shared_ptr<ContentLoading> content_;
   std::shared_ptr<DelayedCall> patience_;
   std::shared_ptr<View> view_;
+  std::shared_ptr<SheetLoan> always_ = make<SheetLoan>();  // pictures that come late, but then stay
 };
 
 }  // namespace quorbel

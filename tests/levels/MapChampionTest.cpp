@@ -59,6 +59,8 @@ TEST_F(MapChampionTest, OpensSelectsAndClosesAtItsOwnPace) {
   frames(1.6);
   EXPECT_EQ(shown(champion(0)) + shown(champion(5)), 2);
   EXPECT_FALSE(page_->inTransition());
+  const Point besideTheFace{510, 568};
+  EXPECT_NE(stage_->hitTest(besideTheFace)->name(), levels().getLevel(1)->superChampion->name);
 
   page_->openChampionScreen(0);
   EXPECT_EQ(page_->state(), MapChampion::STATE_CHAMPION);

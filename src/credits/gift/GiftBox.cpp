@@ -45,6 +45,7 @@ void GiftBox::build() {
 }
 
 void GiftBox::close(int day) {
+  for (const auto& part : {whole_, top_}) Stage::current()->clock()->removeTweens(part.get());
   const auto& colours = COLOURS[std::clamp(day, 1, int(std::size(COLOURS))) - 1];
   for (const auto& part : {box_, lid_}) part->color(colours.paper);
   for (const auto& part : {ribbon_, bow_}) part->color(colours.silk);

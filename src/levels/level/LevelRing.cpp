@@ -126,8 +126,11 @@ std::shared_ptr<Tween> LevelRing::move(DisplayObject& object, Point to, double s
 
 // The super champion waits in the dark while the light is on one of his champions.
 void LevelRing::shade(double alpha, double seconds) {
-  auto fade = make<Tween>(superChampion->shadow().get(), seconds);
+  auto* shadow = superChampion->shadow().get();
+  shadow->visible(true);
+  auto fade = make<Tween>(shadow, seconds);
   fade->alpha(alpha);
+  fade->onComplete = {shadow, [shadow] { shadow->visible(shadow->alpha() > 0); }};
   seconds > 0 ? clock_->add(fade) : fade->finish();
 }
 

@@ -29,6 +29,7 @@ void MapAvatarIcon::build() {
   shadow_->centrePivot();
   shadow_->color(SHADOW_COLOR);
   shadow_->alpha(0);
+  shadow_->visible(false);
   addChildren(face_, dusk_, lock_, shadow_);
   blink_ = make<BlinkAnimation>("avatar_background", face_->getBackgraundBounds(&content()));
   blink_->init(this, SHINE);

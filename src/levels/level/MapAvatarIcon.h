@@ -25,7 +25,7 @@ class MapAvatarIcon : public BaseButton {
   void setTexture(const TexturePtr& texture, const std::string& avatarStr);
   void updateTexture(const TexturePtr& texture, const std::string& avatarStr);  // one that was awaited
 
-  // While the light is on somebody else; at rest there is none.
+  // While the light is on somebody else. It is wider than the icon, so it is visible only then.
   const ImagePtr& shadow() const { return shadow_; }
 
   void open(AnimationClock& clock, Callback<> done);  // it shrinks, its lock falls, it springs up again

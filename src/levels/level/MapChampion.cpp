@@ -56,12 +56,11 @@ void MapChampion::state(int v) {
   if (changed) dispatchEvent(CHANGE_STATE);
 }
 
-void MapChampion::seatAudience(bool there) {
-  constexpr double SECONDS = 0.5;
+void MapChampion::seatAudience(bool there, double seconds) {
   clock_->removeTweens(audience_.get());
-  auto move = make<Tween>(audience_.get(), SECONDS, "easeOut");
+  auto move = make<Tween>(audience_.get(), seconds, "easeOut");
   move->y(Dimension::stageHeight() + (there ? 0 : Audience::tall()));
-  clock_->add(move);
+  seconds > 0 ? clock_->add(move) : move->finish();
 }
 
 void MapChampion::setLevelIndex(int position, bool canLoadAvatars) {
@@ -152,6 +151,7 @@ void MapChampion::stopEverything() {
 
 void MapChampion::reset() {
   stopEverything();
+  seatAudience(false, 0);
   if (visible()) {
     ring_->removeIcons();
     ring_->unzoom();

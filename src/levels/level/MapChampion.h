@@ -92,7 +92,7 @@ class MapChampion : public Sprite {
   void onAppearComplete();
   bool tutorialSpeaks(const char* step);
   void stopEverything();
-  void seatAudience(bool there);
+  void seatAudience(bool there, double seconds = 0.5);
 
   // Side roads: MapChampionUnlock.cpp
   void showRingBeforeUnlock();

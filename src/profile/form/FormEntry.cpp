@@ -45,7 +45,7 @@ FormEntry::Field FormEntry::addField(const std::string& placeholder, double left
                                                          light->visible(true);
                                                        }});
   field->addEventListener(IEngineTextField::FOCUS_OUT,
-                          {light.get(), [light = light.get()] { light->visible(false); }});
+                          {light.get(), [light = light.get()] { light->visible(light->color() == RED); }});
   addChildren(field, light);
   fields_.push_back(field);
   lights_.push_back(light);

@@ -75,8 +75,9 @@ void DefiDefenseResultScreen::onAppearCompleteHandler() {
   wait_->start();
   seat_->sitDown(*clock());
   panel_->playCounterAnimation();
-  clock()->delayCall({this, [this] { panel_->verdict(true); }},
-                     AnimatedCounterTextField::timeFor(panel_->score()));
+  if (panel_->score() > 0)
+    clock()->delayCall({this, [this] { panel_->verdict(true); }},
+                       AnimatedCounterTextField::timeFor(panel_->score()));
 }
 
 void DefiDefenseResultScreen::leave() {

@@ -52,6 +52,14 @@ void CompareScoresScreen::initializeContent() {
     page_->addChild(side.disc);
   }
   opponentsDisc_ = sides_[1].disc;
+  addDusk();
+  rays_ = make<Sunburst>(RAYS);
+  rays_->place(DesignPage::WIDTH / 2, seatTop_ + SEATED_ABOVE);
+  page_->addChildAt(rays_, 0);
+  asset()->addChildren(background_, dusk_, page_);
+}
+
+void CompareScoresScreen::addDusk() {
   const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
   auto night = make<Quad>(width, height, DUSK);
   night->alpha(DARKNESS);
@@ -62,10 +70,6 @@ void CompareScoresScreen::initializeContent() {
   dusk_ = make<Sprite>();
   dusk_->addChildren(night, beam);
   dusk_->touchable(false);
-  rays_ = make<Sunburst>(RAYS);
-  rays_->place(DesignPage::WIDTH / 2, seatTop_ + SEATED_ABOVE);
-  page_->addChildAt(rays_, 0);
-  asset()->addChildren(background_, dusk_, page_);
 }
 
 void CompareScoresScreen::onTouch(const Touch& touch) {

@@ -49,6 +49,7 @@ class CompareScoresScreen : public BaseScreen {
     std::shared_ptr<ScorePanel> panel;
   };
   void show(int side, const PlayerPtr& player);
+  void addDusk();
   void placeSides();
   void race(double seconds);
   void decide();

@@ -122,7 +122,8 @@ SettingsPage::Link SettingsPage::fit(const Link& link, double width) {
 
 // All are as high as the page has room for.
 void SettingsPage::fitRows() {
-  const double count = double(switches_.size() + 4 + (reset_->visible() ? 1 : 0));
+  constexpr int ALWAYS = 4;  // rows of links: two of these share one
+  const double count = double(switches_.size() + ALWAYS + (reset_->visible() ? 1 : 0));
   const double taken = PageHead::HEIGHT + double(sections_.size()) * (SettingsSection::FRAME + BETWEEN) +
                        BETWEEN + FOOT + count * GAP;
   const double height = std::clamp((content_->height() - taken) / count, LOWEST, HIGHEST);

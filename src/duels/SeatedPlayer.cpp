@@ -28,14 +28,17 @@ void SeatedPlayer::build() {
   touchable(false);
 }
 
-void SeatedPlayer::show(const PlayerPtr& player, int chairState) {
+void SeatedPlayer::show(const PlayerPtr& player, int chairState, Mood mood) {
   chair_->state(chairState);
   const bool isChampion = player && (player->type() == AvatarBorderEnum::CHAMPION ||
                                      player->type() == AvatarBorderEnum::SUPER_CHAMPION);
   figure_->visible(isChampion);
   disc_->visible(player && !isChampion);
-  if (!isChampion) return disc_->playerInfo(player);
-  awaited_ = player->avatarStr();
+  if (!isChampion) {
+    disc_->playerInfo(player);
+    return disc_->mood(mood);
+  }
+  awaited_ = inMood(player->avatarStr(), mood);
   onTexture(AvatarCreator::instance().getChearAvatarTexture(awaited_, {this, &SeatedPlayer::onTexture}),
             awaited_);
 }

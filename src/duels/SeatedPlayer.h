@@ -14,8 +14,8 @@ class SeatedPlayer : public Sprite {
 
   enum class Podium { None, Golden, Dull };
   explicit SeatedPlayer(Podium podium = Podium::None) : podium_(podium) {}
-  void show(const PlayerPtr& player, int chairState);  // nobody: the seat is free
-  void forget();                                       // a picture that still comes is for nobody
+  void show(const PlayerPtr& player, int chairState, Mood mood = Mood::Own);  // nobody: the seat is free
+  void forget();  // a picture that still comes is for nobody
   // A player who has just won the seat: not there yet, then he drops into it.
   void rise() { disc_->alpha(0); }
   void sitDown(AnimationClock& clock);

@@ -6,6 +6,8 @@
 #include <iterator>
 #include <map>
 
+#include "player/avatar/Mood.h"
+
 namespace quorbel {
 namespace {
 
@@ -31,7 +33,12 @@ TEST(AvatarPainter, DrawsEveryChampionWholeAndLikeNoOther) {
     EXPECT_EQ(alpha(icon, 32, 35), 255u) << "no face: " << line;
     EXPECT_EQ(alpha(icon, 32, 60), 255u) << "no clothes: " << line;
     for (int y : {25, 60, 80}) EXPECT_EQ(alpha(seated, 32, y), 255u) << "a hole at " << y << ": " << line;
-    const auto [twin, fresh] = seen.emplace(icon.png(), line);
+    const std::string face = icon.png();
+    const Mood mood = Mood(2 + seen.size() % 4);
+    EXPECT_NE(painter.icon(inMood(avatar, mood)).png(), face) << "no mood: " << line;
+    EXPECT_NE(painter.seated(inMood(avatar, mood)).png(), seated.png()) << "no mood: " << line;
+    EXPECT_EQ(painter.icon(avatar).png(), face) << "a mood stays: " << line;
+    const auto [twin, fresh] = seen.emplace(face, line);
     EXPECT_TRUE(fresh) << line << "\nlooks like\n" << twin->second;
   }
   EXPECT_GT(seen.size(), 20u);

@@ -1,3 +1,4 @@
+#include "player/avatar/AvatarCreator.h"
 #include "player/avatar/AvatarPool.h"
 #include "player/avatar/UserAvatarIcon.h"
 #include "ui/UiTest.h"
@@ -38,6 +39,20 @@ TEST_F(UserAvatarIconTest, AFaceThatIsNoLongerWantedStaysAway) {
   EXPECT_EQ(part(Face)->texture(), blank);
   icon_->setAvatarStr(Constants::AVATARS[0]);
   EXPECT_NE(part(Face)->texture(), blank);
+}
+
+TEST_F(UserAvatarIconTest, AMoodTakesTheFacesPlaceOnceItIsDrawn) {
+  while (!AvatarCreator::instance().complete()) frame();
+  icon_->setAvatarStr(Constants::AVATARS[1]);
+  const auto usual = part(Face)->texture();
+  icon_->mood(Mood::Triumphant);
+  EXPECT_EQ(part(Face)->texture(), usual);
+  for (int i = 0; i < 500 && part(Face)->texture() == usual; ++i) frame();
+  EXPECT_NE(part(Face)->texture(), usual);
+  EXPECT_NE(part(Face)->texture(), textureNamed("blank_avatar"));
+  EXPECT_EQ(icon_->avatarStr(), Constants::AVATARS[1]);
+  icon_->mood(Mood::Own);
+  EXPECT_EQ(part(Face)->texture(), usual);
 }
 
 TEST_F(UserAvatarIconTest, TilesOfTheChooserPopInInTheirOrder) {

@@ -66,7 +66,7 @@ void LoseChampionScreen::data(const Params& duel) {
   const std::string name =
       TextUtils::restrictString(champion ? champion->name() : "", "", Config::championNameLimit());
   _data.set("player2Name", name);
-  seat_->show(winner, look.chairState);
+  seat_->show(winner, look.chairState, Mood::Gloating);
   text_->text("<b>" + name + "</b> " + look.stays + "\nretentez votre chance !");
   _costV->text(Constants::getGameConst(look.cost).text());
   const bool canReplay = winner && (winner->type() == AvatarBorderEnum::CHAMPION ||

@@ -57,7 +57,7 @@ void WinChampionScreen::addButtons(Column& below) {
 void WinChampionScreen::onStateChange() {
   using Model = WinChampionScreenModel;
   const auto& look = _viewModel->look();
-  seat_->show(_viewModel->player1(), look.chairState);
+  seat_->show(_viewModel->player1(), look.chairState, Mood::Triumphant);
   title(look.title);
   _creditsTF->text("Vous avez détrôné <b>" + _viewModel->defiTypeText() +
                    "</b>\net gagnez par la même occasion\n<b>" + _viewModel->creditsText() + "</b>");

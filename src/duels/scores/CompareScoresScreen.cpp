@@ -20,6 +20,8 @@ constexpr std::uint32_t DUSK = 0x1C0440;
 constexpr double RAYS = 860, DARKNESS = 0.6, BEAM = 1.3;
 constexpr double SEATED_DISC = 1.02, SEATED_ABOVE = 176, TO_SEAT = 0.55, SMALL_DISC = 0.54;
 
+Mood moodAfter(bool winning) { return winning ? Mood::Triumphant : Mood::Crushed; }
+
 }  // namespace
 
 void CompareScoresScreen::build() {
@@ -115,6 +117,7 @@ void CompareScoresScreen::placeSides() {
 
 void CompareScoresScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
+  prepareMoods();
   isWaiting_ = true;
   wait_->reset();
   if (!playerIsKnown_) wait_->start();
@@ -123,6 +126,20 @@ void CompareScoresScreen::onAppearCompleteHandler() {
   auto run = make<Tween>(this, length);
   run->value([] { return 0.0; }, [this](double seconds) { race(seconds); }, length);
   clock()->add(run);
+}
+
+// Drawn while the scores still climb, as is the champion who will gloat on the next screen.
+void CompareScoresScreen::prepareMoods() {
+  std::vector<std::string> faces;
+  const bool won = playerWins();
+  for (const Side& side : sides_) {
+    const bool wins = (&side == &sides_[0]) == won;
+    if (side.player) faces.push_back(inMood(side.player->avatarStr(), moodAfter(wins)));
+  }
+  moods_.draw(std::move(faces));
+  const auto& champion = sides_[1].player;
+  if (!won && champion && champion->type() != AvatarBorderEnum::FRIEND)
+    AvatarCreator::instance().drawSeatedAhead(inMood(champion->avatarStr(), Mood::Gloating), nullptr);
 }
 
 void CompareScoresScreen::race(double seconds) {
@@ -141,6 +158,8 @@ void CompareScoresScreen::decide() {
   const bool won = playerWins();
   Game::fxSound().playFx(won ? SoundEnum::GOOD_ANSWER_6 : SoundEnum::BAD_ANSWER);
   const Side &winner = sides_[won ? 0 : 1], &loser = sides_[won ? 1 : 0];
+  winner.disc->mood(moodAfter(true));
+  loser.disc->mood(moodAfter(false));
   page_->addChild(winner.disc);
   rays_->visible(won);
   if (won) rays_->shine();
@@ -182,6 +201,7 @@ void CompareScoresScreen::goOn() {
 void CompareScoresScreen::onHideCompleteHandler() {
   BaseScreen::onHideCompleteHandler();
   clock()->clear();  // a race that nobody waited for
+  moods_.forget();
   title_->texture(nullptr);
   gameType_ = -1;
 }

@@ -6,6 +6,7 @@
 #include "duels/ChampionBackground.h"
 #include "duels/scores/ScorePanel.h"
 #include "duels/scores/ScoreRace.h"
+#include "player/avatar/ListedAvatars.h"
 #include "player/avatar/UserAvatarIcon.h"
 #include "ui/layout/DesignPage.h"
 #include "ui/motion/Sunburst.h"
@@ -51,6 +52,7 @@ class CompareScoresScreen : public BaseScreen {
   void show(int side, const PlayerPtr& player);
   void addDusk();
   void placeSides();
+  void prepareMoods();
   void race(double seconds);
   void decide();
   int scoreOf(int side) const { return sides_[side].player ? sides_[side].player->score() : 0; }
@@ -67,6 +69,7 @@ class CompareScoresScreen : public BaseScreen {
   std::shared_ptr<ChampionBackground> background_;
   std::shared_ptr<Timer> wait_;
   bool isWaiting_ = false;
+  ListedAvatars moods_;              // how both will take it
   std::unique_ptr<ScoreRace> race_;  // none once it is decided
 };
 

@@ -1,6 +1,7 @@
 #include "levels/level/MapAvatarIcon.h"
 
 #include "player/PlayerInfo.h"
+#include "player/avatar/AvatarCreator.h"
 
 namespace quorbel {
 
@@ -63,6 +64,12 @@ void MapAvatarIcon::setTexture(const TexturePtr& texture, const std::string& ava
 
 void MapAvatarIcon::updateTexture(const TexturePtr& texture, const std::string& avatarStr) {
   if (avatarStr == avatarStr_) face_->setTexture(texture);
+}
+
+void MapAvatarIcon::changeFace(const std::string& avatarStr) {
+  if (avatarStr == avatarStr_) return;
+  avatarStr_ = avatarStr;
+  AvatarCreator::instance().drawIconAhead(avatarStr, {this, &MapAvatarIcon::updateTexture});
 }
 
 void MapAvatarIcon::removedFromStageHandler() {

@@ -24,6 +24,7 @@ class MapAvatarIcon : public BaseButton {
 
   void setTexture(const TexturePtr& texture, const std::string& avatarStr);
   void updateTexture(const TexturePtr& texture, const std::string& avatarStr);  // one that was awaited
+  void changeFace(const std::string& avatarStr);  // the one before stays until it is drawn
 
   // While the light is on somebody else. It is wider than the icon, so it is visible only then.
   const ImagePtr& shadow() const { return shadow_; }

@@ -5,13 +5,18 @@
 #include "levels/level/LevelStatus.h"
 #include "levels/level/MapChampion.h"
 #include "player/avatar/AvatarCreator.h"
+#include "player/avatar/Mood.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
 
 namespace {
 constexpr double AFTER_GUARD = 0.5;  // seconds, until the mission has left
+
+std::string faceOf(const ChampionVO& champion, bool isBeaten) {
+  return inMood(champion.avatar, isBeaten ? Mood::Beaten : Mood::Own);
 }
+}  // namespace
 
 void MapChampion::prepareIcons() {
   if (!ring_->superChampion) {
@@ -26,15 +31,18 @@ void MapChampion::prepareIcons() {
     addChild(cost_);
   }
   auto& avatars = AvatarCreator::instance();
-  std::vector<std::string> texts{level_->superChampion->avatar};
-  for (const auto& champion : level_->champions) texts.push_back(champion->avatar);
-  avatars.drawAhead(texts);
+  const LevelStatus status = LevelStatus::of(levelIndex_);
+  std::vector<std::string> faces;
+  for (int i = 0; i < SUPER; ++i)
+    faces.push_back(faceOf(*level_->champions[std::size_t(i)], status.champions[std::size_t(i)].completed));
+  faces.push_back(level_->superChampion->avatar);
+  avatars.drawAhead(faces);
   for (int i = 0; i <= SUPER; ++i) {
     const ChampionVO& champion = i == SUPER ? *level_->superChampion : *level_->champions[std::size_t(i)];
     const auto& icon = i == SUPER ? ring_->superChampion : ring_->champions[std::size_t(i)];
     icon->name(champion.name);
-    icon->setTexture(avatars.getAvatarTexture(champion.avatar, {icon.get(), &MapAvatarIcon::updateTexture}),
-                     champion.avatar);
+    const std::string& face = faces[std::size_t(i)];
+    icon->setTexture(avatars.getAvatarTexture(face, {icon.get(), &MapAvatarIcon::updateTexture}), face);
   }
   ring_->superChampion->status(LevelSystem::inst().canPlayWithSuperChampion(levelIndex_));
 }
@@ -50,6 +58,7 @@ void MapChampion::showChampionIcons() {
       ring_->queue(icon, ring_->layout.champion(i));
     icon->isLocked(champion.isLocked);
     icon->completed(champion.completed);
+    icon->changeFace(faceOf(*level_->champions[std::size_t(i)], champion.completed));
     icon->status(champion.status);
     touches_->hearChampion(i, champion.isLocked);
   }
@@ -124,7 +133,8 @@ void MapChampion::updateCostView() {
 void MapChampion::releaseAvatars() {
   if (!level_) return;
   auto& avatars = AvatarCreator::instance();
-  for (const auto& champion : level_->champions) avatars.disposeAvatarTexture(champion->avatar);
+  for (const auto& champion : level_->champions)
+    for (const bool isBeaten : {false, true}) avatars.disposeAvatarTexture(faceOf(*champion, isBeaten));
   avatars.disposeAvatarTexture(level_->superChampion->avatar);
   if (!ring_->superChampion) return;
   const TexturePtr blank = avatars.getAvatarTexture("");

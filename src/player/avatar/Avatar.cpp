@@ -6,6 +6,7 @@
 
 #include "player/avatar/ColorUtils.h"
 #include "player/avatar/ColorWarehouse.h"
+#include "player/avatar/Mood.h"
 
 namespace quorbel {
 
@@ -17,8 +18,8 @@ constexpr const char* SKIN_PARTS[] = {"tete/visage",       "bras1/main",        
                                       "pieds/pied1/molet", "pieds/pied2/molet", "pied1/pied1/molet",
                                       "pied2/pied1/molet", "buste/peau"};
 constexpr const char* HAIR_PARTS[] = {"cheveux/couleur", "cheveuxb/couleur", "barbe/couleur"};
-constexpr const char* ITEM_PARTS[] = {"collier", "accessoire", "accessoire2", "verre",
-                                      "cape1",   "cape2",      "objet",       "surf"};
+constexpr const char* ITEM_PARTS[] = {"collier", "accessoire", "accessoire2", "verre",  "cape1",
+                                      "cape2",   "objet",      "surf",        MOOD_ITEM};
 constexpr const char* JACKETS[] = {"buste/veste_champion_torse", "bras1/veste_champion_bras",
                                    "bras2/veste_champion_bras"};
 
@@ -98,6 +99,10 @@ void Avatar::refreshPerso() {
   const auto items = _modelAvatar.championItemType_id;  // applying one may take it out of the record
   for (const auto& [name, value] : items) setChampionItemType(value, name);
   setSkinColor(_modelAvatar.skinColor_id);
+  // A mood covers no glasses and no beard, but stands for the eyes and the mouth.
+  const Clip* mood = part(MOOD_ITEM);
+  for (const char* usual : {"yeux/regard", "bouche"})
+    if (Clip* clip = part(usual)) clip->visible = !mood || mood->numChildren() == 0;
 }
 
 void Avatar::takeItemsOff() {

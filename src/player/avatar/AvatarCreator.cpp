@@ -136,9 +136,17 @@ void AvatarCreator::keepSeated(const std::string& avatarStr) {
 }
 
 void AvatarCreator::drawSeatedAhead(const std::string& avatarStr, OnTexture ready) {
-  if (const auto known = seated_.find(avatarStr)) return ready(known, avatarStr);
-  if (!isDrawn(avatarStr) || !seated_.await(avatarStr, std::move(ready))) return;
-  ahead_.push_back({avatarStr, true});
+  drawOne(seated_, avatarStr, std::move(ready));
+}
+
+void AvatarCreator::drawIconAhead(const std::string& avatarStr, OnTexture ready) {
+  drawOne(icons_, avatarStr, std::move(ready));
+}
+
+void AvatarCreator::drawOne(AvatarShelf& shelf, const std::string& avatarStr, OnTexture ready) {
+  if (const auto known = shelf.find(avatarStr)) return ready(known, avatarStr);
+  if (!isDrawn(avatarStr) || !shelf.await(avatarStr, std::move(ready))) return;
+  ahead_.push_back({avatarStr, &shelf == &seated_});
   drawNext();
 }
 

@@ -24,6 +24,9 @@ class AvatarCreator : public EventDispatcher {
   // Until then they come like pictures, those that were asked for with a callback first.
   void drawAhead(const std::vector<std::string>& avatarStrs);
 
+  // For a face that changes while it is seen: the new one comes once it is drawn, never the blank avatar.
+  void drawIconAhead(const std::string& avatarStr, OnTexture ready);
+
   // Ready to be put on a chair. Only the last three drawn ones are kept.
   TexturePtr getChearAvatarTexture(const std::string& avatarStr, OnTexture updateCallback = nullptr,
                                    bool allowLoadTexture = true);
@@ -39,6 +42,7 @@ class AvatarCreator : public EventDispatcher {
  private:
   void onLibrary();
   void drawNext();
+  void drawOne(AvatarShelf& shelf, const std::string& avatarStr, OnTexture ready);
   void keepSeated(const std::string& avatarStr);
 
   AvatarShelf icons_{"blank_avatar"}, seated_{"blank_chair"};

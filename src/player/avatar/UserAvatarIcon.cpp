@@ -5,6 +5,15 @@
 
 namespace quorbel {
 
+namespace {
+
+const char* maskedPlayer(Mood mood) {
+  if (mood == Mood::Own) return "blank_avatar";
+  return mood == Mood::Crushed || mood == Mood::Beaten ? "blank_avatar_lost" : "blank_avatar_won";
+}
+
+}  // namespace
+
 void UserAvatarIcon::build() {
   BaseAvatarIcon::build();
   reset();
@@ -21,6 +30,12 @@ void UserAvatarIcon::setAvatarStr(const std::string& text) {
   if (!text.empty()) avatarStr_ = text;
   shown_ = text;
   setTexture(AvatarCreator::instance().getAvatarTexture(text, {this, &UserAvatarIcon::onTexture}));
+}
+
+void UserAvatarIcon::mood(Mood v) {
+  if (avatarStr_.empty() || avatarStr_ == PlayerInfo::EMPTY) return setTexture(textureNamed(maskedPlayer(v)));
+  shown_ = inMood(avatarStr_, v);
+  AvatarCreator::instance().drawIconAhead(shown_, {this, &UserAvatarIcon::onTexture});
 }
 
 void UserAvatarIcon::onTexture(const TexturePtr& texture, const std::string& text) {

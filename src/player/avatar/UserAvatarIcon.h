@@ -2,6 +2,7 @@
 
 #include "player/PlayerInfo.h"
 #include "player/avatar/BaseAvatarIcon.h"
+#include "player/avatar/Mood.h"
 
 namespace quorbel {
 
@@ -14,6 +15,8 @@ class UserAvatarIcon : public BaseAvatarIcon {
   void playerInfo(const std::shared_ptr<PlayerInfo>& player);
   const std::string& avatarStr() const { return avatarStr_; }
   void setAvatarStr(const std::string& text);  // an empty one shows the blank avatar and isn't remembered
+  // Until another avatar is shown. Who has none is masked; his moods are in the atlas "labels_results".
+  void mood(Mood v);
   void reset();
 
  protected:

@@ -52,11 +52,11 @@ void DefiEndScreen::addedToStageHandler() {
 }
 
 void DefiEndScreen::player(const PlayerPtr& player) {
-  if (look_.playerSits && player) seat_->show(player, look_.chairState);
+  if (look_.playerSits && player) seat_->show(player, look_.chairState, Mood::Triumphant);
 }
 
 void DefiEndScreen::opponent(const PlayerPtr& opponent) {
-  if (!look_.playerSits && opponent) seat_->show(opponent, look_.chairState);
+  if (!look_.playerSits && opponent) seat_->show(opponent, look_.chairState, Mood::Triumphant);
   text_->text(description(opponent));
   arrange();
 }

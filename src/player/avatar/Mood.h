@@ -1,0 +1,20 @@
+#pragma once
+
+#include <string>
+
+namespace quorbel {
+
+// How a face takes what happened: frames of assets/avatar/moods.svg.
+enum class Mood { Own = 1, Triumphant, Crushed, Beaten, Gloating };
+
+constexpr const char* MOOD_ITEM = "humeur";
+
+// A drawn avatar wears a mood like an item. This text is only for showing it: nobody stores or sends it. One
+// that names a picture has no other face.
+inline std::string inMood(const std::string& avatarStr, Mood mood) {
+  if (mood == Mood::Own || !avatarStr.starts_with("v3:")) return avatarStr;
+  const char* joint = avatarStr.find('|') == avatarStr.npos ? "|" : avatarStr.ends_with('|') ? "" : ",";
+  return avatarStr + joint + MOOD_ITEM + "/" + std::to_string(int(mood));
+}
+
+}  // namespace quorbel

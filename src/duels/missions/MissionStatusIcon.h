@@ -1,6 +1,6 @@
 #pragma once
 
-#include "stage/Sprite.h"
+#include "player/avatar/UserAvatarIcon.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
@@ -11,7 +11,8 @@ class MissionStatusIcon : public Sprite {
   static constexpr int FAILED = 0, ACCOMPLISHED = 1;
   explicit MissionStatusIcon(int state) : state_(state) {}
 
-  void star(double roomy);  // a whole screen is about it: larger, and a success on a podium
+  // A whole screen is about it: larger, a success on a podium, a failure beside the player's long face.
+  void star(double roomy);
   int state() const { return state_; }
   void state(int v);
   Rectangle ownBounds() const override { return disc_->bounds(this); }
@@ -21,9 +22,11 @@ class MissionStatusIcon : public Sprite {
 
  private:
   void showMark();
+  void regret();
 
   int state_;
   ImagePtr disc_ = picture("missionStatusCircleBig"), mark_ = make<Image>();
+  std::shared_ptr<UserAvatarIcon> face_;
 };
 
 }  // namespace quorbel

@@ -138,6 +138,7 @@ void QuestionGameScreen::onHideCompleteHandler() {
   clock()->clear();
   show_->settle();
   layout_->topBar->asset()->removeFromParent();
+  layout_->topBar->calm();
   layout_->questionPanel->removeFromParent();
   layout_->questionPanelThematic->removeFromParent();
 }
@@ -145,6 +146,7 @@ void QuestionGameScreen::onHideCompleteHandler() {
 void QuestionGameScreen::onShowQuestion(const Notification& note) {
   const auto& ready = note.as<QuestionReadyNote>();
   layout_->topBar->resetTimerAnimation(true);
+  layout_->topBar->calm();
   locked(false);
   question_ = ready.question;
   answer_.clear();
@@ -232,6 +234,7 @@ void QuestionGameScreen::onCheckAnswer(const Notification& note) {
   Game::fxSound().playFx(verdict.isRight ? APPLAUSE[Random::below(int(std::size(APPLAUSE)))]
                                          : SoundEnum::BAD_ANSWER);
   sendNotification(StudioNote(verdict.isRight ? StudioNote::CHEER : StudioNote::GASP));
+  layout_->topBar->react(verdict.isRight);
   area_->showVerdict(verdict.isRight, verdict.isRight ? verdict.rightCashAnswer : canonical);
   model_->answerIsRight = verdict.isRight;
 

@@ -93,6 +93,15 @@ void TopBar::showPlayer(UserAvatarIcon& icon, const std::shared_ptr<PlayerInfo>&
   if (player) icon.playerInfo(player);
 }
 
+void TopBar::react(bool isRight) {
+  left_->mood(isRight ? Mood::Triumphant : Mood::Crushed);
+  right_->mood(isRight ? Mood::Beaten : Mood::Gloating);
+}
+
+void TopBar::calm() {
+  for (const auto& icon : {left_, right_}) icon->mood(Mood::Own);
+}
+
 void TopBar::color(std::uint32_t rgb) {
   color_ = rgb;
   theme_->color(rgb);

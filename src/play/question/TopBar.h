@@ -26,6 +26,8 @@ class TopBar : public AbstractView {
   void updateTokens(const TokenRow::Counts& counts) { tokens_->showGroups(counts); }
   void setPlayer1(const std::shared_ptr<PlayerInfo>& player) { showPlayer(*left_, player); }
   void setPlayer2(const std::shared_ptr<PlayerInfo>& player) { showPlayer(*right_, player); }
+  void react(bool isRight);  // both players' faces, until they are calm again
+  void calm();
   void theme(const std::string& label) { theme_->text(label); }
   void color(std::uint32_t rgb);
 

@@ -34,7 +34,8 @@ void UserAvatarIcon::setAvatarStr(const std::string& text) {
 
 void UserAvatarIcon::mood(Mood v) {
   if (avatarStr_.empty() || avatarStr_ == PlayerInfo::EMPTY) return setTexture(textureNamed(maskedPlayer(v)));
-  shown_ = inMood(avatarStr_, v);
+  const std::string before = std::exchange(shown_, inMood(avatarStr_, v));
+  if (v == Mood::Own && before != shown_) AvatarCreator::instance().disposeAvatarTexture(before);
   AvatarCreator::instance().drawIconAhead(shown_, {this, &UserAvatarIcon::onTexture});
 }
 

@@ -212,7 +212,7 @@ void View::onOpenNextLevel() {
 void View::showPromoBadge() {
   if (!_timedPromoView) return;
   if (!_timedPromoView->asset()->parent())
-    asset()->addChildAt(_timedPromoView->asset(), asset()->childIndex(_HUDView->asset().get()));
+    asset()->addChildAt(_timedPromoView->asset(), asset()->childIndex(_screensContainer.get()) + 1);
   if (_timedPromoView->isShown()) return;
   _timedPromoView->asset()->place(10 * Dimension::relativeScale(), 110 * Dimension::relativeScale());
   _timedPromoView->show();

@@ -1,16 +1,20 @@
 #pragma once
 
+#include <optional>
+
 #include "core/AbstractView.h"
 #include "credits/EnergyExtensionIcon.h"
 #include "device/Timer.h"
 #include "stage/Tween.h"
 #include "ui/AnimatedCounterTextField.h"
+#include "ui/Pictures.h"
 #include "ui/SimpleTextView.h"
 
 namespace quorbel {
 
 // The panel of credits at the top of the map: how many there are, when the next one comes, and a way to the
-// shop. It comes and goes by "EnergyPanelShowHideNote".
+// shop. It comes and goes by "EnergyPanelShowHideNote". New credits fly to it, and then it stands above the
+// popup that they come from.
 class PlayerEnergy : public AbstractView {
  public:
   static constexpr const char* NAME = "PlayerEnergy";
@@ -19,6 +23,8 @@ class PlayerEnergy : public AbstractView {
   int count() const { return counter_->currentCount(); }
   void count(int value);  // a higher one is counted up to, as soon as the panel is there
   Rectangle getEnergyTFGlobalBounds() const;
+  void await();              // what comes in now isn't to be seen yet
+  void receive(Point from);  // now it is, and comes from there on the stage
 
  protected:
   void initializeContent() override;
@@ -31,13 +37,21 @@ class PlayerEnergy : public AbstractView {
   void onAppeared();
   void updateTime();
   void openShop();
+  void welcome(int credits);
+  void pulse();
+  bool isCovered() const;
+  void rise();
+  void sink();
 
   std::shared_ptr<AnimatedCounterTextField> counter_;
   std::shared_ptr<SimpleTextView> time_;
   std::shared_ptr<EnergyExtensionIcon> extension_;
   std::shared_ptr<Timer> seconds_;
   TweenPtr tween_;
-  bool appeared_ = false;
+  bool appeared_ = false, awaits_ = false;
+  ImagePtr card_;
+  std::optional<Point> source_;  // of the next credits; else where popups show them
+  DisplayPtr above_;             // the layer over it, while it has risen
 };
 
 }  // namespace quorbel

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+
 #include "ui/AbstractProgressBar.h"
 #include "ui/Pictures.h"
 
@@ -12,6 +14,7 @@ class ProgressBar : public AbstractProgressBar {
     track_->width(width);
     track_->height(height);
     bar_->height(height);
+    for (const auto& part : {track_, bar_}) part->corners(height / ROUND);
     layout();
     update();
   }
@@ -36,11 +39,12 @@ class ProgressBar : public AbstractProgressBar {
   }
   void layout() override { bar_->place(0, (track_->height() - bar_->height()) / 2); }
   void update() override {
-    bar_->width(track_->width() * progress());
-    bar_->visible(progress() > 0.05);  // less has no room for round ends
+    bar_->width(std::max(track_->width() * progress(), bar_->height()));  // at least a round dot
+    bar_->visible(progress() > 0.05);                                     // less has no room for round ends
   }
 
  private:
+  static constexpr double ROUND = 16;  // as high as the picture its ends are half discs
   NineImagePtr track_, bar_;
 };
 

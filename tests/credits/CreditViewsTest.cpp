@@ -39,6 +39,31 @@ TEST_F(CreditViewsTest, ThePanelCountsUpOnceItIsThere) {
   EXPECT_FALSE(panel->asset()->visible());
 }
 
+// What a popup brings is counted when it says so, and seen above it; then the panel is dimmed like the rest.
+TEST_F(CreditViewsTest, WhatIsUnpackedFliesToThePanelAboveThePopup) {
+  const auto panel = make<PlayerEnergy>();
+  const auto layers = make<Sprite>(), settings = make<Sprite>(), popups = make<Sprite>();
+  popups->addChild(make<Quad>(100, 100, 0));
+  layers->addChildren(panel->asset(), settings, popups);
+  stage_->addChild(layers);
+  panel->sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
+  frames(1);
+  panel->await();
+  EnergyManager::instance().addPaidEnergy(5);
+  frames(2.5);
+  EXPECT_EQ(panel->count(), 10);
+  const int before = stage_->numChildren();
+  panel->receive({50, 50});
+  frames(0.2);
+  EXPECT_EQ(layers->childIndex(panel->asset().get()), 2);
+  EXPECT_EQ(stage_->numChildren(), before + 5);
+  frames(2.5);
+  EXPECT_EQ(panel->count(), 15);
+  EXPECT_EQ(stage_->numChildren(), before);
+  panel->sendNotification(UpdateCurrentScreenTagNote("DailyRewardPopup"));
+  EXPECT_EQ(layers->childIndex(panel->asset().get()), 0);
+}
+
 TEST_F(CreditViewsTest, TheReminderIsOfferedBeforeTheWaysToMoreQuestions) {
   struct Watcher : Core {
     std::vector<std::pair<std::string, int>> asked;

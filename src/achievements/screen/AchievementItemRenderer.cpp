@@ -44,7 +44,7 @@ void AchievementItemRenderer::addChildren() {
 void AchievementItemRenderer::layout() {
   const double left = (WIDTH - icon_->width()) / 2;
   button_->place(left, 3);
-  label_->x(NAME_EDGE);
+  label_->place(NAME_EDGE, FRONT + 2);  // above the bar, also where there is none: names stand in a row
   progress_->place(left, FRONT + FRONT_HEIGHT - BAR - 3);
   new_->place(left + icon_->width() - 0.8 * new_->width(), 3);
 }
@@ -56,7 +56,6 @@ void AchievementItemRenderer::data(std::any value) {
   label_->text(badge.name);
   button_->name(badge.title());
   progress_->visible(!badge.isOneTime);
-  label_->y(FRONT + (badge.isOneTime ? (FRONT_HEIGHT - NAME) / 2 : 2));
   progress_->progress(std::min(badge.percent, 1.0));
   new_->visible(badge.showExclam);
 }

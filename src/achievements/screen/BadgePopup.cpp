@@ -8,11 +8,13 @@
 #include "player/UserInfo.h"
 #include "server/StatisticManager.h"
 #include "social/dialogs/ShowNativeFBDialogCommand.h"
+#include "stage/Stage.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double ICON = 1.1, BAR = 16;
+constexpr double ICON = 1.1, BAR = 16, CHEERS = 0.5;  // the last one in seconds
 constexpr int WOMAN = 2;
 }  // namespace
 
@@ -46,6 +48,14 @@ void BadgePopup::data(Params value) {
   progress_->visible(!badge->isReached());
   share_->visible(badge->isReached());
   arrange();
+}
+
+void BadgePopup::appear() {
+  FramedPopup::appear();
+  const auto badge = _data.get<AchVOPtr>("vo");
+  if (!badge || !badge->isReached()) return;
+  const auto cheer = [this] { celebrate(*icon_, 1.4); };
+  Stage::current()->clock()->delayCall({this, cheer}, CHEERS);
 }
 
 void BadgePopup::share() {

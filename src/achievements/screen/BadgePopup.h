@@ -16,6 +16,7 @@ class BadgePopup : public FramedPopup {
   std::string name() const override { return NAME; }
   using BasePopup::data;
   void data(Params value) override;
+  void appear() override;
 
  protected:
   void fill(Column& content) override;

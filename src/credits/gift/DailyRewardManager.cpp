@@ -6,6 +6,7 @@
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
+#include "credits/PlayerEnergy.h"
 #include "credits/gift/DailyGifts.h"
 #include "credits/gift/DailyRewardPopup.h"
 #include "device/Clock.h"
@@ -123,6 +124,8 @@ void DailyRewardManager::give(const std::vector<PurchasePtr>& gifts) {
 }
 
 void DailyRewardManager::grant() {
+  if (const auto gauge = getElement<PlayerEnergy>(PlayerEnergy::NAME))
+    gauge->await();  // until it is unpacked
   give(reward_->rewards);
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
   sendNotification(ShowPopupNote(DailyRewardPopup::NAME, {{"vo", reward_}}));

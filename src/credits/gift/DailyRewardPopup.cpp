@@ -5,8 +5,10 @@
 #include "core/Game.h"
 #include "core/SoundEnum.h"
 #include "core/TextsEnum.h"
+#include "credits/PlayerEnergy.h"
 #include "credits/gift/DailyRewardVO.h"
 #include "stage/Stage.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
@@ -14,22 +16,8 @@ namespace {
 
 constexpr TextStyle PINK{"Inter-SemiBold", 28, 0xED1E79};
 constexpr Rectangle ROOM{40, 34, 394, 190};      // of the box, for what lies in it
+constexpr Rectangle WINDOW{26, 25, 422, 209};    // of the golden frame
 constexpr double DAY_COMES = 0.35, OPENS = 1.1;  // seconds after the popup
-constexpr double SHOWER = 0.3;
-
-// Stars that fly up out of the box and fall beside it.
-Emitter fountain(double width) {
-  Emitter stars;
-  stars.perSecond = 130;
-  stars.life[0] = 1.1, stars.life[1] = 0.2;
-  stars.width = width * 0.7;
-  stars.angle[0] = -1.5708, stars.angle[1] = 0.75;
-  stars.speed[0] = 620, stars.speed[1] = 240;
-  stars.gravity = 1100;
-  stars.startSize[0] = 40, stars.startSize[1] = 16;
-  stars.startColor = 0xFFD23F, stars.endColor = 0xFF8FC4;
-  return stars;
-}
 
 }  // namespace
 
@@ -45,16 +33,18 @@ void DailyRewardPopup::fill(Column& content) {
   gift_ = make<TextureButton>(textureNamed("dailyreward_iconBG"));
   gift_->name("Cadeau");
   gift_->addEventListener(BaseButton::CLICK, {this, &DailyRewardPopup::hide});
-  stars_ = make<ParticleBurst>(fountain(gift_->width()), textureNamed("star"));
-  auto place = make<Sprite>();
-  place->addChildren(stars_, gift_);
-  stars_->place(gift_->width() / 2, gift_->height() / 2);
+  auto place = make<Sprite>();  // with room behind it for stars
+  place->addChild(gift_);
   content.add(place);
 
   items_ = make<RewardIcon>();
   present_ = make<GiftBox>();
   present_->place(ROOM.centre().x - GiftBox::WIDTH / 2, ROOM.bottom() - GiftBox::HEIGHT);
-  gift_->addChildren(items_, present_);
+  auto window = make<Sprite>();
+  window->touchable(false);
+  window->clipRect(WINDOW);
+  window->addChild(present_);
+  gift_->addChildren(items_, window);
 }
 
 void DailyRewardPopup::data(Params value) {
@@ -85,14 +75,19 @@ void DailyRewardPopup::open() {
   Game::fxSound().playFx(SoundEnum::BONUS_SELECT_THEME_USED, 0.5);
   present_->open();
   unpacking_->start();
-  stars_->start(SHOWER);
-  Stage::current()->clock()->add(stars_);
+  celebrate(*gift_);
+  payOut();
+}
+
+// Its credits come into the gauge.
+void DailyRewardPopup::payOut() {
+  if (const auto gauge = getElement<PlayerEnergy>(PlayerEnergy::NAME))
+    gauge->receive(items_->bounds(nullptr).centre());
 }
 
 void DailyRewardPopup::hide() {
   if (opening_) opening_->cancel();
-  stars_->stop(true);
-  Stage::current()->clock()->remove(stars_.get());
+  payOut();
   FramedPopup::hide();
 }
 

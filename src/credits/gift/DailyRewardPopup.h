@@ -3,7 +3,6 @@
 #include "credits/gift/GiftBox.h"
 #include "credits/gift/RewardIcon.h"
 #include "credits/gift/RewardProgressBar.h"
-#include "stage/ParticleBurst.h"
 #include "ui/buttons/TextureButton.h"
 #include "ui/motion/PopIn.h"
 #include "ui/popups/FramedPopup.h"
@@ -30,12 +29,12 @@ class DailyRewardPopup : public FramedPopup {
 
  private:
   void open();
+  void payOut();
 
   std::shared_ptr<RewardProgressBar> days_;
   std::shared_ptr<TextureButton> gift_;
   std::shared_ptr<GiftBox> present_;
   std::shared_ptr<RewardIcon> items_;
-  std::shared_ptr<ParticleBurst> stars_;
   std::shared_ptr<PopIn> unpacking_;
   std::shared_ptr<DelayedCall> opening_;
 };

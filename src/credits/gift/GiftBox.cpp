@@ -10,17 +10,20 @@ namespace quorbel {
 
 namespace {
 
-// By day.
+// By day, as in the strip.
+constexpr std::uint32_t PINK = 0xFF4C9C, GOLD = 0xFFD447;
 constexpr struct {
-  std::uint32_t paper, silk;
-} COLOURS[] = {{0x2FD3E4, 0xFFC2DE},
-               {0x86DE4A, 0xFFD64F},
-               {0x4BA9F2, 0xFFC2DE},
-               {0xB84BFF, 0xFFD64F},
-               {0xFFCB3D, 0xFFC2DE}};
+  std::uint32_t box, lid, silk;
+} COLOURS[] = {{0x02A2B3, 0x36D8E8, PINK},
+               {0x44AE24, 0x8CE24C, GOLD},
+               {0x2279C6, 0x4FACF2, PINK},
+               {0x9519E8, 0xC25CFF, GOLD},
+               {0xF0A31A, 0xFFD856, PINK}};
 constexpr double LID_TOP = 60, BOX_TOP = 84, RIBBON = 30;
 constexpr double TREMBLES = 9, TILT = 0.09;                         // a second; radians
-constexpr double BURST = 0.5, HIGH = 170, TURN = 0.9, GONE = 0.22;  // seconds, points, radians, seconds
+constexpr double BURST = 0.45, HIGH = 520, ASIDE = 60, TURN = 0.9;  // seconds, points, points, radians
+constexpr double FALLS = 0.4, DEEP = 230;                           // seconds, points
+constexpr double GLOW = 1.5, LIGHT = 0.6;
 
 }  // namespace
 
@@ -41,20 +44,26 @@ void GiftBox::build() {
   bow_->x((WIDTH - bow_->width()) / 2);
   top_->addChildren(lid_, bow_);
   whole_->addChildren(box_, ribbon_, top_);
-  addChild(whole_);
+  light_ = picture("soft_disc");
+  light_->centrePivot();
+  light_->scale(GLOW * HEIGHT / light_->height());
+  light_->place(WIDTH / 2, HEIGHT * 0.55);
+  addChildren(light_, whole_);
 }
 
 void GiftBox::close(int day) {
   for (const auto& part : {whole_, top_}) Stage::current()->clock()->removeTweens(part.get());
   const auto& colours = COLOURS[std::clamp(day, 1, int(std::size(COLOURS))) - 1];
-  for (const auto& part : {box_, lid_}) part->color(colours.paper);
+  box_->color(colours.box);
+  lid_->color(colours.lid);
   for (const auto& part : {ribbon_, bow_}) part->color(colours.silk);
   whole_->pivotX(WIDTH / 2);
   whole_->pivotY(HEIGHT);
   whole_->place(WIDTH / 2, HEIGHT);
   whole_->scale(1);
   whole_->rotation(0);
-  whole_->alpha(1);
+  whole_->visible(true);
+  light_->alpha(LIGHT);
   top_->pivotX(WIDTH / 2);
   top_->pivotY(BOX_TOP);
   top_->place(WIDTH / 2, BOX_TOP);
@@ -78,13 +87,14 @@ void GiftBox::open() {
   clock.removeTweens(whole_.get());
   whole_->rotation(0);
   auto lid = make<Tween>(top_.get(), BURST, "easeOut");
-  lid->y(top_->y() - HIGH).rotation(TURN);
+  lid->moveTo(top_->x() + ASIDE, top_->y() - HIGH).rotation(TURN);
   clock.add(lid);
-  auto jump = make<Tween>(whole_.get(), GONE, "easeOut");
-  jump->scaleX(1.15).scaleY(1.15);
-  clock.add(jump);
-  auto fade = make<Tween>(whole_.get(), GONE);
-  fade->alpha(0).delay(GONE);
+  auto fall = make<Tween>(whole_.get(), FALLS, "easeInBack");
+  fall->y(HEIGHT + DEEP).scale(1);
+  fall->onComplete = {this, [this] { whole_->visible(false); }};
+  clock.add(fall);
+  auto fade = make<Tween>(light_.get(), FALLS);
+  fade->alpha(0);
   clock.add(fade);
 }
 

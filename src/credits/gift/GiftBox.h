@@ -6,13 +6,13 @@
 namespace quorbel {
 
 // The present of a day, as the strip of days shows it but large. It waits closed, can hardly hold what is in
-// it, and bursts open.
+// it, and bursts open: the lid flies up and the box drops, both out of the window that it stands in.
 class GiftBox : public Sprite {
  public:
   static constexpr double WIDTH = 170, HEIGHT = 196;
   void close(int day);  // 1 to 5
   void shiver(double seconds);
-  void open();  // nothing is left of it
+  void open();
   Rectangle ownBounds() const override { return {0, 0, WIDTH, HEIGHT}; }
 
  protected:
@@ -20,7 +20,7 @@ class GiftBox : public Sprite {
 
  private:
   SpritePtr whole_, top_;  // standing on its foot; its lid with the bow
-  ImagePtr box_, ribbon_, lid_, bow_;
+  ImagePtr light_, box_, ribbon_, lid_, bow_;
 };
 
 }  // namespace quorbel

@@ -15,7 +15,9 @@ constexpr double SPOTS[] = {14, 106, 200, 291, 428}, SPOT_TOP = 115, SPOT = 28;
 constexpr double EDGES[] = {0, 76, 167, 260, 362, 484};  // of each present
 constexpr double FOOT = 116;                             // what stands above it hops
 constexpr double LABEL_WIDTH = 76, LABEL_HEIGHT = 30;
-constexpr std::uint32_t PINK = 0xED1E79;
+constexpr std::uint32_t PINK = 0xED1E79, GOLD = 0xFFB31A;
+constexpr double TAKEN = 0.45;  // of a day's present that the player has had
+constexpr double GLOW = 190, GLOW_MIDDLE = 76;
 constexpr double DROP = 0.35, HOP = 0.16, HIGH = 22;  // seconds, points
 
 // A part of the picture, in its place.
@@ -32,9 +34,15 @@ ImagePtr cut(const Rectangle& part) {
 
 void RewardProgressBar::build() {
   touchable(false);
-  const Rectangle whole = picture("dailyreward_presents")->ownBounds();
-  const double height = whole.height;
-  addChild(cut({0, FOOT, whole.width, height - FOOT}));
+  whole_ = picture("dailyreward_presents")->ownBounds();
+  const double height = whole_.height;
+  addChild(cut({0, FOOT, whole_.width, height - FOOT}));
+  glow_ = picture("limelight");
+  glow_->centrePivot();
+  glow_->scale(GLOW / glow_->width());
+  glow_->color(GOLD);
+  glow_->y(GLOW_MIDDLE);
+  addChild(glow_);
   for (int i = 0; i < DAYS; ++i) {
     const auto at = std::size_t(i);
     const double middle = SPOTS[i] + SPOT / 2;
@@ -56,7 +64,13 @@ void RewardProgressBar::build() {
 
 void RewardProgressBar::setProgress(int day) {
   day_ = day;
-  for (int i = 0; i < DAYS; ++i) marks_[std::size_t(i)]->visible(i < day);
+  for (int i = 0; i < DAYS; ++i) {
+    const auto at = std::size_t(i);
+    marks_[at]->visible(i < day);
+    presents_[at]->alpha(i + 1 < day ? TAKEN : 1);
+  }
+  glow_->visible(day >= 1 && day <= DAYS);
+  if (glow_->visible()) glow_->x(SPOTS[day - 1] + SPOT / 2);
 }
 
 void RewardProgressBar::awaitToday() {

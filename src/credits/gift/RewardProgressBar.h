@@ -7,12 +7,14 @@
 
 namespace quorbel {
 
-// Five presents on a ribbon, one for each day, with a mark under those that the player has had.
+// Five presents on a ribbon, one for each day, with a mark under those that the player has had. Today's
+// stands in the light.
 class RewardProgressBar : public Sprite {
  public:
   static constexpr int DAYS = 5;
   void setProgress(int day);
   void awaitToday();  // hides the last mark until then
+  Rectangle ownBounds() const override { return whole_; }
   void reachToday();  // the last mark drops onto its day, and the present above it opens its arms
 
  protected:
@@ -20,6 +22,8 @@ class RewardProgressBar : public Sprite {
 
  private:
   int day_ = 0;
+  Rectangle whole_;
+  ImagePtr glow_;
   std::array<ImagePtr, DAYS> presents_, marks_;
 };
 

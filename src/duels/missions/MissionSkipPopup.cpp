@@ -5,13 +5,12 @@
 #include "duels/missions/Missions.h"
 #include "server/StatisticManager.h"
 #include "shop/adverts/RewardingManager.h"
-#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr double FRAME_HEIGHT = 245, BUTTON_WIDTH = 440, APART = 20, BUSY = 100;
+constexpr double FRAME_HEIGHT = 245, HIGHER = 325, BUTTON_WIDTH = 440, APART = 20, BUSY = 100;
 
 std::string credits() {
   std::string text = TextsEnum::MISSION_SKIP_3_2;
@@ -27,11 +26,11 @@ void MissionSkipPopup::fill(Column& content) {
       std::string(TextsEnum::MISSION_SKIP_4_1) + " <b>" + TextsEnum::MISSION_SKIP_4_2 + "</b>"};
   const auto refused = make<MissionStatusIcon>(MissionStatusIcon::FAILED);
   refused->scale(0.95);
-  content.add(make<Showcase>(refused, FRAME_HEIGHT, "goldRect"));
+  frame_ = content.add(make<Showcase>(refused, FRAME_HEIGHT, "goldRect"));
   content.spring();
   content.add(words(TextsEnum::MISSION_SKIP_1, styles::BUTTON.sized(38), WIDTH, 56));
   for (const auto& row : rows) {
-    advertRow_ = content.add(words(row, styles::CAPTION.sized(27), WIDTH + 16, 38), 4);  // the last one
+    advertRow_ = content.add(words(row, styles::CAPTION.sized(27), WIDTH + 16, 36));  // the last one
     advertRow_->markup(true);
   }
   content.spring();
@@ -53,6 +52,8 @@ void MissionSkipPopup::offerAdvert(bool value) {
 
 void MissionSkipPopup::data(Params value) {
   FramedPopup::data(std::move(value));
+  if (!asset()->stage())
+    frame_->resize(RewardingManager::instance().isMissionSkipRewardAvailable() ? FRAME_HEIGHT : HIGHER);
   if (_data.has("progress")) progress_ = _data.get<MissionProgressPtr>("progress");
   if (_data.has("callback")) callback_ = _data.get<Callback<>>("callback");
 }

@@ -3,6 +3,7 @@
 #include "duels/missions/MissionProgressVO.h"
 #include "server/InternetConectionCheckFlow.h"
 #include "ui/popups/FramedPopup.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
@@ -29,6 +30,7 @@ class MissionSkipPopup : public FramedPopup {
   void pay(int type);
   void onPaid();
 
+  std::shared_ptr<Showcase> frame_;  // takes the room that an advert would need
   std::shared_ptr<Column> buttons_;
   std::shared_ptr<Button> advert_;
   TextFieldPtr advertRow_;

@@ -29,9 +29,16 @@ void PrizeStrip::centre() {
   prize_->place(prize_->x() + WIDTH / 2 - middle.x, prize_->y() + HEIGHT / 2 - middle.y);
 }
 
+void PrizeStrip::await() {
+  arrival_ = make<PopIn>();
+  arrival_->add(prize_);
+  arrival_->hold();
+}
+
 void PrizeStrip::present(bool isVictory) {
   constexpr double SEATED = 0.5;  // seconds until the winner has come
   rays_->shine();
+  if (const auto arrival = arrival_) arrival->start();
   if (isVictory) Stage::current()->clock()->delayCall({this, [this] { celebrate(*prize_); }}, SEATED);
 }
 

@@ -1,6 +1,7 @@
 #include "shop/popup/ShopListButtonDefaultContent.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "core/TextsEnum.h"
 #include "server/BonusEnum.h"
@@ -29,21 +30,34 @@ void ShopListButtonDefaultContent::build() {
   icon_->place(AROUND + 4, AROUND + 2);
   icon_->protuctVO(row_.vo);
   textLeft_ = size + 2 * AROUND + 20;
-  addChildren(background, icon_);
+  addChild(background);
+  if (row_.vo->group == BonusEnum::BGcredits && row_.vo->type != BonusEnum::PTad) addGlow(face);
+  addChild(icon_);
   addTexts();
+}
+
+// The more there is in a pack, the brighter it shines.
+void ShopListButtonDefaultContent::addGlow(double face) {
+  constexpr double INSIDE = 4, LEAST = 120, MORE = 70, FULL = 1250;
+  const double wealth = std::clamp(std::log(row_.vo->count) / std::log(FULL), 0.0, 1.0);
+  const auto light = picture("shop_pack_light");
+  light->box(LEAST + MORE * wealth, face - 2 * INSIDE);
+  light->place(INSIDE, INSIDE);
+  light->alpha(wealth);
+  addChild(light);
 }
 
 void ShopListButtonDefaultContent::addTexts() {
   const bool isBonus = row_.vo->group == BonusEnum::BGbonus;
   const double right = WIDTH - 24;
   const auto kind = addText(isBonus ? TextsEnum::PRODUCT_TYPE_BONUS : TextsEnum::PRODUCT_TYPE_PACK,
-                            styles::HINT.white(), {textLeft_, isBonus ? 16.0 : 7, 238, 28});
+                            styles::HINT.white(), {textLeft_, isBonus ? 16.0 : 20, 238, 28});
   const Rectangle room = isBonus ? Rectangle{textLeft_, 43, right - textLeft_, 40}
-                                 : Rectangle{textLeft_, 32, 370 - textLeft_, 72};
-  const auto name = addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 29 : 30), room);
+                                 : Rectangle{textLeft_, 48, 380 - textLeft_, 38};
+  const auto name = addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 29 : 25), room);
   name->leading(-4);
   for (const auto& text : {kind, name}) text->hAlign(Align::Left);
-  addPrice(isBonus ? Rectangle{textLeft_, 92, right - textLeft_, 60} : Rectangle{376, 22, 128, 64});
+  addPrice(isBonus ? Rectangle{textLeft_, 92, right - textLeft_, 60} : Rectangle{388, 22, 116, 64});
 }
 
 TextFieldPtr ShopListButtonDefaultContent::addText(const std::string& text, const TextStyle& style,
@@ -60,7 +74,7 @@ void ShopListButtonDefaultContent::addPrice(const Rectangle& box) {
   plate->corners(PRICE_CORNERS);
   plate->place(box.x, box.y);
   addChild(plate);
-  addText(row_.vo->price, styles::LEADING.sized(30), {box.x + 14, box.y, box.width - 28, box.height - 6});
+  addText(row_.vo->price, styles::LEADING.sized(30), {box.x + 12, box.y, box.width - 24, box.height - 6});
 }
 
 }  // namespace quorbel

@@ -29,6 +29,8 @@ class ShopListButtonDefaultContent : public BaseButton {
   std::shared_ptr<ProductIcon> icon_;
 
  private:
+  void addGlow(double face);
+
   std::string background_;
 };
 

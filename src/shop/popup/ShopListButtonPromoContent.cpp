@@ -14,7 +14,7 @@ void ShopListButtonPromoContent::addTexts() {
           {192, 102, 170, 34});
   addPrice({358, 112, 136, 66});
   if (vo.oldCount <= 0) return;
-  addText(TextsEnum::INSTEAD_OF, styles::HINT.white().sized(20), {358, 16, 136, 28});
+  addText(TextsEnum::INSTEAD_OF, styles::HINT.white().sized(19), {362, 20, 124, 26});
   const auto old = addText(std::to_string(vo.oldCount), styles::NUMBER.white().sized(54), {358, 42, 136, 56});
   const double length = old->textBounds().width + 20;
   const auto stroke = make<Quad>(length, 5, 0xFFFFFF);

@@ -18,14 +18,14 @@ class ShopTitleButton : public BaseButton {
 
  protected:
   void build() override {
-    constexpr double ICON_MIDDLE = 37, LABEL_TOP = 60, LABEL_HEIGHT = 30;
+    constexpr double ICON_MIDDLE = 34, ICON = 0.82, LABEL_TOP = 57, LABEL_HEIGHT = 26;
     BaseButton::build();
     name(text_);
     background_ = picture("shop_button_group");
-    const auto icon = picture(iconName_);
+    const auto icon = picture(iconName_, ICON);
     icon->place((background_->width() - icon->width()) / 2, ICON_MIDDLE - icon->height() / 2);
-    label_ = words(text_, styles::BUTTON.white().sized(21), background_->width() - 16, LABEL_HEIGHT);
-    label_->place(8, LABEL_TOP);
+    label_ = words(text_, styles::BUTTON.white().sized(19), background_->width() - 28, LABEL_HEIGHT);
+    label_->place(14, LABEL_TOP);
     addChildren(background_, icon, label_);
     active(false);
   }

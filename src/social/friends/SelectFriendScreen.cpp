@@ -50,20 +50,35 @@ void SelectFriendScreen::onAppearCompleteHandler() {
 
 void SelectFriendScreen::onFriends() {
   const bool alone = Friends::instance().friendsAll().empty();
+  const double chairs = armchairs_->y(), button = invite_->y();
   nobody_->visible(alone);
   alone ? list_->removeFromParent() : body_->addChildAt(list_, 1);
   invite_->y(body_->height() - invite_->height());
   alone ? welcome() : fillRoom(list_->rowsHeight(), invite_->y());
-  if (!busy_->parent()) return;  // somebody was removed
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{list_, nobody_, armchairs_}) {
-    part->alpha(0);
-    const auto fade = make<Tween>(part.get(), FADE);
-    fade->alpha(1);
-    clock()->add(fade);
+  if (!busy_->parent()) {  // somebody was removed
+    if (alone) fadeIn(*nobody_);
+    glide(*armchairs_, chairs);
+    return glide(*invite_, button);
   }
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{list_, nobody_, armchairs_}) fadeIn(*part);
   busy_->removeFromParent();
   invite_->touchable(true);
   popIn_->start();
+}
+
+void SelectFriendScreen::fadeIn(DisplayObject& part) {
+  part.alpha(0);
+  const auto fade = make<Tween>(&part, FADE);
+  fade->alpha(1);
+  clock()->add(fade);
+}
+
+void SelectFriendScreen::glide(DisplayObject& part, double from) {
+  clock()->removeTweens(&part);
+  const auto way = make<Tween>(&part, FADE, "easeOut");
+  way->y(part.y());
+  part.y(from);
+  clock()->add(way);
 }
 
 // Armchairs, advice and invitation, with equal gaps.

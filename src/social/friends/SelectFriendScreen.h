@@ -28,6 +28,8 @@ class SelectFriendScreen : public RegistationScreen {
   void invite();
   void welcome();                            // who has no friends here
   void fillRoom(double top, double bottom);  // with the armchairs, if they have room there
+  void fadeIn(DisplayObject& part);
+  void glide(DisplayObject& part, double from);  // to its new place
   void clear();
 
   SpritePtr body_;

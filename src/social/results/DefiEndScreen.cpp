@@ -48,6 +48,7 @@ void DefiEndScreen::addButtons(Column& below) {
 void DefiEndScreen::addedToStageHandler() {
   opponent(nullptr);
   seat_->show(nullptr, look_.chairState);
+  if (prize_) prize_->await();  // its numbers begin at 0
   OutcomeScreen::addedToStageHandler();
 }
 

@@ -10,6 +10,7 @@ namespace quorbel {
 namespace {
 constexpr double WIDTH = 487, HEIGHT = 418;
 constexpr Rectangle FRAME{28, 36, WIDTH - 56, 206};
+constexpr double GAIN_FOOT = 48;                        // over the frame's upper rail
 constexpr double SHOWN = 1500;                          // milliseconds
 constexpr double LIVELY = 3;                            // seconds: until it has gone
 constexpr double GLAD_EVERY = 0.45, SORRY_EVERY = 0.7;  // seconds: it reacts more than once
@@ -17,9 +18,20 @@ constexpr double GLAD_EVERY = 0.45, SORRY_EVERY = 0.7;  // seconds: it reacts mo
 
 void FastPopup::data(Params value) {
   BasePopup::data(std::move(value));
+  showGain(_data.get<DisplayPtr>("gain"));
   if (!_data) return;
   _text = _data.get<std::string>("text");
   _textField->text(_text);
+}
+
+void FastPopup::showGain(const DisplayPtr& gain) {
+  if (gain_) gain_->removeFromParent(true);
+  gain_ = gain;
+  arrival_ = make<PopIn>();
+  if (!gain_) return;
+  arrival_->add(gain_);
+  _item->addChild(gain_);
+  gain_->place((WIDTH - gain_->width()) / 2, GAIN_FOOT - gain_->height());
 }
 
 void FastPopup::prepareComponents() {
@@ -58,6 +70,7 @@ void FastPopup::layout() {
 
 void FastPopup::appear() {
   BasePopup::appear();
+  if (arrival_) arrival_->hold(), arrival_->start();
   if (mood_ == Mood::NONE) return;
   const bool isGlad = mood_ == Mood::GLAD;
   Stage::current()->clock()->delayCall({this, &FastPopup::react}, isGlad ? GLAD_EVERY : SORRY_EVERY,

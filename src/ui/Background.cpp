@@ -74,6 +74,7 @@ void Background::fadeIn() {
 }
 
 void Background::dropOld() {
+  if (studio_->alpha() < 1) return;  // the newest still fades in over them
   while (asset()->childAt(0) != studio_) asset()->childAt(0)->removeFromParent(true);
 }
 

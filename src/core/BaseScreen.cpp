@@ -5,13 +5,11 @@
 
 namespace quorbel {
 
-namespace {
-constexpr double SLIDE = 0.5;  // seconds
-}
-
 void BaseScreen::build() {
   clock_ = make<AnimationClock>();
   AbstractView::build();
+  // Nothing of a screen reaches into the one beside it while they slide.
+  asset()->clipRect(Rectangle{0, 0, double(Dimension::stageWidth()), double(Dimension::stageHeight())});
   asset()->addEventListener(DisplayObject::REMOVED_FROM_STAGE,
                             {this, [this] { Stage::current()->clock()->remove(clock_.get()); }});
   asset()->addEventListener(DisplayObject::ADDED_TO_STAGE,
@@ -54,7 +52,7 @@ void BaseScreen::slide(double to, Callback<> done) {
   if (slide_) slide_->cancel();
   asset()->flatten();
   asset()->touchable(false);
-  slide_ = make<Tween>(asset().get(), SLIDE, "easeOutQuad");
+  slide_ = make<Tween>(asset().get(), SLIDE, SLIDING);
   slide_->x(to);
   slide_->onComplete = std::move(done);
   Stage::current()->clock()->add(slide_);

@@ -14,6 +14,8 @@ namespace quorbel {
 // half a second each, frozen and deaf to touches meanwhile. Its clock stops with it when it leaves the stage.
 class BaseScreen : public AbstractView {
  public:
+  static constexpr double SLIDE = 0.5;  // seconds
+  static constexpr const char* SLIDING = "easeOutQuad";
   explicit BaseScreen(bool appearing = true) : appearing_(appearing) {}
 
   virtual void appear();

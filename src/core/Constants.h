@@ -69,6 +69,7 @@ class Constants {
                               *TRANSITION_LIGHT_EASE_OUT_ELASTIC = "lightEaseOutElastic",
                               *TRANSITION_LIGHT_EASY_OUT_BACK = "lightEasyOutBack",
                               *TRANSITION_HEAVY_EASY_OUT_BACK = "heavyEasyOutBack",
+                              *TRANSITION_GENTLE_EASY_OUT_BACK = "gentleEasyOutBack",
                               *TRANSITION_QUORBEL_EASE_OUT_ELASTIC = "quorbelEaseOutElastic",
                               *TRANSITION_CUSTOM_EASY_IN_OUT = "customEaseInOut";
 

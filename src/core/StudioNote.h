@@ -10,7 +10,7 @@ struct StudioNote : Notification {
   enum Mood { CHEER, GASP, TENSION };
   explicit StudioNote(Mood mood, double strength = 1) : Notification(NAME), mood(mood), strength(strength) {}
   Mood mood;
-  double strength;  // of the tension, up to 1; it lasts until something else happens
+  double strength;  // up to 1; a tension lasts until something else happens
 };
 
 }  // namespace quorbel

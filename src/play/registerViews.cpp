@@ -14,7 +14,8 @@ constexpr const char *WON = "Jeu::Competition::Manche_solo::Victoire_manche_solo
                      *LOST = "Jeu::Competition::Manche_solo::Echec_manche_solo";
 
 Params wonToken() {
-  return {{"tokenObj", TokenResult{.tokensPrev = {5, 3, 1}, .tokens = {5, 3, 1, 3}, .index = 3}}};
+  return {{"tokenObj",
+           TokenResult{.tokensPrev = {5, 3, 1}, .tokens = {5, 3, 1, 3}, .index = 3, .answerPoints = 3}}};
 }
 
 }  // namespace
@@ -23,7 +24,7 @@ void registerPlayViews() {
   ViewRegistry::screen({.name = QuestionGameScreen::NAME,
                         .make = view<QuestionGameScreen>,
                         .pictures = {"question", "computer"},
-                        .backdrop = Backdrop::ON_AIR});
+                        .backdrop = Backdrop::QUESTION});
   ViewRegistry::screen({.name = WinQuestionScreen::NAME,
                         .make = view<WinQuestionScreen>,
                         .pictures = {"labels_results"},

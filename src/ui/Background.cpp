@@ -1,5 +1,7 @@
 #include "ui/Background.h"
 
+#include "core/BaseScreen.h"
+#include "core/Dimension.h"
 #include "core/NavigationNotes.h"
 #include "core/ViewRegistry.h"
 #include "stage/Stage.h"
@@ -25,27 +27,55 @@ void Background::onShowScreen(const Notification& note) {
   const Backdrop look = ViewRegistry::entry(screen).backdrop;
   if (greyEnd_) greyEnd_->cancel();
   if (lit_ > DAWN && !look.grey) mood_.greet();
-  if (screen != "MapScreen" || !studio_->look().grey) return change(look);
-  Backdrop meanwhile = look;
-  meanwhile.grey = true;
-  change(meanwhile);
-  greyEnd_ = Stage::current()->clock()->delayCall({this, [this, look] { change(look); }}, GREY_STAYS);
+  const bool isStillGrey = screen == "MapScreen" && studio_->look().grey;
+  Backdrop now = look;
+  now.grey |= isStillGrey;
+  if (change(now)) travel();
+  const auto endGrey = [this, look] {
+    if (change(look)) fadeIn();
+  };
+  if (isStillGrey) greyEnd_ = Stage::current()->clock()->delayCall({this, endGrey}, GREY_STAYS);
 }
 
-void Background::change(const Backdrop& look) {
-  if (look.looksLike(studio_->look())) return;
+bool Background::change(const Backdrop& look) {
+  if (look.looksLike(studio_->look())) {
+    studio_->bare(look.bare);
+    return false;
+  }
   auto next = make<Studio>(look);
   next->raiseFrom(studio_->raised());
   next->shine(lit_, mood_);
-  next->alpha(0);
   asset()->addChild(next);
   studio_ = next;
-  auto fade = make<Tween>(next.get(), FADE);
+  return true;
+}
+
+// With the screens, so that each keeps its own studio behind it.
+void Background::travel() {
+  const double width = Dimension::stageWidth();
+  studio_->x(width);
+  for (int i = 0; i < asset()->numChildren(); ++i) {
+    DisplayObject* studio = asset()->childAt(i).get();
+    Stage::current()->clock()->removeTweens(studio);
+    studio->alpha(1);
+    auto slide = make<Tween>(studio, BaseScreen::SLIDE, BaseScreen::SLIDING);
+    slide->x(studio == studio_.get() ? 0 : -width);
+    if (studio == studio_.get()) slide->onComplete = {this, &Background::dropOld};
+    Stage::current()->clock()->add(slide);
+  }
+}
+
+void Background::fadeIn() {
+  studio_->alpha(0);
+  auto fade = make<Tween>(studio_.get(), FADE);
   fade->alpha(1);
-  fade->onComplete = {this, [this, next = next.get()] {
-                        while (asset()->childAt(0).get() != next) asset()->childAt(0)->removeFromParent(true);
-                      }};
+  fade->onComplete = {this, &Background::dropOld};
   Stage::current()->clock()->add(fade);
+}
+
+void Background::dropOld() {
+  if (studio_->alpha() < 1) return;  // the newest still fades in over them
+  while (asset()->childAt(0) != studio_) asset()->childAt(0)->removeFromParent(true);
 }
 
 // An excitement ends before the lights may rest: or a form would stand in the dark, or in a flash.

@@ -7,18 +7,22 @@
 
 namespace quorbel {
 
-// The studio behind every screen. It follows the screen requests: a screen that wants another look has it
-// fade in over the old one. Its lights feel what a StudioNote tells.
+// The studio behind every screen. It follows the screen requests: a screen that wants another look brings
+// a studio of its own, which travels with it while the old one leaves. Its lights feel what a StudioNote
+// tells.
 class Background : public AbstractView {
  protected:
   void initializeContent() override;
 
  private:
   void onShowScreen(const Notification& note);
-  void change(const Backdrop& look);
+  bool change(const Backdrop& look);  // false: it looks like that already
+  void travel();
+  void fadeIn();
+  void dropOld();
   void onFrame(double seconds);
 
-  std::shared_ptr<Studio> studio_;  // the newest; older ones lie below it while it fades in
+  std::shared_ptr<Studio> studio_;  // the newest; older ones lie below it until it is there
   std::shared_ptr<DelayedCall> greyEnd_;
   StudioMood mood_;
   double lit_ = 0;  // seconds since the lights were switched on

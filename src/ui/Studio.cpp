@@ -14,6 +14,7 @@ namespace {
 constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, NIGHT = 0x160A30, LILAC = 0xE3CCFF,
                         DUSK = 0x0B1450;
 constexpr double DELTA_Y = 0.45, BACKGROUND_RATIO = 1.109375, UPPER_PART = 0.8;
+const GrayscaleFilter GREY(0.5f, 0.2f, 0.3f);
 constexpr double FLOOR_TOP = 600, FLOOR_SIZE = 2;  // in the studio's picture
 
 constexpr double SIT_DOWN = 1, BENT = 0.5;  // seconds until all have come; how low they sit when it is dark
@@ -23,6 +24,7 @@ constexpr double SIT_DOWN = 1, BENT = 0.5;  // seconds until all have come; how 
 double Studio::scale() { return BACKGROUND_RATIO * std::max(1.0, Dimension::scale()); }
 
 void Studio::build() {
+  clipRect(Rectangle{0, 0, double(Dimension::stageWidth()), double(Dimension::stageHeight())});
   addScene();
   if (look_.opacity < 1) addVeil();
   if (look_.grey) addSpotlight();
@@ -49,14 +51,11 @@ void Studio::addScene() {
   lower->box(width, (1 - UPPER_PART) * height);
   lower->y(UPPER_PART * height);
   scene_ = make<Sprite>();
-  if (look_.up) {
-    lower->cornerAlpha({1, 1, 0, 0});
-    addFloor();
-  }
   scene_->addChildren(upper, lower);
+  if (look_.up) lower->cornerAlpha({1, 1, 0, 0});
+  addFloor();
   if (look_.grey) {
-    for (int i = 0; i < scene_->numChildren(); ++i)
-      static_cast<Image&>(*scene_->childAt(i)).filter(GrayscaleFilter(0.5f, 0.2f, 0.3f));
+    for (const auto& part : {upper, lower}) part->filter(GREY);
   } else {
     dusk_ = make<Quad>(width, height, DUSK);
     dusk_->visible(false);
@@ -66,13 +65,18 @@ void Studio::addScene() {
   addChild(scene_);
 }
 
-// Where the picture fades out, down to the bottom of the stage once it is up.
+// Where the picture fades out, down to the bottom of the stage once it is up. It covers the podium: whoever
+// has won or lost brings his own.
 void Studio::addFloor() {
+  floor_ = make<Sprite>();
+  floor_->alpha(look_.up || look_.bare ? 1 : 0);
+  scene_->addChild(floor_);
   for (const double side : {-1, 1}) {
     auto half = picture("studio_floor", FLOOR_SIZE * scale());
     half->scaleX(side * half->scaleX());
     half->place(Dimension::stageWidth() / 2.0, FLOOR_TOP * scale());
-    scene_->addChild(half);
+    if (look_.grey) half->filter(GREY);
+    floor_->addChild(half);
   }
 }
 
@@ -109,6 +113,15 @@ void Studio::addDusk() {
   fallen->y(FALLEN * height);
   for (const auto& part : {falling, fallen}) part->alpha(STRENGTH);
   addChildren(falling, fallen);
+}
+
+void Studio::bare(bool v) {
+  constexpr double SECONDS = 0.3;
+  if (look_.up || look_.bare == v) return;
+  look_.bare = v;
+  auto fade = make<Tween>(floor_.get(), SECONDS);
+  fade->alpha(v ? 1 : 0);
+  Stage::current()->clock()->add(fade);
 }
 
 void Studio::raiseFrom(double height) {

@@ -17,6 +17,7 @@ class Studio : public Sprite {
 
   const Backdrop& look() const { return look_; }
   double raised() const { return -scene_->y(); }
+  void bare(bool v);                                   // the podium goes, or comes back
   void raiseFrom(double height);                       // to where its look wants it
   void shine(double seconds, const StudioMood& mood);  // its lights, so long after they were switched on
 
@@ -31,7 +32,7 @@ class Studio : public Sprite {
   void addDusk();
 
   Backdrop look_;
-  SpritePtr scene_;
+  SpritePtr scene_, floor_;
   std::shared_ptr<Quad> dusk_;  // below the lights; a grey one has neither
   std::shared_ptr<StudioLights> lights_;
   std::shared_ptr<Audience> audience_;  // where one sees the floor before the stage

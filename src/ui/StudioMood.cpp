@@ -15,7 +15,7 @@ void StudioMood::feel(const StudioNote& note) {
   dark_ = note.mood == StudioNote::GASP      ? DARKEST
           : note.mood == StudioNote::TENSION ? TENSEST * note.strength
                                              : 0;
-  if (note.mood == StudioNote::CHEER) race_ = flash_ = 1;
+  if (note.mood == StudioNote::CHEER) race_ = flash_ = note.strength;
   if (note.mood == StudioNote::TENSION) flash_ = BEAT;  // a heartbeat for each second
 }
 

@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// How a mission ended: its mark pops in above the title.
+// How a mission ended: its mark comes with it, above the title.
 class MissionOutcomeScreen : public OutcomeScreen {
  public:
   MissionOutcomeScreen(Words words, int state) : OutcomeScreen(std::move(words)), state_(state) {}
@@ -15,7 +15,7 @@ class MissionOutcomeScreen : public OutcomeScreen {
     const auto icon = content.add(make<MissionStatusIcon>(state_));
     icon->star(roomy());
     hero_ = icon;
-    popIn_->add(hero_);
+    popIn_->addHero(hero_);
     OutcomeScreen::fill(content);
   }
 

@@ -44,12 +44,20 @@ void BaseCompleteGameScreen::returnQuietly(Params params) {
   sendNotification(ShowScreenNote("MapScreen", std::move(params)));
 }
 
-void BaseCompleteGameScreen::glorify(const DisplayObject& won) {
+void BaseCompleteGameScreen::glorify(const DisplayObject& won, double size) {
   if (!rays_) rays_ = make<Sunburst>(RAYS * Dimension::relativeScale());
   const Point middle = won.bounds(asset().get()).centre();
   rays_->place(middle.x, middle.y);
+  rays_->scale(size);
   asset()->addChildAt(rays_, 0);
   rays_->shine();
+}
+
+void BaseCompleteGameScreen::rain(double seconds) {
+  if (!stars_) stars_ = make<ParticleAnim>();
+  stars_->place(Dimension::stageWidth() / 2, -10);
+  asset()->addChildAt(stars_, 0);  // behind what is to be read
+  stars_->start(seconds);
 }
 
 void BaseCompleteGameScreen::regret(const DisplayPtr& title, const DisplayPtr& mark) {
@@ -72,6 +80,7 @@ void BaseCompleteGameScreen::onShowPopup(const Notification& note) {
 
 void BaseCompleteGameScreen::hide() {
   removeListeners();
+  if (stars_) stars_->stop(true);
   BaseScreen::hide();
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/BaseScreen.h"
+#include "ui/motion/ParticleAnim.h"
 #include "ui/motion/PopIn.h"
 #include "ui/motion/Sunburst.h"
 
@@ -29,7 +30,8 @@ class BaseCompleteGameScreen : public BaseScreen {
   void returnQuietly(Params params = {});  // the sounds go on as they are
 
   // What a screen is about, once it has popped in
-  void glorify(const DisplayObject& won);  // rays open behind it, until the screen has gone
+  void glorify(const DisplayObject& won, double size = 1);  // rays open behind it, until the screen has gone
+  void rain(double seconds);                                // of stars
   // The title comes loose at one end and hangs there; a mark shakes its head.
   void regret(const DisplayPtr& title, const DisplayPtr& mark = nullptr);
 
@@ -42,6 +44,7 @@ class BaseCompleteGameScreen : public BaseScreen {
  private:
   bool armed_ = false;
   std::shared_ptr<Sunburst> rays_;
+  std::shared_ptr<ParticleAnim> stars_;
   DisplayPtr loose_;
 };
 

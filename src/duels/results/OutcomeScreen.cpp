@@ -69,21 +69,13 @@ void OutcomeScreen::onAppearCompleteHandler() {
   Game::loopSound().stopAll();
   Game::fxSound().playFx(words_.isVictory ? SoundEnum::DEFI_WIN : SoundEnum::DEFI_LOSE);
   if (!words_.isVictory) return regret(title_, hero_);
-  if (!stars_) stars_ = make<ParticleAnim>();
-  stars_->place(Dimension::stageWidth() / 2, -10);
-  asset()->addChildAt(stars_, 0);  // behind what is to be read
-  stars_->start(RAIN);
+  rain(RAIN);
   if (hero_) glorify(*hero_);
 }
 
 void OutcomeScreen::onHideCompleteHandler() {
   BaseCompleteGameScreen::onHideCompleteHandler();
   title(words_.title);
-}
-
-void OutcomeScreen::hide() {
-  if (stars_) stars_->stop(true);
-  BaseCompleteGameScreen::hide();
 }
 
 }  // namespace quorbel

@@ -4,7 +4,6 @@
 #include "duels/results/BaseCompleteGameScreen.h"
 #include "ui/layout/DesignPage.h"
 #include "ui/layout/Parts.h"
-#include "ui/motion/ParticleAnim.h"
 
 namespace quorbel {
 
@@ -28,7 +27,6 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   void updateVisibility() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
-  void hide() override;
 
   virtual void fill(Column& content);      // with title_ somewhere
   virtual void addButtons(Column& below);  // "Retour"
@@ -49,7 +47,6 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   Params data_;
   PagePtr page_;
   std::shared_ptr<Column> content_;
-  std::shared_ptr<ParticleAnim> stars_;  // of a victory
 };
 
 }  // namespace quorbel

@@ -37,9 +37,10 @@ void PrizeStrip::await() {
 
 void PrizeStrip::present(bool isVictory) {
   constexpr double SEATED = 0.5;  // seconds until the winner has come
+  constexpr double NEAR = 0.5;    // clear of the words around
   rays_->shine();
   if (const auto arrival = arrival_) arrival->start();
-  if (isVictory) Stage::current()->clock()->delayCall({this, [this] { celebrate(*prize_); }}, SEATED);
+  if (isVictory) Stage::current()->clock()->delayCall({this, [this] { celebrate(*prize_, NEAR); }}, SEATED);
 }
 
 Rectangle PrizeStrip::ownBounds() const { return {0, 0, WIDTH, HEIGHT}; }

@@ -84,13 +84,12 @@ void WinChampionScreen::arrangeWays() {
 
 void WinChampionScreen::appear() {
   _viewModel->appearHandler();
-  seat_->rise();
   OutcomeScreen::appear();
 }
 
 void WinChampionScreen::onAppearCompleteHandler() {
   OutcomeScreen::onAppearCompleteHandler();
-  seat_->sitDown(*clock());
+  seat_->greet(*clock());
   reward_->present(true);
 }
 

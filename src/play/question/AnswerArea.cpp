@@ -5,6 +5,7 @@
 #include "core/AnswerTypeEnum.h"
 #include "core/Constants.h"
 #include "notes/GameTypeEnum.h"
+#include "play/Party.h"
 #include "ui/motion/Verdict.h"
 
 namespace quorbel {
@@ -48,7 +49,10 @@ void AnswerArea::clear(int gameType) {
   chosen_ = nullptr;
   const int resting =
       GameTypeEnum::isDuel(gameType) ? AnswerStatesEnum::TWO_PLAYERS : AnswerStatesEnum::NORMAL;
-  for (const auto& mode : layout_->answerTypes) mode->removeFromParent();
+  for (const auto& mode : layout_->answerTypes) {
+    mode->removeFromParent();
+    comeBack(*mode);
+  }
   for (const auto& answer : layout_->answers) {
     answer->removeFromParent();
     answer->state(resting);
@@ -134,22 +138,29 @@ std::string AnswerArea::take() {
 void AnswerArea::close() {
   modesOpen_ = answersOpen_ = false;
   layout_->input->hideKeyboard();
-  for (const auto& mode : layout_->answerTypes) mode->touchable(false);
-  for (const auto& answer : layout_->answers) answer->touchable(false);
+  for (const auto& mode : layout_->answerTypes) {
+    mode->touchable(false);
+    stepBack(*mode);
+  }
+  for (const auto& answer : layout_->answers) {
+    answer->touchable(false);
+    if (answer.get() != chosen_) answer->dimmed(true);
+  }
 }
 
 void AnswerArea::showVerdict(bool isRight, const std::string& rightAnswer) {
   const int verdict = isRight ? AnswerStatesEnum::RIGHT : AnswerStatesEnum::WRONG;
+  const double stars = Party::worth(Jeton::getPoints(answerType_)).stars;
   if (answerType_ == AnswerTypeEnum::CASH) {
     auto& input = *layout_->input;
     if (isRight) input.text(rightAnswer);
     input.state(verdict);
-    if (input.parent()) isRight ? celebrate(input) : shakeHead(input);
+    if (input.parent()) isRight ? celebrate(input, stars) : shakeHead(input);
     return;
   }
   if (chosen_) {
     chosen_->state(verdict);
-    if (chosen_->parent()) isRight ? celebrate(*chosen_) : shakeHead(*chosen_);
+    if (chosen_->parent()) isRight ? celebrate(*chosen_, stars) : shakeHead(*chosen_);
   }
   // The right one is shown in any case.
   for (const auto& answer : layout_->answers) {

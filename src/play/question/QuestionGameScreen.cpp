@@ -11,6 +11,7 @@
 #include "notes/GameTypeEnum.h"
 #include "notes/ShopNotes.h"
 #include "play/GameCommands.h"
+#include "play/Party.h"
 #include "play/question/SosJetonBuyFlow.h"
 #include "shop/PurchaseManager.h"
 #include "ui/ScreenModelEvent.h"
@@ -233,7 +234,8 @@ void QuestionGameScreen::onCheckAnswer(const Notification& note) {
   const std::string canonical = question_->good()[0];
   Game::fxSound().playFx(verdict.isRight ? APPLAUSE[Random::below(int(std::size(APPLAUSE)))]
                                          : SoundEnum::BAD_ANSWER);
-  sendNotification(StudioNote(verdict.isRight ? StudioNote::CHEER : StudioNote::GASP));
+  const double joy = Party::worth(Jeton::getPoints(answerType)).lights;
+  sendNotification(verdict.isRight ? StudioNote(StudioNote::CHEER, joy) : StudioNote(StudioNote::GASP));
   layout_->topBar->react(verdict.isRight);
   area_->showVerdict(verdict.isRight, verdict.isRight ? verdict.rightCashAnswer : canonical);
   model_->answerIsRight = verdict.isRight;

@@ -88,7 +88,7 @@ void QuestionScreenAppearController::enter(AnimationPool& pool, const Parts& par
   begin(parts);
   entered_ = std::move(done);
   state_ = state;
-  pool.transitions = Constants::TRANSITION_HEAVY_EASY_OUT_BACK;
+  pool.transitions = Constants::TRANSITION_GENTLE_EASY_OUT_BACK;
   pool.delay = step;
   pool.startScale = SMALL;
   for (auto part = parts.rbegin(); part != parts.rend(); ++part) {  // the last one pushed comes first

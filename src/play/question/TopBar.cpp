@@ -8,16 +8,20 @@
 #include "core/FontsEnum.h"
 #include "core/Game.h"
 #include "core/SoundEnum.h"
+#include "core/StudioNote.h"
 #include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "notes/ShopNotes.h"
+#include "stage/Stage.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr std::uint32_t WARNING_COLOR = 0xBE1E2C;
+constexpr std::uint32_t WARNING_COLOR = 0xBE1E2C, ALARM = 0xFF8A96;
+constexpr double JUMP = 0.7;  // of a beat
 constexpr double PULSE = 0.15, TOKENS_TOP = 130, AVATAR = 0.53;
 
 struct Look {
@@ -50,11 +54,15 @@ void TopBar::initializeContent() {
   timer_ = make<TextField>(0, 0, "15", FontsEnum::DINAlternate_Bold, 72 * shrink(), color_);
   timer_->autoSize(AutoSize::Both);
   timer_->letterSpacing(-2);
+  alarm_ = picture("soft_disc");
+  alarm_->centrePivot();
+  alarm_->color(ALARM);
+  alarm_->alpha(0);
   tokens_ = make<TokenRow>();
   left_ = make<UserAvatarIcon>(false);
   right_ = make<UserAvatarIcon>(false);
   for (const DisplayPtr& part :
-       std::initializer_list<DisplayPtr>{bar_, theme_, timer_, tokens_, left_, right_})
+       std::initializer_list<DisplayPtr>{bar_, theme_, alarm_, timer_, tokens_, left_, right_})
     asset()->addChild(part);
   pulse_ = make<ZoomAmination>(1, PULSE);
   addListener(QuestionTimerNote::NAME, {this, &TopBar::onTick});
@@ -142,6 +150,7 @@ void TopBar::placeTimer() {
   const double bottom = (beak ? tokens_->y() : bar_->y() + bar_->height()) - 5 * shrink();
   timer_->place((Dimension::stageWidth() - timer_->width()) / 2,
                 bottom - (timer_->boxHeight() + timer_->height()) / 2);
+  alarm_->place(Dimension::stageWidth() / 2.0, timer_->y() + timer_->height() / 2);
 }
 
 void TopBar::time(double seconds) {
@@ -165,6 +174,24 @@ void TopBar::onTick(const Notification& note) {
     timer_->color(WARNING_COLOR);
   }
   time(left);
+  if (left == 0) shakeHead(*timer_);
+  if (left <= Constants::TIMER_OVER_AMINATION_THRESHOLD) beat(left);
+}
+
+// Light goes out from behind the number with each of the last seconds, and the number jumps, ever higher.
+void TopBar::beat(int left) {
+  constexpr double SECONDS = 0.8, HIGH = 5, HIGHER = 2.5, LARGE = 210;
+  constexpr int LAST = Constants::TIMER_OVER_AMINATION_THRESHOLD;
+  const double size = shrink() * LARGE / alarm_->ownBounds().width, high = HIGH + HIGHER * (LAST - left);
+  const auto pulse = [this, size, high](double way) {
+    alarm_->alpha(0.6 * (1 - way));
+    alarm_->scale(size * (0.5 + way / 2));
+    if (way < JUMP) timer_->pivotY(high * std::sin(M_PI * way / JUMP));
+    if (way >= JUMP) timer_->pivotY(0);
+  };
+  auto beat = make<Tween>(alarm_.get(), SECONDS, "easeOut");
+  beat->value([] { return 0.0; }, pulse, 1);
+  Stage::current()->clock()->add(beat);
 }
 
 void TopBar::resetTimerAnimation(bool force) {
@@ -185,7 +212,13 @@ void TopBar::onPause(const Notification& note) {
 }
 
 void TopBar::onMissionProgress(const Notification& note) {
-  if (progress_) progress_->progress(note.as<MissionProgressUpdateNote>().progress);
+  if (!progress_) return;
+  constexpr double STARS = 1.4;
+  const double before = progress_->progress();
+  progress_->progress(note.as<MissionProgressUpdateNote>().progress);
+  if (progress_->progress() <= before || !asset()->stage()) return;
+  celebrate(*progress_, STARS);  // the stage is empty until the next question
+  sendNotification(StudioNote(StudioNote::CHEER));
 }
 
 void TopBar::locked(bool v) {

@@ -53,12 +53,13 @@ class TopBar : public AbstractView {
   void showMission();
   void layout();
   void placeTimer();
+  void beat(int left);
 
   int mode_ = 0;
   double width_ = 0, height_ = 0, lastTime_ = 0;
   std::uint32_t color_ = 0xAA28FF;
   bool locked_ = false, tokenVisibility_ = true;
-  ImagePtr bar_;
+  ImagePtr bar_, alarm_;  // the light behind the last seconds
   TextFieldPtr theme_, timer_;
   std::shared_ptr<TokenRow> tokens_;
   std::shared_ptr<UserAvatarIcon> left_, right_;

@@ -29,7 +29,7 @@ void LoseQuestionScreen::initializeContent() {
   _returnBtn = content_->add(button(TextsEnum::RETURN, 210), 24);
   content_->spring();
   content_->arrange();
-  popIn_->add(cross_);
+  popIn_->addHero(cross_);
   popIn_->add(_mcLabel);
   initButtons(_replayBtn, _returnBtn);
   _nextButtonCallback = [this] { improveQuestionResult(); };

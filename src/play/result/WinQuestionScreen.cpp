@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "core/Constants.h"
+#include "core/StudioNote.h"
+#include "play/Party.h"
 #include "ui/motion/Verdict.h"
 
 namespace quorbel {
@@ -29,11 +31,14 @@ void WinQuestionScreen::initializeContent() {
            _layout->podium, _layout->mcLabel, _layout->token, _layout->tick, _layout->descTF,
            _layout->descTFforBold, _layout->nextQuestionBtn, _layout->returnBtn})
     asset()->addChild(part);
-  popIn_->add(_layout->token);
-  popIn_->add(_layout->tick);
+  popIn_->addHero(_layout->token);
+  popIn_->addHero(_layout->tick);
   popIn_->add(_layout->mcLabel);
   initButtons(_layout->nextQuestionBtn, _layout->returnBtn);
-  param<TokenResult>("tokenObj", [this](TokenResult result) { tokenObj(result); });
+  param<TokenResult>("tokenObj", [this](TokenResult result) {
+    points_ = result.answerPoints;
+    tokenObj(result);
+  });
 }
 
 void WinQuestionScreen::updateVisibility() { _layout->mcLabel->texture(textureNamed("label_bravo")); }
@@ -41,8 +46,11 @@ void WinQuestionScreen::updateVisibility() { _layout->mcLabel->texture(textureNa
 void WinQuestionScreen::onAppearCompleteHandler() {
   QuestionResultScreen::onAppearCompleteHandler();
   const DisplayPtr won = _layout->token->visible() ? DisplayPtr(_layout->token) : _layout->tick;
-  glorify(*won);
-  clock()->delayCall({this, [won] { celebrate(*won); }}, STARS_DELAY);
+  const Party& party = Party::worth(points_);
+  glorify(*won, party.rays);
+  sendNotification(StudioNote(StudioNote::CHEER, party.lights));
+  clock()->delayCall({this, [won, &party] { celebrate(*won, party.stars); }}, STARS_DELAY);
+  if (party.rain > 0) rain(party.rain);
 }
 
 void WinQuestionScreen::tokenObj(const TokenResult& result) {

@@ -22,6 +22,9 @@ class WinQuestionScreen : public QuestionResultScreen {
 
   std::shared_ptr<WinQuestionLayout> _layout;
   int _state = 0;
+
+ private:
+  int points_ = 0;  // of the answer
 };
 
 }  // namespace quorbel

@@ -66,14 +66,9 @@ std::string DefiEndScreen::description(const PlayerPtr& opponent) const {
   return aboutOpponent(look_.text, opponent ? opponent->name() : "");
 }
 
-void DefiEndScreen::appear() {
-  if (look_.playerSits) seat_->rise();
-  OutcomeScreen::appear();
-}
-
 void DefiEndScreen::onAppearCompleteHandler() {
   OutcomeScreen::onAppearCompleteHandler();
-  look_.playerSits ? seat_->sitDown(*clock()) : seat_->greet(*clock());
+  seat_->greet(*clock());
   if (!reward_) return;
   reward_->playCounterAnimations();
   prize_->present(look_.playerSits);

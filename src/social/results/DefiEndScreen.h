@@ -27,7 +27,6 @@ class DefiEndScreen : public OutcomeScreen {
   void fill(Column& content) override;
   void addButtons(Column& below) override;
   void addedToStageHandler() override;
-  void appear() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
   virtual std::string description(const PlayerPtr& opponent) const;

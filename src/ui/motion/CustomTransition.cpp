@@ -30,12 +30,14 @@ void CustomTransition::registerAll() {
   registerEasing(Constants::TRANSITION_CUSTOM_EASY_IN_OUT, customEaseInOut);
   registerEasing(Constants::TRANSITION_QUORBEL_EASE_OUT_ELASTIC, quorbelEaseOutElastic);
   registerEasing(Constants::TRANSITION_HEAVY_EASY_OUT_BACK, havyEasyOutBack);
+  registerEasing(Constants::TRANSITION_GENTLE_EASY_OUT_BACK, gentleEasyOutBack);
 }
 
 double CustomTransition::veryEaseOutElastic(double r) { return elastic(r, 7, 0.3); }
 double CustomTransition::lightEaseOutElastic(double r) { return elastic(r, 2, 0.5); }
 double CustomTransition::quorbelEaseOutElastic(double r) { return elastic(r, 2, 0.25); }
 double CustomTransition::havyEasyOutBack(double r) { return outBack(r, 2.70158); }
+double CustomTransition::gentleEasyOutBack(double r) { return outBack(r, 0.9); }
 double CustomTransition::lightEasyOutBack(double r) { return outBack(r, Dimension::relativeScale()); }
 
 double CustomTransition::customEaseInOut(double r) {

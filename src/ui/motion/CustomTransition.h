@@ -10,6 +10,7 @@ class CustomTransition {
   static double veryEaseOutElastic(double r);
   static double colorLinear(double r);
   static double lightEaseOutElastic(double r);
+  static double gentleEasyOutBack(double r);  // for what has neighbours: it grows too large by 3 in 100
   static double lightEasyOutBack(double r);
   static double customEaseInOut(double r);  // ends at 1.5
   static double quorbelEaseOutElastic(double r);

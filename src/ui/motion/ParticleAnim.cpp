@@ -11,13 +11,14 @@ namespace {
 Emitter fallingStars() {
   const double height = Dimension::stageHeight();
   Emitter stars;
-  stars.perSecond = 45;
+  stars.perSecond = 60;
+  stars.life[0] = 1.3, stars.life[1] = 0.25;
   stars.width = Dimension::stageWidth();
   stars.angle[1] = 0.35;
   stars.speed[0] = height * 0.12, stars.speed[1] = height * 0.08;
   stars.gravity = height * 0.22;
   stars.startSize[0] = 44, stars.startSize[1] = 18;
-  stars.endSize[0] = 10, stars.endSize[1] = 8;  // they shrink instead of fading: gold to the end
+  stars.endSize[0] = stars.endSize[1] = 0;  // they shrink instead of fading: gold to the end
   stars.endAlpha = 1;
   return stars;
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <vector>
 
 #include "stage/Tween.h"
@@ -7,10 +8,15 @@
 namespace quorbel {
 
 // The parts of a screen that are held back until it has come and then pop in, one after another. Those that
-// are invisible by then are left out. They can go in the same way.
+// are invisible by then are left out. They can go in the same way. A hero comes with the screen and leaps
+// for a moment instead.
 class PopIn : public Object {
  public:
   void add(const DisplayPtr& part) { parts_.push_back(part); }
+  void addHero(const DisplayPtr& part) {
+    add(part);
+    heroes_.push_back(part);
+  }
   void hold();   // out of sight; they may be placed anew now
   void start();  // each grows about its middle
   void leave();  // and shrinks again
@@ -18,8 +24,9 @@ class PopIn : public Object {
  private:
   void run(double from, double to, const char* easing);
   void finish();
+  bool isHero(const DisplayPtr& part) const { return std::ranges::find(heroes_, part) != heroes_.end(); }
 
-  std::vector<DisplayPtr> parts_;
+  std::vector<DisplayPtr> parts_, heroes_;
   std::vector<TweenPtr> pops_;
 };
 

@@ -13,9 +13,9 @@ namespace quorbel {
 
 namespace {
 
-Emitter flyingStars(double width, double scale) {
+Emitter flyingStars(double width, double scale, double amount) {
   Emitter stars;
-  stars.perSecond = 300;
+  stars.perSecond = 300 * amount;
   stars.life[0] = 0.8, stars.life[1] = 0.25;
   stars.width = width;
   stars.angle[0] = -M_PI / 2, stars.angle[1] = M_PI * 0.7;
@@ -68,8 +68,9 @@ void celebrate(const DisplayObject& part, double size) {
   const Rectangle box = part.bounds(part.parent());
   // As large on every page, whatever its own scale.
   const double zoom = part.bounds(Stage::current()).width / box.width;
-  const auto burst = make<ParticleBurst>(
-      flyingStars(box.width * 0.7, size * Dimension::relativeScale() / zoom), textureNamed("rating_star"));
+  const auto burst =
+      make<ParticleBurst>(flyingStars(box.width * 0.7, size * Dimension::relativeScale() / zoom, size),
+                          textureNamed("rating_star"));
   burst->place(box.centre().x, box.centre().y);
   burst->addEventListener("complete", {burst.get(), [burst = burst.get()] {
                                          Stage::current()->clock()->remove(burst);

@@ -8,7 +8,8 @@ namespace quorbel {
 void shineAround(const DisplayObject& part, double seconds);  // golden light beats behind it, ever brighter
 void stepBack(DisplayObject& part);                           // pale, once another was chosen
 void comeBack(DisplayObject& part);
-void celebrate(const DisplayObject& part, double size = 1);  // gold stars fly out from behind it
+void celebrate(const DisplayObject& part,
+               double size = 1);  // gold stars fly out from behind it: more, and farther
 void shakeHead(DisplayObject& part);
 
 }  // namespace quorbel

@@ -2,18 +2,24 @@
 
 #include "player/PlayerInfo.h"
 #include "player/avatar/AvatarCreator.h"
+#include "stage/Stage.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
 namespace {
 constexpr double FIRST_SHINE = 2, SHINE = 0.9, LOCK_SCALE = 0.8, SHUT = 0.1;
 constexpr double DUSK = 0.36, DUSK_SCALE = 0.96;  // over a locked face, so that it isn't plain grey
-constexpr double SHADOW_SCALE = 2.7;
-constexpr std::uint32_t DUSK_COLOR = 0x8548FF, SHADOW_COLOR = 0x1A0340;
+constexpr std::uint32_t DUSK_COLOR = 0x8548FF;
+constexpr Point SEAL{92, 89};  // the tick of a beaten one's ring
+constexpr double SEAL_SCALE = 0.48, SEAL_FROM = 2.4, SEAL_FALLS = 0.22, STARS = 1.3;
 }  // namespace
 
 void MapAvatarIcon::build() {
   BaseButton::build();
+  light_ = picture("opponent_light");
+  light_->centrePivot();
+  light_->touchable(false);
   face_ = make<BaseAvatarIcon>();
   face_->type(isSuper_ ? AvatarBorderEnum::SUPER_CHAMPION : AvatarBorderEnum::CHAMPION);
   dusk_ = picture("avatar_background", DUSK_SCALE);
@@ -26,12 +32,8 @@ void MapAvatarIcon::build() {
   lock_->centrePivot();
   lock_->place(-4, -5);
   lock_->visible(false);
-  shadow_ = picture("soft_disc", SHADOW_SCALE);
-  shadow_->centrePivot();
-  shadow_->color(SHADOW_COLOR);
-  shadow_->alpha(0);
-  shadow_->visible(false);
-  addChildren(face_, dusk_, lock_, shadow_);
+  addChildren(light_, face_, dusk_, lock_);
+  showLight();
   blink_ = make<BlinkAnimation>("avatar_background", face_->getBackgraundBounds(&content()));
   blink_->init(this, SHINE);
 }
@@ -39,6 +41,12 @@ void MapAvatarIcon::build() {
 void MapAvatarIcon::status(int v) {
   status_ = v;
   v == 1 ? blink_->startWithDelay(FIRST_SHINE) : blink_->stop();
+  showLight();
+}
+
+// On whoever can be challenged next; for the super champion his six have to be beaten.
+void MapAvatarIcon::showLight() {
+  light_->visible(isSuper_ ? status_ == 1 : !completed_ && !isLocked_);
 }
 
 void MapAvatarIcon::completed(bool v) {
@@ -75,6 +83,24 @@ void MapAvatarIcon::changeFace(const std::string& avatarStr) {
 void MapAvatarIcon::removedFromStageHandler() {
   BaseButton::removedFromStageHandler();
   blink_->stop();
+}
+
+void MapAvatarIcon::land() {
+  face_->type(AvatarBorderEnum::CHAMPION);  // until the seal is there
+  const auto seal = picture("icon_tick");
+  seal->centrePivot();
+  seal->place(SEAL.x, SEAL.y);
+  seal->scale(SEAL_FROM);
+  seal->alpha(0);
+  addChild(seal);
+  auto falls = make<Tween>(seal.get(), SEAL_FALLS, "easeIn");
+  falls->scale(SEAL_SCALE).alpha(1);
+  falls->onComplete = {this, [this, seal = seal.get()] {
+                         seal->removeFromParent(true);
+                         completed(completed_);
+                         celebrate(*this, STARS);
+                       }};
+  Stage::current()->clock()->add(falls);
 }
 
 void MapAvatarIcon::open(AnimationClock& clock, Callback<> done) {

@@ -32,6 +32,7 @@ void MapChampion::openNextChampion() {
 // The new one still stands there locked.
 void MapChampion::showRingBeforeUnlock() {
   showChampionIcons();
+  if (const auto beaten = selectedChampionIcon(); beaten && beaten->completed()) beaten->land();
   whenIconsAreThere({this, &MapChampion::unlockNext});
 }
 

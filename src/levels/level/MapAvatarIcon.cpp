@@ -45,9 +45,7 @@ void MapAvatarIcon::status(int v) {
 }
 
 // On whoever can be challenged next; for the super champion his six have to be beaten.
-void MapAvatarIcon::showLight() {
-  light_->visible(isSuper_ ? status_ == 1 : !completed_ && !isLocked_);
-}
+void MapAvatarIcon::showLight() { light_->visible(isSuper_ ? status_ == 1 : !completed_ && !isLocked_); }
 
 void MapAvatarIcon::completed(bool v) {
   completed_ = v;

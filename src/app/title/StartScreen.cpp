@@ -63,12 +63,13 @@ void StartScreen::init() {
   play_->name("Jouer");
   play_->addEventListener(BaseButton::CLICK, {this, &StartScreen::play});
 
+  stage_ = make<TitleStage>(play_);
   player_ = make<PlayerOrLogin>();
   player_->clock(clock());
   player_->addEventListener(PlayerOrLogin::LOGIN, {this, &StartScreen::login});
   player_->addEventListener(PlayerOrLogin::PROFILE,
                             {this, [this] { sendNotification(ShowScreenNote("Profile")); }});
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_logo, player_, play_})
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_logo, player_, stage_})
     asset()->addChild(part);
   layout();
 
@@ -110,6 +111,7 @@ void StartScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
   pictures().take(TextureSettings::mapNames(), nullptr);  // so that the map needn't wait for them
   _logo->visible(true);
+  stage_->welcome(*clock());
   _logoEasterEgg->isActive(Tutorial::conditions().canActivateLogoEasterEgg());
   sendScreenTag();
   if (_instCount == 0) {
@@ -158,6 +160,7 @@ void StartScreen::unlockLogin() {
 
 void StartScreen::hide() {
   removeListener(AppActivateDeactivateNote::NAME, {this, &StartScreen::onActivity});
+  if (stage_) stage_->stand(false);
   BaseScreen::hide();
 }
 
@@ -208,6 +211,7 @@ void StartScreen::clearStage() {
   fade->alpha(0);
   clock()->add(fade);
   go(*_logo, 0.25, -_logo->height() - ABOVE_STAGE);
+  stage_->rollUp(*clock(), 0.5);
   go(*play_, 0.5, height + play_->height() / 10);
 }
 
@@ -237,6 +241,7 @@ void StartScreen::release() {
   asset()->removeFromParent();
   asset()->removeChildren(true);
   _logo = play_ = nullptr;
+  stage_ = nullptr;
   player_ = nullptr;
 }
 

@@ -23,23 +23,23 @@ class LevelSeat : public Sprite {
   void stand(bool away);  // at once
   void leave(AnimationClock& clock, double delay, double seconds);
   void showChampion(AnimationClock& clock, bool shown, double delay);  // or only his medallion
-            TweenPtr comeBack(AnimationClock& clock, double delay,
-                              double seconds);  // when the chair is there
+  TweenPtr comeBack(AnimationClock& clock, double delay,
+                    double seconds);  // when the chair is there
 
-           protected:
-            void build() override;
+ protected:
+  void build() override;
 
-           private:
-            void updateTexture(const TexturePtr& texture, const std::string& avatarStr);
-            TweenPtr go(AnimationClock& clock, bool away, double seconds);
+ private:
+  void updateTexture(const TexturePtr& texture, const std::string& avatarStr);
+  TweenPtr go(AnimationClock& clock, bool away, double seconds);
 
-            double medallion_;
-            std::string avatarStr_;
-            SpritePtr body_, chair_;  // the chair with what is around it
-            ImagePtr halo_, rosette_;
-            std::shared_ptr<SeatedChampion> champion_;
-            std::shared_ptr<Padlock> lock_;
-            std::shared_ptr<Quad> veil_;
+  double medallion_;
+  std::string avatarStr_;
+  SpritePtr body_, chair_;  // the chair with what is around it
+  ImagePtr halo_, rosette_;
+  std::shared_ptr<SeatedChampion> champion_;
+  std::shared_ptr<Padlock> lock_;
+  std::shared_ptr<Quad> veil_;
 };
 
 }  // namespace quorbel

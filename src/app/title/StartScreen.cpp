@@ -63,14 +63,13 @@ void StartScreen::init() {
   play_->name("Jouer");
   play_->addEventListener(BaseButton::CLICK, {this, &StartScreen::play});
 
-  stage_ = make<TitleStage>(play_);
   player_ = make<PlayerOrLogin>();
   player_->clock(clock());
   player_->addEventListener(PlayerOrLogin::LOGIN, {this, &StartScreen::login});
   player_->addEventListener(PlayerOrLogin::PROFILE,
                             {this, [this] { sendNotification(ShowScreenNote("Profile")); }});
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_logo, player_, stage_})
-    asset()->addChild(part);
+  asset()->addChildren(_logo, player_);
+  stage_ = make<TitleStage>(*asset(), play_);
   layout();
 
   const std::string key = SOEnum::LOGO_EASTER_EGG_SO_NAME;

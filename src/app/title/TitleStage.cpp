@@ -10,13 +10,13 @@ namespace {
 constexpr double PODIUM_FOOT = 716, STUDIO = 1.109375;  // in the studio's picture, and its scale
 }
 
-void TitleStage::build() {
+TitleStage::TitleStage(Sprite& screen, DisplayPtr chair) : chair_(std::move(chair)) {
   carpet_ = picture("title_carpet", Studio::scale() / STUDIO);
   carpet_->place((Dimension::stageWidth() - carpet_->width()) / 2, PODIUM_FOOT * Studio::scale());
   carpet_->touchable(false);
   audience_ = make<Audience>();
   audience_->y(Dimension::stageHeight());
-  addChildren(carpet_, chair_, audience_);
+  screen.addChildren(carpet_, chair_, audience_);
   stand(false);
 }
 

@@ -7,16 +7,12 @@ namespace quorbel {
 
 // What makes the play button's armchair a part of the studio: a carpet from the podium, and the audience
 // before it. Both only come once the screen stands still, for the studio doesn't move with it.
-class TitleStage : public Sprite {
+class TitleStage : public Object {
  public:
-  explicit TitleStage(DisplayPtr chair) : chair_(std::move(chair)) {}
-  void stand(bool there);               // at once
-  void welcome(AnimationClock& clock);  // the carpet unrolls and the armchair hops
-
+  TitleStage(Sprite& screen, DisplayPtr chair);  // adds all three to the screen
+  void stand(bool there);                        // at once
+  void welcome(AnimationClock& clock);           // the carpet unrolls and the armchair hops
   void rollUp(AnimationClock& clock, double delay);
-
- protected:
-  void build() override;
 
  private:
   DisplayPtr chair_;

@@ -111,6 +111,7 @@ void LevelRing::hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons) 
     if (!isShown(*icon)) continue;
     if (!std::exchange(heard, true)) Game::fxSound().playFx(SoundEnum::POPUP_OPEN);
     icon->touchable(false);
+    clock_->removeTweens(icon.get());
     auto leaving = make<Tween>(icon.get(), LEAVES, "easeInBack");
     leaving->scale(SMALL).alpha(0);
     leaving->onComplete = {icon.get(), [icon = icon.get()] { remove(sharedOf(icon)); }};

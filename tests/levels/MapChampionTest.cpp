@@ -175,6 +175,26 @@ TEST_F(MapChampionTest, TheNextChampionIsUnlockedAfterAWin) {
   EXPECT_EQ(heard_.back(), "openNewChampionComplete");
 }
 
+TEST_F(MapChampionTest, ThePlayerMayLeaveWhileABetterTokenIsInTheAir) {
+  launch();
+  showLevel();
+  open();
+  frames(3);
+  page_->openChampionScreen(0);
+  frames(3);
+  levels().addToProgress(1, 0, 0, 1);
+  page_->update();
+  frames(3);
+  levels().addToProgress(1, 0, 0, 5);
+  page_->update();
+  frames(0.3);
+  page_->back();
+  EXPECT_EQ(page_->state(), MapChampion::STATE_SUPER_CHAMPION);
+  frames(3);
+  EXPECT_EQ(shown("Question 1"), 0);
+  EXPECT_EQ(shown(champion(5)), 1);
+}
+
 TEST_F(MapChampionTest, AMissionStandsBeforeTheSlots) {
   launch();
   int position = 1, guarded = -1;

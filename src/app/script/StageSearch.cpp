@@ -11,6 +11,8 @@ namespace quorbel {
 namespace {
 
 std::string plain(std::string text) {
+  for (std::size_t at; (at = text.find('<')) != std::string::npos && text.find('>', at) != std::string::npos;)
+    text.erase(at, text.find('>', at) + 1 - at);
   for (std::size_t at; (at = text.find("\u00A0")) != std::string::npos;) text.replace(at, 2, " ");
   std::replace(text.begin(), text.end(), '\n', ' ');
   return text;

@@ -68,8 +68,8 @@ void StartScreen::init() {
   player_->addEventListener(PlayerOrLogin::LOGIN, {this, &StartScreen::login});
   player_->addEventListener(PlayerOrLogin::PROFILE,
                             {this, [this] { sendNotification(ShowScreenNote("Profile")); }});
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_logo, player_, play_})
-    asset()->addChild(part);
+  asset()->addChildren(_logo, player_);
+  stage_ = make<TitleStage>(*asset(), play_);
   layout();
 
   const std::string key = SOEnum::LOGO_EASTER_EGG_SO_NAME;
@@ -110,6 +110,7 @@ void StartScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
   pictures().take(TextureSettings::mapNames(), nullptr);  // so that the map needn't wait for them
   _logo->visible(true);
+  stage_->welcome(*clock());
   _logoEasterEgg->isActive(Tutorial::conditions().canActivateLogoEasterEgg());
   sendScreenTag();
   if (_instCount == 0) {
@@ -158,6 +159,7 @@ void StartScreen::unlockLogin() {
 
 void StartScreen::hide() {
   removeListener(AppActivateDeactivateNote::NAME, {this, &StartScreen::onActivity});
+  if (stage_) stage_->stand(false);
   BaseScreen::hide();
 }
 
@@ -208,6 +210,7 @@ void StartScreen::clearStage() {
   fade->alpha(0);
   clock()->add(fade);
   go(*_logo, 0.25, -_logo->height() - ABOVE_STAGE);
+  stage_->rollUp(*clock(), 0.5);
   go(*play_, 0.5, height + play_->height() / 10);
 }
 
@@ -237,6 +240,7 @@ void StartScreen::release() {
   asset()->removeFromParent();
   asset()->removeChildren(true);
   _logo = play_ = nullptr;
+  stage_ = nullptr;
   player_ = nullptr;
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/title/PlayerOrLogin.h"
+#include "app/title/TitleStage.h"
 #include "core/BaseScreen.h"
 #include "credits/TapsCounterEasterEgg.h"
 #include "shop/promo/PromoLogo.h"
@@ -46,6 +47,7 @@ class StartScreen : public BaseScreen {
   static inline int _instCount = 0;  // 1: a start screen has appeared, 2: play was pressed
   std::shared_ptr<BaseButton> _logo, play_;
   std::shared_ptr<PlayerOrLogin> player_;
+  std::shared_ptr<TitleStage> stage_;
   std::shared_ptr<TapsCounterEasterEgg> _logoEasterEgg;
   std::shared_ptr<PromoLogo> promo_;
   bool _built = false, _needToSendStatisticTag = false, _needDisposeLogoTexture = true,

@@ -4,11 +4,12 @@
 #include "core/Game.h"
 #include "core/SoundEnum.h"
 #include "ui/Pictures.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double POP = 0.6, BETWEEN = 0.05, LEAVES = 0.4, SMALLEST = 0.01, SMALL = 0.1, SHADE = 0.78;
+constexpr double POP = 0.6, BETWEEN = 0.05, LEAVES = 0.4, SMALLEST = 0.01, SMALL = 0.1;
 }
 
 LevelRing::LevelRing(ClockPtr clock)
@@ -110,11 +111,24 @@ void LevelRing::hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons) 
     if (!isShown(*icon)) continue;
     if (!std::exchange(heard, true)) Game::fxSound().playFx(SoundEnum::POPUP_OPEN);
     icon->touchable(false);
+    clock_->removeTweens(icon.get());
     auto leaving = make<Tween>(icon.get(), LEAVES, "easeInBack");
     leaving->scale(SMALL).alpha(0);
     leaving->onComplete = {icon.get(), [icon = icon.get()] { remove(sharedOf(icon)); }};
     clock_->add(leaving);
   }
+}
+
+void LevelRing::strike(const std::shared_ptr<BaseButton>& icon) {
+  constexpr double LARGE = 1.4, RISES = 0.3, HANGS = 0.1, FALLS = 0.16, STARS = 1.4;
+  addChild(icon);
+  clock_->removeTweens(icon.get());
+  auto rise = make<Tween>(icon.get(), RISES, "easeOut"), fall = make<Tween>(icon.get(), FALLS, "easeIn");
+  rise->scale(LARGE * layout.championScale);
+  fall->delay(RISES + HANGS).scale(layout.championScale);
+  fall->onComplete = {icon.get(), [icon = icon.get()] { celebrate(*icon, STARS); }};
+  clock_->add(rise);
+  clock_->add(fall);
 }
 
 std::shared_ptr<Tween> LevelRing::move(DisplayObject& object, Point to, double scale, double seconds) {
@@ -124,13 +138,12 @@ std::shared_ptr<Tween> LevelRing::move(DisplayObject& object, Point to, double s
   return tween;
 }
 
-// The super champion waits in the dark while the light is on one of his champions.
-void LevelRing::shade(double alpha, double seconds) {
-  auto* shadow = superChampion->shadow().get();
-  shadow->visible(true);
-  auto fade = make<Tween>(shadow, seconds);
-  fade->alpha(alpha);
-  fade->onComplete = {shadow, [shadow] { shadow->visible(shadow->alpha() > 0); }};
+// The super champion leaves the light to the one of his champions who was chosen. He is only seen near his
+// place: on the way he would pass over others.
+void LevelRing::showSuperChampion(bool shown, double seconds) {
+  constexpr double NEAR = 0.4;  // of the way
+  auto fade = make<Tween>(superChampion.get(), seconds * NEAR);
+  fade->delay(shown ? seconds * (1 - NEAR) : 0).alpha(shown ? 1 : 0);
   seconds > 0 ? clock_->add(fade) : fade->finish();
 }
 
@@ -141,7 +154,7 @@ void LevelRing::zoomIn(int champion, double seconds, Callback<> done) {
   place(target.x, target.y);
   move(*champions[std::size_t(champion)], target, layout.selectedScale, seconds);
   move(*orbit_, target, 1 / LevelLayout::ZOOM, seconds);
-  shade(SHADE, seconds);
+  showSuperChampion(false, seconds);
   move(*this, layout.centre, LevelLayout::ZOOM, seconds)->onComplete = std::move(done);
 }
 
@@ -149,7 +162,7 @@ void LevelRing::zoomOut(int champion, double seconds, Callback<> done) {
   if (champion >= 0)
     move(*champions[std::size_t(champion)], layout.champion(champion), layout.championScale, seconds);
   move(*orbit_, layout.centre, 1, seconds);
-  shade(0, seconds);
+  showSuperChampion(true, seconds);
   move(*this, {pivotX(), pivotY()}, 1, seconds)->onComplete = {this, [this, done] {
                                                                  unzoom();
                                                                  done();
@@ -159,7 +172,7 @@ void LevelRing::zoomOut(int champion, double seconds, Callback<> done) {
 void LevelRing::unzoom() {
   if (orbit_) {
     move(*orbit_, layout.centre, 1, 0);
-    shade(0, 0);
+    showSuperChampion(true, 0);
   }
   pivotX(0), pivotY(0);
   place(0, 0);

@@ -38,6 +38,7 @@ class LevelRing : public Sprite {
   void light(bool on, double seconds = 0.4);      // the stage
   void won(int places) { lights_->won(places); }  // of those around the middle, from the first one on
   void hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons);  // they shrink and leave
+  void strike(const std::shared_ptr<BaseButton>& icon);  // up towards the player and down, so that stars fly
   static void remove(const DisplayPtr& icon);
   void removeIcons();  // all at once
 
@@ -49,7 +50,7 @@ class LevelRing : public Sprite {
   void build() override;
 
  private:
-  void shade(double alpha, double seconds);
+  void showSuperChampion(bool shown, double seconds);
   std::shared_ptr<Tween> move(DisplayObject& object, Point to, double scale, double seconds);
 
   ClockPtr clock_;

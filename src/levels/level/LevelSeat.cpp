@@ -4,7 +4,7 @@
 #include "core/Dimension.h"
 #include "levels/MapGeometry.h"
 #include "levels/level/SeatedFigures.h"
-#include "stage/Tween.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
@@ -12,53 +12,64 @@ namespace {
 // Tops and scales are those of the corridor's pictures.
 constexpr double CHAIR_TOP = 330, FIGURE_TOP = 140, FIGURE_SCALE = 1.3, FIGURE_PLACE = 0.56, LOCK_TOP = 400,
                  HALO_TOP = 90, HALO_SCALE = 2.2;
-constexpr double FIGURE_WIDTH = 256, FIGURE_HEIGHT = 512;
+constexpr double FIGURE_WIDTH = 256, LOCK_HEIGHT = 150;
+constexpr Point ROSETTE{128, 530};  // from the middle, and from the top
+constexpr double ROSETTE_SCALE = 0.68;
 constexpr double DARK = 0.9, LIGHT_COMES = 0.5;
 constexpr double FLOOR = 700, HELD = 0.94, SINKS = 0.08, SPRINGS = 0.4;
-constexpr std::uint32_t BLACK = 0, WHITE = 0xFFFFFF, VEIL = 0x3B3168, HALO = 0xD9A6FF;
+constexpr std::uint32_t VEIL = 0x3B3168, HALO = 0xD9A6FF;
+
+Point seatedAt() {  // his face
+  const double scale = FIGURE_SCALE * mapBackgroundScale();
+  return {(Dimension::stageWidth() - FIGURE_WIDTH * scale) * FIGURE_PLACE + SeatedChampion::FACE.x * scale,
+          mapTop() + FIGURE_TOP * mapBackgroundScale() + SeatedChampion::FACE.y * scale};
+}
 }  // namespace
 
 void LevelSeat::build() {
   const double unit = mapBackgroundScale(), width = Dimension::stageWidth();
-  const auto put = [&](const ImagePtr& image, double top, double across) {
-    image->place((width - image->width()) * across, mapTop() + top * unit);
-    body_->addChild(image);
+  const auto placed = [&](const DisplayPtr& part, double top) {
+    part->place((width - part->width()) / 2, mapTop() + top * unit);
+    return part;
   };
   body_ = make<Sprite>();
   body_->pivotX(width / 2);
   body_->pivotY(mapTop() + FLOOR * unit);
   body_->place(body_->pivotX(), body_->pivotY());
   addChild(body_);
-  chair_ = picture("chear", unit);
-  figure_ = make<Image>();
-  figure_->box(FIGURE_WIDTH, FIGURE_HEIGHT);
-  figure_->scale(FIGURE_SCALE * unit);
-  lock_ = picture("locked", unit);
   veil_ = make<Quad>(width, Dimension::stageHeight(), VEIL);
   veil_->touchable(false);
-  put(chair_, CHAIR_TOP, 0.5);
-  body_->addChild(veil_);
   halo_ = picture("limelight", HALO_SCALE * unit);
   halo_->color(HALO);
-  put(halo_, HALO_TOP, 0.5);
-  put(figure_, FIGURE_TOP, FIGURE_PLACE);
-  put(lock_, LOCK_TOP, 0.5);
+  chair_ = make<Sprite>();
+  chair_->addChildren(placed(picture("chear", unit), CHAIR_TOP), veil_, placed(halo_, HALO_TOP));
+  champion_ = make<SeatedChampion>();
+  rosette_ = picture("level_seal");
+  rosette_->centrePivot();
+  rosette_->place(width / 2 + ROSETTE.x * unit, mapTop() + ROSETTE.y * unit);
+  rosette_->touchable(false);
+  lock_ = make<Padlock>();
+  lock_->scale(unit);
+  lock_->place(width / 2, mapTop() + (LOCK_TOP + LOCK_HEIGHT / 2) * unit);
+  body_->addChildren(chair_, champion_, rosette_, lock_);
+  won(false);
+  stand(false);
   setEnabled(false);
 }
 
 void LevelSeat::show(const std::string& avatarStr, bool canLoadAvatars) {
   avatarStr_ = avatarStr;
-  figure_->texture(
+  champion_->texture(
       SeatedFigures::instance().get(avatarStr, {this, &LevelSeat::updateTexture}, canLoadAvatars));
 }
 
 void LevelSeat::updateTexture(const TexturePtr& texture, const std::string& avatarStr) {
-  if (avatarStr == avatarStr_) figure_->texture(texture);
+  if (avatarStr == avatarStr_) champion_->texture(texture);
 }
 
 void LevelSeat::setEnabled(bool enabled) {
-  lock_->visible(!enabled);
-  figure_->color(enabled ? WHITE : BLACK);
+  lock_->shut(!enabled);
+  champion_->light(enabled ? 1 : 0);
   veil_->alpha(enabled ? 0 : DARK);
   halo_->alpha(enabled ? 0 : 1);
 }
@@ -71,18 +82,82 @@ void LevelSeat::hold(AnimationClock& clock, bool held) {
 }
 
 void LevelSeat::unlock(AnimationClock& clock, Callback<> done) {
-  lock_->visible(false);
-  auto colour = make<Tween>(figure_.get(), LIGHT_COMES);
-  colour->value([] { return 0.0; }, [this](double light) { figure_->color(std::uint32_t(light) * 0x010101); },
-                255);
+  lock_->open(clock);
+  auto light = make<Tween>(champion_.get(), LIGHT_COMES);
+  light->value([] { return 0.0; }, [this](double strength) { champion_->light(strength); }, 1);
   auto veil = make<Tween>(veil_.get(), LIGHT_COMES);
   veil->alpha(0);
   veil->onComplete = std::move(done);
   auto halo = make<Tween>(halo_.get(), LIGHT_COMES);
   halo->alpha(0);
   clock.add(halo);
-  clock.add(colour);
+  clock.add(light);
   clock.add(veil);
+}
+
+void LevelSeat::won(bool v) {
+  rosette_->visible(v);
+  rosette_->scale(ROSETTE_SCALE * mapBackgroundScale());
+}
+
+void LevelSeat::award(AnimationClock& clock) {
+  constexpr double FROM = 3, FALLS = 0.25, STARS = 1.6;
+  won(true);
+  const double rest = rosette_->scale();
+  rosette_->scale(FROM * rest);
+  rosette_->alpha(0);
+  auto falls = make<Tween>(rosette_.get(), FALLS, "easeIn");
+  falls->scale(rest).alpha(1);
+  falls->onComplete = {this, [this] { celebrate(*rosette_, STARS); }};
+  clock.add(falls);
+}
+
+void LevelSeat::stand(bool away) {
+  const Point seat = seatedAt();
+  chair_->y(away ? Dimension::stageHeight() : 0);
+  champion_->place(away ? Dimension::stageWidth() / 2.0 : seat.x,
+                   away ? Dimension::stageHeight() / 2.0 : seat.y);
+  champion_->scale(away ? medallion_ * SeatedChampion::AS_MEDALLION : FIGURE_SCALE * mapBackgroundScale());
+  champion_->alpha(away ? 0 : 1);
+  champion_->framed(away ? 1 : 0);
+  rosette_->alpha(away ? 0 : 1);
+}
+
+TweenPtr LevelSeat::go(AnimationClock& clock, bool away, double seconds) {
+  const Point seat = seatedAt();
+  auto way = make<Tween>(champion_.get(), seconds, "easeInOut");
+  way->moveTo(away ? Dimension::stageWidth() / 2.0 : seat.x, away ? Dimension::stageHeight() / 2.0 : seat.y);
+  way->scale(away ? medallion_ * SeatedChampion::AS_MEDALLION : FIGURE_SCALE * mapBackgroundScale());
+  way->value([this] { return champion_->framed(); }, [this](double way) { champion_->framed(way); },
+             away ? 1 : 0);
+  clock.add(way);
+  return way;
+}
+
+void LevelSeat::leave(AnimationClock& clock, double delay, double seconds) {
+  go(clock, true, seconds)->delay(delay);
+  auto sinks = make<Tween>(chair_.get(), seconds, "easeIn");
+  sinks->delay(delay).y(Dimension::stageHeight());
+  clock.add(sinks);
+  auto pales = make<Tween>(rosette_.get(), delay);
+  pales->alpha(0);
+  clock.add(pales);
+}
+
+void LevelSeat::showChampion(AnimationClock& clock, bool shown, double delay) {
+  clock.delayCall({this, [this, shown] { champion_->alpha(shown ? 1 : 0); }}, delay);
+}
+
+TweenPtr LevelSeat::comeBack(AnimationClock& clock, double delay, double seconds) {
+  champion_->alpha(1);
+  go(clock, false, seconds);
+  auto rises = make<Tween>(chair_.get(), seconds, "easeOut");
+  rises->delay(delay).y(0);
+  clock.add(rises);
+  auto hangs = make<Tween>(rosette_.get(), delay);
+  hangs->delay(seconds).alpha(1);
+  clock.add(hangs);
+  return rises;
 }
 
 }  // namespace quorbel

@@ -1,30 +1,44 @@
 #pragma once
 
-#include "stage/AnimationClock.h"
+#include "levels/level/Padlock.h"
+#include "levels/level/SeatedChampion.h"
 #include "stage/Quad.h"
-#include "stage/Sprite.h"
-#include "ui/Pictures.h"
+#include "stage/Tween.h"
 
 namespace quorbel {
 
 // A level in the corridor: its super champion on his chair. Closed, he is a black shape against the light,
-// behind a padlock.
+// behind a padlock. When the level opens he leaves the chair and becomes the medallion in the stage's middle.
 class LevelSeat : public Sprite {
  public:
+  explicit LevelSeat(double medallion) : medallion_(medallion) {}  // its scale
   void show(const std::string& avatarStr, bool canLoadAvatars);
   void setEnabled(bool enabled);
   void hold(AnimationClock& clock, bool held);          // it gives way under a finger
-  void unlock(AnimationClock& clock, Callback<> done);  // the light comes on
+  void unlock(AnimationClock& clock, Callback<> done);  // the lock falls, the light comes on
+
+  void won(bool v);                   // a rosette hangs on the frame
+  void award(AnimationClock& clock);  // it comes, so that stars fly
+
+  void stand(bool away);  // at once
+  void leave(AnimationClock& clock, double delay, double seconds);
+  void showChampion(AnimationClock& clock, bool shown, double delay);  // or only his medallion
+  TweenPtr comeBack(AnimationClock& clock, double delay,
+                    double seconds);  // when the chair is there
 
  protected:
   void build() override;
 
  private:
   void updateTexture(const TexturePtr& texture, const std::string& avatarStr);
+  TweenPtr go(AnimationClock& clock, bool away, double seconds);
 
+  double medallion_;
   std::string avatarStr_;
-  SpritePtr body_;
-  ImagePtr chair_, halo_, figure_, lock_;
+  SpritePtr body_, chair_;  // the chair with what is around it
+  ImagePtr halo_, rosette_;
+  std::shared_ptr<SeatedChampion> champion_;
+  std::shared_ptr<Padlock> lock_;
   std::shared_ptr<Quad> veil_;
 };
 

@@ -2,18 +2,33 @@
 
 #include "player/PlayerInfo.h"
 #include "player/avatar/AvatarCreator.h"
+#include "stage/Stage.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
 namespace {
 constexpr double FIRST_SHINE = 2, SHINE = 0.9, LOCK_SCALE = 0.8, SHUT = 0.1;
 constexpr double DUSK = 0.36, DUSK_SCALE = 0.96;  // over a locked face, so that it isn't plain grey
-constexpr double SHADOW_SCALE = 2.7;
-constexpr std::uint32_t DUSK_COLOR = 0x8548FF, SHADOW_COLOR = 0x1A0340;
+constexpr std::uint32_t DUSK_COLOR = 0x8548FF;
+constexpr double LIGHT = 400;  // how wide it is
+constexpr Point SEAL{92, 89};  // the tick of a beaten one's ring
+constexpr double SEAL_SCALE = 0.48, SEAL_FROM = 2.4, SEAL_FALLS = 0.22, STARS = 1.3;
+
+// It has no bounds: a touch beside the face isn't the champion's.
+class Light : public Image {
+ public:
+  using Image::Image;
+  Rectangle ownBounds() const override { return {}; }
+};
+
 }  // namespace
 
 void MapAvatarIcon::build() {
   BaseButton::build();
+  light_ = make<Light>(textureNamed("opponent_light"));
+  light_->pivotX(LIGHT / 2);
+  light_->pivotY(LIGHT / 2);
   face_ = make<BaseAvatarIcon>();
   face_->type(isSuper_ ? AvatarBorderEnum::SUPER_CHAMPION : AvatarBorderEnum::CHAMPION);
   dusk_ = picture("avatar_background", DUSK_SCALE);
@@ -26,12 +41,8 @@ void MapAvatarIcon::build() {
   lock_->centrePivot();
   lock_->place(-4, -5);
   lock_->visible(false);
-  shadow_ = picture("soft_disc", SHADOW_SCALE);
-  shadow_->centrePivot();
-  shadow_->color(SHADOW_COLOR);
-  shadow_->alpha(0);
-  shadow_->visible(false);
-  addChildren(face_, dusk_, lock_, shadow_);
+  addChildren(light_, face_, dusk_, lock_);
+  showLight();
   blink_ = make<BlinkAnimation>("avatar_background", face_->getBackgraundBounds(&content()));
   blink_->init(this, SHINE);
 }
@@ -39,7 +50,11 @@ void MapAvatarIcon::build() {
 void MapAvatarIcon::status(int v) {
   status_ = v;
   v == 1 ? blink_->startWithDelay(FIRST_SHINE) : blink_->stop();
+  showLight();
 }
+
+// On whoever can be challenged next; for the super champion his six have to be beaten.
+void MapAvatarIcon::showLight() { light_->visible(isSuper_ ? status_ == 1 : !completed_ && !isLocked_); }
 
 void MapAvatarIcon::completed(bool v) {
   completed_ = v;
@@ -75,6 +90,24 @@ void MapAvatarIcon::changeFace(const std::string& avatarStr) {
 void MapAvatarIcon::removedFromStageHandler() {
   BaseButton::removedFromStageHandler();
   blink_->stop();
+}
+
+void MapAvatarIcon::land() {
+  face_->type(AvatarBorderEnum::CHAMPION);  // until the seal is there
+  const auto seal = picture("icon_tick");
+  seal->centrePivot();
+  seal->place(SEAL.x, SEAL.y);
+  seal->scale(SEAL_FROM);
+  seal->alpha(0);
+  addChild(seal);
+  auto falls = make<Tween>(seal.get(), SEAL_FALLS, "easeIn");
+  falls->scale(SEAL_SCALE).alpha(1);
+  falls->onComplete = {this, [this, seal = seal.get()] {
+                         seal->removeFromParent(true);
+                         completed(completed_);
+                         celebrate(*this, STARS);
+                       }};
+  Stage::current()->clock()->add(falls);
 }
 
 void MapAvatarIcon::open(AnimationClock& clock, Callback<> done) {

@@ -26,9 +26,7 @@ class MapAvatarIcon : public BaseButton {
   void updateTexture(const TexturePtr& texture, const std::string& avatarStr);  // one that was awaited
   void changeFace(const std::string& avatarStr);  // the one before stays until it is drawn
 
-  // While the light is on somebody else. It is wider than the icon, so it is visible only then.
-  const ImagePtr& shadow() const { return shadow_; }
-
+  void land();                                        // beaten, back in his place: the seal is set on him
   void open(AnimationClock& clock, Callback<> done);  // it shrinks, its lock falls, it springs up again
 
  protected:
@@ -36,11 +34,13 @@ class MapAvatarIcon : public BaseButton {
   void removedFromStageHandler() override;
 
  private:
+  void showLight();
+
   bool isSuper_, completed_ = false, isLocked_ = false;
   int status_ = 0, index_ = -1;
   std::string avatarStr_;
   std::shared_ptr<BaseAvatarIcon> face_;
-  ImagePtr dusk_, lock_, shadow_;
+  ImagePtr light_, dusk_, lock_;
   std::shared_ptr<BlinkAnimation> blink_;
 };
 

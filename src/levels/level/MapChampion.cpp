@@ -26,7 +26,7 @@ void MapChampion::build() {
   touches_ = make<LevelTouches>(*this);
   ring_ = make<LevelRing>(clock_);
   ring_->appearing().addEventListener(AnimationPool::COMPLETE, {this, &MapChampion::onAppearComplete});
-  seat_ = make<LevelSeat>();
+  seat_ = make<LevelSeat>(ring_->layout.superChampionScale);
   audience_ = make<Audience>();
   audience_->y(Dimension::stageHeight() + Audience::tall());
   addChildren(ring_, audience_, seat_);
@@ -76,6 +76,7 @@ void MapChampion::updateChampionAvatarForFrameState(bool canLoadAvatars) {
   visible(level_ != nullptr);
   if (!level_) return;
   seat_->show(level_->superChampion->avatar, canLoadAvatars);
+  seat_->won(LevelSystem::inst().canPlayWithSuperChampion(levelIndex_) == -1);
   for (const int beside : {levelIndex_ - 1, levelIndex_ + 1}) {
     if (const auto next = LevelSystem::inst().getLevel(beside))
       SeatedFigures::instance().prepare(next->superChampion->avatar);
@@ -89,6 +90,8 @@ void MapChampion::setEnabled(bool enabled, bool withAnimation) {
   lightComesOn_ = true;
   seat_->unlock(*clock_, {this, [this] { lightComesOn_ = false; }});
 }
+
+void MapChampion::award(bool now) { now ? seat_->award(*clock_) : seat_->won(false); }
 
 void MapChampion::endStep() {
   inTransition_ = !ring_->appearing().complete();
@@ -155,7 +158,7 @@ void MapChampion::reset() {
   if (visible()) {
     ring_->removeIcons();
     ring_->unzoom();
-    seat_->y(0);
+    seat_->stand(false);
     seat_->hold(*clock_, false);
     ring_->background->scale(1);
     ring_->background->opened(false);

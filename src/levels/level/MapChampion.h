@@ -42,6 +42,8 @@ class MapChampion : public Sprite {
   void setEnabled(bool enabled, bool withAnimation = false);
   void hold(bool held) { seat_->hold(*clock_, held); }  // under a finger
 
+  void award(bool now);  // the rosette of a won level comes now, or later
+
   // Opened. During a step the page takes no touches and back() does nothing.
   void open();
   void openChampionSetup(bool openActual);  // right after open(): what follows once the icons are there

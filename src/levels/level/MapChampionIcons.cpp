@@ -103,7 +103,9 @@ void MapChampion::showQuestionIcons(double delay) {
     const auto& slot = ring_->slots[std::size_t(i)];
     const int value = points[std::size_t(i)];
     const bool isNew = !ring_->isShown(*slot);
-    slot->setPoints(value, 0, !isNew && value > slot->points());
+    const bool grows = !isNew && value > slot->points();
+    slot->setPoints(value, 0, grows);
+    if (grows) ring_->strike(slot);
     if (!isNew) continue;
     slot->index(i);
     ring_->queue(slot, ring_->layout.slot(selected_, i));

@@ -15,6 +15,9 @@ namespace {
 constexpr double BEFORE_OPENING = 0.2, WALLPAPER_GROWS = 0.9, CHAIR_LEAVES = 0.7, SUPER_APPEARS_AFTER = 0.8,
                  SUPER_APPEARS = 0.5, ICONS_LEAVE = 0.4, ZOOM = 0.5;
 
+// When a medallion that springs up first has its size: nobody sees him change places with who sat there.
+constexpr double FULL_SIZE = 0.37;
+
 TweenPtr run(AnimationClock& clock, DisplayObject& object, double seconds, const char* easing) {
   auto tween = make<Tween>(&object, seconds, easing);
   clock.add(tween);
@@ -30,8 +33,8 @@ void MapChampion::open() {
   ring_->background->opened(true);
   prepareIcons();
   run(*clock_, *ring_->background, WALLPAPER_GROWS, "easeIn")->delay(BEFORE_OPENING).scale(WALLPAPER_ZOOM);
-  // Without a leap before it: his face would disappear behind the frame.
-  run(*clock_, *seat_, CHAIR_LEAVES, "easeIn")->delay(BEFORE_OPENING).y(Dimension::stageHeight());
+  seat_->leave(*clock_, BEFORE_OPENING, CHAIR_LEAVES);
+  seat_->showChampion(*clock_, false, SUPER_APPEARS_AFTER + FULL_SIZE * SUPER_APPEARS);
   clock_->delayCall({this,
                      [this] {
                        state(STATE_SUPER_CHAMPION);
@@ -119,16 +122,14 @@ void MapChampion::close() {
   auto leaves = run(*clock_, *ring_->superChampion, SUPER_APPEARS, "easeInBack");
   leaves->delay(ICONS_LEAVE).scale(0.3).alpha(0.5);
   leaves->onComplete = {this, &MapChampion::leaveSuperChampion};
+  seat_->showChampion(*clock_, true, ICONS_LEAVE + (1 - FULL_SIZE) * SUPER_APPEARS);
 }
 
 void MapChampion::leaveSuperChampion() {
   ring_->superChampion->visible(false);
   state(STATE_FRAME);
   run(*clock_, *ring_->background, WALLPAPER_GROWS, "easeOut")->scale(1);
-  // No higher than he sits: his hat would be cut off by the frame.
-  auto comes = run(*clock_, *seat_, CHAIR_LEAVES, "easeOut");
-  comes->delay(BEFORE_OPENING).y(0);
-  comes->onComplete = {this, &MapChampion::onClosed};
+  seat_->comeBack(*clock_, BEFORE_OPENING, CHAIR_LEAVES)->onComplete = {this, &MapChampion::onClosed};
 }
 
 void MapChampion::onClosed() {

@@ -32,6 +32,7 @@ void MapChampion::openNextChampion() {
 // The new one still stands there locked.
 void MapChampion::showRingBeforeUnlock() {
   showChampionIcons();
+  if (const auto beaten = selectedChampionIcon(); beaten && beaten->completed()) beaten->land();
   whenIconsAreThere({this, &MapChampion::unlockNext});
 }
 
@@ -71,7 +72,7 @@ void MapChampion::forceToState(int state, int phase) {
   if (state == STATE_FRAME || !level_) return;
   ring_->background->openAtOnce();
   ring_->background->scale(WALLPAPER_ZOOM);
-  seat_->y(Dimension::stageHeight());
+  seat_->stand(true);
   prepareIcons();
   putRing();
   if (state == STATE_CHAMPION) forceChampion(phase);

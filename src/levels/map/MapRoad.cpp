@@ -136,6 +136,7 @@ void MapRoad::closeLevel(bool toNextLevel) {
   if (level.state() == MapChampion::STATE_FRAME && !level.inTransition()) return onClosed(toNextLevel);
   motion_->removeTweens(corridor_->wall().get());  // it may be opening still
   level.updateChampionAvatarForFrameState();
+  if (toNextLevel) level.award(false);
   level.close();
   // It comes later still; until then the pictures of a game that was just left have gone.
   motion_->delayCall({this, [this] { wallSeen(true); }}, BEFORE_WALL);

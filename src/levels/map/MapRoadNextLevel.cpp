@@ -40,6 +40,7 @@ void MapRoad::onClosed(bool toNextLevel) {
 
 void MapRoad::slideToNextLevel() {
   enter(MapState::SLIDING_TO_NEXT_LEVEL);
+  corridor_->current().award(true);
   const int next = pages_.completeDefaultLevel(corridor_->page());
   corridor_->bright(pages_.getOpenedGalleryPagesCount());
   const Slide slide = Tutorial::inProgress() ? TO_NEXT_IN_TUTORIAL : TO_NEXT;

@@ -21,7 +21,8 @@ void FTUE_K1_02Content::build() {
 
 void FTUE_K1_02Content::text(const std::string& v) {
   const auto texts = split(v, "\n");
-  for (std::size_t line = 0; line < LINES; ++line) lines_[line]->text(line < texts.size() ? texts[line] : "");
+  for (std::size_t line = 0; line < LINES; ++line)
+    lines_[line]->text(line < texts.size() ? stressed(texts[line]) : "");
 }
 
 void FTUE_K1_02Content::fontSize(int v) {

@@ -8,13 +8,14 @@ namespace quorbel {
 // A text in the middle of the bubble, smaller where it doesn't fit.
 class SpeechBubbleContent : public Sprite {
  public:
-  virtual void text(const std::string& v) { _text->text(v); }
+  virtual void text(const std::string& v) { _text->text(stressed(v)); }
   virtual void fontSize(int v) { _text->fontSize(v); }
   virtual void layout(const Rectangle& viewPort);
 
  protected:
   void build() override;
   static TextFieldPtr field();
+  static std::string stressed(const std::string& text);  // the words of the game stand out
 
   TextFieldPtr _text;
 };

@@ -64,6 +64,7 @@ void comeBack(DisplayObject& part) {
 }
 
 void celebrate(const DisplayObject& part, double size) {
+  if (!part.stage()) return;  // it has gone meanwhile
   constexpr double SECONDS = 0.12;
   const Rectangle box = part.bounds(part.parent());
   // As large on every page, whatever its own scale.

@@ -1,0 +1,51 @@
+#include "app/title/TitleStage.h"
+
+#include "core/Dimension.h"
+#include "stage/Tween.h"
+#include "ui/Studio.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double PODIUM_FOOT = 716, STUDIO = 1.109375;  // in the studio's picture, and its scale
+}
+
+TitleStage::TitleStage(Sprite& screen, DisplayPtr chair) : chair_(std::move(chair)) {
+  carpet_ = picture("title_carpet", Studio::scale() / STUDIO);
+  carpet_->place((Dimension::stageWidth() - carpet_->width()) / 2, PODIUM_FOOT * Studio::scale());
+  carpet_->touchable(false);
+  audience_ = make<Audience>();
+  audience_->y(Dimension::stageHeight());
+  screen.addChildren(carpet_, chair_, audience_);
+  stand(false);
+}
+
+void TitleStage::stand(bool there) {
+  carpet_->visible(there);
+  audience_->visible(there);
+}
+
+void TitleStage::welcome(AnimationClock& clock) {
+  constexpr double UNROLLS = 0.4, COMES = 0.2, HOPS = 0.16, HIGH = 0.12;
+  stand(true);
+  const double length = carpet_->scaleY(), floor = chair_->y();
+  carpet_->scaleY(0);
+  auto unrolls = make<Tween>(carpet_.get(), UNROLLS, "easeOut");
+  unrolls->scaleY(length);
+  audience_->alpha(0);
+  auto comes = make<Tween>(audience_.get(), COMES);
+  comes->alpha(1);
+  auto up = make<Tween>(chair_.get(), HOPS, "easeOut"), down = make<Tween>(chair_.get(), HOPS, "easeIn");
+  up->y(floor - HIGH * chair_->height());
+  down->delay(HOPS).y(floor);
+  for (const auto& tween : {unrolls, comes, up, down}) clock.add(tween);
+}
+
+void TitleStage::rollUp(AnimationClock& clock, double delay) {
+  constexpr double SECONDS = 0.3;
+  auto away = make<Tween>(carpet_.get(), SECONDS, "easeIn");
+  away->delay(delay).scaleY(0);
+  clock.add(away);
+}
+
+}  // namespace quorbel

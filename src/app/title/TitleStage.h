@@ -1,0 +1,23 @@
+#pragma once
+
+#include "stage/AnimationClock.h"
+#include "ui/Audience.h"
+
+namespace quorbel {
+
+// What makes the play button's armchair a part of the studio: a carpet from the podium, and the audience
+// before it. Both only come once the screen stands still, for the studio doesn't move with it.
+class TitleStage : public Object {
+ public:
+  TitleStage(Sprite& screen, DisplayPtr chair);  // adds all three to the screen
+  void stand(bool there);                        // at once
+  void welcome(AnimationClock& clock);           // the carpet unrolls and the armchair hops
+  void rollUp(AnimationClock& clock, double delay);
+
+ private:
+  DisplayPtr chair_;
+  ImagePtr carpet_;
+  std::shared_ptr<Audience> audience_;
+};
+
+}  // namespace quorbel

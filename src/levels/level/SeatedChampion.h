@@ -1,0 +1,29 @@
+#pragma once
+
+#include "stage/Sprite.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// A super champion as he sits in the corridor, his face at the origin. In the dark he is a black shape with
+// light along his edges.
+class SeatedChampion : public Sprite {
+ public:
+  // His face is that of a medallion of the scale 1 when he has this one.
+  static constexpr double AS_MEDALLION = 0.988;
+  static constexpr Point FACE{125, 147};  // in his picture, which is 256 wide
+
+  void texture(const TexturePtr& texture);
+  void light(double strength);  // 0 to 1
+  double framed() const { return framed_; }
+  void framed(double v);  // from 0 to 1 a medallion closes around his bust
+
+ protected:
+  void build() override;
+
+ private:
+  ImagePtr edges_[2], legs_, disc_, bust_, ring_;
+  double framed_ = 0;
+};
+
+}  // namespace quorbel

@@ -11,8 +11,8 @@ namespace {
 constexpr double FIRST_SHINE = 2, SHINE = 0.9, LOCK_SCALE = 0.8, SHUT = 0.1;
 constexpr double DUSK = 0.36, DUSK_SCALE = 0.96;  // over a locked face, so that it isn't plain grey
 constexpr std::uint32_t DUSK_COLOR = 0x8548FF;
-constexpr double LIGHT = 400;  // how wide it is
-constexpr Point SEAL{92, 89};  // the tick of a beaten one's ring
+constexpr double LIGHT = 200, LIGHT_SCALE = 2;  // so soft that a small picture will do
+constexpr Point SEAL{92, 89};                   // the tick of a beaten one's ring
 constexpr double SEAL_SCALE = 0.48, SEAL_FROM = 2.4, SEAL_FALLS = 0.22, STARS = 1.3;
 
 // It has no bounds: a touch beside the face isn't the champion's.
@@ -29,6 +29,7 @@ void MapAvatarIcon::build() {
   light_ = make<Light>(textureNamed("opponent_light"));
   light_->pivotX(LIGHT / 2);
   light_->pivotY(LIGHT / 2);
+  light_->scale(LIGHT_SCALE);
   face_ = make<BaseAvatarIcon>();
   face_->type(isSuper_ ? AvatarBorderEnum::SUPER_CHAMPION : AvatarBorderEnum::CHAMPION);
   dusk_ = picture("avatar_background", DUSK_SCALE);

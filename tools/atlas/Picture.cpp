@@ -62,7 +62,8 @@ Picture render(const std::filesystem::path& source, const std::string& shared, d
   picture.height = static_cast<int>(std::lround(height * scale));
   picture.surface.reset(cairo_image_surface_create(CAIRO_FORMAT_ARGB32, picture.width, picture.height));
   Context context(cairo_create(picture.surface.get()));
-  cairo_scale(context.get(), scale, scale);
+  // Up to the last pixel: a half-covered one would show as a seam where the picture is stretched.
+  cairo_scale(context.get(), picture.width / width, picture.height / height);
   RsvgRectangle viewport{0, 0, width, height};
   if (!rsvg_handle_render_document(handle.get(), context.get(), &viewport, &error))
     throw std::runtime_error(source.string() + ": " + error->message);

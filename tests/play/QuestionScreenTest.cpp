@@ -1,5 +1,7 @@
 #include <gmock/gmock.h>
 
+#include <set>
+
 #include "core/AnswerTypeEnum.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
@@ -100,6 +102,19 @@ TEST_F(QuestionScreenTest, TheRightAnswerIsOfferedHoweverManyWrongOnesThereAre) 
       EXPECT_EQ(right, 1) << c.wrong;
     }
   }
+}
+
+TEST_F(QuestionScreenTest, AllAnswersOfAQuestionHaveTheSizeOfTheSmallest) {
+  const auto sizes = [this](const char* wrong) {
+    area_->propose(*question(wrong), AnswerTypeEnum::CARRE);
+    std::set<double> all;
+    for (const auto& answer : layout_->answers) all.insert(answer->usedSize());
+    return all;
+  };
+  const auto small = sizes("Saint-Germain-en-Laye|Oslo"), usual = sizes("Oslo|Bonn");
+  ASSERT_EQ(small.size(), 1u);
+  ASSERT_EQ(usual.size(), 1u);
+  EXPECT_LT(*small.begin(), *usual.begin());
 }
 
 // The time of a whole mission runs on between two questions.

@@ -1,5 +1,7 @@
 #include "ui/buttons/AnswerButton.h"
 
+#include <algorithm>
+
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/FontsEnum.h"
@@ -76,6 +78,11 @@ void AnswerButton::fit() {
 void AnswerButton::fontSize(double v) {
   startSize_ = v;
   label_->fontSize(v);
+}
+
+void AnswerButton::shrinkTo(double size) {
+  label_->fontSize(std::min(size, label_->usedSize()));
+  makeWay(*hotspot_, *label_);
 }
 
 void AnswerButton::width(double v) {

@@ -24,7 +24,9 @@ class AnswerButton : public BaseButton {
   const std::string& text() const { return text_; }
   void text(const std::string& v);
   double fontSize() const { return label_->fontSize(); }
-  void fontSize(double v);  // where the next fitting begins
+  void fontSize(double v);                                // where the next fitting begins
+  double usedSize() const { return label_->usedSize(); }  // what the fitting has led to
+  void shrinkTo(double size);                             // until it is fitted anew
   int lines() const { return label_->numLines(); }
 
   double width() const override { return box_->width() * scaleX(); }

@@ -14,6 +14,13 @@ constexpr double LABEL_TOP = 475, ICON_Y_RATIO = 0.22, ICON_Y_RATIO_SMALL = 0.11
                  PODIUM = 0.95, TICK = 1.25;
 constexpr double TO_BIG = 45, TO_RETURN = 21;
 
+// Its second sentence is too long for a line of the usual size: it breaks at the comma.
+std::string praise() {
+  std::string text = TextsEnum::BRAVO_FTUE_CUSTOM_I_SRC01;
+  text[text.find(", ") + 1] = '\n';
+  return text;
+}
+
 }  // namespace
 
 WinQuestionLayout::WinQuestionLayout()
@@ -115,13 +122,13 @@ void WinQuestionLayout::leads(bool alone) {
 
 void WinQuestionLayout::customFTUELayout0(int phase) {
   constexpr int LAST_WITH_TEXT = 5;
-  apply({TextsEnum::BRAVO_FTUE_CUSTOM_I_SRC01, nullptr, false, 0});
+  apply({praise(), nullptr, false, 0});
   showToken(false);
   descTF->visible(phase <= LAST_WITH_TEXT);
 }
 
 void WinQuestionLayout::customFTUELayoutI(int) {
-  apply({TextsEnum::BRAVO_FTUE_CUSTOM_I_SRC01, TextsEnum::NEXT_QUESTION, false, TO_BIG});
+  apply({praise(), TextsEnum::NEXT_QUESTION, false, TO_BIG});
   showToken(false);
 }
 

@@ -1,11 +1,14 @@
 #include "duels/scores/ChampionScoreScreen.h"
 
+#include <algorithm>
+
 #include "core/NavigationNotes.h"
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
 #include "notes/DuelNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "ui/layout/DesignPage.h"
+#include "ui/popups/BottomPopup.h"
 
 namespace quorbel {
 
@@ -27,7 +30,9 @@ void ChampionScoreScreen::initializeContent() {
   panel_ = make<ScorePanel>();
   panel_->showTitle(false);
   panel_->animatable = true;
-  page->centre(*panel_, page->pageHeight() - PANEL_BOTTOM - panel_->height());
+  const double message = page->pageHeight() - BottomPopup::SEEN / page->scale();  // it hides the desk only
+  page->centre(*panel_,
+               std::min(page->pageHeight() - PANEL_BOTTOM - panel_->height(), message - ScorePanel::DESK));
   page->addChildren(opponent_, panel_);
   asset()->addChildren(background_, page);
 }

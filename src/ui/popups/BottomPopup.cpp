@@ -11,8 +11,7 @@
 namespace quorbel {
 
 namespace {
-// The panel is drawn at twice its height, so that half of it can stay below the edge.
-constexpr double SEEN = 200, SIDE = 30, GAP = 14;  // GAP: above and below the text
+constexpr double SIDE = 30, GAP = 14;  // GAP: above and below the text
 }  // namespace
 
 void BottomPopup::prepareComponents() {
@@ -21,7 +20,7 @@ void BottomPopup::prepareComponents() {
   _bg = panel(_bgTextureName);
   _bg->width(width + 2 * _bg->texture().centre.x);  // its sides lie off the screen
   _bg->height(SEEN);
-  _bg->scaleY(2);
+  _bg->scaleY(2);  // half of it can stay below the edge
   _hotSpot = picture("hotspot");
   _hotSpot->window({0.15, 0, 0.45, 1});  // without its ends, one line of light
   _hotSpot->box(width, 6);

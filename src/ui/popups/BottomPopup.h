@@ -13,6 +13,7 @@ namespace quorbel {
 class BottomPopup : public BasePopup {
  public:
   static constexpr const char* NAME = "BottomPopup";
+  static constexpr double SEEN = 200;  // so much of the stage it covers
   static constexpr int DELAY = 1000, ST_UNKNOWN = 0, ST_APEARING = 1, ST_HIDING = 2;
   std::string name() const override { return NAME; }
   using BasePopup::data;

@@ -65,6 +65,7 @@ void NewsInbox::addMessages(double top, double width, double height) {
   none_->touchable(false);
   few_ = picture("news_ground");
   few_->touchable(false);
+  few_->visible(false);
   few_->place((width - few_->width()) / 2, top + height - few_->height());
   messages_ = make<NewsList>();
   messages_->width(width);
@@ -72,8 +73,9 @@ void NewsInbox::addMessages(double top, double width, double height) {
   messages_->y(top);
   messages_->addEventListener(ScrollerEvent::ITEMS_CHANGED,
                               {this, [this] {
-                                 none_->visible(messages_->data().empty());
-                                 few_->visible(messages_->rowsHeight() < few_->y() - messages_->y());
+                                 const bool none = messages_->data().empty();
+                                 none_->visible(none);
+                                 few_->visible(!none && messages_->rowsHeight() < few_->y() - messages_->y());
                                }});
   auto cut = make<Quad>(width, CUT, SHEET);
   for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) cut->corner(corner, SHEET, 0);

@@ -24,12 +24,12 @@ void FTUELoginPopup::prepareComponents() {
 
 void FTUELoginPopup::addChildren() {
   BasePopup::addChildren();
-  auto network = make<FBButton>("Connectez-vous avec Facebook", 27, 1);
+  auto network = make<FBButton>("Connectez-vous avec Facebook", 24, 1);
   auto signUp = mainButton("Continuez", BUTTON_WIDTH, {this, &FTUELoginPopup::onSignUp}, BUTTON_HEIGHT);
   network->addEventListener(BaseButton::CLICK, {this, &FTUELoginPopup::onNetwork});
   network->width(BUTTON_WIDTH);
   network->height(BUTTON_HEIGHT);
-  network->alignLeft(52, 90);  // the long text has all the room
+  network->alignLeft(48, 84);  // the long text has all the room
   auto column = make<Column>(SIZE.x, SIZE.y);
   column->spring();
   column->add(network);

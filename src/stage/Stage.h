@@ -21,7 +21,7 @@ class Painter;
 //   void Lamp::onFrame(double seconds) {
 //     if (!awake()) return;          // behind a form, beneath a popup
 //     time_ += seconds;
-//     if (stirs(20)) shine(time_);   // 20 times a second, in the same frames as the others; 30 for edges
+//     if (stirs(15)) shine(time_);   // 15 times a second, in the same frames as the others; 30 for edges
 //   }
 class Stage : public Sprite {
  public:

@@ -80,7 +80,7 @@ void Background::dropOld() {
 
 // An excitement ends before the lights may rest: or a form would stand in the dark, or in a flash.
 void Background::onFrame(double seconds) {
-  constexpr int STEPS = 20;  // a second
+  constexpr int STEPS = 15;  // a second
   const bool calm = mood_.isCalm();
   if (calm && !asset()->awake()) return;
   lit_ += mood_.advance(seconds);

@@ -40,8 +40,7 @@ class ListView : public Sprite {
   ListView(double width, double height, Look look, std::function<std::shared_ptr<ItemView>()> factory);
 
   void items(std::vector<std::any> items);
-  void head(
-      const DisplayPtr& picture);  // above the first item, where paddingTop leaves room; it scrolls with them
+  void head(const DisplayPtr& picture);  // scrolls with the items, above them: paddingTop is its room
   void append(std::any item);
   void removeAll();
   int count() const { return int(items_.size()); }

@@ -40,7 +40,7 @@ class ProgressBar : public AbstractProgressBar {
   void layout() override { bar_->place(0, (track_->height() - bar_->height()) / 2); }
   void update() override {
     bar_->width(std::max(track_->width() * progress(), bar_->height()));  // at least a round dot
-    bar_->visible(progress() > 0.05);                                     // less has no room for round ends
+    bar_->visible(progress() > 0.05);                                     // a trace is nothing yet
   }
 
  private:

@@ -19,7 +19,9 @@ constexpr double DARK = 0.9, LIGHT_COMES = 0.5;
 constexpr double FLOOR = 700, HELD = 0.94, SINKS = 0.08, SPRINGS = 0.4;
 constexpr std::uint32_t VEIL = 0x3B3168, HALO = 0xD9A6FF;
 
-Point seatedAt() {  // his face
+// His face, on the chair or in the middle of the opened level.
+Point faceAt(bool away) {
+  if (away) return {Dimension::stageWidth() / 2.0, Dimension::stageHeight() / 2.0};
   const double scale = FIGURE_SCALE * mapBackgroundScale();
   return {(Dimension::stageWidth() - FIGURE_WIDTH * scale) * FIGURE_PLACE + SeatedChampion::FACE.x * scale,
           mapTop() + FIGURE_TOP * mapBackgroundScale() + SeatedChampion::FACE.y * scale};
@@ -113,21 +115,23 @@ void LevelSeat::award(AnimationClock& clock) {
 }
 
 void LevelSeat::stand(bool away) {
-  const Point seat = seatedAt();
+  const Point face = faceAt(away);
   chair_->y(away ? Dimension::stageHeight() : 0);
-  champion_->place(away ? Dimension::stageWidth() / 2.0 : seat.x,
-                   away ? Dimension::stageHeight() / 2.0 : seat.y);
-  champion_->scale(away ? medallion_ * SeatedChampion::AS_MEDALLION : FIGURE_SCALE * mapBackgroundScale());
+  champion_->place(face.x, face.y);
+  champion_->scale(championScale(away));
   champion_->alpha(away ? 0 : 1);
   champion_->framed(away ? 1 : 0);
   rosette_->alpha(away ? 0 : 1);
 }
 
+double LevelSeat::championScale(bool away) const {
+  return away ? medallion_ * SeatedChampion::AS_MEDALLION : FIGURE_SCALE * mapBackgroundScale();
+}
+
 TweenPtr LevelSeat::go(AnimationClock& clock, bool away, double seconds) {
-  const Point seat = seatedAt();
+  const Point face = faceAt(away);
   auto way = make<Tween>(champion_.get(), seconds, "easeInOut");
-  way->moveTo(away ? Dimension::stageWidth() / 2.0 : seat.x, away ? Dimension::stageHeight() / 2.0 : seat.y);
-  way->scale(away ? medallion_ * SeatedChampion::AS_MEDALLION : FIGURE_SCALE * mapBackgroundScale());
+  way->moveTo(face.x, face.y).scale(championScale(away));
   way->value([this] { return champion_->framed(); }, [this](double way) { champion_->framed(way); },
              away ? 1 : 0);
   clock.add(way);

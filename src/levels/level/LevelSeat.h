@@ -22,15 +22,15 @@ class LevelSeat : public Sprite {
 
   void stand(bool away);  // at once
   void leave(AnimationClock& clock, double delay, double seconds);
-  void showChampion(AnimationClock& clock, bool shown, double delay);  // or only his medallion
-  TweenPtr comeBack(AnimationClock& clock, double delay,
-                    double seconds);  // when the chair is there
+  void showChampion(AnimationClock& clock, bool shown, double delay);      // or only his medallion
+  TweenPtr comeBack(AnimationClock& clock, double delay, double seconds);  // ends with the chair's way
 
  protected:
   void build() override;
 
  private:
   void updateTexture(const TexturePtr& texture, const std::string& avatarStr);
+  double championScale(bool away) const;
   TweenPtr go(AnimationClock& clock, bool away, double seconds);
 
   double medallion_;

@@ -7,8 +7,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double WIDTH = 299,
-                 HEIGHT = 348;  // from the middle of the stage's picture to the middle of the way
+constexpr double WIDTH = 299, HEIGHT = 348;  // from the middle of the stage to the middle of the way
 constexpr double BETWEEN = 25, HOLLOW = 88;  // from bulb to bulb, and from a hollow's middle to the first one
 constexpr double BULBS_A_SECOND = 40;
 

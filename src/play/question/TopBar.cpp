@@ -186,8 +186,7 @@ void TopBar::beat(int left) {
   const auto pulse = [this, size, high](double way) {
     alarm_->alpha(0.6 * (1 - way));
     alarm_->scale(size * (0.5 + way / 2));
-    if (way < JUMP) timer_->pivotY(high * std::sin(M_PI * way / JUMP));
-    if (way >= JUMP) timer_->pivotY(0);
+    timer_->pivotY(way < JUMP ? high * std::sin(M_PI * way / JUMP) : 0);
   };
   auto beat = make<Tween>(alarm_.get(), SECONDS, "easeOut");
   beat->value([] { return 0.0; }, pulse, 1);

@@ -13,8 +13,7 @@ constexpr double MOVE = 0.8, POP = 0.35;
 constexpr double GUIDE_LEFT = -34, BUBBLE_LEFT = 146, BUBBLE_TOP = 10, MARGIN = 6,
                  MOUTH = 116;  // design points
 constexpr std::uint32_t DARK = 0x1A0340;
-constexpr double DARK_REACHES = 1.7,
-                 DEEPEST = 0.95;  // in heights of the panel, and how dark it is at its top
+constexpr double DARK_REACHES = 1.7, DEEPEST = 0.95;  // in heights of the panel; its alpha at the top
 
 // Wide stages have a wide bubble.
 double largerLetters() {

@@ -5,9 +5,8 @@
 
 namespace quorbel {
 
-// Stars that rain from a line as wide as the stage, for a win, and are gone before they reach the
-// words in its lower half. It leaves its parent when the last one has
-// gone; add it again before the next start().
+// Stars that rain from a line as wide as the stage, for a win, and are gone before they reach the words in
+// its lower half. It leaves its parent when the last one has gone; add it again before the next start().
 class ParticleAnim : public Sprite {
  public:
   void start(double duration);  // seconds of new stars

@@ -8,8 +8,8 @@ namespace quorbel {
 void shineAround(const DisplayObject& part, double seconds);  // golden light beats behind it, ever brighter
 void stepBack(DisplayObject& part);                           // pale, once another was chosen
 void comeBack(DisplayObject& part);
-void celebrate(const DisplayObject& part,
-               double size = 1);  // gold stars fly out from behind it: more, and farther
+// Gold stars fly out from behind it; a larger size has more of them, and they fly farther.
+void celebrate(const DisplayObject& part, double size = 1);
 void shakeHead(DisplayObject& part);
 
 }  // namespace quorbel

@@ -1,0 +1,91 @@
+#include "shop/Checkout.h"
+
+#include "core/Logger.h"
+#include "shop/promo/TimedPromoController.h"
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+void Checkout::build() {
+  addListener(ShopNote::NAME, {this, &Checkout::onShop});
+  update_ = make<CatalogueUpdate>(
+      Callback<const Value&>{this, [this](const Value& reply) { store_->update(reply); }});
+  store_ = make<Shop>(Callback<>{this, [this] { update(); }});
+}
+
+void Checkout::buy(const PurchasePtr& vo) {
+  orders_.ask(vo);
+  store_->buy(vo);
+}
+
+void Checkout::restore() { store_->restore(); }
+
+void Checkout::onShop(const Notification& sent) {
+  const auto& note = sent.as<ShopNote>();
+  if (note.eventType == InAppEvents::PRODUCTS_INFO_SUCCESS_EVENT) onProducts();
+  if (note.eventType == InAppEvents::PURCHASE_SUCCESS_EVENT) onPurchased(note.content);
+  if (note.eventType == InAppEvents::PURCHASES_RESTORE_SUCCESS_EVENT) onRestored(note.content);
+  if (note.eventType == InAppEvents::ERROR) onError(note.content);
+}
+
+void Checkout::onProducts() {
+  const Value::List unknown = orders_.unknown();
+  for (const auto& event : unknown)
+    if (paidItem(event["id"].text())) onPurchased(event);
+  endUpdate(true);
+}
+
+// Whoever waits for the catalogue sees at once whether its promotion runs.
+void Checkout::endUpdate(bool succeeded) {
+  if (Stage::current()) TimedPromoController::inst().checkProductsForTimedPromo();
+  update_->end(succeeded);
+}
+
+void Checkout::onError(const Value& data) {
+  Logger::logToFile("[Checkout]", "Error :", data.json());
+  if (update_->isAwaited()) {
+    catalogue().fillFromLocalItems();
+    endUpdate(false);
+  }
+  Value failure = data.isMap() ? data : Value(Value::Map{{"message", data.text()}});
+  failure.set("status", "Error");
+  sendNotification(PurchaseStatusNote(failure, nullptr, false));
+}
+
+// What the player was offered counts, whatever the catalogue has become.
+PurchasePtr Checkout::paidItem(const std::string& id) const {
+  const auto asked = orders_.asked(id);
+  return asked ? asked : catalogue().everOffered(id);
+}
+
+// The store forgets a purchase only once it is on record here: until then it tells it again.
+void Checkout::onPurchased(const Value& event) {
+  const std::string number = event["number"].text();
+  const PurchasePtr vo = paidItem(event["id"].text());
+  if (!vo) {  // some day the catalogue will know it
+    if (orders_.keepUnknown(event)) store_->settle(number);
+    return;
+  }
+  const Value& info = event["parsedReceipt"]["purchase_info"];
+  const bool isRestored = info["original-purchase-date-ms"].number() < info["purchase-date-ms"].number();
+  const Value record = Value::Map{{"vo", vo->toObject()},
+                                  {"status", PurchaseStatusNote::OK},
+                                  {"receipt", event["receipt"]},
+                                  {"isRestored", isRestored},
+                                  {"purchaseInfo", info}};
+  const auto effect = delivery_.deliver(vo, record);
+  if (effect == Delivery::Effect::NO_ROOM) return onError("no room");
+  if (bonuses_.save()) {
+    orders_.forgetUnknown(event);
+    store_->settle(number);
+  }
+  sendNotification(PurchaseStatusNote(record, vo, effect == Delivery::Effect::NOW));
+}
+
+void Checkout::onRestored(const Value& event) {
+  for (const auto& id : event["products"].list())
+    if (const auto vo = catalogue().everOffered(id.text())) delivery_.add(vo, true);
+  sendNotification(PurchaseRestoreNote(event.isNull() ? PurchaseRestoreNote::KO : PurchaseRestoreNote::OK));
+}
+
+}  // namespace quorbel

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "notes/ShopNotes.h"
+#include "shop/CatalogueUpdate.h"
+#include "shop/Delivery.h"
+#include "shop/Shop.h"
+
+namespace quorbel {
+
+// Where the store is dealt with: it learns what is offered and what the player wants, and what it has sold
+// goes to the delivery.
+class Checkout : public AbstractModel {
+ public:
+  Checkout(Delivery& delivery, AppBonuses& bonuses) : delivery_(delivery), bonuses_(bonuses) {}
+
+  ShopItems& catalogue() const { return store_->catalogue(); }
+  void update(CatalogueUpdate::OnDone done = nullptr) { update_->start(std::move(done)); }
+  void cancelUpdate() { update_->cancel(); }
+  void requestProductsInfo() { store_->requestProductsInfo(); }
+  void buy(const PurchasePtr& vo);  // the answer is a PurchaseStatusNote
+  void restore();                   // ... a PurchaseRestoreNote, or a PurchaseStatusNote of a failure
+
+ protected:
+  void build() override;
+
+ private:
+  void onShop(const Notification& note);
+  void onProducts();
+  void endUpdate(bool succeeded);
+  void onError(const Value& data);
+  void onPurchased(const Value& event);
+  void onRestored(const Value& event);
+  PurchasePtr paidItem(const std::string& id) const;
+
+  Delivery& delivery_;
+  AppBonuses& bonuses_;
+  Orders orders_;
+  std::shared_ptr<CatalogueUpdate> update_;
+  std::shared_ptr<Shop> store_;
+};
+
+}  // namespace quorbel

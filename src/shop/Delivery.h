@@ -1,0 +1,37 @@
+#pragma once
+
+#include "core/AbstractModel.h"
+#include "shop/AppBonuses.h"
+#include "shop/Orders.h"
+#include "shop/reports/BonusBuySpendSyncController.h"
+
+namespace quorbel {
+
+class PurchaseManager;
+
+// Hands over what was bought or given: it joins what the player holds, and takes effect. What the store has
+// sold does so once, however often it is told, and the server hears of it.
+class Delivery : public AbstractModel {
+ public:
+  Delivery(PurchaseManager& shop, AppBonuses& bonuses, BonusBuySpendSyncController& reports)
+      : shop_(shop), bonuses_(bonuses), reports_(reports) {}
+
+  enum class Effect { NOW, BEFORE, NO_ROOM };  // NO_ROOM: on this device; it has none yet
+  Effect deliver(const PurchasePtr& vo, const Value& record);
+  void add(const PurchasePtr& vo, bool silent);
+  void addLocal(const PurchasePtr& vo, bool silent);
+  void addGift(const PurchasePtr& vo, const std::string& gift);
+
+ private:
+  void giveOnce(const PurchasePtr& vo, bool silent, const std::string& transaction);
+  void grant(BonusRepository& part, const PurchasePtr& vo, bool silent, const std::string& transaction = "");
+  void applyEffect(const PurchasePtr& vo, bool silent);
+  void applyExtension(const PurchasePtr& vo, bool silent);
+
+  PurchaseManager& shop_;
+  AppBonuses& bonuses_;
+  BonusBuySpendSyncController& reports_;
+  Orders orders_;
+};
+
+}  // namespace quorbel

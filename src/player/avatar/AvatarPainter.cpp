@@ -17,21 +17,16 @@ AvatarPainter::AvatarPainter(const ClipLibrary& library, double stageScale)
   seated_.setScale(CHAMPION_SCALE * stageScale);
 }
 
-Bitmap AvatarPainter::standing(const std::string& avatarStr, const Rectangle& part) {
+Bitmap AvatarPainter::icon(const std::string& avatarStr) {
+  constexpr double FEET = 452;
   standing_.initFromString(avatarStr);
   ClipTreeUtils::stopAll(standingHolder_);
-  Bitmap bitmap(static_cast<int>(std::lround(part.width * stageScale_)),
-                static_cast<int>(std::lround(part.height * stageScale_)));
+  const int size = int(std::lround(AVATAR_SIZE * stageScale_));
+  Bitmap bitmap(size, size);
   bitmap.draw([&](cairo_t* cairo) {
-    cairo_translate(cairo, -(standingHolder_.width() - 405 * stageScale_) / 2 - part.x * stageScale_,
-                    (452 - part.y) * stageScale_);
+    cairo_translate(cairo, -(standingHolder_.width() - 405 * stageScale_) / 2, FEET * stageScale_);
     standingHolder_.draw(cairo);
   });
-  return bitmap;
-}
-
-Bitmap AvatarPainter::icon(const std::string& avatarStr) {
-  Bitmap bitmap = standing(avatarStr, {0, 0, AVATAR_SIZE, AVATAR_SIZE});
   const double radius = bitmap.width() / 2.0;
   bitmap.draw([&](cairo_t* cairo) {
     // Cutting once at the end is far cheaper than clipping every shape.

@@ -2,7 +2,6 @@
 
 #include "device/Bitmap.h"
 #include "player/avatar/Avatar.h"
-#include "stage/Geometry.h"
 
 namespace quorbel {
 
@@ -16,9 +15,6 @@ class AvatarPainter {
   AvatarPainter(const ClipLibrary& library, double stageScale);
 
   Bitmap icon(const std::string& avatarStr);
-  // A part of the standing figure; the icon is cut from {0, 0, AVATAR_SIZE, AVATAR_SIZE}, the feet stand at
-  // 452.
-  Bitmap standing(const std::string& avatarStr, const Rectangle& part);
   Bitmap seated(const std::string& avatarStr);
 
   // A picture's upper left square, cut to a disc as large as the icons. A small picture is enlarged.

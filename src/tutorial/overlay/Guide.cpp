@@ -1,101 +1,112 @@
 #include "tutorial/overlay/Guide.h"
 
+#include <algorithm>
 #include <cmath>
 
-#include "core/ClipLibraryManager.h"
-#include "core/Dimension.h"
-#include "device/EventLoop.h"
-#include "device/Worker.h"
-#include "player/avatar/AvatarPainter.h"
+#include "ui/motion/CustomTransition.h"
 
 namespace quorbel {
 
 namespace {
 
-// The eyes and the mouth are hers to change.
-constexpr const char *BEFORE_FACE = "v3:2/5/2/24/4/", *AFTER_FACE = "/13/1/1/1|accessoire/29,veste/7,verre/3";
-constexpr int OPEN = 9, SHUT = 13, WINKING = 7;
-constexpr int LIPS = 1, LAUGH = 4, SMIRK = 10, POUT = 8;
-constexpr struct {
-  std::pair<int, int> still, speaking;
-} FACES[] = {{{OPEN, LIPS}, {OPEN, LAUGH}},
-             {{SHUT, LAUGH}, {SHUT, LIPS}},
-             {{WINKING, SMIRK}, {WINKING, LAUGH}},
-             {{OPEN, POUT}, {OPEN, LIPS}}};
+// Where each picture's upper left corner lies in the drawing that they share.
+struct Part {
+  const char* picture;
+  Point at;
+};
+constexpr Point EYES{46, 84}, MOUTH{65, 138};
+constexpr Part FACES[] = {{"hostess_eyes_open", EYES},    {"hostess_eyes_joy", EYES},
+                          {"hostess_eyes_wink", EYES},    {"hostess_eyes_sorry", EYES},
+                          {"hostess_eyes_shut", EYES},    {"hostess_mouth_smile", MOUTH},
+                          {"hostess_mouth_laugh", MOUTH}, {"hostess_mouth_talk", MOUTH},
+                          {"hostess_mouth_smirk", MOUTH}, {"hostess_mouth_pout", MOUTH}};
+constexpr Part ARMS[] = {{"hostess_arm_explain", {101, 151}},
+                         {"hostess_arm_wave", {128, 10}},
+                         {"hostess_arm_point", {128, 10}},
+                         {"hostess_arm_sorry", {60, 190}}};
 
-constexpr double BELOW = 30;  // what is seen when she springs up
-constexpr Rectangle FIGURE{0, 0, AvatarPainter::AVATAR_SIZE, Guide::HEIGHT + BELOW}, FACE{82, 72, 92, 112};
-constexpr double SPEAKS = 1.1, SYLLABLE = 0.13, BLINKS_EVERY = 3.7, BLINK = 0.13;
+// By mood. The hand comes from `from`, and moves while she speaks.
+constexpr struct {
+  const char *eyes, *mouth, *arm;
+  double tilt, from, waves;  // radians
+} POSES[] = {
+    {"hostess_eyes_open", "hostess_mouth_smile", "hostess_arm_explain", 0.02, 0.6, 0.05},
+    {"hostess_eyes_joy", "hostess_mouth_laugh", "hostess_arm_wave", -0.06, 0.5, 0.12},
+    {"hostess_eyes_wink", "hostess_mouth_smirk", "hostess_arm_point", 0.07, 0.4, 0.03},
+    {"hostess_eyes_sorry", "hostess_mouth_pout", "hostess_arm_sorry", 0.09, 0.3, 0},
+};
+
+constexpr Point WAIST{87, Guide::HEIGHT}, NECK{87, 178}, ELBOW{150, 262};
+constexpr double SPEAKS = 1.4, SYLLABLE = 0.13, MOVES = 0.45, BLINKS_EVERY = 3.7, BLINK = 0.13;
 
 }  // namespace
 
+SpritePtr Guide::joint(Point at) {
+  auto made = make<Sprite>();
+  made->pivotX(at.x);
+  made->pivotY(at.y);
+  made->place(at.x, at.y);
+  return made;
+}
+
+ImagePtr Guide::add(const SpritePtr& to, const char* name, Point at) {
+  auto made = picture(name);
+  made->place(at.x, at.y);
+  to->addChild(made);
+  return made;
+}
+
 void Guide::build() {
-  body_ = make<Sprite>();
-  figure_ = make<Image>();
-  face_ = make<Image>();
-  face_->place(FACE.x, FACE.y);
-  body_->addChildren(figure_, face_);
-  body_->pivotX(FIGURE.width / 2);
-  body_->pivotY(HEIGHT);
-  body_->place(FIGURE.width / 2, HEIGHT);
+  body_ = joint(WAIST);
+  head_ = joint(NECK);
+  hand_ = joint(ELBOW);
+  add(body_, "hostess_body", {0, 158});
+  add(head_, "hostess_head", {0, 0});
+  body_->addChild(head_);
+  add(body_, "hostess_microphone", {0, 156});
+  body_->addChild(hand_);
   addChild(body_);
+  for (const auto& [name, at] : FACES) faces_[name] = add(head_, name, at);
+  for (const auto& [name, at] : ARMS) arms_[name] = add(hand_, name, at);
+  call();
   addFrameListener({this, &Guide::onFrame});
 }
 
 void Guide::call() {
-  ++visit_;
-  time_ = speaking_ = 0;
-  mood_ = SMILE;
-  draw(FACES[SMILE].still, FIGURE, [this](const TexturePtr& drawn) { figure_->texture(drawn); });
-}
-
-void Guide::leave() {
-  ++visit_;
-  faces_.clear();
-  figure_->texture(nullptr);
-  face_->texture(nullptr);
+  time_ = tilt_ = 0;
+  speak(GLAD);
+  spoken_ = SPEAKS;  // she says nothing yet
 }
 
 void Guide::speak(Mood mood) {
+  if (mood != mood_ || spoken_ > MOVES) tilt_ = head_->rotation();
   mood_ = mood;
-  speaking_ = SPEAKS;
-  for (const Face& face : {FACES[mood].still, FACES[mood].speaking, Face{SHUT, LIPS}}) {
-    if (faces_.emplace(face, nullptr).second)
-      draw(face, FACE, [this, face](const TexturePtr& drawn) { faces_[face] = drawn; });
-  }
+  spoken_ = 0;
+  for (const auto& [name, arm] : arms_) arm->visible(name == POSES[mood].arm);
+  wear(POSES[mood].eyes, POSES[mood].mouth);
 }
 
-void Guide::draw(Face face, const Rectangle& part, std::function<void(const TexturePtr&)> done) {
-  const auto library = ClipLibraryManager::getInstance().getLibrary("avatar");
-  if (!library) return;
-  const double scale = Dimension::stageScale();
-  const Callback<const Bitmap&> arrived{this, [this, scale, done, visit = visit_](const Bitmap& drawn) {
-                                          if (visit == visit_) done(Texture::fromBitmap(drawn, scale));
-                                        }};
-  const std::string avatar =
-      BEFORE_FACE + std::to_string(face.first) + "/" + std::to_string(face.second) + AFTER_FACE;
-  Worker::run([=] {
-    const auto drawn = std::make_shared<const Bitmap>(AvatarPainter(*library, scale).standing(avatar, part));
-    EventLoop::post([=] { arrived(*drawn); });
-  });
-}
-
-void Guide::wear(Face face) {
-  if (const auto drawn = faces_.find(face); drawn != faces_.end() && drawn->second)
-    face_->texture(drawn->second);
+void Guide::wear(const char* eyes, const char* mouth) {
+  for (const auto& [name, part] : faces_) part->visible(name == eyes || name == mouth);
 }
 
 void Guide::onFrame(double seconds) {
-  constexpr int STEPS = 20;                       // a second: she breathes by less than a pixel
-  if (!awake()) return wear(FACES[mood_].still);  // not with her eyes shut
+  const auto& pose = POSES[mood_];
+  if (!awake()) return wear(pose.eyes, pose.mouth);  // not with her eyes shut
+  constexpr int STEPS = 20;                          // a second: she breathes by less than a pixel
   time_ += seconds;
-  speaking_ = std::max(speaking_ - seconds, 0.0);
-  if (!stirs(STEPS)) return;
+  spoken_ += seconds;
+  const bool moves = spoken_ < MOVES, speaks = spoken_ < SPEAKS;
+  if (!moves && !stirs(STEPS)) return;
+  const double way = moves ? CustomTransition::lightEasyOutBack(spoken_ / MOVES) : 1;
+  const double fading = speaks ? 1 - spoken_ / SPEAKS : 0;
   body_->scaleY(1 + 0.008 * std::sin(time_ * 2.4));
-  body_->rotation(0.012 * std::sin(time_ * 1.3) + (speaking_ > 0 ? 0.02 * std::sin(speaking_ * 9) : 0));
-  const bool opensMouth = speaking_ > 0 && int(speaking_ / SYLLABLE) % 2;
-  const bool blinks = mood_ == SMILE && speaking_ <= 0 && std::fmod(time_, BLINKS_EVERY) < BLINK;
-  wear(blinks ? Face{SHUT, LIPS} : opensMouth ? FACES[mood_].speaking : FACES[mood_].still);
+  head_->rotation(std::lerp(tilt_, pose.tilt, way) + 0.012 * std::sin(time_ * 1.3) +
+                  0.03 * fading * std::sin(spoken_ * 9));
+  hand_->rotation((1 - way) * pose.from + pose.waves * fading * std::sin(spoken_ * 13));
+  const bool opensMouth = speaks && int(spoken_ / SYLLABLE) % 2;
+  const bool blinks = mood_ == SMILE && !speaks && std::fmod(time_, BLINKS_EVERY) < BLINK;
+  wear(blinks ? "hostess_eyes_shut" : pose.eyes, opensMouth ? "hostess_mouth_talk" : pose.mouth);
 }
 
 }  // namespace quorbel

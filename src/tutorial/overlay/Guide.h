@@ -1,6 +1,5 @@
 #pragma once
 
-#include <functional>
 #include <map>
 
 #include "stage/Sprite.h"
@@ -8,32 +7,29 @@
 
 namespace quorbel {
 
-// Quorinne, the mistress of ceremonies, from hat to waist. She breathes, blinks, and moves her lips while she
-// speaks. Her pictures are drawn like those of every avatar when she is called, and dropped when she leaves.
+// Quorinne, the mistress of ceremonies, from hat to waist. Her face, her head and her hand say what she says:
+// she greets, shows, has a tip or is sorry. She breathes and blinks, and moves her lips while she speaks.
 class Guide : public Sprite {
  public:
   enum Mood { SMILE, GLAD, WINK, SORRY };
-  static constexpr double HEIGHT = 322;  // design points, like all of her
+  static constexpr double HEIGHT = 252;  // design points, like all of her
 
   void call();
-  void leave();
   void speak(Mood mood);
 
  protected:
   void build() override;
 
  private:
-  using Face = std::pair<int, int>;  // eyes and mouth
-  void draw(Face face, const Rectangle& part, std::function<void(const TexturePtr&)> done);
-  void wear(Face face);
+  SpritePtr joint(Point at);  // what is added to it turns around that point
+  ImagePtr add(const SpritePtr& to, const char* name, Point at);
+  void wear(const char* eyes, const char* mouth);
   void onFrame(double seconds);
 
-  SpritePtr body_;
-  ImagePtr figure_, face_;
-  std::map<Face, TexturePtr> faces_;
+  SpritePtr body_, head_, hand_;
+  std::map<std::string, ImagePtr> faces_, arms_;  // only some of them are seen
   Mood mood_ = SMILE;
-  double time_ = 0, speaking_ = 0;  // seconds of this visit; that she goes on speaking
-  int visit_ = 0;
+  double time_ = 0, spoken_ = 0, tilt_ = 0;  // seconds of this visit, and of what she says; radians
 };
 
 }  // namespace quorbel

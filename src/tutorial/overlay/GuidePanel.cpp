@@ -10,7 +10,7 @@ namespace quorbel {
 namespace {
 
 constexpr double MOVE = 0.8, POP = 0.35;
-constexpr double GUIDE_LEFT = -34, BUBBLE_LEFT = 146, BUBBLE_TOP = 10, MARGIN = 6,
+constexpr double GUIDE_LEFT = -8, GUIDE_SCALE = 1.12, BUBBLE_LEFT = 146, BUBBLE_TOP = 10, MARGIN = 6,
                  MOUTH = 116;  // design points
 constexpr std::uint32_t DARK = 0x1A0340;
 constexpr double DARK_REACHES = 1.7, DEEPEST = 0.95;  // in heights of the panel; its alpha at the top
@@ -29,10 +29,10 @@ void GuidePanel::build() {
   const double stageWidth = Dimension::stageWidth();
   band_ = make<Quad>(stageWidth, height);
   guide_ = make<Guide>();
-  guide_->scale(scale);
+  guide_->scale(GUIDE_SCALE * scale);
   guide_->place(GUIDE_LEFT * scale, height);
   auto window = make<Sprite>();  // nothing of her is seen below the ledge
-  window->clipRect(Rectangle{0, 0, stageWidth, height});
+  window->clipRect(Rectangle{0, -height, stageWidth, 2 * height});
   window->addChild(guide_);
   ledge_ = picture("guide_ledge", scale);
   ledge_->y(height);
@@ -84,7 +84,8 @@ void GuidePanel::rise(Callback<> done) {
   guide_->call();
   fade(1);
   auto comes = make<Tween>(guide_.get(), MOVE, Constants::TRANSITION_LIGHT_EASY_OUT_BACK);
-  comes->delay(MOVE).y(0);
+  comes->delay(MOVE).y(ledge_->visible() ? 0
+                                         : top() - GUIDE_SCALE * Guide::HEIGHT * Dimension::relativeScale());
   move(guide_, comes, std::move(done));
 }
 
@@ -93,10 +94,7 @@ void GuidePanel::sink(Callback<> done) {
   fade(0);
   auto goes = make<Tween>(guide_.get(), MOVE, "easeOutBack");
   goes->y(top());
-  move(guide_, goes, {this, [this, done = std::move(done)] {
-                        guide_->leave();
-                        done();
-                      }});
+  move(guide_, goes, std::move(done));
 }
 
 void GuidePanel::say(const std::string& id, const std::string& text) {

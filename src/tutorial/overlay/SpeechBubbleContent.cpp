@@ -8,12 +8,15 @@ namespace quorbel {
 
 namespace {
 
-// The longer of two that begin alike comes first.
-constexpr std::string_view STRESSED[] = {
-    "DUO",  "CARRÉ",  "CASH",  "Super Champion",   "Champions", "Champion",
-    "Défi", "jetons", "jeton", "Crédits Question", "crédits",
+// The longer of two that begin alike comes first. Ways to answer have the colours of their signs.
+constexpr const char *DEEP = "5A0C97", *RED = "C21F30", *BLUE = "47558A", *BRONZE = "A85A04";
+constexpr struct {
+  std::string_view word;
+  const char* color = DEEP;
+} STRESSED[] = {
+    {"DUO", RED}, {"CARRÉ", BLUE}, {"CASH", BRONZE}, {"Super Champion"},   {"Champions"}, {"Champion"},
+    {"Défi"},     {"jetons"},      {"jeton"},        {"Crédits Question"}, {"crédits"},   {"Quorinne"},
 };
-constexpr std::string_view BEGIN = "<b><font color=\"#5A0C97\">", END = "</font></b>";
 
 }  // namespace
 
@@ -21,14 +24,15 @@ std::string SpeechBubbleContent::stressed(const std::string& text) {
   std::string marked;
   for (std::size_t at = 0; at < text.size();) {
     const auto rest = std::string_view(text).substr(at);
-    const auto* word = std::find_if(std::begin(STRESSED), std::end(STRESSED),
-                                    [&](std::string_view known) { return rest.starts_with(known); });
-    if (word == std::end(STRESSED)) {
+    const auto* known = std::find_if(std::begin(STRESSED), std::end(STRESSED),
+                                     [&](const auto& one) { return rest.starts_with(one.word); });
+    if (known == std::end(STRESSED)) {
       marked += text[at++];
-    } else {
-      marked.append(BEGIN).append(*word).append(END);
-      at += word->size();
+      continue;
     }
+    marked.append("<b><font color=\"#").append(known->color).append("\">");
+    marked.append(known->word).append("</font></b>");
+    at += known->word.size();
   }
   return marked;
 }

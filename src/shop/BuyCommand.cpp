@@ -15,7 +15,16 @@ namespace quorbel {
 
 namespace {
 constexpr const char* OFFERS[] = {"ShopBuyPopup", "PromoBuyPopup"};
+
+// A popup that says how it goes, with what is bought.
+ShowPopupNote news(const char* popup, const char* text, const PurchasePtr& item) {
+  constexpr double SIZE = 250;
+  const auto icon = make<ProductIcon>(SIZE);
+  icon->protuctVO(item);
+  return ShowPopupNote(popup, {{"text", text}, {"gain", DisplayPtr(icon)}});
 }
+
+}  // namespace
 
 BuyCommand& BuyCommand::inst() {
   static const auto command = make<BuyCommand>();
@@ -28,7 +37,7 @@ void BuyCommand::execute(const PurchasePtr& item) {
   _purchaseVO = item;
   if (item->bonusType == BonusEnum::BTsosJeton)
     sendNotification(PauseGameForTokensPurchaseNote(PauseGameForTokensPurchaseNote::STOP));
-  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", TextsEnum::PURCHASE_INPROGRESS}}));
+  sendNotification(news(FastLoadingPopup::NAME, TextsEnum::PURCHASE_INPROGRESS, item));
   PurchaseManager::instance().buy(item);
 }
 
@@ -42,11 +51,7 @@ void BuyCommand::onStatus(const Notification& sent) {
     return sendNotification(
         ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", TextsEnum::PURCHASE_FAILURE}}));
   }
-  constexpr double SIZE = 190;
-  const auto icon = make<ProductIcon>(SIZE);
-  icon->protuctVO(bought);
-  sendNotification(ShowPopupNote(FastSuccessPopup::NAME,
-                                 {{"text", TextsEnum::PURCHASE_SUCCESS}, {"gain", DisplayPtr(icon)}}));
+  sendNotification(news(FastSuccessPopup::NAME, TextsEnum::PURCHASE_SUCCESS, bought));
   const auto celebration = getElement<BasePopup>(FastSuccessPopup::NAME);
   if (!celebration) return;
   celebration->asset()->addEventListener(BasePopup::CLOSE, {this, &BuyCommand::hideOffer});

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "credits/gift/GiftBox.h"
+#include "ui/GiftBox.h"
 #include "credits/gift/RewardIcon.h"
 #include "credits/gift/RewardProgressBar.h"
 #include "ui/buttons/TextureButton.h"

@@ -10,7 +10,7 @@ namespace quorbel {
 namespace {
 constexpr double WIDTH = 487, HEIGHT = 418;
 constexpr Rectangle FRAME{28, 36, WIDTH - 56, 206};
-constexpr double GAIN_FOOT = 48;                        // over the frame's upper rail
+constexpr double GAIN_FOOT = 12;                        // behind the panel's upper edge
 constexpr double SHOWN = 1500;                          // milliseconds
 constexpr double LIVELY = 3;                            // seconds: until it has gone
 constexpr double GLAD_EVERY = 0.45, SORRY_EVERY = 0.7;  // seconds: it reacts more than once
@@ -25,13 +25,11 @@ void FastPopup::data(Params value) {
 }
 
 void FastPopup::showGain(const DisplayPtr& gain) {
-  if (gain_) gain_->removeFromParent(true);
-  gain_ = gain;
-  arrival_ = make<PopIn>();
-  if (!gain_) return;
-  arrival_->add(gain_);
-  _item->addChild(gain_);
-  gain_->place((WIDTH - gain_->width()) / 2, GAIN_FOOT - gain_->height());
+  if (prize_) prize_->removeFromParent(true);
+  prize_ = gain ? make<Prize>(gain) : nullptr;
+  if (!prize_) return;
+  _item->addChildAt(prize_, 0);
+  prize_->place(WIDTH / 2, GAIN_FOOT);
 }
 
 void FastPopup::prepareComponents() {
@@ -70,7 +68,7 @@ void FastPopup::layout() {
 
 void FastPopup::appear() {
   BasePopup::appear();
-  if (arrival_) arrival_->hold(), arrival_->start();
+  if (prize_) mood_ == Mood::GLAD ? prize_->unwrap() : prize_->wrap();
   if (mood_ == Mood::NONE) return;
   const bool isGlad = mood_ == Mood::GLAD;
   Stage::current()->clock()->delayCall({this, &FastPopup::react}, isGlad ? GLAD_EVERY : SORRY_EVERY,
@@ -79,7 +77,7 @@ void FastPopup::appear() {
 
 void FastPopup::react() {
   if (mood_ == Mood::SORRY) return shakeHead(*_iconImage);
-  celebrate(*_bg, 1.7);  // from behind the whole panel
+  if (!prize_) celebrate(*_bg, 1.7);  // from behind the whole panel
   celebrate(*_iconImage);
 }
 

@@ -3,15 +3,15 @@
 #include "device/Timer.h"
 #include "stage/TextField.h"
 #include "ui/Pictures.h"
-#include "ui/motion/PopIn.h"
 #include "ui/popups/BasePopup.h"
+#include "ui/popups/Prize.h"
 #include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
 // A short message in a small panel, with an icon or without. It leaves by itself after a second and a half
-// and then raises "close". Data: {"text": message, "gain": DisplayPtr, what it has brought, which stands on
-// the panel like a prize}; without data it says what it said last.
+// and then raises "close". Data: {"text": message, "gain": DisplayPtr, what it brings: a present, which opens
+// when the news are good}; without data it says what it said last.
 class FastPopup : public BasePopup {
  public:
   static constexpr const char* NAME = "FastPopup";
@@ -47,8 +47,7 @@ class FastPopup : public BasePopup {
 
   std::string iconName_;
   Mood mood_;
-  DisplayPtr gain_;
-  std::shared_ptr<PopIn> arrival_;  // of it
+  std::shared_ptr<Prize> prize_;
 };
 
 }  // namespace quorbel

@@ -1,4 +1,4 @@
-#include "credits/gift/GiftBox.h"
+#include "ui/GiftBox.h"
 
 #include <algorithm>
 #include <cmath>
@@ -31,16 +31,16 @@ void GiftBox::build() {
   touchable(false);
   whole_ = make<Sprite>();
   top_ = make<Sprite>();
-  box_ = picture("dailyreward_box");
+  box_ = picture("present_box");
   box_->place((WIDTH - box_->width()) / 2, BOX_TOP);
-  ribbon_ = picture("dailyreward_box");  // a strip of the same paper
+  ribbon_ = picture("present_box");  // a strip of the same paper
   const double whole = ribbon_->width(), height = ribbon_->height();
   ribbon_->window({0.5 - RIBBON / 2 / whole, 0, RIBBON / whole, 1});
   ribbon_->box(RIBBON, height);
   ribbon_->place((WIDTH - RIBBON) / 2, BOX_TOP);
-  lid_ = picture("dailyreward_lid");
+  lid_ = picture("present_lid");
   lid_->y(LID_TOP);
-  bow_ = picture("dailyreward_bow");
+  bow_ = picture("present_bow");
   bow_->x((WIDTH - bow_->width()) / 2);
   top_->addChildren(lid_, bow_);
   whole_->addChildren(box_, ribbon_, top_);

@@ -5,8 +5,9 @@
 
 namespace quorbel {
 
-// The present of a day, as the strip of days shows it but large. It waits closed, can hardly hold what is in
-// it, and bursts open: the lid flies up and the box drops, both out of the window that it stands in.
+// A present in the colours of a day of gifts, as the strip of days shows it but large. It waits closed, can
+// hardly hold what is in it, and bursts open: the lid flies up and the box drops, both out of the window that
+// it stands in.
 class GiftBox : public Sprite {
  public:
   static constexpr double WIDTH = 170, HEIGHT = 196;

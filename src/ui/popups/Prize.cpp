@@ -1,0 +1,57 @@
+#include "ui/popups/Prize.h"
+
+#include "stage/Stage.h"
+#include "ui/motion/Verdict.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double FAR = 1000;  // the present's lid flies out of the stage
+constexpr double RAYS = 560, LARGE = 1.25, LEAPS = 0.5;
+constexpr double WAITS = 2, OPENS = 0.3;  // seconds
+constexpr int GOLDEN = 5;
+}  // namespace
+
+void Prize::build() {
+  touchable(false);
+  rays_ = make<Sunburst>(RAYS);
+  rays_->y(-thing_->height() / 2);
+  holder_ = make<Sprite>();
+  holder_->addChild(thing_);
+  thing_->place(-thing_->width() / 2, -thing_->height());
+  present_ = make<GiftBox>();
+  present_->scale(LARGE);
+  present_->place(-LARGE * GiftBox::WIDTH / 2, -LARGE * GiftBox::HEIGHT);
+  auto window = make<Sprite>();
+  window->clipRect(Rectangle{-FAR, -FAR, 2 * FAR, FAR});
+  window->addChild(present_);
+  addChildren(rays_, holder_, window);
+}
+
+void Prize::wrap() {
+  if (opening_) opening_->cancel();
+  rays_->visible(false);
+  holder_->visible(false);
+  present_->close(GOLDEN);
+  present_->shiver(WAITS);
+}
+
+void Prize::unwrap() {
+  wrap();
+  opening_ = Stage::current()->clock()->delayCall({this, &Prize::open}, OPENS);
+}
+
+void Prize::open() {
+  if (!stage()) return;
+  present_->open();
+  rays_->visible(true);
+  rays_->shine();
+  holder_->visible(true);
+  holder_->scale(0.2);
+  auto leap = make<Tween>(holder_.get(), LEAPS, "easeOutBack");
+  leap->scale(1);
+  Stage::current()->clock()->add(leap);
+  celebrate(*holder_, 1.7);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ui/GiftBox.h"
+#include "ui/motion/Sunburst.h"
+
+namespace quorbel {
+
+// What the player has got comes out of a present, before rays of light. It stands on its origin, behind whose
+// height the present drops.
+class Prize : public Sprite {
+ public:
+  explicit Prize(DisplayPtr thing) : thing_(std::move(thing)) {}
+  void wrap();  // it can't be seen yet
+  void unwrap();
+  Rectangle ownBounds() const override { return {}; }
+
+ protected:
+  void build() override;
+
+ private:
+  void open();
+
+  DisplayPtr thing_;
+  SpritePtr holder_;  // of the thing; it stands on its foot
+  std::shared_ptr<Sunburst> rays_;
+  std::shared_ptr<GiftBox> present_;
+  std::shared_ptr<DelayedCall> opening_;
+};
+
+}  // namespace quorbel

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "ui/popups/FramedPopup.h"
-#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
@@ -14,7 +13,7 @@ class GaugeFullPopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override {
-    content.add(make<Showcase>(picture("token_full"), 265));
+    show(content, picture("token_full"), 230);
     content.spring();
     content.add(
         paragraph("Votre jauge de question est pleine.\n\nUtilisez votre question offerte quand vous en "

@@ -2,7 +2,6 @@
 
 #include "shop/RestoreCommand.h"
 #include "ui/popups/FramedPopup.h"
-#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
@@ -15,18 +14,17 @@ class RestorePurchasesPopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override {
-    content.add(make<Showcase>(picture("icon_reload")));
+    show(content, picture("icon_reload"));
     content.spring();
     content.add(
         paragraph("Avez-vous procédé à un achat dans le jeu qui n'a pas abouti ? Essayez de les rétablir.",
                   MESSAGE, WIDTH));
-    content.spring(0.6);
+    content.spring();
     const auto restore = [this] {
       RestoreCommand::inst().execute();
       hide();
     };
     content.add(mainButton("Rétablir", 360, {this, restore}, 112));
-    content.spring(0.4);
   }
 };
 

@@ -45,6 +45,7 @@ void GiftBox::build() {
   top_->addChildren(lid_, bow_);
   whole_->addChildren(box_, ribbon_, top_);
   light_ = picture("soft_disc");
+  light_->color(GOLD);
   light_->centrePivot();
   light_->scale(GLOW * HEIGHT / light_->height());
   light_->place(WIDTH / 2, HEIGHT * 0.55);

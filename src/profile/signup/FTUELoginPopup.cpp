@@ -15,6 +15,7 @@ namespace quorbel {
 namespace {
 constexpr Point SIZE = Constants::POPUP_SMALL_SIZE;
 constexpr double BUTTON_WIDTH = 486, BUTTON_HEIGHT = 92;
+constexpr double HIDDEN = 36;  // so much of the friends who look over the edge
 }  // namespace
 
 void FTUELoginPopup::prepareComponents() {
@@ -37,7 +38,9 @@ void FTUELoginPopup::addChildren() {
   column->add(signUp);
   column->spring();
   column->arrange();
-  _item->addChildren(frame_, column);
+  const auto friends = picture("icon_fb_large");
+  friends->place((SIZE.x - friends->width()) / 2, HIDDEN - friends->height());
+  _item->addChildren(friends, frame_, column);
 }
 
 void FTUELoginPopup::layout() {

@@ -22,7 +22,7 @@ void AdvertPage::build() {
   content->add(words("Publicité d'essai", INK.sized(26), WIDTH, 40));
   content->spring();
   content->add(words("Fauteuils Grandsiège", {"Candice", 60, INK.color}, WIDTH, 90));
-  const auto chair = picture("icon_chair");
+  const auto chair = picture("advert_chair");
   chair->scale(CHAIR / chair->height());
   content->add(chair, 40);
   content->add(paragraph("Les champions s'y installent.\nÀ vous de les en déloger.", INK, WIDTH), 40);

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "ui/popups/FramedPopup.h"
-#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
@@ -18,7 +17,7 @@ class CommonFBPopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override {
-    content.add(make<Showcase>(picture("icon_fb_large"), 220, "rect_blue_medium"));
+    show(content, picture("icon_fb_large"), 200, "rect_blue_medium");
     content.spring();
     text_ = content.add(paragraph("", BLUE, WIDTH));
     content.spring();

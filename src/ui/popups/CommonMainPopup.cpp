@@ -3,12 +3,11 @@
 namespace quorbel {
 
 void CommonMainPopup::fill(Column& content) {
-  content.add(make<Showcase>(picture(_iconTextureName), Showcase::HEIGHT, _borderTextureName.c_str()));
+  show(content, picture(_iconTextureName), Showcase::HEIGHT, _borderTextureName.c_str());
   content.spring();
   _text = content.add(paragraph("", MESSAGE, WIDTH));
-  content.spring(0.6);
+  content.spring();
   _button = content.add(mainButton("", 360, {this, [this] { onButtonClick(); }}, 112));
-  content.spring(0.4);
 }
 
 void CommonMainPopup::text(const std::string& message) {

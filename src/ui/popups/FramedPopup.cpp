@@ -1,10 +1,13 @@
 #include "ui/popups/FramedPopup.h"
 
+#include <algorithm>
+
 namespace quorbel {
 
 namespace {
-constexpr double TOP = 90, BOTTOM = 50;  // kept free for title and cross, and above the frame's lower edge
-}
+constexpr double TOP = 90, BOTTOM = 50;    // kept free for title and cross, and above the frame's lower edge
+constexpr double AIR = 84, LARGEST = 340;  // around the text below a showcase; of its height
+}  // namespace
 
 void FramedPopup::prepareComponents() {
   CommonPopup::prepareComponents();
@@ -12,6 +15,18 @@ void FramedPopup::prepareComponents() {
   _bg->height(size_.y);
   content_ = make<Column>(size_.x, size_.y - TOP - BOTTOM);
   fill(*content_);
+}
+
+std::shared_ptr<Showcase> FramedPopup::show(Column& content, const DisplayPtr& thing, double least,
+                                            const char* frame) {
+  least_ = least;
+  return showcase_ = content.add(make<Showcase>(thing, least, frame));
+}
+
+void FramedPopup::arrange() {
+  if (showcase_)
+    showcase_->enlarge(std::clamp(showcase_->height() + content_->spare() - AIR, least_, LARGEST));
+  content_->arrange();
 }
 
 void FramedPopup::addChildren() {

@@ -2,11 +2,13 @@
 
 #include "ui/layout/Parts.h"
 #include "ui/popups/CommonPopup.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
 // The frame with a title and a cross, for popups that say what stands in it from top to bottom. What fill()
-// leaves out of the frame's height is shared by its springs, or stays free below.
+// leaves out of the frame's height is shared by its springs, or stays free below. With a show() at the top
+// the less there is to read the larger is the picture, so that all popups breathe alike.
 class FramedPopup : public CommonPopup {
  public:
   explicit FramedPopup(std::string titleTexture, Point size = Constants::POPUP_BIG_SIZE,
@@ -21,11 +23,15 @@ class FramedPopup : public CommonPopup {
   void prepareComponents() override;
   void addChildren() override;
   void layout() override;
-  void arrange() { content_->arrange(); }  // after parts were hidden, shown or have another size
+  std::shared_ptr<Showcase> show(Column& content, const DisplayPtr& thing, double least = Showcase::HEIGHT,
+                                 const char* frame = "rect_purpur");
+  void arrange();  // after parts were hidden, shown or have another size
 
  private:
   Point size_;
   std::shared_ptr<Column> content_;
+  std::shared_ptr<Showcase> showcase_;  // if it has one that grows
+  double least_ = 0;                    // of its height
 };
 
 }  // namespace quorbel

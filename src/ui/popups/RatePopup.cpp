@@ -1,5 +1,7 @@
 #include "ui/popups/RatePopup.h"
 
+#include <cmath>
+
 #include "core/Config.h"
 #include "core/SOEnum.h"
 #include "device/OpenAddress.h"
@@ -8,9 +10,33 @@
 
 namespace quorbel {
 
+namespace {
+
+// With what the player is asked for, from one side over the top to the other.
+SpritePtr crowned(const ImagePtr& logo) {
+  constexpr int STARS = 5;
+  constexpr double LOGO = 0.82, APART = 0.62, FAR_ASIDE = 172, HIGH = 92, LARGE = 1.5;  // APART: radians
+  auto made = make<Sprite>();
+  for (int i = 0; i < STARS; ++i) {
+    const double angle = (i - STARS / 2) * APART;
+    const auto star = picture("rating_star");
+    star->centrePivot();
+    star->scale(LARGE);
+    star->rotation(angle / 2);
+    star->place(FAR_ASIDE * std::sin(angle), -HIGH * std::cos(angle));
+    made->addChild(star);
+  }
+  logo->centrePivot();
+  logo->scale(LOGO);
+  made->addChild(logo);
+  return made;
+}
+
+}  // namespace
+
 void RatePopup::fill(Column& content) {
   constexpr double BUTTONS = 380, LOW = 78;
-  content.add(make<Showcase>(picture("logo_mini"), 210));
+  content.add(make<Showcase>(crowned(picture("logo_mini")), 210));
   content.spring();
   content.add(
       paragraph("Vous aimez QUORBEL Mobile ?\nQuelle note donneriez-vous\nau jeu ?", styles::TEXT, WIDTH));

@@ -52,6 +52,13 @@ void Showcase::resize(double height) {
   draw();
 }
 
+void Showcase::enlarge(double height) {
+  const double from = height_;
+  resize(height);
+  thing_->scale(thing_->scale() * height / from);
+  centre();
+}
+
 void Showcase::addLight() {
   const auto face = make<Sprite>();
   face->clipRect(Rectangle{SIDE, TOP, width_ - 2 * SIDE, height_ - TOP - BOTTOM});

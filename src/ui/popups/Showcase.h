@@ -19,6 +19,7 @@ class Showcase : public Sprite {
                     double width = WIDTH)
       : thing_(std::move(thing)), width_(width), height_(height), frame_(frame) {}
   void resize(double height);                         // not while it opens
+  void enlarge(double height);                        // with the picture
   void centre();                                      // the picture, after it has changed
   void withoutRays() { rays_->visible(false); }       // behind something to be read
   void lively(double seconds) { lively_ = seconds; }  // so long its lights move

@@ -15,8 +15,9 @@ namespace quorbel {
 namespace {
 
 constexpr TextStyle PINK{"Inter-SemiBold", 28, 0xED1E79};
-constexpr Rectangle ROOM{40, 34, 394, 190};      // of the box, for what lies in it
-constexpr Rectangle WINDOW{26, 25, 422, 209};    // of the golden frame
+constexpr Rectangle ROOM{40, 36, 394, 246};      // of the box, for what lies in it
+constexpr Rectangle WINDOW{26, 25, 422, 269};    // of the golden frame
+constexpr double LARGE = 1.2;                    // the present
 constexpr double DAY_COMES = 0.35, OPENS = 1.1;  // seconds after the popup
 
 }  // namespace
@@ -39,7 +40,8 @@ void DailyRewardPopup::fill(Column& content) {
 
   items_ = make<RewardIcon>();
   present_ = make<GiftBox>();
-  present_->place(ROOM.centre().x - GiftBox::WIDTH / 2, ROOM.bottom() - GiftBox::HEIGHT);
+  present_->scale(LARGE);
+  present_->place(ROOM.centre().x - LARGE * GiftBox::WIDTH / 2, ROOM.bottom() - LARGE * GiftBox::HEIGHT);
   auto window = make<Sprite>();
   window->touchable(false);
   window->clipRect(WINDOW);

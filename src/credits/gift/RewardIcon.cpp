@@ -10,7 +10,7 @@ namespace {
 
 constexpr const char* ICONS[] = {"dailyreward_creditsIcon", "dailyreward_themeChooseIcon",
                                  "dailyreward_playAfterChampionIcon"};  // by bonus type
-constexpr double SIZE = 128, OVERLAP = 4, GAP = 4, ROWS_APART = 18;
+constexpr double SIZE = 128, OVERLAP = 4, GAP = 4, ROWS_APART = 2;
 
 SpritePtr rowOf(const PurchaseVO& item) {
   auto row = make<Sprite>();

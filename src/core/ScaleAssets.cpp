@@ -34,7 +34,7 @@ const std::pair<const char*, Rectangle> CENTRES[] = {
     {"popup_bg_large", {50, 65, 412, 378}},
     {"rect_fb_blue", {50, 40, 330, 27}},
     {"partager_border", {8, 8, 9, 9}},
-    {"popup_small", {28, 32, 430, 8}},
+    {"popup_small", {36, 35, 414, 4}},
     {"rect_link_red", {90, 40, 290, 27}},
     {"rect_link_green", {90, 40, 290, 27}},
     {"rect_link_grey", {90, 40, 290, 27}},

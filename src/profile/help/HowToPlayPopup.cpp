@@ -18,7 +18,7 @@ constexpr const char* PAGES[] = {
     "<b>Vous êtes le Challenger</b>\nPrenez la place de vos adversaires et gagnez des Fauteuils dorés.",
     "<b>Vous êtes le Champion</b>\nDéfendez votre place pour que personne ne la gagne.",
     "Défiez vos amis et des champions du monde entier, et grimpez au <b>classement</b>\u00A0!",
-    "Envie d’un Défi\u00A0?\nTouchez ce bouton quand vous voulez.",
+    "Envie d’un Défi\u00A0?\nTouchez ce bouton\nquand vous voulez.",
 };
 constexpr const char* MODES[] = {"Choix entre deux réponses.", "Choix entre quatre réponses.",
                                  "Saisie libre."};

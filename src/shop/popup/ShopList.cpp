@@ -10,7 +10,7 @@ namespace quorbel {
 namespace {
 
 constexpr int MAX_LIST_ITEMS = 10;  // a longer list has rows only for what is seen of it
-constexpr double GAP = 20, TOP = 2;
+constexpr double GAP = 20, TOP = 10;
 constexpr double STEP = 0.05, GROWTH = 0.5, SMALL = 0.01;  // the first two in seconds
 
 }  // namespace

@@ -13,6 +13,7 @@ namespace {
 constexpr double SHADOW = 6, EDGE = 6;         // of the background's picture, below
 constexpr double HEIGHTS[] = {200, 112, 172};  // by group
 constexpr double AROUND = 6;                   // the icon
+constexpr double LEANS_OUT = 10;               // a pack, above and below the row
 constexpr double PRICE_CORNERS = 0.7;
 }  // namespace
 
@@ -25,13 +26,14 @@ void ShopListButtonDefaultContent::build() {
   name(row_.vo->name);
   height_ = heightFor(row_.vo->group);
   const auto background = panel(background_, WIDTH, height_ + SHADOW);
-  const double face = height_ - EDGE, size = face - 2 * AROUND;
+  const bool isPack = row_.vo->group == BonusEnum::BGcredits;
+  const double face = height_ - EDGE, size = face - 2 * AROUND + (isPack ? 2 * LEANS_OUT : 0);
   icon_ = make<ProductIcon>(size, true);
-  icon_->place(AROUND + 4, AROUND + 2);
+  icon_->place(AROUND + 4, (face - size) / 2 + 2);
   icon_->protuctVO(row_.vo);
-  textLeft_ = size + 2 * AROUND + 20;
+  textLeft_ = size + 2 * AROUND + (isPack ? 10 : 20);
   addChild(background);
-  if (row_.vo->group == BonusEnum::BGcredits && row_.vo->type != BonusEnum::PTad) addGlow(face);
+  if (isPack && row_.vo->type != BonusEnum::PTad) addGlow(face);
   addChild(icon_);
   addTexts();
 }

@@ -50,9 +50,9 @@ void ShopPopup::fill(Column& content) {
   busy_->place(width / 2, LIST_HEIGHT / 2);
   nothing_ = make<Column>(width, LIST_HEIGHT);
   nothing_->spring();
-  nothing_->add(make<Showcase>(picture("shop_no_deals")));
+  nothing_->add(make<Showcase>(picture("shop_no_deals", 1.4), 340));
   message_ = nothing_->add(words("", MESSAGE, WIDTH, 90), 30);
-  nothing_->spring(2);
+  nothing_->spring();
   nothing_->arrange();
   nothing_->visible(false);
   list_->addChildren(busy_, nothing_);

@@ -73,13 +73,14 @@ void Guide::build() {
 }
 
 void Guide::call() {
-  time_ = tilt_ = 0;
+  time_ = 0;
   speak(GLAD);
   spoken_ = SPEAKS;  // she says nothing yet
 }
 
 void Guide::speak(Mood mood) {
-  if (mood != mood_ || spoken_ > MOVES) tilt_ = head_->rotation();
+  tilt_ = head_->rotation();
+  raised_ = mood == mood_ ? hand_->rotation() : POSES[mood].from;
   mood_ = mood;
   spoken_ = 0;
   for (const auto& [name, arm] : arms_) arm->visible(name == POSES[mood].arm);
@@ -103,7 +104,7 @@ void Guide::onFrame(double seconds) {
   body_->scaleY(1 + 0.008 * std::sin(time_ * 2.4));
   head_->rotation(std::lerp(tilt_, pose.tilt, way) + 0.012 * std::sin(time_ * 1.3) +
                   0.03 * fading * std::sin(spoken_ * 9));
-  hand_->rotation((1 - way) * pose.from + pose.waves * fading * std::sin(spoken_ * 13));
+  hand_->rotation((1 - way) * raised_ + pose.waves * fading * std::sin(spoken_ * 13));
   const bool opensMouth = speaks && int(spoken_ / SYLLABLE) % 2;
   const bool blinks = mood_ == SMILE && !speaks && std::fmod(time_, BLINKS_EVERY) < BLINK;
   wear(blinks ? "hostess_eyes_shut" : pose.eyes, opensMouth ? "hostess_mouth_talk" : pose.mouth);

@@ -29,7 +29,8 @@ class Guide : public Sprite {
   SpritePtr body_, head_, hand_;
   std::map<std::string, ImagePtr> faces_, arms_;  // only some of them are seen
   Mood mood_ = SMILE;
-  double time_ = 0, spoken_ = 0, tilt_ = 0;  // seconds of this visit, and of what she says; radians
+  double time_ = 0, spoken_ = 0;  // seconds: of this visit, and of what she says
+  double tilt_ = 0, raised_ = 0;  // radians: where head and hand come from
 };
 
 }  // namespace quorbel

@@ -8,7 +8,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double WIDTH = 487, HEIGHT = 418;
+constexpr double WIDTH = 487, HEIGHT = 418, LOW = 240;  // without an icon
 constexpr Rectangle FRAME{28, 36, WIDTH - 56, 206};
 constexpr double GAIN_FOOT = 12;                        // behind the panel's upper edge
 constexpr double SHOWN = 1500;                          // milliseconds
@@ -56,13 +56,15 @@ void FastPopup::addChildren() {
 
 void FastPopup::layout() {
   BasePopup::layout();
-  _textField->place((WIDTH - _textField->width()) / 2, (HEIGHT - _textField->height()) / 2);
+  const double height = showcase_ ? HEIGHT : LOW;
+  _bg->height(height);
+  _textField->place((WIDTH - _textField->width()) / 2, (height - _textField->height()) / 2);
   if (showcase_) {
     showcase_->place(FRAME.x, FRAME.y);
     _textField->y(HEIGHT - 1.2 * _textField->height());
   }
   _item->pivotX(WIDTH / 2);
-  _item->pivotY(HEIGHT / 2);
+  _item->pivotY(height / 2);
   _item->place(Dimension::halfStageWidth(), Dimension::halfStageHeight());
 }
 

@@ -1,6 +1,5 @@
 #include "tutorial/overlay/Guide.h"
 
-#include <algorithm>
 #include <cmath>
 
 #include "ui/motion/CustomTransition.h"

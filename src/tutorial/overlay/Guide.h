@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <string>
 
 #include "stage/Sprite.h"
 #include "ui/Pictures.h"

@@ -84,8 +84,9 @@ void GuidePanel::rise(Callback<> done) {
   guide_->call();
   fade(1);
   auto comes = make<Tween>(guide_.get(), MOVE, Constants::TRANSITION_LIGHT_EASY_OUT_BACK);
-  comes->delay(MOVE).y(ledge_->visible() ? 0
-                                         : top() - GUIDE_SCALE * Guide::HEIGHT * Dimension::relativeScale());
+  // Her hat may rise above the panel, but not out of the stage.
+  const double floor = top() - GUIDE_SCALE * Guide::HEIGHT * Dimension::relativeScale();
+  comes->delay(MOVE).y(ledge_->visible() ? 0 : floor);
   move(guide_, comes, std::move(done));
 }
 

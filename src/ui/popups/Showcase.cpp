@@ -31,6 +31,7 @@ Point onRail(double way, double halfWidth, double halfHeight) {
 
 void Showcase::build() {
   touchable(false);
+  size_ = thing_->scale() / height_;
   draw();
   popIn_->add(thing_);
   addEventListener(ADDED_TO_STAGE, {this, &Showcase::open});
@@ -53,9 +54,8 @@ void Showcase::resize(double height) {
 }
 
 void Showcase::enlarge(double height) {
-  const double from = height_;
   resize(height);
-  thing_->scale(thing_->scale() * height / from);
+  thing_->scale(size_ * height);
   centre();
 }
 

@@ -37,6 +37,7 @@ class Showcase : public Sprite {
 
   DisplayPtr thing_;
   double width_, height_, lively_ = 1.4;
+  double size_ = 0;  // the scale of the picture for each point of that height
   const char* frame_;
   ImagePtr rays_;
   std::vector<ImagePtr> bulbs_;  // from the top down both sides

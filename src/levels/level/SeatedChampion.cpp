@@ -5,7 +5,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double WIDTH = 256, HEIGHT = 512, WAIST = 0.53;  // of the height
+constexpr double WIDTH = 256, HEIGHT = 512, WAIST = 0.58;  // of the height
 constexpr double EDGE = 3;
 constexpr std::uint32_t EDGE_COLOR = 0xC78BFF;
 }  // namespace

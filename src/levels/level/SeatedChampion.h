@@ -10,8 +10,8 @@ namespace quorbel {
 class SeatedChampion : public Sprite {
  public:
   // His face is that of a medallion of the scale 1 when he has this one.
-  static constexpr double AS_MEDALLION = 0.988;
-  static constexpr Point FACE{125, 147};  // in his picture, which is 256 wide
+  static constexpr double AS_MEDALLION = 0.9;
+  static constexpr Point FACE{114.5, 167};  // in his picture, which is 256 wide
 
   void texture(const TexturePtr& texture);
   void light(double strength);  // 0 to 1

@@ -84,7 +84,7 @@ void Clip::trace(cairo_t* cairo) const {
     if (child.clip) {
       child.clip->trace(cairo);
     } else {
-      for (const ClipShape& shape : child.item->drawing) shape.trace(cairo);
+      for (const ClipShape& shape : *child.item->drawing) shape.trace(cairo);
     }
   }
   cairo_restore(cairo);
@@ -102,7 +102,7 @@ void Clip::draw(cairo_t* cairo, const ColorTransform& outer) const {
   place(cairo);
   for (const Child& child : children_) {
     if (!child.clip) {
-      for (const ClipShape& shape : child.item->drawing) shape.draw(cairo, color);
+      for (const ClipShape& shape : *child.item->drawing) shape.draw(cairo, color);
       continue;
     }
     if (std::find(masks.begin(), masks.end(), child.clip.get()) != masks.end()) continue;

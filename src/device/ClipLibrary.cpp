@@ -102,8 +102,10 @@ class Reader {
       const int numbers = command == "M" || command == "L" ? 2 : command == "C" ? 6 : command == "Z" ? 0 : -1;
       if (numbers < 0) throw std::runtime_error("unknown path command");
       shape.commands.push_back(command[0]);
-      for (int i = 0; i < numbers; ++i) shape.points.push_back(number());
+      for (int i = 0; i < numbers; ++i) shape.points.push_back(static_cast<float>(number()));
     }
+    shape.commands.shrink_to_fit();
+    shape.points.shrink_to_fit();
   }
 
  private:
@@ -165,10 +167,10 @@ std::shared_ptr<const ClipLibrary> ClipLibrary::parse(const std::string& text) t
       item.matrix = reader.matrix();
       frame->items.push_back(std::move(item));
     } else if (kind == "draw") {
-      frame->items.emplace_back();
+      frame->items.emplace_back().drawing = std::make_shared<std::vector<ClipShape>>();
     } else if ((kind == "shape" || kind == "cut" || kind == "endcut") && !frame->items.empty() &&
                !frame->items.back().symbol) {
-      frame->items.back().drawing.push_back(readShape(reader, kind));
+      frame->items.back().drawing->push_back(readShape(reader, kind));
     } else {
       return nullptr;
     }

@@ -42,7 +42,7 @@ void ClipPaint::set(cairo_t* cairo, const ColorTransform& color) const {
 }
 
 void ClipShape::trace(cairo_t* cairo) const {
-  const double* p = points.data();
+  const float* p = points.data();
   for (char command : commands) {
     switch (command) {
       case 'M':

@@ -48,7 +48,7 @@ struct ClipShape {
 
   Kind kind = DRAW;
   std::vector<char> commands;  // M, L, C or Z
-  std::vector<double> points;
+  std::vector<float> points;
   ClipPaint fill, stroke;
   double strokeWidth = 0;
 };
@@ -56,8 +56,8 @@ struct ClipShape {
 // What a library holds under one name: frames, each a list of drawings and of instances of other symbols.
 struct ClipSymbol {
   struct Item {
-    std::vector<ClipShape> drawing;            // either this
-    std::shared_ptr<const ClipSymbol> symbol;  // or an instance of this
+    std::shared_ptr<std::vector<ClipShape>> drawing;  // either this, which frames that look alike share
+    std::shared_ptr<const ClipSymbol> symbol;         // or an instance of this
     std::string name;
     std::string mask;  // name of the sibling that cuts it
     ClipMatrix matrix;

@@ -13,6 +13,9 @@ namespace {
 constexpr const char *WON = "Jeu::Competition::Manche_solo::Victoire_manche_solo",
                      *LOST = "Jeu::Competition::Manche_solo::Echec_manche_solo";
 
+// Only duels have a theme from the start. They take place in the champions' violet hall.
+Backdrop hallOf(const Params& game) { return game.has("theme") ? Backdrop::DUEL : Backdrop::QUESTION; }
+
 Params wonToken() {
   return {{"tokenObj",
            TokenResult{.tokensPrev = {5, 3, 1}, .tokens = {5, 3, 1, 3}, .index = 3, .answerPoints = 3}}};
@@ -24,7 +27,8 @@ void registerPlayViews() {
   ViewRegistry::screen({.name = QuestionGameScreen::NAME,
                         .make = view<QuestionGameScreen>,
                         .pictures = {"question", "computer"},
-                        .backdrop = Backdrop::QUESTION});
+                        .backdrop = Backdrop::QUESTION,
+                        .backdropWith = hallOf});
   ViewRegistry::screen({.name = WinQuestionScreen::NAME,
                         .make = view<WinQuestionScreen>,
                         .pictures = {"labels_results"},

@@ -23,8 +23,10 @@ void Background::initializeContent() {
 }
 
 void Background::onShowScreen(const Notification& note) {
-  const auto& screen = note.as<ShowScreenNote>().screenName;
-  const Backdrop look = ViewRegistry::entry(screen).backdrop;
+  const auto& next = note.as<ShowScreenNote>();
+  const auto& screen = next.screenName;
+  const auto& entry = ViewRegistry::entry(screen);
+  const Backdrop look = entry.backdropWith ? entry.backdropWith(next.params) : entry.backdrop;
   if (greyEnd_) greyEnd_->cancel();
   if (lit_ > DAWN && !look.grey) mood_.greet();
   const bool isStillGrey = screen == "MapScreen" && studio_->look().grey;

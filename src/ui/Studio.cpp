@@ -15,6 +15,9 @@ constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, NIGHT
                         DUSK = 0x0B1450;
 constexpr double DELTA_Y = 0.45, BACKGROUND_RATIO = 1.109375, UPPER_PART = 0.8;
 const GrayscaleFilter GREY(0.5f, 0.2f, 0.3f);
+// Blue becomes violet, and the violet arch golden.
+const Filter VIOLET = Filter::matrix({0.9f,   0.3f, 0.25f, 0, 0, 0.9f, -0.26f, 0.28f, 0, 0,  //
+                                      -0.35f, 0.2f, 0.85f, 0, 0, 0,    0,      0,     1, 0});
 constexpr double FLOOR_TOP = 600, FLOOR_SIZE = 2;  // in the studio's picture
 
 constexpr double SIT_DOWN = 1, BENT = 0.5;  // seconds until all have come; how low they sit when it is dark
@@ -35,6 +38,8 @@ void Studio::build() {
   addChild(audience_);
 }
 
+Filter Studio::tint() const { return look_.grey ? GREY : look_.violet ? VIOLET : Filter(); }
+
 // The middle of the picture, as high as the stage shows of it. Two images, so that the lower can fade out.
 void Studio::addScene() {
   const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
@@ -54,9 +59,8 @@ void Studio::addScene() {
   scene_->addChildren(upper, lower);
   if (look_.up) lower->cornerAlpha({1, 1, 0, 0});
   addFloor();
-  if (look_.grey) {
-    for (const auto& part : {upper, lower}) part->filter(GREY);
-  } else {
+  for (const auto& part : {upper, lower}) part->filter(tint());
+  if (!look_.grey) {
     dusk_ = make<Quad>(width, height, DUSK);
     dusk_->visible(false);
     lights_ = make<StudioLights>(scale());
@@ -75,7 +79,7 @@ void Studio::addFloor() {
     auto half = picture("studio_floor", FLOOR_SIZE * scale());
     half->scaleX(side * half->scaleX());
     half->place(Dimension::stageWidth() / 2.0, FLOOR_TOP * scale());
-    if (look_.grey) half->filter(GREY);
+    half->filter(tint());
     floor_->addChild(half);
   }
 }

@@ -25,6 +25,7 @@ class Studio : public Sprite {
   void build() override;
 
  private:
+  Filter tint() const;
   void addScene();
   void addFloor();
   void addVeil();

@@ -58,11 +58,13 @@ void TopBar::initializeContent() {
   alarm_->centrePivot();
   alarm_->color(ALARM);
   alarm_->alpha(0);
+  lamps_ = make<ClockLamps>();
+  lamps_->scale(shrink());
   tokens_ = make<TokenRow>();
   left_ = make<UserAvatarIcon>(false);
   right_ = make<UserAvatarIcon>(false);
   for (const DisplayPtr& part :
-       std::initializer_list<DisplayPtr>{bar_, theme_, alarm_, timer_, tokens_, left_, right_})
+       std::initializer_list<DisplayPtr>{bar_, theme_, lamps_, alarm_, timer_, tokens_, left_, right_})
     asset()->addChild(part);
   pulse_ = make<ZoomAmination>(1, PULSE);
   addListener(QuestionTimerNote::NAME, {this, &TopBar::onTick});
@@ -72,6 +74,7 @@ void TopBar::initializeContent() {
 
 void TopBar::setModeAndTokens(int gameType, const std::vector<int>& tokens) {
   mode_ = gameType;
+  lamps_->restart();
   const Look& look = LOOKS[gameType];
   bar_->texture(textureNamed(look.bar));
   bar_->sizeToTexture();
@@ -99,6 +102,11 @@ void TopBar::showMission() {
 void TopBar::showPlayer(UserAvatarIcon& icon, const std::shared_ptr<PlayerInfo>& player) {
   icon.visible(player != nullptr);
   if (player) icon.playerInfo(player);
+}
+
+void TopBar::updateTextures() {
+  tokens_->updateTextures();
+  lamps_->updateTextures();
 }
 
 void TopBar::react(bool isRight) {
@@ -150,12 +158,15 @@ void TopBar::placeTimer() {
   const double bottom = (beak ? tokens_->y() : bar_->y() + bar_->height()) - 5 * shrink();
   timer_->place((Dimension::stageWidth() - timer_->width()) / 2,
                 bottom - (timer_->boxHeight() + timer_->height()) / 2);
-  alarm_->place(Dimension::stageWidth() / 2.0, timer_->y() + timer_->height() / 2);
+  const double middle = timer_->y() + timer_->height() / 2;
+  alarm_->place(Dimension::stageWidth() / 2.0, middle);
+  lamps_->place(Dimension::stageWidth() / 2.0, middle);
 }
 
 void TopBar::time(double seconds) {
   lastTime_ = seconds;
   timer_->text(std::to_string(int(std::ceil(seconds))));
+  lamps_->left(int(std::ceil(seconds)));
   placeTimer();
 }
 
@@ -231,6 +242,7 @@ void TopBar::updateVisibility(int tutorialPhase) {
   tokenVisibility_ = tutorialPhase >= TOKENS;
   if (tutorialPhase > TOKENS) return;
   timer_->visible(tutorialPhase >= COUNTDOWN);
+  lamps_->visible(timer_->visible());
   tokens_->visible(tokenVisibility_);
 }
 

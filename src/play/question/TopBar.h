@@ -2,6 +2,7 @@
 
 #include "core/AbstractView.h"
 #include "duels/missions/MissionProgressBar.h"
+#include "play/question/ClockLamps.h"
 #include "play/question/TokenRow.h"
 #include "player/avatar/UserAvatarIcon.h"
 #include "stage/TextField.h"
@@ -40,7 +41,7 @@ class TopBar : public AbstractView {
   void updateVisibility(int tutorialPhase);
   bool tokenVisibility() const { return tokenVisibility_; }
   const TextFieldPtr& timerTF() const { return timer_; }
-  void updateTextures() { tokens_->updateTextures(); }  // those of this game
+  void updateTextures();  // those of this game
 
  protected:
   void initializeContent() override;
@@ -61,6 +62,7 @@ class TopBar : public AbstractView {
   bool locked_ = false, tokenVisibility_ = true;
   ImagePtr bar_, alarm_;  // the light behind the last seconds
   TextFieldPtr theme_, timer_;
+  std::shared_ptr<ClockLamps> lamps_;
   std::shared_ptr<TokenRow> tokens_;
   std::shared_ptr<UserAvatarIcon> left_, right_;
   std::shared_ptr<MissionProgressBar> progress_;

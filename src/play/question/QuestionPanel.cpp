@@ -15,13 +15,15 @@ namespace quorbel {
 namespace {
 constexpr double SIGN = 1.15, DISC_MIDDLE = 92.0 / 196;  // of the answer mode's icon
 constexpr double ABOVE_DISC = 0.69;                      // of the panel; a long text ends there
+constexpr double BOARD_MIDDLE = 0.465;                   // of the panel; a short text stands there
+constexpr double LARGEST = 50, LARGEST_SHARE = 0.16;     // of its height
 }  // namespace
 
 void QuestionPanel::build() {
   touchable(false);
   background_ = makeBackground();
   label_ = make<TextField>(0, 0, "Question", FontsEnum::DINAlternate_BoldBMPBlured,
-                           std::round(38 * Dimension::relativeScale()), Constants::COLOR_WHITE);
+                           std::round(LARGEST * Dimension::relativeScale()), Constants::COLOR_WHITE);
   label_->autoScale(true);
   label_->shadow({0x2A0654, 0.55, 4, 1, 0, 2});
   hotspot_ = picture("hotspot", 1.4);
@@ -50,6 +52,13 @@ void QuestionPanel::text(const std::string& v) {
   std::string shown = TextUtils::convertToFrench(v);
   if (const auto at = shown.find("\t\n"); at != std::string::npos) shown.erase(at, 2);
   label_->text(shown);
+  centreText();
+}
+
+void QuestionPanel::centreText() {
+  const double height = background_->height(), top = V_PADDING * 0.8, box = label_->boxHeight();
+  const double spare = std::max((box - label_->textBounds().height) / 2, 0.0);
+  label_->y(top + std::min(BOARD_MIDDLE * height - top - box / 2, spare));
   makeWay(*hotspot_, *label_);
 }
 
@@ -72,11 +81,12 @@ void QuestionPanel::height(double v) {
 
 void QuestionPanel::layout() {
   const double width = background_->width(), height = background_->height();
-  label_->place(H_PADDING, V_PADDING * 0.8);
+  label_->x(H_PADDING);
+  label_->fontSize(std::round(std::min(LARGEST * Dimension::relativeScale(), LARGEST_SHARE * height)));
   label_->width(width - 2 * H_PADDING);
   label_->height(std::min(height - 70, ABOVE_DISC * height));
   hotspot_->place(width - 50 - hotspot_->width(), V_PADDING);
-  makeWay(*hotspot_, *label_);
+  centreText();
   icon_->place(iconPlace_.x, height + iconPlace_.y);
   sign_->place(icon_->x() + icon_->width() / 2, icon_->y() + DISC_MIDDLE * icon_->height());
 }

@@ -30,6 +30,8 @@ class QuestionPanel : public Sprite {
   ImagePtr hotspot_;
 
  private:
+  void centreText();
+
   DisplayPtr background_;
   TextFieldPtr label_;
   ImagePtr icon_, sign_;

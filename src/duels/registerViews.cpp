@@ -51,7 +51,7 @@ void registerDuelViews() {
   ViewRegistry::screen(
       {.name = ThemeScreen::NAME,
        .make = view<ThemeScreen>,
-       .pictures = {"championBackground", "themes_background_art", "bonus_icon_AVousLHonneur",
+       .pictures = {"championBackground", "themes", "themes_background_art", "bonus_icon_AVousLHonneur",
                     "bonus_icon_CestMoiQuiDecide", "bonus_star", "shop_redCircle"},
        .backdrop = Backdrop::ON_AIR,
        .sample = themes});

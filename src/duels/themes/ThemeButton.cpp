@@ -1,5 +1,6 @@
 #include "duels/themes/ThemeButton.h"
 
+#include "duels/themes/themeEmblem.h"
 #include "ui/motion/AppearAnimation.h"
 #include "ui/motion/Verdict.h"
 
@@ -8,11 +9,15 @@ namespace quorbel {
 namespace {
 constexpr double ICON = 0.26, POP = 0.6;
 constexpr Point CORNER{27, 14};
+constexpr double EMBLEM = 84, EMBLEM_TOP = 9, BELOW_EMBLEM = 72;
 constexpr int LARGEST = 44, SMALLEST = 34, LINES = 2;
 }  // namespace
 
 void ThemeButton::build() {
+  emblem_ = make<Image>();
+  above_ = BELOW_EMBLEM;
   AnswerButton::build();
+  addChild(emblem_);
   _avatarIcon = make<UserAvatarIcon>(false);
   _avatarIcon->scale(ICON);
   _avatarIcon->place(CORNER.x, CORNER.y);
@@ -20,7 +25,14 @@ void ThemeButton::build() {
   addChild(_avatarIcon);
 }
 
+void ThemeButton::layout() {
+  AnswerButton::layout();
+  emblem_->box(EMBLEM, EMBLEM);
+  emblem_->place((width() / scaleX() - EMBLEM) / 2, EMBLEM_TOP);
+}
+
 void ThemeButton::theme(const std::string& name) {
+  emblem_->texture(name.empty() ? nullptr : textureNamed(themeEmblem(name)));
   for (int size = LARGEST; size >= SMALLEST && (size == LARGEST || lines() > LINES); size -= 2) {
     fontSize(size);
     text("");  // fits it anew

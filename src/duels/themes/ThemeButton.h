@@ -1,6 +1,7 @@
 #pragma once
 
 #include "player/avatar/UserAvatarIcon.h"
+#include "ui/Pictures.h"
 #include "ui/buttons/AnswerButton.h"
 
 namespace quorbel {
@@ -18,8 +19,12 @@ class ThemeButton : public AnswerButton {
 
  protected:
   void build() override;
+  void layout() override;
 
   std::shared_ptr<UserAvatarIcon> _avatarIcon;
+
+ private:
+  ImagePtr emblem_;
 };
 
 }  // namespace quorbel

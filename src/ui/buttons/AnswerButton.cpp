@@ -96,9 +96,9 @@ void AnswerButton::height(double v) {
 }
 
 void AnswerButton::layout() {
-  label_->place(H_PADDING, V_PADDING * 0.8);
+  label_->place(H_PADDING, V_PADDING * 0.8 + above_);
   label_->width(box_->width() - 2 * H_PADDING);
-  label_->height(box_->height() - 2 * V_PADDING);
+  label_->height(box_->height() - 2 * V_PADDING - above_);
   light_->cover(box_->width(), box_->height());
   hotspot_->place(box_->width() - 22 - hotspot_->width(), 14);
   fit();

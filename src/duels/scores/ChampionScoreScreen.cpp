@@ -8,6 +8,7 @@
 #include "notes/DuelNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "ui/layout/DesignPage.h"
+#include "ui/motion/Verdict.h"
 #include "ui/popups/BottomPopup.h"
 
 namespace quorbel {
@@ -57,6 +58,15 @@ void ChampionScoreScreen::onAppearCompleteHandler() {
       TextUtils::filled(TextsEnum::ACTIVATE_PLAY_AFTER_CHAMPION_BONUS, "[NAME]", TextUtils::inOneLine(name));
   sendNotification(ShowPopupNote("BottomPopup", {{"text", text}, {"delay", 3500}}));
   panel_->playCounterAnimation();
+  clock()->delayCall({this, &ChampionScoreScreen::reveal},
+                     AnimatedCounterTextField::timeFor(panel_->score()));
+}
+
+// It has counted to the end: this is what there is to beat.
+void ChampionScoreScreen::reveal() {
+  panel_->completeCounterAnimation();
+  panel_->verdict(true);
+  celebrate(*panel_);
 }
 
 void ChampionScoreScreen::onTouch(const Touch& touch) {
@@ -68,6 +78,7 @@ void ChampionScoreScreen::onTouch(const Touch& touch) {
 }
 
 void ChampionScoreScreen::hide() {
+  clock()->clear();
   panel_->completeCounterAnimation();
   BaseScreen::hide();
 }

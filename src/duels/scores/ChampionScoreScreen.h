@@ -21,6 +21,7 @@ class ChampionScoreScreen : public BaseScreen {
 
  private:
   void data(const Params& duel);
+  void reveal();
   void onTouch(const Touch& touch);
 
   Params data_;

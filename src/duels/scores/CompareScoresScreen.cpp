@@ -15,10 +15,10 @@ namespace quorbel {
 namespace {
 
 constexpr double TITLE_TOP = 34, SEAT = 0.8, PICTURE = 978;
-constexpr double PANEL = 0.72, LOSING = 0.56, DISC = 0.66, ABOVE_PANEL = 66;
+constexpr double PANEL = 0.72, DISC = 0.66, ABOVE_PANEL = 66;
 constexpr std::uint32_t DUSK = 0x1C0440;
 constexpr double RAYS = 860, DARKNESS = 0.6, BEAM = 1.3;
-constexpr double SEATED_DISC = 1.02, SEATED_ABOVE = 176, TO_SEAT = 0.55, SMALL_DISC = 0.54;
+constexpr double SEATED_DISC = 1.02, SEATED_ABOVE = 176, TO_SEAT = 0.55, SMALL_DISC = 0.54, LOWER = 14;
 
 Mood moodAfter(bool winning) { return winning ? Mood::Triumphant : Mood::Crushed; }
 
@@ -172,12 +172,8 @@ void CompareScoresScreen::decide() {
   clock()->add(jump);
   winner.panel->verdict(true);
   loser.panel->verdict(false);
-  const double less = 1 - LOSING / PANEL, lower = less * loser.panel->height();
-  auto sink = make<Tween>(loser.panel.get(), TO_SEAT, "easeOutBack");
-  sink->scale(LOSING).moveTo(loser.panel->x() + less / 2 * loser.panel->width(), loser.panel->y() + lower);
-  clock()->add(sink);
   auto shrink = make<Tween>(loser.disc.get(), TO_SEAT);
-  shrink->scale(SMALL_DISC).y(loser.disc->y() + lower);
+  shrink->scale(SMALL_DISC).y(loser.disc->y() + LOWER);
   clock()->add(shrink);
   shakeHead(*loser.disc);
 }

@@ -1,7 +1,11 @@
 #include "duels/scores/ScorePanel.h"
 
+#include <cmath>
+
 #include "core/Constants.h"
 #include "core/FontsEnum.h"
+#include "stage/Stage.h"
+#include "stage/Tween.h"
 #include "ui/layout/Parts.h"
 #include "ui/popups/Showcase.h"
 
@@ -9,7 +13,7 @@ namespace quorbel {
 
 namespace {
 constexpr double MIDDLE = 0.51, TITLE_TOP = 0.08, COUNTER_TOP = 0.12, LONE_COUNTER_TOP = 0.065;
-constexpr std::uint32_t LIT = 0xFFFFFF, DARK = 0x5D5680;
+constexpr std::uint32_t LIT = 0xFFFFFF, DARK = 0x5D5680, GOLDEN = 0xFFE36B;
 constexpr Rectangle SCREEN{0, -6, 420, 278};
 }  // namespace
 
@@ -36,7 +40,24 @@ void ScorePanel::playerInfo(const std::shared_ptr<PlayerInfo>& player) {
   player_->addEventListener(PlayerInfo::CHANGE, {this, &ScorePanel::onChange});
 }
 
-void ScorePanel::onChange() { score(player_->score()); }
+void ScorePanel::onChange() {
+  const int before = score();
+  score(player_->score());
+  if (score() > before && stage()) jump();
+}
+
+// The new number leaps for joy, in gold.
+void ScorePanel::jump() {
+  constexpr double SECONDS = 0.9, HIGH = 34;
+  auto leap = make<Tween>(counter_.get(), SECONDS);
+  leap->value([] { return 0.0; },
+              [counter = counter_.get()](double way) {
+                counter->pivotY(HIGH * (1 - way) * std::abs(std::sin(2 * M_PI * way)));
+                counter->color(way < 1 ? GOLDEN : Constants::COLOR_WHITE);
+              },
+              1);
+  Stage::current()->clock()->add(leap);
+}
 
 void ScorePanel::score(int v) {
   counter_->duration = AnimatedCounterTextField::timeFor(v);
@@ -58,9 +79,11 @@ void ScorePanel::verdict(bool won) {
     counter_->alpha(0.7);
     return;
   }
-  const auto score = words(counter_->text(), styles::BUTTON.white().sized(150), 300, 190);
-  gold_ = make<Showcase>(score, SCREEN.height, "rect_purpur", SCREEN.width);
+  gold_ = make<Showcase>(make<Sprite>(), SCREEN.height, "rect_purpur", SCREEN.width);
   gold_->place(SCREEN.x, SCREEN.y);
+  const auto score = words(counter_->text(), styles::BUTTON.white().sized(150), 300, 190);
+  score->place((SCREEN.width - 300) / 2, (SCREEN.height - 190) / 2 - 10);
+  gold_->addChild(score);
   counter_->visible(false);
   addChild(gold_);
 }

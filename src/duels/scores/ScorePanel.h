@@ -28,6 +28,7 @@ class ScorePanel : public Sprite {
 
  private:
   void onChange();
+  void jump();
 
   ImagePtr computer_;
   SpritePtr gold_;  // over the screen of a winner

@@ -159,12 +159,12 @@ void AnswerArea::showVerdict(bool isRight, const std::string& rightAnswer) {
     auto& input = *layout_->input;
     if (isRight) input.text(rightAnswer);
     input.state(verdict);
-    if (input.parent()) isRight ? celebrate(input, stars) : shakeHead(input);
+    if (input.parent()) isRight ? celebrateBehind(input, stars) : shakeHead(input);
     return;
   }
   if (chosen_) {
     chosen_->state(verdict);
-    if (chosen_->parent()) isRight ? celebrate(*chosen_, stars) : shakeHead(*chosen_);
+    if (chosen_->parent()) isRight ? celebrateBehind(*chosen_, stars) : shakeHead(*chosen_);
   }
   // The right one is shown in any case.
   for (const auto& answer : layout_->answers) {

@@ -1,12 +1,14 @@
 #include "ui/motion/PassingLight.h"
 
+#include <algorithm>
+
 #include "core/Dimension.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double EVERY = 5, SPARKLE_PADDING = 4, START = -100, TILT = 0.785 * 3.14159265358979;
+constexpr double EVERY = 5, SPARKLE_PADDING = 4, START = -100, FOOT = 150, TILT = 0.785 * 3.14159265358979;
 }
 
 void PassingLight::build() {
@@ -23,6 +25,7 @@ void PassingLight::build() {
 
 void PassingLight::cover(double width, double height) {
   width_ = width;
+  light_->y(std::max(height, FOOT));  // it rises from there to the upper left
   clipRect(
       Rectangle{SPARKLE_PADDING, SPARKLE_PADDING, width - 2 * SPARKLE_PADDING, height - 2 * SPARKLE_PADDING});
 }

@@ -27,6 +27,24 @@ Emitter flyingStars(double width, double scale, double amount) {
   return stars;
 }
 
+void celebrateAt(int index, const DisplayObject& part, double size) {
+  constexpr double SECONDS = 0.12;
+  const Rectangle box = part.bounds(part.parent());
+  // As large on every page, whatever its own scale.
+  const double zoom = part.bounds(Stage::current()).width / box.width;
+  const auto burst =
+      make<ParticleBurst>(flyingStars(box.width * 0.7, size * Dimension::relativeScale() / zoom, size),
+                          textureNamed("rating_star"));
+  burst->place(box.centre().x, box.centre().y);
+  burst->addEventListener("complete", {burst.get(), [burst = burst.get()] {
+                                         Stage::current()->clock()->remove(burst);
+                                         burst->removeFromParent();
+                                       }});
+  part.parent()->addChildAt(burst, index);
+  Stage::current()->clock()->add(burst);
+  burst->start(SECONDS);
+}
+
 }  // namespace
 
 void shineAround(const DisplayObject& part, double seconds) {
@@ -64,22 +82,11 @@ void comeBack(DisplayObject& part) {
 }
 
 void celebrate(const DisplayObject& part, double size) {
-  if (!part.stage()) return;  // it has gone meanwhile
-  constexpr double SECONDS = 0.12;
-  const Rectangle box = part.bounds(part.parent());
-  // As large on every page, whatever its own scale.
-  const double zoom = part.bounds(Stage::current()).width / box.width;
-  const auto burst =
-      make<ParticleBurst>(flyingStars(box.width * 0.7, size * Dimension::relativeScale() / zoom, size),
-                          textureNamed("rating_star"));
-  burst->place(box.centre().x, box.centre().y);
-  burst->addEventListener("complete", {burst.get(), [burst = burst.get()] {
-                                         Stage::current()->clock()->remove(burst);
-                                         burst->removeFromParent();
-                                       }});
-  part.parent()->addChildAt(burst, part.parent()->childIndex(&part));
-  Stage::current()->clock()->add(burst);
-  burst->start(SECONDS);
+  if (part.stage()) celebrateAt(part.parent()->childIndex(&part), part, size);  // else it has gone meanwhile
+}
+
+void celebrateBehind(const DisplayObject& part, double size) {
+  if (part.stage()) celebrateAt(0, part, size);
 }
 
 // By its pivot, so that whoever moves it meanwhile isn't disturbed.

@@ -10,6 +10,7 @@ void stepBack(DisplayObject& part);                           // pale, once anot
 void comeBack(DisplayObject& part);
 // Gold stars fly out from behind it; a larger size has more of them, and they fly farther.
 void celebrate(const DisplayObject& part, double size = 1);
+void celebrateBehind(const DisplayObject& part, double size);  // and behind all that stands around it
 void shakeHead(DisplayObject& part);
 
 }  // namespace quorbel

@@ -48,7 +48,7 @@ void ScorePanel::onChange() {
 
 // The new number leaps for joy, in gold.
 void ScorePanel::jump() {
-  constexpr double SECONDS = 0.9, HIGH = 34;
+  constexpr double SECONDS = 0.9, HIGH = 22;
   auto leap = make<Tween>(counter_.get(), SECONDS);
   leap->value([] { return 0.0; },
               [counter = counter_.get()](double way) {

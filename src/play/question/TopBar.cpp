@@ -22,7 +22,7 @@ namespace {
 
 constexpr std::uint32_t WARNING_COLOR = 0xBE1E2C, ALARM = 0xFF8A96;
 constexpr double JUMP = 0.7;  // of a beat
-constexpr double PULSE = 0.15, TOKENS_TOP = 130, AVATAR = 0.53;
+constexpr double PULSE = 0.15, TOKENS_TOP = 130, AVATAR = 0.53, LOGO = 0.62;
 
 struct Look {
   const char* bar;
@@ -58,13 +58,16 @@ void TopBar::initializeContent() {
   alarm_->centrePivot();
   alarm_->color(ALARM);
   alarm_->alpha(0);
+  logo_ = picture("logo_mini");
+  logo_->centrePivot();
+  logo_->visible(false);
   lamps_ = make<ClockLamps>();
   lamps_->scale(shrink());
   tokens_ = make<TokenRow>();
   left_ = make<UserAvatarIcon>(false);
   right_ = make<UserAvatarIcon>(false);
   for (const DisplayPtr& part :
-       std::initializer_list<DisplayPtr>{bar_, theme_, lamps_, alarm_, timer_, tokens_, left_, right_})
+       std::initializer_list<DisplayPtr>{bar_, theme_, logo_, lamps_, alarm_, timer_, tokens_, left_, right_})
     asset()->addChild(part);
   pulse_ = make<ZoomAmination>(1, PULSE);
   addListener(QuestionTimerNote::NAME, {this, &TopBar::onTick});
@@ -149,6 +152,8 @@ void TopBar::layout() {
     const double side = icon->width() / 2 + inwards;
     icon->place(icon == left_ ? side : width_ - side, icon->height() / 2 + down);
   }
+  logo_->scale(LOGO * height_ / logo_->ownBounds().height);
+  logo_->place(middle, bar_->y() + height_ / 2);
   placeTimer();
 }
 
@@ -243,6 +248,7 @@ void TopBar::updateVisibility(int tutorialPhase) {
   if (tutorialPhase > TOKENS) return;
   timer_->visible(tutorialPhase >= COUNTDOWN);
   lamps_->visible(timer_->visible());
+  logo_->visible(!timer_->visible());
   tokens_->visible(tokenVisibility_);
 }
 

@@ -60,7 +60,9 @@ class TopBar : public AbstractView {
   double width_ = 0, height_ = 0, lastTime_ = 0;
   std::uint32_t color_ = 0xAA28FF;
   bool locked_ = false, tokenVisibility_ = true;
-  ImagePtr bar_, alarm_;  // the light behind the last seconds
+  ImagePtr bar_;
+  ImagePtr logo_;   // as long as the tutorial shows no time
+  ImagePtr alarm_;  // the light behind the last seconds
   TextFieldPtr theme_, timer_;
   std::shared_ptr<ClockLamps> lamps_;
   std::shared_ptr<TokenRow> tokens_;

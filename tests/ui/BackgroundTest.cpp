@@ -54,6 +54,23 @@ TEST_F(UiTest, TheBackgroundFollowsTheScreen) {
   EXPECT_EQ(newest().x(), 0);
 }
 
+// One screen serves questions and duels, each in a hall of its own.
+TEST_F(UiTest, TheStudioDependsOnWhatAScreenIsShownWith) {
+  const auto hallOf = [](const Params& game) {
+    return game.has("theme") ? Backdrop::DUEL : Backdrop::QUESTION;
+  };
+  ViewRegistry::screen({.name = "QuestionGameScreen", .backdropWith = hallOf});
+  auto background = make<Background>();
+  stage_->addChild(background->asset());
+  for (const bool duels : {true, false}) {
+    Core::sendNotification(
+        ShowScreenNote("QuestionGameScreen", duels ? Params{{"theme", "Paris"}} : Params()));
+    frames(0.6);
+    ASSERT_EQ(background->asset()->numChildren(), 1);
+    EXPECT_EQ(static_cast<const Studio&>(*background->asset()->childAt(0)).look().violet, duels);
+  }
+}
+
 // Behind a form it rests, but neither in the dark nor in the middle of a flash.
 TEST_F(UiTest, TheStudioCalmsDownWhereItsLightsRest) {
   ViewRegistry::screen({.name = "WinQuestionScreen", .backdrop = Backdrop::WON_AT_ONCE});

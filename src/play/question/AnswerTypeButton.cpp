@@ -49,8 +49,7 @@ void AnswerTypeButton::paint() {
   icon_->color(light);
   sign_->color(light);
   label_->color(light);
-  label_->glow({ColorUtil::getTintColor(light, AnswerMode::of(type_).glow), 0.6, 6, 1});
-  label_->shadow({0x2A0654, 0.7, 4, 1, 0, 2});
+  label_->glow({ColorUtil::getTintColor(light, AnswerMode::of(type_).glow), 1, 6, 3});
 }
 
 }  // namespace quorbel

@@ -31,9 +31,8 @@ QuestionGameLayout::QuestionGameLayout()
     : W(Dimension::stageWidth()),
       H(Dimension::stageHeight()),
       rs(Dimension::relativeScale()),
-      tall(std::max(H - Dimension::IPHONE5_HEIGHT * rs, 0.0)),
-      duoHeight(int(117 * rs + 0.14 * tall)),
-      carreHeight(int(150 * rs * std::sqrt(rs) + 0.16 * tall)) {}
+      duoHeight(int(117 * rs)),
+      carreHeight(int(150 * rs * std::sqrt(rs))) {}
 
 void QuestionGameLayout::build() {
   topBar = make<TopBar>();
@@ -42,7 +41,7 @@ void QuestionGameLayout::build() {
   questionPanelThematic = make<QuestionPanelThematic>();
   for (QuestionPanel* panel :
        {questionPanel.get(), static_cast<QuestionPanel*>(questionPanelThematic.get())}) {
-    panel->height(314 * rs + 0.28 * tall);
+    panel->height(314 * rs);
     panel->setIconScaleAndPosition(0.67 * rs, 25, -85 * rs);
   }
   footer = make<QuestionGameScreenFooter>();
@@ -87,11 +86,9 @@ double QuestionGameLayout::panelBottom() const { return questionPanel->y() + que
 
 // Two buttons side by side and the third below, between them.
 void QuestionGameLayout::initChooseAnswerType(bool gameTypeIsQuestion) {
-  const double scale = std::min(emptyAreaHeight_ / MODES_HEIGHT, 1 + tall / H / 2);
+  const double scale = std::min(emptyAreaHeight_ / MODES_HEIGHT, 1.0);
   const double size = answerTypes[0]->width() / answerTypes[0]->scaleX() * scale, apart = int(1.23 * size);
-  const double top =
-      panelBottom() +
-      (gameTypeIsQuestion ? 70 * rs + 0.1 * tall : (emptyAreaHeight_ - 390 * std::max(rs, scale)) / 2);
+  const double top = panelBottom() + (gameTypeIsQuestion ? 70 * rs : (emptyAreaHeight_ - 390 * rs) / 2);
   place(*answerTypes[0], (W - apart - size) / 2, top, scale);
   place(*answerTypes[1], (W + apart - size) / 2, top, scale);
   place(*answerTypes[2], (W - size) / 2, top + 0.825 * apart, scale);

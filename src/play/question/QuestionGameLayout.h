@@ -49,7 +49,6 @@ class QuestionGameLayout : public Object {
   double panelBottom() const;
 
   const double W, H, rs;
-  const double tall;  // what a long phone has more: everything on it is larger
   double duoHeight, carreHeight;
   double duelDrop = 0;  // duels and missions: how far the proposals stand below the middle of their room
 

@@ -16,14 +16,13 @@ namespace {
 constexpr double SIGN = 1.15, DISC_MIDDLE = 92.0 / 196;  // of the answer mode's icon
 constexpr double ABOVE_DISC = 0.69;                      // of the panel; a long text ends there
 constexpr double BOARD_MIDDLE = 0.465;                   // of the panel; a short text stands there
-constexpr double LARGEST = 50, LARGEST_SHARE = 0.16;     // of its height
 }  // namespace
 
 void QuestionPanel::build() {
   touchable(false);
   background_ = makeBackground();
   label_ = make<TextField>(0, 0, "Question", FontsEnum::DINAlternate_BoldBMPBlured,
-                           std::round(LARGEST * Dimension::relativeScale()), Constants::COLOR_WHITE);
+                           std::round(38 * Dimension::relativeScale()), Constants::COLOR_WHITE);
   label_->autoScale(true);
   label_->shadow({0x2A0654, 0.55, 4, 1, 0, 2});
   hotspot_ = picture("hotspot", 1.4);
@@ -82,7 +81,6 @@ void QuestionPanel::height(double v) {
 void QuestionPanel::layout() {
   const double width = background_->width(), height = background_->height();
   label_->x(H_PADDING);
-  label_->fontSize(std::round(std::min(LARGEST * Dimension::relativeScale(), LARGEST_SHARE * height)));
   label_->width(width - 2 * H_PADDING);
   label_->height(std::min(height - 70, ABOVE_DISC * height));
   hotspot_->place(width - 50 - hotspot_->width(), V_PADDING);

@@ -7,19 +7,19 @@ namespace {
 constexpr struct {
   const char *word, *picture;
 } EMBLEMS[] = {
-    {"Géographie", "theme_globe"},   {"Révolution", "theme_flag"},    {"Histoire", "theme_crown"},
-    {"Rois", "theme_crown"},         {"Antiquité", "theme_temple"},   {"Mythes", "theme_temple"},
-    {"monuments", "theme_temple"},   {"Moyen Âge", "theme_castle"},   {"Pays", "theme_globe"},
-    {"Francophonie", "theme_globe"}, {"montagnes", "theme_mountain"}, {"nature", "theme_mountain"},
-    {"Paris", "theme_tower"},        {"chimie", "theme_flask"},       {"Corps", "theme_heart"},
-    {"Inventions", "theme_bulb"},    {"Nombres", "theme_numbers"},    {"Animaux", "theme_paw"},
-    {"jardins", "theme_flower"},     {"Météo", "theme_weather"},      {"Littérature", "theme_book"},
-    {"Contes", "theme_wand"},        {"Voyages", "theme_wand"},       {"Langue", "theme_speech"},
-    {"Expressions", "theme_speech"}, {"Peinture", "theme_palette"},   {"Cinéma", "theme_clapper"},
-    {"Chanson", "theme_music"},      {"Musique", "theme_music"},      {"Sport", "theme_ball"},
-    {"Jeux", "theme_dice"},          {"Cuisine", "theme_pot"},        {"quotidienne", "theme_house"},
-    {"Planètes", "theme_planet"},    {"spatiale", "theme_rocket"},    {"Étoiles", "theme_stars"},
-    {"Fromages", "theme_cheese"},    {"Pâtisserie", "theme_cake"},    {"Fruits", "theme_apple"}};
+    {"Géographie", "emblem_globe"},   {"Révolution", "emblem_flag"},    {"Histoire", "emblem_crown"},
+    {"Rois", "emblem_crown"},         {"Antiquité", "emblem_temple"},   {"Mythes", "emblem_temple"},
+    {"monuments", "emblem_temple"},   {"Moyen Âge", "emblem_castle"},   {"Pays", "emblem_globe"},
+    {"Francophonie", "emblem_globe"}, {"montagnes", "emblem_mountain"}, {"nature", "emblem_mountain"},
+    {"Paris", "emblem_tower"},        {"chimie", "emblem_flask"},       {"Corps", "emblem_heart"},
+    {"Inventions", "emblem_bulb"},    {"Nombres", "emblem_numbers"},    {"Animaux", "emblem_paw"},
+    {"jardins", "emblem_flower"},     {"Météo", "emblem_weather"},      {"Littérature", "emblem_book"},
+    {"Contes", "emblem_wand"},        {"Voyages", "emblem_wand"},       {"Langue", "emblem_speech"},
+    {"Expressions", "emblem_speech"}, {"Peinture", "emblem_palette"},   {"Cinéma", "emblem_clapper"},
+    {"Chanson", "emblem_music"},      {"Musique", "emblem_music"},      {"Sport", "emblem_ball"},
+    {"Jeux", "emblem_dice"},          {"Cuisine", "emblem_pot"},        {"quotidienne", "emblem_house"},
+    {"Planètes", "emblem_planet"},    {"spatiale", "emblem_rocket"},    {"Étoiles", "emblem_stars"},
+    {"Fromages", "emblem_cheese"},    {"Pâtisserie", "emblem_cake"},    {"Fruits", "emblem_apple"}};
 
 }  // namespace
 
@@ -27,7 +27,7 @@ const char* themeEmblem(const std::string& theme) {
   for (const auto& [word, picture] : EMBLEMS) {
     if (theme.find(word) != std::string::npos) return picture;
   }
-  return "theme_question";
+  return "emblem_question";
 }
 
 }  // namespace quorbel

@@ -2,6 +2,7 @@
 
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
+#include "ui/Paper.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
@@ -9,6 +10,7 @@ namespace quorbel {
 namespace {
 constexpr double TITLE = 18, SHEET = 106, SIDE = 16, BELOW = 12;  // places on the page
 constexpr double EDGE_ABOVE = 24, EDGE_BELOW = 34;                // of the sheet, kept free
+constexpr double RIM = 20, LIP = 14;                              // of the sheet, without pattern
 }  // namespace
 
 void RegistationScreen::build() {
@@ -22,6 +24,8 @@ void RegistationScreen::initializeContent() {
   const double height = page_->pageHeight() - SHEET - BELOW, edges = EDGE_ABOVE + EDGE_BELOW;
   auto sheet = panel("popup_bg_large", DesignPage::WIDTH - 2 * SIDE, height);
   sheet->place(SIDE, SHEET);
+  auto paper = make<Paper>(DesignPage::WIDTH - 2 * (SIDE + RIM), height - 2 * RIM - LIP);
+  paper->place(SIDE + RIM, SHEET + RIM);
   auto title = picture(titleTexture_);
   title->touchable(false);
   page_->centre(*title, TITLE);
@@ -30,7 +34,7 @@ void RegistationScreen::initializeContent() {
   back->place(45, 40);
   back->setHitArea({0, 0.05 * back->height(), 4 * back->width(), 3 * back->height()});
   back->addEventListener(BaseButton::CLICK, {this, [this] { onBackClick(); }});
-  page_->addChildren(sheet, title, back);
+  page_->addChildren(sheet, paper, title, back);
   auto content = make<Column>(DesignPage::WIDTH, height - edges);
   content->y(SHEET + EDGE_ABOVE);
   page_->addChild(content);

@@ -12,7 +12,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double EDGE = 10, HEIGHT = 100;
+constexpr double EDGE = 10, HEIGHT = 100, GROUND = 1.83;
 constexpr double BOARD = 2, RIM = 9, LIP = 5;  // behind the kinds
 constexpr double CUT = 10;                     // above the list its rows fade out
 constexpr std::uint32_t SHEET = 0xFCF9FE;      // there
@@ -63,7 +63,7 @@ void NewsInbox::addMessages(double top, double width, double height) {
   none_->spring(2);
   none_->arrange();
   none_->touchable(false);
-  few_ = picture("news_ground");
+  few_ = picture("news_ground", GROUND);
   few_->touchable(false);
   few_->visible(false);
   few_->place((width - few_->width()) / 2, top + height - few_->height());

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/Dimension.h"
+#include "ui/Paper.h"
 
 namespace quorbel {
 
@@ -70,6 +71,10 @@ void PanelSheet::addGround() {
   const auto page = strip(x, pageWidth_ + BEYOND, PAGE, PAGE);
   for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) page->corner(corner, PAGE_BELOW);
   inside_->addChild(page);
+  auto paper = make<Paper>(pageWidth_ / r, Dimension::stageHeight() / r);
+  paper->scale(r);
+  paper->x(x);
+  inside_->addChild(paper);
 }
 
 void PanelSheet::place(double offset) {

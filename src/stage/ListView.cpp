@@ -55,16 +55,29 @@ void ListView::removeAll() {
   if (!selected_.empty()) selectedIndex(-1);
 }
 
+ListView::Cell ListView::cellOf(int index) const {
+  if (!look_.honeycomb || columns_ < 2)
+    return {index / columns_, index % columns_, std::min(columns_, count() - index / columns_ * columns_)};
+  const int both = 2 * columns_ - 1, inBoth = index % both;  // of two rows
+  const bool isShort = inBoth >= columns_;
+  return {index / both * 2 + isShort, isShort ? inBoth - columns_ : inBoth, columns_ - isShort};
+}
+
+double ListView::rowHeight() const {
+  constexpr double PACKED = 0.88;
+  return (itemHeight_ + look_.gap) * (look_.honeycomb ? PACKED : 1);
+}
+
 Point ListView::placeOf(int index) const {
-  const int row = index / columns_, inRow = std::min(columns_, count() - row * columns_);
-  const double used = inRow * (itemWidth_ + look_.gap) - look_.gap;
-  return {(width_ - used) / 2 + (index % columns_) * (itemWidth_ + look_.gap),
-          look_.paddingTop + row * (itemHeight_ + look_.gap)};
+  const Cell cell = cellOf(index);
+  const double used = cell.columns * (itemWidth_ + look_.gap) - look_.gap;
+  return {(width_ - used) / 2 + cell.column * (itemWidth_ + look_.gap),
+          look_.paddingTop + cell.row * rowHeight()};
 }
 
 double ListView::mostScroll() const {
-  const int rows = (count() + columns_ - 1) / columns_;
-  return std::max(0.0, look_.paddingTop + rows * (itemHeight_ + look_.gap) - height_);
+  const double last = count() > 0 ? placeOf(count() - 1).y + itemHeight_ + look_.gap : look_.paddingTop;
+  return std::max(0.0, last - height_);
 }
 
 void ListView::show() {

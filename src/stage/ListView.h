@@ -35,6 +35,8 @@ class ListView : public Sprite {
     double gap = 0, paddingTop = 0, paddingSide = 0;
     bool isVirtual = true;  // only what is seen has a view
     Selection selection = Selection::None;
+    // Every other row has one tile less, and they move together; not for virtual lists.
+    bool honeycomb = false;
   };
 
   ListView(double width, double height, Look look, std::function<std::shared_ptr<ItemView>()> factory);
@@ -61,6 +63,11 @@ class ListView : public Sprite {
   void build() override;
 
  private:
+  struct Cell {
+    int row, column, columns;
+  };
+  Cell cellOf(int index) const;
+  double rowHeight() const;
   Point placeOf(int index) const;
   double mostScroll() const;
   void show();  // views for what is seen

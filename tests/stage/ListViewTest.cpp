@@ -61,4 +61,22 @@ TEST_F(ListViewTest, ChoosesByTapInOrder) {
   EXPECT_EQ(listener_->log.size(), 4u);
 }
 
+// Rows of four and three: 21 leave nobody alone.
+TEST_F(ListViewTest, AHoneycombHasShorterRowsBetweenItsRows) {
+  const ListView::Look look{.tiled = true,
+                            .gap = 20,
+                            .isVirtual = false,
+                            .selection = ListView::Selection::Single,
+                            .honeycomb = true};
+  list_ = make<ListView>(2100, 300, look, [] { return make<Row>(); });
+  stage_->addChild(list_);
+  list_->items(std::vector<std::any>(21, 0));
+  std::vector<int> tapped;
+  for (const double y : {40, 128, 216}) tap(300, y), tapped.push_back(list_->selectedIndex());
+  EXPECT_EQ(tapped, (std::vector{0, 4, 7}));
+  list_->verticalScrollPosition(1e9);
+  tap(300, 240);
+  EXPECT_EQ(list_->selectedIndex(), 18);
+}
+
 }  // namespace

@@ -10,7 +10,7 @@ namespace quorbel {
 // fill() what stands there from top to bottom. `data` are the parameters it is opened with.
 class RegistationScreen : public BaseScreen {
  protected:
-  static constexpr double WIDTH = 530;  // of what stands on the sheet
+  static constexpr double WIDTH = 546;  // of what stands on the sheet
   explicit RegistationScreen(std::string titleTexture) : titleTexture_(std::move(titleTexture)) {}
 
   void build() override;

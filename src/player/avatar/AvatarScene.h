@@ -1,33 +1,40 @@
 #pragma once
 
-#include "stage/Sprite.h"
-#include "ui/Pictures.h"
+#include <algorithm>
+
+#include "player/avatar/BaseAvatarIcon.h"
+#include "ui/CurtainStage.h"
 
 namespace quorbel {
 
-// The small stage on which the player's avatar stands. Its picture is loaded with the screens that show it.
-class AvatarScene : public Sprite {
+// The player's avatar on a stage, as large as the stage allows.
+class AvatarScene : public CurtainStage {
  public:
-  static constexpr const char* PICTURE = "avatar_scene";
-  explicit AvatarScene(DisplayPtr avatar, double size = 1) : avatar_(std::move(avatar)), size_(size) {}
+  AvatarScene(DisplayPtr avatar, double height)
+      : CurtainStage(height),
+        avatar_(std::move(avatar)),
+        faceSize_(
+            std::min((height - FLOOR + FOOT - above(height)) / BaseAvatarIcon::BORDER_HEIGHT, LARGEST)) {}
 
-  void light() {  // the picture is there
-    ground_->texture(textureNamed(PICTURE));
-    ground_->box(WIDTH * size_, HEIGHT * size_);
-  }
-  Rectangle ownBounds() const override { return {0, 0, WIDTH * size_, HEIGHT * size_}; }
+  double faceSize() const { return faceSize_; }  // the scale of an avatar here
 
  protected:
   void build() override {
-    addChildren(ground_, avatar_);
-    avatar_->place(WIDTH / 2 * size_, HEIGHT / 2 * size_);
+    CurtainStage::build();
+    const double size = faceSize_ * BaseAvatarIcon::BORDER_HEIGHT;
+    addBeam(WIDTH / 2, size * 1.5);
+    addRays(size * 1.5);
+    addChild(avatar_);
+    avatar_->place(WIDTH / 2, ownBounds().height - FLOOR + FOOT - size / 2);
+    rays()->place(avatar_->x(), avatar_->y());
   }
 
  private:
-  static constexpr double WIDTH = 440, HEIGHT = 216;
-  ImagePtr ground_ = make<Image>();
+  // Low stages let it cover their bulbs.
+  static constexpr double above(double height) { return 14 + 0.16 * (height - LOWEST); }
+  static constexpr double FOOT = 8, LARGEST = 1.2;  // it stands so far inside the podium
   DisplayPtr avatar_;
-  double size_;
+  double faceSize_;
 };
 
 }  // namespace quorbel

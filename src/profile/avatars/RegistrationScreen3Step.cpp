@@ -1,7 +1,6 @@
 #include "profile/avatars/RegistrationScreen3Step.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "core/Constants.h"
 #include "core/Game.h"
@@ -13,9 +12,9 @@
 namespace quorbel {
 
 namespace {
-constexpr double TILE = 0.42, GAP = 12, LIST = 566, EDGE = 12, FOOT = 16, CHOSEN = 0.72, SMALL = 0.5,
-                 BOUNCE = 0.7;  // sizes, points, seconds
-constexpr double SCENE = 1.2, ABOVE = 460, COLUMNS = 4;
+constexpr double GAP = 12, LIST = 566, EDGE = 12, FOOT = 20, TOP = 6, BETWEEN = 16;
+constexpr double LOWEST = 1136, SMALL = 0.38, LARGE = 0.425;  // pages; tiles on the lowest, on higher ones
+constexpr double PINCHED = 0.7, BOUNCE = 0.7;                 // a new face at first; seconds
 
 std::vector<std::any> tiles() {
   using Tile = SelectableAvatarIcon::Data;
@@ -27,34 +26,35 @@ std::vector<std::any> tiles() {
 }  // namespace
 
 void RegistrationScreen3Step::fill(Column& content) {
+  constexpr double ROWS = 6, PACKED = 0.88;  // four faces, three, four...
+  tile_ = std::clamp(SMALL * page()->pageHeight() / LOWEST, SMALL, LARGE);
+  const double face = tile_ * BaseAvatarIcon::BORDER_HEIGHT,
+               all = (ROWS - 1) * (face + GAP) * PACKED + face + GAP + TOP + EDGE + FOOT,
+               list = std::min(all, content.height() - AvatarScene::LOWEST - BETWEEN);
   chosen_ = make<UserAvatarIcon>();
-  const double rows = std::ceil((Constants::AVATARS.size() + 1) / COLUMNS),
-               all = rows * (TILE * BaseAvatarIcon::BORDER_HEIGHT + GAP) + EDGE + FOOT;
-  content.spring();
-  scene_ = content.add(make<AvatarScene>(chosen_, SCENE));
-  content.spring();
-  place_ = make<Column>(LIST, std::min(page()->pageHeight() - ABOVE, all));
-  place_->addChild(panel("rect_purpur2", LIST, place_->height()));
-  content.add(place_, 16);
-  content.spring();
+  scene_ = content.add(make<AvatarScene>(chosen_, content.height() - list - BETWEEN));
+  place_ = make<Column>(LIST, list);
+  place_->addChild(panel("rect_purpur2", LIST, list));
+  content.add(place_, BETWEEN);
 }
 
 void RegistrationScreen3Step::appear() {
   AvatarCreator::instance().drawAhead({Constants::AVATARS.begin(), Constants::AVATARS.end()});
   scene_->light();
   chosen_->playerInfo(UserInfo::instance());
-  chosen_->scale(CHOSEN);
+  chosen_->scale(scene_->faceSize());
   RegistationScreen::appear();
 }
 
 void RegistrationScreen3Step::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
-  pool_ = make<AvatarPool>(TILE);
+  pool_ = make<AvatarPool>(tile_);
   const ListView::Look look{.tiled = true,
                             .gap = GAP,
-                            .paddingTop = 6,
+                            .paddingTop = TOP,
                             .isVirtual = false,
-                            .selection = ListView::Selection::Single};
+                            .selection = ListView::Selection::Single,
+                            .honeycomb = true};
   const double width = LIST - 2 * EDGE, height = place_->height() - EDGE - FOOT;
   list_ = make<ListView>(width, height, look, [this] { return pool_->getItem(); });
   list_->items(tiles());
@@ -79,10 +79,11 @@ void RegistrationScreen3Step::present() {
   Game::fxSound().playFx(SoundEnum::POPUP_OPEN);
   chosen_->playerInfo(UserInfo::instance());
   if (bounce_) bounce_->cancel();
-  chosen_->scale(SMALL);
+  chosen_->scale(PINCHED * scene_->faceSize());
   bounce_ = make<Tween>(chosen_.get(), BOUNCE, "easeOutElastic");
-  bounce_->scale(CHOSEN);
+  bounce_->scale(scene_->faceSize());
   clock()->add(bounce_);
+  scene_->present();
 }
 
 void RegistrationScreen3Step::hide() {

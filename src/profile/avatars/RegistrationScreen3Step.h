@@ -32,6 +32,7 @@ class RegistrationScreen3Step : public RegistationScreen {
   std::shared_ptr<AvatarScene> scene_;
   std::shared_ptr<UserAvatarIcon> chosen_;
   TweenPtr bounce_;
+  double tile_ = 1;  // the scale of those to choose from
 };
 
 }  // namespace quorbel

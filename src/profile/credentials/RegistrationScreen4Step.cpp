@@ -1,20 +1,17 @@
 #include "profile/credentials/RegistrationScreen4Step.h"
 
+#include <algorithm>
+
 #include "player/UserInfo.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double FIELD = 490, STAGE = 1.28, AVATAR = 0.62;
+constexpr double GAP = 20, REST = 110, HIGHEST = 640;
 }
 
 void RegistrationScreen4Step::addFields(Column& content) {
-  face_ = make<UserAvatarIcon>(false);
-  face_->scale(STAGE * AVATAR);
-  content.spring();
-  scene_ = content.add(make<AvatarScene>(face_, STAGE));
-  content.spring();
   const TextEntry::Question email{.caption = "E-MAIL",
                                   .placeholder = "e-mail",
                                   .style = Value::Map{{"restrict", "A-Z a-z 0-9 . @"}},
@@ -23,14 +20,21 @@ void RegistrationScreen4Step::addFields(Column& content) {
                .placeholder = "Password",
                .style = Value::Map{{"displayAsPassword", true}},
                .icon = "field_key"};
-  email_ = content.add(make<TextEntry>(email, FIELD, "center"), 16);
-  password_ = content.add(make<TextEntry>(password, FIELD, "center"), 12);
+  email_ = make<TextEntry>(email, WIDTH, "center");
+  password_ = make<TextEntry>(password, WIDTH, "center");
+  const double stage = content.height() - email_->height() - password_->height() - 2 * GAP - REST;
+  face_ = make<UserAvatarIcon>(false);
+  scene_ = content.add(make<AvatarScene>(face_, std::min(stage, HIGHEST)));
+  face_->scale(scene_->faceSize());
+  content.spring();
+  content.add(email_, GAP);
+  content.add(password_, GAP);
   content.spring();
 }
 
 void RegistrationScreen4Step::fill(Column& content) {
   addFields(content);
-  content.add(words("Mot de passe oublié ?", styles::HINT, FIELD, 60));
+  content.add(words("Mot de passe oublié ?", styles::CAPTION, WIDTH, 60));
   content.spring();
 }
 
@@ -44,6 +48,7 @@ void RegistrationScreen4Step::appear() {
 void RegistrationScreen4Step::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
   fieldsVisible(true);
+  scene_->present();
 }
 
 void RegistrationScreen4Step::hide() {

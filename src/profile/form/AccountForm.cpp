@@ -1,12 +1,11 @@
 #include "profile/form/AccountForm.h"
 
 #include "core/TextsEnum.h"
-#include "ui/layout/TextStyle.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double BETWEEN = 12, ABOVE_OPT_INS = 22;
+constexpr double BETWEEN = 12, ABOVE_OPT_INS = 22, OPT_IN = 24;
 }  // namespace
 
 void AccountForm::row(const std::vector<Asked>& questions) {
@@ -14,15 +13,20 @@ void AccountForm::row(const std::vector<Asked>& questions) {
   for (const auto& question : questions) {
     line->add(question.entry, BETWEEN);
     asked_.push_back(question);
+    question.entry->addEventListener(FormEntry::ANSWERED,
+                                     {this, [this] { dispatchEvent(FormEntry::ANSWERED); }});
   }
   add(line, BETWEEN + air_);
 }
 
 void AccountForm::optIns() {
   for (auto* made : {&news_, &tips_}) {
-    *made = make<CheckBoxButton>(made == &news_ ? TextsEnum::CHECK_BOX_NEWS : TextsEnum::CHECK_BOX_TIPS,
-                                 styles::HINT.size);
+    *made =
+        make<CheckBoxButton>(made == &news_ ? TextsEnum::CHECK_BOX_NEWS : TextsEnum::CHECK_BOX_TIPS, OPT_IN);
     (*made)->width(width_);
+    (*made)->addEventListener(BaseButton::CLICK, {this, [this, box = made->get()] {
+                                                    if (box->selected()) dispatchEvent(FormEntry::ANSWERED);
+                                                  }});
     add(*made, (made == &news_ ? ABOVE_OPT_INS : BETWEEN) + air_);
   }
 }

@@ -8,7 +8,7 @@
 namespace quorbel {
 
 // What players tell about themselves: rows of questions, each about one entry of their profile, and below
-// them whether they want mails.
+// them whether they want mails. Raises FormEntry::ANSWERED.
 class AccountForm : public Column {
  public:
   struct Asked {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/Constants.h"
 #include "core/Game.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
@@ -13,17 +14,10 @@
 namespace quorbel {
 
 namespace {
-constexpr double AVATAR = 0.62;   // of its natural size
-constexpr double LOWEST = 960;    // a sheet that the form fills
-constexpr double LARGEST = 1.28;  // the avatar's stage on a high one
-
-// Parts spring up from nothing, and wide ones from further on: they go past their size by a part of the way,
-// which must not take them out of the sheet.
-double startScale(const DisplayObject& part) {
-  constexpr double SHEET = 570, SPRINGS = 0.37, NOTHING = 0.01;
-  return std::clamp(1 - (SHEET / part.ownBounds().width - 1) / SPRINGS, NOTHING, 1.0);
-}
-
+constexpr double HIGHEST = 470;  // of the avatar's stage
+constexpr double GAP = 18, BELOW = 10;
+constexpr double CHEERS = 1.6;         // seconds
+constexpr double SPRINGS_FROM = 0.93;  // smaller ones would swing beyond the sheet
 }  // namespace
 
 void AccountScreen::build() {
@@ -34,21 +28,23 @@ void AccountScreen::build() {
 }
 
 void AccountScreen::fill(Column& content) {
-  const double spare = std::max(content.height() - LOWEST, 0.0);
-  const double size = std::min(1 + spare / 200, LARGEST);
-  content.spring();
-  scene_ = content.add(make<AvatarScene>(avatar(), size));
-  face_->scale(AVATAR * size);
-  content.spring();
-  form_ = content.add(make<AccountForm>(WIDTH, std::min(spare / 10, 26.0)), 16);
+  const double tall = page()->pageHeight() / DesignPage::LOWEST - 1;
+  form_ = make<AccountForm>(WIDTH, std::min(50 * tall, 16.0));
   ask(*form_);
   form_->optIns();
+  form_->arrange();
+  form_->addEventListener(FormEntry::ANSWERED, {this, &AccountScreen::cheer});
   confirmation_ = confirmation();
+  const double taken = form_->height() + GAP + BELOW + (confirmation_ ? confirmation_->height() + GAP : 0);
+  const double stage = std::clamp(content.height() - taken, AvatarScene::LOWEST, HIGHEST);
+  auto face = avatar();
+  scene_ = content.add(make<AvatarScene>(face, stage));
+  face_->scale(scene_->faceSize());
   content.spring();
-  if (confirmation_) {
-    content.add(confirmation_, 20);
-    content.spring();
-  }
+  content.add(form_, GAP);
+  content.spring();
+  if (confirmation_) content.add(confirmation_, GAP);
+  content.spring();
   arrivals_->addEventListener(AnimationPool::COMPLETE, {this, &AccountScreen::onArrived});
 
   const auto inputs = form_->fields();
@@ -80,8 +76,6 @@ void AccountScreen::appear() {
   page()->y(0);  // it may have left with a field in use
   scene_->light();
   show();
-  for (const auto& part : form_->parts()) part->visible(false);
-  if (confirmation_) confirmation_->visible(false);
   RegistationScreen::appear();
 }
 
@@ -89,13 +83,11 @@ void AccountScreen::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
   asset()->touchable(false);
   arrivals_->clear();
-  auto parts = form_->parts();
-  if (confirmation_) parts.push_back(confirmation_);
-  for (const auto& part : parts) {
-    arrivals_->unshift(part);
-    arrivals_->unshifStartScale(startScale(*part));
-  }
+  arrivals_->startScale = SPRINGS_FROM;
+  for (const auto& part : form_->parts()) arrivals_->unshift(part);
+  if (confirmation_) arrivals_->unshift(confirmation_);
   arrivals_->start();
+  scene_->present();
 }
 
 void AccountScreen::onArrived() {
@@ -104,7 +96,23 @@ void AccountScreen::onArrived() {
   fields_->setInputAreaVisible(true);
 }
 
+void AccountScreen::cheer() {
+  if (!face_->avatarStr().starts_with(Constants::AVATAR_MODEL_VERSION)) return;
+  face_->mood(Mood::Triumphant);
+  scene_->present();
+  if (calm_) calm_->cancel();
+  calm_ = clock()->delayCall({this, &AccountScreen::settle}, CHEERS);
+}
+
+void AccountScreen::settle() {
+  if (const auto calm = std::exchange(calm_, nullptr)) {
+    calm->cancel();
+    face_->mood(Mood::Own);
+  }
+}
+
 void AccountScreen::hide() {
+  settle();
   arrivals_->clear();
   fields_->active = false;
   fields_->setInputAreaVisible(false);

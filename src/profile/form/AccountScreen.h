@@ -39,12 +39,15 @@ class AccountScreen : public RegistationScreen {
  private:
   DisplayPtr avatar();
   void onArrived();
+  void cheer();   // the face is glad of every answer
+  void settle();  // and calm again
 
   std::shared_ptr<AnimationPool> arrivals_;
   std::shared_ptr<AvatarScene> scene_;
   std::shared_ptr<UserAvatarWithText> face_;
   std::shared_ptr<AccountForm> form_;
   DisplayPtr confirmation_;
+  std::shared_ptr<DelayedCall> calm_;  // while the face cheers
   std::shared_ptr<FormKeys> keys_;
   std::shared_ptr<NativeFieldVisibilityController> fields_;
   std::optional<LocalPlayerInfo> draft_;

@@ -1,20 +1,31 @@
 #include "profile/form/FormEntry.h"
 
+#include <algorithm>
+
 #include "core/Config.h"
+#include "core/Dimension.h"
 #include "core/ScaleAssets.h"
+#include "ui/layout/DesignPage.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
 
 namespace {
+constexpr TextStyle QUESTION = styles::CAPTION.sized(25);
 constexpr double INDENT = 13;                               // of the caption
 constexpr double GLOW = 16;                                 // of the light, beyond the field
 constexpr std::uint32_t GOLDEN = 0xFFFFFF, RED = 0xFF4060;  // what the light is multiplied by
 constexpr std::uint32_t WRONG = 0xE0102B;  // easier to read than the fields' red, in small letters
 }  // namespace
 
+double FormEntry::fieldHeight() {
+  constexpr double LOWEST = 72, HIGHEST = 92, SHARE = 0.08;  // of what a page is higher than the lowest
+  const double page = Dimension::stageHeight() / Dimension::relativeScale();
+  return std::clamp(LOWEST + SHARE * (page - DesignPage::LOWEST), LOWEST, HIGHEST);
+}
+
 void FormEntry::build() {
-  caption_ = words(word_, styles::HINT, width_ - 2 * INDENT, CAPTION - 5);
+  caption_ = words(word_, QUESTION, width_ - 2 * INDENT, CAPTION - 5);
   caption_->x(INDENT);
   caption_->setProperty("hAlign", align_);
   addChild(caption_);
@@ -23,11 +34,11 @@ void FormEntry::build() {
 FormEntry::Field FormEntry::addField(const std::string& placeholder, double left, double width, Value style) {
   auto field = make<TextInput>(ScaleAssets::get9Texture("textinput_bg"));
   field->width(width);
-  field->height(FIELD);
+  field->height(fieldHeight_);
   field->place(left, CAPTION);
   Value look = Value::Map{{"fontFamily", Config::fontFamily()},
                           {"textAlign", align_},
-                          {"fontSize", 30},
+                          {"fontSize", 32},
                           {"color", int(TextInput::ACTIVE_TEXT_COLOR)},
                           {"leftPadding", 23},
                           {"rightPadding", 23},
@@ -35,23 +46,30 @@ FormEntry::Field FormEntry::addField(const std::string& placeholder, double left
   for (const auto& [name, value] : style.map()) look.set(name, value);
   field->setup(look);
   field->setInitText(placeholder, true);
-  auto light = panel("textinput_focus", width + 2 * GLOW, FIELD + 2 * GLOW);
+  auto light = panel("textinput_focus", width + 2 * GLOW, fieldHeight_ + 2 * GLOW);
   light->place(left - GLOW, CAPTION - GLOW);
   light->touchable(false);
   light->visible(false);
   field->addEventListener(IEngineTextField::FOCUS_IN, {this, [this, light = light.get()] {
                                                          forgive();
+                                                         before_ = text();
                                                          light->color(GOLDEN);
                                                          light->visible(true);
                                                        }});
   field->addEventListener(IEngineTextField::FOCUS_OUT,
                           {light.get(), [light = light.get()] { light->visible(light->color() == RED); }});
+  field->addEventListener(IEngineTextField::FOCUS_OUT, {this, &FormEntry::onFocusOut});
   addChildren(field, light);
   fields_.push_back(field);
   lights_.push_back(light);
   dictations_.push_back(make<AndroidSpeechStrategy>());
   dictations_.back()->init(field);
   return field;
+}
+
+void FormEntry::onFocusOut() {
+  const std::string now = text();
+  if (!now.empty() && now != std::exchange(before_, now)) dispatchEvent(ANSWERED);
 }
 
 void FormEntry::write(TextInput& field, const std::string& text) {
@@ -77,7 +95,7 @@ void FormEntry::refuse(const std::string& why, unsigned which) {
 }
 
 void FormEntry::forgive() {
-  say(word_, styles::HINT.color);
+  say(word_, QUESTION.color);
   for (const auto& light : lights_) light->visible(false);
 }
 

@@ -20,8 +20,11 @@ class FormEntry : public Sprite {
   void forgive();                                             // nothing is said to be wrong
   void refuse(const std::string& why, unsigned which = ~0U);  // of the fields: 1, 2, 4
 
+  static constexpr const char* ANSWERED = "answered";  // raised when the player has written something
+  static double fieldHeight();                         // of the fields: larger where there is room
+
   const std::vector<Field>& fields() const { return fields_; }
-  Rectangle ownBounds() const override { return {0, 0, width_, CAPTION + FIELD}; }
+  Rectangle ownBounds() const override { return {0, 0, width_, CAPTION + fieldHeight_}; }
 
  protected:
   // `align` is that of the caption and the answer: "left" or "center".
@@ -38,11 +41,13 @@ class FormEntry : public Sprite {
   static void write(TextInput& field, const std::string& text);  // nothing: the placeholder
 
  private:
-  static constexpr double CAPTION = 32, FIELD = 72;
+  static constexpr double CAPTION = 36;
   void say(const std::string& word, std::uint32_t color);
 
-  std::string word_;
-  double width_;
+  void onFocusOut();
+
+  std::string word_, before_;  // the caption; what was written when the player came
+  double width_, fieldHeight_ = fieldHeight();
   std::string align_;
   TextFieldPtr caption_;
   std::vector<Field> fields_;

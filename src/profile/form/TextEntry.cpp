@@ -18,6 +18,9 @@ void TextEntry::build() {
   icon->touchable(false);
   icon->place(ICON, field->y() + (field->height() - icon->height()) / 2);
   addChild(icon);
+  leap_ = make<PopIn>();
+  leap_->addHero(icon);
+  addEventListener(ANSWERED, {this, [this] { leap_->start(); }});
 }
 
 FormEntry::Fault TextEntry::fault() {

@@ -29,12 +29,14 @@ void registerSocialViews() {
   registerDuelResultViews();
   ViewRegistry::screen({.name = SelectFriendScreen::NAME,
                         .make = view<SelectFriendScreen>,
-                        .pictures = {FreeArmchair::PICTURE}});
+                        .pictures = {FreeArmchair::PICTURE, FreeArmchair::CHAIRS, FreeArmchair::SIGN}});
   ViewRegistry::screen({.name = FriendsProfile::NAME,
                         .make = view<FriendsProfile>,
                         .pictures = {DressingRoom::PICTURE, DressingRoom::MIRROR},
                         .sample = friendly});
-  ViewRegistry::screen({.name = RankingScreen::NAME, .make = view<RankingScreen>, .pictures = {"rankingui"}});
+  ViewRegistry::screen({.name = RankingScreen::NAME,
+                        .make = view<RankingScreen>,
+                        .pictures = {"rankingui", CurtainStage::PICTURE}});
   ViewRegistry::popup({.name = FacebookConnectPopup::NAME, .make = view<FacebookConnectPopup>});
   ViewRegistry::popup({.name = FBLogoutPopup::NAME, .make = view<FBLogoutPopup>});
   ViewRegistry::popup({.name = InviteFriendPopup::NAME, .make = view<InviteFriendPopup>});

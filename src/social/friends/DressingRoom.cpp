@@ -8,6 +8,7 @@ namespace {
 constexpr Rectangle WALL{280, 198, 6, 6};               // what is stretched of the room's picture
 constexpr double ABOVE = 50, TABLE = 210, FRONT = 170;  // where the wall begins and, from below, ends
 constexpr double FACE = 1.04, PLATE = 480, HEIGHT = 92, EDGE = 24;
+constexpr double RAYS = 900, RAIL = 12;
 }  // namespace
 
 void DressingRoom::build() {
@@ -21,7 +22,12 @@ void DressingRoom::build() {
   plate_ = make<Sprite>();
   plate_->addChildren(panel("schampionNameBg", PLATE, HEIGHT), name_);
   plate_->place((WIDTH - PLATE) / 2, caption->y() + 42);
-  addChildren(room_, mirror_, face_, caption, plate_);
+  rays_ = make<Sunburst>(RAYS);
+  rays_->place(face_->x(), face_->y());
+  const auto wall = make<Sprite>();
+  wall->clipRect(Rectangle{RAIL, RAIL, WIDTH - 2 * RAIL, height_ - TABLE - RAIL});
+  wall->addChild(rays_);
+  addChildren(room_, wall, mirror_, face_, caption, plate_);
 }
 
 void DressingRoom::light() {

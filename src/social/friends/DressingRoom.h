@@ -2,6 +2,7 @@
 
 #include "player/avatar/UserAvatarIcon.h"
 #include "stage/TextField.h"
+#include "ui/motion/Sunburst.h"
 
 namespace quorbel {
 
@@ -12,7 +13,8 @@ class DressingRoom : public Sprite {
   static constexpr const char *PICTURE = "dressing_room", *MIRROR = "dressing_mirror";
   explicit DressingRoom(double height) : height_(height) {}
 
-  void light();  // the pictures are there
+  void light();                       // the pictures are there
+  void present() { rays_->shine(); }  // rays open behind the mirror
   UserAvatarIcon& face() const { return *face_; }
   void name(const std::string& v) { name_->text(v); }
   const SpritePtr& plate() const { return plate_; }  // with the name
@@ -27,6 +29,7 @@ class DressingRoom : public Sprite {
   double height_;
   NineImagePtr room_ = make<NineImage>();
   ImagePtr mirror_ = make<Image>();
+  std::shared_ptr<Sunburst> rays_;
   std::shared_ptr<UserAvatarIcon> face_;
   SpritePtr plate_;
   TextFieldPtr name_;

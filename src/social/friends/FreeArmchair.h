@@ -1,26 +1,28 @@
 #pragma once
 
-#include "player/UserInfo.h"
 #include "player/avatar/UserAvatarIcon.h"
+#include "ui/CurtainStage.h"
+#include "ui/buttons/BaseButton.h"
 
 namespace quorbel {
 
 // On a stage the player in an armchair, beside one that is free for a friend.
-class FreeArmchair : public Sprite {
+class FreeArmchair : public CurtainStage {
  public:
-  static constexpr const char* PICTURE = "no_friends";
-  void welcome() { face_->playerInfo(UserInfo::instance()); }  // with the face of today
+  static constexpr const char *CHAIRS = "no_friends", *SIGN = "duel_sign";
+  static constexpr double LOWEST = 300;
+  FreeArmchair() : CurtainStage(LOWEST) {}
+
+  void light() override;
+  void tall(double height) override;
+  BaseButton& seats() const { return *seats_; }  // a plus asks to be touched
 
  protected:
-  void build() override {
-    face_ = make<UserAvatarIcon>(false);
-    face_->scale(0.53);
-    face_->place(157, 150);
-    addChildren(picture(PICTURE), face_);
-    touchable(false);
-  }
+  void build() override;
 
  private:
+  std::shared_ptr<BaseButton> seats_ = make<BaseButton>();
+  ImagePtr chairs_ = make<Image>(), sign_ = make<Image>();  // of duels, on high stages
   std::shared_ptr<UserAvatarIcon> face_;
 };
 

@@ -35,6 +35,7 @@ void FriendsProfile::onNext() {
 void FriendsProfile::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
   popIn_->start();
+  room_->present();
 }
 
 void FriendsProfile::onHideCompleteHandler() {

@@ -10,7 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double AVATAR = 0.3, EDGE = 18, WAITING = 0.5;
+constexpr double AVATAR = 0.34, EDGE = 18, WAITING = 0.5;
 constexpr double DRAG = 10, BEFORE_ACTING = 0.2;  // points, seconds
 }  // namespace
 
@@ -19,7 +19,7 @@ void FriendsScrollableRenderer::build() {
   ground_ = panel("rect_white");
   avatar_ = make<UserAvatarIcon>(false);
   avatar_->scale(AVATAR);
-  name_ = words("", styles::TEXT, 100, 100);
+  name_ = words("", styles::TEXT.sized(34), 100, 100);
   name_->hAlign(Align::Left);
   sign_ = picture("challenge_sign");
   card_->addChildren(ground_, avatar_, name_, sign_);

@@ -1,5 +1,7 @@
 #include "social/friends/SelectFriendScreen.h"
 
+#include <algorithm>
+
 #include "core/Config.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
@@ -11,7 +13,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double LIST = 572, GAP = 16;
+constexpr double LIST = 572, GAP = 16, LEAST = 36, HIGHEST = 560, SMALLEST = 0.6;
 constexpr double FADE = 0.25;  // seconds
 }  // namespace
 
@@ -24,7 +26,8 @@ void SelectFriendScreen::fill(Column& content) {
   invite_->labelsetup(Value::Map{{"leftPadding", 30}});
   invite_->addEventListener(BaseButton::CLICK, {this, &SelectFriendScreen::invite});
   armchairs_ = make<FreeArmchair>();
-  nobody_ = paragraph(TextsEnum::NO_FRIENDS, styles::CAPTION, LIST);
+  armchairs_->seats().addEventListener(BaseButton::CLICK, {this, &SelectFriendScreen::invite});
+  nobody_ = paragraph(TextsEnum::NO_FRIENDS, styles::TEXT.sized(28), LIST - 40);
   body_->addChildren(armchairs_, nobody_, invite_);
   invite_->x((LIST - textureNamed("btn_invite")->width()) / 2);  // its label reaches beyond it
   popIn_ = make<PopIn>();
@@ -33,7 +36,7 @@ void SelectFriendScreen::fill(Column& content) {
 
 void SelectFriendScreen::appear() {
   clear();
-  armchairs_->welcome();
+  armchairs_->light();
   RegistationScreen::appear();
 }
 
@@ -55,6 +58,7 @@ void SelectFriendScreen::onFriends() {
   alone ? list_->removeFromParent() : body_->addChildAt(list_, 1);
   invite_->y(body_->height() - invite_->height());
   alone ? welcome() : fillRoom(list_->rowsHeight(), invite_->y());
+  armchairs_->present();
   if (!busy_->parent()) {  // somebody was removed
     if (alone) fadeIn(*nobody_);
     glide(*armchairs_, chairs);
@@ -81,21 +85,26 @@ void SelectFriendScreen::glide(DisplayObject& part, double from) {
   clock()->add(way);
 }
 
-// Armchairs, advice and invitation, with equal gaps.
+// The stage takes the room that advice and invitation leave.
 void SelectFriendScreen::welcome() {
-  const double used = armchairs_->height() + nobody_->height() + invite_->height(),
-               gap = (body_->height() - used) / 4;
+  const double words = nobody_->height() + invite_->height(), room = body_->height() - words;
+  armchairs_->scale(1);
+  armchairs_->tall(std::clamp(room - 3 * LEAST, FreeArmchair::LOWEST, HIGHEST));
+  const double gap = (room - armchairs_->height()) / 3;
   armchairs_->visible(true);
-  armchairs_->place((LIST - armchairs_->width()) / 2, gap);
-  nobody_->y(armchairs_->y() + armchairs_->height() + gap);
+  armchairs_->place((LIST - armchairs_->width()) / 2, 0);
+  nobody_->place((LIST - nobody_->boxWidth()) / 2, armchairs_->height() + gap);
   invite_->y(nobody_->y() + nobody_->height() + gap);
 }
 
 // A few friends leave as much of the sheet empty as none.
 void SelectFriendScreen::fillRoom(double top, double bottom) {
-  const double spare = bottom - top - armchairs_->height();
-  armchairs_->visible(spare > 2 * GAP);
-  armchairs_->place((LIST - armchairs_->width()) / 2, top + spare / 2);
+  const double spare = bottom - top - 2 * GAP;
+  const double size = std::min(spare / FreeArmchair::LOWEST, 1.0);
+  armchairs_->visible(size > SMALLEST);
+  armchairs_->tall(std::max(spare, FreeArmchair::LOWEST));
+  armchairs_->scale(size);
+  armchairs_->place((LIST - armchairs_->width()) / 2, top + GAP);
 }
 
 void SelectFriendScreen::invite() {

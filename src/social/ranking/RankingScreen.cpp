@@ -1,5 +1,7 @@
 #include "social/ranking/RankingScreen.h"
 
+#include <algorithm>
+
 #include "core/TextsEnum.h"
 #include "social/ranking/RankItemRenderer.h"
 #include "ui/buttons/SwitchIconButton.h"
@@ -61,12 +63,29 @@ void RankingScreen::fill(Column& content) {
   empty_ = notice(TextsEnum::LIST_EMPTY, "La première place est à prendre !",
                   mainButton("Jouer", 300, {this, [this] { onBackClick(); }}));
   failed_ = notice(TextsEnum::FAILURE, "Merci de vérifier votre connexion internet.",
-                   mainButton("Réessayer", 300, {this, [this] { load(-1, -1); }}), picture("ranking_failed"));
+                   mainButton("Réessayer", 300, {this, [this] { load(-1, -1); }}), deadSet());
   failed_->y((body_->height() - failed_->height()) / 2);
   busy_ = make<BusyIndicator>();
   busy_->place(LIST / 2, body_->height() / 2 - 50);
   body_->addChildren(empty_, failed_);
   content.add(body_, 16);
+}
+
+// How high a stage may be above what a notice says.
+double RankingScreen::stageHeight() const {
+  constexpr double WORDS = 320, HIGHEST = 540;
+  return std::clamp(body_->height() - WORDS, Podium::HEIGHT, HIGHEST);
+}
+
+// A television without its plug stands where the podium would.
+DisplayPtr RankingScreen::deadSet() {
+  constexpr double FEET = 290, ABOVE = 60, LARGEST = 1.35;  // in its picture, of the stage, its scale
+  dark_ = make<CurtainStage>(stageHeight());
+  const double floor = stageHeight() - CurtainStage::FLOOR, size = std::min((floor - ABOVE) / FEET, LARGEST);
+  auto set = picture("ranking_failed", size);
+  set->place((CurtainStage::WIDTH - set->width()) / 2, floor - size * FEET);
+  dark_->addChild(set);
+  return dark_;
 }
 
 std::shared_ptr<Row> RankingScreen::group(const Buttons& buttons, Callback<int> choose) {
@@ -86,6 +105,7 @@ std::shared_ptr<Row> RankingScreen::group(const Buttons& buttons, Callback<int> 
 
 void RankingScreen::appear() {
   clear();
+  dark_->light();
   popIn_->hold();
   RegistationScreen::appear();
 }
@@ -111,11 +131,11 @@ void RankingScreen::load(int sort, int timePeriod) {
 
 void RankingScreen::show() {
   const auto& ranking = model_->list();
-  podium_ = make<Podium>();
+  podium_ = make<Podium>(ranking.empty() ? stageHeight() : Podium::HEIGHT);
   if (ranking.empty()) {
-    const double spare = body_->height() - Podium::HEIGHT - empty_->height();
-    podium_->y(spare / 3);
-    empty_->y(body_->height() - empty_->height() - spare / 3);
+    const double spare = body_->height() - podium_->height() - empty_->height();
+    podium_->y(spare / 4);
+    empty_->y(podium_->y() + podium_->height() + spare / 4);
     body_->addChild(podium_);
     reveal(empty_);
   } else {

@@ -27,6 +27,8 @@ class RankingScreen : public RegistationScreen {
  private:
   using Buttons = std::vector<std::shared_ptr<SwitchButton>>;
   std::shared_ptr<Row> group(const Buttons& buttons, Callback<int> choose);
+  double stageHeight() const;
+  DisplayPtr deadSet();
   void load(int sort, int timePeriod);  // -1: as before
   void show();
   void reveal(const DisplayPtr& answer);
@@ -41,6 +43,7 @@ class RankingScreen : public RegistationScreen {
   std::shared_ptr<ListView> list_;
   std::shared_ptr<BusyIndicator> busy_;
   std::shared_ptr<Column> empty_, failed_;  // in place of the list
+  std::shared_ptr<CurtainStage> dark_;      // when the ranking doesn't come
   ListedAvatars faces_;
 };
 

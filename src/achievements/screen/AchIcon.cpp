@@ -12,13 +12,15 @@ namespace {
 constexpr double DISC = 0.9, INSIDE = 0.88;  // of the ring, of the disc
 constexpr std::uint32_t SLEEPING_DISC = 0x4E1296;
 
-// Brightness alone, from deep violet to white.
-Filter sleeping() {
-  constexpr float R = 0.3f, G = 0.59f, B = 0.11f, RED = 0.65f, GREEN = 0.9f, BLUE = 0.4f;
-  return Filter::matrix({RED * R,   RED * G,   RED * B,   0, 1 - RED,    //
-                         GREEN * R, GREEN * G, GREEN * B, 0, 1 - GREEN,  //
-                         BLUE * R,  BLUE * G,  BLUE * B,  0, 1 - BLUE,   //
-                         0,         0,         0,         1, 0});
+// What it will be can be seen: its own colours, pale and drawn towards violet. The ring has none, it is to be
+// won.
+Filter sleeping(float own) {
+  constexpr float RED = 0.3f, GREEN = 0.59f, BLUE = 0.11f;  // in brightness
+  const float grey = 0.85f - own, r = RED * grey, g = GREEN * grey, b = BLUE * grey;
+  return Filter::matrix({own + r, g,       b,       0, 0.14f,  //
+                         r,       own + g, b,       0, 0.07f,  //
+                         r,       g,       own + b, 0, 0.24f,  //
+                         0,       0,       0,       1, 0});
 }
 
 void centre(Image& part, const Image& on) {
@@ -61,7 +63,8 @@ void AchIcon::setTexture(const TexturePtr& texture) {
 
 void AchIcon::light(std::uint32_t color, bool isOn) {
   disc_->color(isOn ? color : SLEEPING_DISC);
-  for (const auto& part : {picture_, border_}) part->filter(isOn ? Filter() : sleeping());
+  picture_->filter(isOn ? Filter() : sleeping(0.5f));
+  border_->filter(isOn ? Filter() : sleeping(0));
 }
 
 }  // namespace quorbel

@@ -6,7 +6,7 @@ namespace quorbel {
 
 namespace {
 constexpr double MARKER = 0.4, ACTION = 0.5;  // of the height
-constexpr double EDGE = 15, LETTERS = 20;     // three lines have air above and below
+constexpr double EDGE = 15, LETTERS = 23;     // three lines have air above and below
 }  // namespace
 
 NewsScrollableRenderer::NewsScrollableRenderer()

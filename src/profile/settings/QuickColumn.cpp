@@ -17,7 +17,7 @@ namespace {
 
 constexpr const char *PROFILE_SCREEN = "Profile", *BADGES_SCREEN = "AchievementSceen2",
                      *RANKING_SCREEN = "RankingScreen", *GUIDE = "HowToPlayPopup";
-constexpr double OFF = 0.2, PALE = 0.5, TOUCH_WIDTH = 150, TOUCH_HEIGHT = 82, CARD = 106, ENDS = 57;
+constexpr double OFF = 0.2, PALE = 0.5, TOUCH_WIDTH = 150, TOUCH_HEIGHT = 82, BOARD = 114, ENDS = 62;
 
 // From the top of the stage, or from its bottom when it is negative.
 struct Place {
@@ -45,10 +45,7 @@ double middleOf(QuickColumn::Button which) {
 }  // namespace
 
 void QuickColumn::initializeContent() {
-  addCard(PROFILE, RANKING);
-  const bool together = spread(SETTINGS) == spread(HELP);
-  if (!together) addCard(SETTINGS, SETTINGS);
-  addCard(together ? SETTINGS : HELP, MUSIC);
+  addBoard();
   for (int i = 0; i < COUNT; ++i) buttons_[std::size_t(i)] = add(Button(i));
   const auto mark = [this](Button which) {
     auto made = picture("settings_exclam", Dimension::relativeScale());
@@ -75,12 +72,29 @@ void QuickColumn::initializeContent() {
   on(MUSIC, {this, [this] { flip(Constants::SETTINGS_MUSIC); }});
 }
 
-void QuickColumn::addCard(Button first, Button last) {
-  const double r = Dimension::relativeScale(), top = middleOf(first) - ENDS * r;
-  auto card = panel("panel_board", CARD * r, middleOf(last) + ENDS * r - top);
-  card->corners(r);
-  card->place((WIDTH - CARD) * r / 2, top);
-  asset()->addChild(card);
+// It goes on beyond the stage.
+void QuickColumn::addBoard() {
+  constexpr double BEYOND = 20;
+  const double r = Dimension::relativeScale();
+  auto board = panel("panel_board", BOARD * r, Dimension::stageHeight() + 2 * BEYOND * r);
+  board->corners(r);
+  board->place((WIDTH - BOARD) * r / 2, -BEYOND * r);
+  asset()->addChild(board);
+  addBulbs(RANKING, SETTINGS);
+  addBulbs(SETTINGS, HELP);
+}
+
+// Where two buttons stand far apart, a string of bulbs joins them.
+void QuickColumn::addBulbs(Button above, Button below) {
+  constexpr double APART = 30, SIZE = 0.9;
+  const double r = Dimension::relativeScale(), top = middleOf(above) + ENDS * r;
+  const int steps = int((middleOf(below) - ENDS * r - top) / (APART * r));
+  const double step = steps > 0 ? (middleOf(below) - ENDS * r - top) / steps : 0;
+  for (int i = 0; steps > 0 && i <= steps; ++i) {
+    auto bulb = picture("frame_bulb", SIZE * r);
+    bulb->place((WIDTH * r - bulb->width()) / 2, top + i * step - bulb->height() / 2);
+    asset()->addChild(bulb);
+  }
 }
 
 std::shared_ptr<CustomButton> QuickColumn::add(Button which) {

@@ -24,7 +24,8 @@ class QuickColumn : public AbstractView {
   void initializeContent() override;
 
  private:
-  void addCard(Button first, Button last);  // behind these and those between them
+  void addBoard();  // behind all of them
+  void addBulbs(Button above, Button below);
   std::shared_ptr<CustomButton> add(Button which);
   SettingsToggleButton& toggle(Button which) { return static_cast<SettingsToggleButton&>(*buttons_[which]); }
   void showScreen(Button by, const char* name, const char* besides);

@@ -45,7 +45,10 @@ void AccountScreen::fill(Column& content) {
   content.spring();
   if (confirmation_) content.add(confirmation_, GAP);
   content.spring();
-  arrivals_->addEventListener(AnimationPool::COMPLETE, {this, &AccountScreen::onArrived});
+  // Who is quicker than the parts finds them in their places.
+  page()->addTouchListener({this, [this](const Touch& touch) {
+                              if (touch.phase == TouchPhase::Began) arrivals_->clear();
+                            }});
 
   const auto inputs = form_->fields();
   keys_ = make<FormKeys>(page(), inputs, Callback<>{this, [this] { onValidir(); }});
@@ -81,19 +84,14 @@ void AccountScreen::appear() {
 
 void AccountScreen::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
-  asset()->touchable(false);
+  fields_->active = true;
+  fields_->setInputAreaVisible(true);
   arrivals_->clear();
   arrivals_->startScale = SPRINGS_FROM;
   for (const auto& part : form_->parts()) arrivals_->unshift(part);
   if (confirmation_) arrivals_->unshift(confirmation_);
   arrivals_->start();
   scene_->present();
-}
-
-void AccountScreen::onArrived() {
-  asset()->touchable(true);
-  fields_->active = true;
-  fields_->setInputAreaVisible(true);
 }
 
 void AccountScreen::cheer() {

@@ -38,7 +38,6 @@ class AccountScreen : public RegistationScreen {
 
  private:
   DisplayPtr avatar();
-  void onArrived();
   void cheer();   // the face is glad of every answer
   void settle();  // and calm again
 

@@ -45,10 +45,7 @@ void AccountScreen::fill(Column& content) {
   content.spring();
   if (confirmation_) content.add(confirmation_, GAP);
   content.spring();
-  // Who is quicker than the parts finds them in their places.
-  page()->addTouchListener({this, [this](const Touch& touch) {
-                              if (touch.phase == TouchPhase::Began) arrivals_->clear();
-                            }});
+  arrivals_->addEventListener(AnimationPool::COMPLETE, {this, &AccountScreen::onArrived});
 
   const auto inputs = form_->fields();
   keys_ = make<FormKeys>(page(), inputs, Callback<>{this, [this] { onValidir(); }});
@@ -84,14 +81,19 @@ void AccountScreen::appear() {
 
 void AccountScreen::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
-  fields_->active = true;
-  fields_->setInputAreaVisible(true);
+  asset()->touchable(false);
   arrivals_->clear();
   arrivals_->startScale = SPRINGS_FROM;
   for (const auto& part : form_->parts()) arrivals_->unshift(part);
   if (confirmation_) arrivals_->unshift(confirmation_);
   arrivals_->start();
   scene_->present();
+}
+
+void AccountScreen::onArrived() {
+  asset()->touchable(true);
+  fields_->active = true;
+  fields_->setInputAreaVisible(true);
 }
 
 void AccountScreen::cheer() {

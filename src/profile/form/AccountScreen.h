@@ -38,6 +38,7 @@ class AccountScreen : public RegistationScreen {
 
  private:
   DisplayPtr avatar();
+  void onArrived();
   void cheer();   // the face is glad of every answer
   void settle();  // and calm again
 

@@ -16,8 +16,15 @@ namespace quorbel {
 namespace {
 constexpr double HIGHEST = 470;  // of the avatar's stage
 constexpr double GAP = 18, BELOW = 10;
-constexpr double CHEERS = 1.6;         // seconds
-constexpr double SPRINGS_FROM = 0.93;  // smaller ones would swing beyond the sheet
+constexpr double CHEERS = 1.6;  // seconds
+
+// Parts spring up from nothing, and wide ones from further on: they go past their size by a part of the way,
+// which must not take them out of the sheet.
+double startScale(const DisplayObject& part) {
+  constexpr double SHEET = 570, SPRINGS = 0.37, NOTHING = 0.01;
+  return std::clamp(1 - (SHEET / part.ownBounds().width - 1) / SPRINGS, NOTHING, 1.0);
+}
+
 }  // namespace
 
 void AccountScreen::build() {
@@ -76,6 +83,8 @@ void AccountScreen::appear() {
   page()->y(0);  // it may have left with a field in use
   scene_->light();
   show();
+  for (const auto& part : form_->parts()) part->visible(false);
+  if (confirmation_) confirmation_->visible(false);
   RegistationScreen::appear();
 }
 
@@ -83,9 +92,12 @@ void AccountScreen::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
   asset()->touchable(false);
   arrivals_->clear();
-  arrivals_->startScale = SPRINGS_FROM;
-  for (const auto& part : form_->parts()) arrivals_->unshift(part);
-  if (confirmation_) arrivals_->unshift(confirmation_);
+  auto parts = form_->parts();
+  if (confirmation_) parts.push_back(confirmation_);
+  for (const auto& part : parts) {
+    arrivals_->unshift(part);
+    arrivals_->unshifStartScale(startScale(*part));
+  }
   arrivals_->start();
   scene_->present();
 }

@@ -48,6 +48,10 @@ void PlayerOrLogin::layout(double top, double bottom) {
   caption_->y(player_->y() + player_->height() / 2);
 }
 
+Rectangle PlayerOrLogin::button() const {
+  return {login_->x(), login_->y(), login_->width(), login_->height()};
+}
+
 void PlayerOrLogin::refresh() {
   icon_->playerInfo(Model::player());
   nickname_->text(Model::player()->name());
@@ -72,6 +76,7 @@ void PlayerOrLogin::loggedIn(bool value) {
   }
   player_->visible(false);
   caption_->visible(false);
+  dispatchEvent(PLAYER);
   if (!login_->visible()) login_->alpha(0);
   login_->visible(true);
   fade(*login_, loginAlpha_);
@@ -85,6 +90,7 @@ void PlayerOrLogin::showPlayer() {
   player_->visible(true);
   player_->alpha(0);
   fade(*player_, 1);
+  dispatchEvent(PLAYER);
 }
 
 void PlayerOrLogin::locked(bool value) { login_->enabled(!value); }

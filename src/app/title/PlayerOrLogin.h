@@ -10,10 +10,13 @@ namespace quorbel {
 class PlayerOrLogin : public Sprite {
  public:
   static constexpr const char *LOGIN = "login", *PROFILE = "profile";  // what was tapped
+  static constexpr const char* PLAYER = "player";                      // he is seen, or no longer
 
   void layout(double top, double bottom);  // between title and play button
+  Rectangle button() const;                // where one logs in
   void refresh();                          // the player may have changed
   void loggedIn(bool value);
+  bool showsPlayer() const { return player_->visible(); }
   void locked(bool value);   // the login takes no touches...
   void waiting(bool value);  // ...and shows that it will soon
   void clock(const ClockPtr& v) { clock_ = v; }

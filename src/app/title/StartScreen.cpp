@@ -68,7 +68,10 @@ void StartScreen::init() {
   player_->addEventListener(PlayerOrLogin::LOGIN, {this, &StartScreen::login});
   player_->addEventListener(PlayerOrLogin::PROFILE,
                             {this, [this] { sendNotification(ShowScreenNote("Profile")); }});
-  asset()->addChildren(_logo, player_);
+  cast_ = make<TitleCast>();
+  player_->addEventListener(PlayerOrLogin::PLAYER,
+                            {this, [this] { cast_->makeRoom(player_->showsPlayer()); }});
+  asset()->addChildren(_logo, cast_, player_);
   stage_ = make<TitleStage>(*asset(), play_);
   layout();
 
@@ -91,6 +94,7 @@ void StartScreen::layout() {
   _logo->place((width - _logo->width()) / 2, -ABOVE_STAGE);
   play_->place((width - play_->width()) / 2, height - play_->height() * (1 - BELOW_STAGE));
   player_->layout(_logo->y() + _logo->height(), play_->y());
+  cast_->layout(_logo->y() + _logo->height(), player_->button());
 }
 
 void StartScreen::appear() {
@@ -111,6 +115,7 @@ void StartScreen::onAppearCompleteHandler() {
   pictures().take(TextureSettings::mapNames(), nullptr);  // so that the map needn't wait for them
   _logo->visible(true);
   stage_->welcome(*clock());
+  cast_->welcome(clock());
   _logoEasterEgg->isActive(Tutorial::conditions().canActivateLogoEasterEgg());
   sendScreenTag();
   if (_instCount == 0) {
@@ -210,6 +215,7 @@ void StartScreen::clearStage() {
   fade->alpha(0);
   clock()->add(fade);
   go(*_logo, 0.25, -_logo->height() - ABOVE_STAGE);
+  cast_->leave(0.1);
   stage_->rollUp(*clock(), 0.5);
   go(*play_, 0.5, height + play_->height() / 10);
 }
@@ -242,6 +248,7 @@ void StartScreen::release() {
   _logo = play_ = nullptr;
   stage_ = nullptr;
   player_ = nullptr;
+  cast_ = nullptr;
 }
 
 }  // namespace quorbel

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/title/PlayerOrLogin.h"
+#include "app/title/TitleCast.h"
 #include "app/title/TitleStage.h"
 #include "core/BaseScreen.h"
 #include "credits/TapsCounterEasterEgg.h"
@@ -47,6 +48,7 @@ class StartScreen : public BaseScreen {
   static inline int _instCount = 0;  // 1: a start screen has appeared, 2: play was pressed
   std::shared_ptr<BaseButton> _logo, play_;
   std::shared_ptr<PlayerOrLogin> player_;
+  std::shared_ptr<TitleCast> cast_;
   std::shared_ptr<TitleStage> stage_;
   std::shared_ptr<TapsCounterEasterEgg> _logoEasterEgg;
   std::shared_ptr<PromoLogo> promo_;

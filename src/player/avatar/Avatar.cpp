@@ -70,6 +70,11 @@ void Avatar::setScale(double scale) {
   refreshSex();
 }
 
+void Avatar::showPart(const std::string& name, bool alone) {
+  for (int i = 0; i < _character_mc->numChildren(); ++i)
+    if (Clip* child = _character_mc->getChildAt(i)) child->visible = (child->name == name) == alone;
+}
+
 void Avatar::refreshSex() {
   const std::uint32_t sex = _modelAvatar.sex_id;
   _ctn_character_mc->gotoAndStop(sex >= 3 ? 2 : static_cast<int>(sex));
@@ -86,6 +91,7 @@ void Avatar::refreshPerso() {
   Clip* figure = pose ? pose->getChildByName("avatar") : nullptr;
   if (!figure) return;
   _character_mc = figure;
+  showPart("", false);  // all of it
   takeItemsOff();
   setHeadType(_modelAvatar.headType_id);
   setHairType(_modelAvatar.hairType_id);

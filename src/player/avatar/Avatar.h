@@ -17,6 +17,8 @@ class Avatar {
 
   void initFromString(const std::string& avatarStr);  // throws, and changes nothing, when it is no such text
   void setScale(double scale);
+  // For who is drawn in pieces: only this part of the figure, or all but it, until the next text.
+  void showPart(const std::string& name, bool alone);
 
   void refreshSex();
   void refreshPerso();

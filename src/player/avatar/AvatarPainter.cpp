@@ -17,16 +17,32 @@ AvatarPainter::AvatarPainter(const ClipLibrary& library, double stageScale)
   seated_.setScale(CHAMPION_SCALE * stageScale);
 }
 
-Bitmap AvatarPainter::icon(const std::string& avatarStr) {
-  constexpr double FEET = 452;
+Bitmap AvatarPainter::standing(const std::string& avatarStr, const Rectangle& part) {
   standing_.initFromString(avatarStr);
+  return drawStanding(part);
+}
+
+Bitmap AvatarPainter::standingInPieces(const std::string& avatarStr, const Rectangle& part, const char* arm,
+                                       bool alone) {
+  standing_.initFromString(avatarStr);
+  standing_.showPart(arm, alone);
+  return drawStanding(part);
+}
+
+Bitmap AvatarPainter::drawStanding(const Rectangle& part) {
   ClipTreeUtils::stopAll(standingHolder_);
-  const int size = int(std::lround(AVATAR_SIZE * stageScale_));
-  Bitmap bitmap(size, size);
+  Bitmap bitmap(static_cast<int>(std::lround(part.width * stageScale_)),
+                static_cast<int>(std::lround(part.height * stageScale_)));
   bitmap.draw([&](cairo_t* cairo) {
-    cairo_translate(cairo, -(standingHolder_.width() - 405 * stageScale_) / 2, FEET * stageScale_);
+    cairo_translate(cairo, -(standingHolder_.width() - 405 * stageScale_) / 2 - part.x * stageScale_,
+                    (452 - part.y) * stageScale_);
     standingHolder_.draw(cairo);
   });
+  return bitmap;
+}
+
+Bitmap AvatarPainter::icon(const std::string& avatarStr) {
+  Bitmap bitmap = standing(avatarStr, {0, 0, AVATAR_SIZE, AVATAR_SIZE});
   const double radius = bitmap.width() / 2.0;
   bitmap.draw([&](cairo_t* cairo) {
     // Cutting once at the end is far cheaper than clipping every shape.

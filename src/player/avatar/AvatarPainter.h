@@ -2,6 +2,7 @@
 
 #include "device/Bitmap.h"
 #include "player/avatar/Avatar.h"
+#include "stage/Geometry.h"
 
 namespace quorbel {
 
@@ -12,15 +13,25 @@ class AvatarPainter {
   static constexpr int AVATAR_SIZE = 256, CHAMPION_SIZE = 512;  // the seated one is as wide as the icon
   static constexpr double AVATAR_SCALE = 2.02, CHAMPION_SCALE = 1.6;
 
+  static constexpr const char* ARMS[] = {"bras1", "bras2"};  // on the left of the picture; on the right
+  static constexpr Point SHOULDER{57, 218};                  // from the middle of the figure; from its top
+
   AvatarPainter(const ClipLibrary& library, double stageScale);
 
   Bitmap icon(const std::string& avatarStr);
+  // A part of the standing figure; the icon is cut from {0, 0, AVATAR_SIZE, AVATAR_SIZE}, the feet stand at
+  // 452.
+  Bitmap standing(const std::string& avatarStr, const Rectangle& part);
+  // The same of somebody whose arm (ARMS) moves: the arm alone, as it hangs, or all but the arm.
+  Bitmap standingInPieces(const std::string& avatarStr, const Rectangle& part, const char* arm, bool alone);
   Bitmap seated(const std::string& avatarStr);
 
   // A picture's upper left square, cut to a disc as large as the icons. A small picture is enlarged.
   static Bitmap rounded(const Bitmap& picture, double stageScale);
 
  private:
+  Bitmap drawStanding(const Rectangle& part);
+
   double stageScale_;
   Clip standingHolder_, seatedHolder_;
   Avatar standing_, seated_;

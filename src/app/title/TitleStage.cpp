@@ -1,5 +1,7 @@
 #include "app/title/TitleStage.h"
 
+#include <algorithm>
+
 #include "core/Dimension.h"
 #include "stage/Tween.h"
 #include "ui/Studio.h"
@@ -26,7 +28,7 @@ void TitleStage::stand(bool there) {
 }
 
 void TitleStage::welcome(AnimationClock& clock) {
-  constexpr double UNROLLS = 0.4, COMES = 0.2, HOPS = 0.16, HIGH = 0.12;
+  constexpr double UNROLLS = 0.4, COMES = 0.2, CHEERS = 2.4, HOPS = 0.16, HIGH = 0.12;
   stand(true);
   const double length = carpet_->scaleY(), floor = chair_->y();
   carpet_->scaleY(0);
@@ -38,7 +40,10 @@ void TitleStage::welcome(AnimationClock& clock) {
   auto up = make<Tween>(chair_.get(), HOPS, "easeOut"), down = make<Tween>(chair_.get(), HOPS, "easeIn");
   up->y(floor - HIGH * chair_->height());
   down->delay(HOPS).y(floor);
-  for (const auto& tween : {unrolls, comes, up, down}) clock.add(tween);
+  auto cheers = make<Tween>(audience_.get(), CHEERS);
+  cheers->value([] { return 0.0; },
+                [this](double way) { audience_->jump(way * CHEERS, std::min(1.0, 2 - 2 * way)); }, 1);
+  for (const auto& tween : {unrolls, comes, cheers, up, down}) clock.add(tween);
 }
 
 void TitleStage::rollUp(AnimationClock& clock, double delay) {

@@ -6,6 +6,10 @@
 
 namespace quorbel {
 
+namespace {
+constexpr double DARKNESS = 0.72;  // the motif is still seen in the corners
+}
+
 Wallpaper::Wallpaper(const Rectangle& part)
     : part_(part), darkness_(textureNamed("darkness")), spotlight_(textureNamed("spotlight")) {
   place(part.x, part.y);
@@ -25,10 +29,10 @@ void Wallpaper::light(Painter& painter) const {
   std::array<Painter::Corner, 4> corners;
   for (std::size_t i = 0; i < 4; ++i) {
     const Point own{i % 2 ? part_.width : 0, i / 2 ? part_.height : 0}, at = onStage.apply(own);
-    corners[i] = {own, at.x / Dimension::stageWidth(), at.y / Dimension::stageHeight(), shade_};
+    corners[i] = {own, at.x / Dimension::stageWidth(), at.y / Dimension::stageHeight(), shade_, DARKNESS};
   }
   painter.quad(darkness_, corners);
-  for (auto& corner : corners) corner.color = 0xFFFFFF;
+  for (auto& corner : corners) corner.color = 0xFFFFFF, corner.alpha = 1;
   painter.quad(spotlight_, corners);
 }
 

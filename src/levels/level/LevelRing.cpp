@@ -50,11 +50,12 @@ void LevelRing::makeIcons() {
 }
 
 void LevelRing::light(bool on, double seconds) {
+  constexpr double AWAY = 0.8;
   if (on == std::exchange(lit_, on)) return;
   clock_->removeTweens(lights_.get());
   if (on) lights_->dark();
-  auto fade = make<Tween>(lights_.get(), seconds);
-  fade->alpha(on ? 1 : 0);
+  auto fade = make<Tween>(lights_.get(), seconds, "easeOut");
+  fade->scale(on ? 1 : AWAY).alpha(on ? 1 : 0);
   seconds > 0 ? clock_->add(fade) : fade->finish();
 }
 
@@ -141,10 +142,11 @@ std::shared_ptr<Tween> LevelRing::move(DisplayObject& object, Point to, double s
 // The super champion leaves the light to the one of his champions who was chosen. He is only seen near his
 // place: on the way he would pass over others.
 void LevelRing::showSuperChampion(bool shown, double seconds) {
-  constexpr double NEAR = 0.4;  // of the way
-  auto fade = make<Tween>(superChampion.get(), seconds * NEAR);
-  fade->delay(shown ? seconds * (1 - NEAR) : 0).alpha(shown ? 1 : 0);
-  seconds > 0 ? clock_->add(fade) : fade->finish();
+  constexpr double NEAR = 0.5;  // of the way
+  auto change = make<Tween>(superChampion.get(), seconds * NEAR, shown ? "easeOut" : "easeIn");
+  change->delay(shown ? seconds * (1 - NEAR) : 0);
+  change->scale(shown ? layout.superChampionScale : SMALL).alpha(shown ? 1 : 0);
+  seconds > 0 ? clock_->add(change) : change->finish();
 }
 
 // The page grows about the place that the champion moves to, and takes that place to the middle.

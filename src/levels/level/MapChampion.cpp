@@ -1,6 +1,5 @@
 #include "levels/level/MapChampion.h"
 
-#include "core/Dimension.h"
 #include "core/Game.h"
 #include "core/SoundEnum.h"
 #include "levels/LevelSystem.h"
@@ -27,9 +26,7 @@ void MapChampion::build() {
   ring_ = make<LevelRing>(clock_);
   ring_->appearing().addEventListener(AnimationPool::COMPLETE, {this, &MapChampion::onAppearComplete});
   seat_ = make<LevelSeat>(ring_->layout.superChampionScale);
-  audience_ = make<Audience>();
-  audience_->y(Dimension::stageHeight() + Audience::tall());
-  addChildren(ring_, audience_, seat_);
+  addChildren(ring_, seat_);
 }
 
 void MapChampion::addedToStageHandler() { Stage::current()->clock()->add(clock_); }
@@ -50,17 +47,9 @@ std::shared_ptr<MapAvatarIcon> MapChampion::selectedChampionIcon() const {
 
 void MapChampion::state(int v) {
   const bool changed = std::exchange(state_, v) != v;
-  seatAudience(v != STATE_FRAME);
   popupQueue().pop(v);
   dispatchEvent(CHANGE);
   if (changed) dispatchEvent(CHANGE_STATE);
-}
-
-void MapChampion::seatAudience(bool there, double seconds) {
-  clock_->removeTweens(audience_.get());
-  auto move = make<Tween>(audience_.get(), seconds, "easeOut");
-  move->y(Dimension::stageHeight() + (there ? 0 : Audience::tall()));
-  seconds > 0 ? clock_->add(move) : move->finish();
 }
 
 void MapChampion::setLevelIndex(int position, bool canLoadAvatars) {
@@ -154,7 +143,6 @@ void MapChampion::stopEverything() {
 
 void MapChampion::reset() {
   stopEverything();
-  seatAudience(false, 0);
   if (visible()) {
     ring_->removeIcons();
     ring_->unzoom();

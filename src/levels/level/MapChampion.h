@@ -6,7 +6,6 @@
 #include "levels/level/LevelRing.h"
 #include "levels/level/LevelSeat.h"
 #include "levels/level/LevelTouches.h"
-#include "ui/Audience.h"
 #include "ui/CostView.h"
 
 namespace quorbel {
@@ -94,7 +93,6 @@ class MapChampion : public Sprite {
   void onAppearComplete();
   bool tutorialSpeaks(const char* step);
   void stopEverything();
-  void seatAudience(bool there, double seconds = 0.5);
 
   // Side roads: MapChampionUnlock.cpp
   void showRingBeforeUnlock();
@@ -110,7 +108,6 @@ class MapChampion : public Sprite {
   ClockPtr clock_ = make<AnimationClock>();  // of all its motion
   std::shared_ptr<LevelRing> ring_;
   std::shared_ptr<LevelSeat> seat_;
-  std::shared_ptr<Audience> audience_;  // along the lower edge, before an opened level
   std::shared_ptr<CostView> cost_;
   std::shared_ptr<LevelTouches> touches_;
   std::shared_ptr<TutorialMapChampionController> tutorial_;

@@ -10,6 +10,8 @@ namespace {
 constexpr double WIDTH = 299, HEIGHT = 348;  // from the middle of the stage to the middle of the way
 constexpr double BETWEEN = 25, HOLLOW = 88;  // from bulb to bulb, and from a hollow's middle to the first one
 constexpr double BULBS_A_SECOND = 40;
+// What lies in the hollows, from the first one on.
+constexpr const char* EMBLEMS[] = {"way_globe", "way_note", "way_flask", "way_book", "way_film", "way_cup"};
 
 ImagePtr centred(const char* name, double scale, Point at) {
   auto image = picture(name, scale);
@@ -34,7 +36,8 @@ void RingStage::build() {
   for (const auto& light : lights_) addChild(light);
   for (int place = 0; place < places; ++place) {
     const Point at = layout_.champion(place);
-    addChild(centred("hollow", layout_.scale, {at.x - layout_.centre.x, at.y - layout_.centre.y}));
+    const Point here{at.x - layout_.centre.x, at.y - layout_.centre.y};
+    addChildren(centred("hollow", layout_.scale, here), centred(EMBLEMS[place], layout_.scale, here));
   }
 }
 

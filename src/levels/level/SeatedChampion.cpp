@@ -1,5 +1,7 @@
 #include "levels/level/SeatedChampion.h"
 
+#include <algorithm>
+
 #include "core/Constants.h"
 
 namespace quorbel {
@@ -45,15 +47,18 @@ void SeatedChampion::light(double strength) {
   }
 }
 
+// The disc grows behind him and hides his legs; then the ring closes around both. Nothing is half there for
+// long: one would see him twice.
 void SeatedChampion::framed(double v) {
-  constexpr double WIDER = 0.7;
+  constexpr double GROWN = 0.7, SMALL = 0.3, RING = 0.55, WIDER = 0.5, AT_ONCE = 0.15;
+  const auto part = [v](double from, double to) { return std::clamp((v - from) / (to - from), 0.0, 1.0); };
   framed_ = v;
-  legs_->alpha(1 - v);
-  for (const auto& part : {disc_, ring_}) {
-    part->visible(v > 0);
-    part->alpha(v);
-    part->scale((1 + WIDER * (1 - v)) / AS_MEDALLION);
-  }
+  legs_->alpha(1 - part(GROWN / 2, GROWN));
+  disc_->alpha(part(0, AT_ONCE));
+  disc_->scale((SMALL + (1 - SMALL) * part(0, GROWN)) / AS_MEDALLION);
+  ring_->alpha(part(RING, RING + AT_ONCE));
+  ring_->scale((1 + WIDER * (1 - part(RING, 1))) / AS_MEDALLION);
+  for (const auto& piece : {disc_, ring_}) piece->visible(piece->alpha() > 0);
 }
 
 }  // namespace quorbel

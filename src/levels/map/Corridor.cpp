@@ -6,6 +6,7 @@
 #include "core/Dimension.h"
 #include "levels/MapGeometry.h"
 #include "stage/Quad.h"
+#include "ui/Audience.h"
 
 namespace quorbel {
 
@@ -38,7 +39,9 @@ void Corridor::build() {
   wall_->addTouchListener({this, &Corridor::onTouch});
   end_ = make<CorridorEnd>(plan_, levels_);
   fader_ = make<CorridorFader>();
-  addChildren(wall_, end_, fader_);
+  const auto audience = make<Audience>();  // it looks on wherever the player goes
+  audience->y(Dimension::stageHeight());
+  addChildren(wall_, end_, audience, fader_);
 }
 
 void Corridor::pages(const std::vector<int>* open, int bright) {

@@ -26,7 +26,7 @@ constexpr struct {
 
 constexpr double APART = 658;   // how low they stand there with somebody in their middle
 constexpr double PLAYER = 220;  // the width of his picture
-constexpr double LARGEST = 0.82, SMALLEST = 0.5, BETWEEN = 0.12;  // seconds
+constexpr double LARGEST = 0.82, SMALLEST = 0.5, BETWEEN = 0.1;  // seconds
 
 }  // namespace
 
@@ -68,39 +68,42 @@ void TitleCast::makeRoom(bool v) {
 void TitleCast::welcome(const ClockPtr& clock) {
   clock_ = clock;
   auto& avatars = AvatarCreator::instance();
-  avatars.complete() ? draw() : avatars.addEventListener(AvatarCreator::COMPLETE, {this, &TitleCast::draw});
+  const Callback<const Event&> start{this, [this] { draw(0); }};
+  avatars.complete() ? draw(0) : avatars.addEventListener(AvatarCreator::COMPLETE, start);
 }
 
-// One after the other: their pictures are large, and nothing else waits for them.
-void TitleCast::draw() {
+// One after the other, so that only one picture at a time is in memory twice.
+void TitleCast::draw(std::size_t index) {
   const auto library = ClipLibraryManager::getInstance().getLibrary("avatar");
-  if (!library || !stage()) return;
-  std::array<std::string, std::size(CAST)> avatars;
-  for (std::size_t i = 0; i < avatars.size(); ++i)
-    if (const auto level = LevelSystem::inst().getLevel(CAST[i].level))
-      avatars[i] = level->superChampion->avatar;
+  if (!library || !stage() || index == stars_.size()) return;
+  const auto level = LevelSystem::inst().getLevel(CAST[index].level);
   const double scale = size_ * TextureSettings::scale();
-  const Callback<std::size_t, const TitleStar::Drawn&> done{
-      this, [this, scale](std::size_t index, const auto& drawn) { arrive(index, drawn, scale); }};
-  Worker::run([library, avatars, scale, done] {
-    AvatarPainter painter(*library, scale);
-    for (std::size_t i = 0; i < avatars.size(); ++i) {
-      if (!avatars[i].starts_with("v3:")) continue;  // a photograph has no legs to stand on
-      try {
-        const auto drawn = TitleStar::draw(painter, avatars[i], CAST[i].arm);
-        EventLoop::post([=] { done(i, *drawn); });
-      } catch (const std::exception&) {
-        // The server's text is damaged: the others come without him.
-      }
-    }
-  });
+  const Callback<const Picture&> done{
+      this, [this, index, scale](const Picture& drawn) { arrive(index, drawn, scale); }};
+  Worker::run(
+      [library, scale, done, avatar = level ? level->superChampion->avatar : "", arm = CAST[index].arm] {
+        Picture drawn;
+        try {
+          // A photograph has no legs to stand on.
+          if (avatar.starts_with("v3:")) {
+            AvatarPainter painter(*library, scale);
+            drawn = TitleStar::draw(painter, avatar, arm);
+          }
+        } catch (const std::exception&) {
+          // The server's text is damaged: the others come without him.
+        }
+        EventLoop::post([done, drawn] { done(drawn); });
+      });
 }
 
-void TitleCast::arrive(std::size_t index, const TitleStar::Drawn& drawn, double pixelsPerPoint) {
+void TitleCast::arrive(std::size_t index, const Picture& drawn, double pixelsPerPoint) {
   if (!stage()) return;
-  stars_[index]->wear(drawn, pixelsPerPoint);
-  makeRoom(room_);
-  stars_[index]->enter(*clock_, size_, double(index) * BETWEEN);
+  if (drawn) {
+    stars_[index]->wear(*drawn, pixelsPerPoint);
+    makeRoom(room_);
+    stars_[index]->enter(*clock_, size_, BETWEEN);
+  }
+  draw(index + 1);
 }
 
 void TitleCast::goHome() {

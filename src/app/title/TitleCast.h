@@ -20,8 +20,9 @@ class TitleCast : public Sprite {
   void build() override;
 
  private:
-  void draw();
-  void arrive(std::size_t index, const TitleStar::Drawn& drawn, double pixelsPerPoint);
+  using Picture = std::shared_ptr<const TitleStar::Drawn>;
+  void draw(std::size_t index);
+  void arrive(std::size_t index, const Picture& drawn, double pixelsPerPoint);
   void goHome();
 
   std::array<std::shared_ptr<TitleStar>, 3> stars_;

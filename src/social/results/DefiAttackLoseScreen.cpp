@@ -8,7 +8,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double BETWEEN = 0.5;  // the buttons
+constexpr double BETWEEN = 0.46;  // the buttons
 }
 
 DefiAttackLoseScreen::DefiAttackLoseScreen()

@@ -14,11 +14,12 @@ void LoseMissionScreen::build() {
 
 void LoseMissionScreen::addButtons(Column& below) {
   const auto replay = [this] { choose([this] { startGame(QuestionReplayNote()); }); };
-  const auto again = below.add(bigButton(TextsEnum::RESTART, {this, replay}));
+  const auto again = below.add(bigButton(TextsEnum::RESTART, {this, replay}, roomy()));
   again->animated(true);
   CostView::on(*again)->text(Constants::getGameConst(GameConst::PARAM_COST_MISSION).text());
   skip_ = below.add(button(TextsEnum::SKIP, 400, {this, &LoseMissionScreen::offerSkip}), 24);
-  below.add(button(TextsEnum::RETURN, 210, {this, &LoseMissionScreen::returnHandler}), 24);
+  const auto back = below.add(button(TextsEnum::RETURN, 210, {this, &LoseMissionScreen::returnHandler}), 24);
+  for (const auto& white : {skip_, back}) white->scale(roomy());
 }
 
 void LoseMissionScreen::data(const Params& game) {

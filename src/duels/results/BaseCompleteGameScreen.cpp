@@ -5,6 +5,7 @@
 #include "core/Dimension.h"
 #include "core/InGameTextureManager.h"
 #include "core/NavigationNotes.h"
+#include "core/StudioNote.h"
 #include "notes/ToMap.h"
 #include "ui/motion/Verdict.h"
 
@@ -16,12 +17,17 @@ constexpr double RAYS = 900;
 
 void BaseCompleteGameScreen::addedToStageHandler() {
   popIn_->hold();
+  if (crowd_) {
+    crowd_->settle();
+    pullRail(false);
+  }
   BaseScreen::addedToStageHandler();
 }
 
 void BaseCompleteGameScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
   popIn_->start();
+  if (rail_) pullRail(true);
   addListeners();
   addListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
 }
@@ -44,6 +50,49 @@ void BaseCompleteGameScreen::returnQuietly(Params params) {
   sendNotification(ShowScreenNote("MapScreen", std::move(params)));
 }
 
+void BaseCompleteGameScreen::seatCrowd(bool isVictory) {
+  isVictory_ = isVictory;
+  crowd_ = make<Fans>(isVictory);
+  crowd_->y(Dimension::stageHeight());
+  asset()->addChildAt(crowd_, 0);
+  rail_ = make<LightRail>(Dimension::stageHeight(), Dimension::relativeScale());
+  rail_->rotation(M_PI / 2);
+  rail_->shine(0);
+  rail_->touchable(false);
+}
+
+void BaseCompleteGameScreen::pullRail(bool isOut) {
+  constexpr double SECONDS = 0.2;
+  asset()->addChild(rail_);  // before everything
+  clock()->removeTweens(rail_.get());
+  if (!isOut) return rail_->x(LightRail::HEIGHT * Dimension::relativeScale());
+  auto pull = make<Tween>(rail_.get(), SECONDS);
+  pull->x(0);
+  pull->onComplete = {rail_.get(), [rail = rail_.get()] { rail->removeFromParent(); }};
+  clock()->add(pull);
+}
+
+void BaseCompleteGameScreen::announce(const ImagePtr& title) {
+  announced_ = title;
+  popIn_->addTitle(title, {this, &BaseCompleteGameScreen::onTitleLanded});
+}
+
+void BaseCompleteGameScreen::onTitleLanded() {
+  constexpr double SECONDS = 0.35, DEEP = 12, TIMES = 2.5, RESTS = 0.45;
+  if (!asset()->touchable()) return;  // it is leaving
+  auto quake = make<Tween>(asset().get(), SECONDS);
+  quake->value([] { return 0.0; },
+               [content = asset().get()](double way) {
+                 content->y(DEEP * (1 - way) * (1 - way) * std::sin(TIMES * 2 * M_PI * way));
+               },
+               1);
+  clock()->add(quake);
+  if (!isVictory_) return crowd_->sigh(*clock());
+  crowd_->cheer(*clock());
+  sendNotification(StudioNote(StudioNote::CHEER, cheer_));
+  clock()->delayCall({this, [this] { glint(*announced_); }}, RESTS);
+}
+
 void BaseCompleteGameScreen::glorify(const DisplayObject& won, double size) {
   if (!rays_) rays_ = make<Sunburst>(RAYS * Dimension::relativeScale());
   const Point middle = won.bounds(asset().get()).centre();
@@ -61,7 +110,7 @@ void BaseCompleteGameScreen::rain(double seconds) {
 }
 
 void BaseCompleteGameScreen::regret(const DisplayPtr& title, const DisplayPtr& mark) {
-  constexpr double POPPED_IN = 0.6, SECONDS = 1.6, REST = 0.07, SWINGS = 2.5;
+  constexpr double POPPED_IN = 0.75, SECONDS = 1.6, REST = 0.07, SWINGS = 2.5;
   loose_ = title;
   const auto swing = [title = title.get()](double way) {
     const double left = (1 - way) * (1 - way);

@@ -1,9 +1,11 @@
 #pragma once
 
 #include "core/BaseScreen.h"
+#include "duels/results/Fans.h"
 #include "ui/motion/ParticleAnim.h"
 #include "ui/motion/PopIn.h"
 #include "ui/motion/Sunburst.h"
+#include "ui/popups/LightRail.h"
 
 namespace quorbel {
 
@@ -29,6 +31,10 @@ class BaseCompleteGameScreen : public BaseScreen {
   void returnToMap(Params params = {});
   void returnQuietly(Params params = {});  // the sounds go on as they are
 
+  // Who watches, and what bursts in before them
+  void seatCrowd(bool isVictory);
+  void announce(const ImagePtr& title);  // it falls into its place, and the hall answers
+
   // What a screen is about, once it has popped in
   void glorify(const DisplayObject& won, double size = 1);  // rays open behind it, until the screen has gone
   void rain(double seconds);                                // of stars
@@ -40,9 +46,16 @@ class BaseCompleteGameScreen : public BaseScreen {
   virtual void onShowPopup(const Notification& note);
 
   const std::shared_ptr<PopIn> popIn_ = make<PopIn>();  // what pops in once the screen has come
+  std::shared_ptr<Fans> crowd_;
+  double cheer_ = 1;  // how much the hall's lights make of a victory
 
  private:
-  bool armed_ = false;
+  void pullRail(bool isOut);
+  void onTitleLanded();
+
+  bool armed_ = false, isVictory_ = false;
+  ImagePtr announced_;
+  std::shared_ptr<LightRail> rail_;  // it draws the new scene over the old one, and is gone then
   std::shared_ptr<Sunburst> rays_;
   std::shared_ptr<ParticleAnim> stars_;
   DisplayPtr loose_;

@@ -15,7 +15,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double SEAT = 0.74;
+constexpr double SEAT = 0.74, RETURN = 210;
 
 // What differs between the duels.
 constexpr struct Look {
@@ -51,11 +51,11 @@ void LoseChampionScreen::fill(Column& content) {
 }
 
 void LoseChampionScreen::addButtons(Column& below) {
-  _replayBtn =
-      below.add(bigButton(TextsEnum::REPLAY, {this, &LoseChampionScreen::replayBtnClickHandler}), 30);
+  _replayBtn = below.add(
+      bigButton(TextsEnum::REPLAY, {this, &LoseChampionScreen::replayBtnClickHandler}, roomy()), 30);
   _replayBtn->animated(true);
   _costV = CostView::on(*_replayBtn);
-  _returnBtn = below.add(button(TextsEnum::RETURN, 210, {this, &LoseChampionScreen::returnHandler}), 34);
+  _returnBtn = below.add(button(TextsEnum::RETURN, RETURN, {this, &LoseChampionScreen::returnHandler}), 34);
 }
 
 void LoseChampionScreen::data(const Params& duel) {
@@ -77,7 +77,7 @@ void LoseChampionScreen::data(const Params& duel) {
 }
 
 void LoseChampionScreen::arrangeWays() {
-  leadAlone(*_returnBtn, !_replayBtn->visible());
+  leadAlone(*_returnBtn, !_replayBtn->visible(), RETURN, roomy());
   arrange();
 }
 

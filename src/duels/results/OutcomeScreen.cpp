@@ -10,7 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double TITLE_WIDTH = 504, ON_HERO = 44, ON_SEAT = 90;
+constexpr double TITLE_WIDTH = 504, ON_HERO = 44, ON_SEAT = 90, BEFORE_CROWD = 1.4;
 }
 
 void OutcomeScreen::build() {
@@ -25,11 +25,12 @@ void OutcomeScreen::initializeContent() {
   title_ = make<Image>();
   title(words_.title);
   title_->touchable(false);
-  popIn_->add(title_);
+  seatCrowd(words_.isVictory);
+  announce(title_);
   content_->spring();
   fill(*content_);
   addButtons(*content_);
-  if (words_.foot == 0) content_->spring();
+  if (words_.foot == 0) content_->spring(BEFORE_CROWD);
 }
 
 void OutcomeScreen::fill(Column& content) {
@@ -48,7 +49,7 @@ std::shared_ptr<SeatedPlayer> OutcomeScreen::addSeat(Column& content, double sca
 }
 
 void OutcomeScreen::addButtons(Column& below) {
-  below.add(bigButton(TextsEnum::RETURN, {this, &OutcomeScreen::returnHandler}), 50);
+  below.add(bigButton(TextsEnum::RETURN, {this, &OutcomeScreen::returnHandler}, roomy()), 50);
 }
 
 void OutcomeScreen::returnHandler() {

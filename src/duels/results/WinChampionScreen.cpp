@@ -9,7 +9,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEAT = 0.7;
+constexpr double SEAT = 0.7, RETURN = 230, PAIR = 1.08, DIGIT = 64;
 constexpr std::uint32_t UNAVAILABLE = 0x32086A;
 }  // namespace
 
@@ -30,8 +30,11 @@ void WinChampionScreen::fill(Column& content) {
   content.add(_creditsTF, 34);
 
   auto reward = make<Row>();
-  _countText = reward->add(words("", styles::NUMBER.white().sized(104), 0, 130));
-  _countText->autoSize(AutoSize::Horizontal);
+  _countText = reward->add(
+      make<AnimatedCounterTextField>(DIGIT, 130, "0", styles::NUMBER.font, 104, Constants::COLOR_WHITE));
+  _countText->hAlign(Align::Right);
+  _countText->autoScale(true);
+  _countText->shadow(LETTER_SHADOW);
   reward->add(words("×", styles::BUTTON.white().sized(60), 50, 90), 4);
   reward->add(picture("card", 1.3), -8);
   content.spring(0.5);
@@ -41,16 +44,14 @@ void WinChampionScreen::fill(Column& content) {
 
 void WinChampionScreen::addButtons(Column& below) {
   auto row = make<Row>();
-  _returnBtn = row->add(mainButton(TextsEnum::RETURN, 230, {this, &WinChampionScreen::returnHandler}));
+  _returnBtn = row->add(mainButton(TextsEnum::RETURN, RETURN, {this, &WinChampionScreen::returnHandler}));
   const auto watch = [this] {
     if (press()) _viewModel->adTouchHandler();
   };
-  _adButton = row->add(button(TextsEnum::GAINSx2, 230, {this, watch}), 90);
+  _adButton = row->add(button(TextsEnum::GAINSx2, RETURN, {this, watch}), 60);
   _adIcon = picture("ui_icon_tvWithCross");
   _adIcon->touchable(false);
-  row->arrange();
   row->addChild(_adIcon);
-  _adIcon->place(_adButton->x() + _adButton->width() - 50, -34);
   below.add(row, 20);
 }
 
@@ -61,8 +62,11 @@ void WinChampionScreen::onStateChange() {
   title(look.title);
   _creditsTF->text("Vous avez détrôné <b>" + _viewModel->defiTypeText() +
                    "</b>\net gagnez par la même occasion\n<b>" + _viewModel->creditsText() + "</b>");
-  _countText->text(std::to_string(_viewModel->rewardCount()));
+  const int count = _viewModel->rewardCount();
+  _countText->width(DIGIT * double(std::to_string(count).size()));
+  _countText->newCount(count);
   reward_->centre();
+  if (asset()->touchable()) _countText->start();  // an advert has earned more
   const bool available = _viewModel->state() == Model::S_MODEL_AD_AVAILABLE;
   _adButton->visible(_viewModel->state() != Model::S_MODEL_AD_SHOWN);
   // Solid, for a pale one can't be read on the dark floor.
@@ -78,12 +82,19 @@ void WinChampionScreen::onStateChange() {
 }
 
 void WinChampionScreen::arrangeWays() {
-  _returnBtn->scale(_adButton->visible() ? 1 : LEADS_ALONE);
+  const bool alone = !_adButton->visible();
+  leadAlone(*_returnBtn, alone, RETURN, alone ? roomy() : 1);
+  if (!alone) _returnBtn->look("button_gold", styles::LEADING.color);
+  _returnBtn->parent()->scale(alone ? 1 : PAIR);
   arrange();
+  _adIcon->place(_adButton->x() + _adButton->width() - 62, -34);
 }
 
 void WinChampionScreen::appear() {
   _viewModel->appearHandler();
+  _countText->stop();
+  _countText->currentCount(0);
+  reward_->await();
   OutcomeScreen::appear();
 }
 
@@ -91,6 +102,7 @@ void WinChampionScreen::onAppearCompleteHandler() {
   OutcomeScreen::onAppearCompleteHandler();
   seat_->greet(*clock());
   reward_->present(true);
+  _countText->start();
 }
 
 void WinChampionScreen::returnHandler() {

@@ -4,6 +4,7 @@
 #include "duels/results/OutcomeScreen.h"
 #include "duels/results/PrizeStrip.h"
 #include "duels/results/WinChampionScreenModel.h"
+#include "ui/AnimatedCounterTextField.h"
 
 namespace quorbel {
 
@@ -27,7 +28,8 @@ class WinChampionScreen : public OutcomeScreen {
 
   std::shared_ptr<WinChampionScreenModel> _viewModel = make<WinChampionScreenModel>();
   std::shared_ptr<SeatedPlayer> seat_;
-  TextFieldPtr _creditsTF, _countText;
+  TextFieldPtr _creditsTF;
+  std::shared_ptr<AnimatedCounterTextField> _countText;
   std::shared_ptr<PrizeStrip> reward_;
   std::shared_ptr<Button> _returnBtn, _adButton;
   ImagePtr _adIcon;

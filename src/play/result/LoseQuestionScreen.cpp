@@ -25,12 +25,14 @@ void LoseQuestionScreen::initializeContent() {
   _mcLabel->touchable(false);
   content_->add(Ribbon::saying(Constants::LOSE_TEXT, Ribbon::LOST), 24);
   content_->spring(0.5);
-  _replayBtn = content_->add(bigButton(TextsEnum::REPLAY), 50);
+  _replayBtn = content_->add(bigButton(TextsEnum::REPLAY, nullptr, page->roomy()), 50);
   _returnBtn = content_->add(button(TextsEnum::RETURN, 210), 24);
-  content_->spring();
+  _returnBtn->scale(page->roomy());
+  content_->spring(1.4);
   content_->arrange();
   popIn_->addHero(cross_);
-  popIn_->add(_mcLabel);
+  seatCrowd(false);
+  announce(_mcLabel);
   initButtons(_replayBtn, _returnBtn);
   _nextButtonCallback = [this] { improveQuestionResult(); };
 }

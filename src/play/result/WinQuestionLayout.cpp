@@ -3,6 +3,7 @@
 #include "core/Dimension.h"
 #include "core/TextsEnum.h"
 #include "duels/podium.h"
+#include "ui/layout/DesignPage.h"
 #include "ui/layout/Layout.h"
 #include "ui/layout/Parts.h"
 
@@ -12,7 +13,7 @@ namespace {
 
 constexpr double LABEL_TOP = 475, ICON_Y_RATIO = 0.22, ICON_Y_RATIO_SMALL = 0.11, ICON_SCALE = 1.4,
                  PODIUM = 0.95, TICK = 1.25;
-constexpr double TO_BIG = 45, TO_RETURN = 21;
+constexpr double TO_BIG = 45, TO_RETURN = 21, RETURN = 210;
 
 // Its second sentence is too long for a line of the usual size: it breaks at the comma.
 std::string praise() {
@@ -27,10 +28,11 @@ WinQuestionLayout::WinQuestionLayout()
     : W(Dimension::stageWidth()),
       H(Dimension::stageHeight()),
       small_(Layout::winQuestion480x800()),
-      ratio_(small_ ? Dimension::scale() : 1),
-      buttonScale_((1 + ratio_) / 2) {}
+      ratio_(small_ ? Dimension::scale() : 1) {}
 
 void WinQuestionLayout::build() {
+  const auto page = make<DesignPage>();
+  buttonSize_ = page->scale() * page->roomy();
   prepareComponents();
   init();
 }
@@ -44,9 +46,8 @@ void WinQuestionLayout::prepareComponents() {
   tick->touchable(false);
   descTF = paragraph("", styles::TEXT.white().sized(36 * ratio_), 0.88 * W);
   descTFforBold = paragraph("", styles::BUTTON.white().sized(36 * ratio_), 0.88 * W);
-  nextQuestionBtn = bigButton(TextsEnum::NEXT_QUESTION);
-  nextQuestionBtn->scale(buttonScale_);
-  returnBtn = button(TextsEnum::RETURN, 187, nullptr, 65);
+  nextQuestionBtn = bigButton(TextsEnum::NEXT_QUESTION, nullptr, buttonSize_);
+  returnBtn = button(TextsEnum::RETURN, RETURN);
 }
 
 void WinQuestionLayout::init() {
@@ -102,7 +103,7 @@ void WinQuestionLayout::apply(const Arrangement& a) {
   }
   if (a.big) {
     nextQuestionBtn->text(a.big);
-    const double height = nextQuestionBtn->height() * buttonScale_;
+    const double height = nextQuestionBtn->height();
     centre(*nextQuestionBtn, small_ && hasBold ? (bottom + H - height) / 2 : bottom + gap);
     bottom = nextQuestionBtn->y() + height;
     gap = a.second * ratio_;
@@ -116,8 +117,8 @@ void WinQuestionLayout::showToken(bool v) {
 }
 
 void WinQuestionLayout::leads(bool alone) {
-  leadAlone(*returnBtn, alone);
-  returnBtn->scale(returnBtn->scale() * buttonScale_);
+  leadAlone(*returnBtn, alone, RETURN);
+  returnBtn->scale(buttonSize_);
 }
 
 void WinQuestionLayout::customFTUELayout0(int phase) {

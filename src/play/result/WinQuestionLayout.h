@@ -50,7 +50,8 @@ class WinQuestionLayout : public Object {
 
   const double W, H;
   const bool small_;
-  const double ratio_, buttonScale_;
+  const double ratio_;
+  double buttonSize_;  // as on all results
 };
 
 }  // namespace quorbel

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/Constants.h"
-#include "core/StudioNote.h"
 #include "play/Party.h"
 #include "ui/motion/Verdict.h"
 
@@ -33,7 +32,8 @@ void WinQuestionScreen::initializeContent() {
     asset()->addChild(part);
   popIn_->addHero(_layout->token);
   popIn_->addHero(_layout->tick);
-  popIn_->add(_layout->mcLabel);
+  seatCrowd(true);
+  announce(_layout->mcLabel);
   initButtons(_layout->nextQuestionBtn, _layout->returnBtn);
   param<TokenResult>("tokenObj", [this](TokenResult result) {
     points_ = result.answerPoints;
@@ -44,11 +44,11 @@ void WinQuestionScreen::initializeContent() {
 void WinQuestionScreen::updateVisibility() { _layout->mcLabel->texture(textureNamed("label_bravo")); }
 
 void WinQuestionScreen::onAppearCompleteHandler() {
+  const Party& party = Party::worth(points_);
+  cheer_ = party.lights;
   QuestionResultScreen::onAppearCompleteHandler();
   const DisplayPtr won = _layout->token->visible() ? DisplayPtr(_layout->token) : _layout->tick;
-  const Party& party = Party::worth(points_);
   glorify(*won, party.rays);
-  sendNotification(StudioNote(StudioNote::CHEER, party.lights));
   clock()->delayCall({this, [won, &party] { celebrate(*won, party.stars); }}, STARS_DELAY);
   if (party.rain > 0) rain(party.rain);
 }

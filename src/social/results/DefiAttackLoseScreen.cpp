@@ -7,6 +7,10 @@
 
 namespace quorbel {
 
+namespace {
+constexpr double BETWEEN = 0.46;  // the buttons
+}
+
 DefiAttackLoseScreen::DefiAttackLoseScreen()
     : DefiEndScreen({.title = "label_defaite",
                      .chairState = Chair::STATE_GOLD,
@@ -19,7 +23,8 @@ void DefiAttackLoseScreen::build() {
     const bool canRevenge = type != MultiplayerGameTypeEnum::REVENGE;
     revengeBtn_->visible(canRevenge);
     price_->visible(canRevenge);
-    leadAlone(*continueBtn_, !canRevenge);
+    crowd_->heartAt = canRevenge ? BETWEEN : Fans::ASIDE;
+    leadAlone(*continueBtn_, !canRevenge, CONTINUE, canRevenge ? 1 : roomy());
     arrange();
   });
 }
@@ -28,7 +33,8 @@ void DefiAttackLoseScreen::addButtons(Column& below) {
   DefiEndScreen::addButtons(below);
   revengeBtn_ =
       buttons_->add(mainButton(TextsEnum::REVANCHE, 230, {this, &DefiAttackLoseScreen::takeRevenge}), 100);
-  leadAlone(*continueBtn_, false);
+  leadAlone(*continueBtn_, false, CONTINUE);
+  crowd_->heartAt = BETWEEN;
   price_ = picture("energyIcon");  // it costs what a game costs
   price_->touchable(false);
   buttons_->arrange();

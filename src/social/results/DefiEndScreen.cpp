@@ -40,8 +40,8 @@ void DefiEndScreen::fill(Column& content) {
 void DefiEndScreen::addButtons(Column& below) {
   below.spring();
   buttons_ = below.add(make<Row>(), 26);
-  continueBtn_ = buttons_->add(button(TextsEnum::CONTINUE, 230, {this, &DefiEndScreen::returnHandler}));
-  leadAlone(*continueBtn_, true);
+  continueBtn_ = buttons_->add(button(TextsEnum::CONTINUE, CONTINUE, {this, &DefiEndScreen::returnHandler}));
+  leadAlone(*continueBtn_, true, CONTINUE, roomy());
 }
 
 // Before the parameters of this visit come.

@@ -31,6 +31,7 @@ class DefiEndScreen : public OutcomeScreen {
   void onHideCompleteHandler() override;
   virtual std::string description(const PlayerPtr& opponent) const;
 
+  static constexpr double CONTINUE = 230;  // wide, beside another button
   std::shared_ptr<Row> buttons_;
   std::shared_ptr<Button> continueBtn_;
 

@@ -43,17 +43,27 @@ std::shared_ptr<Button> mainButton(const std::string& label, double width, Event
   return pill("button_gold", styles::LEADING, label, width, std::move(onClick), height);
 }
 
-void leadAlone(Button& button, bool alone) {
-  alone ? button.look("button_gold", styles::LEADING.color)
-        : button.look("button_popup", styles::BUTTON.color);
-  button.scale(alone ? LEADS_ALONE : 1);
+namespace {
+constexpr double BIG_WIDTH = 355, BIG_HEIGHT = 157, SHORT = 46, LONG = 40, WHITE_HEIGHT = 90;
 }
 
-std::shared_ptr<ButtonBig> bigButton(const std::string& label, EventDispatcher::Listener onClick) {
+void leadAlone(Button& button, bool alone, double width, double size) {
+  const TextStyle& style = alone ? styles::LEADING : styles::BUTTON;
+  button.look(alone ? "button" : "button_popup", style.color);
+  button.labelSetup(Value::Map{{"fontSize", size * (alone ? SHORT : style.size)},
+                               {"width", size * (alone ? BIG_WIDTH : width)},
+                               {"height", size * (alone ? BIG_HEIGHT : WHITE_HEIGHT)}});
+  button.text(button.text());
+}
+
+std::shared_ptr<ButtonBig> bigButton(const std::string& label, EventDispatcher::Listener onClick,
+                                     double size) {
+  constexpr std::size_t LETTERS = 10;
+  const double font = label.size() <= LETTERS ? SHORT : LONG;
   auto made = make<ButtonBig>();
   made->labelSetup(Value::Map{{"fontName", styles::BUTTON.font},
-                              {"fontSize", 40},
-                              {"width", 355},
+                              {"fontSize", font * size},
+                              {"width", BIG_WIDTH * size},
                               {"leading", -5},
                               {"autoSize", "none"}});
   made->text(label);

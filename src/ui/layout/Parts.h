@@ -22,10 +22,10 @@ std::shared_ptr<Button> button(const std::string& label, double width,
 std::shared_ptr<Button> mainButton(const std::string& label, double width,
                                    EventDispatcher::Listener onClick = nullptr, double height = 104);
 // The same on a screen, larger; it takes two lines.
-std::shared_ptr<ButtonBig> bigButton(const std::string& label, EventDispatcher::Listener onClick = nullptr);
-constexpr double LEADS_ALONE = 1.35;  // the scale of a button that is the only one that a view shows
-// In gold and so large while a white button is the only one.
-void leadAlone(Button& button, bool alone);
+std::shared_ptr<ButtonBig> bigButton(const std::string& label, EventDispatcher::Listener onClick = nullptr,
+                                     double size = 1);
+// A white button of that width looks like the big one while it is the only one that a view shows.
+void leadAlone(Button& button, bool alone, double width, double size = 1);
 // A part in the middle of a coloured box.
 SpritePtr boxed(const DisplayPtr& part, double width, double height, const char* box = "carre_lilac");
 

@@ -40,6 +40,26 @@ TweenPtr leap(DisplayObject& part) {
   return leap;
 }
 
+// From before the screen onto it: it squashes there and springs back.
+TweenPtr slam(DisplayObject& part, const Callback<>& landed) {
+  constexpr double SLAM = 0.6, FALL = 0.36, FROM = 2.6, SQUASH = 0.14, SWINGS = 1.5;  // FALL: of the way
+  auto slam = make<Tween>(&part, SLAM);
+  const auto move = [&part, resize = resizing(part), landed, down = false](double way) mutable {
+    if (way < FALL) {
+      const double fallen = way / FALL;
+      part.alpha(std::min(1.0, 2 * fallen));
+      return resize(FROM + (1 - FROM) * fallen * fallen);
+    }
+    const double since = (way - FALL) / (1 - FALL);
+    part.alpha(1);
+    resize(1 - SQUASH * (1 - since) * (1 - since) * std::cos(2 * M_PI * SWINGS * since));
+    if (!std::exchange(down, true) && landed) landed();
+  };
+  slam->value([] { return 0.0; }, move, 1);
+  slam->onComplete = {&part, [resize = resizing(part)] { resize(1); }};
+  return slam;
+}
+
 }  // namespace
 
 void PopIn::hold() {
@@ -54,7 +74,10 @@ void PopIn::run(double from, double to, const char* easing) {
   finish();
   for (const auto& part : parts_) {
     if (!part->visible()) continue;
-    pops_.push_back(isHero(part) && to > 0 ? leap(*part) : pop(*part, from, to, easing));
+    const bool comes = to > 0;
+    pops_.push_back(comes && part == title_ ? slam(*part, landed_)
+                    : comes && isHero(part) ? leap(*part)
+                                            : pop(*part, from, to, easing));
     pops_.back()->delay(APART * double(pops_.size() - 1));
     Stage::current()->clock()->add(pops_.back());
   }

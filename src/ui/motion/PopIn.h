@@ -9,13 +9,18 @@ namespace quorbel {
 
 // The parts of a screen that are held back until it has come and then pop in, one after another. Those that
 // are invisible by then are left out. They can go in the same way. A hero comes with the screen and leaps
-// for a moment instead.
+// for a moment instead, and a title falls on the screen with all its weight.
 class PopIn : public Object {
  public:
   void add(const DisplayPtr& part) { parts_.push_back(part); }
   void addHero(const DisplayPtr& part) {
     add(part);
     heroes_.push_back(part);
+  }
+  void addTitle(const DisplayPtr& part, Callback<> landed = {}) {
+    add(part);
+    title_ = part;
+    landed_ = std::move(landed);
   }
   void hold();   // out of sight; they may be placed anew now
   void start();  // each grows about its middle
@@ -27,6 +32,8 @@ class PopIn : public Object {
   bool isHero(const DisplayPtr& part) const { return std::ranges::find(heroes_, part) != heroes_.end(); }
 
   std::vector<DisplayPtr> parts_, heroes_;
+  DisplayPtr title_;
+  Callback<> landed_;
   std::vector<TweenPtr> pops_;
 };
 

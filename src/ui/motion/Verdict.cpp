@@ -8,6 +8,7 @@
 #include "stage/Stage.h"
 #include "stage/Tween.h"
 #include "ui/Pictures.h"
+#include "ui/motion/Gleam.h"
 
 namespace quorbel {
 
@@ -99,6 +100,17 @@ void shakeHead(DisplayObject& part) {
       [&part, rest](double way) { part.pivotX(rest + WIDTH * (1 - way) * std::sin(way * TIMES * 2 * M_PI)); },
       1);
   Stage::current()->clock()->add(shake);
+}
+
+void glint(const Image& part) {
+  if (!part.parent()) return;
+  constexpr double SECONDS = 0.7;
+  const auto light = make<Gleam>(part.texture(), part.bounds(part.parent()));
+  part.parent()->addChildAt(light, part.parent()->childIndex(&part) + 1);
+  auto run = make<Tween>(light.get(), SECONDS);
+  run->value([] { return 0.0; }, [light = light.get()](double across) { light->at(across); }, 1);
+  run->onComplete = {light.get(), [light = light.get()] { light->removeFromParent(true); }};
+  Stage::current()->clock()->add(run);
 }
 
 }  // namespace quorbel

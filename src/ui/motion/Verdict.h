@@ -1,6 +1,6 @@
 #pragma once
 
-#include "stage/DisplayObject.h"
+#include "stage/Image.h"
 
 namespace quorbel {
 
@@ -12,5 +12,6 @@ void comeBack(DisplayObject& part);
 void celebrate(const DisplayObject& part, double size = 1);
 void celebrateBehind(const DisplayObject& part, double size);  // and behind all that stands around it
 void shakeHead(DisplayObject& part);
+void glint(const Image& part);  // a light runs over it, once
 
 }  // namespace quorbel

@@ -1,0 +1,162 @@
+#include "duels/results/Fans.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "core/Dimension.h"
+#include "stage/Easing.h"
+#include "stage/Tween.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr const char* SHAPES[] = {"fan_bob", "fan_hat", "fan_bun",  "fan_tails",
+                                  "fan_bob", "fan_bun", "fan_tails"};
+constexpr struct {
+  double size, apart, high;  // how much is seen of them
+  std::uint32_t lit, dull;
+} ROWS[] = {{0.84, 98, 128, 0xFFFFFF, 0xA9A0C4}, {1.05, 122, 88, 0x8A74B0, 0x6E6488}};
+constexpr double BODY_WIDTH = 104, SHOULDERS = 104, LARGEST = 1.35;
+
+constexpr double PARTY = 3.8, JUMP = 34, JUMPS_A_SECOND = 2.1;
+constexpr double MOURNING = 3.4, SINKS = 26, HEART = 1.2, HEART_COMES = 1, HEART_RISES = 0.5;
+
+double eased(const char* name, double way) { return easing(name)(std::clamp(way, 0.0, 1.0)); }
+
+// Not all at once: part of a moment for each.
+double late(double phase, double moment) { return moment * (phase - std::floor(phase)); }
+
+// Up from the hall, and down again before it reaches the words.
+Emitter papers(double width, double height, std::uint32_t color) {
+  Emitter made;
+  made.perSecond = 34;
+  made.life[0] = 1.7, made.life[1] = 0.4;
+  made.width = width;
+  made.angle[0] = -M_PI / 2, made.angle[1] = 0.5;
+  made.speed[0] = height * 0.35, made.speed[1] = height * 0.08;
+  made.gravity = height * 0.5;
+  made.startSize[0] = 22, made.startSize[1] = 6;
+  made.endSize[0] = made.endSize[1] = 10;
+  made.spin[1] = 9;
+  made.startColor = made.endColor = color;
+  made.endAlpha = 0.6;
+  return made;
+}
+
+}  // namespace
+
+// Larger where the stage is high: there is more room below what is to be read.
+void Fans::build() {
+  touchable(false);
+  const double high = Dimension::stageHeight() / Dimension::relativeScale() / Dimension::IPHONE5_HEIGHT;
+  scale(Dimension::relativeScale() * std::min(high, LARGEST));
+  width_ = Dimension::stageWidth() / scale();
+  heart_ = picture("fan_heart");
+  heart_->pivotX(heart_->width() / 2);
+  heart_->pivotY(heart_->height());
+  heart_->scale(HEART);
+  addChild(heart_);
+  addRow(0);
+  middle_ = numChildren();
+  addRow(1);
+  settle();
+}
+
+void Fans::addRow(int row) {
+  const auto& look = ROWS[row];
+  const int count = int(std::ceil(width_ / look.apart)) + row;  // the rows stand in each other's gaps
+  for (int i = 0; i < count; ++i) {
+    Fan fan;
+    fan.x = width_ / 2 + (i - (count - 1) / 2.0) * look.apart;
+    fan.y = -look.high + (i * 5 % 3) * 7;
+    fan.phase = i * 0.37 + row * 0.5;
+    const auto shape = picture(SHAPES[std::size_t(i * 3 + row) % std::size(SHAPES)]);
+    shape->x(-BODY_WIDTH / 2);
+    fan.arms = picture("fan_arms");
+    fan.arms->pivotX(fan.arms->width() / 2);
+    fan.arms->pivotY(fan.arms->height());
+    fan.arms->y(SHOULDERS);
+    const auto below = picture(SHAPES[0]);  // the rest of him, for when he jumps
+    below->window({0.2, 0.9, 0.6, 0.05});
+    below->box(BODY_WIDTH - 8, JUMP + 40);
+    below->place(4 - BODY_WIDTH / 2, shape->height() - 4);
+    for (const auto& part : {fan.arms, below, shape}) part->color(isLit_ ? look.lit : look.dull);
+    fan.body = make<Sprite>();
+    fan.body->scale(look.size);
+    fan.body->addChildren(fan.arms, below, shape);
+    addChild(fan.body);
+    fans_.push_back(fan);
+  }
+}
+
+void Fans::settle() {
+  for (const auto& fan : fans_) {
+    fan.body->place(fan.x, fan.y);
+    fan.body->rotation(0);
+    fan.arms->visible(false);
+  }
+  heart_->visible(false);
+  for (const auto& papers : confetti_) papers->stop(true);
+}
+
+void Fans::play(AnimationClock& clock, double seconds, void (Fans::*pose)(double)) {
+  clock.removeTweens(this);
+  auto run = make<Tween>(this, seconds);
+  run->value([] { return 0.0; }, [this, pose](double now) { (this->*pose)(now); }, seconds);
+  clock.add(run);
+}
+
+void Fans::cheer(AnimationClock& clock) {
+  play(clock, PARTY, &Fans::rejoice);
+  throwConfetti(clock);
+}
+
+void Fans::sigh(AnimationClock& clock) { play(clock, MOURNING, &Fans::despair); }
+
+void Fans::rejoice(double seconds) {
+  constexpr double THROW_UP = 0.22, CALMS = 1.2;
+  const double joy = std::min(1.0, (PARTY - seconds) / CALMS);
+  for (const auto& fan : fans_) {
+    const double since = seconds - late(fan.phase, 0.25);
+    if (since < 0) continue;
+    const double way = M_PI * since * (JUMPS_A_SECOND + 0.25 * std::sin(fan.phase * 9));
+    fan.body->y(fan.y - JUMP * joy * std::abs(std::sin(way)));
+    fan.arms->visible(true);
+    fan.arms->scaleY(eased("easeOutBack", since / THROW_UP));
+    fan.arms->rotation(0.16 * joy * std::sin(way + fan.phase));
+  }
+}
+
+void Fans::despair(double seconds) {
+  constexpr double SINKING = 0.7, LEAN = 0.16, HIDDEN = 200;
+  for (const auto& fan : fans_) {
+    const double sunk = eased("easeOutBack", (seconds - late(fan.phase, 0.3)) / SINKING);
+    fan.body->y(fan.y + SINKS * sunk);
+    fan.body->rotation(LEAN * sunk * std::sin(fan.phase * 7));
+  }
+  const double risen = seconds - HEART_COMES, left = std::max(0.0, (MOURNING - seconds) / MOURNING);
+  heart_->visible(risen > 0);
+  heart_->place(heartAt * width_, HIDDEN * (1 - eased("easeOutBack", risen / HEART_RISES)) - 24);
+  heart_->rotation(0.08 + 0.35 * left * std::sin(risen * 6));
+}
+
+void Fans::throwConfetti(AnimationClock& clock) {
+  constexpr double SECONDS = 2.2;
+  if (confetti_.empty()) {
+    for (const std::uint32_t color : {0xFFCB3D, 0xFF8CC0, 0x4FDDEA, 0xCB6BFF}) {
+      const auto thrown = make<ParticleBurst>(papers(width_, Dimension::stageHeight() / scale(), color),
+                                              textureNamed("confetti"));
+      thrown->x(width_ / 2);
+      thrown->addEventListener("complete", {this, [&clock, thrown = thrown.get()] { clock.remove(thrown); }});
+      addChildAt(thrown, middle_);
+      confetti_.push_back(thrown);
+    }
+  }
+  for (const auto& thrown : confetti_) {
+    thrown->start(SECONDS);
+    clock.add(thrown);
+  }
+}
+
+}  // namespace quorbel

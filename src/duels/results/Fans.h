@@ -1,0 +1,49 @@
+#pragma once
+
+#include <vector>
+
+#include "stage/AnimationClock.h"
+#include "stage/ParticleBurst.h"
+#include "stage/Sprite.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// The audience before the stage while a game ends, as wide as the screen; its feet are at the origin. It
+// takes the player's side: it jumps for a victory with its arms in the air, and throws confetti. At a defeat
+// all heads sink, until one remembers to have brought a heart. Then it stands still.
+class Fans : public Sprite {
+ public:
+  explicit Fans(bool isLit) : isLit_(isLit) {}
+  static constexpr double ASIDE = 0.1;
+  double heartAt = ASIDE;  // of the width, where no button stands
+  void settle();           // as before the end was known
+  void cheer(AnimationClock& clock);
+  void sigh(AnimationClock& clock);
+  Rectangle ownBounds() const override { return {}; }  // it takes no room
+
+ protected:
+  void build() override;
+
+ private:
+  struct Fan {
+    SpritePtr body;
+    ImagePtr arms;
+    double x, y;   // at rest
+    double phase;  // of his jumps; each has his own
+  };
+  void addRow(int row);
+  void rejoice(double seconds);
+  void despair(double seconds);
+  void play(AnimationClock& clock, double seconds, void (Fans::*pose)(double));
+  void throwConfetti(AnimationClock& clock);
+
+  const bool isLit_;
+  std::vector<Fan> fans_;
+  int middle_ = 0;  // index of what is between the rows
+  ImagePtr heart_;
+  double width_ = 0;  // of the stage, in its own points
+  std::vector<std::shared_ptr<ParticleBurst>> confetti_;
+};
+
+}  // namespace quorbel

@@ -29,6 +29,7 @@ class FramedPopup : public CommonPopup {
 
  private:
   Point size_;
+  DisplayPtr paper_;
   std::shared_ptr<Column> content_;
   std::shared_ptr<Showcase> showcase_;  // if it has one that grows
   double least_ = 0;                    // of its height

@@ -1,5 +1,6 @@
 #include "core/NavigationNotes.h"
 #include "duels/missions/LoseMissionScreen.h"
+#include "duels/results/Fans.h"
 #include "duels/results/LoseChampionScreen.h"
 #include "duels/results/WinChampionScreen.h"
 #include "duels/scores/CompareScoresScreen.h"
@@ -137,6 +138,18 @@ TEST_F(ResultScreensTest, AfterAnImpatientTouchTheNextScoresKeepTheirSecret) {
   EXPECT_FALSE(seesText(*stage_, "30"));
   frames(1);
   EXPECT_TRUE(seesText(*stage_, "30"));
+}
+
+TEST_F(ResultScreensTest, TheAudienceDoesNotGoOnMourningWhenTheNextResultComes) {
+  const auto fans = make<Fans>(false);
+  const auto heart = fans->childAt(0);
+  stage_->addChild(fans);
+  fans->sigh(*stage_->clock());
+  frames(2);
+  EXPECT_TRUE(heart->visible());
+  fans->settle();
+  frames(0.1);
+  EXPECT_FALSE(heart->visible());
 }
 
 }  // namespace quorbel

@@ -67,19 +67,23 @@ void TitleCast::makeRoom(bool v) {
 
 void TitleCast::welcome(const ClockPtr& clock) {
   clock_ = clock;
+  ++visit_;
   auto& avatars = AvatarCreator::instance();
-  const Callback<const Event&> start{this, [this] { draw(0); }};
+  const Callback<const Event&> start{this, [this, visit = visit_] {
+                                       if (visit == visit_) draw(0);
+                                     }};
   avatars.complete() ? draw(0) : avatars.addEventListener(AvatarCreator::COMPLETE, start);
 }
 
 // One after the other, so that only one picture at a time is in memory twice.
 void TitleCast::draw(std::size_t index) {
   const auto library = ClipLibraryManager::getInstance().getLibrary("avatar");
-  if (!library || !stage() || index == stars_.size()) return;
+  if (!library || index == stars_.size()) return;
   const auto level = LevelSystem::inst().getLevel(CAST[index].level);
   const double scale = size_ * TextureSettings::scale();
-  const Callback<const Picture&> done{
-      this, [this, index, scale](const Picture& drawn) { arrive(index, drawn, scale); }};
+  const Callback<const Picture&> done{this, [this, index, scale, visit = visit_](const Picture& drawn) {
+                                        if (visit == visit_) arrive(index, drawn, scale);
+                                      }};
   Worker::run(
       [library, scale, done, avatar = level ? level->superChampion->avatar : "", arm = CAST[index].arm] {
         Picture drawn;
@@ -97,7 +101,6 @@ void TitleCast::draw(std::size_t index) {
 }
 
 void TitleCast::arrive(std::size_t index, const Picture& drawn, double pixelsPerPoint) {
-  if (!stage()) return;
   if (drawn) {
     stars_[index]->wear(*drawn, pixelsPerPoint);
     makeRoom(room_);
@@ -107,6 +110,7 @@ void TitleCast::arrive(std::size_t index, const Picture& drawn, double pixelsPer
 }
 
 void TitleCast::goHome() {
+  ++visit_;
   for (const auto& star : stars_) {
     star->visible(false);
     star->undress();
@@ -114,6 +118,7 @@ void TitleCast::goHome() {
 }
 
 void TitleCast::leave(double delay) {
+  ++visit_;
   for (const auto& star : stars_) star->leave(*clock_, delay);
 }
 

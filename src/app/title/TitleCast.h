@@ -27,6 +27,7 @@ class TitleCast : public Sprite {
 
   std::array<std::shared_ptr<TitleStar>, 3> stars_;
   ClockPtr clock_;
+  int visit_ = 0;                // drawings for an earlier one come too late
   double size_ = 1, apart_ = 0;  // from the middle to either side, when nobody stands there
   bool room_ = false;            // for the player
   bool parts_ = false;           // for a button as wide as the podium

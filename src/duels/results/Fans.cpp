@@ -5,7 +5,6 @@
 
 #include "core/Dimension.h"
 #include "stage/Easing.h"
-#include "stage/Tween.h"
 
 namespace quorbel {
 
@@ -91,6 +90,7 @@ void Fans::addRow(int row) {
 }
 
 void Fans::settle() {
+  if (mood_) mood_->cancel();  // the player may have left in the middle of it
   for (const auto& fan : fans_) {
     fan.body->place(fan.x, fan.y);
     fan.body->rotation(0);
@@ -101,10 +101,10 @@ void Fans::settle() {
 }
 
 void Fans::play(AnimationClock& clock, double seconds, void (Fans::*pose)(double)) {
-  clock.removeTweens(this);
-  auto run = make<Tween>(this, seconds);
-  run->value([] { return 0.0; }, [this, pose](double now) { (this->*pose)(now); }, seconds);
-  clock.add(run);
+  if (mood_) mood_->cancel();
+  mood_ = make<Tween>(this, seconds);
+  mood_->value([] { return 0.0; }, [this, pose](double now) { (this->*pose)(now); }, seconds);
+  clock.add(mood_);
 }
 
 void Fans::cheer(AnimationClock& clock) {

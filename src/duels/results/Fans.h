@@ -5,6 +5,7 @@
 #include "stage/AnimationClock.h"
 #include "stage/ParticleBurst.h"
 #include "stage/Sprite.h"
+#include "stage/Tween.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
@@ -40,6 +41,7 @@ class Fans : public Sprite {
 
   const bool isLit_;
   std::vector<Fan> fans_;
+  TweenPtr mood_;   // while they move
   int middle_ = 0;  // index of what is between the rows
   ImagePtr heart_;
   double width_ = 0;  // of the stage, in its own points

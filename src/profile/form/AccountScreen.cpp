@@ -124,10 +124,10 @@ void AccountScreen::settle() {
 }
 
 void AccountScreen::hide() {
-  settle();
   arrivals_->clear();
   fields_->active = false;
   fields_->setInputAreaVisible(false);
+  settle();  // the field in use has just told its answer
   LocalPlayerInfo written = UserInfo::instance()->local();
   form_->writeTo(written);
   if (TextUtils::isValidEmail(written.email)) UserInfo::instance()->local().email = written.email;

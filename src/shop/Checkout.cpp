@@ -42,7 +42,7 @@ void Checkout::endUpdate(bool succeeded) {
 }
 
 void Checkout::onError(const Value& data) {
-  Logger::logToFile("[Checkout]", "Error :", data.json());
+  Logger::logToFile("[PurchaseManager]", "Error :", data.json());
   if (update_->isAwaited()) {
     catalogue().fillFromLocalItems();
     endUpdate(false);

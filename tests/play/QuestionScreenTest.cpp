@@ -65,6 +65,14 @@ TEST_F(LowStageTest, ALowStageHasItsOwnArrangement) {
   expectBox(*layout_->okBtn, {510, 450, 100, 70});
 }
 
+// Somebody logs in to an account that has seen more of the tutorial.
+TEST_F(QuestionScreenTest, TheCountdownComesBackWhateverPhasesAreLeftOut) {
+  for (const auto& [phase, seen] : {std::pair{2, false}, {27, true}}) {
+    layout_->topBar->updateVisibility(phase);
+    EXPECT_EQ(layout_->topBar->timerTF()->visible(), seen) << phase;
+  }
+}
+
 // A quick answer ends the question while its parts still grow.
 TEST_F(QuestionScreenTest, PartsComeBackWholeAfterAnEntryThatWasCutShort) {
   area_->propose(*question("Oslo|Bonn"), AnswerTypeEnum::CARRE);

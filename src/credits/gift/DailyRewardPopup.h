@@ -1,8 +1,8 @@
 #pragma once
 
-#include "ui/GiftBox.h"
 #include "credits/gift/RewardIcon.h"
 #include "credits/gift/RewardProgressBar.h"
+#include "ui/GiftBox.h"
 #include "ui/buttons/TextureButton.h"
 #include "ui/motion/PopIn.h"
 #include "ui/popups/FramedPopup.h"

@@ -245,11 +245,10 @@ void TopBar::locked(bool v) {
 void TopBar::updateVisibility(int tutorialPhase) {
   constexpr int COUNTDOWN = 4, TOKENS = 9;
   tokenVisibility_ = tutorialPhase >= TOKENS;
-  if (tutorialPhase > TOKENS) return;
-  timer_->visible(tutorialPhase >= COUNTDOWN);
+  timer_->visible(tutorialPhase >= COUNTDOWN);  // an account may have gone further in the meantime
   lamps_->visible(timer_->visible());
   logo_->visible(!timer_->visible());
-  tokens_->visible(tokenVisibility_);
+  if (tutorialPhase <= TOKENS) tokens_->visible(tokenVisibility_);
 }
 
 }  // namespace quorbel

@@ -50,7 +50,15 @@ void InGameTextureManager::unload(const std::vector<std::string>& except) {
   for (const auto& name : loaded_) {
     if (!has(except, name)) released.push_back(name);
   }
-  std::erase_if(loaded_, [&](const auto& name) { return has(released, name); });
+  release(released);
+}
+
+void InGameTextureManager::release(const std::vector<std::string>& names) {
+  std::vector<std::string> released;
+  std::erase_if(loaded_, [&](const auto& name) {
+    if (has(names, name)) released.push_back(name);
+    return has(names, name);
+  });
   if (!released.empty()) Game::unloadTextures(released);
 }
 

@@ -18,6 +18,7 @@ class InGameTextureManager : public Object {
   void addAtlasToLoad(const std::string& name) { atlases_.push_back(name); }
   void load(Callback<> done = nullptr);                      // one load at a time
   void unload(const std::vector<std::string>& except = {});  // the names given stay
+  void release(const std::vector<std::string>& names);       // only these; the others stay
 
  private:
   void onProgress(double done);

@@ -46,6 +46,8 @@ TEST_F(InGameTextureManagerTest, ReleasesOnlyWhatItLoaded) {
   EventLoop::settle();
   EXPECT_EQ(listener_->log.size(), 1u);
   EXPECT_EQ(held(), "xxx");
+  manager_.release({"labels_results"});
+  EXPECT_EQ(held(), "x-x");
   manager_.unload({"tutorial"});
   EXPECT_EQ(held(), "x--");
   manager_.unload();

@@ -2,6 +2,7 @@
 
 #include "core/Dimension.h"
 #include "core/Game.h"
+#include "core/InGameTextureManager.h"
 #include "core/SoundEnum.h"
 #include "core/TextsEnum.h"
 #include "duels/results/Ribbon.h"
@@ -67,6 +68,8 @@ void OutcomeScreen::updateVisibility() { arrange(); }
 void OutcomeScreen::onAppearCompleteHandler() {
   BaseCompleteGameScreen::onAppearCompleteHandler();
   constexpr double RAIN = 3;  // seconds
+  // No more questions: that makes room for the map's pictures, which come before these go.
+  InGameTextureManager::inst().release({"question", "header_ingame", "championBackground"});
   Game::loopSound().stopAll();
   Game::fxSound().playFx(words_.isVictory ? SoundEnum::DEFI_WIN : SoundEnum::DEFI_LOSE);
   if (!words_.isVictory) return regret(title_, hero_);

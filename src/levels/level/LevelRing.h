@@ -37,6 +37,7 @@ class LevelRing : public Sprite {
 
   void light(bool on, double seconds = 0.4);      // the stage
   void won(int places) { lights_->won(places); }  // of those around the middle, from the first one on
+  void calls(bool v) { lights_->runs(v); }        // the one in the middle waits for the duel
   void hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons);  // they shrink and leave
   void strike(const std::shared_ptr<BaseButton>& icon);  // up towards the player and down, so that stars fly
   static void remove(const DisplayPtr& icon);

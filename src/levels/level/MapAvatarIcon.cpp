@@ -1,5 +1,7 @@
 #include "levels/level/MapAvatarIcon.h"
 
+#include <cmath>
+
 #include "player/PlayerInfo.h"
 #include "player/avatar/AvatarCreator.h"
 #include "stage/Stage.h"
@@ -46,6 +48,8 @@ void MapAvatarIcon::build() {
   showLight();
   blink_ = make<BlinkAnimation>("avatar_background", face_->getBackgraundBounds(&content()));
   blink_->init(this, SHINE);
+  eyelids_ = make<Eyelids>(false);
+  addFrameListener({this, &MapAvatarIcon::live});
 }
 
 void MapAvatarIcon::status(int v) {
@@ -56,6 +60,21 @@ void MapAvatarIcon::status(int v) {
 
 // On whoever can be challenged next; for the super champion his six have to be beaten.
 void MapAvatarIcon::showLight() { light_->visible(isSuper_ ? status_ == 1 : !completed_ && !isLocked_); }
+
+// He blinks, and when his duel can begin the light behind him calls for it. Both only while somebody looks.
+void MapAvatarIcon::live(double seconds) {
+  constexpr int STEPS = 30;  // a second
+  constexpr double BEAT = 1.1, GROWS = 0.16;
+  const bool isNext = light_->visible() && visible() && awake();
+  if (!isNext && glows_ == 0) return;
+  glows_ = isNext ? glows_ + seconds : 0;
+  eyelids_->of(isNext ? avatarStr_ : "");
+  const TexturePtr shut = isNext ? eyelids_->after(seconds) : nullptr;
+  if (blinks_ != (shut != nullptr)) face_->setTexture(shut ? shut : texture_);
+  blinks_ = shut != nullptr;
+  if (isNext && (status_ != 1 || !stirs(STEPS))) return;
+  light_->scale(LIGHT_SCALE * (1 + GROWS * (1 - std::cos(2 * M_PI * glows_ / BEAT)) / 2));
+}
 
 void MapAvatarIcon::completed(bool v) {
   completed_ = v;
@@ -75,11 +94,13 @@ void MapAvatarIcon::isLocked(bool v) {
 
 void MapAvatarIcon::setTexture(const TexturePtr& texture, const std::string& avatarStr) {
   avatarStr_ = avatarStr;
-  face_->setTexture(texture);
+  updateTexture(texture, avatarStr);
 }
 
 void MapAvatarIcon::updateTexture(const TexturePtr& texture, const std::string& avatarStr) {
-  if (avatarStr == avatarStr_) face_->setTexture(texture);
+  if (avatarStr != avatarStr_) return;
+  texture_ = texture;
+  face_->setTexture(texture);
 }
 
 void MapAvatarIcon::changeFace(const std::string& avatarStr) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "levels/level/Eyelids.h"
 #include "player/avatar/BaseAvatarIcon.h"
 #include "stage/AnimationClock.h"
 #include "ui/buttons/BaseButton.h"
@@ -35,10 +36,15 @@ class MapAvatarIcon : public BaseButton {
 
  private:
   void showLight();
+  void live(double seconds);
 
   bool isSuper_, completed_ = false, isLocked_ = false;
   int status_ = 0, index_ = -1;
   std::string avatarStr_;
+  TexturePtr texture_;
+  std::shared_ptr<Eyelids> eyelids_;
+  bool blinks_ = false;
+  double glows_ = 0;  // seconds
   std::shared_ptr<BaseAvatarIcon> face_;
   ImagePtr light_, dusk_, lock_;
   std::shared_ptr<BlinkAnimation> blink_;

@@ -13,8 +13,11 @@ namespace quorbel {
 namespace {
 constexpr double AFTER_GUARD = 0.5;  // seconds, until the mission has left
 
+// Everybody takes a defeat in his own way, always the same.
 std::string faceOf(const ChampionVO& champion, bool isBeaten) {
-  return inMood(champion.avatar, isBeaten ? Mood::Beaten : Mood::Own);
+  constexpr Mood BEATEN[] = {Mood::Impressed, Mood::GoodLoser, Mood::Sulky, Mood::Surprised};
+  return inMood(champion.avatar,
+                isBeaten ? BEATEN[std::size_t(champion.id) % std::size(BEATEN)] : Mood::Own);
 }
 }  // namespace
 
@@ -64,9 +67,11 @@ void MapChampion::showChampionIcons() {
   }
   tutorial_->removeListenersFromChampions();
   ring_->superChampion->status(status.superChampion);
-  if (state_ == STATE_SUPER_CHAMPION)
+  if (state_ == STATE_SUPER_CHAMPION) {
     ring_->won(int(std::count_if(status.champions.begin(), status.champions.end(),
                                  [](const auto& champion) { return champion.completed; })));
+    ring_->calls(status.superChampion == 1);
+  }
   ring_->popIn(BEFORE_ICONS);
 }
 
@@ -111,6 +116,7 @@ void MapChampion::showQuestionIcons(double delay) {
     ring_->queue(slot, ring_->layout.slot(selected_, i));
   }
   ring_->won(int(std::count_if(points.begin(), points.end(), [](int value) { return value > 0; })));
+  ring_->calls(selectedChampionIcon()->status() == 1);
   ring_->popIn(delay);
 }
 

@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <cmath>
 
+#include "ui/motion/chasingLight.h"
+
 namespace quorbel {
 
 namespace {
@@ -24,6 +26,7 @@ ImagePtr centred(const char* name, double scale, Point at) {
 
 void RingStage::build() {
   touchable(false);
+  addFrameListener({this, &RingStage::onFrame});
   const auto ground = centred("orbit", layout_.scale, {});
   ground->scaleX(layout_.scale * layout_.stretchX);
   ground->scaleY(layout_.scale * layout_.stretchY);
@@ -65,8 +68,22 @@ void RingStage::addWay(int place) {
 }
 
 void RingStage::shine(double bulbs) {
+  constexpr double DIMMED = 0.75;  // most of a bulb's light, so that the run is seen from afar
   shining_ = bulbs;
-  for (std::size_t i = 0; i < lights_.size(); ++i) lights_[i]->alpha(std::clamp(bulbs - double(i), 0.0, 1.0));
+  for (std::size_t i = 0; i < lights_.size(); ++i) {
+    const double dimmed = running_ > 0 ? DIMMED * (1 - chasingLight(i, running_)) : 0;
+    lights_[i]->alpha(std::clamp(bulbs - double(i), 0.0, 1.0) * (1 - dimmed));
+  }
+}
+
+void RingStage::runs(bool v) { runs_ = v; }
+
+void RingStage::onFrame(double seconds) {
+  constexpr int STEPS = 30;  // a second
+  const bool moves = runs_ && awake();
+  if (!moves && running_ == 0) return;
+  running_ = moves ? running_ + seconds : 0;
+  if (!moves || stirs(STEPS)) shine(shining_);
 }
 
 void RingStage::won(int places) {
@@ -79,6 +96,7 @@ void RingStage::won(int places) {
 
 void RingStage::dark() {
   if (lighting_) lighting_->cancel();
+  runs_ = false;
   shine(0);
 }
 

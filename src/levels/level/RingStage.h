@@ -17,6 +17,7 @@ class RingStage : public Sprite {
  public:
   RingStage(const LevelLayout& layout, ClockPtr clock) : layout_(layout), clock_(std::move(clock)) {}
   void won(int places);  // from the first one on; the bulbs up to the next one light up in turn
+  void runs(bool v);     // along those that shine, while somebody looks
   void dark();           // at once
 
  protected:
@@ -25,11 +26,13 @@ class RingStage : public Sprite {
  private:
   void addWay(int place);
   void shine(double bulbs);
+  void onFrame(double seconds);
 
   const LevelLayout& layout_;
   ClockPtr clock_;
   TweenPtr lighting_;
-  double shining_ = 0;
+  double shining_ = 0, running_ = 0;  // bulbs; seconds
+  bool runs_ = false;
   std::array<int, 7> reach_{};  // so many bulbs shine with so many places won
   std::vector<ImagePtr> lights_;
 };

@@ -105,10 +105,12 @@ void Avatar::refreshPerso() {
   const auto items = _modelAvatar.championItemType_id;  // applying one may take it out of the record
   for (const auto& [name, value] : items) setChampionItemType(value, name);
   setSkinColor(_modelAvatar.skinColor_id);
-  // A mood covers no glasses and no beard, but stands for the eyes and the mouth.
+  // A mood covers no glasses and no beard, but stands for the eyes and the mouth; who only blinks keeps his.
   const Clip* mood = part(MOOD_ITEM);
-  for (const char* usual : {"yeux/regard", "bouche"})
-    if (Clip* clip = part(usual)) clip->visible = !mood || mood->numChildren() == 0;
+  const bool isUsual = !mood || mood->numChildren() == 0;
+  if (Clip* eyes = part("yeux/regard")) eyes->visible = isUsual;
+  if (Clip* mouth = part("bouche"))
+    mouth->visible = isUsual || mood->currentFrame() == int(Mood::Blinking);
 }
 
 void Avatar::takeItemsOff() {

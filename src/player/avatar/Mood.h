@@ -5,7 +5,19 @@
 namespace quorbel {
 
 // How a face takes what happened: frames of assets/avatar/moods.svg.
-enum class Mood { Own = 1, Triumphant, Crushed, Beaten, Gloating };
+enum class Mood {
+  Own = 1,
+  Triumphant,
+  Crushed,
+  Beaten,
+  Gloating,
+  // Of a champion on the map who was beaten:
+  Sulky = 11,
+  Impressed,
+  GoodLoser,
+  Surprised,
+  Blinking,  // with anybody's own mouth
+};
 
 constexpr const char* MOOD_ITEM = "humeur";
 

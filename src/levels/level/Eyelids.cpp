@@ -1,0 +1,40 @@
+#include "levels/level/Eyelids.h"
+
+#include <cmath>
+
+#include "player/avatar/Mood.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double FIRST = 1.5, EVERY = 3.7, SHUT = 0.13;  // seconds
+}
+
+void Eyelids::of(const std::string& avatarStr) {
+  if (avatarStr == avatarStr_) return;
+  auto& avatars = AvatarCreator::instance();
+  if (!blinking_.empty())
+    seated_ ? avatars.disposeChearAvatarTexture(blinking_) : avatars.disposeAvatarTexture(blinking_);
+  avatarStr_ = avatarStr;
+  blinking_.clear();
+  shut_ = nullptr;
+  watched_ = 0;
+}
+
+void Eyelids::keep(const TexturePtr& texture, const std::string& avatarStr) {
+  if (avatarStr == blinking_) shut_ = texture;
+}
+
+TexturePtr Eyelids::after(double seconds) {
+  watched_ += seconds;
+  if (watched_ < FIRST || !avatarStr_.starts_with("v3:")) return nullptr;
+  if (blinking_.empty()) {
+    blinking_ = inMood(avatarStr_, Mood::Blinking);
+    const AvatarCreator::OnTexture ready{this, &Eyelids::keep};
+    auto& avatars = AvatarCreator::instance();
+    seated_ ? avatars.drawSeatedAhead(blinking_, ready) : avatars.drawIconAhead(blinking_, ready);
+  }
+  return std::fmod(watched_, EVERY) < SHUT ? shut_ : nullptr;
+}
+
+}  // namespace quorbel

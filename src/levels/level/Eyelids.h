@@ -1,0 +1,28 @@
+#pragma once
+
+#include <string>
+
+#include "player/avatar/AvatarCreator.h"
+
+namespace quorbel {
+
+// Tells when a drawn champion blinks, and has the picture for it: his own, with shut eyes. It is drawn on
+// another thread once he has been looked at for a while.
+class Eyelids : public Object {
+ public:
+  explicit Eyelids(bool seated) : seated_(seated) {}
+  ~Eyelids() override { of(""); }
+
+  void of(const std::string& avatarStr);  // nobody: no picture is kept
+  TexturePtr after(double seconds);       // the picture to show now; none: his eyes are open
+
+ private:
+  void keep(const TexturePtr& texture, const std::string& avatarStr);
+
+  const bool seated_;
+  std::string avatarStr_, blinking_;  // the second once it was asked for
+  double watched_ = 0;                // seconds
+  TexturePtr shut_;
+};
+
+}  // namespace quorbel

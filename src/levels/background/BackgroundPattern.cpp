@@ -16,16 +16,16 @@ namespace {
 constexpr struct {
   std::uint32_t groundTop, motifTop, groundBottom, motifBottom, shade;
 } COLORS[] = {
-    {0xB4DB7E, 0x73CF86, 0x7EB83F, 0x34A646, 0x003038},  // green
-    {0xFB8F8C, 0xF57C73, 0xF84F4C, 0xEA3C33, 0x480A36},  // red
-    {0xFB90C4, 0xF36BA9, 0xF55094, 0xE92C6E, 0x460A5C},  // pink
-    {0xFBCC7E, 0xFABA63, 0xF9A13D, 0xF28425, 0x6A1638},  // yellow
+    {0xB4DB7E, 0x73CF86, 0x7EB83F, 0x34A646, 0x003A20},  // green
+    {0xFB8F8C, 0xF57C73, 0xF84F4C, 0xEA3C33, 0x5A0428},  // red
+    {0xFB90C4, 0xF36BA9, 0xF55094, 0xE92C6E, 0x56044E},  // pink
+    {0xFBCC7E, 0xFABA63, 0xF9A13D, 0xF28425, 0x86200E},  // yellow
     {0x7084CB, 0x6B76B6, 0x32439D, 0x2E3681, 0x080430},  // blue
-    {0xE3E3E3, 0xD5D6D8, 0xC6C8C7, 0xAFB0B4, 0x2A2458},  // grey
+    {0xE3E3E3, 0xD5D6D8, 0xC6C8C7, 0xAFB0B4, 0x2A1A68},  // grey
 };
 static_assert(std::size(COLORS) == BackgroundPattern::PALETTES);
 
-constexpr double FAINT = 0.35;  // of the motif, where a fold ends
+constexpr double FAINT = 0.8;  // of the motif, where a fold ends
 
 void polygon(cairo_t* cairo, std::initializer_list<Point> corners) {
   cairo_new_sub_path(cairo);

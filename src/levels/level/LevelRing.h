@@ -51,11 +51,13 @@ class LevelRing : public Sprite {
   void build() override;
 
  private:
+  void hangDrapes();
   void showSuperChampion(bool shown, double seconds);
   std::shared_ptr<Tween> move(DisplayObject& object, Point to, double scale, double seconds);
 
   ClockPtr clock_;
-  SpritePtr orbit_;  // on the ground, below the icons around the middle
+  SpritePtr orbit_;   // on the ground, below the icons around the middle
+  SpritePtr drapes_;  // in the upper corners
   std::shared_ptr<RingStage> lights_;
   bool lit_ = false;
   std::shared_ptr<AnimationPool> appearing_;

@@ -1,5 +1,7 @@
 #include "levels/level/LevelSeat.h"
 
+#include <cmath>
+
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "levels/MapGeometry.h"
@@ -54,19 +56,34 @@ void LevelSeat::build() {
   lock_->scale(unit);
   lock_->place(width / 2, mapTop() + (LOCK_TOP + LOCK_HEIGHT / 2) * unit);
   body_->addChildren(chair_, champion_, rosette_, lock_);
+  eyelids_ = make<Eyelids>(true);
+  addFrameListener({this, &LevelSeat::live});
   won(false);
   stand(false);
   setEnabled(false);
 }
 
+// Who sits in the light, in the middle of the corridor, blinks while somebody looks.
+void LevelSeat::live(double seconds) {
+  const double middle = Dimension::stageWidth() / 2.0;
+  const bool isSeen = veil_->alpha() == 0 && champion_->framed() == 0 && champion_->alpha() == 1 &&
+                      std::abs(toGlobal({middle, 0}).x - middle) < 1 && awake();
+  eyelids_->of(isSeen ? avatarStr_ : "");
+  const TexturePtr shut = isSeen ? eyelids_->after(seconds) : nullptr;
+  if (blinks_ != (shut != nullptr)) champion_->texture(shut ? shut : texture_);
+  blinks_ = shut != nullptr;
+}
+
 void LevelSeat::show(const std::string& avatarStr, bool canLoadAvatars) {
   avatarStr_ = avatarStr;
-  champion_->texture(
-      SeatedFigures::instance().get(avatarStr, {this, &LevelSeat::updateTexture}, canLoadAvatars));
+  updateTexture(SeatedFigures::instance().get(avatarStr, {this, &LevelSeat::updateTexture}, canLoadAvatars),
+                avatarStr);
 }
 
 void LevelSeat::updateTexture(const TexturePtr& texture, const std::string& avatarStr) {
-  if (avatarStr == avatarStr_) champion_->texture(texture);
+  if (avatarStr != avatarStr_) return;
+  texture_ = texture;
+  champion_->texture(texture);
 }
 
 void LevelSeat::setEnabled(bool enabled) {

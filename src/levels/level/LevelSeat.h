@@ -1,5 +1,6 @@
 #pragma once
 
+#include "levels/level/Eyelids.h"
 #include "levels/level/Padlock.h"
 #include "levels/level/SeatedChampion.h"
 #include "stage/Quad.h"
@@ -29,12 +30,16 @@ class LevelSeat : public Sprite {
   void build() override;
 
  private:
+  void live(double seconds);
   void updateTexture(const TexturePtr& texture, const std::string& avatarStr);
   double championScale(bool away) const;
   TweenPtr go(AnimationClock& clock, bool away, double seconds);
 
   double medallion_;
   std::string avatarStr_;
+  TexturePtr texture_;
+  std::shared_ptr<Eyelids> eyelids_;
+  bool blinks_ = false;
   SpritePtr body_, chair_;  // the chair with what is around it
   ImagePtr halo_, rosette_;
   std::shared_ptr<SeatedChampion> champion_;

@@ -16,8 +16,7 @@ constexpr double AFTER_GUARD = 0.5;  // seconds, until the mission has left
 // Everybody takes a defeat in his own way, always the same.
 std::string faceOf(const ChampionVO& champion, bool isBeaten) {
   constexpr Mood BEATEN[] = {Mood::Impressed, Mood::GoodLoser, Mood::Sulky, Mood::Surprised};
-  return inMood(champion.avatar,
-                isBeaten ? BEATEN[std::size_t(champion.id) % std::size(BEATEN)] : Mood::Own);
+  return inMood(champion.avatar, isBeaten ? BEATEN[std::size_t(champion.id) % std::size(BEATEN)] : Mood::Own);
 }
 }  // namespace
 

@@ -68,7 +68,7 @@ void RingStage::addWay(int place) {
 }
 
 void RingStage::shine(double bulbs) {
-  constexpr double DIMMED = 0.75;  // most of a bulb's light, so that the run is seen from afar
+  constexpr double DIMMED = 0.65;  // most of a bulb's light, so that the run is seen from afar
   shining_ = bulbs;
   for (std::size_t i = 0; i < lights_.size(); ++i) {
     const double dimmed = running_ > 0 ? DIMMED * (1 - chasingLight(i, running_)) : 0;

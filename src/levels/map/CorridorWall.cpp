@@ -31,6 +31,10 @@ void CorridorWall::build() {
     parts_[i]->y(mapTop());
     addChild(parts_[i]);
   }
+  lights_ = make<NicheLights>();
+  lights_->scale(plan_.scale());
+  lights_->y(mapTop());
+  addChild(lights_);
   for (auto& plate : plates_) {
     plate = make<NamePlate>();
     plate->scale(Dimension::relativeScale());
@@ -54,6 +58,9 @@ void CorridorWall::addGround() {
 void CorridorWall::scroll(double at) {
   const auto places = plan_.parts(at);
   for (std::size_t i = 0; i < parts_.size(); ++i) parts_[i]->x(places[i]);
+  const int page = plan_.pageAt(at);
+  lights_->around(page);
+  lights_->x(plan_.centre(page) - at);
   const double middle = (at + Dimension::stageWidth() / 2.0 - plan_.centre(0)) / plan_.pageWidth();
   for (std::size_t i = 0; i < carpets_.size(); ++i)
     carpets_[i]->x(plan_.centre(int(std::floor(middle)) + int(i)) - at);

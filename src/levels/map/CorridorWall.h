@@ -4,6 +4,7 @@
 
 #include "levels/map/CorridorPlan.h"
 #include "levels/map/NamePlate.h"
+#include "levels/map/NicheLights.h"
 #include "stage/Tween.h"
 #include "ui/Pictures.h"
 
@@ -33,6 +34,7 @@ class CorridorWall : public Sprite {
   std::array<ImagePtr, 3> parts_;
   std::array<ImagePtr, 2> carpets_;  // they go on below the pictures where the stage is longer
   std::array<std::shared_ptr<NamePlate>, 2> plates_;
+  std::shared_ptr<NicheLights> lights_;
 };
 
 }  // namespace quorbel

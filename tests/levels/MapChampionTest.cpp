@@ -41,6 +41,15 @@ class MapChampionTest : public AppTest {
     }
     return count;
   }
+  static DisplayPtr shownAt(const Sprite& sprite, const std::string& name) {  // the first of that name
+    for (int i = 0; i < sprite.numChildren(); ++i) {
+      const auto child = sprite.childAt(i);
+      if (child->name() == name) return child;
+      if (auto* inner = dynamic_cast<Sprite*>(child.get()))
+        if (const auto found = shownAt(*inner, name)) return found;
+    }
+    return nullptr;
+  }
   std::string champion(int index) const { return levels().getLevel(1)->champions[std::size_t(index)]->name; }
 
   std::shared_ptr<MapChampion> page_;
@@ -104,6 +113,27 @@ TEST_F(MapChampionTest, TheWayShinesAsFarAsThePlayerHasCome) {
   EXPECT_EQ(shown("way light"), before);  // six tokens
   page_->reset();
   EXPECT_EQ(shown("way light"), 0);
+}
+
+TEST_F(MapChampionTest, LightRunsAlongTheWayOnceTheDuelIsReady) {
+  launch();
+  showLevel();
+  open();
+  frames(3);
+  page_->openChampionScreen(0);
+  frames(3);
+  const auto runs = [this] {
+    const auto light = [this] { return shownAt(*page_, "way light")->alpha(); };
+    const double before = light();
+    frames(0.2);
+    return light() != before;
+  };
+  for (int slot = 0; slot < 6; ++slot) {
+    levels().addToProgress(1, 0, slot, 5);
+    page_->update();
+    frames(3);
+    EXPECT_EQ(runs(), slot == 5) << slot;
+  }
 }
 
 // A synchronisation, a reset, a game or another screen may come at any moment while the champion to play next

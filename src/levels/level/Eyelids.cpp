@@ -7,8 +7,16 @@
 namespace quorbel {
 
 namespace {
+constexpr std::uint32_t LAUGHING = 13;                   // eyes that are shut already
 constexpr double FIRST = 1.5, EVERY = 3.7, SHUT = 0.13;  // seconds
+
+bool canBlink(const std::string& avatarStr) {
+  if (!avatarStr.starts_with("v3:")) return false;
+  AvatarModel look;
+  look.initFromString(avatarStr);
+  return look.eyesType_id != LAUGHING;
 }
+}  // namespace
 
 void Eyelids::of(const std::string& avatarStr) {
   if (avatarStr == avatarStr_) return;
@@ -16,6 +24,7 @@ void Eyelids::of(const std::string& avatarStr) {
   if (!blinking_.empty())
     seated_ ? avatars.disposeChearAvatarTexture(blinking_) : avatars.disposeAvatarTexture(blinking_);
   avatarStr_ = avatarStr;
+  blinks_ = canBlink(avatarStr);
   blinking_.clear();
   shut_ = nullptr;
   watched_ = 0;
@@ -27,7 +36,7 @@ void Eyelids::keep(const TexturePtr& texture, const std::string& avatarStr) {
 
 TexturePtr Eyelids::after(double seconds) {
   watched_ += seconds;
-  if (watched_ < FIRST || !avatarStr_.starts_with("v3:")) return nullptr;
+  if (watched_ < FIRST || !blinks_) return nullptr;
   if (blinking_.empty()) {
     blinking_ = inMood(avatarStr_, Mood::Blinking);
     const AvatarCreator::OnTexture ready{this, &Eyelids::keep};

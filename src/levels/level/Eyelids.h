@@ -21,7 +21,8 @@ class Eyelids : public Object {
 
   const bool seated_;
   std::string avatarStr_, blinking_;  // the second once it was asked for
-  double watched_ = 0;                // seconds
+  bool blinks_ = false;
+  double watched_ = 0;  // seconds
   TexturePtr shut_;
 };
 

@@ -12,7 +12,7 @@ constexpr struct {
   double straight, across, down, apart;
 } NICHES[] = {{142, 80, 80, 38.6}, {0, 214, 169, 37.6}};
 constexpr double TOP = 161, FOOT = 612;
-constexpr int TRAIL = 6;                                          // bulbs
+constexpr int TRAIL = 6, HIDDEN = 2;  // bulbs; the first ones by the niche's crown
 constexpr double FIRST = 1.5, EVERY = 6, SPEED = 22, SIZE = 0.8;  // seconds, bulbs a second
 
 std::vector<Point> bulbsOf(int niche) {
@@ -62,7 +62,7 @@ void NicheLights::onFrame(double seconds) {
   for (int i = 0; i < 2 * TRAIL; ++i) {
     const auto& light = lights_[std::size_t(i)];
     const int behind = i / 2, at = first - behind;
-    light->visible(at >= 0 && at < all);
+    light->visible(at >= HIDDEN && at < all);
     if (!light->visible()) continue;
     const Point place = bulbs[std::size_t(at)];
     light->place(i % 2 ? place.x : -place.x, place.y);

@@ -1,5 +1,7 @@
 #include "levels/level/MapChampion.h"
 
+#include <set>
+
 #include "app/AppTest.h"
 #include "levels/LevelSystem.h"
 #include "levels/level/StartQuestionGameEvent.h"
@@ -123,10 +125,9 @@ TEST_F(MapChampionTest, LightRunsAlongTheWayOnceTheDuelIsReady) {
   page_->openChampionScreen(0);
   frames(3);
   const auto runs = [this] {
-    const auto light = [this] { return shownAt(*page_, "way light")->alpha(); };
-    const double before = light();
-    frames(0.2);
-    return light() != before;
+    std::set<double> seen;
+    for (int i = 0; i < 6; ++i, frames(0.1)) seen.insert(shownAt(*page_, "way light")->alpha());
+    return seen.size() > 1;
   };
   for (int slot = 0; slot < 6; ++slot) {
     levels().addToProgress(1, 0, slot, 5);

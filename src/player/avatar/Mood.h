@@ -5,7 +5,7 @@
 namespace quorbel {
 
 // How a face takes what happened: frames of assets/avatar/moods.svg.
-enum class Mood { Own = 1, Triumphant, Crushed, Beaten, Gloating };
+enum class Mood { Own = 1, Triumphant, Crushed, Beaten, Gloating, Worried, Sweating };
 
 constexpr const char* MOOD_ITEM = "humeur";
 

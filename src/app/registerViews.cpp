@@ -18,10 +18,22 @@
 
 namespace quorbel {
 
+namespace {
+
+// Duels are announced in the hall where they take place.
+Backdrop hallOf(const Params& splash) {
+  const auto label = splash.get<std::string>("label", "question");
+  return label == "question" || label == "missionGold" ? Backdrop::ON_AIR : Backdrop::DUEL;
+}
+
+}  // namespace
+
 void registerViews() {
   ViewRegistry::screen({.name = StartScreen::NAME, .make = view<StartScreen>, .backdrop = Backdrop::ON_AIR});
-  ViewRegistry::screen(
-      {.name = SplashScreen::NAME, .make = view<SplashScreen>, .backdrop = Backdrop::ON_AIR});
+  ViewRegistry::screen({.name = SplashScreen::NAME,
+                        .make = view<SplashScreen>,
+                        .backdrop = Backdrop::ON_AIR,
+                        .backdropWith = hallOf});
   registerUiViews();
   registerInputViews();
   registerServerViews();

@@ -9,7 +9,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double FIGURE_SCALE = 1.3, FIGURE_LEFT = 222, FIGURE_TOP = -60, DISC_SCALE = 1.1, DISC_MIDDLE = 215,
+constexpr double FIGURE_SCALE = 1.3, FIGURE_LEFT = 222, FIGURE_TOP = -60, DISC_SCALE = 1.15, DISC_MIDDLE = 335,
                  FALL = 300, FALLING = 0.5;
 constexpr double PODIUM = 1.36, FEET = SeatedPlayer::HEIGHT - 26;
 }  // namespace
@@ -57,7 +57,7 @@ void SeatedPlayer::sitDown(AnimationClock& clock) {
 }
 
 void SeatedPlayer::greet(AnimationClock& clock) {
-  constexpr double SECONDS = 0.9, HIGH = 22;
+  constexpr double SECONDS = 0.9, HIGH = 44;
   const std::pair<DisplayObject*, double> places[] = {{figure_.get(), FIGURE_TOP},
                                                       {disc_.get(), DISC_MIDDLE}};
   for (const auto& [who, rest] : places) {

@@ -10,7 +10,7 @@ struct Party {
   double rain;  // seconds
 
   static const Party& worth(int points) {
-    static constexpr Party PARTIES[] = {{0.7, 0.8, 0.4, 0}, {1.1, 1, 0.7, 0}, {1.45, 1.35, 1, 2.5}};
+    static constexpr Party PARTIES[] = {{1.05, 0.8, 0.4, 0}, {1.25, 1, 0.7, 0}, {1.5, 1.35, 1, 2.5}};
     return PARTIES[points >= Jeton::TRICOLOR_POINTS ? 2 : points >= Jeton::BICOLOR_POINTS ? 1 : 0];
   }
 };

@@ -6,6 +6,7 @@
 #include "stage/Stage.h"
 #include "stage/Tween.h"
 #include "ui/GrayscaleFilter.h"
+#include "ui/StudioArch.h"
 
 namespace quorbel {
 
@@ -15,7 +16,7 @@ constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, NIGHT
                         DUSK = 0x0B1450;
 constexpr double DELTA_Y = 0.45, BACKGROUND_RATIO = 1.109375, UPPER_PART = 0.8;
 const GrayscaleFilter GREY(0.5f, 0.2f, 0.3f);
-// Blue becomes violet, and the violet arch golden.
+// Blue becomes violet.
 const Filter VIOLET = Filter::matrix({0.9f,   0.3f, 0.25f, 0, 0, 0.9f, -0.26f, 0.28f, 0, 0,  //
                                       -0.35f, 0.2f, 0.85f, 0, 0, 0,    0,      0,     1, 0});
 constexpr double FLOOR_TOP = 600, FLOOR_SIZE = 2;  // in the studio's picture
@@ -60,6 +61,7 @@ void Studio::addScene() {
   if (look_.up) lower->cornerAlpha({1, 1, 0, 0});
   addFloor();
   for (const auto& part : {upper, lower}) part->filter(tint());
+  if (look_.violet) addArch(upper->texture());
   if (!look_.grey) {
     dusk_ = make<Quad>(width, height, DUSK);
     dusk_->visible(false);
@@ -67,6 +69,13 @@ void Studio::addScene() {
     scene_->addChildren(dusk_, lights_);
   }
   addChild(scene_);
+}
+
+void Studio::addArch(const TexturePtr& studio) {
+  auto arch = make<StudioArch>(studio);
+  arch->scale(scale());
+  arch->x(Dimension::stageWidth() / 2.0 - StudioArch::MIDDLE * scale());
+  scene_->addChild(arch);
 }
 
 // Where the picture fades out, down to the bottom of the stage once it is up. It covers the podium: whoever

@@ -27,6 +27,7 @@ class Studio : public Sprite {
  private:
   Filter tint() const;
   void addScene();
+  void addArch(const TexturePtr& studio);  // golden
   void addFloor();
   void addVeil();
   void addSpotlight();

@@ -4,14 +4,15 @@
 #include <cmath>
 
 #include "core/Dimension.h"
+#include "ui/StudioArch.h"
 
 namespace quorbel {
 
 namespace {
 
-// The arch, in the studio's picture
-constexpr double MIDDLE = 512, CENTRE = 240, RADIUS = 190, STEP = 37.31, ROUND = RADIUS * M_PI / 2;
-constexpr int STEPS = 18;  // from the top to a foot
+constexpr double MIDDLE = StudioArch::MIDDLE, CENTRE = StudioArch::CENTRE, RADIUS = StudioArch::RADIUS;
+constexpr double STEP = 37.31, ROUND = RADIUS * M_PI / 2;  // from bulb to bulb; from the top to a pillar
+constexpr int STEPS = 18;                                  // from the top to a foot
 
 constexpr double DAWN = 1.5;                     // seconds until they are fully there
 constexpr double GLOW_EVERY = 6, CLIMBS = 4.5;   // bulbs from one glow to the next; bulbs a second

@@ -34,7 +34,7 @@ TEST(AvatarPainter, DrawsEveryChampionWholeAndLikeNoOther) {
     EXPECT_EQ(alpha(icon, 32, 60), 255u) << "no clothes: " << line;
     for (int y : {25, 60, 80}) EXPECT_EQ(alpha(seated, 32, y), 255u) << "a hole at " << y << ": " << line;
     const std::string face = icon.png();
-    const Mood mood = Mood(2 + seen.size() % 4);
+    const Mood mood = Mood(2 + seen.size() % 6);
     EXPECT_NE(painter.icon(inMood(avatar, mood)).png(), face) << "no mood: " << line;
     EXPECT_NE(painter.seated(inMood(avatar, mood)).png(), seated.png()) << "no mood: " << line;
     EXPECT_EQ(painter.icon(avatar).png(), face) << "a mood stays: " << line;

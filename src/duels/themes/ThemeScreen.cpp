@@ -28,11 +28,12 @@ void ThemeScreen::initializeContent() {
   const double top = SEAT_TOP * Dimension::stageHeight() - SeatedPlayer::CHAIR_TOP * opponent_->scale();
   opponent_->place((Dimension::stageWidth() - opponent_->width()) / 2,
                    std::max(top, background_->podium() - opponent_->height()));
+  lights_ = make<EntranceLights>(background_->podium());
   panel_ = make<ThemePanel>();
   bar_ = make<BonusBar>();
   bar_->scale(scale);
   bar_->place(BAR_LEFT * scale, panel_->top() - BonusBar::HEIGHT * scale);
-  asset()->addChildren(background_, opponent_, panel_, bar_);
+  asset()->addChildren(background_, opponent_, lights_, panel_, bar_);
   asset()->clipRect(Rectangle{0, 0, double(Dimension::stageWidth()), double(Dimension::stageHeight())});
 
   model_ = make<ThemeScreenModel>(panel_->buttons(), bar_);
@@ -45,6 +46,7 @@ void ThemeScreen::initializeContent() {
 void ThemeScreen::updateVisibility() {
   logLine("[ThemeScreen] addedToStageHandler");
   panel_->leave();
+  lights_->dim();
   Game::playMusic(SoundEnum::CHOOSE_THEME);
 }
 
@@ -77,6 +79,7 @@ std::string ThemeScreen::tag() const {
 
 void ThemeScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
+  lights_->turnOn(*clock());
   bar_->setup(model_->bonusTypes());
   model_->state(ThemeScreenModel::S_CHAMION_DISPLAY);
 }

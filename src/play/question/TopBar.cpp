@@ -21,6 +21,7 @@ namespace quorbel {
 namespace {
 
 constexpr std::uint32_t WARNING_COLOR = 0xBE1E2C, ALARM = 0xFF8A96;
+constexpr int SWEAT = 2;      // seconds before the end
 constexpr double JUMP = 0.7;  // of a beat
 constexpr double PULSE = 0.15, TOKENS_TOP = 130, AVATAR = 0.53, LOGO = 0.62;
 
@@ -113,11 +114,13 @@ void TopBar::updateTextures() {
 }
 
 void TopBar::react(bool isRight) {
+  reacted_ = true;
   left_->mood(isRight ? Mood::Triumphant : Mood::Crushed);
   right_->mood(isRight ? Mood::Beaten : Mood::Gloating);
 }
 
 void TopBar::calm() {
+  reacted_ = false;
   for (const auto& icon : {left_, right_}) icon->mood(Mood::Own);
 }
 
@@ -191,7 +194,9 @@ void TopBar::onTick(const Notification& note) {
   }
   time(left);
   if (left == 0) shakeHead(*timer_);
-  if (left <= Constants::TIMER_OVER_AMINATION_THRESHOLD) beat(left);
+  if (left > Constants::TIMER_OVER_AMINATION_THRESHOLD) return;
+  beat(left);
+  if (!reacted_) left_->mood(left > SWEAT ? Mood::Worried : Mood::Sweating);
 }
 
 // Light goes out from behind the number with each of the last seconds, and the number jumps, ever higher.
@@ -223,6 +228,7 @@ void TopBar::onPause(const Notification& note) {
   if (note.as<PauseGameForTokensPurchaseNote>().state != PauseGameForTokensPurchaseNote::RESET || locked_)
     return;
   resetTimerAnimation(true);
+  calm();
   placeTimer();
 }
 

@@ -12,7 +12,8 @@ namespace quorbel {
 
 // The header of the question screen: the countdown between the players' avatars, the theme, and what the game
 // is played for: tokens or the progress of a mission. One serves every game; setModeAndTokens() gives it the
-// look of the next. It follows the countdown by itself and pulses in the last five seconds.
+// look of the next. It follows the countdown by itself: in the last five seconds it pulses, and the player
+// worries.
 class TopBar : public AbstractView {
  public:
   static Rectangle TOKEN_PANEL();  // place of the tokens on the stage
@@ -59,7 +60,7 @@ class TopBar : public AbstractView {
   int mode_ = 0;
   double width_ = 0, height_ = 0, lastTime_ = 0;
   std::uint32_t color_ = 0xAA28FF;
-  bool locked_ = false, tokenVisibility_ = true;
+  bool locked_ = false, reacted_ = false, tokenVisibility_ = true;
   ImagePtr bar_;
   ImagePtr logo_;   // as long as the tutorial shows no time
   ImagePtr alarm_;  // the light behind the last seconds

@@ -11,8 +11,10 @@ enum class Mood {
   Crushed,
   Beaten,
   Gloating,
+  Worried,  // the time runs out
+  Sweating,
   // Of a champion on the map who was beaten:
-  Sulky = 11,
+  Sulky,
   Impressed,
   GoodLoser,
   Surprised,

@@ -8,7 +8,7 @@ namespace quorbel {
 namespace {
 
 const char* maskedPlayer(Mood mood) {
-  if (mood == Mood::Own) return "blank_avatar";
+  if (mood == Mood::Own || mood == Mood::Worried || mood == Mood::Sweating) return "blank_avatar";
   return mood == Mood::Crushed || mood == Mood::Beaten ? "blank_avatar_lost" : "blank_avatar_won";
 }
 
@@ -35,7 +35,7 @@ void UserAvatarIcon::setAvatarStr(const std::string& text) {
 void UserAvatarIcon::mood(Mood v) {
   if (avatarStr_.empty() || avatarStr_ == PlayerInfo::EMPTY) return setTexture(textureNamed(maskedPlayer(v)));
   const std::string before = std::exchange(shown_, inMood(avatarStr_, v));
-  if (v == Mood::Own && before != shown_) AvatarCreator::instance().disposeAvatarTexture(before);
+  if (before != avatarStr_ && before != shown_) AvatarCreator::instance().disposeAvatarTexture(before);
   AvatarCreator::instance().drawIconAhead(shown_, {this, &UserAvatarIcon::onTexture});
 }
 

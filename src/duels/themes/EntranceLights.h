@@ -1,0 +1,29 @@
+#pragma once
+
+#include "stage/AnimationClock.h"
+#include "stage/Quad.h"
+#include "stage/Sprite.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// The opponent comes in the dark; then two beams swing onto his seat, and go out when everybody has seen him.
+// It covers the stage down to `foot`, where he sits.
+class EntranceLights : public Sprite {
+ public:
+  explicit EntranceLights(double foot) : foot_(foot) {}
+  void dim();
+  void turnOn(AnimationClock& clock);
+
+ protected:
+  void build() override;
+
+ private:
+  void at(double way);  // 0: in the dark; 1: nothing to be seen any more
+
+  double foot_;
+  std::shared_ptr<Quad> night_;
+  ImagePtr beams_[2];
+};
+
+}  // namespace quorbel

@@ -3,6 +3,7 @@
 #include "core/BaseScreen.h"
 #include "duels/ChampionBackground.h"
 #include "duels/SeatedPlayer.h"
+#include "duels/themes/FaceOff.h"
 #include "duels/themes/ThemePanel.h"
 #include "duels/themes/ThemeScreenModel.h"
 #include "shop/bonus/BonusBar.h"
@@ -31,6 +32,7 @@ class ThemeScreen : public BaseScreen {
   std::shared_ptr<ThemeScreenModel> model_;
   std::shared_ptr<ChampionBackground> background_;
   std::shared_ptr<SeatedPlayer> opponent_;
+  std::shared_ptr<FaceOff> faceOff_;  // where the panel is not yet
   std::shared_ptr<ThemePanel> panel_;
   std::shared_ptr<BonusBar> bar_;
 };

@@ -15,6 +15,7 @@ struct AchVO {
   double order =
       0;  // the moment it was reached, in milliseconds since 1970, or the badge's place in the list
   int target = 0, value = 0;
+  int step = 0;             // counted from 1; 0: the badge has only one
   bool isOneTime = false;   // there is nothing between 0 and 1 to show
   bool showExclam = false;  // reached, and not seen yet
 

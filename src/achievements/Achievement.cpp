@@ -96,6 +96,7 @@ std::vector<AchVOPtr> Achievement::updateVOs() const {
     vo->color = definition_.targets[i].color;
     vo->percent = isObtained(i) ? 1 : getPercent(i);
     vo->target = threshold(i);
+    vo->step = count() > 1 ? int(i) + 1 : 0;
     vo->value = isObtained(i) ? threshold(i) : int(_value);
     vo->order = std::max(double(definition_.order), steps_[i].stamp);
     vo->isOneTime = definition_.isOneTime;

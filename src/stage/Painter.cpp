@@ -87,19 +87,27 @@ void Painter::quad(const TexturePtr& texture, const std::array<Corner, 4>& corne
   });
   const Rectangle area = around(placed);
   if (area.intersected({0, 0, width_, height_}).empty()) return;  // out of sight
+  const bool small = !whole->shape && isSmall(placed, *whole);
   if (corners_ == Gpu::MOST_CORNERS) flush();
   corners_ += 4;
-  const std::size_t call = callFor({whole, filter, state_.clip, opaque}, area);
+  const std::size_t call = callFor({whole, filter, state_.clip, opaque, small}, area);
   calls_[call].corners.insert(calls_[call].corners.end(), placed.begin(), placed.end());
   if (opaque && !state_.clip) hideBelow(placed, call);
+}
+
+// Less than one pixel of the screen for three of the texture.
+bool Painter::isSmall(const std::array<Vertex, 4>& quad, const GpuTexture& texture) const {
+  const Vertex &first = quad[0], &last = quad[3];
+  const double shown = std::hypot(last.x - first.x, last.y - first.y) * pixelsPerPoint_;
+  return std::hypot((last.u - first.u) * texture.width, (last.v - first.v) * texture.height) > 3 * shown;
 }
 
 // A quad joins an earlier call of its kind when nothing drawn since then lies below it.
 std::size_t Painter::callFor(DrawCall kind, const Rectangle& area) {
   for (std::size_t i = calls_.size(); i-- > 0;) {
     auto& call = calls_[i];
-    if (call.texture == kind.texture && call.opaque == kind.opaque && call.clip == kind.clip &&
-        call.filter == kind.filter) {
+    if (call.texture == kind.texture && call.opaque == kind.opaque && call.small == kind.small &&
+        call.clip == kind.clip && call.filter == kind.filter) {
       call.area = call.area.united(area);
       return i;
     }

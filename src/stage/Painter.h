@@ -67,6 +67,7 @@ class Painter {
     std::size_t call, corner;
     float from, to;
   };
+  bool isSmall(const std::array<Vertex, 4>& quad, const GpuTexture& texture) const;
   std::size_t callFor(DrawCall kind, const Rectangle& area);
   void flush();
   void dropCalls();

@@ -1,5 +1,6 @@
 #include "support/StageTest.h"
 
+#include "stage/Image.h"
 #include "stage/Quad.h"
 #include "stage/TextField.h"
 
@@ -69,6 +70,18 @@ TEST_F(TouchTest, EndsForAnObjectThatWentAway) {
 }
 
 using DisplayTest = StageTest;
+
+// One pixel of the screen for eight of the picture: those with lines lie beside its middle.
+TEST_F(DisplayTest, ASmallPictureKeepsItsThinLines) {
+  Bitmap lines(64, 64);
+  for (int i = 0; i < 64 * 64; ++i) lines.pixels()[i] = i % 8 < 2 ? 0xFFFFFFFFu : 0xFF000000u;
+  auto image = make<Image>(Texture::fromBitmap(lines));
+  image->scale(0.125);
+  stage_->addChild(image);
+  stage_->draw();
+  const Bitmap shown = stage_->picture();
+  EXPECT_NEAR(shown.pixels()[4 * shown.width() + 4] & 255, 255 / 4, 16);
+}
 
 TEST_F(DisplayTest, TellsEverythingInsideWhenItIsShownAndTakenAway) {
   auto listener = make<Listener>();

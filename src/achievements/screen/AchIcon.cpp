@@ -1,15 +1,18 @@
 #include "achievements/screen/AchIcon.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "core/Constants.h"
 #include "player/avatar/AvatarCreator.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr double DISC = 0.9, INSIDE = 0.88;  // of the ring, of the disc
+constexpr double DISC = 0.9, INSIDE = 0.88;                          // of the ring, of the disc
+constexpr double STAR = 0.9, STARS_RADIUS = 81, STARS_APART = 0.42;  // on the ring; the last one in radians
 constexpr std::uint32_t SLEEPING_DISC = 0x4E1296;
 
 // What it will be can be seen: its own colours, pale and drawn towards violet. The ring has none, it is to be
@@ -49,7 +52,28 @@ void AchIcon::show(const AchVO& vo) {
   } else {
     setTexture(textureNamed(shown_));
   }
+  count(vo.step);
   light(vo.color, vo.isReached());
+}
+
+// In a row along the lower edge.
+void AchIcon::count(int step) {
+  for (const auto& star : stars_) star->removeFromParent(true);
+  stars_.clear();
+  const Point middle{border_->width() / 2, border_->width() / 2};
+  for (int i = 0; i < step; ++i) {
+    const double angle = (i - (step - 1) / 2.0) * STARS_APART;
+    auto star = picture("rating_star", STAR);
+    star->centrePivot();
+    star->place(middle.x + STARS_RADIUS * std::sin(angle), middle.y + STARS_RADIUS * std::cos(angle));
+    stars_.push_back(star);
+    addChild(star);
+  }
+}
+
+void AchIcon::shine() {
+  glint(*picture_);
+  glint(*border_);
 }
 
 void AchIcon::setTexture(const TexturePtr& texture) {
@@ -65,6 +89,7 @@ void AchIcon::light(std::uint32_t color, bool isOn) {
   disc_->color(isOn ? color : SLEEPING_DISC);
   picture_->filter(isOn ? Filter() : sleeping(0.5f));
   border_->filter(isOn ? Filter() : sleeping(0));
+  for (const auto& star : stars_) star->filter(isOn ? Filter() : sleeping(0));
 }
 
 }  // namespace quorbel

@@ -5,7 +5,9 @@
 #include "achievements/screen/BadgePopup.h"
 #include "core/Core.h"
 #include "core/NavigationNotes.h"
+#include "stage/Stage.h"
 #include "ui/layout/Parts.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
@@ -13,6 +15,7 @@ namespace {
 constexpr double ICON = 0.68, BAR = 10;
 constexpr double WIDTH = 182, HEIGHT = 236, FRONT = 150, FRONT_HEIGHT = 74;  // of the shelf
 constexpr double NAME = 54, NAME_EDGE = 4;
+constexpr double ALL_THERE = 1.2, EACH = 0.4;  // seconds: until all have popped in; between new ones
 }  // namespace
 
 Rectangle AchievementItemRenderer::ownBounds() const { return {0, 0, WIDTH, HEIGHT}; }
@@ -66,6 +69,15 @@ void AchievementItemRenderer::onAdded() {
   pop_->add(face_);
   pop_->hold();
   pop_->start();
+  if (vo()->showExclam)  // these come first in the list
+    Stage::current()->clock()->delayCall({this, &AchievementItemRenderer::glory}, ALL_THERE + EACH * index);
+}
+
+void AchievementItemRenderer::glory() {
+  if (!stage() || !vo()->showExclam) return;  // scrolled away, or looked at
+  icon_->shine();
+  button_->hop();
+  celebrate(*button_, 0.6);
 }
 
 void AchievementItemRenderer::open() {

@@ -24,6 +24,7 @@ class AchievementItemRenderer : public BaseComponentListItemRenderer {
 
  private:
   void open();
+  void glory();  // it is new
   const AchVOPtr& vo() const { return std::any_cast<const AchVOPtr&>(_data); }
 
   bool popsIn_;

@@ -14,7 +14,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double ICON = 1.1, BAR = 16, CHEERS = 0.5;  // the last one in seconds
+constexpr double ICON = 1.1, BAR = 16, LANDS = 0.4;  // the last one in seconds
+constexpr Rectangle RIBBON{44, 8, 242, 48};          // where one writes on it
 constexpr int WOMAN = 2;
 }  // namespace
 
@@ -27,6 +28,13 @@ void BadgePopup::fill(Column& content) {
   description_ = content.add(paragraph("", styles::TEXT.sized(28), WIDTH));
   quip_ = content.add(paragraph("", styles::HINT, WIDTH), 6);
   content.spring();
+  done_ = content.add(make<Sprite>());
+  const auto ribbon = picture("ach_ribbon");
+  const auto text = words("COMPLÉTÉ", styles::LEADING.sized(32), RIBBON.width, RIBBON.height);
+  text->place(RIBBON.x, RIBBON.y);
+  done_->addChildren(ribbon, text);
+  landing_ = make<PopIn>();
+  landing_->addTitle(done_, {this, [this] { celebrate(*icon_, 1.4); }});
   percent_ = content.add(words("", styles::CAPTION, WIDTH, 36));
   progress_ = content.add(make<ProgressBar>(), 4);
   progress_->setSize(WIDTH, BAR);
@@ -43,7 +51,9 @@ void BadgePopup::data(Params value) {
   title_->text(badge->title());
   description_->text(badge->description);
   quip_->text(badge->quip);
-  percent_->text(badge->isReached() ? "COMPLÉTÉ" : std::to_string(std::lround(badge->percent * 100)) + "%");
+  percent_->text(std::to_string(std::lround(badge->percent * 100)) + "%");
+  percent_->visible(!badge->isReached());
+  done_->visible(badge->isReached());
   progress_->progress(badge->percent);
   progress_->visible(!badge->isReached());
   share_->visible(badge->isReached());
@@ -54,8 +64,8 @@ void BadgePopup::appear() {
   FramedPopup::appear();
   const auto badge = _data.get<AchVOPtr>("vo");
   if (!badge || !badge->isReached()) return;
-  const auto cheer = [this] { celebrate(*icon_, 1.4); };
-  Stage::current()->clock()->delayCall({this, cheer}, CHEERS);
+  landing_->hold();
+  Stage::current()->clock()->delayCall({landing_.get(), &PopIn::start}, LANDS);
 }
 
 void BadgePopup::share() {

@@ -2,6 +2,7 @@
 
 #include "achievements/screen/AchIcon.h"
 #include "ui/ProgressBar.h"
+#include "ui/motion/PopIn.h"
 #include "ui/popups/FramedPopup.h"
 #include "ui/popups/Showcase.h"
 
@@ -26,6 +27,8 @@ class BadgePopup : public FramedPopup {
   void onShared(const Value& result);
 
   TextFieldPtr title_, description_, quip_, percent_;
+  SpritePtr done_;  // a ribbon that says so
+  std::shared_ptr<PopIn> landing_;
   std::shared_ptr<AchIcon> icon_;
   std::shared_ptr<ProgressBar> progress_;
   std::shared_ptr<Button> share_;

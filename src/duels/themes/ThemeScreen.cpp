@@ -33,7 +33,10 @@ void ThemeScreen::initializeContent() {
   bar_ = make<BonusBar>();
   bar_->scale(scale);
   bar_->place(BAR_LEFT * scale, panel_->top() - BonusBar::HEIGHT * scale);
-  asset()->addChildren(background_, opponent_, lights_, panel_, bar_);
+  faceOff_ = make<FaceOff>();
+  faceOff_->scale(scale);
+  faceOff_->place(Dimension::stageWidth() / 2.0, (panel_->top() + Dimension::stageHeight()) / 2);
+  asset()->addChildren(background_, opponent_, lights_, faceOff_, panel_, bar_);
   asset()->clipRect(Rectangle{0, 0, double(Dimension::stageWidth()), double(Dimension::stageHeight())});
 
   model_ = make<ThemeScreenModel>(panel_->buttons(), bar_);
@@ -65,6 +68,7 @@ void ThemeScreen::data(const Params& duel) {
   // Who sets the score to beat sits there himself.
   const bool defends = model_->gameType() == GameTypeEnum::DEFI_DEFENSE;
   const bool isSilver = model_->gameType() == GameTypeEnum::CHAMPION;
+  faceOff_->players(model_->player, model_->opponent());
   opponent_->show(defends ? model_->player : model_->opponent(),
                   isSilver ? Chair::STATE_SILVER : Chair::STATE_GOLD);
 }
@@ -89,8 +93,10 @@ void ThemeScreen::onState() {
   switch (model_->state()) {
     case Model::S_THEME_DISPLAY:
       opponent_->greet(*clock());
+      faceOff_->begin(*clock());
       return panel_->enter(*clock(), {this, [this] { model_->state(Model::S_WAIT_TO_USER_ACTION); }});
     case Model::S_WAIT_TO_USER_ACTION:
+      faceOff_->leave();
       if (!model_->canAppearBonusBar()) return;
       bar_->appear();
       return bar_->enabled(true);
@@ -113,6 +119,7 @@ void ThemeScreen::onHideCompleteHandler() {
   clock()->clear();
   bar_->destroy();
   opponent_->forget();
+  faceOff_->leave();
   model_->reset();
 }
 

@@ -4,6 +4,7 @@
 #include "duels/ChampionBackground.h"
 #include "duels/SeatedPlayer.h"
 #include "duels/themes/EntranceLights.h"
+#include "duels/themes/FaceOff.h"
 #include "duels/themes/ThemePanel.h"
 #include "duels/themes/ThemeScreenModel.h"
 #include "shop/bonus/BonusBar.h"
@@ -33,6 +34,7 @@ class ThemeScreen : public BaseScreen {
   std::shared_ptr<ChampionBackground> background_;
   std::shared_ptr<SeatedPlayer> opponent_;
   std::shared_ptr<EntranceLights> lights_;
+  std::shared_ptr<FaceOff> faceOff_;  // where the panel is not yet
   std::shared_ptr<ThemePanel> panel_;
   std::shared_ptr<BonusBar> bar_;
 };

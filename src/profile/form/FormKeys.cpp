@@ -8,7 +8,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEEN = 0.47;  // of the stage's height, above any keyboard
+constexpr double KEYBOARD = 0.9, HIGHEST = 0.53;  // of the stage's width, but not more of its height
 constexpr double SLIDE = 0.25, MARGIN = 16;
 }  // namespace
 
@@ -67,7 +67,8 @@ void FormKeys::settle() {
   if (used >= 0) {
     const auto& field = *fields_[std::size_t(used)];
     const double bottom = field.bounds(nullptr).bottom() - page_->y() + MARGIN;
-    to = std::min(0.0, SEEN * Stage::current()->stageHeight() - bottom);
+    const double width = Stage::current()->stageWidth(), height = Stage::current()->stageHeight();
+    to = std::min(0.0, height - std::min(KEYBOARD * width, HIGHEST * height) - bottom);
   }
   if (slide_) slide_->cancel();
   if (to == page_->y()) return;

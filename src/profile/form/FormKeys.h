@@ -7,8 +7,8 @@
 namespace quorbel {
 
 // Leads a player through the fields of a page. Tab and the arrows go from field to field, return puts the
-// keyboard away and, pressed once more, confirms the page. The field in use is moved into the upper part of
-// the stage, where no keyboard on the screen covers it.
+// keyboard away and, pressed once more, confirms the page. The page moves up as far as a keyboard on the
+// screen would cover the field in use.
 class FormKeys : public Object {
  public:
   FormKeys(SpritePtr page, std::vector<std::shared_ptr<TextInput>> fields, Callback<> confirm)

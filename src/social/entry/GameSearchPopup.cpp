@@ -1,5 +1,7 @@
 #include "social/entry/GameSearchPopup.h"
 
+#include <utility>
+
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
@@ -11,12 +13,18 @@
 #include "server/StatisticManager.h"
 #include "social/MultiplayerManager.h"
 #include "social/challenge/CheckForExistenceOfThemesCommand.h"
+#include "stage/Tween.h"
 #include "ui/popups/FastPurchaseFailPopup.h"
 
 namespace quorbel {
 
 namespace {
 constexpr int DEFENCE = 1, ATTACK = 2;  // what the server proposes
+}
+
+void GameSearchPopup::appear() {
+  _item->alpha(1);
+  FastLoadingPopup::appear();
 }
 
 void GameSearchPopup::onAppearCompleteHandler() {
@@ -36,7 +44,19 @@ void GameSearchPopup::onReply(int search, const Value& reply) {
       MultiplayerManager::getInstance().rejectDefiDefense(int(challenge["id"].integer()));
     return;
   }
+  reply_ = data;
   hide();
+}
+
+// The popup is out of the way: the game's first screen comes alone.
+void GameSearchPopup::onHideCompleteHandler() {
+  FastLoadingPopup::onHideCompleteHandler();
+  const auto reply = std::exchange(reply_, std::nullopt);
+  if (reply) act(*reply);
+}
+
+void GameSearchPopup::act(const Value& data) {
+  const Value& challenge = data["challenge"];
   if (!data.has("type")) return fail(TextsEnum::CONNECTION_ERROR);
   const int type = int(data["type"].integer());
   if (type == DEFENCE) {
@@ -48,6 +68,13 @@ void GameSearchPopup::onReply(int search, const Value& reply) {
     StatisticManager::instance().sendTag("NoAvailableDDForThisUser");
     fail(TextsEnum::MULTIPLAYER_GAME_NOT_FOUND);
   }
+}
+
+TweenPtr GameSearchPopup::exit() {
+  constexpr double SECONDS = 0.15, SMALL = 0.6;
+  auto tween = make<Tween>(_item.get(), SECONDS, "easeIn");
+  tween->scale(SMALL * _item->scale()).alpha(0);
+  return tween;
 }
 
 void GameSearchPopup::attack(const Value& challenge) {

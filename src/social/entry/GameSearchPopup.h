@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "core/TextsEnum.h"
 #include "device/Value.h"
 #include "ui/popups/FastLoadingPopup.h"
@@ -15,14 +17,19 @@ class GameSearchPopup : public FastLoadingPopup {
   std::string name() const override { return NAME; }
 
  protected:
+  void appear() override;
   void onAppearCompleteHandler() override;
+  void onHideCompleteHandler() override;
+  TweenPtr exit() override;  // at once: the game waits for it
 
  private:
   void onReply(int search, const Value& reply);
+  void act(const Value& data);
   void attack(const Value& challenge);
   void fail(const char* text);
 
-  int search_ = 0;  // the one that the player waits for
+  int search_ = 0;              // the one that the player waits for
+  std::optional<Value> reply_;  // until the popup has gone
 };
 
 }  // namespace quorbel

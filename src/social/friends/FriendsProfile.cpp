@@ -9,6 +9,10 @@
 
 namespace quorbel {
 
+namespace {
+constexpr double GREETS = 1.8;  // seconds
+}
+
 void FriendsProfile::fill(Column& content) {
   room_ = content.add(make<DressingRoom>(content.height()));
   popIn_ = make<PopIn>();
@@ -36,10 +40,21 @@ void FriendsProfile::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
   popIn_->start();
   room_->present();
+  if (!room_->face().avatarStr().starts_with(Constants::AVATAR_MODEL_VERSION)) return;
+  room_->face().mood(Mood::Triumphant);
+  greeting_ = clock()->delayCall({this, &FriendsProfile::settle}, GREETS);
+}
+
+void FriendsProfile::settle() {
+  if (const auto greeting = std::exchange(greeting_, nullptr)) {
+    greeting->cancel();
+    room_->face().mood(Mood::Own);
+  }
 }
 
 void FriendsProfile::onHideCompleteHandler() {
   RegistationScreen::onHideCompleteHandler();
+  settle();
   data_ = {};
   room_->name("");
   room_->face().reset();

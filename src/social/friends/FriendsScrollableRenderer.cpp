@@ -1,17 +1,19 @@
 #include "social/friends/FriendsScrollableRenderer.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "core/Dimension.h"
 #include "core/TextUtils.h"
 #include "stage/Stage.h"
 #include "ui/layout/Parts.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
 namespace {
 constexpr double AVATAR = 0.34, EDGE = 18, WAITING = 0.5;
-constexpr double DRAG = 10, BEFORE_ACTING = 0.2;  // points, seconds
+constexpr double DRAG = 10, BEFORE_ACTING = 0.2, BEFORE_SHINE = 0.5;  // points, seconds
 }  // namespace
 
 void FriendsScrollableRenderer::build() {
@@ -26,6 +28,14 @@ void FriendsScrollableRenderer::build() {
   addChild(card_);
   addTouchListener({this, &FriendsScrollableRenderer::onTouch});
   addFrameListener({this, &FriendsScrollableRenderer::refresh});  // a challenge may run out at any time
+  Stage::current()->clock()->delayCall({this, &FriendsScrollableRenderer::shine}, BEFORE_SHINE);
+}
+
+// One light runs down over the signs of all rows.
+void FriendsScrollableRenderer::shine() {
+  constexpr double EACH = 0.12;
+  const double row = size_.y > 0 ? std::max(0.0, y() / size_.y) : 0;
+  Stage::current()->clock()->delayCall({this, [this] { glint(*sign_); }}, EACH * (row + 1));
 }
 
 void FriendsScrollableRenderer::data(const ScrollableDataPtr& cell) {

@@ -23,6 +23,7 @@ class FriendsScrollableRenderer : public ScrollableRow {
   std::shared_ptr<FriendDataVO> shown() const {
     return std::static_pointer_cast<FriendDataVO>(cell_->data());
   }
+  void shine();
   void refresh();
   void onTouch(const Touch& touch);
   void onTap(bool onFace);

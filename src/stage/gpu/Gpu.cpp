@@ -15,7 +15,7 @@ namespace quorbel {
 
 namespace {
 
-Shader shaders[2][2];  // with a filter or without; for a picture, for a shape
+Shader shaders[2][3];  // with a filter or without; by Texel
 bool started = false;
 GLuint indices = 0, buffer = 0;
 
@@ -66,9 +66,9 @@ GpuTexture::~GpuTexture() {
 
 bool Gpu::start(std::string* error) {
   error->clear();
-  for (std::size_t shape : {0, 1}) {
+  for (std::size_t texel : {0, 1, 2}) {
     for (std::size_t filter : {0, 1}) {
-      if (!shaders[filter][shape].link(filter, shape, error)) return false;
+      if (!shaders[filter][texel].link(filter, Shader::Texel(texel), error)) return false;
     }
   }
   glReleaseShaderCompiler();  // several megabytes
@@ -164,7 +164,10 @@ void Gpu::draw(const std::vector<DrawCall>& calls) {
   std::size_t firstIndex = 0;
   for (const auto& call : calls) {
     const bool hasFilter = call.filter.kind != Filter::Kind::None;
-    const Shader& shader = shaders[hasFilter][call.texture->shape];
+    const auto texel = call.texture->shape ? Shader::Texel::Shape
+                       : call.small        ? Shader::Texel::SmallPicture
+                                           : Shader::Texel::Picture;
+    const Shader& shader = shaders[hasFilter][std::size_t(texel)];
     if (&shader != std::exchange(used, &shader)) shader.use(stageWidth, stageHeight);
     if (hasFilter) shader.filter(call.filter);
     clip(call.clip);

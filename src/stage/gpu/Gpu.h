@@ -36,6 +36,7 @@ struct DrawCall {
   Filter filter;
   std::optional<Rectangle> clip;  // in points; none: everything
   bool opaque = false;            // hides what lies below: nothing to blend
+  bool small = false;             // shown at less than a third of their size
   Rectangle area;                 // around all quads
   std::vector<Vertex> corners;
   bool operator==(const DrawCall&) const = default;

@@ -24,15 +24,30 @@ void main() {
   gl_Position = vec4(place.x / stage.x * 2.0 - 1.0, 1.0 - place.y / stage.y * 2.0, 0.0, 1.0);
 })";
 
-// The shaders below begin with this and with one way to read a texture: a picture's, or a shape's.
+// The shaders below begin with this and with one way to read a texture, in the order of Texel. Of a picture
+// that is shown much smaller than it is, one point would miss thin lines: sixteen, spread over the pixel, see
+// them.
 const char* FRAGMENT_HEAD = R"(
+#extension GL_OES_standard_derivatives : enable
 precision mediump float;
 uniform sampler2D picture;
-varying vec2 uv;
+varying highp vec2 uv;
 varying lowp vec4 tint;
 )";
 const char* TEXEL[] = {"lowp vec4 texel() { return texture2D(picture, uv); }",
-                       "lowp vec4 texel() { return vec4(texture2D(picture, uv).a); }"};
+                       "lowp vec4 texel() { return vec4(texture2D(picture, uv).a); }", R"(
+#ifdef GL_OES_standard_derivatives
+vec4 texel() {
+  highp vec2 x = dFdx(uv) / 4.0, y = dFdy(uv) / 4.0;
+  vec4 sum = vec4(0.0);
+  for (int i = 0; i < 16; ++i)
+    sum += texture2D(picture, uv + (mod(float(i), 4.0) - 1.5) * x + (floor(float(i) / 4.0) - 1.5) * y);
+  return sum / 16.0;
+}
+#else
+lowp vec4 texel() { return texture2D(picture, uv); }
+#endif
+)"};
 
 // Nearly everything is drawn as it is.
 const char* PLAIN_SHADER = R"(
@@ -68,11 +83,11 @@ GLuint compile(GLenum kind, const std::vector<const char*>& sources, std::string
 
 }  // namespace
 
-bool Shader::link(bool hasFilter, bool isShape, std::string* error) {
+bool Shader::link(bool hasFilter, Texel texel, std::string* error) {
   const char* fragment = hasFilter ? FILTER_SHADER : PLAIN_SHADER;
   const GLuint program = program_ = glCreateProgram();
   glAttachShader(program, compile(GL_VERTEX_SHADER, {VERTEX_SHADER}, error));
-  glAttachShader(program, compile(GL_FRAGMENT_SHADER, {FRAGMENT_HEAD, TEXEL[isShape], fragment}, error));
+  glAttachShader(program, compile(GL_FRAGMENT_SHADER, {FRAGMENT_HEAD, TEXEL[int(texel)], fragment}, error));
   glBindAttribLocation(program, 0, "place");
   glBindAttribLocation(program, 1, "coordinate");
   glBindAttribLocation(program, 2, "color");

@@ -10,8 +10,9 @@ namespace quorbel {
 // the texture) and 2 (colour).
 class Shader {
  public:
-  // For what has a filter or not, and for a picture or only its shape. False: the error says why.
-  bool link(bool hasFilter, bool isShape, std::string* error);
+  enum class Texel { Picture, Shape, SmallPicture };  // the last: shown much smaller than it is
+  // For what has a filter or not. False: the error says why.
+  bool link(bool hasFilter, Texel texel, std::string* error);
   void use(double stageWidth, double stageHeight) const;  // in points
   void filter(const Filter& filter) const;                // once it is in use
 

@@ -7,13 +7,29 @@
 #include "core/NavigationNotes.h"
 #include "core/StudioNote.h"
 #include "notes/ToMap.h"
+#include "ui/buttons/Button.h"
 #include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
 namespace {
+
 constexpr double RAYS = 900;
+
+// The lowest button that shows, on the screen; an empty one if there is none.
+Rectangle lowestButton(const Sprite& inside, const DisplayObject* screen) {
+  Rectangle lowest;
+  for (int i = 0; i < inside.numChildren(); ++i) {
+    const auto part = std::dynamic_pointer_cast<Sprite>(inside.childAt(i));
+    if (!part || !part->visible()) continue;
+    const Rectangle found =
+        std::dynamic_pointer_cast<Button>(part) ? part->bounds(screen) : lowestButton(*part, screen);
+    if (found.bottom() > lowest.bottom()) lowest = found;
+  }
+  return lowest;
 }
+
+}  // namespace
 
 void BaseCompleteGameScreen::addedToStageHandler() {
   popIn_->hold();
@@ -22,6 +38,11 @@ void BaseCompleteGameScreen::addedToStageHandler() {
     pullRail(false);
   }
   BaseScreen::addedToStageHandler();
+}
+
+void BaseCompleteGameScreen::appear() {
+  if (crowd_) crowd_->makeRoom(lowestButton(*asset(), asset().get()));
+  BaseScreen::appear();
 }
 
 void BaseCompleteGameScreen::onAppearCompleteHandler() {

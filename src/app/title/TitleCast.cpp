@@ -1,7 +1,6 @@
 #include "app/title/TitleCast.h"
 
 #include <algorithm>
-#include <cmath>
 #include <exception>
 
 #include "core/ClipLibraryManager.h"
@@ -24,8 +23,8 @@ constexpr struct {
 } CAST[] = {{3, 0, 0.92, TitleStar::NONE}, {2, -196, 1, TitleStar::LEFT}, {1, 196, 1, TitleStar::RIGHT}};
 
 constexpr double WIDTH = 672, BUST = 250;  // of all three with their arms; from a hat to below a beard
-constexpr double PLAYER = 220;             // the width of his picture
-constexpr double BETWEEN = 0.1;            // seconds
+constexpr double FARTHEST = 1.5;
+constexpr double BETWEEN = 0.1;  // seconds
 
 }  // namespace
 
@@ -49,13 +48,14 @@ void TitleCast::layout(const Rectangle& button, double chairTop) {
 void TitleCast::makeRoom(bool v) {
   room_ = v;
   const double middle = Dimension::stageWidth() / 2.0;
+  // The player's name may need more than one's place, where the stage is wide.
+  const double apart =
+      room_ ? std::min(FARTHEST * size_, size_ + (middle - WIDTH / 2 * size_) / CAST[2].aside) : size_;
   for (std::size_t i = 0; i < stars_.size(); ++i) {
     const auto& [level, aside, size, arm] = CAST[i];
     stars_[i]->visible(stars_[i]->isDrawn() && !(room_ && aside == 0));
-    const double least = room_ ? PLAYER / 2 + TitleStar::ELBOW * size_ : 0;
     // Whoever is smaller stands a step higher.
-    stars_[i]->place(middle + std::copysign(std::max(std::abs(aside) * size_, least), aside),
-                     feet_ - TitleStar::TALL * size_ * (1 - size));
+    stars_[i]->place(middle + aside * apart, feet_ - TitleStar::TALL * size_ * (1 - size));
   }
 }
 

@@ -16,17 +16,16 @@ namespace {
 
 constexpr double RAYS = 900;
 
-// The lowest button that shows, on the screen; an empty one if there is none.
-Rectangle lowestButton(const Sprite& inside, const DisplayObject* screen) {
-  Rectangle lowest;
+// Those that show, as they stand on the screen.
+void findButtons(const Sprite& inside, const DisplayObject* screen, std::vector<Rectangle>& found) {
   for (int i = 0; i < inside.numChildren(); ++i) {
     const auto part = std::dynamic_pointer_cast<Sprite>(inside.childAt(i));
     if (!part || !part->visible()) continue;
-    const Rectangle found =
-        std::dynamic_pointer_cast<Button>(part) ? part->bounds(screen) : lowestButton(*part, screen);
-    if (found.bottom() > lowest.bottom()) lowest = found;
+    if (std::dynamic_pointer_cast<Button>(part))
+      found.push_back(part->bounds(screen));
+    else
+      findButtons(*part, screen, found);
   }
-  return lowest;
 }
 
 }  // namespace
@@ -41,7 +40,9 @@ void BaseCompleteGameScreen::addedToStageHandler() {
 }
 
 void BaseCompleteGameScreen::appear() {
-  if (crowd_) crowd_->makeRoom(lowestButton(*asset(), asset().get()));
+  std::vector<Rectangle> buttons;
+  findButtons(*asset(), asset().get(), buttons);
+  if (crowd_) crowd_->makeRoom(buttons);
   BaseScreen::appear();
 }
 

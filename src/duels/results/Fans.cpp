@@ -89,13 +89,16 @@ void Fans::addRow(int row) {
   }
 }
 
-void Fans::makeRoom(const Rectangle& button) {
-  constexpr double SLOPE = 150;  // the nearest beside it duck a little
-  const double middle = button.centre().x / scale(), half = button.width / scale() / 2 + BODY_WIDTH / 2;
-  const double ceiling = (button.bottom() - Dimension::stageHeight()) / scale() + JUMP;
+void Fans::makeRoom(const std::vector<Rectangle>& buttons) {
+  constexpr double SLOPE = 150;  // the nearest beside one duck a little
   for (auto& fan : fans_) {
-    const double near = std::clamp(1 - (std::abs(fan.x - middle) - half) / SLOPE, 0.0, 1.0);
-    fan.y = fan.high + near * std::max(0.0, ceiling - fan.high);
+    fan.y = fan.high;
+    for (const auto& button : buttons) {
+      const double beside = std::abs(fan.x - button.centre().x / scale()) - button.width / scale() / 2;
+      const double near = std::clamp(1 - (beside - BODY_WIDTH / 2) / SLOPE, 0.0, 1.0);
+      const double ceiling = (button.bottom() - Dimension::stageHeight()) / scale() + JUMP;
+      fan.y = std::max(fan.y, fan.high + near * (ceiling - fan.high));
+    }
   }
   settle();
 }

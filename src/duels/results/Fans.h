@@ -17,9 +17,9 @@ class Fans : public Sprite {
  public:
   explicit Fans(bool isLit) : isLit_(isLit) {}
   static constexpr double ASIDE = 0.1;
-  double heartAt = ASIDE;                  // of the width, where no button stands
-  void makeRoom(const Rectangle& button);  // on the stage: nobody's hands reach as high there
-  void settle();                           // as before the end was known
+  double heartAt = ASIDE;                                // of the width, where no button stands
+  void makeRoom(const std::vector<Rectangle>& buttons);  // of the screen: nobody's hands hide behind them
+  void settle();                                         // as before the end was known
   void cheer(AnimationClock& clock);
   void sigh(AnimationClock& clock);
   Rectangle ownBounds() const override { return {}; }  // it takes no room

@@ -6,7 +6,7 @@ namespace quorbel {
 TEST_F(AppTest, WhoIsDrawnTooLateStaysAwayFromATitleThatIsLeft) {
   launch();
   const auto cast = make<TitleCast>();
-  cast->layout(400, {120, 520, 400, 92});
+  cast->layout({120, 520, 400, 92}, 850);
   stage_->addChild(cast);
   const auto seen = [&] {
     int stars = 0;

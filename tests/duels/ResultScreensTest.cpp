@@ -142,14 +142,19 @@ TEST_F(ResultScreensTest, AfterAnImpatientTouchTheNextScoresKeepTheirSecret) {
 
 TEST_F(ResultScreensTest, TheAudienceDoesNotGoOnMourningWhenTheNextResultComes) {
   const auto fans = make<Fans>(false);
-  const auto heart = fans->childAt(0);
+  const auto seen = [&] {
+    int parts = 0;
+    for (int i = 0; i < fans->numChildren(); ++i) parts += fans->childAt(i)->visible();
+    return parts;
+  };
+  const int atRest = seen();
   stage_->addChild(fans);
   fans->sigh(*stage_->clock());
   frames(2);
-  EXPECT_TRUE(heart->visible());
+  EXPECT_EQ(seen(), atRest + 1) << "the heart";
   fans->settle();
   frames(0.1);
-  EXPECT_FALSE(heart->visible());
+  EXPECT_EQ(seen(), atRest);
 }
 
 }  // namespace quorbel

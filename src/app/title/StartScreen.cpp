@@ -94,7 +94,7 @@ void StartScreen::layout() {
   _logo->place((width - _logo->width()) / 2, -ABOVE_STAGE);
   play_->place((width - play_->width()) / 2, height - play_->height() * (1 - BELOW_STAGE));
   player_->layout(_logo->y() + _logo->height(), play_->y());
-  cast_->layout(_logo->y() + _logo->height(), player_->button());
+  cast_->layout(player_->button(), play_->y());
 }
 
 void StartScreen::appear() {

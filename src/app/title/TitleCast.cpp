@@ -10,23 +10,21 @@
 #include "device/Worker.h"
 #include "levels/LevelSystem.h"
 #include "player/avatar/AvatarCreator.h"
-#include "ui/Studio.h"
 
 namespace quorbel {
 
 namespace {
 
-// From the back to the front: the level, and the place in the studio's picture, from its middle.
+// From the back to the front: the level, how far he stands from the middle, and his size among the others.
 constexpr struct {
   int level;
-  Point place;
+  double aside, size;
   TitleStar::Arm arm;
-} CAST[] = {
-    {2, {-98, 638}, TitleStar::LEFT}, {1, {98, 638}, TitleStar::RIGHT}, {3, {0, 645}, TitleStar::NONE}};
+} CAST[] = {{3, 0, 0.92, TitleStar::NONE}, {2, -196, 1, TitleStar::LEFT}, {1, 196, 1, TitleStar::RIGHT}};
 
-constexpr double APART = 658;   // how low they stand there with somebody in their middle
-constexpr double PLAYER = 220;  // the width of his picture
-constexpr double LARGEST = 0.82, SMALLEST = 0.5, BETWEEN = 0.1;  // seconds
+constexpr double WIDTH = 672, BUST = 250;  // of all three with their arms; from a hat to below a beard
+constexpr double FARTHEST = 1.5;
+constexpr double BETWEEN = 0.1;  // seconds
 
 }  // namespace
 
@@ -39,29 +37,25 @@ void TitleCast::build() {
   }
 }
 
-void TitleCast::layout(double titleBottom, const Rectangle& button) {
-  constexpr double OVER = 24, MOST = 60, GAP = 10;  // a crown may hide a little of the title's rim
-  const double unit = Studio::scale(), feet = CAST[2].place.y * unit, tall = TitleStar::TALL;
-  size_ = std::min((feet - titleBottom + OVER) / tall, LARGEST * unit);
-  size_ = std::max(size_, (feet - button.y) / TitleStar::LIPS);  // nobody speaks through the button
-  if (feet - size_ * tall < titleBottom - MOST) size_ = (feet - button.bottom() - GAP) / tall;
-  parts_ = size_ < SMALLEST;
-  if (parts_) size_ = (APART * unit - titleBottom + MOST) / tall;
-  apart_ = (parts_ ? button.width : PLAYER) / 2 + TitleStar::ELBOW * size_;
+void TitleCast::layout(const Rectangle& button, double chairTop) {
+  constexpr double GAP = 8;
+  const double top = button.bottom() + GAP;
+  size_ = std::min(Dimension::stageWidth() / WIDTH, (chairTop - top) / BUST);
+  feet_ = top + TitleStar::TALL * size_;
   makeRoom(false);
 }
 
 void TitleCast::makeRoom(bool v) {
   room_ = v;
-  const double unit = Studio::scale(), middle = Dimension::stageWidth() / 2.0;
+  const double middle = Dimension::stageWidth() / 2.0;
+  // The player's name may need more than one's place, where the stage is wide.
+  const double apart =
+      room_ ? std::min(FARTHEST * size_, size_ + (middle - WIDTH / 2 * size_) / CAST[2].aside) : size_;
   for (std::size_t i = 0; i < stars_.size(); ++i) {
-    const auto& [level, place, arm] = CAST[i];
-    const bool aside = parts_ || room_;
-    stars_[i]->visible(stars_[i]->isDrawn() && !(aside && arm == TitleStar::NONE));
-    if (aside)
-      stars_[i]->place(middle + (arm == TitleStar::LEFT ? -apart_ : apart_), APART * unit);
-    else
-      stars_[i]->place(middle + place.x * unit, place.y * unit);
+    const auto& [level, aside, size, arm] = CAST[i];
+    stars_[i]->visible(stars_[i]->isDrawn() && !(room_ && aside == 0));
+    // Whoever is smaller stands a step higher.
+    stars_[i]->place(middle + aside * apart, feet_ - TitleStar::TALL * size_ * (1 - size));
   }
 }
 
@@ -80,7 +74,7 @@ void TitleCast::draw(std::size_t index) {
   const auto library = ClipLibraryManager::getInstance().getLibrary("avatar");
   if (!library || index == stars_.size()) return;
   const auto level = LevelSystem::inst().getLevel(CAST[index].level);
-  const double scale = size_ * TextureSettings::scale();
+  const double scale = size_ * CAST[index].size * TextureSettings::scale();
   const Callback<const Picture&> done{this, [this, index, scale, visit = visit_](const Picture& drawn) {
                                         if (visit == visit_) arrive(index, drawn, scale);
                                       }};
@@ -104,7 +98,7 @@ void TitleCast::arrive(std::size_t index, const Picture& drawn, double pixelsPer
   if (drawn) {
     stars_[index]->wear(*drawn, pixelsPerPoint);
     makeRoom(room_);
-    stars_[index]->enter(*clock_, size_, BETWEEN);
+    stars_[index]->enter(*clock_, size_ * CAST[index].size, BETWEEN);
   }
   draw(index + 1);
 }

@@ -10,8 +10,8 @@ namespace quorbel {
 // screen stands still and they are drawn, and stay away from one that is left.
 class TitleCast : public Sprite {
  public:
-  // Their hats reach up to the title. They hold the button like a banner, or stand below or beside it.
-  void layout(double titleBottom, const Rectangle& button);
+  // In a row from below the button to behind the armchair, which hides their feet but not their faces.
+  void layout(const Rectangle& button, double chairTop);
   void welcome(const ClockPtr& clock);
   void leave(double delay);
   void makeRoom(bool v);  // the player is seen in their middle, or isn't
@@ -27,10 +27,9 @@ class TitleCast : public Sprite {
 
   std::array<std::shared_ptr<TitleStar>, 3> stars_;
   ClockPtr clock_;
-  int visit_ = 0;                // drawings for an earlier one come too late
-  double size_ = 1, apart_ = 0;  // from the middle to either side, when nobody stands there
-  bool room_ = false;            // for the player
-  bool parts_ = false;           // for a button as wide as the podium
+  int visit_ = 0;  // drawings for an earlier one come too late
+  double size_ = 1, feet_ = 0;
+  bool room_ = false;  // for the player
 };
 
 }  // namespace quorbel

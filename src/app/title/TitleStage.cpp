@@ -18,7 +18,8 @@ TitleStage::TitleStage(Sprite& screen, DisplayPtr chair) : chair_(std::move(chai
   carpet_->touchable(false);
   audience_ = make<Audience>();
   audience_->y(Dimension::stageHeight());
-  screen.addChildren(carpet_, chair_, audience_);
+  screen.addChildAt(carpet_, 0);  // below whoever stands there
+  screen.addChildren(chair_, audience_);
   stand(false);
 }
 

@@ -14,8 +14,8 @@ class AvatarPainter;
 // are drawn for him on another thread.
 class TitleStar : public Sprite {
  public:
-  enum Arm { LEFT, RIGHT, NONE };                              // that waves, as one sees him
-  static constexpr double TALL = 452, LIPS = 305, ELBOW = 70;  // above the feet; from his middle
+  enum Arm { LEFT, RIGHT, NONE };      // that waves, as one sees him
+  static constexpr double TALL = 452;  // above the feet
   explicit TitleStar(Arm arm) : waving_(arm) {}
 
   struct Drawn;

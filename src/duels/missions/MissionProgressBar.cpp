@@ -2,12 +2,16 @@
 
 #include <algorithm>
 
+#include "ui/motion/Verdict.h"
+
 namespace quorbel {
 
 namespace {
 constexpr const char* PICTURES[] = {"header_progess_bar_border", "header_progress_bar_bg",
                                     "header_progress_bar_fill", "header_progress_bar_blick"};
-}
+constexpr double END = 0.06;    // of the fill's width
+constexpr double STARS = 0.32;  // a few: the clock stands above them
+}  // namespace
 
 void MissionProgressBar::build() {
   AbstractProgressBar::build();
@@ -19,16 +23,18 @@ void MissionProgressBar::prepareComponents() {
   trough_ = picture(PICTURES[1]);
   fill_ = picture(PICTURES[2]);
   highlight_ = picture(PICTURES[3]);
+  end_ = picture(PICTURES[2]);
   fullWidth_ = fill_->width();
 }
 
 void MissionProgressBar::addChildren() {
-  for (const auto& part : {border_, trough_, fill_, highlight_}) addChild(part);
+  for (const auto& part : {border_, trough_, fill_, end_, highlight_}) addChild(part);
 }
 
 void MissionProgressBar::layout() {
   trough_->place((border_->width() - trough_->width()) / 2, (border_->height() - trough_->height()) / 2);
   fill_->place((border_->width() - fullWidth_) / 2, (border_->height() - fill_->height()) / 2);
+  end_->y(fill_->y());
   highlight_->place((border_->width() - highlight_->width()) / 2, trough_->y());
 }
 
@@ -40,7 +46,9 @@ void MissionProgressBar::update() {
 void MissionProgressBar::onFrame(double seconds) {
   elapsed_ = std::min(elapsed_ + seconds, duration_);
   draw(resting_ + (progress() - resting_) * elapsed_ / duration_);
-  if (elapsed_ >= duration_) rest();
+  if (elapsed_ < duration_) return;
+  if (progress() > resting_) celebrate(*end_, STARS);
+  rest();
 }
 
 void MissionProgressBar::rest() {
@@ -51,8 +59,12 @@ void MissionProgressBar::rest() {
 
 void MissionProgressBar::draw(double ratio) {
   const double shown = std::clamp(ratio, 0.0, 1.0);  // the last answer may bring more than was missing
-  fill_->window({0, 0, shown, 1});                   // cut, not squeezed
-  fill_->box(fullWidth_ * shown, fill_->ownBounds().height);
+  const double end = std::min(END, shown / 2), height = fill_->ownBounds().height;
+  fill_->window({0, 0, shown - end, 1});  // cut, not squeezed
+  fill_->box(fullWidth_ * (shown - end), height);
+  end_->window({1 - end, 0, end, 1});
+  end_->box(fullWidth_ * end, height);
+  end_->x(fill_->x() + fill_->width());
 }
 
 void MissionProgressBar::reset() {
@@ -63,6 +75,7 @@ void MissionProgressBar::reset() {
 void MissionProgressBar::reinit() {
   const ImagePtr parts[] = {border_, trough_, fill_, highlight_};
   for (std::size_t i = 0; i < 4; ++i) parts[i]->texture(textureNamed(PICTURES[i]));
+  end_->texture(fill_->texture());
 }
 
 }  // namespace quorbel

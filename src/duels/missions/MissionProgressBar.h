@@ -26,6 +26,7 @@ class MissionProgressBar : public AbstractProgressBar {
 
   double duration_, elapsed_ = 0, resting_ = 0, fullWidth_ = 0;
   ImagePtr border_, trough_, fill_, highlight_;
+  ImagePtr end_;  // of the fill: round, however long it is
 };
 
 }  // namespace quorbel

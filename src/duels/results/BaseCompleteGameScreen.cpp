@@ -7,13 +7,28 @@
 #include "core/NavigationNotes.h"
 #include "core/StudioNote.h"
 #include "notes/ToMap.h"
+#include "ui/buttons/Button.h"
 #include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
 namespace {
+
 constexpr double RAYS = 900;
+
+// Those that show, as they stand on the screen.
+void findButtons(const Sprite& inside, const DisplayObject* screen, std::vector<Rectangle>& found) {
+  for (int i = 0; i < inside.numChildren(); ++i) {
+    const auto part = std::dynamic_pointer_cast<Sprite>(inside.childAt(i));
+    if (!part || !part->visible()) continue;
+    if (std::dynamic_pointer_cast<Button>(part))
+      found.push_back(part->bounds(screen));
+    else
+      findButtons(*part, screen, found);
+  }
 }
+
+}  // namespace
 
 void BaseCompleteGameScreen::addedToStageHandler() {
   popIn_->hold();
@@ -22,6 +37,13 @@ void BaseCompleteGameScreen::addedToStageHandler() {
     pullRail(false);
   }
   BaseScreen::addedToStageHandler();
+}
+
+void BaseCompleteGameScreen::appear() {
+  std::vector<Rectangle> buttons;
+  findButtons(*asset(), asset().get(), buttons);
+  if (crowd_) crowd_->makeRoom(buttons);
+  BaseScreen::appear();
 }
 
 void BaseCompleteGameScreen::onAppearCompleteHandler() {

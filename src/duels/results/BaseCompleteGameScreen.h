@@ -20,6 +20,7 @@ class BaseCompleteGameScreen : public BaseScreen {
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
   void hide() override;
+  void appear() override;
 
   // What buttons do.
   bool press();  // false: it doesn't count

@@ -29,10 +29,10 @@ double late(double phase, double moment) { return moment * (phase - std::floor(p
 // Up from the hall, and down again before it reaches the words.
 Emitter papers(double width, double height, std::uint32_t color) {
   Emitter made;
-  made.perSecond = 34;
+  made.perSecond = 17;
   made.life[0] = 1.7, made.life[1] = 0.4;
   made.width = width;
-  made.angle[0] = -M_PI / 2, made.angle[1] = 0.5;
+  made.angle[0] = -M_PI / 2, made.angle[1] = 0.25;
   made.speed[0] = height * 0.35, made.speed[1] = height * 0.08;
   made.gravity = height * 0.5;
   made.startSize[0] = 22, made.startSize[1] = 6;
@@ -55,8 +55,8 @@ void Fans::build() {
   heart_->pivotX(heart_->width() / 2);
   heart_->pivotY(heart_->height());
   heart_->scale(HEART);
-  addChild(heart_);
   addRow(0);
+  addChild(heart_);  // somebody between the rows holds it
   middle_ = numChildren();
   addRow(1);
   settle();
@@ -68,7 +68,7 @@ void Fans::addRow(int row) {
   for (int i = 0; i < count; ++i) {
     Fan fan;
     fan.x = width_ / 2 + (i - (count - 1) / 2.0) * look.apart;
-    fan.y = -look.high + (i * 5 % 3) * 7;
+    fan.y = fan.high = -look.high + (i * 5 % 3) * 7;
     fan.phase = i * 0.37 + row * 0.5;
     const auto shape = picture(SHAPES[std::size_t(i * 3 + row) % std::size(SHAPES)]);
     shape->x(-BODY_WIDTH / 2);
@@ -87,6 +87,20 @@ void Fans::addRow(int row) {
     addChild(fan.body);
     fans_.push_back(fan);
   }
+}
+
+void Fans::makeRoom(const std::vector<Rectangle>& buttons) {
+  constexpr double SLOPE = 150;  // the nearest beside one duck a little
+  for (auto& fan : fans_) {
+    fan.y = fan.high;
+    for (const auto& button : buttons) {
+      const double beside = std::abs(fan.x - button.centre().x / scale()) - button.width / scale() / 2;
+      const double near = std::clamp(1 - (beside - BODY_WIDTH / 2) / SLOPE, 0.0, 1.0);
+      const double ceiling = (button.bottom() - Dimension::stageHeight()) / scale() + JUMP;
+      fan.y = std::max(fan.y, fan.high + near * (ceiling - fan.high));
+    }
+  }
+  settle();
 }
 
 void Fans::settle() {
@@ -129,7 +143,7 @@ void Fans::rejoice(double seconds) {
 }
 
 void Fans::despair(double seconds) {
-  constexpr double SINKING = 0.7, LEAN = 0.16, HIDDEN = 200;
+  constexpr double SINKING = 0.7, LEAN = 0.16, HIDDEN = 290, BELOW = 84;
   for (const auto& fan : fans_) {
     const double sunk = eased("easeOutBack", (seconds - late(fan.phase, 0.3)) / SINKING);
     fan.body->y(fan.y + SINKS * sunk);
@@ -137,7 +151,7 @@ void Fans::despair(double seconds) {
   }
   const double risen = seconds - HEART_COMES, left = std::max(0.0, (MOURNING - seconds) / MOURNING);
   heart_->visible(risen > 0);
-  heart_->place(heartAt * width_, HIDDEN * (1 - eased("easeOutBack", risen / HEART_RISES)) - 24);
+  heart_->place(heartAt * width_, HIDDEN * (1 - eased("easeOutBack", risen / HEART_RISES)) + BELOW);
   heart_->rotation(0.08 + 0.35 * left * std::sin(risen * 6));
 }
 
@@ -145,12 +159,15 @@ void Fans::throwConfetti(AnimationClock& clock) {
   constexpr double SECONDS = 2.2;
   if (confetti_.empty()) {
     for (const std::uint32_t color : {0xFFCB3D, 0xFF8CC0, 0x4FDDEA, 0xCB6BFF}) {
-      const auto thrown = make<ParticleBurst>(papers(width_, Dimension::stageHeight() / scale(), color),
-                                              textureNamed("confetti"));
-      thrown->x(width_ / 2);
-      thrown->addEventListener("complete", {this, [&clock, thrown = thrown.get()] { clock.remove(thrown); }});
-      addChildAt(thrown, middle_);
-      confetti_.push_back(thrown);
+      for (const double side : {0.14, 0.86}) {  // the buttons stand between them
+        const auto thrown = make<ParticleBurst>(
+            papers(0.28 * width_, Dimension::stageHeight() / scale(), color), textureNamed("confetti"));
+        thrown->x(side * width_);
+        thrown->addEventListener("complete",
+                                 {this, [&clock, thrown = thrown.get()] { clock.remove(thrown); }});
+        addChildAt(thrown, middle_);
+        confetti_.push_back(thrown);
+      }
     }
   }
   for (const auto& thrown : confetti_) {

@@ -17,8 +17,9 @@ class Fans : public Sprite {
  public:
   explicit Fans(bool isLit) : isLit_(isLit) {}
   static constexpr double ASIDE = 0.1;
-  double heartAt = ASIDE;  // of the width, where no button stands
-  void settle();           // as before the end was known
+  double heartAt = ASIDE;                                // of the width, where no button stands
+  void makeRoom(const std::vector<Rectangle>& buttons);  // of the screen: nobody's hands hide behind them
+  void settle();                                         // as before the end was known
   void cheer(AnimationClock& clock);
   void sigh(AnimationClock& clock);
   Rectangle ownBounds() const override { return {}; }  // it takes no room
@@ -31,6 +32,7 @@ class Fans : public Sprite {
     SpritePtr body;
     ImagePtr arms;
     double x, y;   // at rest
+    double high;   // where there is no button
     double phase;  // of his jumps; each has his own
   };
   void addRow(int row);

@@ -234,11 +234,9 @@ void TopBar::onPause(const Notification& note) {
 
 void TopBar::onMissionProgress(const Notification& note) {
   if (!progress_) return;
-  constexpr double STARS = 1.4;
   const double before = progress_->progress();
   progress_->progress(note.as<MissionProgressUpdateNote>().progress);
   if (progress_->progress() <= before || !asset()->stage()) return;
-  celebrate(*progress_, STARS);  // the stage is empty until the next question
   sendNotification(StudioNote(StudioNote::CHEER));
 }
 

@@ -12,7 +12,7 @@ namespace quorbel {
 namespace {
 
 constexpr double LABEL_TOP = 475, ICON_Y_RATIO = 0.22, ICON_Y_RATIO_SMALL = 0.11, ICON_SCALE = 1.4,
-                 PODIUM = 0.95, TICK = 1.25;
+                 PODIUM = 0.95, TICK = 1.25, RING = 105;
 constexpr double TO_BIG = 45, TO_RETURN = 21, RETURN = 210;
 
 // Its second sentence is too long for a line of the usual size: it breaks at the comma.
@@ -53,7 +53,7 @@ void WinQuestionLayout::prepareComponents() {
 void WinQuestionLayout::init() {
   token->scale(ICON_SCALE * ratio_);
   token->place(int(W / 2), int(((small_ ? ICON_Y_RATIO_SMALL : ICON_Y_RATIO) * H + token->height()) / 2));
-  podium = podiumBelow({W / 2, token->y() + token->height() / 2}, PODIUM * ratio_, true);
+  podium = podiumBelow({W / 2, token->y() + RING * token->scale()}, PODIUM * ratio_, true);
   tick->scale(TICK * ratio_);
   tick->place(token->x() - tick->width() / 2, token->y() + token->height() / 2 - tick->height());
   const double natural = mcLabel->height() / mcLabel->width();

@@ -30,7 +30,7 @@ void WinQuestionScreen::initializeContent() {
            _layout->podium, _layout->mcLabel, _layout->token, _layout->tick, _layout->descTF,
            _layout->descTFforBold, _layout->nextQuestionBtn, _layout->returnBtn})
     asset()->addChild(part);
-  popIn_->addHero(_layout->token);
+  popIn_->addJumper(_layout->token);
   popIn_->addHero(_layout->tick);
   seatCrowd(true);
   announce(_layout->mcLabel);

@@ -40,6 +40,23 @@ TweenPtr leap(DisplayObject& part) {
   return leap;
 }
 
+// Up, down, and once more a little: it is flattened wherever it lands.
+TweenPtr jump(DisplayObject& part) {
+  constexpr double SECONDS = 0.8, LANDS = 0.6, HIGH = 0.3, AGAIN = 0.06, FLAT = 0.1;  // LANDS: of the way
+  const Rectangle box = part.bounds(part.parent());
+  auto jump = make<Tween>(&part, SECONDS);
+  const auto move = [&part, y = part.y(), size = part.scale(), tall = box.height](double way) {
+    const bool first = way < LANDS;
+    const double now = first ? way / LANDS : (way - LANDS) / (1 - LANDS);
+    const double flat = first ? 0 : FLAT * (1 - now) * (1 - now) * std::cos(2 * M_PI * now);
+    part.scaleX(size * (1 + flat));
+    part.scaleY(size * (1 - flat));
+    part.y(y + tall * (flat / 2 - 4 * now * (1 - now) * (first ? HIGH : AGAIN)));
+  };
+  jump->value([] { return 0.0; }, move, 1);
+  return jump;
+}
+
 // From before the screen onto it: it squashes there and springs back.
 TweenPtr slam(DisplayObject& part, const Callback<>& landed) {
   constexpr double SLAM = 0.6, FALL = 0.36, FROM = 2.6, SQUASH = 0.14, SWINGS = 1.5;  // FALL: of the way
@@ -75,9 +92,10 @@ void PopIn::run(double from, double to, const char* easing) {
   for (const auto& part : parts_) {
     if (!part->visible()) continue;
     const bool comes = to > 0;
-    pops_.push_back(comes && part == title_ ? slam(*part, landed_)
-                    : comes && isHero(part) ? leap(*part)
-                                            : pop(*part, from, to, easing));
+    pops_.push_back(comes && part == title_    ? slam(*part, landed_)
+                    : comes && part == jumper_ ? jump(*part)
+                    : comes && isHero(part)    ? leap(*part)
+                                               : pop(*part, from, to, easing));
     pops_.back()->delay(APART * double(pops_.size() - 1));
     Stage::current()->clock()->add(pops_.back());
   }

@@ -17,6 +17,10 @@ class PopIn : public Object {
     add(part);
     heroes_.push_back(part);
   }
+  void addJumper(const DisplayPtr& part) {  // a hero who lands on his feet
+    addHero(part);
+    jumper_ = part;
+  }
   void addTitle(const DisplayPtr& part, Callback<> landed = {}) {
     add(part);
     title_ = part;
@@ -32,7 +36,7 @@ class PopIn : public Object {
   bool isHero(const DisplayPtr& part) const { return std::ranges::find(heroes_, part) != heroes_.end(); }
 
   std::vector<DisplayPtr> parts_, heroes_;
-  DisplayPtr title_;
+  DisplayPtr title_, jumper_;
   Callback<> landed_;
   std::vector<TweenPtr> pops_;
 };

@@ -52,6 +52,7 @@ void Token::build() {
   }
   disc_ = make<TokenParts>(DISC);
   addChild(disc_);
+  addChild(pictureAt("token_relief", -DISC, -DISC));
   addChild(pictureAt("circle_hotspot", -62, -81));
 }
 

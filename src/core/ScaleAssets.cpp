@@ -53,6 +53,7 @@ const std::pair<const char*, Rectangle> CENTRES[] = {
     {"shop_rect_pink", {68, 62, 12, 12}},
     {"duo_green", {40, 40, 390, 50}},
     {"schampionNameBg", {23, 16, 186, 48}},
+    {"spot_ring", {63.5, 63.5, 1, 1}},
     {"speechbubble", {96, 160, 340, 26}},
 };
 

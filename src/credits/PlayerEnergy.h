@@ -24,7 +24,7 @@ class PlayerEnergy : public AbstractView {
   void count(int value);  // a higher one is counted up to, as soon as the panel is there
   Rectangle getEnergyTFGlobalBounds() const;
   void await();              // what comes in now isn't to be seen yet
-  void receive(Point from);  // now it is, and comes from there on the stage
+  void receive(Point from);  // now it flies here from there on the stage, and is counted as it lands
 
  protected:
   void initializeContent() override;
@@ -37,7 +37,8 @@ class PlayerEnergy : public AbstractView {
   void onAppeared();
   void updateTime();
   void openShop();
-  void welcome(int credits);
+  bool welcome(int credits, std::optional<Point> from = {});  // else they come from where popups show them
+  void settle();
   void pulse();
   bool isCovered() const;
   void rise();
@@ -48,10 +49,9 @@ class PlayerEnergy : public AbstractView {
   std::shared_ptr<EnergyExtensionIcon> extension_;
   std::shared_ptr<Timer> seconds_;
   TweenPtr tween_;
-  bool appeared_ = false, awaits_ = false;
+  bool appeared_ = false, awaits_ = false, flying_ = false;  // the last one: what was awaited
   ImagePtr card_;
-  std::optional<Point> source_;  // of the next credits; else where popups show them
-  DisplayPtr above_;             // the layer over it, while it has risen
+  DisplayPtr above_;  // the layer over it, while it has risen
 };
 
 }  // namespace quorbel

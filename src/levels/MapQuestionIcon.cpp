@@ -16,11 +16,22 @@ ImagePtr centred(const char* name, double scale = 1) {
   return image;
 }
 
+// It has no bounds: neither a touch nor what the guide points at means the shadow.
+class Shadow : public Image {
+ public:
+  using Image::Image;
+  Rectangle ownBounds() const override { return {}; }
+};
+
 }  // namespace
 
 void MapQuestionIcon::build() {
   BaseButton::build();
-  const auto shadow = centred("soft_disc", 1.75);
+  const auto disc = textureNamed("soft_disc");
+  const auto shadow = make<Shadow>(disc);
+  shadow->pivotX(disc->width() / 2);
+  shadow->pivotY(disc->height() / 2);
+  shadow->scale(1.75);
   shadow->color(0);
   shadow->alpha(0.2);
   shadow->place(-24, 34);  // as that of a champion

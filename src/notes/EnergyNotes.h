@@ -1,7 +1,10 @@
 #pragma once
 
+#include <optional>
+
 #include "core/Notification.h"
 #include "core/Params.h"
+#include "stage/Geometry.h"
 
 namespace quorbel {
 
@@ -23,6 +26,14 @@ struct ExtensionEnergyNote : Notification {
   static constexpr const char* NAME = "ExtensionEneryNote";
   explicit ExtensionEnergyNote(int status = -1) : Notification(NAME), status(status) {}
   int status;
+};
+
+// What was bought comes out of its present at this place of the stage, or won't be shown: now it may be
+// counted.
+struct GainShownNote : Notification {
+  static constexpr const char* NAME = "GainShownNote";
+  explicit GainShownNote(std::optional<Point> from = {}) : Notification(NAME), from(from) {}
+  std::optional<Point> from;
 };
 
 // Shows or hides the panel of credits. `count`: the number to begin with.

@@ -1,5 +1,7 @@
 #include "stage/Filter.h"
 
+#include <algorithm>
+
 namespace quorbel {
 
 Filter Filter::matrix(const std::array<float, 20>& rows) { return {Kind::Matrix, rows}; }
@@ -9,9 +11,10 @@ Filter Filter::fill(std::uint32_t rgb) {
   return {Kind::Fill, {0, 0, 0, 0, r, 0, 0, 0, 0, g, 0, 0, 0, 0, b, 0, 0, 0, 1, 0}};
 }
 
-Filter Filter::hole(Point centre, Point size, double radius) {
+Filter Filter::hole(Point centre, Point size, double radius, double edge) {
   return {Kind::Hole,
-          {float(centre.x), float(centre.y), float(size.x / 2), float(size.y / 2), float(radius)}};
+          {float(centre.x), float(centre.y), float(size.x / 2), float(size.y / 2), float(radius),
+           float(std::max(edge, 1.0))}};
 }
 
 }  // namespace quorbel

@@ -22,8 +22,8 @@ constexpr struct {
 constexpr double LID_TOP = 60, BOX_TOP = 84, RIBBON = 30;
 constexpr double TREMBLES = 9, TILT = 0.09;                         // a second; radians
 constexpr double BURST = 0.45, HIGH = 520, ASIDE = 60, TURN = 0.9;  // seconds, points, points, radians
-constexpr double FALLS = 0.4, DEEP = 230;                           // seconds, points
-constexpr double GLOW = 1.5, LIGHT = 0.6;
+constexpr double DEEP = 230;                                        // points
+constexpr double GLOW = 1.5, LIGHT = 0.6, FADES = 0.4;
 
 }  // namespace
 
@@ -90,11 +90,11 @@ void GiftBox::open() {
   auto lid = make<Tween>(top_.get(), BURST, "easeOut");
   lid->moveTo(top_->x() + ASIDE, top_->y() - HIGH).rotation(TURN);
   clock.add(lid);
-  auto fall = make<Tween>(whole_.get(), FALLS, "easeInBack");
+  auto fall = make<Tween>(whole_.get(), GONE, "easeIn");
   fall->y(HEIGHT + DEEP).scale(1);
   fall->onComplete = {this, [this] { whole_->visible(false); }};
   clock.add(fall);
-  auto fade = make<Tween>(light_.get(), FALLS);
+  auto fade = make<Tween>(light_.get(), FADES);
   fade->alpha(0);
   clock.add(fade);
 }

@@ -11,7 +11,8 @@ namespace quorbel {
 class GiftBox : public Sprite {
  public:
   static constexpr double WIDTH = 170, HEIGHT = 196;
-  void close(int day);  // 1 to 5
+  static constexpr double GONE = 0.1;  // seconds after it opens: what was in it can be seen
+  void close(int day);                 // 1 to 5
   void shiver(double seconds);
   void open();
   Rectangle ownBounds() const override { return {0, 0, WIDTH, HEIGHT}; }

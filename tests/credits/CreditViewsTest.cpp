@@ -57,11 +57,18 @@ TEST_F(CreditViewsTest, WhatIsUnpackedFliesToThePanelAboveThePopup) {
   frames(0.2);
   EXPECT_EQ(layers->childIndex(panel->asset().get()), 2);
   EXPECT_EQ(stage_->numChildren(), before + 5);
-  frames(2.5);
+  frames(0.4);
+  EXPECT_EQ(panel->count(), 10) << "before the first has landed";
+  frames(2.6);
   EXPECT_EQ(panel->count(), 15);
   EXPECT_EQ(stage_->numChildren(), before);
   panel->sendNotification(UpdateCurrentScreenTagNote("DailyRewardPopup"));
   EXPECT_EQ(layers->childIndex(panel->asset().get()), 0);
+  panel->await();
+  EnergyManager::instance().addPaidEnergy(5);
+  panel->sendNotification(GainShownNote());
+  frames(2.1);
+  EXPECT_EQ(panel->count(), 20) << "though nobody has shown it";
 }
 
 TEST_F(CreditViewsTest, TheReminderIsOfferedBeforeTheWaysToMoreQuestions) {

@@ -19,6 +19,7 @@ constexpr Rectangle ROOM{40, 36, 394, 246};      // of the box, for what lies in
 constexpr Rectangle WINDOW{26, 25, 422, 269};    // of the golden frame
 constexpr double LARGE = 1.2;                    // the present
 constexpr double DAY_COMES = 0.35, OPENS = 1.1;  // seconds after the popup
+constexpr double PAYS = 0.35;                    // after the box has gone
 
 }  // namespace
 
@@ -76,9 +77,13 @@ void DailyRewardPopup::appear() {
 void DailyRewardPopup::open() {
   Game::fxSound().playFx(SoundEnum::BONUS_SELECT_THEME_USED, 0.5);
   present_->open();
+  opening_ = Stage::current()->clock()->delayCall({this, &DailyRewardPopup::unpack}, GiftBox::GONE);
+}
+
+void DailyRewardPopup::unpack() {
   unpacking_->start();
   celebrate(*gift_);
-  payOut();
+  opening_ = Stage::current()->clock()->delayCall({this, &DailyRewardPopup::payOut}, PAYS);
 }
 
 // Its credits come into the gauge.

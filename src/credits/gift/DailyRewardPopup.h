@@ -29,6 +29,7 @@ class DailyRewardPopup : public FramedPopup {
 
  private:
   void open();
+  void unpack();
   void payOut();
 
   std::shared_ptr<RewardProgressBar> days_;

@@ -17,7 +17,7 @@ constexpr double FOOT = 116;                             // what stands above it
 constexpr double LABEL_WIDTH = 76, LABEL_HEIGHT = 30;
 constexpr std::uint32_t PINK = 0xED1E79, GOLD = 0xFFB31A;
 constexpr double TAKEN = 0.45;  // of a day's present that the player has had
-constexpr double GLOW = 190, GLOW_MIDDLE = 76;
+constexpr double GLOW = 190, GLOW_MIDDLE = 76, MARGIN = 26;
 constexpr double DROP = 0.35, HOP = 0.16, HIGH = 22;  // seconds, points
 
 // A part of the picture, in its place.
@@ -42,7 +42,10 @@ void RewardProgressBar::build() {
   glow_->scale(GLOW / glow_->width());
   glow_->color(GOLD);
   glow_->y(GLOW_MIDDLE);
-  addChild(glow_);
+  auto paper = make<Sprite>();  // the light ends with it
+  paper->clipRect(Rectangle{-MARGIN, GLOW_MIDDLE - GLOW / 2, whole_.width + 2 * MARGIN, GLOW});
+  paper->addChild(glow_);
+  addChild(paper);
   for (int i = 0; i < DAYS; ++i) {
     const auto at = std::size_t(i);
     const double middle = SPOTS[i] + SPOT / 2;

@@ -8,7 +8,9 @@
 #include "core/PlayerSettings.h"
 #include "notes/SettingsNotes.h"
 #include "player/UserInfo.h"
+#include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
+#include "ui/GrayscaleFilter.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
@@ -56,6 +58,8 @@ void QuickColumn::initializeContent() {
     asset()->addChild(made);
     return made;
   };
+  soundOff_ = addOff(SOUND);
+  musicOff_ = addOff(MUSIC);
   badgeMark_ = mark(BADGES);
   newsMark_ = mark(NEWS);
 
@@ -110,9 +114,46 @@ std::shared_ptr<CustomButton> QuickColumn::add(Button which) {
   made->scale(r);
   const Point middle = made->middle();
   made->place(WIDTH * r / 2 - middle.x, middleOf(which) - middle.y);
+  homes_[which] = {made->x(), made->y()};
   made->setHitArea({0, 0, TOUCH_WIDTH * r, TOUCH_HEIGHT * small});
   asset()->addChild(made);
   return made;
+}
+
+// What is off is grey and struck out, so that it doesn't look as if it couldn't be touched.
+SpritePtr QuickColumn::addOff(Button which) {
+  auto off = make<Sprite>();
+  const auto grey = picture(PLACES[which].picture);
+  grey->filter(GrayscaleFilter());
+  off->addChildren(grey, picture("settings_off"));
+  off->touchable(false);
+  off->scale(Dimension::relativeScale());
+  off->place(buttons_[which]->x(), buttons_[which]->y());
+  asset()->addChild(off);
+  return off;
+}
+
+void QuickColumn::popIn() {
+  constexpr double SECONDS = 0.3, APART = 0.02, SMALL = 0.4;
+  auto& clock = *Stage::current()->clock();
+  for (std::size_t i = 0; i < buttons_.size(); ++i) {
+    auto& button = *buttons_[i];
+    const double scale = Dimension::relativeScale();
+    clock.removeTweens(&button);
+    button.scale(scale);
+    // About the middle of its place.
+    const Point middle{WIDTH * scale / 2, middleOf(Button(i))};
+    const Point half{middle.x - homes_[i].x, middle.y - homes_[i].y};
+    const auto resize = [&button, scale, middle, half](double size) {
+      button.scale(scale * size);
+      button.place(middle.x - half.x * size, middle.y - half.y * size);
+    };
+    resize(SMALL);
+    auto pop = make<Tween>(&button, SECONDS, "easeOutBack");
+    pop->value([] { return SMALL; }, resize, 1);
+    pop->delay(APART * double(i));
+    clock.add(pop);
+  }
 }
 
 void QuickColumn::refresh() {
@@ -125,6 +166,8 @@ void QuickColumn::refresh() {
   buttons_[RANKING]->alpha(Tutorial::isComplete() ? 1 : PALE);
   buttons_[SOUND]->alpha(settings.get(Constants::SETTINGS_SOUND) ? 1 : OFF);
   buttons_[MUSIC]->alpha(settings.get(Constants::SETTINGS_MUSIC) ? 1 : OFF);
+  soundOff_->visible(!settings.get(Constants::SETTINGS_SOUND));
+  musicOff_->visible(!settings.get(Constants::SETTINGS_MUSIC));
 }
 
 void QuickColumn::screen(const std::string& name) {

@@ -15,6 +15,7 @@ class QuickColumn : public AbstractView {
   enum Button { PROFILE, BADGES, NEWS, RANKING, SETTINGS, HELP, SOUND, MUSIC, COUNT };
 
   Callback<> onSettings, onNews;
+  void popIn();    // one button after another, as the panel opens
   void refresh();  // what may be touched, and what is switched on
   void screen(const std::string& name);
   void page(bool settings, bool news) { toggle(SETTINGS).selected(settings), toggle(NEWS).selected(news); }
@@ -28,11 +29,14 @@ class QuickColumn : public AbstractView {
   void addBulbs(Button above, Button below);
   std::shared_ptr<CustomButton> add(Button which);
   SettingsToggleButton& toggle(Button which) { return static_cast<SettingsToggleButton&>(*buttons_[which]); }
+  SpritePtr addOff(Button which);
   void showScreen(Button by, const char* name, const char* besides);
   void onHelp();
   void flip(const char* setting);
 
   std::array<std::shared_ptr<CustomButton>, COUNT> buttons_;
+  std::array<Point, COUNT> homes_;  // of their upper left corners
+  SpritePtr soundOff_, musicOff_;   // a struck-out picture each, behind the pale button
   ImagePtr badgeMark_, newsMark_;
   std::string screen_;
 };

@@ -62,6 +62,7 @@ void Settings::appear() {
 
 void Settings::go(PanelState state) {
   const bool opens = state != PanelState::Closed, wasFull = motion_.state == PanelState::Full;
+  if (motion_.state == PanelState::Closed && opens && motion_.offset == 0) sheet_->column->popIn();
   motion_.state = state;
   hold(false);
   SettingsPanelState::type = NAMES[int(state)];

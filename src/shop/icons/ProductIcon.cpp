@@ -69,7 +69,6 @@ void ProductIcon::build() {
   picture_ = make<Image>();
   label_ =
       words("", styles::BUTTON.sized(LABEL.height * size_), LABEL.width * size_, 2 * LABEL.height * size_);
-  label_->color(Constants::COLOR_GREY);
   label_->centrePivot();
   label_->place(LABEL.x * size_, LABEL.y * size_);
   label_->rotation(TURNED);
@@ -87,6 +86,7 @@ void ProductIcon::protuctVO(const PurchasePtr& vo) {
   bubble_->count(vo->count);
   const bool isForever = vo->bonusType == BonusEnum::BTpermExtension;
   label_->fontSize((isForever ? SIGN : 1) * LABEL.height * size_);
+  label_->color(isForever ? Constants::COLOR_LILAC : Constants::COLOR_GREY);
   if (isForever) return label_->text("∞");
   const auto hours = int(Constants::getGameConst(GameConst::PARAM_TEMPORARY_EXTENSION_TIME_LIMIT).number());
   label_->text(std::to_string(forRow_ ? vo->count : hours));

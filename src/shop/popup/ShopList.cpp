@@ -1,5 +1,7 @@
 #include "shop/popup/ShopList.h"
 
+#include <algorithm>
+
 #include "core/Constants.h"
 #include "shop/popup/ShopListButtonDefaultContent.h"
 #include "stage/Stage.h"
@@ -10,7 +12,7 @@ namespace quorbel {
 namespace {
 
 constexpr int MAX_LIST_ITEMS = 10;  // a longer list has rows only for what is seen of it
-constexpr double GAP = 20, TOP = 10;
+constexpr double GAP = 20, WIDEST_GAP = 50, TOP = 10;
 constexpr double STEP = 0.05, GROWTH = 0.5, SMALL = 0.01;  // the first two in seconds
 
 }  // namespace
@@ -32,7 +34,12 @@ void ShopList::show(Rows rows) {
   touchable(false);
   rows_ = later_ = std::move(rows);
   const int group = rows_.front().vo->group;
-  const ListView::Look look{.gap = GAP, .paddingTop = TOP, .isVirtual = rows_.size() > MAX_LIST_ITEMS};
+  // A few rows have the whole sheet.
+  const double count = double(rows_.size());
+  const double free = height_ - count * ShopListButtonDefaultContent::heightFor(group);
+  const double gap = std::max(GAP, std::min(WIDEST_GAP, free / (count + 1)));
+  const double top = std::max(TOP, (free - (count - 1) * gap) / 2);
+  const ListView::Look look{.gap = gap, .paddingTop = top, .isVirtual = rows_.size() > MAX_LIST_ITEMS};
   list_ = make<ListView>(width_, height_, look, [this, group] { return newRow(group); });
   const auto cut = make<CutEdge>(ShopListButtonDefaultContent::WIDTH, 0, CutEdge::SHEET.above,
                                  [list = list_.get()] { return list->verticalScrollPosition(); });

@@ -12,8 +12,9 @@ namespace quorbel {
 namespace {
 constexpr double SHADOW = 6, EDGE = 6;         // of the background's picture, below
 constexpr double HEIGHTS[] = {200, 112, 172};  // by group
-constexpr double AROUND = 6;                   // the icon
-constexpr double LEANS_OUT = 10;               // a pack, above and below the row
+constexpr double RAIL = 11;
+constexpr double AROUND = 6;      // the icon
+constexpr double LEANS_OUT = 10;  // a pack, above and below the row
 constexpr double PRICE_CORNERS = 0.7;
 }  // namespace
 
@@ -26,6 +27,13 @@ void ShopListButtonDefaultContent::build() {
   name(row_.vo->name);
   height_ = heightFor(row_.vo->group);
   const auto background = panel(background_, WIDTH, height_ + SHADOW);
+  if (row_.vo->bonusType == BonusEnum::BTpermExtension && row_.vo->group == BonusEnum::BGbonus) {
+    // The best of all has the frame of the deals.
+    addChild(panel("shop_button_promo", WIDTH, height_ + SHADOW));
+    background->width(WIDTH - 2 * RAIL);
+    background->height(height_ + SHADOW - 2 * RAIL - 3);
+    background->place(RAIL, RAIL - 1);
+  }
   const bool isPack = row_.vo->group == BonusEnum::BGcredits;
   const double face = height_ - EDGE, size = face - 2 * AROUND + (isPack ? 2 * LEANS_OUT : 0);
   icon_ = make<ProductIcon>(size, true);

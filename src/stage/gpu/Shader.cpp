@@ -56,15 +56,15 @@ void main() {
 })";
 
 // Pixels are premultiplied: an offset of the filter counts by their alpha, so it stands in the fourth column.
-// The hole's edge is one point soft; without a hole its radius is -1.
+// The hole goes into the dark over `edge` points up to its radius; without a hole that is -1.
 const char* FILTER_SHADER = R"(
 uniform mat4 filter;
 uniform highp vec4 hole;
-uniform highp float radius;
+uniform highp vec2 radius;  // and edge
 varying vec2 point;
 void main() {
-  float outside = length(max(abs(point - hole.xy) - hole.zw, 0.0)) - radius;
-  gl_FragColor = filter * texel() * tint * clamp(outside, 0.0, 1.0);
+  float outside = length(max(abs(point - hole.xy) - hole.zw, 0.0)) - radius.x;
+  gl_FragColor = filter * texel() * tint * smoothstep(-radius.y, 0.0, outside);
 })";
 
 GLuint compile(GLenum kind, const std::vector<const char*>& sources, std::string* error) {
@@ -108,7 +108,7 @@ void Shader::use(double stageWidth, double stageHeight) const {
 
 void Shader::filter(const Filter& filter) const {
   float columns[16] = {1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1};
-  float hole[5] = {0, 0, 0, 0, -1};
+  float hole[6] = {0, 0, 0, 0, -1, 1};
   if (filter.kind == Filter::Kind::Matrix || filter.kind == Filter::Kind::Fill) {
     for (int row = 0; row < 4; ++row) {
       for (int column = 0; column < 4; ++column)
@@ -116,11 +116,11 @@ void Shader::filter(const Filter& filter) const {
       columns[12 + row] += filter.values[std::size_t(row * 5 + 4)];
     }
   } else if (filter.kind == Filter::Kind::Hole) {
-    std::copy_n(filter.values.begin(), 5, hole);
+    std::copy_n(filter.values.begin(), 6, hole);
   }
   glUniformMatrix4fv(filter_, 1, GL_FALSE, columns);
   glUniform4fv(hole_, 1, hole);
-  glUniform1f(radius_, hole[4]);
+  glUniform2f(radius_, hole[4], hole[5]);
 }
 
 }  // namespace quorbel

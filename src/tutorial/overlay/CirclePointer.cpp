@@ -1,8 +1,16 @@
 #include "tutorial/overlay/CirclePointer.h"
 
+#include <algorithm>
+
 #include "core/Dimension.h"
 
 namespace quorbel {
+
+namespace {
+constexpr double AIR = 7;  // points around the target
+// Of the ring's picture: within the line, and what is around that.
+constexpr double RADIUS = 58, OUTSIDE = 6;
+}  // namespace
 
 void CirclePointer::build() {
   dark_ = make<Image>(Texture::white());
@@ -10,19 +18,30 @@ void CirclePointer::build() {
   dark_->color(0);
   dark_->alpha(0.4);
   spot_ = SpotFilter(Dimension::stageWidth(), Dimension::stageHeight());
+  ring_ = panel("spot_ring");
   addFrameListener({this, &CirclePointer::onFrame});
 }
 
 void CirclePointer::show() {
-  spot_.spotSetup(_data.target);
+  const double air = AIR * Dimension::relativeScale();
+  spot_.spotSetup(_data.target, air);
   spot_.start();
   dark_->filter(spot_.filter());
-  addChild(dark_);
+  const Rectangle& target = _data.target;
+  const Rectangle spot{target.x - air, target.y - air, target.width + 2 * air, target.height + 2 * air};
+  const double size = std::min(spot.width, spot.height) / 2 / RADIUS, more = 2 * OUTSIDE * size;
+  ring_->corners(size);
+  ring_->width(spot.width + more);
+  ring_->height(spot.height + more);
+  ring_->place(spot.x - more / 2, spot.y - more / 2);
+  ring_->alpha(0);
+  addChildren(dark_, ring_);
 }
 
 void CirclePointer::onFrame(double seconds) {
   if (!dark_->parent()) return;
-  if (!spot_.advance(seconds)) return dark_->removeFromParent();
+  if (!spot_.advance(seconds)) return removeChildren();
+  ring_->alpha(std::max(0.0, 2 * spot_.position() - 1));
   dark_->filter(spot_.filter());
 }
 

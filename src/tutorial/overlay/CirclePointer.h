@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// Darkens the stage except for a round spot on the target.
+// Darkens the stage except for a round spot on the target, which has a thin golden ring.
 class CirclePointer : public BasePointer {
  public:
   void show() override;
@@ -20,6 +20,7 @@ class CirclePointer : public BasePointer {
 
   SpotFilter spot_{0, 0};
   ImagePtr dark_;
+  NineImagePtr ring_;
 };
 
 }  // namespace quorbel

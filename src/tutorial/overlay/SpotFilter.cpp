@@ -7,6 +7,7 @@
 namespace quorbel {
 
 namespace {
+constexpr double LEAST_EDGE = 8;  // points
 double powerOfTwo(double length) { return std::bit_ceil(unsigned(std::ceil(length))); }
 }  // namespace
 
@@ -18,13 +19,14 @@ SpotFilter::SpotFilter(double width, double height) : width_(width), height_(hei
   spot_ = all_;
 }
 
-void SpotFilter::spotSetup(const Rectangle& spot) {
+void SpotFilter::spotSetup(const Rectangle& spot, double air) {
   const double share = std::min(spot.width / width_, spot.height / height_);
   const double shorter = std::min(spot.width, spot.height);
-  // None of the spot stays dark.
-  spot_ = {spot.centre(),
-           std::max(side_ * shorter * share / 2, shorter * shorter / 4),
-           {spot.width - shorter, spot.height - shorter}};
+  // None of the spot stays dark; what is around it does so little by little.
+  const double clear = shorter / 2 + air,
+               dark = std::max(std::sqrt(side_ * shorter * share / 2), clear + LEAST_EDGE);
+  edge_ = dark - clear;
+  spot_ = {spot.centre(), dark * dark, {spot.width - shorter, spot.height - shorter}};
 }
 
 bool SpotFilter::advance(double seconds) {
@@ -39,7 +41,7 @@ Filter SpotFilter::filter() const {
     return Point{between(from.x, to.x), between(from.y, to.y)};
   };
   return Filter::hole(point(all_.centre, spot_.centre), point(all_.line, spot_.line),
-                      std::sqrt(between(all_.squaredRadius, spot_.squaredRadius)));
+                      std::sqrt(between(all_.squaredRadius, spot_.squaredRadius)), between(1, edge_));
 }
 
 }  // namespace quorbel

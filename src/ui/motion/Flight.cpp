@@ -13,9 +13,9 @@ namespace quorbel {
 namespace {
 
 constexpr double SECONDS = 0.75, APART = 0.07;
-constexpr double SPRING = 0.35;  // of the way in time: out of the heap, then off
-constexpr double HEAP = 110;     // points around the place
-constexpr double GOLDEN_ANGLE = 2.4;
+constexpr double SPRING = 0.35;         // of the way in time: out of the heap, then off
+constexpr double NEAR = 90, FAR = 150;  // points: they spring up around the upper half of the place
+constexpr double GOLDEN_PART = 0.618;   // neighbours are far apart
 
 double between(double from, double to, double part) { return from + (to - from) * part; }
 
@@ -26,8 +26,8 @@ void flyTo(const DisplayObject& part, const char* name, int number, Point from, 
   const double unit = Dimension::relativeScale();
   const Point goal = part.bounds(nullptr).centre();
   for (int i = 0; i < number; ++i) {
-    const double angle = GOLDEN_ANGLE * i, far = HEAP * unit * std::sqrt((i + 0.5) / number);
-    const Point heap{from.x + far * std::cos(angle), from.y + far * std::sin(angle)};
+    const double angle = M_PI * std::fmod(GOLDEN_PART * (i + 1), 1), far = unit * (i % 2 ? FAR : NEAR);
+    const Point heap{from.x + far * std::cos(angle), from.y - far * std::sin(angle)};
     const auto thing = picture(name);
     thing->centrePivot();
     thing->touchable(false);

@@ -19,6 +19,7 @@ constexpr double GLAD_EVERY = 0.45, SORRY_EVERY = 0.7;  // seconds: it reacts mo
 void FastPopup::data(Params value) {
   BasePopup::data(std::move(value));
   showGain(_data.get<DisplayPtr>("gain"));
+  if (prize_) prize_->opened = _data.get<Callback<Point>>("opened");
   if (!_data) return;
   _text = _data.get<std::string>("text");
   _textField->text(_text);
@@ -79,7 +80,8 @@ void FastPopup::appear() {
 
 void FastPopup::react() {
   if (mood_ == Mood::SORRY) return shakeHead(*_iconImage);
-  if (!prize_) celebrate(*_bg, 1.7);  // from behind the whole panel
+  if (prize_) return prize_->cheer();
+  celebrate(*_bg, 1.7);  // from behind the whole panel
   celebrate(*_iconImage);
 }
 

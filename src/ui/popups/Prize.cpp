@@ -9,6 +9,7 @@ namespace {
 constexpr double FAR = 1000;  // the present's lid flies out of the stage
 constexpr double RAYS = 560, LARGE = 1.25, LEAPS = 0.5;
 constexpr double WAITS = 2, OPENS = 0.3;  // seconds
+constexpr double MOUTH = 0.55;            // of its height: where things leap out
 constexpr int GOLDEN = 5;
 }  // namespace
 
@@ -44,6 +45,11 @@ void Prize::unwrap() {
 void Prize::open() {
   if (!stage()) return;
   present_->open();
+  if (opened) opened(toGlobal({0, -MOUTH * thing_->height()}));
+  opening_ = Stage::current()->clock()->delayCall({this, &Prize::show}, GiftBox::GONE);
+}
+
+void Prize::show() {
   rays_->visible(true);
   rays_->shine();
   holder_->visible(true);
@@ -51,7 +57,10 @@ void Prize::open() {
   auto leap = make<Tween>(holder_.get(), LEAPS, "easeOutBack");
   leap->scale(1);
   Stage::current()->clock()->add(leap);
-  celebrate(*holder_, 1.7);
+}
+
+void Prize::cheer() {
+  if (holder_->visible()) celebrate(*holder_, 1.4);
 }
 
 }  // namespace quorbel

@@ -12,6 +12,8 @@ class Prize : public Sprite {
   explicit Prize(DisplayPtr thing) : thing_(std::move(thing)) {}
   void wrap();  // it can't be seen yet
   void unwrap();
+  void cheer();            // stars fly out from behind it
+  Callback<Point> opened;  // where on the stage, as the lid flies off
   Rectangle ownBounds() const override { return {}; }
 
  protected:
@@ -19,6 +21,7 @@ class Prize : public Sprite {
 
  private:
   void open();
+  void show();
 
   DisplayPtr thing_;
   SpritePtr holder_;  // of the thing; it stands on its foot

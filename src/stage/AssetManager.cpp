@@ -23,7 +23,7 @@ TexturePtr TextureAtlas::getTexture(const std::string& name) const {
 namespace {
 
 // Each frame takes one strip of every picture that is being read: short work, and little memory.
-constexpr int AT_A_TIME = 5, STRIP_PIXELS = 1 << 19;
+constexpr int AT_A_TIME = 5, STRIP_PIXELS = 3 << 17;
 
 constexpr int SWEEP = 100;  // milliseconds
 constexpr long UNSEEN = 4;  // frames after which a removed picture is no longer shown

@@ -47,8 +47,10 @@ void ClockLamps::left(int seconds) {
     clock.removeTweens(&lamp);
     if (i < lit) {
       lamp.alpha(1);
-    } else if (lamp.alpha() > 0 || last) {
-      if (last) lamp.alpha(1);  // all flare up with each of the last seconds
+    } else if (!last) {
+      lamp.alpha(0);  // at once: each further frame is a whole picture to draw
+    } else {
+      lamp.alpha(1);  // all flare up with each of the last seconds
       auto fade = make<Tween>(&lamp, FADE);
       fade->alpha(0);
       clock.add(fade);

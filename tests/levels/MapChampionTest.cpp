@@ -25,6 +25,14 @@ class MapChampionTest : public AppTest {
     page_->open();
     page_->openChampionSetup(openActual);
   }
+  void meetFirstChampion() {
+    launch();
+    showLevel();
+    open();
+    frames(3);
+    page_->openChampionScreen(0);
+    frames(3);
+  }
   // All six tokens, and the duel.
   void beat(int champion) {
     for (int slot = 0; slot < 6; ++slot) levels().addToProgress(1, champion, slot, 5);
@@ -118,12 +126,7 @@ TEST_F(MapChampionTest, TheWayShinesAsFarAsThePlayerHasCome) {
 }
 
 TEST_F(MapChampionTest, LightRunsAlongTheWayOnceTheDuelIsReady) {
-  launch();
-  showLevel();
-  open();
-  frames(3);
-  page_->openChampionScreen(0);
-  frames(3);
+  meetFirstChampion();
   const auto runs = [this] {
     std::set<double> seen;
     for (int i = 0; i < 6; ++i, frames(0.1)) seen.insert(shownAt(*page_, "way light")->alpha());
@@ -207,12 +210,7 @@ TEST_F(MapChampionTest, TheNextChampionIsUnlockedAfterAWin) {
 }
 
 TEST_F(MapChampionTest, ThePlayerMayLeaveWhileABetterTokenIsInTheAir) {
-  launch();
-  showLevel();
-  open();
-  frames(3);
-  page_->openChampionScreen(0);
-  frames(3);
+  meetFirstChampion();
   levels().addToProgress(1, 0, 0, 1);
   page_->update();
   frames(3);

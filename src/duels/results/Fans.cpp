@@ -152,7 +152,7 @@ void Fans::despair(double seconds) {
   const double risen = seconds - HEART_COMES, left = std::max(0.0, (MOURNING - seconds) / MOURNING);
   heart_->visible(risen > 0);
   heart_->place(heartAt * width_, HIDDEN * (1 - eased("easeOutBack", risen / HEART_RISES)) + BELOW);
-  heart_->rotation(0.08 + 0.35 * left * std::sin(risen * 6));
+  heart_->rotation(0.35 * left * std::sin(risen * 6));
 }
 
 void Fans::throwConfetti(AnimationClock& clock) {

@@ -1,13 +1,8 @@
 #include "app/title/TitleCast.h"
 
 #include <algorithm>
-#include <exception>
 
-#include "core/ClipLibraryManager.h"
 #include "core/Dimension.h"
-#include "core/TextureSettings.h"
-#include "device/EventLoop.h"
-#include "device/Worker.h"
 #include "levels/LevelSystem.h"
 #include "player/avatar/AvatarCreator.h"
 
@@ -19,8 +14,10 @@ namespace {
 constexpr struct {
   int level;
   double aside, size;
-  TitleStar::Arm arm;
-} CAST[] = {{3, 0, 0.92, TitleStar::NONE}, {2, -196, 1, TitleStar::LEFT}, {1, 196, 1, TitleStar::RIGHT}};
+  StandingFigure::Arm arm;
+} CAST[] = {{3, 0, 0.92, StandingFigure::NONE},
+            {2, -196, 1, StandingFigure::LEFT},
+            {1, 196, 1, StandingFigure::RIGHT}};
 
 constexpr double WIDTH = 672, BUST = 250;  // of all three with their arms; from a hat to below a beard
 constexpr double FARTHEST = 1.5;
@@ -32,7 +29,7 @@ void TitleCast::build() {
   touchable(false);
   addEventListener(REMOVED_FROM_STAGE, {this, &TitleCast::goHome});
   for (std::size_t i = 0; i < stars_.size(); ++i) {
-    stars_[i] = make<TitleStar>(CAST[i].arm);
+    stars_[i] = make<StandingFigure>(CAST[i].arm);
     addChild(stars_[i]);
   }
 }
@@ -41,7 +38,7 @@ void TitleCast::layout(const Rectangle& button, double chairTop) {
   constexpr double GAP = 8;
   const double top = button.bottom() + GAP;
   size_ = std::min(Dimension::stageWidth() / WIDTH, (chairTop - top) / BUST);
-  feet_ = top + TitleStar::TALL * size_;
+  feet_ = top + StandingFigure::TALL * size_;
   makeRoom(false);
 }
 
@@ -53,9 +50,9 @@ void TitleCast::makeRoom(bool v) {
       room_ ? std::min(FARTHEST * size_, size_ + (middle - WIDTH / 2 * size_) / CAST[2].aside) : size_;
   for (std::size_t i = 0; i < stars_.size(); ++i) {
     const auto& [level, aside, size, arm] = CAST[i];
-    stars_[i]->visible(stars_[i]->isDrawn() && !(room_ && aside == 0));
+    stars_[i]->visible(stars_[i]->isDressed() && !(room_ && aside == 0));
     // Whoever is smaller stands a step higher.
-    stars_[i]->place(middle + aside * apart, feet_ - TitleStar::TALL * size_ * (1 - size));
+    stars_[i]->place(middle + aside * apart, feet_ - StandingFigure::TALL * size_ * (1 - size));
   }
 }
 
@@ -71,36 +68,16 @@ void TitleCast::welcome(const ClockPtr& clock) {
 
 // One after the other, so that only one picture at a time is in memory twice.
 void TitleCast::draw(std::size_t index) {
-  const auto library = ClipLibraryManager::getInstance().getLibrary("avatar");
-  if (!library || index == stars_.size()) return;
+  if (index == stars_.size()) return;
   const auto level = LevelSystem::inst().getLevel(CAST[index].level);
-  const double scale = size_ * CAST[index].size * TextureSettings::scale();
-  const Callback<const Picture&> done{this, [this, index, scale, visit = visit_](const Picture& drawn) {
-                                        if (visit == visit_) arrive(index, drawn, scale);
-                                      }};
-  Worker::run(
-      [library, scale, done, avatar = level ? level->superChampion->avatar : "", arm = CAST[index].arm] {
-        Picture drawn;
-        try {
-          // A photograph has no legs to stand on.
-          if (avatar.starts_with("v3:")) {
-            AvatarPainter painter(*library, scale);
-            drawn = TitleStar::draw(painter, avatar, arm);
-          }
-        } catch (const std::exception&) {
-          // The server's text is damaged: the others come without him.
-        }
-        EventLoop::post([done, drawn] { done(drawn); });
-      });
-}
-
-void TitleCast::arrive(std::size_t index, const Picture& drawn, double pixelsPerPoint) {
-  if (drawn) {
-    stars_[index]->wear(*drawn, pixelsPerPoint);
-    makeRoom(room_);
-    stars_[index]->enter(*clock_, size_ * CAST[index].size, BETWEEN);
-  }
-  draw(index + 1);
+  const double size = size_ * CAST[index].size;
+  stars_[index]->dress(level ? level->superChampion->avatar : "", size,
+                       {this, [this, index, size, visit = visit_](bool isThere) {
+                          if (visit != visit_) return;
+                          makeRoom(room_);
+                          if (isThere) stars_[index]->enter(*clock_, size, BETWEEN);
+                          draw(index + 1);
+                        }});
 }
 
 void TitleCast::goHome() {

@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "app/title/TitleStar.h"
+#include "player/avatar/StandingFigure.h"
 
 namespace quorbel {
 
@@ -20,12 +20,10 @@ class TitleCast : public Sprite {
   void build() override;
 
  private:
-  using Picture = std::shared_ptr<const TitleStar::Drawn>;
   void draw(std::size_t index);
-  void arrive(std::size_t index, const Picture& drawn, double pixelsPerPoint);
   void goHome();
 
-  std::array<std::shared_ptr<TitleStar>, 3> stars_;
+  std::array<std::shared_ptr<StandingFigure>, 3> stars_;
   ClockPtr clock_;
   int visit_ = 0;  // drawings for an earlier one come too late
   double size_ = 1, feet_ = 0;

@@ -1,37 +1,56 @@
 #include "social/ranking/Podium.h"
 
+#include <algorithm>
+
+#include "stage/Stage.h"
+#include "ui/motion/Verdict.h"
+
 namespace quorbel {
 
 namespace {
-constexpr double FOOT = 18, MIDDLES[] = {283, 107, 459};
-constexpr double RAYS = 460, WINNER = 236;  // from below
+
+constexpr double FOOT = 24, VALANCE = 24, LARGEST = 1.05;
+constexpr double RAYS = 560, FACES = 230;              // the faces' height above the floor
+constexpr double FIRST = 0.25, EACH = 0.3, JOY = 0.4;  // seconds
+constexpr struct {
+  double aside, size;  // from the middle; among the others
+} PLACES_AT[] = {{0, 1}, {-170, 0.9}, {168, 0.84}};
+
 }  // namespace
 
 void Podium::build() {
   CurtainStage::build();
   light();
   const double height = ownBounds().height;
-  addBeam(MIDDLES[0], 300);
-  if (height > HEIGHT)
-    for (const double middle : {MIDDLES[1], MIDDLES[2]}) addBeam(middle, 220);
+  const double size = std::min((height - FOOT - VALANCE) / PodiumPlace::HEIGHT, LARGEST);
+  for (const auto& at : PLACES_AT) addBeam(WIDTH / 2 + size * at.aside, 260 * at.size);
   addRays(RAYS);
-  rays()->place(MIDDLES[0], height - WINNER);
-  popIn_ = make<PopIn>();
+  rays()->place(WIDTH / 2, height - FOOT - size * FACES);
   for (std::size_t i = PLACES; i-- > 0;) {
     places_[i] = make<PodiumPlace>(int(i) + 1);
-    places_[i]->place(MIDDLES[i], height - FOOT);
+    places_[i]->scale(size * PLACES_AT[i].size);
+    places_[i]->place(WIDTH / 2 + size * PLACES_AT[i].aside, height - FOOT);
     addChild(places_[i]);
-    popIn_->add(places_[i]);
   }
   touchable(false);
 }
 
 void Podium::show(const std::vector<RankVO>& ranking) {
-  for (std::size_t i = 0; i < PLACES; ++i)
-    i < ranking.size() ? places_[i]->welcome(ranking[i].avatar) : places_[i]->free();
-  popIn_->hold();
-  popIn_->start();
-  if (!ranking.empty()) present();
+  const std::size_t count = std::min(ranking.size(), PLACES);
+  for (std::size_t i = 0; i < count; ++i)
+    Stage::current()->clock()->delayCall({this, [this, i, who = ranking[i]] { welcome(i, who); }},
+                                         FIRST + EACH * double(count - 1 - i));
+}
+
+void Podium::welcome(std::size_t place, const RankVO& who) {
+  places_[place]->welcome(who.avatar, places_[place]->scale());
+  if (place == 0) present();
+  if (who.isPlayer)
+    Stage::current()->clock()->delayCall({this,
+                                          [this, place] {
+                                            if (stage()) celebrate(*places_[place], 1.2);
+                                          }},
+                                         JOY);
 }
 
 }  // namespace quorbel

@@ -1,52 +1,49 @@
 #include "social/ranking/PodiumPlace.h"
 
-#include "ui/layout/Parts.h"
+#include "player/avatar/Mood.h"
+#include "stage/Stage.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr double WIDTH = 170, NUMBER = 80;
-constexpr struct {
-  double height, face;  // of the step; the scale of who stands on it
-  const char *top, *medal;
-} STEPS[] = {{168, 0.38, "ranking_step_1", "ranking_medal_1"},
-             {142, 0.33, "ranking_step_2", "ranking_medal_2"},
-             {126, 0.33, "ranking_step_3", "ranking_medal_3"}};
+constexpr double FIGURE = 0.7, FACE = 0.46, TOP = 146, FOOT = 12;  // of the desk; the first two are scales
+constexpr const char* DESKS[] = {"ranking_desk_1", "ranking_desk_2", "ranking_desk_3"};
+// Who stands aside waves outwards.
+constexpr StandingFigure::Arm ARMS[] = {StandingFigure::RIGHT, StandingFigure::LEFT, StandingFigure::RIGHT};
 
 }  // namespace
 
 void PodiumPlace::build() {
-  const auto& [height, size, topPicture, medalPicture] = STEPS[place_ - 1];
-  const auto ground = panel("rect_white", WIDTH, height);
-  ground->place(-WIDTH / 2, -height);
-  const auto top = picture(topPicture);
-  top->place(-top->width() / 2, -height - 6);
+  figure_ = make<StandingFigure>(ARMS[place_ - 1]);
+  figure_->withoutShadow();
+  figure_->place(0, -FOOT);
   face_ = make<UserAvatarIcon>(false);
   face_->type(AvatarBorderEnum::FRIEND);
-  face_->scale(size);
-  face_->place(0, -height - size * BaseAvatarIcon::BORDER_HEIGHT / 2 + 4);
-  medal_ = picture(medalPicture);
-  medal_->place(size * BaseAvatarIcon::BORDER_WIDTH / 2 - 30, -height - medal_->height() + 6);
-  free_ = picture("ranking_free", size / STEPS[0].face);
-  free_->place(-free_->width() / 2, -height - free_->height() - 2);
-  number_ = words("#" + std::to_string(place_), styles::NUMBER, WIDTH, NUMBER);
-  number_->place(-WIDTH / 2, -(height + NUMBER) / 2 + 8);
-  addChildren(ground, top, free_, face_, medal_, number_);
+  face_->scale(FACE);
+  face_->place(0, -TOP - FACE * BaseAvatarIcon::BORDER_HEIGHT / 2 + FOOT);
+  free_ = picture("ranking_free");
+  free_->place(-free_->width() / 2, -TOP - free_->height() - FOOT);
+  const auto desk = picture(DESKS[place_ - 1]);
+  desk->place(-desk->width() / 2, FOOT - desk->height());
+  addChildren(free_, figure_, face_, desk);
+  free();
 }
 
-void PodiumPlace::welcome(const std::string& avatar) {
-  fill(true);
-  face_->setAvatarStr(avatar);
+void PodiumPlace::welcome(const std::string& avatar, double scale) {
+  free_->visible(false);
+  figure_->dress(inMood(avatar, place_ == 1 ? Mood::Triumphant : Mood::Own), scale * FIGURE,
+                 {this, [this, avatar](bool isThere) {
+                    if (isThere) return figure_->enter(*Stage::current()->clock(), FIGURE, 0);
+                    face_->setAvatarStr(avatar);
+                    face_->visible(true);
+                  }});
 }
 
-void PodiumPlace::free() { fill(false); }
-
-void PodiumPlace::fill(bool isTaken) {
-  free_->visible(!isTaken);
-  face_->visible(isTaken);
-  medal_->visible(isTaken);
-  number_->alpha(isTaken ? 1 : 0.5);
+void PodiumPlace::free() {
+  free_->visible(true);
+  face_->visible(false);
+  figure_->undress();
 }
 
 }  // namespace quorbel

@@ -4,17 +4,24 @@
 
 #include "core/TextUtils.h"
 #include "social/ranking/RankVO.h"
+#include "stage/Stage.h"
 #include "ui/layout/Parts.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double AVATAR = 0.31, LEFT = 118, RIGHT = 24, ICON = 56;
+constexpr double AVATAR = 0.31, FREE = 0.7, LEFT = 118, RIGHT = 24, ICON = 56;
 constexpr int LONGEST_NAME = 18;
-constexpr const char* MEDALS[] = {"ranking_medal_1", "ranking_medal_2", "ranking_medal_3"};
+constexpr double RIM = 5, GREETING = 1.6, BEFORE_GREETING = 0.4;  // points, seconds
+constexpr struct {
+  const char* medal;
+  std::uint32_t metal;
+} MEDALS[] = {{"ranking_medal_1", 0xFFC02E}, {"ranking_medal_2", 0xB9B4CE}, {"ranking_medal_3", 0xE58A2E}};
 }  // namespace
 
 void RankItemRenderer::prepareComponents() {
+  rim_ = panel("rect_white", WIDTH, HEIGHT);
   ground_ = panel("rect_white", WIDTH, HEIGHT);
   ownGround_ = panel("rect_fiolet", WIDTH, HEIGHT);
   avatar_ = make<UserAvatarIcon>(false);
@@ -27,17 +34,21 @@ void RankItemRenderer::prepareComponents() {
   score_ = words("", styles::NUMBER.sized(50), 340, 58);
   score_->hAlign(Align::Right);
   icon_ = picture("ranking_coins_middle");
-  medal_ = picture(MEDALS[0]);
+  free_ = picture("ranking_free", FREE);
+  free_->color(Constants::COLOR_LILAC);
+  free_->visible(false);
+  medal_ = picture(MEDALS[0].medal);
 }
 
 void RankItemRenderer::addChildren() {
-  Sprite::addChildren(ground_, ownGround_, avatar_, label_, rank_, score_, icon_, medal_);
+  Sprite::addChildren(rim_, ground_, ownGround_, avatar_, label_, rank_, score_, icon_, medal_, free_);
 }
 
 void RankItemRenderer::layout() {
   avatar_->place(60, HEIGHT / 2 - 2);
   label_->place(LEFT, 12);
   rank_->place(WIDTH - RIGHT - rank_->boxWidth(), 12);
+  free_->place(60 - free_->width() / 2, (HEIGHT - free_->height()) / 2 - 2);
   medal_->place(avatar_->x() + 12, HEIGHT - 14 - medal_->height());
   icon_->scale(ICON / icon_->width());
   icon_->place(WIDTH - RIGHT - ICON, 46);
@@ -56,9 +67,37 @@ void RankItemRenderer::data(std::any value) {
   icon_->texture(textureNamed(row.countsCoins ? "ranking_coins_middle" : "ranking_chair_middle"));
   const bool hasMedal = row.rank >= 1 && row.rank <= int(std::size(MEDALS));
   medal_->visible(hasMedal);
-  if (hasMedal) medal_->texture(textureNamed(MEDALS[row.rank - 1]));
+  if (hasMedal) medal_->texture(textureNamed(MEDALS[row.rank - 1].medal));
+  paint(MEDALS[hasMedal ? row.rank - 1 : 0].metal, hasMedal || row.isPlayer);
   for (const auto& text : {label_, rank_, score_})
     text->color(row.isPlayer ? Constants::COLOR_WHITE : Constants::COLOR_LILAC);
+}
+
+void RankItemRenderer::paint(std::uint32_t metal, bool hasRim) {
+  rim_->visible(hasRim);
+  rim_->color(metal);
+  const double edge = hasRim ? RIM : 0;
+  for (const auto& ground : {ground_, ownGround_}) {
+    ground->place(edge, edge - 1);
+    ground->width(WIDTH - 2 * edge);
+    ground->height(HEIGHT - 2 * edge);
+  }
+}
+
+void RankItemRenderer::free(int rank) {
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{rim_, ownGround_, avatar_, icon_, medal_})
+    part->visible(false);
+  free_->visible(true);
+  rank_->text("#" + std::to_string(rank));
+}
+
+void RankItemRenderer::onAdded() {
+  if (_data.has_value() && std::any_cast<const RankVO&>(_data).isPlayer)
+    Stage::current()->clock()->delayCall({this, &RankItemRenderer::greet}, BEFORE_GREETING);
+}
+
+void RankItemRenderer::greet() {
+  if (stage() && ownGround_->visible()) shineAround(*this, GREETING);
 }
 
 }  // namespace quorbel

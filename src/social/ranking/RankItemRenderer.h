@@ -6,23 +6,29 @@
 
 namespace quorbel {
 
-// A row of the ranking; its data is a RankVO. The player's own stands out, and the first three have a medal.
+// A row of the ranking; its data is a RankVO. The player's own stands out, with a light that greets him, and
+// the first three have a medal and a rim of its metal.
 class RankItemRenderer : public BaseComponentListItemRenderer {
  public:
   static constexpr double WIDTH = 566, HEIGHT = 112;
   void data(std::any value) override;
+  void free(int rank);  // nobody has it yet
   Rectangle ownBounds() const override { return {0, 0, WIDTH, HEIGHT}; }
 
  protected:
   void prepareComponents() override;
   void addChildren() override;
   void layout() override;
+  void onAdded() override;
 
  private:
-  NineImagePtr ground_, ownGround_;
+  void greet();
+  void paint(std::uint32_t metal, bool hasRim);
+
+  NineImagePtr rim_, ground_, ownGround_;
   std::shared_ptr<UserAvatarIcon> avatar_;
   TextFieldPtr label_, rank_, score_;
-  ImagePtr icon_, medal_;
+  ImagePtr icon_, medal_, free_;
 };
 
 }  // namespace quorbel

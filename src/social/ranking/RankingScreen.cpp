@@ -16,7 +16,7 @@ namespace {
 using Model = RankingModel;
 
 constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, GAP = 10, FADE = 0.2;
-constexpr double BETWEEN_ROWS = 8;
+constexpr double BETWEEN_ROWS = 8, ROW = RankItemRenderer::HEIGHT + BETWEEN_ROWS;
 
 std::shared_ptr<SwitchButton> sort(int id, const char* icon, const char* name) {
   auto made = make<SwitchIconButton>("ranking_purpur_rect_middle", "ranking_white_rect_middle", std::nullopt,
@@ -74,7 +74,7 @@ void RankingScreen::fill(Column& content) {
 // How high a stage may be above what a notice says.
 double RankingScreen::stageHeight() const {
   constexpr double WORDS = 320, HIGHEST = 540;
-  return std::clamp(body_->height() - WORDS, Podium::HEIGHT, HIGHEST);
+  return std::clamp(body_->height() - WORDS, Podium::LOWEST, HIGHEST);
 }
 
 // A television without its plug stands where the podium would.
@@ -131,7 +131,9 @@ void RankingScreen::load(int sort, int timePeriod) {
 
 void RankingScreen::show() {
   const auto& ranking = model_->list();
-  podium_ = make<Podium>(ranking.empty() ? stageHeight() : Podium::HEIGHT);
+  const double rows = double(ranking.size()) * ROW;
+  podium_ = make<Podium>(
+      ranking.empty() ? stageHeight() : std::clamp(body_->height() - rows, Podium::LOWEST, Podium::HIGHEST));
   if (ranking.empty()) {
     const double spare = body_->height() - podium_->height() - empty_->height();
     podium_->y(spare / 4);
@@ -139,19 +141,38 @@ void RankingScreen::show() {
     body_->addChild(podium_);
     reveal(empty_);
   } else {
-    std::vector<std::string> avatars;
-    for (const auto& row : ranking) avatars.push_back(row.avatar);
-    faces_.draw(std::move(avatars));
-    list_ = make<ListView>(LIST, body_->height(),
-                           ListView::Look{.gap = BETWEEN_ROWS, .paddingTop = Podium::HEIGHT + BETWEEN_ROWS},
-                           [] { return make<RankItemRenderer>(); });
-    CutEdge::soften(*list_, LIST, body_->height());
-    body_->addChild(list_);
-    list_->head(podium_);
-    list_->items(std::vector<std::any>(ranking.begin(), ranking.end()));
-    reveal(list_);
+    fillList(ranking);
   }
   podium_->show(ranking);
+}
+
+void RankingScreen::fillList(const std::vector<RankVO>& ranking) {
+  std::vector<std::string> avatars;
+  for (const auto& row : ranking) avatars.push_back(row.avatar);
+  faces_.draw(std::move(avatars));
+  const double top = podium_->height() + BETWEEN_ROWS;
+  list_ = make<ListView>(LIST, body_->height(), ListView::Look{.gap = BETWEEN_ROWS, .paddingTop = top},
+                         [] { return make<RankItemRenderer>(); });
+  CutEdge::soften(*list_, LIST, body_->height());
+  body_->addChild(list_);
+  list_->head(podium_);
+  list_->items(std::vector<std::any>(ranking.begin(), ranking.end()));
+  showFreeRanks(int(ranking.size()), top);
+  reveal(list_);
+}
+
+// Where only a few have played, the next places are to be seen, ever paler.
+void RankingScreen::showFreeRanks(int taken, double top) {
+  constexpr double PALE = 0.7, PALER = 0.72;
+  double strength = PALE;
+  for (double y = top + taken * ROW; y < body_->height(); y += ROW) {
+    const auto row = make<RankItemRenderer>();
+    row->free(++taken);
+    row->alpha(strength);
+    row->y(y);
+    list_->head(row);
+    strength *= PALER;
+  }
 }
 
 void RankingScreen::reveal(const DisplayPtr& answer) {

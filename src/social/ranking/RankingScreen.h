@@ -31,6 +31,8 @@ class RankingScreen : public RegistationScreen {
   DisplayPtr deadSet();
   void load(int sort, int timePeriod);  // -1: as before
   void show();
+  void fillList(const std::vector<RankVO>& ranking);
+  void showFreeRanks(int taken, double top);
   void reveal(const DisplayPtr& answer);
   void clear();
 

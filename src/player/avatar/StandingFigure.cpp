@@ -1,0 +1,130 @@
+#include "player/avatar/StandingFigure.h"
+
+#include <cmath>
+#include <exception>
+
+#include "core/ClipLibraryManager.h"
+#include "core/Constants.h"
+#include "core/TextureSettings.h"
+#include "device/EventLoop.h"
+#include "device/Worker.h"
+#include "player/avatar/AvatarPainter.h"
+#include "stage/Tween.h"
+
+namespace quorbel {
+
+namespace {
+
+constexpr Rectangle FIGURE{16, -30, 224, 482};  // of an avatar's picture
+constexpr double MIDDLE = 128, FEET = 452;      // there
+constexpr Rectangle SHADOW{-90, -22, 180, 40};
+constexpr std::uint32_t SHADE = 0x2A0654;
+
+double sideOf(StandingFigure::Arm arm) { return arm == StandingFigure::LEFT ? -1 : 1; }
+
+// Where an arm hangs, in the avatar's picture, with room for a cuff and a hand.
+Rectangle placeOf(StandingFigure::Arm arm) {
+  constexpr double WIDTH = 80, ABOVE = 30, HEIGHT = 160;
+  const Point shoulder{MIDDLE + sideOf(arm) * AvatarPainter::SHOULDER.x, AvatarPainter::SHOULDER.y};
+  return {shoulder.x - WIDTH / 2, shoulder.y - ABOVE, WIDTH, HEIGHT};
+}
+
+}  // namespace
+
+struct StandingFigure::Drawn {
+  Bitmap body, arm;
+};
+
+std::shared_ptr<const StandingFigure::Drawn> StandingFigure::draw(const ClipLibrary& library,
+                                                                  const std::string& avatar, Arm arm,
+                                                                  double pixelsPerPoint) {
+  try {
+    AvatarPainter painter(library, pixelsPerPoint);
+    if (arm == NONE) return std::make_shared<Drawn>(painter.standing(avatar, FIGURE), Bitmap());
+    const char* name = AvatarPainter::ARMS[arm];
+    return std::make_shared<Drawn>(painter.standingInPieces(avatar, FIGURE, name, false),
+                                   painter.standingInPieces(avatar, placeOf(arm), name, true));
+  } catch (const std::exception&) {
+    return nullptr;
+  }
+}
+
+void StandingFigure::build() {
+  shadow_ = picture("soft_disc");
+  shadow_->color(SHADE);
+  shadow_->alpha(0.5);
+  shadow_->box(SHADOW.width, SHADOW.height);
+  shadow_->place(SHADOW.x, SHADOW.y);
+  body_ = make<Image>();
+  body_->place(FIGURE.x - MIDDLE, FIGURE.y - FEET);
+  arm_ = make<Image>();
+  const Rectangle arm = placeOf(waving_);
+  arm_->pivotX(arm.width / 2);
+  arm_->pivotY(AvatarPainter::SHOULDER.y - arm.y);
+  arm_->place(sideOf(waving_) * AvatarPainter::SHOULDER.x, AvatarPainter::SHOULDER.y - FEET);
+  addChildren(shadow_, arm_, body_);
+}
+
+void StandingFigure::wear(const Drawn& drawn, double pixelsPerPoint) {
+  body_->texture(Texture::fromBitmap(drawn.body, pixelsPerPoint));
+  body_->sizeToTexture();
+  if (waving_ == NONE) return;
+  arm_->texture(Texture::fromBitmap(drawn.arm, pixelsPerPoint));
+  arm_->sizeToTexture();
+}
+
+void StandingFigure::dress(const std::string& avatar, double scale, Callback<bool> done) {
+  const auto library = ClipLibraryManager::getInstance().getLibrary("avatar");
+  if (!library || !avatar.starts_with(Constants::AVATAR_MODEL_VERSION)) return done(false);
+  const double pixelsPerPoint = scale * TextureSettings::scale();
+  const Callback<const std::shared_ptr<const Drawn>&> arrive{
+      this, [this, pixelsPerPoint, done, number = ++dresses_](const std::shared_ptr<const Drawn>& drawn) {
+        if (number != dresses_) return;
+        if (drawn) wear(*drawn, pixelsPerPoint);
+        done(drawn != nullptr);
+      }};
+  Worker::run([library, avatar, arm = waving_, pixelsPerPoint, arrive] {
+    EventLoop::post([arrive, drawn = draw(*library, avatar, arm, pixelsPerPoint)] { arrive(drawn); });
+  });
+}
+
+void StandingFigure::undress() {
+  ++dresses_;
+  for (const auto& image : {body_, arm_}) image->texture(nullptr);
+}
+
+void StandingFigure::enter(AnimationClock& clock, double size, double delay) {
+  constexpr double SPRINGS = 0.45, APPEARS = 0.15, SMALL = 0.2;
+  clock.removeTweens(this);
+  scale(SMALL * size);
+  alpha(0);
+  auto springs = make<Tween>(this, SPRINGS, "easeOutBack"), appears = make<Tween>(this, APPEARS);
+  springs->delay(delay).scale(size);
+  appears->delay(delay).alpha(1);
+  clock.add(springs);
+  clock.add(appears);
+  if (waving_ != NONE) wave(clock);
+}
+
+// The arm turns about the shoulder and stays up.
+void StandingFigure::wave(AnimationClock& clock) {
+  constexpr double SECONDS = 2.4, TIMES = 4, RAISED = 2.5, SWINGS = 0.3;  // radians
+  auto waves = make<Tween>(arm_.get(), SECONDS);
+  const auto turn = [this](double way) {
+    arm_->rotation(-sideOf(waving_) * (RAISED + SWINGS * (1 - way) * std::sin(2 * M_PI * TIMES * way)));
+  };
+  waves->value([] { return 0.0; }, turn, 1);
+  clock.add(waves);
+}
+
+void StandingFigure::leave(AnimationClock& clock, double delay) {
+  constexpr double UP = 0.15, DOWN = 0.25, HIGH = 36;
+  auto up = make<Tween>(this, UP, "easeOut"), down = make<Tween>(this, DOWN, "easeIn");
+  up->delay(delay).y(y() - HIGH * scale());
+  down->delay(delay + UP).y(y()).scale(0).alpha(0);
+  clock.removeTweens(this);
+  clock.add(up);
+  clock.add(down);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,47 @@
+#pragma once
+
+#include <string>
+
+#include "device/Callback.h"
+#include "stage/AnimationClock.h"
+#include "stage/Sprite.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+class ClipLibrary;
+
+// Somebody from head to feet, which stand at the origin; he may wave when he comes. His pictures are drawn
+// for him on another thread.
+class StandingFigure : public Sprite {
+ public:
+  enum Arm { LEFT, RIGHT, NONE };      // that waves, as one sees him
+  static constexpr double TALL = 452;  // above the feet; hats may reach beyond it
+  explicit StandingFigure(Arm arm) : waving_(arm) {}
+
+  // As sharp as it has to be at that scale. Then tells whether he is there: photographs have no legs to stand
+  // on, and other players' texts may be damaged.
+  void dress(const std::string& avatar, double scale, Callback<bool> done);
+  void undress();  // without his pictures he takes no memory; those that are still drawn come too late
+  bool isDressed() const { return body_->texture() != nullptr; }
+  void withoutShadow() { shadow_->visible(false); }  // his feet aren't seen
+
+  void enter(AnimationClock& clock, double size, double delay);
+  void leave(AnimationClock& clock, double delay);  // with a jump
+
+ protected:
+  void build() override;
+
+ private:
+  struct Drawn;
+  static std::shared_ptr<const Drawn> draw(const ClipLibrary& library, const std::string& avatar, Arm arm,
+                                           double pixelsPerPoint);
+  void wear(const Drawn& drawn, double pixelsPerPoint);
+  void wave(AnimationClock& clock);
+
+  Arm waving_;
+  ImagePtr shadow_, body_, arm_;
+  int dresses_ = 0;  // so many were begun
+};
+
+}  // namespace quorbel

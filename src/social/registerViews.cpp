@@ -29,7 +29,7 @@ void registerSocialViews() {
   registerDuelResultViews();
   ViewRegistry::screen({.name = SelectFriendScreen::NAME,
                         .make = view<SelectFriendScreen>,
-                        .pictures = {FreeArmchair::PICTURE, FreeArmchair::CHAIRS, FreeArmchair::SIGN}});
+                        .pictures = {FreeArmchair::PICTURE, FreeArmchair::CHAIRS, DuelStage::SIGN}});
   ViewRegistry::screen({.name = FriendsProfile::NAME,
                         .make = view<FriendsProfile>,
                         .pictures = {DressingRoom::PICTURE, DressingRoom::MIRROR},

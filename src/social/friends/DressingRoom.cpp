@@ -1,5 +1,9 @@
 #include "social/friends/DressingRoom.h"
 
+#include <algorithm>
+
+#include "player/avatar/AvatarPool.h"
+#include "stage/Stage.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
@@ -9,12 +13,16 @@ constexpr Rectangle WALL{280, 198, 6, 6};               // what is stretched of 
 constexpr double ABOVE = 50, TABLE = 210, FRONT = 170;  // where the wall begins and, from below, ends
 constexpr double FACE = 1.04, PLATE = 480, HEIGHT = 92, EDGE = 24;
 constexpr double RAYS = 900, RAIL = 12;
+constexpr double HAT = 30, LARGEST = 1.55, HEAD = 340, FEET = 12;  // of the figure; on the table
 }  // namespace
 
 void DressingRoom::build() {
+  const double table = height_ - TABLE;
+  figure_ = make<StandingFigure>(StandingFigure::RIGHT);
+  figure_->place(WIDTH / 2, table + FEET);
   face_ = make<UserAvatarIcon>(false);
   face_->scale(FACE);
-  face_->place(WIDTH / 2, ABOVE + (height_ - ABOVE - TABLE) / 2);
+  face_->place(WIDTH / 2, figure_->y() - HEAD * figureSize());
   const auto caption = words("PSEUDO", styles::CAPTION.white(), PLATE, 40);
   caption->place((WIDTH - PLATE) / 2, height_ - FRONT);
   name_ = words("", {styles::TITLE.font, 54, styles::LEADING.color}, PLATE - 2 * EDGE, HEIGHT - 8);
@@ -25,9 +33,13 @@ void DressingRoom::build() {
   rays_ = make<Sunburst>(RAYS);
   rays_->place(face_->x(), face_->y());
   const auto wall = make<Sprite>();
-  wall->clipRect(Rectangle{RAIL, RAIL, WIDTH - 2 * RAIL, height_ - TABLE - RAIL});
-  wall->addChild(rays_);
-  addChildren(room_, wall, mirror_, face_, caption, plate_);
+  wall->clipRect(Rectangle{RAIL, RAIL, WIDTH - 2 * RAIL, table - RAIL});
+  wall->addChildren(rays_, mirror_, face_);
+  addChildren(room_, wall, figure_, caption, plate_);
+}
+
+double DressingRoom::figureSize() const {
+  return std::min((height_ - ABOVE - TABLE) / (StandingFigure::TALL + HAT), LARGEST);
 }
 
 void DressingRoom::light() {
@@ -37,6 +49,25 @@ void DressingRoom::light() {
   mirror_->texture(textureNamed(MIRROR));
   mirror_->sizeToTexture();
   mirror_->place(face_->x() - mirror_->width() / 2, face_->y() - mirror_->height() / 2);
+}
+
+void DressingRoom::receive(const std::string& name, const std::string& avatarStr) {
+  name_->text(name);
+  face_->setAvatarStr(avatarStr);
+  const auto preset = std::ranges::find(Constants::AVATARS, avatarStr);
+  face_->color(AvatarPool::getColor(int(preset - Constants::AVATARS.begin())));
+  figure_->dress(avatarStr, figureSize(), {this, [this](bool isThere) {
+                                             face_->visible(!isThere);
+                                             if (isThere)
+                                               figure_->enter(*Stage::current()->clock(), figureSize(), 0);
+                                           }});
+}
+
+void DressingRoom::leave() {
+  figure_->undress();
+  name_->text("");
+  face_->reset();
+  face_->visible(true);
 }
 
 }  // namespace quorbel

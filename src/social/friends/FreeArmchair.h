@@ -1,17 +1,17 @@
 #pragma once
 
 #include "player/avatar/UserAvatarIcon.h"
-#include "ui/CurtainStage.h"
+#include "social/friends/DuelStage.h"
 #include "ui/buttons/BaseButton.h"
 
 namespace quorbel {
 
 // On a stage the player in an armchair, beside one that is free for a friend.
-class FreeArmchair : public CurtainStage {
+class FreeArmchair : public DuelStage {
  public:
-  static constexpr const char *CHAIRS = "no_friends", *SIGN = "duel_sign";
+  static constexpr const char* CHAIRS = "no_friends";
   static constexpr double LOWEST = 300;
-  FreeArmchair() : CurtainStage(LOWEST) {}
+  FreeArmchair() : DuelStage(LOWEST) {}
 
   void light() override;
   void tall(double height) override;
@@ -22,7 +22,7 @@ class FreeArmchair : public CurtainStage {
 
  private:
   std::shared_ptr<BaseButton> seats_ = make<BaseButton>();
-  ImagePtr chairs_ = make<Image>(), sign_ = make<Image>();  // of duels, on high stages
+  ImagePtr chairs_ = make<Image>();
   std::shared_ptr<UserAvatarIcon> face_;
 };
 

@@ -20,11 +20,8 @@ class FriendsProfile : public RegistationScreen {
   void onHideCompleteHandler() override;
 
  private:
-  void settle();
-
   std::shared_ptr<DressingRoom> room_;
   std::shared_ptr<PopIn> popIn_;
-  std::shared_ptr<DelayedCall> greeting_;  // he is glad of the visit
 };
 
 }  // namespace quorbel

@@ -13,7 +13,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double LIST = 572, GAP = 16, LEAST = 36, HIGHEST = 560, SMALLEST = 0.6;
+constexpr double LIST = 572, GAP = 16, LEAST = 36, HIGHEST = 560;
 constexpr double FADE = 0.25;  // seconds
 }  // namespace
 
@@ -28,7 +28,8 @@ void SelectFriendScreen::fill(Column& content) {
   armchairs_ = make<FreeArmchair>();
   armchairs_->seats().addEventListener(BaseButton::CLICK, {this, &SelectFriendScreen::invite});
   nobody_ = paragraph(TextsEnum::NO_FRIENDS, styles::TEXT.sized(28), LIST - 40);
-  body_->addChildren(armchairs_, nobody_, invite_);
+  portrait_ = make<GroupPortrait>();
+  body_->addChildren(armchairs_, portrait_, nobody_, invite_);
   invite_->x((LIST - textureNamed("btn_invite")->width()) / 2);  // its label reaches beyond it
   popIn_ = make<PopIn>();
   popIn_->add(invite_);
@@ -53,18 +54,18 @@ void SelectFriendScreen::onAppearCompleteHandler() {
 
 void SelectFriendScreen::onFriends() {
   const bool alone = Friends::instance().friendsAll().empty();
-  const double chairs = armchairs_->y(), button = invite_->y();
+  const double button = invite_->y();
   nobody_->visible(alone);
   alone ? list_->removeFromParent() : body_->addChildAt(list_, 1);
   invite_->y(body_->height() - invite_->height());
   alone ? welcome() : fillRoom(list_->rowsHeight(), invite_->y());
-  armchairs_->present();
+  (alone ? static_cast<CurtainStage&>(*armchairs_) : *portrait_).present();
   if (!busy_->parent()) {  // somebody was removed
-    if (alone) fadeIn(*nobody_);
-    glide(*armchairs_, chairs);
+    if (alone) fadeIn(*nobody_), fadeIn(*armchairs_);
     return glide(*invite_, button);
   }
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{list_, nobody_, armchairs_}) fadeIn(*part);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{list_, nobody_, armchairs_, portrait_})
+    fadeIn(*part);
   busy_->removeFromParent();
   invite_->touchable(true);
   popIn_->start();
@@ -87,8 +88,8 @@ void SelectFriendScreen::glide(DisplayObject& part, double from) {
 
 // The stage takes the room that advice and invitation leave.
 void SelectFriendScreen::welcome() {
+  portrait_->visible(false);
   const double words = nobody_->height() + invite_->height(), room = body_->height() - words;
-  armchairs_->scale(1);
   armchairs_->tall(std::clamp(room - 3 * LEAST, FreeArmchair::LOWEST, HIGHEST));
   const double gap = (room - armchairs_->height()) / 3;
   armchairs_->visible(true);
@@ -100,11 +101,10 @@ void SelectFriendScreen::welcome() {
 // A few friends leave as much of the sheet empty as none.
 void SelectFriendScreen::fillRoom(double top, double bottom) {
   const double spare = bottom - top - 2 * GAP;
-  const double size = std::min(spare / FreeArmchair::LOWEST, 1.0);
-  armchairs_->visible(size > SMALLEST);
-  armchairs_->tall(std::max(spare, FreeArmchair::LOWEST));
-  armchairs_->scale(size);
-  armchairs_->place((LIST - armchairs_->width()) / 2, top + GAP);
+  armchairs_->visible(false);
+  portrait_->visible(spare >= GroupPortrait::LOWEST);
+  portrait_->place((LIST - portrait_->width()) / 2, top + GAP);
+  if (portrait_->visible()) portrait_->gather(Friends::instance().friendsAll(), spare);
 }
 
 void SelectFriendScreen::invite() {
@@ -121,6 +121,8 @@ void SelectFriendScreen::clear() {
   invite_->touchable(false);
   nobody_->visible(false);
   armchairs_->visible(false);
+  portrait_->visible(false);
+  portrait_->disperse();
   busy_->removeFromParent();
   if (const auto list = std::exchange(list_, nullptr)) {
     list->removeFromParent();

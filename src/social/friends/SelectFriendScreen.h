@@ -2,6 +2,7 @@
 
 #include "social/friends/FreeArmchair.h"
 #include "social/friends/FriendsList.h"
+#include "social/friends/GroupPortrait.h"
 #include "stage/TextField.h"
 #include "ui/BusyIndicator.h"
 #include "ui/RegistationScreen.h"
@@ -27,7 +28,7 @@ class SelectFriendScreen : public RegistationScreen {
   void onFriends();
   void invite();
   void welcome();                            // who has no friends here
-  void fillRoom(double top, double bottom);  // with the armchairs, if they have room there
+  void fillRoom(double top, double bottom);  // with the friends themselves, where the list leaves some
   void fadeIn(DisplayObject& part);
   void glide(DisplayObject& part, double from);  // to its new place
   void clear();
@@ -39,6 +40,7 @@ class SelectFriendScreen : public RegistationScreen {
   std::shared_ptr<PopIn> popIn_;
   TextFieldPtr nobody_;  // stands in for the list
   std::shared_ptr<FreeArmchair> armchairs_;
+  std::shared_ptr<GroupPortrait> portrait_;
 };
 
 }  // namespace quorbel

@@ -1,0 +1,32 @@
+#include "social/friends/DuelStage.h"
+
+#include <algorithm>
+
+namespace quorbel {
+
+namespace {
+constexpr double SMALLEST = 110, LARGEST = 250, RAYS = 2.2;  // of the sign
+}
+
+void DuelStage::addSign() {
+  addRays(LARGEST * RAYS);
+  addChild(sign_);
+}
+
+void DuelStage::light() {
+  sign_->texture(textureNamed(SIGN));
+  sign_->sizeToTexture();
+  CurtainStage::light();
+}
+
+void DuelStage::hangSign(double bottom) {
+  const double room = bottom - VALANCE, size = std::min(room * 0.8, LARGEST);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{sign_, rays()})
+    part->visible(size >= SMALLEST);
+  sign_->box(size, size);
+  sign_->place((WIDTH - size) / 2, VALANCE + (room - size) / 2);
+  rays()->scale(size / LARGEST);
+  rays()->place(WIDTH / 2, VALANCE + room / 2);
+}
+
+}  // namespace quorbel

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "ui/CurtainStage.h"
+
+namespace quorbel {
+
+// A stage for friends. Where there is room above them the sign of duels hangs before its rays; its picture is
+// loaded with the screen that shows it.
+class DuelStage : public CurtainStage {
+ public:
+  static constexpr const char* SIGN = "duel_sign";
+  using CurtainStage::CurtainStage;
+  void light() override;
+
+ protected:
+  static constexpr double VALANCE = 50;
+  void addSign();
+  void hangSign(double bottom);  // between the valance and there
+
+ private:
+  ImagePtr sign_ = make<Image>();
+};
+
+}  // namespace quorbel

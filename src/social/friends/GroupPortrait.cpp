@@ -1,0 +1,69 @@
+#include "social/friends/GroupPortrait.h"
+
+#include <algorithm>
+
+#include "core/Constants.h"
+#include "player/UserInfo.h"
+#include "stage/Stage.h"
+
+namespace quorbel {
+
+namespace {
+constexpr std::size_t MOST = 4;                             // with the player
+constexpr double SIDE = 64, BROAD = 168;                    // of the stage, of a figure
+constexpr double SMALLEST = 0.5, LARGEST = 1.15, HAT = 30;  // of a figure
+constexpr double FEET = 34, RAIL = 12, LOWER_RAIL = 16;
+}  // namespace
+
+void GroupPortrait::build() {
+  DuelStage::build();
+  for (const double middle : {0.25, 0.75}) addBeam(middle * WIDTH, 260);
+  addSign();
+  addChild(front_);
+  touchable(false);
+}
+
+void GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height) {
+  disperse();
+  light();
+  tall(height);
+  front_->clipRect(Rectangle{RAIL, 0, WIDTH - 2 * RAIL, height - LOWER_RAIL});
+  std::vector<std::string> avatars;
+  for (const auto& user : friends) {
+    if (avatars.size() + 1 < MOST && user->avatarStr().starts_with(Constants::AVATAR_MODEL_VERSION))
+      avatars.push_back(user->avatarStr());
+  }
+  avatars.insert(avatars.begin() + long(avatars.size() / 2), UserInfo::instance()->avatarStr());
+  const double place = (WIDTH - 2 * SIDE) / double(avatars.size());
+  const double tall = StandingFigure::TALL + HAT, room = height - VALANCE - FEET;
+  size_ = std::min({place / BROAD, std::max(room / tall, SMALLEST), LARGEST});
+  const double feet = std::max(height - FEET, VALANCE + tall * size_);
+  hangSign(feet - tall * size_);
+  for (std::size_t i = 0; i < avatars.size(); ++i) {
+    const bool isLeft = i < avatars.size() / 2;
+    const auto figure = make<StandingFigure>(isLeft ? StandingFigure::LEFT : StandingFigure::RIGHT);
+    figure->place(SIDE + place * (double(i) + 0.5), feet);
+    figure->visible(false);
+    front_->addChild(figure);
+    people_.push_back({avatars[i], figure});
+  }
+  call(0);
+}
+
+// One after the other.
+void GroupPortrait::call(std::size_t index) {
+  if (index >= people_.size()) return;
+  const auto& [avatar, figure] = people_[index];
+  figure->dress(avatar, size_, {figure.get(), [this, index, figure = figure.get()](bool isThere) {
+                                  figure->visible(isThere);
+                                  if (isThere) figure->enter(*Stage::current()->clock(), size_, 0);
+                                  call(index + 1);
+                                }});
+}
+
+void GroupPortrait::disperse() {
+  for (const auto& person : people_) person.figure->removeFromParent(true);
+  people_.clear();
+}
+
+}  // namespace quorbel

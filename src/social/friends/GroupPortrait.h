@@ -1,0 +1,33 @@
+#pragma once
+
+#include "player/RemoteUserInfo.h"
+#include "player/avatar/StandingFigure.h"
+#include "social/friends/DuelStage.h"
+
+namespace quorbel {
+
+// The player on a stage among his friends, as many as can be seen well. Each comes when he is drawn and
+// waves; photographs stay away.
+class GroupPortrait : public DuelStage {
+ public:
+  static constexpr double LOWEST = 180;  // where they are seen down to the waist
+  GroupPortrait() : DuelStage(LOWEST) {}
+  void gather(const std::vector<PlayerRef>& friends, double height);
+  void disperse();
+
+ protected:
+  void build() override;
+
+ private:
+  void call(std::size_t index);
+
+  struct Person {
+    std::string avatar;
+    std::shared_ptr<StandingFigure> figure;
+  };
+  std::vector<Person> people_;
+  SpritePtr front_ = make<Sprite>();  // where they stand
+  double size_ = 1;                   // of each
+};
+
+}  // namespace quorbel

@@ -13,18 +13,26 @@ namespace {
 
 constexpr double DISC = 0.9, INSIDE = 0.88;                          // of the ring, of the disc
 constexpr double STAR = 0.9, STARS_RADIUS = 81, STARS_APART = 0.42;  // on the ring; the last one in radians
-constexpr std::uint32_t SLEEPING_DISC = 0x4E1296;
+constexpr int LAMPS = 12;
+constexpr double LAMP = 1.6, RING = 91, FIRST_LAMP = 0.68;  // the last one in radians, beside the stars
 
-// What it will be can be seen: its own colours, pale and drawn towards violet. The ring has none, it is to be
-// won.
-Filter sleeping(float own) {
+// What is left at dusk: of a part's own colours, of its brightness, and the violet that is added.
+struct Dusk {
+  float own, light, red, green, blue;
+};
+// What it will be can be seen; the ring's gold is to be won.
+constexpr Dusk PICTURE{0.5f, 0.64f, 0.05f, 0.01f, 0.13f}, METAL{0, 0.44f, 0.15f, 0.02f, 0.34f};
+
+Filter sleeping(const Dusk& dusk) {
   constexpr float RED = 0.3f, GREEN = 0.59f, BLUE = 0.11f;  // in brightness
-  const float grey = 0.85f - own, r = RED * grey, g = GREEN * grey, b = BLUE * grey;
-  return Filter::matrix({own + r, g,       b,       0, 0.14f,  //
-                         r,       own + g, b,       0, 0.07f,  //
-                         r,       g,       own + b, 0, 0.24f,  //
+  const float own = dusk.own, grey = dusk.light - own, r = RED * grey, g = GREEN * grey, b = BLUE * grey;
+  return Filter::matrix({own + r, g,       b,       0, dusk.red,    //
+                         r,       own + g, b,       0, dusk.green,  //
+                         r,       g,       own + b, 0, dusk.blue,   //
                          0,       0,       0,       1, 0});
 }
+
+std::uint32_t atDusk(std::uint32_t color) { return color >> 1 & 0x7F7F7F; }
 
 void centre(Image& part, const Image& on) {
   part.place(on.x() + (on.width() - part.width()) / 2, on.y() + (on.height() - part.height()) / 2);
@@ -52,22 +60,37 @@ void AchIcon::show(const AchVO& vo) {
   } else {
     setTexture(textureNamed(shown_));
   }
+  kindle(vo.isReached() ? 0 : int(LAMPS * vo.percent));
   count(vo.step);
   light(vo.color, vo.isReached());
+}
+
+// From below around the ring, as a clock runs.
+void AchIcon::kindle(int lamps) {
+  for (const auto& lamp : lamps_) lamp->removeFromParent(true);
+  lamps_.clear();
+  for (int i = 0; i < lamps; ++i) {
+    const double angle = FIRST_LAMP + i * 2 * (M_PI - FIRST_LAMP) / (LAMPS - 1);
+    lamps_.push_back(onRing("frame_bulb", LAMP, -RING * std::sin(angle), RING * std::cos(angle)));
+  }
+}
+
+ImagePtr AchIcon::onRing(const char* name, double size, double x, double y) {
+  auto part = picture(name, size);
+  part->centrePivot();
+  part->place(border_->width() / 2 + x, border_->width() / 2 + y);
+  addChild(part);
+  return part;
 }
 
 // In a row along the lower edge.
 void AchIcon::count(int step) {
   for (const auto& star : stars_) star->removeFromParent(true);
   stars_.clear();
-  const Point middle{border_->width() / 2, border_->width() / 2};
   for (int i = 0; i < step; ++i) {
     const double angle = (i - (step - 1) / 2.0) * STARS_APART;
-    auto star = picture("rating_star", STAR);
-    star->centrePivot();
-    star->place(middle.x + STARS_RADIUS * std::sin(angle), middle.y + STARS_RADIUS * std::cos(angle));
-    stars_.push_back(star);
-    addChild(star);
+    stars_.push_back(
+        onRing("rating_star", STAR, STARS_RADIUS * std::sin(angle), STARS_RADIUS * std::cos(angle)));
   }
 }
 
@@ -86,10 +109,10 @@ void AchIcon::setTexture(const TexturePtr& texture) {
 }
 
 void AchIcon::light(std::uint32_t color, bool isOn) {
-  disc_->color(isOn ? color : SLEEPING_DISC);
-  picture_->filter(isOn ? Filter() : sleeping(0.5f));
-  border_->filter(isOn ? Filter() : sleeping(0));
-  for (const auto& star : stars_) star->filter(isOn ? Filter() : sleeping(0));
+  disc_->color(isOn ? color : atDusk(color));
+  picture_->filter(isOn ? Filter() : sleeping(PICTURE));
+  border_->filter(isOn ? Filter() : sleeping(METAL));
+  for (const auto& star : stars_) star->filter(isOn ? Filter() : sleeping(METAL));
 }
 
 }  // namespace quorbel

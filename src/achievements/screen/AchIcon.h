@@ -9,7 +9,7 @@
 namespace quorbel {
 
 // A badge: its picture on a coloured disc with a ring around, on which stars count its steps. Until it is
-// obtained all of it is violet.
+// obtained it lies at dusk, and lamps go on around the ring on the way there.
 class AchIcon : public Sprite {
  public:
   void show(const AchVO& vo);
@@ -20,12 +20,14 @@ class AchIcon : public Sprite {
 
  private:
   void setTexture(const TexturePtr& texture);
+  void kindle(int lamps);
   void count(int step);
+  ImagePtr onRing(const char* name, double size, double x, double y);  // from the middle
   void light(std::uint32_t color, bool isOn);
 
   std::string shown_;  // the picture's name or avatar text
   ImagePtr disc_, picture_, border_;
-  std::vector<ImagePtr> stars_;
+  std::vector<ImagePtr> lamps_, stars_;
 };
 
 }  // namespace quorbel

@@ -14,8 +14,12 @@ namespace quorbel {
 namespace {
 constexpr double ICON = 0.68, BAR = 10;
 constexpr double WIDTH = 182, HEIGHT = 236, FRONT = 150, FRONT_HEIGHT = 74;  // of the shelf
+constexpr Rectangle SHADOW{31, 134, 120, 13};
+constexpr std::uint32_t SHADE = 0x2A0654, LIGHT = 0xFFE9A8;
+constexpr double RAYS = 210;
 constexpr double NAME = 54, NAME_EDGE = 4;
-constexpr double ALL_THERE = 1.2, EACH = 0.4;  // seconds: until all have popped in; between new ones
+constexpr double ALL_THERE = 1.2, EACH = 0.4, GLEAMS = 5;  // seconds: until all have popped in; between two
+constexpr int APART = 7;                                   // before two gleam together
 }  // namespace
 
 Rectangle AchievementItemRenderer::ownBounds() const { return {0, 0, WIDTH, HEIGHT}; }
@@ -23,6 +27,9 @@ Rectangle AchievementItemRenderer::ownBounds() const { return {0, 0, WIDTH, HEIG
 void AchievementItemRenderer::prepareComponents() {
   icon_ = make<AchIcon>();
   icon_->scale(ICON);
+  rays_ = picture("limelight");
+  rays_->color(LIGHT);
+  rays_->touchable(false);
   button_ = make<BaseButton>();
   button_->addChild(icon_);
   button_->addEventListener(BaseButton::CLICK, {this, &AchievementItemRenderer::open});
@@ -37,16 +44,20 @@ void AchievementItemRenderer::prepareComponents() {
 
 void AchievementItemRenderer::addChildren() {
   face_ = make<Sprite>();
-  face_->addChildren(button_, label_, progress_, new_);
-  const auto shelf = picture("ach_shelf");
-  shelf->x((WIDTH - shelf->width()) / 2);  // it overlaps its neighbours
-  addChild(shelf);
-  addChild(face_);
+  face_->addChildren(rays_, button_, label_, progress_, new_);
+  const auto shadow = picture("soft_disc");
+  shadow->color(SHADE);
+  shadow->alpha(0.45);
+  shadow->box(SHADOW.width, SHADOW.height);
+  shadow->place(SHADOW.x, SHADOW.y);
+  Sprite::addChildren(shadow, face_);
 }
 
 void AchievementItemRenderer::layout() {
   const double left = (WIDTH - icon_->width()) / 2;
   button_->place(left, 3);
+  rays_->box(RAYS, RAYS);
+  rays_->place((WIDTH - RAYS) / 2, 3 + (icon_->width() - RAYS) / 2);
   label_->place(NAME_EDGE, FRONT + 2);  // above the bar, also where there is none: names stand in a row
   progress_->place(left, FRONT + FRONT_HEIGHT - BAR - 3);
   new_->place(left + icon_->width() - 0.8 * new_->width(), 3);
@@ -58,26 +69,36 @@ void AchievementItemRenderer::data(std::any value) {
   icon_->show(badge);
   label_->text(badge.name);
   button_->name(badge.title());
+  rays_->visible(badge.isReached());
   progress_->visible(!badge.isOneTime);
   progress_->progress(std::min(badge.percent, 1.0));
   new_->visible(badge.showExclam);
 }
 
 void AchievementItemRenderer::onAdded() {
-  if (!std::exchange(popsIn_, false)) return;
-  pop_ = make<PopIn>();
-  pop_->add(face_);
-  pop_->hold();
-  pop_->start();
-  if (vo()->showExclam)  // these come first in the list
-    Stage::current()->clock()->delayCall({this, &AchievementItemRenderer::glory}, ALL_THERE + EACH * index);
+  const ClockPtr& clock = Stage::current()->clock();
+  if (std::exchange(popsIn_, false)) {
+    pop_ = make<PopIn>();
+    pop_->add(face_);
+    pop_->hold();
+    pop_->start();
+    clock->delayCall({this, &AchievementItemRenderer::glory}, ALL_THERE + EACH * index);
+  }
+  gleams_ = clock->delayCall({this, &AchievementItemRenderer::gleam}, GLEAMS + EACH * (index % APART), 0);
 }
 
+void AchievementItemRenderer::onRemoved() { gleams_->cancel(); }
+
 void AchievementItemRenderer::glory() {
-  if (!stage() || !vo()->showExclam) return;  // scrolled away, or looked at
+  if (!stage() || !vo()->isReached()) return;  // scrolled away
   icon_->shine();
+  if (!vo()->showExclam) return;
   button_->hop();
   celebrate(*button_, 0.6);
+}
+
+void AchievementItemRenderer::gleam() {
+  if (vo()->isReached() && awake()) icon_->shine();
 }
 
 void AchievementItemRenderer::open() {

@@ -9,7 +9,8 @@
 
 namespace quorbel {
 
-// A tile of the badges screen; its data is an AchVOPtr. A tap opens the badge.
+// A tile of the badges screen; its data is an AchVOPtr. A tap opens the badge. What was won gleams now and
+// then.
 class AchievementItemRenderer : public BaseComponentListItemRenderer {
  public:
   explicit AchievementItemRenderer(bool popsIn) : popsIn_(popsIn) {}
@@ -21,10 +22,12 @@ class AchievementItemRenderer : public BaseComponentListItemRenderer {
   void addChildren() override;
   void layout() override;
   void onAdded() override;
+  void onRemoved() override;
 
  private:
   void open();
-  void glory();  // it is new
+  void glory();  // it was won
+  void gleam();
   const AchVOPtr& vo() const { return std::any_cast<const AchVOPtr&>(_data); }
 
   bool popsIn_;
@@ -33,7 +36,8 @@ class AchievementItemRenderer : public BaseComponentListItemRenderer {
   std::shared_ptr<AchIcon> icon_;
   TextFieldPtr label_;
   std::shared_ptr<ProgressBar> progress_;
-  ImagePtr new_;
+  ImagePtr rays_, new_;                  // behind what was won
+  std::shared_ptr<DelayedCall> gleams_;  // as long as it is seen
   std::shared_ptr<PopIn> pop_;
 };
 

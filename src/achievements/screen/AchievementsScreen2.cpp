@@ -57,6 +57,12 @@ void AchievementsScreen2::buildList() {
   CutEdge::soften(*list_, width, height, CutEdge::BOX);
   frame_->addChild(list_);
   waiting_ = Achievements::instance().getOpened();
+  for (std::size_t i = 0; i < waiting_.size(); i += COLUMNS) {
+    const auto shelf = picture("ach_shelf");
+    shelf->width(width + 2);  // its sides aren't seen
+    shelf->place(-1, look.paddingTop + double(i / COLUMNS) * shelf->height());
+    list_->head(shelf);
+  }
   addRow();
 }
 

@@ -9,6 +9,7 @@
 #include "device/EventLoop.h"
 #include "device/Worker.h"
 #include "player/avatar/AvatarPainter.h"
+#include "stage/Stage.h"
 #include "stage/Tween.h"
 
 namespace quorbel {
@@ -19,6 +20,7 @@ constexpr Rectangle FIGURE{16, -30, 224, 482};  // of an avatar's picture
 constexpr double MIDDLE = 128, FEET = 452;      // there
 constexpr Rectangle SHADOW{-90, -22, 180, 40};
 constexpr std::uint32_t SHADE = 0x2A0654;
+constexpr int WELCOME = 4;  // times he waves
 
 double sideOf(StandingFigure::Arm arm) { return arm == StandingFigure::LEFT ? -1 : 1; }
 
@@ -103,15 +105,22 @@ void StandingFigure::enter(AnimationClock& clock, double size, double delay) {
   appears->delay(delay).alpha(1);
   clock.add(springs);
   clock.add(appears);
-  if (waving_ != NONE) wave(clock);
+  if (waving_ != NONE) wave(clock, WELCOME);
+}
+
+void StandingFigure::waveEvery(double seconds) {
+  const auto again = [this] {
+    if (stage() && awake() && isDressed()) wave(*Stage::current()->clock(), 2);
+  };
+  Stage::current()->clock()->delayCall({this, again}, seconds, 0);
 }
 
 // The arm turns about the shoulder and stays up.
-void StandingFigure::wave(AnimationClock& clock) {
-  constexpr double SECONDS = 2.4, TIMES = 4, RAISED = 2.5, SWINGS = 0.3;  // radians
-  auto waves = make<Tween>(arm_.get(), SECONDS);
-  const auto turn = [this](double way) {
-    arm_->rotation(-sideOf(waving_) * (RAISED + SWINGS * (1 - way) * std::sin(2 * M_PI * TIMES * way)));
+void StandingFigure::wave(AnimationClock& clock, int times) {
+  constexpr double EACH = 0.6, RAISED = 2.5, SWINGS = 0.3;  // seconds, radians
+  auto waves = make<Tween>(arm_.get(), EACH * times);
+  const auto turn = [this, times](double way) {
+    arm_->rotation(-sideOf(waving_) * (RAISED + SWINGS * (1 - way) * std::sin(2 * M_PI * times * way)));
   };
   waves->value([] { return 0.0; }, turn, 1);
   clock.add(waves);

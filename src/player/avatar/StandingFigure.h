@@ -27,6 +27,7 @@ class StandingFigure : public Sprite {
   void withoutShadow() { shadow_->visible(false); }  // his feet aren't seen
 
   void enter(AnimationClock& clock, double size, double delay);
+  void waveEvery(double seconds);                   // after he has come, shortly
   void leave(AnimationClock& clock, double delay);  // with a jump
 
  protected:
@@ -37,7 +38,7 @@ class StandingFigure : public Sprite {
   static std::shared_ptr<const Drawn> draw(const ClipLibrary& library, const std::string& avatar, Arm arm,
                                            double pixelsPerPoint);
   void wear(const Drawn& drawn, double pixelsPerPoint);
-  void wave(AnimationClock& clock);
+  void wave(AnimationClock& clock, int times);
 
   Arm waving_;
   ImagePtr shadow_, body_, arm_;

@@ -12,7 +12,7 @@ namespace {
 constexpr Rectangle WALL{280, 198, 6, 6};               // what is stretched of the room's picture
 constexpr double ABOVE = 50, TABLE = 210, FRONT = 170;  // where the wall begins and, from below, ends
 constexpr double FACE = 1.04, PLATE = 480, HEIGHT = 92, EDGE = 24;
-constexpr double RAYS = 900, RAIL = 12;
+constexpr double RAYS = 900, RAIL = 12, WAVES = 6;                 // the last one in seconds
 constexpr double HAT = 30, LARGEST = 1.55, HEAD = 340, FEET = 12;  // of the figure; on the table
 }  // namespace
 
@@ -20,6 +20,7 @@ void DressingRoom::build() {
   const double table = height_ - TABLE;
   figure_ = make<StandingFigure>(StandingFigure::RIGHT);
   figure_->place(WIDTH / 2, table + FEET);
+  figure_->waveEvery(WAVES);
   face_ = make<UserAvatarIcon>(false);
   face_->scale(FACE);
   face_->place(WIDTH / 2, figure_->y() - HEAD * figureSize());

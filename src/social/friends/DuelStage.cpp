@@ -19,7 +19,7 @@ void DuelStage::light() {
   CurtainStage::light();
 }
 
-void DuelStage::hangSign(double bottom) {
+bool DuelStage::hangSign(double bottom) {
   const double room = bottom - VALANCE, size = std::min(room * 0.8, LARGEST);
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{sign_, rays()})
     part->visible(size >= SMALLEST);
@@ -27,6 +27,7 @@ void DuelStage::hangSign(double bottom) {
   sign_->place((WIDTH - size) / 2, VALANCE + (room - size) / 2);
   rays()->scale(size / LARGEST);
   rays()->place(WIDTH / 2, VALANCE + room / 2);
+  return sign_->visible();
 }
 
 }  // namespace quorbel

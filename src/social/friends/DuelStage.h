@@ -15,7 +15,7 @@ class DuelStage : public CurtainStage {
  protected:
   static constexpr double VALANCE = 50;
   void addSign();
-  void hangSign(double bottom);  // between the valance and there
+  bool hangSign(double bottom);  // between the valance and there; false: it would be too small
 
  private:
   ImagePtr sign_ = make<Image>();

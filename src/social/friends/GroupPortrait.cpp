@@ -11,8 +11,9 @@ namespace quorbel {
 namespace {
 constexpr std::size_t MOST = 4;                             // with the player
 constexpr double SIDE = 64, BROAD = 168;                    // of the stage, of a figure
-constexpr double SMALLEST = 0.5, LARGEST = 1.15, HAT = 30;  // of a figure
-constexpr double FEET = 34, RAIL = 12, LOWER_RAIL = 16;
+constexpr double SMALLEST = 0.6, LARGEST = 1.15, HAT = 30;  // of a figure
+constexpr double FEET = 34, RAIL = 12, LOWER_RAIL = 16, RAYS = 1.6;
+constexpr double WAVES = 5;  // seconds
 }  // namespace
 
 void GroupPortrait::build() {
@@ -23,31 +24,41 @@ void GroupPortrait::build() {
   touchable(false);
 }
 
-void GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height) {
+bool GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height) {
   disperse();
+  const auto hasFigure = [](const std::string& avatar) {
+    return avatar.starts_with(Constants::AVATAR_MODEL_VERSION);
+  };
+  std::vector<std::string> avatars;
+  for (const auto& user : friends) {
+    if (avatars.size() + 1 < MOST && hasFigure(user->avatarStr())) avatars.push_back(user->avatarStr());
+  }
+  if (avatars.empty()) return false;
+  const std::string own = UserInfo::instance()->avatarStr();
+  if (hasFigure(own)) avatars.insert(avatars.begin() + long(avatars.size() / 2), own);
   light();
   tall(height);
   front_->clipRect(Rectangle{RAIL, 0, WIDTH - 2 * RAIL, height - LOWER_RAIL});
-  std::vector<std::string> avatars;
-  for (const auto& user : friends) {
-    if (avatars.size() + 1 < MOST && user->avatarStr().starts_with(Constants::AVATAR_MODEL_VERSION))
-      avatars.push_back(user->avatarStr());
-  }
-  avatars.insert(avatars.begin() + long(avatars.size() / 2), UserInfo::instance()->avatarStr());
   const double place = (WIDTH - 2 * SIDE) / double(avatars.size());
   const double tall = StandingFigure::TALL + HAT, room = height - VALANCE - FEET;
   size_ = std::min({place / BROAD, std::max(room / tall, SMALLEST), LARGEST});
   const double feet = std::max(height - FEET, VALANCE + tall * size_);
-  hangSign(feet - tall * size_);
+  if (!hangSign(feet - tall * size_)) {  // then the rays shine behind them
+    rays()->visible(true);
+    rays()->scale(RAYS);
+    rays()->place(WIDTH / 2, height / 2);
+  }
   for (std::size_t i = 0; i < avatars.size(); ++i) {
     const bool isLeft = i < avatars.size() / 2;
     const auto figure = make<StandingFigure>(isLeft ? StandingFigure::LEFT : StandingFigure::RIGHT);
     figure->place(SIDE + place * (double(i) + 0.5), feet);
+    figure->waveEvery(WAVES + double(i));
     figure->visible(false);
     front_->addChild(figure);
     people_.push_back({avatars[i], figure});
   }
   call(0);
+  return true;
 }
 
 // One after the other.

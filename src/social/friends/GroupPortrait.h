@@ -12,7 +12,7 @@ class GroupPortrait : public DuelStage {
  public:
   static constexpr double LOWEST = 180;  // where they are seen down to the waist
   GroupPortrait() : DuelStage(LOWEST) {}
-  void gather(const std::vector<PlayerRef>& friends, double height);
+  bool gather(const std::vector<PlayerRef>& friends, double height);  // false: nobody can be seen
   void disperse();
 
  protected:

@@ -102,9 +102,9 @@ void SelectFriendScreen::welcome() {
 void SelectFriendScreen::fillRoom(double top, double bottom) {
   const double spare = bottom - top - 2 * GAP;
   armchairs_->visible(false);
-  portrait_->visible(spare >= GroupPortrait::LOWEST);
   portrait_->place((LIST - portrait_->width()) / 2, top + GAP);
-  if (portrait_->visible()) portrait_->gather(Friends::instance().friendsAll(), spare);
+  portrait_->visible(spare >= GroupPortrait::LOWEST &&
+                     portrait_->gather(Friends::instance().friendsAll(), spare));
 }
 
 void SelectFriendScreen::invite() {

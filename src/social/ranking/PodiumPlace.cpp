@@ -8,6 +8,7 @@ namespace quorbel {
 namespace {
 
 constexpr double FIGURE = 0.7, FACE = 0.46, TOP = 146, FOOT = 12;  // of the desk; the first two are scales
+constexpr double WAVES = 6;                                        // seconds
 constexpr const char* DESKS[] = {"ranking_desk_1", "ranking_desk_2", "ranking_desk_3"};
 // Who stands aside waves outwards.
 constexpr StandingFigure::Arm ARMS[] = {StandingFigure::RIGHT, StandingFigure::LEFT, StandingFigure::RIGHT};
@@ -17,6 +18,7 @@ constexpr StandingFigure::Arm ARMS[] = {StandingFigure::RIGHT, StandingFigure::L
 void PodiumPlace::build() {
   figure_ = make<StandingFigure>(ARMS[place_ - 1]);
   figure_->withoutShadow();
+  if (place_ == 1) figure_->waveEvery(WAVES);
   figure_->place(0, -FOOT);
   face_ = make<UserAvatarIcon>(false);
   face_->type(AvatarBorderEnum::FRIEND);

@@ -7,7 +7,6 @@
 #include "ui/buttons/SwitchIconButton.h"
 #include "ui/buttons/SwitchLabelButton.h"
 #include "ui/layout/Parts.h"
-#include "ui/lists/CutEdge.h"
 
 namespace quorbel {
 
@@ -16,7 +15,6 @@ namespace {
 using Model = RankingModel;
 
 constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, GAP = 10, FADE = 0.2;
-constexpr double BETWEEN_ROWS = 8, ROW = RankItemRenderer::HEIGHT + BETWEEN_ROWS;
 
 std::shared_ptr<SwitchButton> sort(int id, const char* icon, const char* name) {
   auto made = make<SwitchIconButton>("ranking_purpur_rect_middle", "ranking_white_rect_middle", std::nullopt,
@@ -130,49 +128,19 @@ void RankingScreen::load(int sort, int timePeriod) {
 }
 
 void RankingScreen::show() {
-  const auto& ranking = model_->list();
-  const double rows = double(ranking.size()) * ROW;
-  podium_ = make<Podium>(
-      ranking.empty() ? stageHeight() : std::clamp(body_->height() - rows, Podium::LOWEST, Podium::HIGHEST));
-  if (ranking.empty()) {
-    const double spare = body_->height() - podium_->height() - empty_->height();
-    podium_->y(spare / 4);
-    empty_->y(podium_->y() + podium_->height() + spare / 4);
-    body_->addChild(podium_);
-    reveal(empty_);
-  } else {
-    fillList(ranking);
-  }
-  podium_->show(ranking);
-}
-
-void RankingScreen::fillList(const std::vector<RankVO>& ranking) {
-  std::vector<std::string> avatars;
-  for (const auto& row : ranking) avatars.push_back(row.avatar);
-  faces_.draw(std::move(avatars));
-  const double top = podium_->height() + BETWEEN_ROWS;
-  list_ = make<ListView>(LIST, body_->height(), ListView::Look{.gap = BETWEEN_ROWS, .paddingTop = top},
-                         [] { return make<RankItemRenderer>(); });
-  CutEdge::soften(*list_, LIST, body_->height());
+  if (model_->list().empty()) return showNobody();
+  list_ = make<RankingList>(model_->list(), body_->height());
   body_->addChild(list_);
-  list_->head(podium_);
-  list_->items(std::vector<std::any>(ranking.begin(), ranking.end()));
-  showFreeRanks(int(ranking.size()), top);
   reveal(list_);
 }
 
-// Where only a few have played, the next places are to be seen, ever paler.
-void RankingScreen::showFreeRanks(int taken, double top) {
-  constexpr double PALE = 0.7, PALER = 0.72;
-  double strength = PALE;
-  for (double y = top + taken * ROW; y < body_->height(); y += ROW) {
-    const auto row = make<RankItemRenderer>();
-    row->free(++taken);
-    row->alpha(strength);
-    row->y(y);
-    list_->head(row);
-    strength *= PALER;
-  }
+void RankingScreen::showNobody() {
+  podium_ = make<Podium>(stageHeight());
+  const double spare = body_->height() - podium_->height() - empty_->height();
+  podium_->y(spare / 4);
+  empty_->y(podium_->y() + podium_->height() + spare / 4);
+  body_->addChild(podium_);
+  reveal(empty_);
 }
 
 void RankingScreen::reveal(const DisplayPtr& answer) {
@@ -192,7 +160,6 @@ void RankingScreen::clear() {
   if (list_) list_->removeFromParent(true);
   podium_ = nullptr;
   list_ = nullptr;
-  faces_.forget();
 }
 
 void RankingScreen::hide() {

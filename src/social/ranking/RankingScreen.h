@@ -1,9 +1,7 @@
 #pragma once
 
-#include "player/avatar/ListedAvatars.h"
-#include "social/ranking/Podium.h"
+#include "social/ranking/RankingList.h"
 #include "social/ranking/RankingModel.h"
-#include "stage/ListView.h"
 #include "ui/BusyIndicator.h"
 #include "ui/RegistationScreen.h"
 #include "ui/buttons/SwitchButton.h"
@@ -31,8 +29,7 @@ class RankingScreen : public RegistationScreen {
   DisplayPtr deadSet();
   void load(int sort, int timePeriod);  // -1: as before
   void show();
-  void fillList(const std::vector<RankVO>& ranking);
-  void showFreeRanks(int taken, double top);
+  void showNobody();
   void reveal(const DisplayPtr& answer);
   void clear();
 
@@ -41,12 +38,11 @@ class RankingScreen : public RegistationScreen {
   std::shared_ptr<Column> header_;
   std::shared_ptr<PopIn> popIn_;
   SpritePtr body_;
-  std::shared_ptr<Podium> podium_;
-  std::shared_ptr<ListView> list_;
+  std::shared_ptr<RankingList> list_;
   std::shared_ptr<BusyIndicator> busy_;
+  std::shared_ptr<Podium> podium_;          // of nobody
   std::shared_ptr<Column> empty_, failed_;  // in place of the list
   std::shared_ptr<CurtainStage> dark_;      // when the ranking doesn't come
-  ListedAvatars faces_;
 };
 
 }  // namespace quorbel

@@ -45,12 +45,14 @@ struct StartActualDefiNote : Notification {
 // for and before its first question.
 struct InitQuestionGameNote : Notification {
   static constexpr const char* NAME = "initQuestionGame";
-  InitQuestionGameNote(PlayerPtr player, std::vector<int> tokens, int questionindex)
+  InitQuestionGameNote(PlayerPtr player, std::string champion, std::vector<int> tokens, int questionindex)
       : Notification(NAME),
         player(std::move(player)),
+        champion(std::move(champion)),
         tokens(std::move(tokens)),
         questionindex(questionindex) {}
   PlayerPtr player;
+  std::string champion;     // the avatar of whom the tokens are won against
   std::vector<int> tokens;  // points of the champion's slots
   int questionindex;        // the slot played
 };

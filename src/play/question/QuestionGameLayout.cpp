@@ -16,7 +16,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double BELOW_TOP_BAR = 7, DUO_GAP = 20, MODES_HEIGHT = 396;
+constexpr double BELOW_TOP_BAR = 7, BELOW_ANSWERS = 8, DUO_GAP = 20, MODES_HEIGHT = 396;
 constexpr std::uint32_t HINT_COLOR = 0xE7B4FF, HINT_COLOR_DUEL = 0xB2D5E9;
 
 }  // namespace
@@ -47,6 +47,7 @@ void QuestionGameLayout::build() {
   footer = make<QuestionGameScreenFooter>();
   footer->chair->state(Chair::STATE_SILVER);
   arrangeFooter();
+  rival = make<Rival>();
   for (int i = 0; i < 3; ++i) answerTypes[i] = make<AnswerTypeButton>(i + 1);
   for (auto& answer : answers)
     answer = make<AnswerButton>(AnswerButton::TYPE_DUO, AnswerStatesEnum::NORMAL, false, true);
@@ -134,6 +135,23 @@ void QuestionGameLayout::initPlayCash(int gameType) {
   okBtn->width(okWidth);
   okBtn->height(okHeight);
   place(*okBtn, left + width + gap, top + (height - okHeight) / 2);
+}
+
+// In the footer's chair, or in one like it: sunk as low as the proposals want it, and in the middle where no
+// button hangs down there.
+void QuestionGameLayout::seatRival(int gameType) {
+  constexpr double BUST = 330;
+  const bool isQuestion = gameType == GameTypeEnum::QUESTION;
+  initChooseAnswerType(isQuestion);
+  initPlayCarre(isQuestion);
+  const auto bottomOf = [](const DisplayObject& part) { return part.y() + part.height(); };
+  const auto& chair = *footer->chair;
+  const double top = bottomOf(*answers[3]) + BELOW_ANSWERS;
+  const bool isCentred = isQuestion && bottomOf(*answerTypes[2]) < top;
+  rival->bringChair(isQuestion);
+  rival->scale(isQuestion ? std::min(chair.scale(), (H - top) / BUST) : chair.scale());
+  rival->place(isCentred ? (W - Chair::WIDTH * rival->scale()) / 2 : chair.x(),
+               std::max(isQuestion ? 0 : footer->y() + chair.y(), top - Rival::HEAD * rival->scale()));
 }
 
 void QuestionGameLayout::setupInput(int gameType, Value::Map style, Value::Map hint) {

@@ -7,6 +7,7 @@
 #include "play/question/AnswerTypeButton.h"
 #include "play/question/QuestionGameScreenFooter.h"
 #include "play/question/QuestionPanelThematic.h"
+#include "play/question/Rival.h"
 #include "play/question/TopBar.h"
 #include "ui/buttons/AnswerButton.h"
 #include "ui/buttons/Button.h"
@@ -30,12 +31,14 @@ class QuestionGameLayout : public Object {
   std::shared_ptr<NativeInputControl> input;
   std::shared_ptr<Button> okBtn;
   std::shared_ptr<QuestionGameScreenFooter> footer;
+  std::shared_ptr<Rival> rival;  // before the footer
 
   virtual void updateUI();  // once, before anything is shown
   void initChooseAnswerType(bool gameTypeIsQuestion);
   void initPlayDuo(bool gameTypeIsQuestion);
   void initPlayCarre(bool gameTypeIsQuestion);
   virtual void initPlayCash(int gameType);
+  void seatRival(int gameType);  // below the proposals
 
   ImagePtr MakeLogo() const;  // in its place
 

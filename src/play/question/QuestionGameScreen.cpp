@@ -73,6 +73,8 @@ void QuestionGameScreen::setUp(int gameType, const std::vector<int>& tokens,
   bar.setPlayer1(player);
   bar.setPlayer2(opponent);
   bar.isGlobalTimer = false;
+  layout_->seatRival(gameType);
+  layout_->rival->show(opponent ? opponent->avatarStr() : "");
   layout_->questionPanelThematic->isMission(gameType == GameTypeEnum::MISSION);
   layout_->questionPanelThematic->questionNumTotal = questions;
   layout_->questionPanelThematic->questionNumber(0);
@@ -82,6 +84,7 @@ void QuestionGameScreen::initQuestionGameHandler(const Notification& note) {
   const auto& game = note.as<InitQuestionGameNote>();
   setUp(GameTypeEnum::QUESTION, game.tokens, game.player, nullptr, 1);
   layout_->topBar->currentQuestion(game.questionindex);
+  layout_->rival->show(game.champion);
 }
 
 void QuestionGameScreen::initChampionGameHandler(const Notification& note) {
@@ -118,6 +121,7 @@ void QuestionGameScreen::initMissionGameHandler(const Notification& note) {
 
 void QuestionGameScreen::appear() {
   layout_->topBar->updateTextures();
+  asset()->addChildAt(layout_->rival, 0);
   asset()->addChildAt(layout_->footer, 0);
   model_->state(QSStatesEnum::APEARING);
   BaseScreen::appear();
@@ -140,6 +144,7 @@ void QuestionGameScreen::onHideCompleteHandler() {
   show_->settle();
   layout_->topBar->asset()->removeFromParent();
   layout_->topBar->calm();
+  layout_->rival->show("");
   layout_->questionPanel->removeFromParent();
   layout_->questionPanelThematic->removeFromParent();
 }
@@ -148,6 +153,7 @@ void QuestionGameScreen::onShowQuestion(const Notification& note) {
   const auto& ready = note.as<QuestionReadyNote>();
   layout_->topBar->resetTimerAnimation(true);
   layout_->topBar->calm();
+  layout_->rival->calm();
   locked(false);
   question_ = ready.question;
   answer_.clear();
@@ -237,6 +243,7 @@ void QuestionGameScreen::onCheckAnswer(const Notification& note) {
   const double joy = Party::worth(Jeton::getPoints(answerType)).lights;
   sendNotification(verdict.isRight ? StudioNote(StudioNote::CHEER, joy) : StudioNote(StudioNote::GASP));
   layout_->topBar->react(verdict.isRight);
+  layout_->rival->react(verdict.isRight);
   area_->showVerdict(verdict.isRight, verdict.isRight ? verdict.rightCashAnswer : canonical);
   model_->answerIsRight = verdict.isRight;
 
@@ -253,8 +260,9 @@ void QuestionGameScreen::onTimer(const Notification& note) {
   const int left = note.as<QuestionTimerNote>().time;
   if (left > 0) {
     constexpr int LAST = Constants::TIMER_OVER_AMINATION_THRESHOLD;
-    if (!locked_ && left <= LAST) sendNotification(StudioNote(StudioNote::TENSION, 1 - (left - 1.0) / LAST));
-    return;
+    if (locked_ || left > LAST) return;
+    sendNotification(StudioNote(StudioNote::TENSION, 1 - (left - 1.0) / LAST));
+    return layout_->rival->rock();
   }
   layout_->topBar->resetTimerAnimation();
   if (SosJetonBuyFlow::inst().inProgress() || locked_) return;

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "duels/Chair.h"
+#include "levels/level/Eyelids.h"
+#include "player/avatar/Mood.h"
+#include "stage/Sprite.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// Whose chair the player wants. He sits in view of the question, blinks, rocks while the last seconds run and
+// takes every answer to heart. He is placed and scaled like a Chair: one that is there, or his own.
+class Rival : public Sprite {
+ public:
+  static constexpr double HEAD = -165;  // its top, above the chair's
+
+  void bringChair(bool v) { chair_->visible(v); }
+  void show(const std::string& avatarStr);  // only who is drawn can sit; an empty text: nobody
+  void rock();
+  void react(bool isRight);  // until he is calm again
+  void calm();
+
+ protected:
+  void build() override;
+
+ private:
+  void live(double seconds);
+  void rise();
+  void wear(Mood mood);
+  void keep(const TexturePtr& texture, const std::string& avatarStr);
+  void move(double seconds, const std::function<void(double way)>& step);
+
+  std::string avatarStr_, worn_;  // his own face, and the one of the moment
+  TexturePtr own_;
+  std::shared_ptr<Chair> chair_;
+  ImagePtr figure_;
+  Eyelids eyelids_{true};
+};
+
+}  // namespace quorbel

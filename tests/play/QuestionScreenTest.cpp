@@ -3,6 +3,7 @@
 #include <set>
 
 #include "core/AnswerTypeEnum.h"
+#include "core/Dimension.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "play/question/AnswerArea.h"
@@ -64,6 +65,20 @@ TEST_F(LowStageTest, ALowStageHasItsOwnArrangement) {
   layout_->initPlayCash(GameTypeEnum::QUESTION);
   expectBox(*layout_->okBtn, {510, 450, 100, 70});
 }
+
+// He looks on from below them, on every stage.
+void expectRivalBelowAnswers(QuestionGameLayout& layout) {
+  for (const bool isQuestion : {true, false}) {
+    layout.seatRival(isQuestion);
+    const auto& lowest = *layout.answers[3];
+    const double head = layout.rival->y() + Rival::HEAD * layout.rival->scale();
+    EXPECT_GT(head, lowest.y() + lowest.height()) << isQuestion;
+    EXPECT_LT(head, Dimension::stageHeight() - 100) << isQuestion;
+  }
+}
+
+TEST_F(QuestionScreenTest, TheRivalHidesNoAnswer) { expectRivalBelowAnswers(*layout_); }
+TEST_F(LowStageTest, TheRivalHidesNoAnswer) { expectRivalBelowAnswers(*layout_); }
 
 // Somebody logs in to an account that has seen more of the tutorial.
 TEST_F(QuestionScreenTest, TheCountdownComesBackWhateverPhasesAreLeftOut) {

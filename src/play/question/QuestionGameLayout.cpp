@@ -139,19 +139,19 @@ void QuestionGameLayout::initPlayCash(int gameType) {
 
 // In the footer's chair, or in one like it: sunk as low as the proposals want it, and in the middle where no
 // button hangs down there.
-void QuestionGameLayout::seatRival(int gameType) {
+void QuestionGameLayout::seatRival(bool gameTypeIsQuestion) {
   constexpr double BUST = 330;
-  const bool isQuestion = gameType == GameTypeEnum::QUESTION;
-  initChooseAnswerType(isQuestion);
-  initPlayCarre(isQuestion);
+  initChooseAnswerType(gameTypeIsQuestion);
+  initPlayCarre(gameTypeIsQuestion);
   const auto bottomOf = [](const DisplayObject& part) { return part.y() + part.height(); };
   const auto& chair = *footer->chair;
   const double top = bottomOf(*answers[3]) + BELOW_ANSWERS;
-  const bool isCentred = isQuestion && bottomOf(*answerTypes[2]) < top;
-  rival->bringChair(isQuestion);
-  rival->scale(isQuestion ? std::min(chair.scale(), (H - top) / BUST) : chair.scale());
-  rival->place(isCentred ? (W - Chair::WIDTH * rival->scale()) / 2 : chair.x(),
-               std::max(isQuestion ? 0 : footer->y() + chair.y(), top - Rival::HEAD * rival->scale()));
+  const bool isCentred = gameTypeIsQuestion && bottomOf(*answerTypes[2]) < top;
+  rival->bringChair(gameTypeIsQuestion);
+  rival->scale(gameTypeIsQuestion ? std::min(chair.scale(), (H - top) / BUST) : chair.scale());
+  rival->place(
+      isCentred ? (W - Chair::WIDTH * rival->scale()) / 2 : chair.x(),
+      std::max(gameTypeIsQuestion ? 0 : footer->y() + chair.y(), top - Rival::HEAD * rival->scale()));
 }
 
 void QuestionGameLayout::setupInput(int gameType, Value::Map style, Value::Map hint) {

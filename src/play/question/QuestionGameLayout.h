@@ -38,7 +38,7 @@ class QuestionGameLayout : public Object {
   void initPlayDuo(bool gameTypeIsQuestion);
   void initPlayCarre(bool gameTypeIsQuestion);
   virtual void initPlayCash(int gameType);
-  void seatRival(int gameType);  // below the proposals
+  void seatRival(bool gameTypeIsQuestion);  // below the proposals
 
   ImagePtr MakeLogo() const;  // in its place
 

@@ -13,6 +13,7 @@
 #include "play/GameCommands.h"
 #include "play/Party.h"
 #include "play/question/SosJetonBuyFlow.h"
+#include "play/question/ovation.h"
 #include "shop/PurchaseManager.h"
 #include "ui/ScreenModelEvent.h"
 
@@ -73,8 +74,8 @@ void QuestionGameScreen::setUp(int gameType, const std::vector<int>& tokens,
   bar.setPlayer1(player);
   bar.setPlayer2(opponent);
   bar.isGlobalTimer = false;
-  layout_->seatRival(gameType);
-  layout_->rival->show(opponent ? opponent->avatarStr() : "");
+  layout_->seatRival(gameType == GameTypeEnum::QUESTION);
+  layout_->rival->expect(opponent ? opponent->avatarStr() : "");
   layout_->questionPanelThematic->isMission(gameType == GameTypeEnum::MISSION);
   layout_->questionPanelThematic->questionNumTotal = questions;
   layout_->questionPanelThematic->questionNumber(0);
@@ -84,7 +85,7 @@ void QuestionGameScreen::initQuestionGameHandler(const Notification& note) {
   const auto& game = note.as<InitQuestionGameNote>();
   setUp(GameTypeEnum::QUESTION, game.tokens, game.player, nullptr, 1);
   layout_->topBar->currentQuestion(game.questionindex);
-  layout_->rival->show(game.champion);
+  layout_->rival->expect(game.champion);
 }
 
 void QuestionGameScreen::initChampionGameHandler(const Notification& note) {
@@ -144,7 +145,7 @@ void QuestionGameScreen::onHideCompleteHandler() {
   show_->settle();
   layout_->topBar->asset()->removeFromParent();
   layout_->topBar->calm();
-  layout_->rival->show("");
+  layout_->rival->expect("");
   layout_->questionPanel->removeFromParent();
   layout_->questionPanelThematic->removeFromParent();
 }
@@ -170,6 +171,8 @@ void QuestionGameScreen::updateDisplayList() {
   area_->clear(gameType_);
   if (state == QSStatesEnum::APEARING || state == QSStatesEnum::SHOW_QUESTION_BAR || !question_) return;
   const int answerType = model_->getQuestionState();
+  // A keyboard leaves him no room, and the tutorial's guide speaks where he sits before there is an answer.
+  if (answerType != QuestionStatesEnum::PLAY_CASH) layout_->rival->come();
   if (answerType == QuestionStatesEnum::CHOOSE_ANSWER_TYPE) return area_->offerModes();
   modeChosen_ = true;
   if (answerType == QuestionStatesEnum::PLAY_CASH)
@@ -242,6 +245,7 @@ void QuestionGameScreen::onCheckAnswer(const Notification& note) {
                                          : SoundEnum::BAD_ANSWER);
   const double joy = Party::worth(Jeton::getPoints(answerType)).lights;
   sendNotification(verdict.isRight ? StudioNote(StudioNote::CHEER, joy) : StudioNote(StudioNote::GASP));
+  if (verdict.isRight) ovation(*asset(), layout_->footer->horizon(), joy);
   layout_->topBar->react(verdict.isRight);
   layout_->rival->react(verdict.isRight);
   area_->showVerdict(verdict.isRight, verdict.isRight ? verdict.rightCashAnswer : canonical);

@@ -72,6 +72,10 @@ void QuestionGameScreenFooter::showMission() {
   objective_->place((width - objective_->width()) / 2, caption_->y() + first);
 }
 
+double QuestionGameScreenFooter::horizon() const {
+  return footer->visible() ? y() + footer->y() + RIM : Dimension::stageHeight();
+}
+
 void QuestionGameScreenFooter::updateHelpers() {
   const double top = Dimension::stageHeight() - footer->height();
   chearY_ = top + chair->y();

@@ -23,6 +23,7 @@ class QuestionGameScreenFooter : public Sprite {
   double scorePanelY() const { return scorePanelY_; }  // on the stage, as they stood at updateHelpers()
   double chearY() const { return chearY_; }
   void updateHelpers();
+  double horizon() const;  // the lowest that one sees of what is behind it
 
  protected:
   void build() override;

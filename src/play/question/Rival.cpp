@@ -1,7 +1,6 @@
 #include "play/question/Rival.h"
 
 #include <cmath>
-#include <utility>
 
 #include "stage/Stage.h"
 #include "stage/Tween.h"
@@ -25,8 +24,10 @@ void Rival::build() {
   addFrameListener({this, &Rival::live});
 }
 
-void Rival::show(const std::string& avatarStr) {
+void Rival::expect(const std::string& avatarStr) {
   calm();
+  eyelids_.of("");
+  called_ = false;
   avatarStr_ = worn_ = avatarStr;
   own_ = nullptr;
   figure_->texture(nullptr);
@@ -36,7 +37,7 @@ void Rival::show(const std::string& avatarStr) {
 
 // A face of the moment is drawn when it is wanted: surprise may take a blink, and few pictures are kept.
 void Rival::wear(Mood mood) {
-  if (!own_) return;
+  if (!visible()) return;
   eyelids_.of("");
   worn_ = inMood(avatarStr_, mood);
   AvatarCreator::instance().drawSeatedAhead(worn_, {this, &Rival::keep});
@@ -44,18 +45,20 @@ void Rival::wear(Mood mood) {
 
 void Rival::keep(const TexturePtr& texture, const std::string& avatarStr) {
   if (avatarStr != worn_) return;
-  if (avatarStr == avatarStr_ && !std::exchange(own_, texture)) rise();
+  if (avatarStr == avatarStr_) own_ = texture;
   figure_->texture(texture);
   figure_->sizeToTexture();
+  if (called_) come();
 }
 
-// After the screen has come.
-void Rival::rise() {
-  constexpr double AFTER = 0.4, SECONDS = 0.6;
+void Rival::come() {
+  constexpr double SECONDS = 0.6;
+  called_ = true;
+  if (!own_ || visible()) return;
   visible(true);
   pivotY(-Chair::HEIGHT);
   auto rises = make<Tween>(this, SECONDS, "easeOutBack");
-  rises->delay(AFTER).value([this] { return pivotY(); }, [this](double v) { pivotY(v); }, 0);
+  rises->value([this] { return pivotY(); }, [this](double v) { pivotY(v); }, 0);
   Stage::current()->clock()->add(rises);
 }
 
@@ -67,7 +70,7 @@ void Rival::calm() {
 }
 
 void Rival::live(double seconds) {
-  if (!own_ || worn_ != avatarStr_ || !awake()) return;
+  if (!visible() || worn_ != avatarStr_ || !awake()) return;
   eyelids_.of(avatarStr_);
   const TexturePtr shut = eyelids_.after(seconds);
   figure_->texture(shut ? shut : own_);

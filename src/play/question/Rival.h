@@ -15,7 +15,8 @@ class Rival : public Sprite {
   static constexpr double HEAD = -165;  // its top, above the chair's
 
   void bringChair(bool v) { chair_->visible(v); }
-  void show(const std::string& avatarStr);  // only who is drawn can sit; an empty text: nobody
+  void expect(const std::string& avatarStr);  // only who is drawn can sit; an empty text: nobody
+  void come();                                // at the first question; until then he isn't there
   void rock();
   void react(bool isRight);  // until he is calm again
   void calm();
@@ -25,13 +26,13 @@ class Rival : public Sprite {
 
  private:
   void live(double seconds);
-  void rise();
   void wear(Mood mood);
   void keep(const TexturePtr& texture, const std::string& avatarStr);
   void move(double seconds, const std::function<void(double way)>& step);
 
   std::string avatarStr_, worn_;  // his own face, and the one of the moment
   TexturePtr own_;
+  bool called_ = false;
   std::shared_ptr<Chair> chair_;
   ImagePtr figure_;
   Eyelids eyelids_{true};

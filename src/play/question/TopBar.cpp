@@ -24,6 +24,7 @@ constexpr std::uint32_t WARNING_COLOR = 0xBE1E2C, ALARM = 0xFF8A96;
 constexpr int SWEAT = 2;      // seconds before the end
 constexpr double JUMP = 0.7;  // of a beat
 constexpr double PULSE = 0.15, TOKENS_TOP = 130, AVATAR = 0.53, LOGO = 0.62;
+constexpr double SIGN = 80, RAIL = 118;  // its middle, from the right; the header's edge below it
 
 struct Look {
   const char* bar;
@@ -62,13 +63,15 @@ void TopBar::initializeContent() {
   logo_ = picture("logo_mini");
   logo_->centrePivot();
   logo_->visible(false);
+  sign_ = picture("header_sign");
+  sign_->centrePivot();
   lamps_ = make<ClockLamps>();
   lamps_->scale(shrink());
   tokens_ = make<TokenRow>();
   left_ = make<UserAvatarIcon>(false);
   right_ = make<UserAvatarIcon>(false);
-  for (const DisplayPtr& part :
-       std::initializer_list<DisplayPtr>{bar_, theme_, logo_, lamps_, alarm_, timer_, tokens_, left_, right_})
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{bar_, theme_, logo_, sign_, lamps_, alarm_,
+                                                                  timer_, tokens_, left_, right_})
     asset()->addChild(part);
   pulse_ = make<ZoomAmination>(1, PULSE);
   addListener(QuestionTimerNote::NAME, {this, &TopBar::onTick});
@@ -108,7 +111,13 @@ void TopBar::showPlayer(UserAvatarIcon& icon, const std::shared_ptr<PlayerInfo>&
   if (player) icon.playerInfo(player);
 }
 
+void TopBar::setPlayer2(const std::shared_ptr<PlayerInfo>& player) {
+  showPlayer(*right_, player);
+  sign_->visible(!player && !logo_->visible());
+}
+
 void TopBar::updateTextures() {
+  sign_->texture(textureNamed("header_sign"));
   tokens_->updateTextures();
   lamps_->updateTextures();
 }
@@ -157,6 +166,8 @@ void TopBar::layout() {
   }
   logo_->scale(LOGO * height_ / logo_->ownBounds().height);
   logo_->place(middle, bar_->y() + height_ / 2);
+  sign_->scale(scale);
+  sign_->place(width_ - SIGN * scale, (bar_->y() + RAIL) / 2);
   placeTimer();
 }
 
@@ -252,6 +263,7 @@ void TopBar::updateVisibility(int tutorialPhase) {
   timer_->visible(tutorialPhase >= COUNTDOWN);  // an account may have gone further in the meantime
   lamps_->visible(timer_->visible());
   logo_->visible(!timer_->visible());
+  sign_->visible(!right_->visible() && !logo_->visible());
   if (tutorialPhase <= TOKENS) tokens_->visible(tokenVisibility_);
 }
 

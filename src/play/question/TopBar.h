@@ -27,7 +27,7 @@ class TopBar : public AbstractView {
   void useToken(int group, int answerType) { tokens_->use(group, answerType); }  // 0: one colour
   void updateTokens(const TokenRow::Counts& counts) { tokens_->showGroups(counts); }
   void setPlayer1(const std::shared_ptr<PlayerInfo>& player) { showPlayer(*left_, player); }
-  void setPlayer2(const std::shared_ptr<PlayerInfo>& player) { showPlayer(*right_, player); }
+  void setPlayer2(const std::shared_ptr<PlayerInfo>& player);
   void react(bool isRight);  // both players' faces, until they are calm again
   void calm();
   void theme(const std::string& label) { theme_->text(label); }
@@ -63,6 +63,7 @@ class TopBar : public AbstractView {
   bool locked_ = false, reacted_ = false, tokenVisibility_ = true;
   ImagePtr bar_;
   ImagePtr logo_;   // as long as the tutorial shows no time
+  ImagePtr sign_;   // in place of an opponent
   ImagePtr alarm_;  // the light behind the last seconds
   TextFieldPtr theme_, timer_;
   std::shared_ptr<ClockLamps> lamps_;

@@ -21,12 +21,13 @@ void Rival::build() {
   figure_->pivotY(SEAT.y);
   figure_->place(FIGURE.x + SEAT.x * SCALE, FIGURE.y + SEAT.y * SCALE);
   addChildren(chair_, figure_);
+  eyelids_ = make<Eyelids>(true);
   addFrameListener({this, &Rival::live});
 }
 
 void Rival::expect(const std::string& avatarStr) {
   calm();
-  eyelids_.of("");
+  eyelids_->of("");
   called_ = false;
   avatarStr_ = worn_ = avatarStr;
   own_ = nullptr;
@@ -38,7 +39,7 @@ void Rival::expect(const std::string& avatarStr) {
 // A face of the moment is drawn when it is wanted: surprise may take a blink, and few pictures are kept.
 void Rival::wear(Mood mood) {
   if (!visible()) return;
-  eyelids_.of("");
+  eyelids_->of("");
   worn_ = inMood(avatarStr_, mood);
   AvatarCreator::instance().drawSeatedAhead(worn_, {this, &Rival::keep});
 }
@@ -71,33 +72,33 @@ void Rival::calm() {
 
 void Rival::live(double seconds) {
   if (!visible() || worn_ != avatarStr_ || !awake()) return;
-  eyelids_.of(avatarStr_);
-  const TexturePtr shut = eyelids_.after(seconds);
+  eyelids_->of(avatarStr_);
+  const TexturePtr shut = eyelids_->after(seconds);
   figure_->texture(shut ? shut : own_);
 }
 
-void Rival::move(double seconds, const std::function<void(double way)>& step) {
+// Up from his seat and to both sides, ever less.
+void Rival::swing(double times, double high, double lean) {
+  constexpr double SECONDS = 0.9;
   if (!stage()) return;
   stage()->clock()->removeTweens(figure_.get());
-  auto way = make<Tween>(figure_.get(), seconds);
-  way->value([] { return 0.0; }, step, 1);
-  stage()->clock()->add(way);
+  auto swings = make<Tween>(figure_.get(), SECONDS);
+  swings->value([] { return 0.0; },
+                [this, times, high, lean](double way) {
+                  const double now = (1 - way) * std::sin(M_PI * times * way);
+                  figure_->y(FIGURE.y + SEAT.y * SCALE - high * std::abs(now));
+                  figure_->rotation(lean * now);
+                },
+                1);
+  stage()->clock()->add(swings);
 }
 
-void Rival::rock() {
-  constexpr double SECONDS = 0.8, FAR = 0.05;
-  move(SECONDS, [this](double way) { figure_->rotation(FAR * std::sin(2 * M_PI * way)); });
-}
+void Rival::rock() { swing(2, 0, 0.07); }
 
 // He starts up from his seat, or shakes with laughter.
 void Rival::react(bool isRight) {
-  constexpr double SECONDS = 0.9, HIGH = 70, SHAKES = 6, SHAKING = 16;
   wear(isRight ? Mood::Surprised : Mood::Gloating);
-  const double times = isRight ? 2 : SHAKES, high = isRight ? HIGH : SHAKING;
-  move(SECONDS, [this, times, high](double way) {
-    figure_->rotation(0);
-    figure_->y(FIGURE.y + SEAT.y * SCALE - high * (1 - way) * std::abs(std::sin(M_PI * times * way)));
-  });
+  isRight ? swing(2, 70, 0) : swing(6, 16, 0.02);
 }
 
 }  // namespace quorbel

@@ -28,14 +28,14 @@ class Rival : public Sprite {
   void live(double seconds);
   void wear(Mood mood);
   void keep(const TexturePtr& texture, const std::string& avatarStr);
-  void move(double seconds, const std::function<void(double way)>& step);
+  void swing(double times, double high, double lean);
 
   std::string avatarStr_, worn_;  // his own face, and the one of the moment
   TexturePtr own_;
   bool called_ = false;
   std::shared_ptr<Chair> chair_;
   ImagePtr figure_;
-  Eyelids eyelids_{true};
+  std::shared_ptr<Eyelids> eyelids_;
 };
 
 }  // namespace quorbel

@@ -15,10 +15,8 @@ class GaugeFullPopup : public FramedPopup {
   void fill(Column& content) override {
     show(content, picture("token_full"), 230);
     content.spring();
-    content.add(
-        paragraph("Votre jauge de question est pleine.\n\nUtilisez votre question offerte quand vous en "
-                  "aurez besoin.",
-                  styles::TEXT, WIDTH));
+    say(content)->text(
+        "Votre jauge de question est pleine.\n\nUtilisez votre question offerte quand vous en aurez besoin.");
     content.spring();
   }
 };

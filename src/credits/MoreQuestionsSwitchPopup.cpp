@@ -21,7 +21,7 @@ void MoreQuestionsSwitchPopup::fill(Column& content) {
   content.add(
       paragraph("Recevez une notification quand\nune question est disponible.", styles::CAPTION, WIDTH), 4);
   content.spring();
-  content.add(mainButton("OK", 360, {this, &MoreQuestionsSwitchPopup::onOk}, 112));
+  stand(content, mainButton("OK", 360, {this, &MoreQuestionsSwitchPopup::onOk}, 112));
 }
 
 void MoreQuestionsSwitchPopup::appear() {

@@ -7,8 +7,12 @@
 
 namespace quorbel {
 
+namespace {
+constexpr std::uint32_t SEEN_ON_ALL = 0xFFA81A;  // on paper and on a popup's floor
+}
+
 InternetConectionCheckFlow::InternetConectionCheckFlow(SpritePtr container, std::string url)
-    : container_(std::move(container)), url_(std::move(url)), busy_(make<BusyIndicator>()) {}
+    : container_(std::move(container)), url_(std::move(url)), busy_(make<BusyIndicator>(SEEN_ON_ALL)) {}
 
 void InternetConectionCheckFlow::busyViewport(const Rectangle& area) {
   busy_->scale(1);

@@ -6,11 +6,11 @@
 namespace quorbel {
 
 void NewVersionPopup::fill(Column& content) {
-  content.add(make<Showcase>(picture("icon_chairs")));
+  show(content, picture("icon_chairs"));
   content.add(paragraph(TextsEnum::NEW_VERSION_POPUP_TEXT, styles::BUTTON, WIDTH), 24);
   changelog_ = content.add(words("", styles::TEXT, WIDTH, 210), 8);
   content.spring();
-  content.add(mainButton(TextsEnum::DOWNLOAD, 360, {this, &NewVersionPopup::download}, 112));
+  stand(content, mainButton(TextsEnum::DOWNLOAD, 360, {this, &NewVersionPopup::download}, 112));
 }
 
 void NewVersionPopup::data(Params value) {

@@ -16,15 +16,14 @@ class RestorePurchasesPopup : public FramedPopup {
   void fill(Column& content) override {
     show(content, picture("icon_reload"));
     content.spring();
-    content.add(
-        paragraph("Avez-vous procédé à un achat dans le jeu qui n'a pas abouti ? Essayez de les rétablir.",
-                  MESSAGE, WIDTH));
+    say(content)->text(
+        "Avez-vous procédé à un achat dans le jeu qui n'a pas abouti ? Essayez de les rétablir.");
     content.spring();
     const auto restore = [this] {
       RestoreCommand::inst().execute();
       hide();
     };
-    content.add(mainButton("Rétablir", 360, {this, restore}, 112));
+    stand(content, mainButton("Rétablir", 360, {this, restore}, 112));
   }
 };
 

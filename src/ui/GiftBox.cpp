@@ -18,8 +18,8 @@ constexpr struct {
                {0x44AE24, 0x8CE24C, GOLD},
                {0x2279C6, 0x4FACF2, PINK},
                {0x9519E8, 0xC25CFF, GOLD},
-               {0xF0A31A, 0xFFD856, PINK}};
-constexpr double LID_TOP = 60, BOX_TOP = 84, RIBBON = 30;
+               {0xFFB428, 0xFFDE62, PINK}};
+constexpr double LID_TOP = 60, BOX_TOP = 84;
 constexpr double TREMBLES = 9, TILT = 0.09;                         // a second; radians
 constexpr double BURST = 0.45, HIGH = 520, ASIDE = 60, TURN = 0.9;  // seconds, points, points, radians
 constexpr double DEEP = 230;                                        // points
@@ -33,11 +33,8 @@ void GiftBox::build() {
   top_ = make<Sprite>();
   box_ = picture("present_box");
   box_->place((WIDTH - box_->width()) / 2, BOX_TOP);
-  ribbon_ = picture("present_box");  // a strip of the same paper
-  const double whole = ribbon_->width(), height = ribbon_->height();
-  ribbon_->window({0.5 - RIBBON / 2 / whole, 0, RIBBON / whole, 1});
-  ribbon_->box(RIBBON, height);
-  ribbon_->place((WIDTH - RIBBON) / 2, BOX_TOP);
+  ribbon_ = picture("present_ribbon");
+  ribbon_->place((WIDTH - ribbon_->width()) / 2, BOX_TOP);
   lid_ = picture("present_lid");
   lid_->y(LID_TOP);
   bow_ = picture("present_bow");

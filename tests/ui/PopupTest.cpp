@@ -104,6 +104,27 @@ TEST_F(PopupTest, WhatLiesBelowComesAtOnceWhenAllAboveItLeave) {
   EXPECT_EQ(popups[0]->asset()->alpha(), 1);
 }
 
+TEST_F(PopupTest, OneThatFollowsAnotherTakesItsPlaceAtOnce) {
+  const auto offer = make<FastLoadingPopup>(), waits = make<FastLoadingPopup>();
+  const auto news = make<FastSuccessPopup>();
+  for (const auto& popup : {offer, waits}) {
+    show(popup);
+    frames(1);
+  }
+  waits->hide();
+  show(news);
+  const auto seen = [](const BasePopup& popup) {
+    return popup.asset()->alpha() > 0 && popup.asset()->childAt(1)->visible();
+  };
+  for (int i = 0; i < 30; ++i) {
+    frame();
+    EXPECT_TRUE(seen(*news)) << i;
+    EXPECT_FALSE(seen(*waits)) << i;
+    EXPECT_FALSE(seen(*offer)) << i;
+    EXPECT_NEAR(news->asset()->childAt(1)->scale(), 1, 0.1) << i;  // the panel stays as it was
+  }
+}
+
 TEST_F(PopupTest, ATapSendsTheToastAwayOnlyAfterItsCoolDown) {
   const struct {
     double coolDown, tapAt, goneAfterTap;

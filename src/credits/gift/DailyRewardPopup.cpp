@@ -86,10 +86,10 @@ void DailyRewardPopup::unpack() {
   opening_ = Stage::current()->clock()->delayCall({this, &DailyRewardPopup::payOut}, PAYS);
 }
 
-// Its credits come into the gauge.
+// Its credits come into the gauge. They leap out of the box above, so that what it tells can be read.
 void DailyRewardPopup::payOut() {
   if (const auto gauge = getElement<PlayerEnergy>(PlayerEnergy::NAME))
-    gauge->receive(items_->bounds(nullptr).centre());
+    gauge->receive(gift_->toGlobal({ROOM.centre().x, 0}));
 }
 
 void DailyRewardPopup::hide() {

@@ -8,14 +8,14 @@
 namespace quorbel {
 
 void MissionInfoPopup::fill(Column& content) {
-  auto icon = make<MissionStatusIcon>(MissionStatusIcon::ACCOMPLISHED);
+  auto icon = make<MissionStatusIcon>(MissionStatusIcon::AHEAD);
   icon->scale(0.74);
   content.add(make<Showcase>(icon, 186, "goldRect"));
   content.spring();
   text_ = content.add(make<MissionText>(WIDTH + 36));
   content.spring();
   skip_ = content.add(button(TextsEnum::SKIP, 400, {this, [this] { choose(SKIP); }}));
-  const auto go = content.add(bigButton(TextsEnum::GO, {this, [this] { choose(PLAY); }}), 18);
+  const auto go = stand(content, bigButton(TextsEnum::GO, {this, [this] { choose(PLAY); }}), 18);
   cost_ = CostView::on(*go);
   cost_->text(Constants::getGameConst(GameConst::PARAM_COST_MISSION).text());
 }

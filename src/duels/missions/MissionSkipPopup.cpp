@@ -34,7 +34,7 @@ void MissionSkipPopup::fill(Column& content) {
     advertRow_->markup(true);
   }
   content.spring();
-  buttons_ = content.add(make<Column>(BUTTON_WIDTH));
+  buttons_ = stand(content, make<Column>(BUTTON_WIDTH));
   const auto pays = [this](int type) { return EventDispatcher::Listener{this, [this, type] { pay(type); }}; };
   buttons_->add(mainButton(TextsEnum::USE_CREDITS, BUTTON_WIDTH, pays(MissionSkipFlow::BY_CREDITS)));
   advert_ = buttons_->add(button(TextsEnum::START_AD, BUTTON_WIDTH, pays(MissionSkipFlow::BY_ADVERT)), APART);

@@ -37,11 +37,14 @@ void MissionStatusIcon::state(int v) {
 }
 
 void MissionStatusIcon::showMark() {
-  const bool accomplished = state_ == ACCOMPLISHED;
-  mark_->texture(textureNamed(accomplished ? "greenTikBig" : "redCross"));
+  constexpr struct {
+    const char* picture;
+    Point middle;  // on the disc
+  } MARKS[] = {{"redCross", {114, 116}}, {"greenTikBig", {108, 100}}, {"missionGoal", {116, 99}}};
+  const auto& mark = MARKS[state_];
+  mark_->texture(textureNamed(mark.picture));
   mark_->sizeToTexture();
-  const double left = (disc_->width() - mark_->width()) / 2, top = (disc_->height() - mark_->height()) / 2;
-  accomplished ? mark_->place(2, top - 10) : mark_->place(left + 4, top + 6);
+  mark_->place(mark.middle.x - mark_->width() / 2, mark.middle.y - mark_->height() / 2);
 }
 
 }  // namespace quorbel

@@ -9,8 +9,8 @@ namespace quorbel {
 namespace {
 constexpr double ERROR_DELAY = 3500;  // milliseconds
 constexpr int PROPOSALS = 4;
-constexpr double BUTTON_WIDTH = 480, BUTTON_HEIGHT = 110, GAP = 7, FRAME = 370,
-                 LOWER = 60;  // LOWER: there is no button below yet
+constexpr double BUTTON_WIDTH = 480, BUTTON_HEIGHT = 110, GAP = 7, FRAME = 420,
+                 LOWER = 84;  // LOWER: there is no button below yet
 }  // namespace
 
 void SpeechPopup::fill(Column& content) {
@@ -22,13 +22,13 @@ void SpeechPopup::fill(Column& content) {
                                                              }});
   const double room = proposals_->totalHeight();
   const double below = room + LOWER - FRAME;
-  microphone_ = make<Showcase>(picture("icon_mic", 1.45), FRAME);
+  microphone_ = make<Showcase>(picture("icon_mic", 1.65), FRAME);
   microphone_->x((BUTTON_WIDTH - Showcase::WIDTH) / 2);
   message_ = words("", MESSAGE, BUTTON_WIDTH, below);
   message_->y(FRAME);
   busy_ = make<BusyIndicator>();
   busy_->scale(0.75);
-  busy_->place(BUTTON_WIDTH / 2, FRAME + below / 2 + 10);
+  busy_->place(BUTTON_WIDTH / 2, FRAME + below / 2 + 22);
   auto middle = make<Sprite>();
   middle->addChildren(proposals_, microphone_, message_, busy_);
   content.spring();

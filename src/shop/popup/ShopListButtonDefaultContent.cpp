@@ -10,12 +10,20 @@
 namespace quorbel {
 
 namespace {
+
 constexpr double SHADOW = 6, EDGE = 6;         // of the background's picture, below
 constexpr double HEIGHTS[] = {200, 112, 172};  // by group
 constexpr double RAIL = 11;
-constexpr double AROUND = 6;      // the icon
-constexpr double LEANS_OUT = 10;  // a pack, above and below the row
+constexpr double AROUND = 6, LEFT = 10;  // the icon
 constexpr double PRICE_CORNERS = 0.7;
+
+// How much a pack of credits has to offer, up to 1: it is as large, and shines as brightly.
+constexpr double LEAST = 84, MOST = 136, PACK_MIDDLE = 74, PACK_TEXT = 144, TREASURE = 0.55;
+double wealth(const PurchaseVO& vo) {
+  constexpr double SMALLEST = 6, LARGEST = 1000;
+  return std::clamp(std::log(vo.count / SMALLEST) / std::log(LARGEST / SMALLEST), 0.0, 1.0);
+}
+
 }  // namespace
 
 double ShopListButtonDefaultContent::heightFor(int group) {
@@ -26,34 +34,38 @@ void ShopListButtonDefaultContent::build() {
   BaseButton::build();
   name(row_.vo->name);
   height_ = heightFor(row_.vo->group);
-  const auto background = panel(background_, WIDTH, height_ + SHADOW);
-  if (row_.vo->bonusType == BonusEnum::BTpermExtension && row_.vo->group == BonusEnum::BGbonus) {
-    // The best of all has the frame of the deals.
-    addChild(panel("shop_button_promo", WIDTH, height_ + SHADOW));
-    background->width(WIDTH - 2 * RAIL);
-    background->height(height_ + SHADOW - 2 * RAIL - 3);
-    background->place(RAIL, RAIL - 1);
-  }
   const bool isPack = row_.vo->group == BonusEnum::BGcredits;
-  const double face = height_ - EDGE, size = face - 2 * AROUND + (isPack ? 2 * LEANS_OUT : 0);
+  const bool isSold = row_.vo->type != BonusEnum::PTad;
+  const double rich = isPack ? wealth(*row_.vo) : 0;
+  const double face = height_ - EDGE, size = isPack ? std::lerp(LEAST, MOST, rich) : face - 2 * AROUND;
+  const double middle = isPack ? PACK_MIDDLE : LEFT + size / 2;
+  textLeft_ = isPack ? PACK_TEXT : size + 32;
+  addBackground(isSold && rich > TREASURE);
+  if (isPack && isSold) addLight(rich);
   icon_ = make<ProductIcon>(size, true);
-  icon_->place(AROUND + 4, (face - size) / 2 + 2);
+  icon_->place(middle - size / 2, (face - size) / 2 + 2);
   icon_->protuctVO(row_.vo);
-  textLeft_ = size + 2 * AROUND + (isPack ? 10 : 20);
-  addChild(background);
-  if (isPack && row_.vo->type != BonusEnum::PTad) addGlow(face);
   addChild(icon_);
   addTexts();
 }
 
-// The more there is in a pack, the brighter it shines.
-void ShopListButtonDefaultContent::addGlow(double face) {
-  constexpr double INSIDE = 4, LEAST = 120, MORE = 70, FULL = 1250;
-  const double wealth = std::clamp(std::log(row_.vo->count) / std::log(FULL), 0.0, 1.0);
+// The best of all has the frame of the deals.
+void ShopListButtonDefaultContent::addBackground(bool isTreasure) {
+  const auto background = panel(isTreasure ? "shop_button_treasure" : background_, WIDTH, height_ + SHADOW);
+  addChild(background);
+  if (row_.vo->bonusType != BonusEnum::BTpermExtension || row_.vo->group != BonusEnum::BGbonus) return;
+  addChildAt(panel("shop_button_promo", WIDTH, height_ + SHADOW), 0);
+  background->width(WIDTH - 2 * RAIL);
+  background->height(height_ + SHADOW - 2 * RAIL - 3);
+  background->place(RAIL, RAIL - 1);
+}
+
+void ShopListButtonDefaultContent::addLight(double strength) {
   const auto light = picture("shop_pack_light");
-  light->box(LEAST + MORE * wealth, face - 2 * INSIDE);
-  light->place(INSIDE, INSIDE);
-  light->alpha(wealth);
+  const double inside = strength > TREASURE ? 18 : 5;  // the frame
+  light->box(light->width(), height_ - 2 * inside + 3);
+  light->place(inside, inside - 3);
+  light->alpha(strength);
   addChild(light);
 }
 

@@ -29,7 +29,8 @@ class ShopListButtonDefaultContent : public BaseButton {
   std::shared_ptr<ProductIcon> icon_;
 
  private:
-  void addGlow(double face);
+  void addBackground(bool isTreasure);
+  void addLight(double strength);
 
   std::string background_;
 };

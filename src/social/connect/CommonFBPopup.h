@@ -19,9 +19,9 @@ class CommonFBPopup : public FramedPopup {
   void fill(Column& content) override {
     show(content, picture("icon_fb_large"), 200, "rect_blue_medium");
     content.spring();
-    text_ = content.add(paragraph("", BLUE, WIDTH));
+    text_ = say(content, BLUE);
     content.spring();
-    button_ = content.add(mainButton("conn", 360, {this, [this] { onButtonClick(); }}));
+    button_ = stand(content, mainButton("conn", 360, {this, [this] { onButtonClick(); }}));
   }
   virtual void onButtonClick() {}
 

@@ -13,7 +13,7 @@ void FBLogoutPopup::fill(Column& content) {
   content.add(words("Vos progrès seront synchronisés\nlors de votre prochaine connexion\nà Facebook.",
                     CommonFBPopup::BLUE, WIDTH, 96));
   content.spring();
-  content.add(mainButton("Déconnexion", 300, {this, &FBLogoutPopup::logout}, 80));
+  stand(content, mainButton("Déconnexion", 300, {this, &FBLogoutPopup::logout}, 80));
 }
 
 void FBLogoutPopup::logout() {

@@ -7,14 +7,13 @@
 namespace quorbel {
 
 namespace {
-constexpr double LETTERS = 30, LEADING = -4;  // seven lines and more
+constexpr double LEADING = -4;  // seven lines and more
 }
 
 void RevengePopup::fill(Column& content) {
   CommonMainPopup::fill(content);
   _text->markup(true);
   _text->autoScale(false);  // a long name takes another line
-  _text->fontSize(LETTERS);
   _text->leading(LEADING);
   _button->text(TextsEnum::ACCEPT);
 }

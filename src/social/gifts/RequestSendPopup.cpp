@@ -33,7 +33,7 @@ void RequestSendPopup::fill(Column& content) {
   grid_ = make<FriendGrid>(GRID, HEIGHT);
   grid_->addEventListener(FriendGrid::CHANGE, {this, &RequestSendPopup::onSelection});
   message_ = paragraph("", MESSAGE, WIDTH);
-  nobody_ = make<Showcase>(picture("icon_fb_large", 1.6), 370, "rect_blue_medium");
+  nobody_ = make<Showcase>(picture("icon_fb_large", 1.5), 430, "rect_blue_medium");
   nobody_->x((GRID - WIDTH) / 2);
   busy_ = make<BusyIndicator>();
   busy_->place(GRID / 2, HEIGHT / 2);

@@ -48,6 +48,8 @@ class BasePopup : public AbstractView {
   std::string hideSoundName_ = "pop2";  // may be empty
 
  private:
+  double takePlace();  // returns the scale at which its entry begins
+
   bool hiding_ = false;
 };
 

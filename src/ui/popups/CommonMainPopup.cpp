@@ -5,9 +5,9 @@ namespace quorbel {
 void CommonMainPopup::fill(Column& content) {
   show(content, picture(_iconTextureName), Showcase::HEIGHT, _borderTextureName.c_str());
   content.spring();
-  _text = content.add(paragraph("", MESSAGE, WIDTH));
+  _text = say(content);
   content.spring();
-  _button = content.add(mainButton("", 360, {this, [this] { onButtonClick(); }}, 112));
+  _button = stand(content, mainButton("", 360, {this, [this] { onButtonClick(); }}, 112));
 }
 
 void CommonMainPopup::text(const std::string& message) {

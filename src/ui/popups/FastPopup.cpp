@@ -2,6 +2,7 @@
 
 #include "core/Dimension.h"
 #include "stage/Stage.h"
+#include "ui/Paper.h"
 #include "ui/layout/Parts.h"
 #include "ui/motion/Verdict.h"
 
@@ -9,6 +10,7 @@ namespace quorbel {
 
 namespace {
 constexpr double WIDTH = 487, HEIGHT = 418, LOW = 240;  // without an icon
+constexpr double RIM = 17, LIP = 9;                     // of the panel, without pattern
 constexpr Rectangle FRAME{28, 36, WIDTH - 56, 206};
 constexpr double GAIN_FOOT = 12;                        // behind the panel's upper edge
 constexpr double SHOWN = 1500;                          // milliseconds
@@ -51,6 +53,9 @@ DisplayPtr FastPopup::makeIcon() { return _iconImage = iconName_.empty() ? nullp
 void FastPopup::addChildren() {
   BasePopup::addChildren();
   _item->addChild(_bg);
+  const auto paper = make<Paper>(WIDTH - 2 * RIM, (showcase_ ? HEIGHT : LOW) - 2 * RIM - LIP);
+  paper->place(RIM, RIM);
+  _item->addChild(paper);
   _item->addChild(_textField);
   _item->addChild(showcase_);
 }

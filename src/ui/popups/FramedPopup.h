@@ -7,8 +7,8 @@
 namespace quorbel {
 
 // The frame with a title and a cross, for popups that say what stands in it from top to bottom. What fill()
-// leaves out of the frame's height is shared by its springs, or stays free below. With a show() at the top
-// the less there is to read the larger is the picture, so that all popups breathe alike.
+// leaves out of the frame's height is shared by its springs, or stays free below. The less there is to read
+// the larger are the text of say() and the picture of show(), so that all popups breathe alike.
 class FramedPopup : public CommonPopup {
  public:
   explicit FramedPopup(std::string titleTexture, Point size = Constants::POPUP_BIG_SIZE,
@@ -25,14 +25,24 @@ class FramedPopup : public CommonPopup {
   void layout() override;
   std::shared_ptr<Showcase> show(Column& content, const DisplayPtr& thing, double least = Showcase::HEIGHT,
                                  const char* frame = "rect_purpur");
+  TextFieldPtr say(Column& content, const TextStyle& style = MESSAGE);
+  // The part that leads on, at the bottom: it stands on a floor of its own.
+  template <class Part>
+  std::shared_ptr<Part> stand(Column& content, const std::shared_ptr<Part>& part, double gap = 0) {
+    standing_ = part;
+    return content.add(part, gap);
+  }
   void arrange();  // after parts were hidden, shown or have another size
 
  private:
   Point size_;
   DisplayPtr paper_;
   std::shared_ptr<Column> content_;
+  TextFieldPtr message_;                // if it has one that grows
   std::shared_ptr<Showcase> showcase_;  // if it has one that grows
-  double least_ = 0;                    // of its height
+  DisplayPtr standing_;                 // if something stands at the bottom
+  NineImagePtr floor_;
+  double least_ = 0;  // of the showcase's height
 };
 
 }  // namespace quorbel

@@ -9,7 +9,7 @@ namespace {
 constexpr double FAR = 1000;  // the present's lid flies out of the stage
 constexpr double RAYS = 560, LARGE = 1.25, LEAPS = 0.5;
 constexpr double WAITS = 2, OPENS = 0.3;  // seconds
-constexpr double MOUTH = 0.55;            // of its height: where things leap out
+constexpr double MOUTH = 0.75;            // of its height: where things leap out
 constexpr int GOLDEN = 5;
 }  // namespace
 

@@ -41,7 +41,7 @@ void RatePopup::fill(Column& content) {
   content.add(
       paragraph("Vous aimez QUORBEL Mobile ?\nQuelle note donneriez-vous\nau jeu ?", styles::TEXT, WIDTH));
   content.spring();
-  content.add(make<RateFiveStarsButton>())
+  stand(content, make<RateFiveStarsButton>())
       ->addEventListener(BaseButton::CLICK, {this, &RatePopup::onFiveStars});
   content.add(button("3 étoiles ou moins", BUTTONS, {this, &RatePopup::hide}, LOW), 10);
   content.add(button("Plus tard", BUTTONS, {this, &RatePopup::hide}, LOW), 10);

@@ -8,6 +8,7 @@
 #include "levels/background/BackgroundChampion.h"
 #include "levels/level/LevelLayout.h"
 #include "levels/level/MapAvatarIcon.h"
+#include "levels/level/RingScenery.h"
 #include "levels/level/RingStage.h"
 #include "ui/motion/AnimationPool.h"
 
@@ -37,6 +38,7 @@ class LevelRing : public Sprite {
 
   void light(bool on, double seconds = 0.4);      // the stage
   void won(int places) { lights_->won(places); }  // of those around the middle, from the first one on
+  void next(int place) { lights_->next(place); }  // whose turn it is; 6: the one in the middle
   void calls(bool v) { lights_->runs(v); }        // the one in the middle waits for the duel
   void hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons);  // they shrink and leave
   void strike(const std::shared_ptr<BaseButton>& icon);  // up towards the player and down, so that stars fly
@@ -51,13 +53,12 @@ class LevelRing : public Sprite {
   void build() override;
 
  private:
-  void hangDrapes();
   void showSuperChampion(bool shown, double seconds);
   std::shared_ptr<Tween> move(DisplayObject& object, Point to, double scale, double seconds);
 
   ClockPtr clock_;
-  SpritePtr orbit_;   // on the ground, below the icons around the middle
-  SpritePtr drapes_;  // in the upper corners
+  SpritePtr orbit_;  // on the ground, below the icons around the middle
+  std::shared_ptr<RingScenery> scenery_;
   std::shared_ptr<RingStage> lights_;
   bool lit_ = false;
   std::shared_ptr<AnimationPool> appearing_;

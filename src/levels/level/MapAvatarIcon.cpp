@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "levels/Aura.h"
 #include "player/PlayerInfo.h"
 #include "player/avatar/AvatarCreator.h"
 #include "stage/Stage.h"
@@ -11,26 +12,19 @@ namespace quorbel {
 
 namespace {
 constexpr double FIRST_SHINE = 2, SHINE = 0.9, LOCK_SCALE = 0.8, SHUT = 0.1;
-constexpr double DUSK = 0.36, DUSK_SCALE = 0.96;  // over a locked face, so that it isn't plain grey
+constexpr double DUSK = 0.2, DUSK_SCALE = 0.96;  // over a locked face, so that it isn't plain grey
 constexpr std::uint32_t DUSK_COLOR = 0x8548FF;
-constexpr double LIGHT = 200, LIGHT_SCALE = 2;  // so soft that a small picture will do
+// Behind it: everybody waits in a light of his own.
+constexpr std::uint32_t LIGHTS[] = {0x9A8CE0, 0x74B4EC, 0xE58CC0, 0x74C9BA, 0xE8B577, 0x9C9CF0};
+constexpr double LIGHT_SCALE = 2;  // so soft that a small picture will do
 constexpr Point SEAL{92, 89};                   // the tick of a beaten one's ring
 constexpr double SEAL_SCALE = 0.48, SEAL_FROM = 2.4, SEAL_FALLS = 0.22, STARS = 1.3;
-
-// It has no bounds: a touch beside the face isn't the champion's.
-class Light : public Image {
- public:
-  using Image::Image;
-  Rectangle ownBounds() const override { return {}; }
-};
 
 }  // namespace
 
 void MapAvatarIcon::build() {
   BaseButton::build();
-  light_ = make<Light>(textureNamed("opponent_light"));
-  light_->pivotX(LIGHT / 2);
-  light_->pivotY(LIGHT / 2);
+  light_ = make<Aura>("opponent_light");
   light_->scale(LIGHT_SCALE);
   face_ = make<BaseAvatarIcon>();
   face_->type(isSuper_ ? AvatarBorderEnum::SUPER_CHAMPION : AvatarBorderEnum::CHAMPION);
@@ -50,6 +44,11 @@ void MapAvatarIcon::build() {
   blink_->init(this, SHINE);
   eyelids_ = make<Eyelids>(false);
   addFrameListener({this, &MapAvatarIcon::live});
+}
+
+void MapAvatarIcon::index(int v) {
+  index_ = v;
+  face_->lockedColor(LIGHTS[std::size_t(v) % std::size(LIGHTS)]);
 }
 
 void MapAvatarIcon::status(int v) {

@@ -21,7 +21,7 @@ class MapAvatarIcon : public BaseButton {
   void completed(bool v);  // beaten
   void isLocked(bool v);
   int index() const { return index_; }
-  void index(int v) { index_ = v; }
+  void index(int v);  // his place on the ring
 
   void setTexture(const TexturePtr& texture, const std::string& avatarStr);
   void updateTexture(const TexturePtr& texture, const std::string& avatarStr);  // one that was awaited

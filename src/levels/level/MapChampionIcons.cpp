@@ -67,8 +67,10 @@ void MapChampion::showChampionIcons() {
   tutorial_->removeListenersFromChampions();
   ring_->superChampion->status(status.superChampion);
   if (state_ == STATE_SUPER_CHAMPION) {
-    ring_->won(int(std::count_if(status.champions.begin(), status.champions.end(),
-                                 [](const auto& champion) { return champion.completed; })));
+    const int beaten = int(std::count_if(status.champions.begin(), status.champions.end(),
+                                         [](const auto& champion) { return champion.completed; }));
+    ring_->won(beaten);
+    ring_->next(beaten);
     ring_->calls(status.superChampion == 1);
   }
   ring_->popIn(BEFORE_ICONS);
@@ -114,7 +116,9 @@ void MapChampion::showQuestionIcons(double delay) {
     slot->index(i);
     ring_->queue(slot, ring_->layout.slot(selected_, i));
   }
-  ring_->won(int(std::count_if(points.begin(), points.end(), [](int value) { return value > 0; })));
+  const int won = int(std::count_if(points.begin(), points.end(), [](int value) { return value > 0; }));
+  ring_->won(won);
+  ring_->next(won);
   ring_->calls(selectedChampionIcon()->status() == 1);
   ring_->popIn(delay);
 }

@@ -6,8 +6,9 @@
 
 namespace quorbel {
 
-// A question slot of a champion, its centre at the origin: a card in the light while it is empty, then the token that it
-// holds, with its points. An empty one shines now and then; slots with different indices take turns.
+// A question slot of a champion, its centre at the origin: a card in the light while it is empty, then the
+// token that it holds, with its points. An empty one shines now and then; slots with different indices take
+// turns.
 class MapQuestionIcon : public BaseButton {
  public:
   void setPoints(int value, double delay = 0, bool withAnimation = true);  // 0: empty; delay in seconds

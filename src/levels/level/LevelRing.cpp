@@ -61,6 +61,12 @@ void LevelRing::light(bool on, double seconds) {
   scenery_->set(*clock_, on, seconds);
 }
 
+void LevelRing::won(int places, bool duelWaits) {
+  lights_->won(places);
+  lights_->next(places);
+  lights_->runs(duelWaits);
+}
+
 bool LevelRing::isShown(const DisplayObject& icon) {
   return icon.parent() && icon.visible() && icon.alpha() > 0;
 }
@@ -156,6 +162,7 @@ void LevelRing::zoomIn(int champion, double seconds, Callback<> done) {
   const Point target = layout.selected(champion);
   pivotX(target.x), pivotY(target.y);
   place(target.x, target.y);
+  champions[std::size_t(champion)]->chosen(true);
   move(*champions[std::size_t(champion)], target, layout.selectedScale, seconds);
   move(*orbit_, target, 1 / LevelLayout::ZOOM, seconds);
   showSuperChampion(false, seconds);
@@ -163,6 +170,7 @@ void LevelRing::zoomIn(int champion, double seconds, Callback<> done) {
 }
 
 void LevelRing::zoomOut(int champion, double seconds, Callback<> done) {
+  for (const auto& icon : champions) icon->chosen(false);
   if (champion >= 0)
     move(*champions[std::size_t(champion)], layout.champion(champion), layout.championScale, seconds);
   move(*orbit_, layout.centre, 1, seconds);
@@ -177,6 +185,7 @@ void LevelRing::unzoom() {
   if (orbit_) {
     move(*orbit_, layout.centre, 1, 0);
     showSuperChampion(true, 0);
+    for (const auto& icon : champions) icon->chosen(false);
   }
   pivotX(0), pivotY(0);
   place(0, 0);

@@ -36,10 +36,10 @@ class LevelRing : public Sprite {
   AnimationPool& appearing() { return *appearing_; }
   void put(const std::shared_ptr<BaseButton>& icon, Point place, double scale);  // at once
 
-  void light(bool on, double seconds = 0.4);      // the stage
-  void won(int places) { lights_->won(places); }  // of those around the middle, from the first one on
-  void next(int place) { lights_->next(place); }  // whose turn it is; 6: the one in the middle
-  void calls(bool v) { lights_->runs(v); }        // the one in the middle waits for the duel
+  void light(bool on, double seconds = 0.4);  // the stage
+  // So many of those around the middle are won, from the first one on; the duel with the middle may wait.
+  void won(int places, bool duelWaits);
+  void next(int place) { lights_->next(place); }                         // it isn't the one after those
   void hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons);  // they shrink and leave
   void strike(const std::shared_ptr<BaseButton>& icon);  // up towards the player and down, so that stars fly
   static void remove(const DisplayPtr& icon);

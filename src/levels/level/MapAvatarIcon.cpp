@@ -17,7 +17,7 @@ constexpr std::uint32_t DUSK_COLOR = 0x8548FF;
 // Behind it: everybody waits in a light of his own.
 constexpr std::uint32_t LIGHTS[] = {0x9A8CE0, 0x74B4EC, 0xE58CC0, 0x74C9BA, 0xE8B577, 0x9C9CF0};
 constexpr double LIGHT_SCALE = 2;  // so soft that a small picture will do
-constexpr Point SEAL{92, 89};                   // the tick of a beaten one's ring
+constexpr Point SEAL{92, 89};      // the tick of a beaten one's ring
 constexpr double SEAL_SCALE = 0.48, SEAL_FROM = 2.4, SEAL_FALLS = 0.22, STARS = 1.3;
 
 }  // namespace
@@ -58,7 +58,16 @@ void MapAvatarIcon::status(int v) {
 }
 
 // On whoever can be challenged next; for the super champion his six have to be beaten.
-void MapAvatarIcon::showLight() { light_->visible(isSuper_ ? status_ == 1 : !completed_ && !isLocked_); }
+void MapAvatarIcon::showLight() {
+  constexpr double FAINT = 0.4;
+  light_->visible(isSuper_ ? status_ == 1 : !completed_ && !isLocked_);
+  light_->alpha(isChosen_ && status_ != 1 ? FAINT : 1);
+}
+
+void MapAvatarIcon::chosen(bool v) {
+  isChosen_ = v;
+  showLight();
+}
 
 // He blinks, and when his duel can begin the light behind him calls for it. Both only while somebody looks.
 void MapAvatarIcon::live(double seconds) {

@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// What stands around the ring of an opened level, whose middle is the origin: curtains above, below the carpet
-// that leads up to it and a camera. Nobody sees it until it is set.
+// What stands around the ring of an opened level, whose middle is the origin: curtains above, below the
+// carpet that leads up to it and a camera. Nobody sees it until it is set.
 class RingScenery : public Sprite {
  public:
   explicit RingScenery(const LevelLayout& layout) : layout_(layout) {}

@@ -10,7 +10,7 @@ namespace quorbel {
 namespace {
 
 constexpr double WIDTH = 299, HEIGHT = 348;  // from the middle of the stage to the middle of the way
-constexpr Point MIDDLE{320, 388};  // of its picture
+constexpr Point MIDDLE{320, 388};            // of its picture
 constexpr double LOWEST = 816;
 constexpr double BETWEEN = 25, HOLLOW = 88;  // from bulb to bulb, and from a hollow's middle to the first one
 constexpr double BULBS_A_SECOND = 40;

@@ -63,12 +63,17 @@ void RingStage::addGround() {
   shadow->scaleY(HIGH * down / shadow->height());
   shadow->color(0x14052E);
   shadow->alpha(SHADOW);
-  const auto ground = picture("orbit");
-  ground->pivotX(MIDDLE.x);
-  ground->pivotY(MIDDLE.y);
-  ground->scaleX(across);
-  ground->scaleY(down);
-  addChildren(shadow, ground);
+  addChild(shadow);
+  for (const double side : {1, -1}) {  // the picture is its left half
+    const auto half = picture("orbit");
+    half->window({0, 0, MIDDLE.x / half->width(), 1});
+    half->box(MIDDLE.x, half->height());
+    half->pivotX(MIDDLE.x);
+    half->pivotY(MIDDLE.y);
+    half->scaleX(side * across);
+    half->scaleY(down);
+    addChild(half);
+  }
 }
 
 // From one place to the next, as many bulbs as there is room for.

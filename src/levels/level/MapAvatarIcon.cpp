@@ -73,14 +73,14 @@ void MapAvatarIcon::chosen(bool v) {
 void MapAvatarIcon::live(double seconds) {
   constexpr int STEPS = 30;  // a second
   constexpr double BEAT = 1.1, GROWS = 0.16;
-  const bool isNext = light_->visible() && visible() && awake();
-  if (!isNext && glows_ == 0) return;
-  glows_ = isNext ? glows_ + seconds : 0;
-  eyelids_->of(isNext ? avatarStr_ : "");
-  const TexturePtr shut = isNext ? eyelids_->after(seconds) : nullptr;
+  const bool isSeen = (isSuper_ || light_->visible()) && visible() && awake();
+  if (!isSeen && glows_ == 0) return;
+  glows_ = isSeen ? glows_ + seconds : 0;
+  eyelids_->of(isSeen ? avatarStr_ : "");
+  const TexturePtr shut = isSeen ? eyelids_->after(seconds) : nullptr;
   if (blinks_ != (shut != nullptr)) face_->setTexture(shut ? shut : texture_);
   blinks_ = shut != nullptr;
-  if (isNext && (status_ != 1 || !stirs(STEPS))) return;
+  if (isSeen && (status_ != 1 || !stirs(STEPS))) return;
   light_->scale(LIGHT_SCALE * (1 + GROWS * (1 - std::cos(2 * M_PI * glows_ / BEAT)) / 2));
 }
 

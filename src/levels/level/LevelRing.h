@@ -39,7 +39,7 @@ class LevelRing : public Sprite {
   void light(bool on, double seconds = 0.4);  // the stage
   // So many of those around the middle are won, from the first one on; the duel with the middle may wait.
   void won(int places, bool duelWaits);
-  void next(int place) { lights_->next(place); }                         // it isn't the one after those
+  void next(int place) { lights_->next(place); }  // the lamps leave the one after those for another
   void hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons);  // they shrink and leave
   void strike(const std::shared_ptr<BaseButton>& icon);  // up towards the player and down, so that stars fly
   static void remove(const DisplayPtr& icon);

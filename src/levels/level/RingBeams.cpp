@@ -24,6 +24,7 @@ void RingBeams::build() {
   touchable(false);
   for (std::size_t i = 0; i < beams_.size(); ++i) {
     beams_[i] = picture("studio_beam");
+    beams_[i]->name("beam");
     beams_[i]->window({0, 0, 1, SHOWN});
     beams_[i]->box(WIDTH * Dimension::stageWidth(), 1);  // as long as its way
     beams_[i]->pivotX(beams_[i]->width() / 2);

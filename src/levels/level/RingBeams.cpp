@@ -8,10 +8,10 @@
 namespace quorbel {
 
 namespace {
-constexpr double SHOWN =
-    0.55;  // of the picture's length: the beam is still bright where it falls on somebody
-constexpr double WIDTH = 0.56;                        // of the stage; the picture's beam is narrower
-constexpr Point LAMP{0.47, -0.53}, FIRST{0.3, 0.35};  // of the stage, on the right; where it begins to search
+constexpr double SHOWN = 0.55;  // of the picture, so that the beam is bright where it falls on somebody
+// Of the stage, on its right side; the picture's beam is narrower.
+constexpr double WIDTH = 0.56;
+constexpr Point LAMP{0.47, -0.53}, FIRST{0.3, 0.35};  // where it begins to search
 constexpr std::uint32_t WARM = 0xFFF3C4;
 constexpr double SECONDS = 1.1, LATER = 0.15;
 

@@ -1,13 +1,14 @@
 #include "levels/MapQuestionIcon.h"
 
 #include "core/Constants.h"
+#include "levels/Aura.h"
 
 namespace quorbel {
 
 namespace {
 
 constexpr double AS_TOKEN = 212.0 / 292;  // the ring and what it holds, in the size of a token
-constexpr double SHINE = 0.9;
+constexpr double SHINE = 0.9, LIGHT_SCALE = 1.45;
 constexpr double FIRST_WAITS[] = {2.5, 3.5, 4.5, 5, 4, 3}, OTHER_WAIT = 1;  // seconds
 
 ImagePtr centred(const char* name, double scale = 1) {
@@ -16,29 +17,21 @@ ImagePtr centred(const char* name, double scale = 1) {
   return image;
 }
 
-// It has no bounds: neither a touch nor what the guide points at means the shadow.
-class Shadow : public Image {
- public:
-  using Image::Image;
-  Rectangle ownBounds() const override { return {}; }
-};
-
 }  // namespace
 
 void MapQuestionIcon::build() {
   BaseButton::build();
-  const auto disc = textureNamed("soft_disc");
-  const auto shadow = make<Shadow>(disc);
-  shadow->pivotX(disc->width() / 2);
-  shadow->pivotY(disc->height() / 2);
+  const auto shadow = make<Aura>("soft_disc");
   shadow->scale(1.75);
   shadow->color(0);
   shadow->alpha(0.2);
   shadow->place(-24, 34);  // as that of a champion
+  const auto light = make<Aura>("opponent_light");
+  light->scale(LIGHT_SCALE);
   addChild(shadow);
-  empty_ = {centred("avatar_background", AS_TOKEN), centred("card", 1.8 * AS_TOKEN),
+  empty_ = {light, centred("avatar_background", AS_TOKEN), centred("card", 1.8 * AS_TOKEN),
             centred("border_question_icon", AS_TOKEN)};
-  empty_[0]->color(Constants::CHAMPION_GROUND_COLOR);
+  empty_[1]->color(Constants::CHAMPION_GROUND_COLOR);
   for (const auto& part : empty_) addChild(part);
   token_ = make<Token>();
   addChild(token_);

@@ -6,8 +6,9 @@
 
 namespace quorbel {
 
-// A question slot of a champion, its centre at the origin: a card while it is empty, then the token that it
-// holds, with its points. An empty one shines now and then; slots with different indices take turns.
+// A question slot of a champion, its centre at the origin: a card in the light while it is empty, then the
+// token that it holds, with its points. An empty one shines now and then; slots with different indices take
+// turns.
 class MapQuestionIcon : public BaseButton {
  public:
   void setPoints(int value, double delay = 0, bool withAnimation = true);  // 0: empty; delay in seconds
@@ -24,7 +25,7 @@ class MapQuestionIcon : public BaseButton {
   void checkForBlink();
 
   int points_ = 0, index_ = -1;
-  std::vector<ImagePtr> empty_;  // disc, card and border
+  std::vector<ImagePtr> empty_;  // light, disc, card and border
   std::shared_ptr<Token> token_;
   std::shared_ptr<BlinkAnimation> blink_;
 };

@@ -1,5 +1,6 @@
 #include "app/AppTest.h"
 #include "app/title/TitleCast.h"
+#include "app/title/TitlePrize.h"
 
 namespace quorbel {
 
@@ -20,6 +21,15 @@ TEST_F(AppTest, WhoIsDrawnTooLateStaysAwayFromATitleThatIsLeft) {
   cast->welcome(stage_->clock());
   frames(1);
   EXPECT_EQ(seen(), 3);
+}
+
+TEST_F(AppTest, ThePrizeIsOnlyShownWhereItStandsClearOfTheButton) {
+  launch();
+  const auto prize = make<TitlePrize>();
+  for (const double room : {60.0, 300.0}) {
+    prize->layout(400, 400 + room);
+    EXPECT_EQ(prize->fits(), prize->height() <= room) << room;
+  }
 }
 
 }  // namespace quorbel

@@ -125,6 +125,24 @@ TEST_F(MapChampionTest, TheWayShinesAsFarAsThePlayerHasCome) {
   EXPECT_EQ(shown("way light"), 0);
 }
 
+TEST_F(MapChampionTest, TheLampsTurnToWhoeverIsNext) {
+  launch();
+  showLevel();
+  open();
+  frames(3);
+  for (const int next : {0, 1}) {
+    const auto beam = shownAt(*page_, "beam");
+    ASSERT_TRUE(beam);
+    const Point end = beam->toGlobal({beam->pivotX(), 1}),
+                him = shownAt(*page_, champion(next))->toGlobal({0, 0});
+    EXPECT_NEAR(end.x, him.x, 1) << next;
+    EXPECT_NEAR(end.y, him.y, 1) << next;
+    beat(next);
+    page_->update();
+    frames(2);
+  }
+}
+
 TEST_F(MapChampionTest, LightRunsAlongTheWayOnceTheDuelIsReady) {
   meetFirstChampion();
   const auto runs = [this] {

@@ -35,12 +35,15 @@ void PlayerOrLogin::build() {
   caption_ = make<Sprite>();
   caption_->addChildren(plate_, nickname_);
   caption_->visible(false);
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{login_, player_, caption_}) addChild(part);
+  prize_ = make<TitlePrize>();
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{prize_, login_, player_, caption_})
+    addChild(part);
 }
 
 void PlayerOrLogin::layout(double top, double bottom) {
   const double width = Dimension::stageWidth(), room = bottom - top;
   login_->place((width - login_->width()) / 2, (Dimension::stageHeight() - login_->height()) / 2);
+  prize_->layout(top, login_->y());
   player_->scale(0.9 * std::min(1.0, room / (player_->height() + nickname_->boxHeight())));
   // The icon's origin is its centre.
   const double used = player_->height() + nickname_->boxHeight();
@@ -80,10 +83,12 @@ void PlayerOrLogin::loggedIn(bool value) {
   if (!login_->visible()) login_->alpha(0);
   login_->visible(true);
   fade(*login_, loginAlpha_);
+  fade(*prize_, prize_->fits() ? 1 : 0);
 }
 
 void PlayerOrLogin::showPlayer() {
   login_->visible(false);
+  fade(*prize_, 0);
   if (player_->visible()) return;
   refresh();
   caption_->visible(true);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/title/TitlePrize.h"
 #include "player/avatar/UserAvatarIcon.h"
 #include "social/FBButton.h"
 
@@ -29,6 +30,7 @@ class PlayerOrLogin : public Sprite {
   void fade(DisplayObject& object, double to, Callback<> done = {});
 
   std::shared_ptr<FBButton> login_;
+  std::shared_ptr<TitlePrize> prize_;  // beside it
   std::shared_ptr<BaseButton> player_;
   std::shared_ptr<UserAvatarIcon> icon_;
   SpritePtr caption_;  // the nickname on its plate

@@ -50,7 +50,7 @@ Point LevelLayout::slot(int champion, int place) const {
 }
 
 Point LevelLayout::guard(int champion) const {
-  const Point below = slot(champion, 1);
+  const Point below = slot(champion, GUARD);
   return {below.x, below.y - 16 * scale};
 }
 

@@ -20,7 +20,8 @@ struct LevelLayout {
   Point champion(int place) const;
   Point selected(int place) const;  // where that champion moves, to become the middle of the screen
   Point slot(int champion, int place) const;
-  Point guard(int champion) const;  // of the mission button
+  static constexpr int GUARD = 1;  // the mission button's place, a little higher
+  Point guard(int champion) const;
 
  private:
   Point around(Point middle, int place, double across, double down) const;

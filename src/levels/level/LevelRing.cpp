@@ -9,7 +9,6 @@
 namespace quorbel {
 
 namespace {
-constexpr double OUTSIDE = 1.3;  // of the drapes' place: there nobody sees them
 constexpr double POP = 0.6, BETWEEN = 0.05, LEAVES = 0.4, SMALLEST = 0.01, SMALL = 0.1;
 }  // namespace
 
@@ -33,8 +32,8 @@ void LevelRing::makeIcons() {
   lights_ = make<RingStage>(layout, clock_);
   lights_->alpha(0);
   orbit_ = make<Sprite>();
-  hangDrapes();
-  orbit_->addChildren(drapes_, lights_);
+  scenery_ = make<RingScenery>(layout);
+  orbit_->addChildren(scenery_, lights_);
   orbit_->place(layout.centre.x, layout.centre.y);
   addChild(orbit_);
   superChampion = make<MapAvatarIcon>(true);
@@ -51,23 +50,6 @@ void LevelRing::makeIcons() {
   }
 }
 
-void LevelRing::hangDrapes() {
-  constexpr double WIDTH = 0.3, BEYOND = 0.02;  // of the stage
-  const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
-  drapes_ = make<Sprite>();
-  drapes_->touchable(false);
-  drapes_->alpha(0);
-  drapes_->scale(OUTSIDE);
-  for (const double side : {-1.0, 1.0}) {
-    const auto drape = picture("drape");
-    const double scale = WIDTH * width / drape->width();
-    drape->scale(scale);
-    drape->scaleX(-side * scale);
-    drape->place(side * (0.5 + BEYOND) * width, -(0.5 + BEYOND) * height);
-    drapes_->addChild(drape);
-  }
-}
-
 void LevelRing::light(bool on, double seconds) {
   constexpr double AWAY = 0.8;
   if (on == std::exchange(lit_, on)) return;
@@ -75,10 +57,14 @@ void LevelRing::light(bool on, double seconds) {
   if (on) lights_->dark();
   auto fade = make<Tween>(lights_.get(), seconds, "easeOut");
   fade->scale(on ? 1 : AWAY).alpha(on ? 1 : 0);
-  clock_->removeTweens(drapes_.get());
-  auto hang = make<Tween>(drapes_.get(), seconds, "easeOut");
-  hang->scale(on ? 1 : OUTSIDE).alpha(on ? 1 : 0);
-  for (const auto& change : {fade, hang}) seconds > 0 ? clock_->add(change) : change->finish();
+  seconds > 0 ? clock_->add(fade) : fade->finish();
+  scenery_->set(*clock_, on, seconds);
+}
+
+void LevelRing::won(int places, bool duelWaits) {
+  lights_->won(places);
+  lights_->next(places);
+  lights_->runs(duelWaits);
 }
 
 bool LevelRing::isShown(const DisplayObject& icon) {
@@ -176,6 +162,7 @@ void LevelRing::zoomIn(int champion, double seconds, Callback<> done) {
   const Point target = layout.selected(champion);
   pivotX(target.x), pivotY(target.y);
   place(target.x, target.y);
+  champions[std::size_t(champion)]->chosen(true);
   move(*champions[std::size_t(champion)], target, layout.selectedScale, seconds);
   move(*orbit_, target, 1 / LevelLayout::ZOOM, seconds);
   showSuperChampion(false, seconds);
@@ -183,6 +170,7 @@ void LevelRing::zoomIn(int champion, double seconds, Callback<> done) {
 }
 
 void LevelRing::zoomOut(int champion, double seconds, Callback<> done) {
+  for (const auto& icon : champions) icon->chosen(false);
   if (champion >= 0)
     move(*champions[std::size_t(champion)], layout.champion(champion), layout.championScale, seconds);
   move(*orbit_, layout.centre, 1, seconds);
@@ -197,6 +185,7 @@ void LevelRing::unzoom() {
   if (orbit_) {
     move(*orbit_, layout.centre, 1, 0);
     showSuperChampion(true, 0);
+    for (const auto& icon : champions) icon->chosen(false);
   }
   pivotX(0), pivotY(0);
   place(0, 0);

@@ -8,6 +8,7 @@
 #include "levels/background/BackgroundChampion.h"
 #include "levels/level/LevelLayout.h"
 #include "levels/level/MapAvatarIcon.h"
+#include "levels/level/RingScenery.h"
 #include "levels/level/RingStage.h"
 #include "ui/motion/AnimationPool.h"
 
@@ -35,9 +36,10 @@ class LevelRing : public Sprite {
   AnimationPool& appearing() { return *appearing_; }
   void put(const std::shared_ptr<BaseButton>& icon, Point place, double scale);  // at once
 
-  void light(bool on, double seconds = 0.4);      // the stage
-  void won(int places) { lights_->won(places); }  // of those around the middle, from the first one on
-  void calls(bool v) { lights_->runs(v); }        // the one in the middle waits for the duel
+  void light(bool on, double seconds = 0.4);  // the stage
+  // So many of those around the middle are won, from the first one on; the duel with the middle may wait.
+  void won(int places, bool duelWaits);
+  void next(int place) { lights_->next(place); }  // the lamps leave the one after those for another
   void hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons);  // they shrink and leave
   void strike(const std::shared_ptr<BaseButton>& icon);  // up towards the player and down, so that stars fly
   static void remove(const DisplayPtr& icon);
@@ -51,13 +53,12 @@ class LevelRing : public Sprite {
   void build() override;
 
  private:
-  void hangDrapes();
   void showSuperChampion(bool shown, double seconds);
   std::shared_ptr<Tween> move(DisplayObject& object, Point to, double scale, double seconds);
 
   ClockPtr clock_;
-  SpritePtr orbit_;   // on the ground, below the icons around the middle
-  SpritePtr drapes_;  // in the upper corners
+  SpritePtr orbit_;  // on the ground, below the icons around the middle
+  std::shared_ptr<RingScenery> scenery_;
   std::shared_ptr<RingStage> lights_;
   bool lit_ = false;
   std::shared_ptr<AnimationPool> appearing_;

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "levels/Aura.h"
 #include "player/PlayerInfo.h"
 #include "player/avatar/AvatarCreator.h"
 #include "stage/Stage.h"
@@ -11,26 +12,19 @@ namespace quorbel {
 
 namespace {
 constexpr double FIRST_SHINE = 2, SHINE = 0.9, LOCK_SCALE = 0.8, SHUT = 0.1;
-constexpr double DUSK = 0.36, DUSK_SCALE = 0.96;  // over a locked face, so that it isn't plain grey
+constexpr double DUSK = 0.2, DUSK_SCALE = 0.96;  // over a locked face, so that it isn't plain grey
 constexpr std::uint32_t DUSK_COLOR = 0x8548FF;
-constexpr double LIGHT = 200, LIGHT_SCALE = 2;  // so soft that a small picture will do
-constexpr Point SEAL{92, 89};                   // the tick of a beaten one's ring
+// Behind it: everybody waits in a light of his own.
+constexpr std::uint32_t LIGHTS[] = {0x9A8CE0, 0x74B4EC, 0xE58CC0, 0x74C9BA, 0xE8B577, 0x9C9CF0};
+constexpr double LIGHT_SCALE = 2;  // so soft that a small picture will do
+constexpr Point SEAL{92, 89};      // the tick of a beaten one's ring
 constexpr double SEAL_SCALE = 0.48, SEAL_FROM = 2.4, SEAL_FALLS = 0.22, STARS = 1.3;
-
-// It has no bounds: a touch beside the face isn't the champion's.
-class Light : public Image {
- public:
-  using Image::Image;
-  Rectangle ownBounds() const override { return {}; }
-};
 
 }  // namespace
 
 void MapAvatarIcon::build() {
   BaseButton::build();
-  light_ = make<Light>(textureNamed("opponent_light"));
-  light_->pivotX(LIGHT / 2);
-  light_->pivotY(LIGHT / 2);
+  light_ = make<Aura>("opponent_light");
   light_->scale(LIGHT_SCALE);
   face_ = make<BaseAvatarIcon>();
   face_->type(isSuper_ ? AvatarBorderEnum::SUPER_CHAMPION : AvatarBorderEnum::CHAMPION);
@@ -52,6 +46,11 @@ void MapAvatarIcon::build() {
   addFrameListener({this, &MapAvatarIcon::live});
 }
 
+void MapAvatarIcon::index(int v) {
+  index_ = v;
+  face_->lockedColor(LIGHTS[std::size_t(v) % std::size(LIGHTS)]);
+}
+
 void MapAvatarIcon::status(int v) {
   status_ = v;
   v == 1 ? blink_->startWithDelay(FIRST_SHINE) : blink_->stop();
@@ -59,20 +58,29 @@ void MapAvatarIcon::status(int v) {
 }
 
 // On whoever can be challenged next; for the super champion his six have to be beaten.
-void MapAvatarIcon::showLight() { light_->visible(isSuper_ ? status_ == 1 : !completed_ && !isLocked_); }
+void MapAvatarIcon::showLight() {
+  constexpr double FAINT = 0.4;
+  light_->visible(isSuper_ ? status_ == 1 : !completed_ && !isLocked_);
+  light_->alpha(isChosen_ && status_ != 1 ? FAINT : 1);
+}
+
+void MapAvatarIcon::chosen(bool v) {
+  isChosen_ = v;
+  showLight();
+}
 
 // He blinks, and when his duel can begin the light behind him calls for it. Both only while somebody looks.
 void MapAvatarIcon::live(double seconds) {
   constexpr int STEPS = 30;  // a second
   constexpr double BEAT = 1.1, GROWS = 0.16;
-  const bool isNext = light_->visible() && visible() && awake();
-  if (!isNext && glows_ == 0) return;
-  glows_ = isNext ? glows_ + seconds : 0;
-  eyelids_->of(isNext ? avatarStr_ : "");
-  const TexturePtr shut = isNext ? eyelids_->after(seconds) : nullptr;
+  const bool isSeen = (isSuper_ || light_->visible()) && visible() && awake();
+  if (!isSeen && glows_ == 0) return;
+  glows_ = isSeen ? glows_ + seconds : 0;
+  eyelids_->of(isSeen ? avatarStr_ : "");
+  const TexturePtr shut = isSeen ? eyelids_->after(seconds) : nullptr;
   if (blinks_ != (shut != nullptr)) face_->setTexture(shut ? shut : texture_);
   blinks_ = shut != nullptr;
-  if (isNext && (status_ != 1 || !stirs(STEPS))) return;
+  if (isSeen && (status_ != 1 || !stirs(STEPS))) return;
   light_->scale(LIGHT_SCALE * (1 + GROWS * (1 - std::cos(2 * M_PI * glows_ / BEAT)) / 2));
 }
 

@@ -20,8 +20,9 @@ class MapAvatarIcon : public BaseButton {
   void status(int v);
   void completed(bool v);  // beaten
   void isLocked(bool v);
+  void chosen(bool v);  // alone with his slots: he shines again when his duel can begin
   int index() const { return index_; }
-  void index(int v) { index_ = v; }
+  void index(int v);  // his place on the ring
 
   void setTexture(const TexturePtr& texture, const std::string& avatarStr);
   void updateTexture(const TexturePtr& texture, const std::string& avatarStr);  // one that was awaited
@@ -39,6 +40,7 @@ class MapAvatarIcon : public BaseButton {
   void live(double seconds);
 
   bool isSuper_, completed_ = false, isLocked_ = false;
+  bool isChosen_ = false;
   int status_ = 0, index_ = -1;
   std::string avatarStr_;
   TexturePtr texture_;

@@ -75,6 +75,7 @@ class MapChampion : public Sprite {
   void showChampionContent(double delay);  // the slots of the one selected, or his mission
   bool isGuarded();
   void showQuestionIcons(double delay);
+  void lightSlots(const std::vector<int>& points);
   void showMissionButton(double delay);
   void updateCostView();
   void releaseAvatars();

@@ -67,9 +67,9 @@ void MapChampion::showChampionIcons() {
   tutorial_->removeListenersFromChampions();
   ring_->superChampion->status(status.superChampion);
   if (state_ == STATE_SUPER_CHAMPION) {
-    ring_->won(int(std::count_if(status.champions.begin(), status.champions.end(),
-                                 [](const auto& champion) { return champion.completed; })));
-    ring_->calls(status.superChampion == 1);
+    const auto beaten = std::count_if(status.champions.begin(), status.champions.end(),
+                                      [](const auto& champion) { return champion.completed; });
+    ring_->won(int(beaten), status.superChampion == 1);
   }
   ring_->popIn(BEFORE_ICONS);
 }
@@ -114,9 +114,13 @@ void MapChampion::showQuestionIcons(double delay) {
     slot->index(i);
     ring_->queue(slot, ring_->layout.slot(selected_, i));
   }
-  ring_->won(int(std::count_if(points.begin(), points.end(), [](int value) { return value > 0; })));
-  ring_->calls(selectedChampionIcon()->status() == 1);
+  lightSlots(points);
   ring_->popIn(delay);
+}
+
+void MapChampion::lightSlots(const std::vector<int>& points) {
+  const auto won = std::count_if(points.begin(), points.end(), [](int value) { return value > 0; });
+  ring_->won(int(won), selectedChampionIcon()->status() == 1);
 }
 
 void MapChampion::showMissionButton(double delay) {
@@ -124,6 +128,8 @@ void MapChampion::showMissionButton(double delay) {
   if (state_ != STATE_CHAMPION || ring_->isShown(*ring_->guard)) return;
   ring_->arm("showMissionButton");
   ring_->queue(ring_->guard, ring_->layout.guard(selected_));
+  ring_->won(0, false);
+  ring_->next(LevelLayout::GUARD);
   ring_->popIn(delay);
 }
 

@@ -10,6 +10,8 @@ namespace quorbel {
 namespace {
 
 constexpr double WIDTH = 299, HEIGHT = 348;  // from the middle of the stage to the middle of the way
+constexpr Point MIDDLE{320, 388};            // of its picture
+constexpr double LOWEST = 816;
 constexpr double BETWEEN = 25, HOLLOW = 88;  // from bulb to bulb, and from a hollow's middle to the first one
 constexpr double BULBS_A_SECOND = 40;
 // What lies in the hollows, from the first one on.
@@ -24,13 +26,14 @@ ImagePtr centred(const char* name, double scale, Point at) {
 
 }  // namespace
 
+double RingStage::foot(const LevelLayout& layout) {
+  return (LOWEST - MIDDLE.y) * layout.scale * layout.stretchY;
+}
+
 void RingStage::build() {
   touchable(false);
   addFrameListener({this, &RingStage::onFrame});
-  const auto ground = centred("orbit", layout_.scale, {});
-  ground->scaleX(layout_.scale * layout_.stretchX);
-  ground->scaleY(layout_.scale * layout_.stretchY);
-  addChild(ground);
+  addGround();
   const int places = int(reach_.size()) - 1;
   for (int place = 0; place < places; ++place) {
     addWay(place);
@@ -38,9 +41,38 @@ void RingStage::build() {
   }
   for (const auto& light : lights_) addChild(light);
   for (int place = 0; place < places; ++place) {
-    const Point at = layout_.champion(place);
-    const Point here{at.x - layout_.centre.x, at.y - layout_.centre.y};
-    addChildren(centred("hollow", layout_.scale, here), centred(EMBLEMS[place], layout_.scale, here));
+    addChildren(centred("hollow", layout_.scale, at(place)),
+                centred(EMBLEMS[place], layout_.scale, at(place)));
+  }
+  beams_ = make<RingBeams>();
+  addChild(beams_);
+}
+
+Point RingStage::at(int place) const {
+  if (place >= int(std::size(EMBLEMS))) return {};
+  const Point at = layout_.champion(place);
+  return {at.x - layout_.centre.x, at.y - layout_.centre.y};
+}
+
+// The stage itself, and the shadow that it throws.
+void RingStage::addGround() {
+  const double across = layout_.scale * layout_.stretchX, down = layout_.scale * layout_.stretchY;
+  constexpr double SHADOW = 0.5, WIDE = 760, HIGH = 900, BELOW = 62;
+  const auto shadow = centred("soft_disc", 1, {0, BELOW * down});
+  shadow->scaleX(WIDE * across / shadow->width());
+  shadow->scaleY(HIGH * down / shadow->height());
+  shadow->color(0x14052E);
+  shadow->alpha(SHADOW);
+  addChild(shadow);
+  for (const double side : {1, -1}) {  // the picture is its left half
+    const auto half = picture("orbit");
+    half->window({0, 0, MIDDLE.x / half->width(), 1});
+    half->box(MIDDLE.x, half->height());
+    half->pivotX(MIDDLE.x);
+    half->pivotY(MIDDLE.y);
+    half->scaleX(side * across);
+    half->scaleY(down);
+    addChild(half);
   }
 }
 
@@ -48,18 +80,15 @@ void RingStage::build() {
 void RingStage::addWay(int place) {
   const double across = WIDTH * layout_.scale * layout_.stretchX,
                down = HEIGHT * layout_.scale * layout_.stretchY;
-  const auto angle = [&](int of) {
-    const Point at = layout_.champion(of % 6);
-    return std::atan2((at.y - layout_.centre.y) / down, (at.x - layout_.centre.x) / across);
-  };
+  const auto angle = [&](int of) { return std::atan2(at(of % 6).y / down, at(of % 6).x / across); };
   const double from = angle(place);
   double turn = angle(place + 1) - from;
   if (turn > 0) turn -= 2 * M_PI;  // the way runs to the right below, and back above
   const double length = -turn * std::hypot(across, down) / M_SQRT2, hidden = HOLLOW * layout_.scale / length;
   const int steps = std::max(1, int((1 - 2 * hidden) * length / (BETWEEN * layout_.scale)));
   for (int i = 0; i <= steps; ++i) {
-    const double at = from + turn * (hidden + (1 - 2 * hidden) * i / steps);
-    const Point bulb{std::cos(at) * across, std::sin(at) * down};
+    const double here = from + turn * (hidden + (1 - 2 * hidden) * i / steps);
+    const Point bulb{std::cos(here) * across, std::sin(here) * down};
     addChild(centred("way_bulb", layout_.scale, bulb));
     lights_.push_back(centred("way_light", layout_.scale, bulb));
     lights_.back()->name("way light");
@@ -75,6 +104,8 @@ void RingStage::shine(double bulbs) {
     lights_[i]->alpha(std::clamp(bulbs - double(i), 0.0, 1.0) * (1 - dimmed));
   }
 }
+
+void RingStage::next(int place) { beams_->find(*clock_, at(place)); }
 
 void RingStage::runs(bool v) { runs_ = v; }
 
@@ -97,6 +128,7 @@ void RingStage::won(int places) {
 void RingStage::dark() {
   if (lighting_) lighting_->cancel();
   runs_ = false;
+  beams_->search();
   shine(0);
 }
 

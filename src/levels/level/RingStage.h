@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "levels/level/LevelLayout.h"
+#include "levels/level/RingBeams.h"
 #include "stage/AnimationClock.h"
 #include "stage/Sprite.h"
 #include "stage/Tween.h"
@@ -16,7 +17,9 @@ namespace quorbel {
 class RingStage : public Sprite {
  public:
   RingStage(const LevelLayout& layout, ClockPtr clock) : layout_(layout), clock_(std::move(clock)) {}
+  static double foot(const LevelLayout& layout);  // how far it reaches down, with its side
   void won(int places);  // from the first one on; the bulbs up to the next one light up in turn
+  void next(int place);  // the beams turn to it; 6: the middle
   void runs(bool v);     // along those that shine, while somebody looks
   void dark();           // at once
 
@@ -24,6 +27,8 @@ class RingStage : public Sprite {
   void build() override;
 
  private:
+  Point at(int place) const;
+  void addGround();
   void addWay(int place);
   void shine(double bulbs);
   void onFrame(double seconds);
@@ -35,6 +40,7 @@ class RingStage : public Sprite {
   bool runs_ = false;
   std::array<int, 7> reach_{};  // so many bulbs shine with so many places won
   std::vector<ImagePtr> lights_;
+  std::shared_ptr<RingBeams> beams_;
 };
 
 }  // namespace quorbel

@@ -5,6 +5,7 @@
 
 #include "core/Dimension.h"
 #include "levels/MapGeometry.h"
+#include "levels/map/Pelmet.h"
 #include "stage/Quad.h"
 #include "ui/Audience.h"
 
@@ -41,7 +42,7 @@ void Corridor::build() {
   fader_ = make<CorridorFader>();
   const auto audience = make<Audience>();  // it looks on wherever the player goes
   audience->y(Dimension::stageHeight());
-  addChildren(wall_, end_, audience, fader_);
+  addChildren(wall_, end_, make<Pelmet>(), audience, fader_);
 }
 
 void Corridor::pages(const std::vector<int>* open, int bright) {

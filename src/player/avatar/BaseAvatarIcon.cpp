@@ -59,9 +59,14 @@ void BaseAvatarIcon::color(std::uint32_t rgb) {
   refresh();
 }
 
+void BaseAvatarIcon::lockedColor(std::uint32_t rgb) {
+  lockedColor_ = rgb;
+  refresh();
+}
+
 void BaseAvatarIcon::refresh() {
   border_->texture(textureNamed(isLocked_ ? LOCKED_BORDER : BORDERS[type_]));
-  disc_->color(isLocked_ ? LOCKED_GROUND_COLOR : color_);
+  disc_->color(isLocked_ ? lockedColor_ : color_);
   avatar_->filter(isLocked_ ? Filter::fill(LOCKED_AVATAR_COLOR) : Filter());
 }
 

@@ -17,6 +17,7 @@ class BaseAvatarIcon : public Sprite {
   void setTexture(const TexturePtr& texture);
   void type(int border);  // an AvatarBorderEnum; everybody's disc but the player's own becomes orange
   void isLocked(bool v);
+  void lockedColor(std::uint32_t rgb);            // of the disc while it is locked: grey in another light
   std::uint32_t color() const { return color_; }  // of the disc
   void color(std::uint32_t rgb);
   void showShadow(bool v) { shadow_->visible(v); }
@@ -33,7 +34,7 @@ class BaseAvatarIcon : public Sprite {
 
   bool showsShadow_, isLocked_ = false;
   int type_ = 0;
-  std::uint32_t color_ = 0xFFFFFF;
+  std::uint32_t color_ = 0xFFFFFF, lockedColor_ = LOCKED_GROUND_COLOR;
   ImagePtr shadow_, disc_, avatarShadow_, avatar_, border_;
 };
 

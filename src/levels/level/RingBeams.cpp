@@ -1,0 +1,66 @@
+#include "levels/level/RingBeams.h"
+
+#include <cmath>
+
+#include "core/Dimension.h"
+#include "stage/Tween.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double SHOWN = 0.55;  // of the picture, so that the beam is bright where it falls on somebody
+// Of the stage, on its right side; the picture's beam is narrower.
+constexpr double WIDTH = 0.56;
+constexpr Point LAMP{0.47, -0.53}, FIRST{0.3, 0.35};  // where it begins to search
+constexpr std::uint32_t WARM = 0xFFF3C4;
+constexpr double SECONDS = 1.1, LATER = 0.15;
+
+Point ofStage(Point part, double side) {
+  return {side * part.x * Dimension::stageWidth(), part.y * Dimension::stageHeight()};
+}
+}  // namespace
+
+void RingBeams::build() {
+  touchable(false);
+  for (std::size_t i = 0; i < beams_.size(); ++i) {
+    beams_[i] = picture("studio_beam");
+    beams_[i]->name("beam");
+    beams_[i]->window({0, 0, 1, SHOWN});
+    beams_[i]->box(WIDTH * Dimension::stageWidth(), 1);  // as long as its way
+    beams_[i]->pivotX(beams_[i]->width() / 2);
+    beams_[i]->color(WARM);
+    const Point lamp = ofStage(LAMP, i ? 1 : -1);
+    beams_[i]->place(lamp.x, lamp.y);
+    addChild(beams_[i]);
+  }
+  search();
+}
+
+void RingBeams::aim(std::size_t beam, Point at) {
+  aims_[beam] = at;
+  auto& light = *beams_[beam];
+  const double x = at.x - light.x(), y = at.y - light.y();
+  light.rotation(std::atan2(-x, y));
+  light.scaleY(std::hypot(x, y));
+}
+
+void RingBeams::search() {
+  for (std::size_t i = 0; i < beams_.size(); ++i) aim(i, ofStage(FIRST, i ? -1 : 1));
+}
+
+void RingBeams::find(AnimationClock& clock, Point at) {
+  clock.removeTweens(this);
+  for (std::size_t i = 0; i < beams_.size(); ++i) {
+    const Point from = aims_[i];
+    auto turn = make<Tween>(this, SECONDS, "easeOutBack");
+    turn->delay(double(i) * LATER);
+    turn->value([] { return 0.0; },
+                [this, i, from, at](double way) {
+                  aim(i, {from.x + (at.x - from.x) * way, from.y + (at.y - from.y) * way});
+                },
+                1);
+    clock.add(turn);
+  }
+}
+
+}  // namespace quorbel

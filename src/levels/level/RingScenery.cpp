@@ -1,0 +1,60 @@
+#include "levels/level/RingScenery.h"
+
+#include "core/Dimension.h"
+#include "levels/level/RingStage.h"
+#include "stage/Tween.h"
+#include "ui/Audience.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double OUTSIDE = 1.3;  // of its size: there nobody sees it
+}
+
+void RingScenery::build() {
+  touchable(false);
+  unrollCarpet();
+  addCamera();
+  hangCurtains();
+  alpha(0);
+  scale(OUTSIDE);
+}
+
+void RingScenery::hangCurtains() {
+  constexpr double WIDTH = 0.3, BEYOND = 0.02;  // of the stage
+  const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
+  for (const double side : {-1.0, 1.0}) {
+    const auto drape = picture("drape");
+    const double scale = WIDTH * width / drape->width();
+    drape->scale(scale);
+    drape->scaleX(-side * scale);
+    drape->place(side * (0.5 + BEYOND) * width, -(0.5 + BEYOND) * height);
+    addChild(drape);
+  }
+}
+
+void RingScenery::unrollCarpet() {
+  constexpr double SCALE = 0.95, HIDDEN = 30;  // behind the ring's side
+  const auto carpet = picture("title_carpet", SCALE * layout_.scale);
+  carpet->place(-carpet->width() / 2, RingStage::foot(layout_) - HIDDEN * layout_.scale);
+  addChild(carpet);
+}
+
+void RingScenery::addCamera() {
+  constexpr double EDGE = 6;
+  const double scale = Dimension::relativeScale();
+  const auto camera = picture("camera", scale);
+  camera->place(Dimension::stageWidth() / 2.0 - camera->width() - EDGE * scale,
+                Dimension::stageHeight() / 2.0 - Audience::tall() / 2 - camera->height());
+  addChild(camera);
+}
+
+void RingScenery::set(AnimationClock& clock, bool there, double seconds) {
+  clock.removeTweens(this);
+  auto comes = make<Tween>(this, seconds, "easeOut");
+  comes->scale(there ? 1 : OUTSIDE).alpha(there ? 1 : 0);
+  seconds > 0 ? clock.add(comes) : comes->finish();
+}
+
+}  // namespace quorbel

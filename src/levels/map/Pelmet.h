@@ -1,0 +1,14 @@
+#pragma once
+
+#include "stage/Sprite.h"
+
+namespace quorbel {
+
+// The curtain that hangs in folds along the upper edge of the map, wherever the player goes. On long phones
+// it hangs lower.
+class Pelmet : public Sprite {
+ protected:
+  void build() override;
+};
+
+}  // namespace quorbel

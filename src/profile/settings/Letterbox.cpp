@@ -28,7 +28,7 @@ void Letterbox::addCurtains() {
 }
 
 void Letterbox::addBox() {
-  constexpr double LARGEST = 1.2, SHARE = 0.37, STANDS = 42, ASIDE = 16,
+  constexpr double LARGEST = 1.2, SHARE = 0.37, STANDS = 42, ASIDE = 32,
                    BEAM = 1.1;  // his flag is on one side
   constexpr std::uint32_t WARM = 0xFFF0DC;
   box_ = picture("news_box");

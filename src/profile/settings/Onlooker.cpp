@@ -55,7 +55,7 @@ void Onlooker::refresh() {
 }
 
 void Onlooker::switched(bool on) {
-  mood_->show(on ? Mood::Triumphant : Mood::Crushed);
+  mood_->show(on ? Mood::Triumphant : Mood::Surprised);
   if (!on) return;
   leap_->start();
   rays_->shine();

@@ -14,7 +14,7 @@ class Onlooker : public Sprite {
   explicit Onlooker(double width) : width_(width) {}
   void refresh();                     // he may have another face now
   void present() { rays_->shine(); }  // light falls into the box
-  void switched(bool on);             // he is glad of what is on, and sorry for what is off
+  void switched(bool on);             // he is glad of what is on, and surprised at what is off
   using Sprite::height;
   void height(double v) override;
   Rectangle ownBounds() const override { return {0, 0, width_, height_}; }

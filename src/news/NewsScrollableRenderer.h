@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// A message: the sign of its kind on that kind's colour, its text, and a button, or a tick once it is done
-// with.
+// A message is a ticket: the sign of its kind on that kind's colour, its text, and a button, or a tick once
+// it is done with.
 class NewsScrollableRenderer : public ScrollableRow {
  public:
   NewsScrollableRenderer();
@@ -27,6 +27,7 @@ class NewsScrollableRenderer : public ScrollableRow {
   void refresh();
 
   NineImagePtr ground_, stub_;
+  ImagePtr holes_[2];  // punched at both ends of the tear line
   ImagePtr marker_, ornament_, tick_;
   TextFieldPtr text_;
   std::shared_ptr<IconButton> action_;

@@ -15,7 +15,7 @@ constexpr double FIRST_SHINE = 2, SHINE = 0.9, LOCK_SCALE = 0.8, SHUT = 0.1;
 constexpr double DUSK = 0.2, DUSK_SCALE = 0.96;  // over a locked face, so that it isn't plain grey
 constexpr std::uint32_t DUSK_COLOR = 0x8548FF;
 // Behind it: everybody waits in a light of his own.
-constexpr std::uint32_t LIGHTS[] = {0x9A8CE0, 0x74B4EC, 0xE58CC0, 0x74C9BA, 0xE8B577, 0x9C9CF0};
+constexpr std::uint32_t LIGHTS[] = {0x9A92C0, 0x8BAECD, 0xCC9BB7, 0x8EBDB5, 0xD5B997, 0xA0A0CE};
 constexpr double LIGHT_SCALE = 2;  // so soft that a small picture will do
 constexpr Point SEAL{92, 89};      // the tick of a beaten one's ring
 constexpr double SEAL_SCALE = 0.48, SEAL_FROM = 2.4, SEAL_FALLS = 0.22, STARS = 1.3;

@@ -3,9 +3,9 @@
 #include <array>
 
 #include "levels/map/CorridorPlan.h"
-#include "levels/map/NamePlate.h"
 #include "levels/map/NicheLights.h"
 #include "stage/Tween.h"
+#include "ui/NamePlate.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {

@@ -1,6 +1,6 @@
 #include "levels/map/FinalMapLabel.h"
 
-#include "levels/map/NamePlate.h"
+#include "ui/NamePlate.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {

@@ -4,10 +4,11 @@
 
 #include "player/avatar/BaseAvatarIcon.h"
 #include "ui/CurtainStage.h"
+#include "ui/NamePlate.h"
 
 namespace quorbel {
 
-// The player's avatar on a stage, as large as the stage allows.
+// The player's avatar on a stage, as large as the stage allows, and his name on the podium.
 class AvatarScene : public CurtainStage {
  public:
   AvatarScene(DisplayPtr avatar, double height)
@@ -17,6 +18,7 @@ class AvatarScene : public CurtainStage {
             std::min((height - FLOOR + FOOT - above(height)) / BaseAvatarIcon::BORDER_HEIGHT, LARGEST)) {}
 
   double faceSize() const { return faceSize_; }  // the scale of an avatar here
+  void announce(const std::string& name) { plate_->text(name); }
 
  protected:
   void build() override {
@@ -27,13 +29,18 @@ class AvatarScene : public CurtainStage {
     addChild(avatar_);
     avatar_->place(WIDTH / 2, ownBounds().height - FLOOR + FOOT - size / 2);
     rays()->place(avatar_->x(), avatar_->y());
+    addChild(plate_);
+    plate_->scale(PLATE);
+    plate_->place(WIDTH / 2, ownBounds().height);
   }
 
  private:
   // Low stages let it cover their bulbs.
   static constexpr double above(double height) { return 14 + 0.16 * (height - LOWEST); }
   static constexpr double FOOT = 8, LARGEST = 1.2;  // it stands so far inside the podium
+  static constexpr double PLATE = 0.7;              // the size of his name
   DisplayPtr avatar_;
+  std::shared_ptr<NamePlate> plate_ = make<NamePlate>();
   double faceSize_;
 };
 

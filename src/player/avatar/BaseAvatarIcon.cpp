@@ -64,6 +64,10 @@ void BaseAvatarIcon::lockedColor(std::uint32_t rgb) {
   refresh();
 }
 
+void BaseAvatarIcon::leaveDisc() {
+  for (const auto& part : {shadow_, disc_, avatarShadow_, border_}) part->visible(false);
+}
+
 void BaseAvatarIcon::refresh() {
   border_->texture(textureNamed(isLocked_ ? LOCKED_BORDER : BORDERS[type_]));
   disc_->color(isLocked_ ? lockedColor_ : color_);

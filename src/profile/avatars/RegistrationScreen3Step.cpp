@@ -40,8 +40,10 @@ void RegistrationScreen3Step::fill(Column& content) {
 
 void RegistrationScreen3Step::appear() {
   AvatarCreator::instance().drawAhead({Constants::AVATARS.begin(), Constants::AVATARS.end()});
+  const auto& player = UserInfo::instance();
   scene_->light();
-  chosen_->playerInfo(UserInfo::instance());
+  scene_->announce(player->hasData() ? player->name() : "");
+  chosen_->playerInfo(player);
   chosen_->scale(scene_->faceSize());
   RegistationScreen::appear();
 }

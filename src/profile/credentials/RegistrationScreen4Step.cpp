@@ -8,7 +8,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double GAP = 20, REST = 110, HIGHEST = 640;
+constexpr double GAP = 20, REST = 100, HIGHEST = 740;
 }
 
 void RegistrationScreen4Step::addFields(Column& content) {
@@ -41,7 +41,9 @@ void RegistrationScreen4Step::fill(Column& content) {
 void RegistrationScreen4Step::appear() {
   fieldsVisible(false);
   scene_->light();
-  face_->playerInfo(UserInfo::instance());
+  const auto& player = UserInfo::instance();
+  scene_->announce(player->hasData() ? player->name() : "");
+  face_->playerInfo(player);
   RegistationScreen::appear();
 }
 

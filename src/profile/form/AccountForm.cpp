@@ -5,7 +5,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double BETWEEN = 12, ABOVE_OPT_INS = 22, OPT_IN = 24;
+constexpr double BETWEEN = 12, ABOVE_OPT_INS = 22, OPT_IN = 21;
 }  // namespace
 
 void AccountForm::row(const std::vector<Asked>& questions) {
@@ -13,8 +13,8 @@ void AccountForm::row(const std::vector<Asked>& questions) {
   for (const auto& question : questions) {
     line->add(question.entry, BETWEEN);
     asked_.push_back(question);
-    question.entry->addEventListener(FormEntry::ANSWERED,
-                                     {this, [this] { dispatchEvent(FormEntry::ANSWERED); }});
+    for (const char* event : {FormEntry::WRITING, FormEntry::ANSWERED})
+      question.entry->addEventListener(event, {this, [this, event] { dispatchEvent(event); }});
   }
   add(line, BETWEEN + air_);
 }

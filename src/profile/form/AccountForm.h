@@ -8,7 +8,7 @@
 namespace quorbel {
 
 // What players tell about themselves: rows of questions, each about one entry of their profile, and below
-// them whether they want mails. Raises FormEntry::ANSWERED.
+// them whether they want mails. Raises FormEntry::WRITING and ANSWERED.
 class AccountForm : public Column {
  public:
   struct Asked {
@@ -23,7 +23,8 @@ class AccountForm : public Column {
 
   void show(const LocalPlayerInfo& profile);
   void writeTo(LocalPlayerInfo& profile) const;  // what was asked for
-  bool check();                                  // says at every answer that is wrong why it is
+  std::string name() const { return asked_.front().entry->text(); }
+  bool check();  // says at every answer that is wrong why it is
 
   std::vector<std::shared_ptr<TextInput>> fields() const;
   std::vector<DisplayPtr> parts() const;

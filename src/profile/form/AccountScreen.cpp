@@ -16,7 +16,6 @@ namespace quorbel {
 namespace {
 constexpr double HIGHEST = 470;  // of the avatar's stage
 constexpr double GAP = 18, BELOW = 26;
-constexpr double CHEERS = 1.6;  // seconds
 
 // Parts spring up from nothing, and wide ones from further on: they go past their size by a part of the way,
 // which must not take them out of the sheet.
@@ -40,6 +39,7 @@ void AccountScreen::fill(Column& content) {
   ask(*form_);
   form_->optIns();
   form_->arrange();
+  form_->addEventListener(FormEntry::WRITING, {this, &AccountScreen::watch});
   form_->addEventListener(FormEntry::ANSWERED, {this, &AccountScreen::cheer});
   confirmation_ = confirmation();
   const double taken = form_->height() + GAP + BELOW + (confirmation_ ? confirmation_->height() + GAP : 0);
@@ -64,6 +64,7 @@ void AccountScreen::fill(Column& content) {
 DisplayPtr AccountScreen::avatar() {
   face_ = make<UserAvatarWithText>();
   face_->text("ÉDITER");
+  mood_ = make<PassingMood>(face_);
   auto touched = make<BaseButton>();
   touched->name("Avatar");
   touched->addChild(face_);
@@ -77,6 +78,7 @@ DisplayPtr AccountScreen::avatar() {
 void AccountScreen::show() {
   face_->playerInfo(UserInfo::instance());
   form_->show(draft_ ? *draft_ : UserInfo::instance()->local());
+  scene_->announce(form_->name());
 }
 
 void AccountScreen::appear() {
@@ -108,26 +110,21 @@ void AccountScreen::onArrived() {
   fields_->setInputAreaVisible(true);
 }
 
-void AccountScreen::cheer() {
-  if (!face_->avatarStr().starts_with(Constants::AVATAR_MODEL_VERSION)) return;
-  face_->mood(Mood::Triumphant);
-  scene_->present();
-  if (calm_) calm_->cancel();
-  calm_ = clock()->delayCall({this, &AccountScreen::settle}, CHEERS);
+void AccountScreen::watch() {
+  mood_->show(Mood::Impressed);
+  scene_->announce(form_->name());
 }
 
-void AccountScreen::settle() {
-  if (const auto calm = std::exchange(calm_, nullptr)) {
-    calm->cancel();
-    face_->mood(Mood::Own);
-  }
+void AccountScreen::cheer() {
+  mood_->show(Mood::Triumphant);
+  scene_->present();
 }
 
 void AccountScreen::hide() {
   arrivals_->clear();
   fields_->active = false;
   fields_->setInputAreaVisible(false);
-  settle();  // the field in use has just told its answer
+  mood_->settle();  // the field in use has just told its answer
   LocalPlayerInfo written = UserInfo::instance()->local();
   form_->writeTo(written);
   if (TextUtils::isValidEmail(written.email)) UserInfo::instance()->local().email = written.email;

@@ -4,6 +4,7 @@
 
 #include "input/NativeFieldVisibilityController.h"
 #include "player/avatar/AvatarScene.h"
+#include "player/avatar/PassingMood.h"
 #include "player/avatar/UserAvatarWithText.h"
 #include "profile/form/AccountForm.h"
 #include "profile/form/FormKeys.h"
@@ -39,15 +40,15 @@ class AccountScreen : public RegistationScreen {
  private:
   DisplayPtr avatar();
   void onArrived();
-  void cheer();   // the face is glad of every answer
-  void settle();  // and calm again
+  void watch();  // the face follows what is written, and the name appears on its podium
+  void cheer();  // it is glad of every answer
 
   std::shared_ptr<AnimationPool> arrivals_;
   std::shared_ptr<AvatarScene> scene_;
   std::shared_ptr<UserAvatarWithText> face_;
+  std::shared_ptr<PassingMood> mood_;  // of the face
   std::shared_ptr<AccountForm> form_;
   DisplayPtr confirmation_;
-  std::shared_ptr<DelayedCall> calm_;  // while the face cheers
   std::shared_ptr<FormKeys> keys_;
   std::shared_ptr<NativeFieldVisibilityController> fields_;
   std::optional<LocalPlayerInfo> draft_;

@@ -59,6 +59,7 @@ FormEntry::Field FormEntry::addField(const std::string& placeholder, double left
   field->addEventListener(IEngineTextField::FOCUS_OUT,
                           {light.get(), [light = light.get()] { light->visible(light->color() == RED); }});
   field->addEventListener(IEngineTextField::FOCUS_OUT, {this, &FormEntry::onFocusOut});
+  field->addEventListener(IEngineTextField::CHANGE, {this, [this] { dispatchEvent(WRITING); }});
   addChildren(field, light);
   fields_.push_back(field);
   lights_.push_back(light);

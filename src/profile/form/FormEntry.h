@@ -20,6 +20,7 @@ class FormEntry : public Sprite {
   void forgive();                                             // nothing is said to be wrong
   void refuse(const std::string& why, unsigned which = ~0U);  // of the fields: 1, 2, 4
 
+  static constexpr const char* WRITING = "writing";    // raised with every letter
   static constexpr const char* ANSWERED = "answered";  // raised when the player has written something
   static double fieldHeight();                         // of the fields: larger where there is room
 

@@ -1,6 +1,6 @@
 #include "profile/settings/NewsInbox.h"
 
-#include <algorithm>
+#include <initializer_list>
 
 #include "core/Dimension.h"
 #include "news/NewsManager.h"
@@ -12,10 +12,10 @@ namespace quorbel {
 
 namespace {
 
-constexpr double EDGE = 10, HEIGHT = 100, GROUND = 1.83;
-constexpr double BOARD = 2, RIM = 9, LIP = 5;  // behind the kinds
-constexpr double CUT = 10;                     // above the list its rows fade out
-constexpr std::uint32_t SHEET = 0xFCF9FE;      // there
+constexpr double EDGE = 10, HEIGHT = 100;
+constexpr double BOARD = 2, RIM = 9, LIP = 5, VELVET = 11;  // behind all below the head; its frame
+constexpr double CUT = 10;                                  // above the list its rows fade out
+constexpr std::uint32_t SHEET = 0xFCF9FE;                   // there
 
 struct Kind {
   const char *icon, *name;
@@ -46,47 +46,32 @@ void NewsInbox::initializeContent() {
   }
   content->add(row, EDGE);
   content->arrange();
-  const auto board = panel("panel_board", width - 2 * BOARD, HEIGHT + 2 * RIM + LIP);
-  board->place(BOARD, row->y() - RIM);
+  const double top = row->y() - RIM, height = Dimension::stageHeight() / r - top;
+  const auto board = panel("panel_board", width - 2 * BOARD, height);
+  board->place(BOARD, top);
   asset()->addChildren(board, content);
-  const double top = content->height() + EDGE + LIP;
-  addMessages(top, width, Dimension::stageHeight() / r - top);
+  addMessages(content->height() + EDGE, width - 2 * VELVET, top + height - LIP - content->height() - EDGE);
 }
 
 void NewsInbox::addMessages(double top, double width, double height) {
-  none_ = make<Column>(width, height);
-  none_->y(top);
-  none_->spring();
-  const auto stage = none_->add(picture("news_empty"));
-  stage->scale(std::min(1.0, (width - 4 * EDGE) / stage->width()));
-  hint_ = none_->add(paragraph(NONE_AT_ALL, styles::CAPTION, width - 4 * EDGE), 2 * EDGE);
-  none_->spring(2);
-  none_->arrange();
-  none_->touchable(false);
-  few_ = picture("news_ground", GROUND);
-  few_->touchable(false);
-  few_->visible(false);
-  few_->place((width - few_->width()) / 2, top + height - few_->height());
+  keeper_ = make<Letterbox>(width, height);
   messages_ = make<NewsList>();
   messages_->width(width);
   messages_->height(height);
-  messages_->y(top);
   messages_->addEventListener(ScrollerEvent::ITEMS_CHANGED,
-                              {this, [this] {
-                                 const bool none = messages_->data().empty();
-                                 none_->visible(none);
-                                 few_->visible(!none && messages_->rowsHeight() < few_->y() - messages_->y());
-                               }});
+                              {this, [this] { keeper_->speaks(messages_->data().empty()); }});
   auto cut = make<Quad>(width, CUT, SHEET);
   for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) cut->corner(corner, SHEET, 0);
-  cut->y(top);
   cut->touchable(false);
-  asset()->addChildren(none_, few_, messages_, cut);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{keeper_, messages_, cut}) {
+    part->place(VELVET, top);
+    asset()->addChild(part);
+  }
 }
 
 void NewsInbox::reset() {
   for (const auto& kind : kinds_) kind->active(false);
-  hint_->text(NONE_AT_ALL);
+  keeper_->say(NONE_AT_ALL);
   NewsManager::instance().reset();
 }
 
@@ -101,7 +86,7 @@ void NewsInbox::open(int panel) {
 void NewsInbox::onKind(std::size_t chosen) {
   const bool on = kinds_[chosen]->active();
   for (const auto& kind : kinds_) kind->active(on && kind == kinds_[chosen]);
-  hint_->text(on ? KINDS[chosen].none : NONE_AT_ALL);
+  keeper_->say(on ? KINDS[chosen].none : NONE_AT_ALL);
   NewsManager::instance().filterType(on ? int(chosen) + 1 : 0);
 }
 

@@ -96,6 +96,7 @@ void PanelSheet::showPage(bool full, bool messages) {
   page->asset()->visible(!messages);
   inbox->asset()->visible(messages);
   column->page(full && !messages, full && messages);
+  if (full && !messages) page->present();
 }
 
 }  // namespace quorbel

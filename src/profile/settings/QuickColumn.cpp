@@ -19,7 +19,7 @@ namespace {
 
 constexpr const char *PROFILE_SCREEN = "Profile", *BADGES_SCREEN = "AchievementSceen2",
                      *RANKING_SCREEN = "RankingScreen", *GUIDE = "HowToPlayPopup";
-constexpr double OFF = 0.2, PALE = 0.5, TOUCH_WIDTH = 150, TOUCH_HEIGHT = 82, BOARD = 114, ENDS = 62;
+constexpr double OFF = 0.2, PALE = 0.5, TOUCH_WIDTH = 150, TOUCH_HEIGHT = 82, BOARD = 114, ENDS = 52;
 
 // From the top of the stage, or from its bottom when it is negative.
 struct Place {
@@ -84,21 +84,26 @@ void QuickColumn::addBoard() {
   board->corners(r);
   board->place((WIDTH - BOARD) * r / 2, -BEYOND * r);
   asset()->addChild(board);
-  addBulbs(RANKING, SETTINGS);
-  addBulbs(SETTINGS, HELP);
+  addSign(RANKING, SETTINGS);
+  addSign(SETTINGS, HELP);
 }
 
-// Where two buttons stand far apart, a string of bulbs joins them.
-void QuickColumn::addBulbs(Button above, Button below) {
-  constexpr double APART = 30, SIZE = 0.9;
-  const double r = Dimension::relativeScale(), top = middleOf(above) + ENDS * r;
-  const int steps = int((middleOf(below) - ENDS * r - top) / (APART * r));
-  const double step = steps > 0 ? (middleOf(below) - ENDS * r - top) / steps : 0;
-  for (int i = 0; steps > 0 && i <= steps; ++i) {
-    auto bulb = picture("frame_bulb", SIZE * r);
-    bulb->place((WIDTH * r - bulb->width()) / 2, top + i * step - bulb->height() / 2);
-    asset()->addChild(bulb);
+// Where two buttons stand far apart hangs the sign of the show, or a string of bulbs if it would be tiny.
+void QuickColumn::addSign(Button above, Button below) {
+  constexpr double SMALLEST = 0.5, APART = 30, SIZE = 0.9;
+  const double r = Dimension::relativeScale(), top = middleOf(above) + ENDS * r,
+               room = middleOf(below) - ENDS * r - top;
+  const auto hang = [&](const ImagePtr& part, double middle) {
+    part->place((WIDTH * r - part->width()) / 2, middle - part->height() / 2);
+    asset()->addChild(part);
+  };
+  const auto sign = picture("panel_sign");
+  if (const double scale = std::min(r, room / sign->height()); scale >= SMALLEST * r) {
+    sign->scale(scale);
+    return hang(sign, top + room / 2);
   }
+  const int steps = int(room / (APART * r));
+  for (int i = 0; steps > 0 && i <= steps; ++i) hang(picture("frame_bulb", SIZE * r), top + i * room / steps);
 }
 
 std::shared_ptr<CustomButton> QuickColumn::add(Button which) {

@@ -26,7 +26,7 @@ class QuickColumn : public AbstractView {
 
  private:
   void addBoard();  // behind all of them
-  void addBulbs(Button above, Button below);
+  void addSign(Button above, Button below);
   std::shared_ptr<CustomButton> add(Button which);
   SettingsToggleButton& toggle(Button which) { return static_cast<SettingsToggleButton&>(*buttons_[which]); }
   SpritePtr addOff(Button which);

@@ -7,8 +7,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double KEY = 0.75;  // its corners, like those of the links below
-constexpr double ICON = 32, TEXT = 68, END = 13, LETTERS = 23;
+constexpr double KEY = 0.62;  // its corners: the colour below the icon is no wider than that needs
+constexpr double ICON = 27, TEXT = 55, END = 8, LETTERS = 25;
 constexpr double FACE = 0.47;     // of the height: the middle of what is pressed
 constexpr double PRESSED = 0.75;  // how pale it is under the finger
 }  // namespace
@@ -45,13 +45,15 @@ void SettingSwitch::refresh() {
 }
 
 void SettingSwitch::flip() {
-  const bool wanted = !switch_->isActive();
-  if (setting_ == Constants::SETTINGS_DEFI_NOTIFICATION) {
-    make<SetDuelAlertsCommand>()->execute(SetDuelAlertsCommand::Bag{wanted, {this, &SettingSwitch::refresh}});
-  } else {
-    PlayerSettings::instance().set(setting_, wanted);
-    refresh();
-  }
+  const bool wanted = !isOn();
+  const Callback<> done{this, [this, wanted] {
+                          refresh();
+                          if (isOn() == wanted) dispatchEvent(FLIPPED);
+                        }};
+  if (setting_ == Constants::SETTINGS_DEFI_NOTIFICATION)
+    return make<SetDuelAlertsCommand>()->execute(SetDuelAlertsCommand::Bag{wanted, done});
+  PlayerSettings::instance().set(setting_, wanted);
+  done();
 }
 
 }  // namespace quorbel

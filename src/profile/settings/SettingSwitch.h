@@ -9,6 +9,8 @@ namespace quorbel {
 class SettingSwitch : public Sprite {
  public:
   SettingSwitch(std::string setting, std::string text, const char* icon, double width);
+  static constexpr const char* FLIPPED = "flipped";  // raised when the player has
+  bool isOn() const { return switch_->isActive(); }
   void refresh();  // from the settings
   using Sprite::height;
   void height(double v) override;

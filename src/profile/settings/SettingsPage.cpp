@@ -19,9 +19,9 @@ namespace quorbel {
 
 namespace {
 constexpr double EDGE = 22, CARD = 4, BOTTOM = 12, GAP = 6;
-constexpr double LOWEST = 70, HIGHEST = 116;  // rows
-constexpr double SMALLER = 0.75;              // buttons are drawn smaller than those of the game
-constexpr double LETTERS = 36, ICON = 42.5, TEXT = 92, SIGNS = 0.85;  // of links
+constexpr double LOWEST = 70, EASY = 82, HIGHEST = 108;  // rows
+constexpr double SMALLER = 0.75;                         // buttons are drawn smaller than those of the game
+constexpr double LETTERS = 39, ICON = 42.5, TEXT = 90, SIGNS = 0.85;  // of links
 constexpr double BETWEEN = 14, FOOT = 22;  // boards, at least; the lines below them
 
 }  // namespace
@@ -39,6 +39,7 @@ void SettingsPage::initializeContent() {
   addSocial();
   addLinks();
   addFoot();
+  content_->addChild(player_);  // his fingers lie on the board
   if (!Config::hasTestFeature()) return;
   tools_ = make<TestTools>();
   tools_->place(EDGE + width_ - TestTools::WIDTH, EDGE);
@@ -46,6 +47,8 @@ void SettingsPage::initializeContent() {
 }
 
 void SettingsPage::addSwitches() {
+  content_->spring();
+  player_ = content_->add(make<Onlooker>(page_));
   auto& section = addSection("NOTIFICATIONS");
   addSwitch(section, Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, "Questions\nrechargées à 100%",
             "icon_recharged");
@@ -57,6 +60,7 @@ void SettingsPage::addSwitches() {
 }
 
 void SettingsPage::addSocial() {
+  content_->spring();
   auto& section = addSection("SOCIAL");
   connection_ = section.add(make<FBButton>("", LETTERS, SIGNS), GAP);
   fit(connection_, width_);
@@ -67,6 +71,7 @@ void SettingsPage::addSocial() {
 }
 
 void SettingsPage::addLinks() {
+  content_->spring();
   auto& section = addSection("AUTRES");
   section.add(link("RÉTABLIR LES ACHATS", "icon_restore", "rect_link_red", width_,
                    toPopup("Autres::Retablir_les_achats", "RestorePurchasesPopup")),
@@ -95,7 +100,6 @@ void SettingsPage::addFoot() {
 }
 
 SettingsSection& SettingsPage::addSection(const char* title) {
-  content_->spring();
   sections_.push_back(content_->add(make<SettingsSection>(title, page_ - 2 * CARD)));
   return *sections_.back();
 }
@@ -103,6 +107,9 @@ SettingsSection& SettingsPage::addSection(const char* title) {
 void SettingsPage::addSwitch(SettingsSection& section, const char* setting, const char* text,
                              const char* icon) {
   switches_.push_back(section.add(make<SettingSwitch>(setting, text, icon, width_), GAP));
+  switches_.back()->addEventListener(SettingSwitch::FLIPPED, {this, [this, flipped = switches_.back().get()] {
+                                                                player_->switched(flipped->isOn());
+                                                              }});
 }
 
 SettingsPage::Link SettingsPage::link(const char* text, const char* icon, const char* colour, double width,
@@ -120,13 +127,17 @@ SettingsPage::Link SettingsPage::fit(const Link& link, double width) {
   return link;
 }
 
-// All are as high as the page has room for.
+// All are as high as the page has room for, once the player has a place.
 void SettingsPage::fitRows() {
   constexpr int ALWAYS = 4;  // rows of links: two of these share one
   const double count = double(switches_.size() + ALWAYS + (reset_->visible() ? 1 : 0));
   const double taken = PageHead::HEIGHT + double(sections_.size()) * (SettingsSection::FRAME + BETWEEN) +
                        BETWEEN + FOOT + count * GAP;
-  const double height = std::clamp((content_->height() - taken) / count, LOWEST, HIGHEST);
+  const double room = content_->height() - taken;
+  player_->visible(room - Onlooker::LOWEST >= count * EASY);
+  const double height =
+      std::clamp((room - (player_->visible() ? Onlooker::LOWEST : 0)) / count, LOWEST, HIGHEST);
+  player_->height(std::clamp(room - count * height, Onlooker::LOWEST, Onlooker::HIGHEST));
   for (const auto& row : switches_) row->height(height);
   for (const auto& row : links_) row->height(height / SMALLER);
   for (const auto& section : sections_) section->arrange();
@@ -137,6 +148,7 @@ void SettingsPage::refresh(bool loggedIn) {
   for (const auto& shown : switches_) shown->refresh();
   connection_->text(loggedIn ? FBButton::LOGOUT : FBButton::LOGIN);
   reset_->visible(loggedIn && Tutorial::isComplete());
+  player_->refresh();
   if (tools_) tools_->refresh();
   const std::string id = Services::getInstance().userID();
   userId_->text(TextsEnum::USER_ID + (id.empty() ? "XXXX" : id));

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/AbstractView.h"
+#include "profile/settings/Onlooker.h"
 #include "profile/settings/SettingSwitch.h"
 #include "profile/settings/SettingsSection.h"
 #include "profile/settings/TestTools.h"
@@ -15,6 +16,7 @@ class SettingsPage : public AbstractView {
  public:
   explicit SettingsPage(double width);
   void refresh(bool loggedIn);  // with the social network
+  void present() { player_->present(); }
 
  protected:
   void initializeContent() override;
@@ -36,6 +38,7 @@ class SettingsPage : public AbstractView {
 
   double page_, width_;  // of the page and of what stands on it, in units of the design
   std::shared_ptr<Column> content_;
+  std::shared_ptr<Onlooker> player_;  // where there is room for him
   std::vector<std::shared_ptr<SettingsSection>> sections_;
   std::vector<std::shared_ptr<SettingSwitch>> switches_;
   std::vector<Link> links_;

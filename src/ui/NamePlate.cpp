@@ -1,4 +1,4 @@
-#include "levels/map/NamePlate.h"
+#include "ui/NamePlate.h"
 
 #include <algorithm>
 

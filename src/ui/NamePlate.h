@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// The plate under a niche with the super champion's name, as wide as the name needs. Its pivot is the middle
+// A golden plate below whoever is shown, as wide as his name needs. Its pivot is the middle
 // of its lower edge. Without a name there is no plate.
 class NamePlate : public Sprite {
  public:

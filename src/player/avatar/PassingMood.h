@@ -1,0 +1,20 @@
+#pragma once
+
+#include "player/avatar/UserAvatarIcon.h"
+#include "stage/AnimationClock.h"
+
+namespace quorbel {
+
+// A face shows how it takes something, and is calm again after a moment. Only drawn ones do.
+class PassingMood : public Object {
+ public:
+  explicit PassingMood(std::shared_ptr<UserAvatarIcon> face) : face_(std::move(face)) {}
+  void show(Mood mood);
+  void settle();  // at once
+
+ private:
+  std::shared_ptr<UserAvatarIcon> face_;
+  std::shared_ptr<DelayedCall> calm_;  // while it isn't
+};
+
+}  // namespace quorbel

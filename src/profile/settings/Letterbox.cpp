@@ -1,0 +1,75 @@
+#include "profile/settings/Letterbox.h"
+
+#include <algorithm>
+
+#include "stage/Stage.h"
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double FLOOR = 26;  // from below
+}
+
+void Letterbox::build() {
+  touchable(false);
+  addCurtains();
+  addBox();
+}
+
+void Letterbox::addCurtains() {
+  for (const bool right : {false, true}) {
+    auto curtain = panel("news_drape");
+    curtain->height(height_ - FLOOR);
+    curtain->scaleX(right ? -1 : 1);
+    curtain->x(right ? width_ : 0);
+    addChild(curtain);
+  }
+}
+
+void Letterbox::addBox() {
+  constexpr double LARGEST = 1.2, SHARE = 0.37, STANDS = 42, ASIDE = 32,
+                   BEAM = 1.1;  // his flag is on one side
+  constexpr std::uint32_t WARM = 0xFFF0DC;
+  box_ = picture("news_box");
+  const double scale = std::min(LARGEST, SHARE * height_ / box_->height());
+  const auto podium = picture("news_podium", scale);
+  podium->place((width_ - podium->width()) / 2, height_ - FLOOR - podium->height());
+  auto beam = picture("studio_beam");
+  beam->color(WARM);
+  beam->box(BEAM * podium->width(), height_ - FLOOR);
+  beam->x((width_ - beam->width()) / 2);
+  box_->scale(scale);
+  box_->centrePivot();
+  box_->place(width_ / 2 + ASIDE * scale, podium->y() + STANDS * scale - box_->height() / 2);
+  jump_->addJumper(box_);
+  addChildren(beam, podium, box_);
+  addSpeech(box_->y() - box_->height() / 2);
+}
+
+void Letterbox::addSpeech(double below) {
+  constexpr double EDGE = 12, HEIGHT = 110, TAIL = 9;
+  const auto paper = panel("rect_white", width_ - 2 * EDGE, HEIGHT);
+  const auto tail = picture("news_tail");
+  tail->place((paper->width() - tail->width()) / 2, HEIGHT - TAIL);
+  words_ = words("", styles::CAPTION, paper->width() - 2 * EDGE, HEIGHT - EDGE);
+  words_->x(EDGE);
+  speech_->addChildren(tail, paper, words_);
+  speech_->place(EDGE, below - HEIGHT - TAIL);
+  addChild(speech_);
+}
+
+void Letterbox::say(const std::string& text) {
+  constexpr double LANDED = 0.45, SECONDS = 0.2;
+  words_->text(text);
+  jump_->start();
+  auto& clock = *Stage::current()->clock();
+  clock.removeTweens(speech_.get());
+  speech_->alpha(0);
+  auto speak = make<Tween>(speech_.get(), SECONDS);
+  speak->alpha(1);
+  speak->delay(LANDED);
+  clock.add(speak);
+}
+
+}  // namespace quorbel

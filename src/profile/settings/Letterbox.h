@@ -1,0 +1,33 @@
+#pragma once
+
+#include "stage/Sprite.h"
+#include "stage/TextField.h"
+#include "ui/Pictures.h"
+#include "ui/motion/PopIn.h"
+
+namespace quorbel {
+
+// A small stage with the letterbox who looks after the messages. While there are none he says how some would
+// come.
+class Letterbox : public Sprite {
+ public:
+  Letterbox(double width, double height) : width_(width), height_(height) {}
+  void say(const std::string& text);  // after a jump for joy
+  void speaks(bool v) { speech_->visible(v); }
+
+ protected:
+  void build() override;
+
+ private:
+  void addCurtains();
+  void addBox();
+  void addSpeech(double below);
+
+  double width_, height_;
+  ImagePtr box_;
+  SpritePtr speech_ = make<Sprite>();
+  TextFieldPtr words_;
+  std::shared_ptr<PopIn> jump_ = make<PopIn>();
+};
+
+}  // namespace quorbel

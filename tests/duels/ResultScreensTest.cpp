@@ -149,7 +149,7 @@ TEST_F(ResultScreensTest, TheAudienceDoesNotGoOnMourningWhenTheNextResultComes) 
   };
   const int atRest = seen();
   stage_->addChild(fans);
-  fans->sigh(*stage_->clock());
+  fans->sigh();
   frames(2);
   EXPECT_EQ(seen(), atRest + 1) << "the heart";
   fans->settle();

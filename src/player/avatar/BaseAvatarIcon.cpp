@@ -70,6 +70,10 @@ void BaseAvatarIcon::refresh() {
   avatar_->filter(isLocked_ ? Filter::fill(LOCKED_AVATAR_COLOR) : Filter());
 }
 
+void BaseAvatarIcon::bare() {
+  for (const auto& part : {shadow_, disc_, avatarShadow_, border_}) part->visible(false);
+}
+
 void BaseAvatarIcon::setShadowPosition(double xk, double yk) {
   shadow_->place(-BORDER_WIDTH * (0.5 + xk), -BORDER_HEIGHT * yk);
 }

@@ -21,6 +21,7 @@ class BaseAvatarIcon : public Sprite {
   std::uint32_t color() const { return color_; }  // of the disc
   void color(std::uint32_t rgb);
   void showShadow(bool v) { shadow_->visible(v); }
+  void bare();  // only the head and shoulders, for good
   // How far the shadow begins left of the ring and above its centre, in widths and heights of the ring.
   void setShadowPosition(double xk, double yk);
   Rectangle getBackgraundBounds(const DisplayObject* space) const { return disc_->bounds(space); }

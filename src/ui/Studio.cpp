@@ -13,7 +13,7 @@ namespace quorbel {
 namespace {
 
 constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, NIGHT = 0x160A30, LILAC = 0xE3CCFF,
-                        DUSK = 0x0B1450, EVENING = 0x7A2BD0;
+                        DUSK = 0x0B1450, VIOLET_DUSK = 0x32086A, EVENING = 0x7A2BD0;
 constexpr double DELTA_Y = 0.45, BACKGROUND_RATIO = 1.109375, UPPER_PART = 0.8;
 const GrayscaleFilter GREY(0.5f, 0.2f, 0.3f);
 constexpr double FLOOR_TOP = 600, FLOOR_SIZE = 2;  // in the studio's picture
@@ -129,11 +129,12 @@ void Studio::addSpotlight() {
 void Studio::addDusk() {
   constexpr double BEGINS = 0.42, FALLEN = 0.6, STRENGTH = 0.45;
   const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
-  auto falling = make<Quad>(width, (FALLEN - BEGINS) * height, DUSK);
+  const std::uint32_t dusk = look_.violet ? VIOLET_DUSK : DUSK;
+  auto falling = make<Quad>(width, (FALLEN - BEGINS) * height, dusk);
   falling->y(BEGINS * height);
-  falling->corner(Quad::TopLeft, DUSK, 0);
-  falling->corner(Quad::TopRight, DUSK, 0);
-  auto fallen = make<Quad>(width, (1 - FALLEN) * height, DUSK);
+  falling->corner(Quad::TopLeft, dusk, 0);
+  falling->corner(Quad::TopRight, dusk, 0);
+  auto fallen = make<Quad>(width, (1 - FALLEN) * height, dusk);
   fallen->y(FALLEN * height);
   for (const auto& part : {falling, fallen}) part->alpha(STRENGTH);
   addChildren(falling, fallen);

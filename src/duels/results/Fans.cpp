@@ -20,7 +20,7 @@ constexpr double BODY_WIDTH = 104, SHOULDERS = 104, LARGEST = 1.35;
 
 constexpr int STEPS = 15;  // a second, once it has calmed down
 constexpr double PARTY = 3.8, JUMP = 34, JUMPS_A_SECOND = 2.1, CALM = 0.2;
-constexpr double MOURNING = 3.4, SINKS = 26, HEART = 1.2, HEART_COMES = 1, HEART_RISES = 0.5;
+constexpr double SINKS = 26, HEART_COMES = 1;  // seconds
 constexpr std::uint32_t UMBRELLAS[] = {0xFF8CC0, 0xFFCB3D, 0x4FDDEA, 0xCB6BFF};
 
 double eased(const char* name, double way) { return easing(name)(std::clamp(way, 0.0, 1.0)); }
@@ -53,10 +53,7 @@ void Fans::build() {
   const double high = Dimension::stageHeight() / Dimension::relativeScale() / Dimension::IPHONE5_HEIGHT;
   scale(Dimension::relativeScale() * std::min(high, LARGEST));
   width_ = Dimension::stageWidth() / scale();
-  heart_ = picture("fan_heart");
-  heart_->pivotX(heart_->width() / 2);
-  heart_->pivotY(heart_->height());
-  heart_->scale(HEART);
+  heart_ = make<Comfort>();
   addRow(0);
   addChild(heart_);  // somebody between the rows holds it
   middle_ = numChildren();
@@ -114,7 +111,7 @@ void Fans::settle() {
     fan.arms->visible(false);
     if (fan.umbrella) fan.umbrella->visible(false);
   }
-  heart_->visible(false);
+  heart_->show(0);
   for (const auto& papers : confetti_) papers->stop(true);
 }
 
@@ -167,7 +164,7 @@ void Fans::rejoice(double seconds) {
 }
 
 void Fans::despair(double seconds) {
-  constexpr double SINKING = 0.7, LEAN = 0.16, HIDDEN = 290, BELOW = 84;
+  constexpr double SINKING = 0.7, LEAN = 0.16, BELOW = 84;
   constexpr double OPENS = 1.3, OPENING = 0.45, SWAYS = 0.07;
   for (const auto& fan : fans_) {
     const double sunk = eased("easeOutBack", (seconds - late(fan.phase, 0.3)) / SINKING);
@@ -180,10 +177,8 @@ void Fans::despair(double seconds) {
     fan.umbrella->scaleY(eased("easeOutBack", 2 * open));
     fan.umbrella->rotation(SWAYS * std::sin(1.7 * seconds + 9 * fan.phase));
   }
-  const double risen = seconds - HEART_COMES, left = std::max(0.0, (MOURNING - seconds) / MOURNING);
-  heart_->visible(risen > 0);
-  heart_->place(heartAt * width_, HIDDEN * (1 - eased("easeOutBack", risen / HEART_RISES)) + BELOW);
-  heart_->rotation(0.35 * left * std::sin(risen * 6) + 0.05 * (1 - left) * std::sin(risen * 1.8));
+  heart_->place(heartAt * width_, BELOW);
+  heart_->show(seconds - HEART_COMES);
 }
 
 void Fans::throwConfetti(AnimationClock& clock) {

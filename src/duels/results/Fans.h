@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "duels/results/Comfort.h"
 #include "stage/AnimationClock.h"
 #include "stage/ParticleBurst.h"
 #include "stage/Sprite.h"
@@ -47,7 +48,7 @@ class Fans : public Sprite {
   void (Fans::*mood_)(double) = nullptr;  // as it is so many seconds after the end was known
   double time_ = 0;                       // those
   int middle_ = 0;                        // index of what is between the rows
-  ImagePtr heart_;
+  std::shared_ptr<Comfort> heart_;
   double width_ = 0;  // of the stage, in its own points
   std::vector<std::shared_ptr<ParticleBurst>> confetti_;
 };

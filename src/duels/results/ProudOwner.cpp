@@ -11,8 +11,8 @@ namespace quorbel {
 namespace {
 
 constexpr int STEPS = 30;
-constexpr double RADIUS = 122;               // of what he holds, in his own points
-constexpr double SIDE = 0.76, APART = 0.62;  // radians from its top to his head, and from there to a hand
+constexpr double RADIUS = 122;              // of what he holds, in his own points
+constexpr double SIDE = 0.9, APART = 0.62;  // radians from its top to his head, and from there to a hand
 constexpr double SIZE = 0.7, CHIN = 30, TILT = 0.42;  // below the middle of the head's picture; of the head
 constexpr double HIDDEN = 150, GRIP = 4;  // how far he is behind it at first; his hands, over its edge
 constexpr double COMES = 1.15, RISING = 0.45, HANDS = 0.25;  // seconds; the hands come first

@@ -60,7 +60,7 @@ void ChallengeFlight::onFrame(double seconds) {
 
 // Round the left side of the seat and over its back.
 Point ChallengeFlight::at(double way) const {
-  const Point points[] = {start_, {-150, start_.y}, {60, -60}, {disc_->x(), disc_->y()}};
+  const Point points[] = {start_, {-30, start_.y}, {60, -60}, {disc_->x(), disc_->y()}};
   const double left = 1 - way;
   const double parts[] = {left * left * left, 3 * left * left * way, 3 * left * way * way, way * way * way};
   Point sum;

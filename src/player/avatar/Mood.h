@@ -24,7 +24,7 @@ enum class Mood {
 constexpr const char* MOOD_ITEM = "humeur";
 
 // The others name a picture.
-inline bool isDrawn(const std::string& avatarStr) { return avatarStr.starts_with("v3:"); }
+inline bool isDrawn(const std::string& avatarStr) { return avatarStr.starts_with("v3"); }
 
 // A drawn avatar wears a mood like an item. This text is only for showing it: nobody stores or sends it. One
 // that names a picture has no other face.

@@ -71,7 +71,7 @@ Point ChallengeFlight::at(double way) const {
 void ChallengeFlight::show() {
   const double come = easing("easeOutBack")(std::clamp(time_ / COMING, 0.0, 1.0));
   const double flown = std::fmod(std::max(time_ - COMES, 0.0), EVERY), way = std::min(flown / FLIES, 1.0);
-  const double caught = time_ < COMES + FLIES ? 0 : std::clamp((flown - FLIES) / CATCHING, 0.0, 1.0);
+  const double caught = std::clamp((flown - FLIES) / CATCHING, 0.0, 1.0);
   disc_->scale(DISC * come * (1 + HOP * std::sin(M_PI * caught)));
   plane_->visible(time_ > COMES && way < 1);
   const Point now = at(way), next = at(way + 0.01);

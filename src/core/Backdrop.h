@@ -14,8 +14,8 @@ struct Backdrop {
     return grey == other.grey && up == other.up && violet == other.violet && opacity == other.opacity;
   }
 
-  static const Backdrop STUDIO, ON_AIR, QUESTION, DUEL, WON, WON_AT_ONCE, WON_DUEL, LOST, LOST_SEAT,
-      LOST_DUEL;
+  static const Backdrop STUDIO, ON_AIR, QUESTION, DUEL, WON, WON_AT_ONCE, WON_DUEL, SENT_DUEL, LOST,
+      LOST_SEAT, LOST_DUEL;
 };
 
 inline constexpr Backdrop Backdrop::STUDIO{};
@@ -25,6 +25,7 @@ inline constexpr Backdrop Backdrop::DUEL{.bare = true, .onAir = true, .violet = 
 inline constexpr Backdrop Backdrop::WON{.up = true, .opacity = 0.9, .onAir = true};
 inline constexpr Backdrop Backdrop::WON_AT_ONCE{.up = true, .opacity = 0.9, .slide = 0, .onAir = true};
 inline constexpr Backdrop Backdrop::WON_DUEL{.up = true, .onAir = true};  // between players
+inline constexpr Backdrop Backdrop::SENT_DUEL{.up = true, .onAir = true, .violet = true};
 inline constexpr Backdrop Backdrop::LOST{.grey = true, .opacity = 0.5, .bare = true};
 inline constexpr Backdrop Backdrop::LOST_SEAT{.grey = true, .up = true, .opacity = 0.5};
 inline constexpr Backdrop Backdrop::LOST_DUEL{.grey = true, .up = true};

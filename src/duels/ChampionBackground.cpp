@@ -4,6 +4,7 @@
 
 #include "core/Dimension.h"
 #include "core/Game.h"
+#include "ui/Studio.h"
 
 namespace quorbel {
 
@@ -25,6 +26,20 @@ void ChampionBackground::build() {
   floor->corner(Quad::TopRight, FLOOR, 0);
   floor->y((1 - COVERED) * height);
   addChildren(make<Quad>(width, stage, DEPTH), picture_, floor);
+  addHall(stage);
+}
+
+// The floor comes out of that darkness again towards the audience.
+void ChampionBackground::addHall(double stage) {
+  const auto hall = Studio::floor(Studio::VIOLET);
+  for (int i = 0; i < hall->numChildren(); ++i) {
+    auto& half = static_cast<Image&>(*hall->childAt(i));
+    const double seen = std::min((stage - half.y()) / half.height(), 1.0);
+    half.window({0, 0, 1, seen});
+    half.box(half.ownBounds().width, seen * half.ownBounds().height);
+    half.cornerAlpha({0, 0, 1, 1});
+  }
+  addChild(hall);
 }
 
 double ChampionBackground::podium() const { return PODIUM * height_ * Dimension::relativeScale2(); }

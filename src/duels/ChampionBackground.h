@@ -17,6 +17,8 @@ class ChampionBackground : public Sprite {
   void build() override;
 
  private:
+  void addHall(double stage);
+
   double height_;  // of the picture, on the design's page
   ImagePtr picture_;
 };

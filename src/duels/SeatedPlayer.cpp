@@ -9,8 +9,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double FIGURE_SCALE = 1.3, FIGURE_LEFT = 222, FIGURE_TOP = -60, DISC_SCALE = 1.15, DISC_MIDDLE = 335,
-                 FALL = 300, FALLING = 0.5;
+constexpr double FIGURE_SCALE = 1.3, FIGURE_LEFT = 222, FIGURE_TOP = -60, DISC_SCALE = 1.15,
+                 DISC_MIDDLE = 335, FALL = 300, FALLING = 0.5;
 constexpr double PODIUM = 1.36, FEET = SeatedPlayer::HEIGHT - 26;
 }  // namespace
 
@@ -30,11 +30,12 @@ void SeatedPlayer::build() {
 
 void SeatedPlayer::show(const PlayerPtr& player, int chairState, Mood mood) {
   chair_->state(chairState);
-  const bool isChampion = player && (player->type() == AvatarBorderEnum::CHAMPION ||
-                                     player->type() == AvatarBorderEnum::SUPER_CHAMPION);
-  figure_->visible(isChampion);
-  disc_->visible(player && !isChampion);
-  if (!isChampion) {
+  const bool sits =
+      player && (player->type() == AvatarBorderEnum::CHAMPION ||
+                 player->type() == AvatarBorderEnum::SUPER_CHAMPION || isDrawn(player->avatarStr()));
+  figure_->visible(sits);
+  disc_->visible(player && !sits);
+  if (!sits) {
     disc_->playerInfo(player);
     return disc_->mood(mood);
   }
@@ -48,24 +49,33 @@ void SeatedPlayer::forget() {
   disc_->reset();
 }
 
+std::array<SeatedPlayer::Place, 2> SeatedPlayer::places() const {
+  return {{{figure_, FIGURE_TOP}, {disc_, DISC_MIDDLE}}};
+}
+
+void SeatedPlayer::rise() {
+  for (const auto& place : places()) place.who->alpha(0);
+}
+
 void SeatedPlayer::sitDown(AnimationClock& clock) {
-  disc_->alpha(1);
-  disc_->y(DISC_MIDDLE - FALL);
-  auto fall = make<Tween>(disc_.get(), FALLING, "easeOutBack");
-  fall->y(DISC_MIDDLE);
-  clock.add(fall);
+  for (const auto& [who, rest] : places()) {
+    who->alpha(1);
+    who->y(rest - FALL);
+    auto fall = make<Tween>(who.get(), FALLING, "easeOutBack");
+    fall->y(rest);
+    clock.add(fall);
+  }
 }
 
 void SeatedPlayer::greet(AnimationClock& clock) {
   constexpr double SECONDS = 0.9, HIGH = 44;
-  const std::pair<DisplayObject*, double> places[] = {{figure_.get(), FIGURE_TOP},
-                                                      {disc_.get(), DISC_MIDDLE}};
-  for (const auto& [who, rest] : places) {
-    auto nod = make<Tween>(who, SECONDS);
-    nod->value(
-        [] { return 0.0; },
-        [who, rest](double way) { who->y(rest - HIGH * (1 - way / 2) * std::abs(std::sin(2 * M_PI * way))); },
-        1);
+  for (const auto& [who, rest] : places()) {
+    auto nod = make<Tween>(who.get(), SECONDS);
+    nod->value([] { return 0.0; },
+               [who = who.get(), rest = rest](double way) {
+                 who->y(rest - HIGH * (1 - way / 2) * std::abs(std::sin(2 * M_PI * way)));
+               },
+               1);
     clock.add(nod);
   }
 }

@@ -1,12 +1,14 @@
 #pragma once
 
+#include <array>
+
 #include "duels/Chair.h"
 #include "player/avatar/UserAvatarIcon.h"
 #include "stage/AnimationClock.h"
 
 namespace quorbel {
 
-// The champion's seat with whoever holds it: a champion sits in it, a player's disc leans against its back.
+// The champion's seat with whoever holds it. Who has only a photo leans against its back, on his disc.
 // Its size is always that of the whole picture; the podium of the show's end reaches beyond it.
 class SeatedPlayer : public Sprite {
  public:
@@ -17,7 +19,7 @@ class SeatedPlayer : public Sprite {
   void show(const PlayerPtr& player, int chairState, Mood mood = Mood::Own);  // nobody: the seat is free
   void forget();  // a picture that still comes is for nobody
   // A player who has just won the seat: not there yet, then he drops into it.
-  void rise() { disc_->alpha(0); }
+  void rise();
   void sitDown(AnimationClock& clock);
   void greet(AnimationClock& clock);  // rises a little from the seat, twice
   Rectangle ownBounds() const override { return {0, 0, WIDTH, HEIGHT}; }
@@ -28,6 +30,11 @@ class SeatedPlayer : public Sprite {
  private:
   void onTexture(const TexturePtr& texture, const std::string& avatarStr);
 
+  struct Place {
+    DisplayPtr who;
+    double y;  // at rest
+  };
+  std::array<Place, 2> places() const;
   Podium podium_;
   std::shared_ptr<Chair> chair_;
   std::shared_ptr<UserAvatarIcon> disc_;

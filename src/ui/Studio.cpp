@@ -13,17 +13,17 @@ namespace quorbel {
 namespace {
 
 constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, NIGHT = 0x160A30, LILAC = 0xE3CCFF,
-                        DUSK = 0x0B1450;
+                        DUSK = 0x0B1450, VIOLET_DUSK = 0x32086A, EVENING = 0x7A2BD0;
 constexpr double DELTA_Y = 0.45, BACKGROUND_RATIO = 1.109375, UPPER_PART = 0.8;
 const GrayscaleFilter GREY(0.5f, 0.2f, 0.3f);
-// Blue becomes violet.
-const Filter VIOLET = Filter::matrix({0.9f,   0.3f, 0.25f, 0, 0, 0.9f, -0.26f, 0.28f, 0, 0,  //
-                                      -0.35f, 0.2f, 0.85f, 0, 0, 0,    0,      0,     1, 0});
 constexpr double FLOOR_TOP = 600, FLOOR_SIZE = 2;  // in the studio's picture
 
 constexpr double SIT_DOWN = 1, BENT = 0.5;  // seconds until all have come; how low they sit when it is dark
 
 }  // namespace
+
+const Filter Studio::VIOLET = Filter::matrix({0.9f,   0.3f, 0.25f, 0, 0, 0.9f, -0.26f, 0.28f, 0, 0,  //
+                                              -0.35f, 0.2f, 0.85f, 0, 0, 0,    0,      0,     1, 0});
 
 double Studio::scale() { return BACKGROUND_RATIO * std::max(1.0, Dimension::scale()); }
 
@@ -81,16 +81,21 @@ void Studio::addArch(const TexturePtr& studio) {
 // Where the picture fades out, down to the bottom of the stage once it is up. It covers the podium: whoever
 // has won or lost brings his own.
 void Studio::addFloor() {
-  floor_ = make<Sprite>();
+  floor_ = floor(tint());
   floor_->alpha(look_.up || look_.bare ? 1 : 0);
   scene_->addChild(floor_);
+}
+
+SpritePtr Studio::floor(const Filter& tint) {
+  auto made = make<Sprite>();
   for (const double side : {-1, 1}) {
     auto half = picture("studio_floor", FLOOR_SIZE * scale());
     half->scaleX(side * half->scaleX());
     half->place(Dimension::stageWidth() / 2.0, FLOOR_TOP * scale());
-    half->filter(tint());
-    floor_->addChild(half);
+    half->filter(tint);
+    made->addChild(half);
   }
+  return made;
 }
 
 void Studio::addVeil() {
@@ -100,9 +105,15 @@ void Studio::addVeil() {
   addChild(veil);
 }
 
-// On whoever has lost; around him it is dark.
+// On whoever has lost; around him it is dark, and the floor lies in a violet evening.
 void Studio::addSpotlight() {
+  constexpr double FLOOR = 0.45, STRENGTH = 0.42;
   const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
+  auto evening = make<Quad>(width, (1 - FLOOR) * height, EVENING);
+  evening->y(FLOOR * height);
+  evening->corner(Quad::TopLeft, EVENING, 0);
+  evening->corner(Quad::TopRight, EVENING, 0);
+  evening->alpha(STRENGTH);
   auto beam = picture("studio_beam");
   beam->width(width * 1.5);
   beam->height(height * 0.8);
@@ -111,18 +122,19 @@ void Studio::addSpotlight() {
   auto darkness = picture("darkness");
   darkness->box(width, height);
   darkness->color(NIGHT);
-  addChildren(beam, darkness);
+  addChildren(evening, beam, darkness);
 }
 
 // Over the lower half, where white words tell what was won: low screens show its brightest part there.
 void Studio::addDusk() {
   constexpr double BEGINS = 0.42, FALLEN = 0.6, STRENGTH = 0.45;
   const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
-  auto falling = make<Quad>(width, (FALLEN - BEGINS) * height, DUSK);
+  const std::uint32_t dusk = look_.violet ? VIOLET_DUSK : DUSK;
+  auto falling = make<Quad>(width, (FALLEN - BEGINS) * height, dusk);
   falling->y(BEGINS * height);
-  falling->corner(Quad::TopLeft, DUSK, 0);
-  falling->corner(Quad::TopRight, DUSK, 0);
-  auto fallen = make<Quad>(width, (1 - FALLEN) * height, DUSK);
+  falling->corner(Quad::TopLeft, dusk, 0);
+  falling->corner(Quad::TopRight, dusk, 0);
+  auto fallen = make<Quad>(width, (1 - FALLEN) * height, dusk);
   fallen->y(FALLEN * height);
   for (const auto& part : {falling, fallen}) part->alpha(STRENGTH);
   addChildren(falling, fallen);

@@ -14,6 +14,9 @@ class Studio : public Sprite {
  public:
   explicit Studio(const Backdrop& look) : look_(look) {}
   static double scale();  // of the studio's picture, which begins at the top of the stage
+  // Its floor without the podium, down to the bottom of the stage, in two halves; as there in y.
+  static SpritePtr floor(const Filter& tint);
+  static const Filter VIOLET;  // blue becomes violet
 
   const Backdrop& look() const { return look_; }
   double raised() const { return -scene_->y(); }

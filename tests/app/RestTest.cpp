@@ -22,9 +22,11 @@ class RestTest : public AppTest {
 // Whoever wants to move for ever stands here, and has a reason that the player sees.
 TEST_F(RestTest, BehindFormsAndPopupsNothingMovesForEver) {
   const std::set<std::string> alive{
-      "loseChampionScreen", "LoseChampionScreenCustomFTUE", "LoseMissionScreen",  // play again!
-      "FTUEPopup",                                                                // somebody speaks
-      "FastLoadingPopup", "SpeechPopup",                                          // they wait for something
+      // The audience comforts the player for as long as he stays.
+      "loseChampionScreen", "LoseChampionScreenCustomFTUE", "LoseMissionScreen", "LoseScreen",
+      "LoseQuestionScreenCustomFTUE", "defiAttackLoseScreen", "defiDefenseLoseScreen",
+      "FTUEPopup",                        // somebody speaks
+      "FastLoadingPopup", "SpeechPopup",  // they wait for something
       // They leave by themselves.
       "ActivatePopup", "BonusActivatePopup", "BottomPopup", "FastFailPopup", "FastPopup",
       "FastPurchaseFailPopup", "FastSuccessPopup", "GameSearchPopup", "MissionFirstTimePopup"};

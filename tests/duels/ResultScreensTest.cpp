@@ -140,6 +140,21 @@ TEST_F(ResultScreensTest, AfterAnImpatientTouchTheNextScoresKeepTheirSecret) {
   EXPECT_TRUE(seesText(*stage_, "30"));
 }
 
+// Screens are kept: what one outcome has brought mustn't wait there for the next.
+TEST_F(ResultScreensTest, TheCloudGoesWithTheDefeat) {
+  const std::shared_ptr<BaseScreen> screen = make<LoseMissionScreen>();
+  const auto parts = [&] { return screen->asset()->numChildren(); };
+  stage_->addChild(screen->asset());
+  frames(2);
+  const int inTheRain = parts();
+  screen->hide();
+  frames(1);
+  EXPECT_EQ(parts(), inTheRain - 1);
+  stage_->addChild(screen->asset());
+  frames(2);
+  EXPECT_EQ(parts(), inTheRain);
+}
+
 TEST_F(ResultScreensTest, TheAudienceDoesNotGoOnMourningWhenTheNextResultComes) {
   const auto fans = make<Fans>(false);
   const auto seen = [&] {
@@ -149,7 +164,7 @@ TEST_F(ResultScreensTest, TheAudienceDoesNotGoOnMourningWhenTheNextResultComes) 
   };
   const int atRest = seen();
   stage_->addChild(fans);
-  fans->sigh(*stage_->clock());
+  fans->sigh();
   frames(2);
   EXPECT_EQ(seen(), atRest + 1) << "the heart";
   fans->settle();

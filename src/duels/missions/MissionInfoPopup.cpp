@@ -8,7 +8,7 @@
 namespace quorbel {
 
 void MissionInfoPopup::fill(Column& content) {
-  auto icon = make<MissionStatusIcon>(MissionStatusIcon::AHEAD);
+  auto icon = make<MissionStatusIcon>(MissionStatusIcon::ACCOMPLISHED);
   icon->scale(0.74);
   content.add(make<Showcase>(icon, 186, "goldRect"));
   content.spring();

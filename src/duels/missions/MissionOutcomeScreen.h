@@ -19,6 +19,11 @@ class MissionOutcomeScreen : public OutcomeScreen {
     OutcomeScreen::fill(content);
   }
 
+  void rejoice() override {
+    hold(*hero_, ProudOwner::LEFT);  // the tick reaches out to the right
+    OutcomeScreen::rejoice();
+  }
+
  private:
   int state_;
 };

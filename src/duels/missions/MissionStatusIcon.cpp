@@ -12,9 +12,9 @@ void MissionStatusIcon::build() {
 
 void MissionStatusIcon::star(double roomy) {
   constexpr double PODIUM = 0.76, ALONE = 1.25;
-  if (state_ == ACCOMPLISHED) addChildAt(podiumBelow({disc_->width() / 2, disc_->height()}, PODIUM, true), 0);
-  scale(ALONE * roomy);
   if (state_ == FAILED) regret();
+  addChildAt(podiumBelow({disc_->width() / 2, disc_->height()}, PODIUM, state_ == ACCOMPLISHED), 0);
+  scale(ALONE * roomy);
 }
 
 void MissionStatusIcon::regret() {

@@ -12,7 +12,7 @@ class MissionStatusIcon : public Sprite {
   static constexpr int FAILED = 0, ACCOMPLISHED = 1, AHEAD = 2;
   explicit MissionStatusIcon(int state) : state_(state) {}
 
-  // A whole screen is about it: larger, a success on a podium, a failure beside the player's long face.
+  // A whole screen is about it: larger, on a podium, a failure beside the player's long face.
   void star(double roomy);
   int state() const { return state_; }
   void state(int v);

@@ -109,10 +109,17 @@ void BaseCompleteGameScreen::onTitleLanded() {
                },
                1);
   clock()->add(quake);
-  if (!isVictory_) return crowd_->sigh(*clock());
+  if (!isVictory_) return crowd_->sigh(cloud_ && cloud_->stage());
   crowd_->cheer(*clock());
   sendNotification(StudioNote(StudioNote::CHEER, cheer_));
   clock()->delayCall({this, [this] { glint(*announced_); }}, RESTS);
+}
+
+void BaseCompleteGameScreen::hold(const DisplayObject& won, ProudOwner::Side side) {
+  if (!owner_) owner_ = make<ProudOwner>();
+  asset()->addChildAt(owner_, 0);
+  asset()->addChild(owner_->hands());
+  owner_->comeBehind(won, side);
 }
 
 void BaseCompleteGameScreen::glorify(const DisplayObject& won, double size) {
@@ -141,7 +148,11 @@ void BaseCompleteGameScreen::regret(const DisplayPtr& title, const DisplayPtr& m
   auto fall = make<Tween>(title.get(), SECONDS);
   fall->value([] { return 0; }, swing, 1).delay(POPPED_IN);
   clock()->add(fall);
-  if (mark) clock()->delayCall({mark.get(), [mark = mark.get()] { shakeHead(*mark); }}, POPPED_IN);
+  if (!mark) return;
+  clock()->delayCall({mark.get(), [mark = mark.get()] { shakeHead(*mark); }}, POPPED_IN);
+  if (!cloud_) cloud_ = make<RainCloud>();
+  asset()->addChild(cloud_);
+  cloud_->gather(mark->bounds(asset().get()));
 }
 
 void BaseCompleteGameScreen::onShowPopup(const Notification& note) {
@@ -158,6 +169,11 @@ void BaseCompleteGameScreen::hide() {
 void BaseCompleteGameScreen::onHideCompleteHandler() {
   BaseScreen::onHideCompleteHandler();
   if (rays_) rays_->removeFromParent();
+  if (cloud_) cloud_->removeFromParent();
+  if (owner_) {
+    owner_->removeFromParent();
+    owner_->hands()->removeFromParent();
+  }
   if (loose_) {
     clock()->removeTweens(loose_.get());
     loose_->rotation(0);

@@ -2,6 +2,8 @@
 
 #include "core/BaseScreen.h"
 #include "duels/results/Fans.h"
+#include "duels/results/ProudOwner.h"
+#include "duels/results/RainCloud.h"
 #include "ui/motion/ParticleAnim.h"
 #include "ui/motion/PopIn.h"
 #include "ui/motion/Sunburst.h"
@@ -37,9 +39,10 @@ class BaseCompleteGameScreen : public BaseScreen {
   void announce(const ImagePtr& title);  // it falls into its place, and the hall answers
 
   // What a screen is about, once it has popped in
+  void hold(const DisplayObject& won, ProudOwner::Side side);  // the player does, with his own hands
   void glorify(const DisplayObject& won, double size = 1);  // rays open behind it, until the screen has gone
   void rain(double seconds);                                // of stars
-  // The title comes loose at one end and hangs there; a mark shakes its head.
+  // The title comes loose at one end and hangs there; a mark shakes its head, and it rains on it.
   void regret(const DisplayPtr& title, const DisplayPtr& mark = nullptr);
 
   virtual void addListeners() { armed_ = true; }  // the buttons answer
@@ -59,6 +62,8 @@ class BaseCompleteGameScreen : public BaseScreen {
   std::shared_ptr<LightRail> rail_;  // it draws the new scene over the old one, and is gone then
   std::shared_ptr<Sunburst> rays_;
   std::shared_ptr<ParticleAnim> stars_;
+  std::shared_ptr<RainCloud> cloud_;
+  std::shared_ptr<ProudOwner> owner_;
   DisplayPtr loose_;
 };
 

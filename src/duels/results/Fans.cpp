@@ -18,8 +18,10 @@ constexpr struct {
 } ROWS[] = {{0.84, 98, 128, 0xFFFFFF, 0xA9A0C4}, {1.05, 122, 88, 0x8A74B0, 0x6E6488}};
 constexpr double BODY_WIDTH = 104, SHOULDERS = 104, LARGEST = 1.35;
 
-constexpr double PARTY = 3.8, JUMP = 34, JUMPS_A_SECOND = 2.1;
-constexpr double MOURNING = 3.4, SINKS = 26, HEART = 1.2, HEART_COMES = 1, HEART_RISES = 0.5;
+constexpr int STEPS = 15;  // a second, once it has calmed down
+constexpr double PARTY = 3.8, JUMP = 34, JUMPS_A_SECOND = 2.1, CALM = 0.2;
+constexpr double SINKS = 26, HEART_COMES = 1;  // seconds
+constexpr std::uint32_t UMBRELLAS[] = {0xFF8CC0, 0xFFCB3D, 0x4FDDEA, 0xCB6BFF};
 
 double eased(const char* name, double way) { return easing(name)(std::clamp(way, 0.0, 1.0)); }
 
@@ -51,15 +53,13 @@ void Fans::build() {
   const double high = Dimension::stageHeight() / Dimension::relativeScale() / Dimension::IPHONE5_HEIGHT;
   scale(Dimension::relativeScale() * std::min(high, LARGEST));
   width_ = Dimension::stageWidth() / scale();
-  heart_ = picture("fan_heart");
-  heart_->pivotX(heart_->width() / 2);
-  heart_->pivotY(heart_->height());
-  heart_->scale(HEART);
+  heart_ = make<Comfort>();
   addRow(0);
   addChild(heart_);  // somebody between the rows holds it
   middle_ = numChildren();
   addRow(1);
   settle();
+  addFrameListener({this, &Fans::onFrame});
 }
 
 void Fans::addRow(int row) {
@@ -104,33 +104,54 @@ void Fans::makeRoom(const std::vector<Rectangle>& buttons) {
 }
 
 void Fans::settle() {
-  if (mood_) mood_->cancel();  // the player may have left in the middle of it
+  mood_ = nullptr;
   for (const auto& fan : fans_) {
     fan.body->place(fan.x, fan.y);
     fan.body->rotation(0);
     fan.arms->visible(false);
+    if (fan.umbrella) fan.umbrella->visible(false);
   }
-  heart_->visible(false);
+  heart_->show(0);
   for (const auto& papers : confetti_) papers->stop(true);
 }
 
-void Fans::play(AnimationClock& clock, double seconds, void (Fans::*pose)(double)) {
-  if (mood_) mood_->cancel();
-  mood_ = make<Tween>(this, seconds);
-  mood_->value([] { return 0.0; }, [this, pose](double now) { (this->*pose)(now); }, seconds);
-  clock.add(mood_);
+void Fans::onFrame(double seconds) {
+  if (!mood_ || !awake()) return;
+  time_ += seconds;
+  if (time_ < PARTY || stirs(STEPS)) (this->*mood_)(time_);
 }
 
 void Fans::cheer(AnimationClock& clock) {
-  play(clock, PARTY, &Fans::rejoice);
-  throwConfetti(clock);
+  mood_ = &Fans::rejoice;
+  time_ = 0;
+  if (hasConfetti) throwConfetti(clock);
 }
 
-void Fans::sigh(AnimationClock& clock) { play(clock, MOURNING, &Fans::despair); }
+void Fans::sigh(bool inTheRain) {
+  mood_ = &Fans::despair;
+  time_ = 0;
+  if (inTheRain) giveUmbrellas();
+}
+
+// For every second one. The stick is behind the head.
+void Fans::giveUmbrellas() {
+  constexpr double HAND = 94;
+  for (std::size_t i = 0; i < fans_.size(); i += 2) {
+    auto& umbrella = fans_[i].umbrella;
+    if (umbrella) continue;
+    umbrella = picture("fan_umbrella");
+    umbrella->pivotX(umbrella->width() / 2);
+    umbrella->pivotY(umbrella->height());
+    umbrella->y(HAND);
+    umbrella->color(UMBRELLAS[i / 2 % std::size(UMBRELLAS)]);
+    umbrella->visible(false);
+    fans_[i].body->addChildAt(umbrella, 0);
+  }
+}
 
 void Fans::rejoice(double seconds) {
   constexpr double THROW_UP = 0.22, CALMS = 1.2;
-  const double joy = std::min(1.0, (PARTY - seconds) / CALMS);
+  const double joy = std::clamp((PARTY - seconds) / CALMS, CALM, 1.0);
   for (const auto& fan : fans_) {
     const double since = seconds - late(fan.phase, 0.25);
     if (since < 0) continue;
@@ -138,21 +159,26 @@ void Fans::rejoice(double seconds) {
     fan.body->y(fan.y - JUMP * joy * std::abs(std::sin(way)));
     fan.arms->visible(true);
     fan.arms->scaleY(eased("easeOutBack", since / THROW_UP));
-    fan.arms->rotation(0.16 * joy * std::sin(way + fan.phase));
+    fan.arms->rotation(0.16 * std::sqrt(joy) * std::sin(way + fan.phase));
   }
 }
 
 void Fans::despair(double seconds) {
-  constexpr double SINKING = 0.7, LEAN = 0.16, HIDDEN = 290, BELOW = 84;
+  constexpr double SINKING = 0.7, LEAN = 0.16, BELOW = 84;
+  constexpr double OPENS = 1.3, OPENING = 0.45, SWAYS = 0.07;
   for (const auto& fan : fans_) {
     const double sunk = eased("easeOutBack", (seconds - late(fan.phase, 0.3)) / SINKING);
     fan.body->y(fan.y + SINKS * sunk);
     fan.body->rotation(LEAN * sunk * std::sin(fan.phase * 7));
+    if (!fan.umbrella) continue;
+    const double open = (seconds - OPENS - late(fan.phase, 0.8)) / OPENING;
+    fan.umbrella->visible(open > 0);
+    fan.umbrella->scaleX(0.2 + 0.8 * eased("easeOutBack", open));
+    fan.umbrella->scaleY(eased("easeOutBack", 2 * open));
+    fan.umbrella->rotation(SWAYS * std::sin(1.7 * seconds + 9 * fan.phase));
   }
-  const double risen = seconds - HEART_COMES, left = std::max(0.0, (MOURNING - seconds) / MOURNING);
-  heart_->visible(risen > 0);
-  heart_->place(heartAt * width_, HIDDEN * (1 - eased("easeOutBack", risen / HEART_RISES)) + BELOW);
-  heart_->rotation(0.35 * left * std::sin(risen * 6));
+  heart_->place(heartAt * width_, BELOW);
+  heart_->show(seconds - HEART_COMES);
 }
 
 void Fans::throwConfetti(AnimationClock& clock) {

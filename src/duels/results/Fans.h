@@ -2,26 +2,27 @@
 
 #include <vector>
 
+#include "duels/results/Comfort.h"
 #include "stage/AnimationClock.h"
 #include "stage/ParticleBurst.h"
 #include "stage/Sprite.h"
-#include "stage/Tween.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
 
 // The audience before the stage while a game ends, as wide as the screen; its feet are at the origin. It
 // takes the player's side: it jumps for a victory with its arms in the air, and throws confetti. At a defeat
-// all heads sink, until one remembers to have brought a heart. Then it stands still.
+// all heads sink, until one remembers to have brought a heart; if it rains, others have umbrellas.
 class Fans : public Sprite {
  public:
   explicit Fans(bool isLit) : isLit_(isLit) {}
   static constexpr double ASIDE = 0.1;
-  double heartAt = ASIDE;                                // of the width, where no button stands
+  double heartAt = ASIDE;  // of the width, where no button stands
+  bool hasConfetti = true;
   void makeRoom(const std::vector<Rectangle>& buttons);  // of the screen: nobody's hands hide behind them
   void settle();                                         // as before the end was known
   void cheer(AnimationClock& clock);
-  void sigh(AnimationClock& clock);
+  void sigh(bool inTheRain = false);
   Rectangle ownBounds() const override { return {}; }  // it takes no room
 
  protected:
@@ -30,22 +31,24 @@ class Fans : public Sprite {
  private:
   struct Fan {
     SpritePtr body;
-    ImagePtr arms;
-    double x, y;   // at rest
-    double high;   // where there is no button
-    double phase;  // of his jumps; each has his own
+    ImagePtr arms, umbrella;  // not everybody has one
+    double x, y;              // at rest
+    double high;              // where there is no button
+    double phase;             // of his jumps; each has his own
   };
   void addRow(int row);
   void rejoice(double seconds);
   void despair(double seconds);
-  void play(AnimationClock& clock, double seconds, void (Fans::*pose)(double));
+  void giveUmbrellas();
+  void onFrame(double seconds);
   void throwConfetti(AnimationClock& clock);
 
   const bool isLit_;
   std::vector<Fan> fans_;
-  TweenPtr mood_;   // while they move
-  int middle_ = 0;  // index of what is between the rows
-  ImagePtr heart_;
+  void (Fans::*mood_)(double) = nullptr;  // as it is so many seconds after the end was known
+  double time_ = 0;                       // those
+  int middle_ = 0;                        // index of what is between the rows
+  std::shared_ptr<Comfort> heart_;
   double width_ = 0;  // of the stage, in its own points
   std::vector<std::shared_ptr<ParticleBurst>> confetti_;
 };

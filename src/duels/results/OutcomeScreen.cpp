@@ -67,12 +67,15 @@ void OutcomeScreen::updateVisibility() { arrange(); }
 
 void OutcomeScreen::onAppearCompleteHandler() {
   BaseCompleteGameScreen::onAppearCompleteHandler();
-  constexpr double RAIN = 3;  // seconds
   // No more questions: that makes room for the map's pictures, which come before these go.
   InGameTextureManager::inst().release({"question", "header_ingame", "championBackground"});
   Game::loopSound().stopAll();
   Game::fxSound().playFx(words_.isVictory ? SoundEnum::DEFI_WIN : SoundEnum::DEFI_LOSE);
-  if (!words_.isVictory) return regret(title_, hero_);
+  words_.isVictory ? rejoice() : regret(title_, hero_);
+}
+
+void OutcomeScreen::rejoice() {
+  constexpr double RAIN = 3;  // seconds
   rain(RAIN);
   if (hero_) glorify(*hero_);
 }

@@ -31,6 +31,7 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   virtual void fill(Column& content);      // with title_ somewhere
   virtual void addButtons(Column& below);  // "Retour"
   virtual void returnHandler();            // of that
+  virtual void rejoice();                  // over a victory
   void title(const std::string& name);     // another picture for it
   void arrange() { content_->arrange(); }  // after parts have changed
 

@@ -128,7 +128,7 @@ void CompareScoresScreen::onAppearCompleteHandler() {
   clock()->add(run);
 }
 
-// Drawn while the scores still climb, as is the champion who will gloat on the next screen.
+// Drawn while the scores still climb, as is whoever will have the seat on the next screen.
 void CompareScoresScreen::prepareMoods() {
   std::vector<std::string> faces;
   const bool won = playerWins();
@@ -137,9 +137,11 @@ void CompareScoresScreen::prepareMoods() {
     if (side.player) faces.push_back(inMood(side.player->avatarStr(), moodAfter(wins)));
   }
   moods_.draw(std::move(faces));
-  const auto& champion = sides_[1].player;
-  if (!won && champion && champion->type() != AvatarBorderEnum::FRIEND)
-    AvatarCreator::instance().drawSeatedAhead(inMood(champion->avatarStr(), Mood::Gloating), nullptr);
+  const auto& winner = sides_[won ? 0 : 1].player;
+  if (!winner) return;
+  const bool gloats = !won && winner->type() != AvatarBorderEnum::FRIEND;
+  AvatarCreator::instance().drawSeatedAhead(
+      inMood(winner->avatarStr(), gloats ? Mood::Gloating : Mood::Triumphant), nullptr);
 }
 
 void CompareScoresScreen::race(double seconds) {

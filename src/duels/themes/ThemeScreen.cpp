@@ -7,6 +7,7 @@
 #include "core/SoundEnum.h"
 #include "device/Log.h"
 #include "notes/GameTypeEnum.h"
+#include "ui/Audience.h"
 #include "ui/ScreenModelEvent.h"
 
 namespace quorbel {
@@ -36,7 +37,9 @@ void ThemeScreen::initializeContent() {
   faceOff_ = make<FaceOff>();
   faceOff_->scale(scale);
   faceOff_->place(Dimension::stageWidth() / 2.0, (panel_->top() + Dimension::stageHeight()) / 2);
-  asset()->addChildren(background_, opponent_, lights_, faceOff_, panel_, bar_);
+  auto audience = make<Audience>();  // until the panel comes
+  audience->y(Dimension::stageHeight());
+  asset()->addChildren(background_, opponent_, audience, lights_, faceOff_, panel_, bar_);
   asset()->clipRect(Rectangle{0, 0, double(Dimension::stageWidth()), double(Dimension::stageHeight())});
 
   model_ = make<ThemeScreenModel>(panel_->buttons(), bar_);

@@ -3,6 +3,7 @@
 #include "core/Dimension.h"
 #include "duels/results/Fans.h"
 #include "stage/Stage.h"
+#include "stage/Tween.h"
 
 namespace quorbel {
 

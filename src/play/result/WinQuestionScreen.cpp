@@ -48,6 +48,7 @@ void WinQuestionScreen::onAppearCompleteHandler() {
   cheer_ = party.lights;
   QuestionResultScreen::onAppearCompleteHandler();
   const DisplayPtr won = _layout->token->visible() ? DisplayPtr(_layout->token) : _layout->tick;
+  hold(*won, won == _layout->tick ? ProudOwner::LEFT : ProudOwner::RIGHT);
   glorify(*won, party.rays);
   clock()->delayCall({this, [won, &party] { celebrate(*won, party.stars); }}, STARS_DELAY);
   if (party.rain > 0) rain(party.rain);

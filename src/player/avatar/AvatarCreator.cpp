@@ -8,6 +8,7 @@
 #include "device/Worker.h"
 #include "player/UserInfo.h"
 #include "player/avatar/AvatarPictures.h"
+#include "player/avatar/Mood.h"
 
 namespace quorbel {
 
@@ -16,8 +17,6 @@ namespace {
 constexpr std::size_t SEATED_LIMIT = 3;
 
 using Picture = ExternalImagesManager::Picture;
-
-bool isDrawn(const std::string& avatarStr) { return avatarStr.rfind("v3", 0) == 0; }
 
 // Other players' texts may be anything: nothing comes of one that can't be drawn.
 Picture draw(AvatarPainter* painter, Bitmap (AvatarPainter::*how)(const std::string&),

@@ -23,10 +23,13 @@ enum class Mood {
 
 constexpr const char* MOOD_ITEM = "humeur";
 
+// The others name a picture.
+inline bool isDrawn(const std::string& avatarStr) { return avatarStr.starts_with("v3"); }
+
 // A drawn avatar wears a mood like an item. This text is only for showing it: nobody stores or sends it. One
 // that names a picture has no other face.
 inline std::string inMood(const std::string& avatarStr, Mood mood) {
-  if (mood == Mood::Own || !avatarStr.starts_with("v3:")) return avatarStr;
+  if (mood == Mood::Own || !isDrawn(avatarStr)) return avatarStr;
   const char* joint = avatarStr.find('|') == avatarStr.npos ? "|" : avatarStr.ends_with('|') ? "" : ",";
   return avatarStr + joint + MOOD_ITEM + "/" + std::to_string(int(mood));
 }

@@ -4,6 +4,20 @@
 
 namespace quorbel {
 
+void DefiDefenseCompleteScreen::initializeContent() {
+  DefiEndScreen::initializeContent();
+  crowd_->hasConfetti = false;
+  flight_ = make<ChallengeFlight>();
+  asset()->addChild(flight_);
+}
+
+void DefiDefenseCompleteScreen::opponent(const PlayerPtr& opponent) {
+  DefiEndScreen::opponent(opponent);
+  flight_->opponent(opponent);
+}
+
+void DefiDefenseCompleteScreen::rejoice() { flight_->begin(hero_->bounds(asset().get())); }
+
 std::string DefiDefenseCompleteScreen::description(const PlayerPtr& opponent) const {
   constexpr int LONGEST_NAME = 60;  // in full, unless it would push the button off the page
   const bool isForOne = opponent && !opponent->userID().empty();

@@ -1,11 +1,13 @@
 #pragma once
 
 #include "core/TextsEnum.h"
+#include "social/results/ChallengeFlight.h"
 #include "social/results/DefiEndScreen.h"
 
 namespace quorbel {
 
-// The player has set a score; who will try to beat it?
+// The player has set a score; who will try to beat it? Nothing is won yet: the challenge flies off to the
+// opponent, again and again.
 class DefiDefenseCompleteScreen : public DefiEndScreen {
  public:
   static constexpr const char* NAME = "defiDefenseCompleteScreen";
@@ -17,7 +19,13 @@ class DefiDefenseCompleteScreen : public DefiEndScreen {
                        .hasReward = false}) {}
 
  protected:
+  void initializeContent() override;
+  void opponent(const PlayerPtr& opponent) override;
+  void rejoice() override;
   std::string description(const PlayerPtr& opponent) const override;
+
+ private:
+  std::shared_ptr<ChallengeFlight> flight_;
 };
 
 }  // namespace quorbel

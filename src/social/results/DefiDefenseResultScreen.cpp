@@ -4,6 +4,7 @@
 
 #include "core/NavigationNotes.h"
 #include "notes/ToMap.h"
+#include "player/avatar/AvatarCreator.h"
 #include "social/MultiplayerManager.h"
 #include "social/results/DefiDefenseCompleteScreen.h"
 #include "ui/layout/DesignPage.h"
@@ -74,6 +75,9 @@ void DefiDefenseResultScreen::onAppearCompleteHandler() {
   wait_->reset();
   wait_->start();
   seat_->sitDown(*clock());
+  // As the next screen shows him.
+  if (player_)
+    AvatarCreator::instance().drawSeatedAhead(inMood(player_->avatarStr(), Mood::Triumphant), nullptr);
   panel_->playCounterAnimation();
   if (panel_->score() > 0)
     clock()->delayCall({this, [this] { panel_->verdict(true); }},

@@ -29,6 +29,7 @@ class DefiEndScreen : public OutcomeScreen {
   void addedToStageHandler() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
+  virtual void opponent(const PlayerPtr& opponent);
   virtual std::string description(const PlayerPtr& opponent) const;
 
   static constexpr double CONTINUE = 230;  // wide, beside another button
@@ -38,7 +39,6 @@ class DefiEndScreen : public OutcomeScreen {
  private:
   static constexpr double FOOT = 40;
   void player(const PlayerPtr& player);
-  void opponent(const PlayerPtr& opponent);
 
   const Look look_;
   std::shared_ptr<SeatedPlayer> seat_;

@@ -55,7 +55,7 @@ void add(const Backdrop& backdrop, std::function<Params()> sample) {
 void registerDuelResultViews() {
   add<DefiDefenseResultScreen>(Backdrop::ON_AIR, defence);
   add<DefiAttackResultScreen>(Backdrop::ON_AIR, attack);
-  add<DefiDefenseCompleteScreen>(Backdrop::WON_DUEL, defence);
+  add<DefiDefenseCompleteScreen>(Backdrop::SENT_DUEL, defence);
   add<DefiAttackWinScreen>(Backdrop::WON_DUEL, [] { return ended(333, 1); });
   add<DefiDefenseWinScreen>(Backdrop::WON_DUEL, [] { return ended(119, 0); });
   add<DefiAttackLoseScreen>(Backdrop::LOST_DUEL, [] { return ended(14, 0); });

@@ -1,0 +1,24 @@
+#pragma once
+
+#include <vector>
+
+#include "stage/Sprite.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// The heart on a stick that somebody in the audience has brought for whoever has lost. Small ones rise from
+// it for as long as he holds it up. His elbow is at the origin.
+class Comfort : public Sprite {
+ public:
+  void show(double seconds);  // since he remembered it; not yet: it isn't there
+
+ protected:
+  void build() override;
+
+ private:
+  ImagePtr heart_;
+  std::vector<ImagePtr> thoughts_;
+};
+
+}  // namespace quorbel

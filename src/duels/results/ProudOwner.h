@@ -1,0 +1,28 @@
+#pragma once
+
+#include "player/avatar/UserAvatarIcon.h"
+
+namespace quorbel {
+
+// The player comes up behind what he has won, holds it with both hands and is glad of it for as long as he is
+// there.
+class ProudOwner : public Sprite {
+ public:
+  enum Side { LEFT = -1, RIGHT = 1 };
+  void comeBehind(const DisplayObject& won, Side side);  // a round thing, in front of him
+  const SpritePtr& hands() const { return hands_; }      // they belong in front of that
+  Rectangle ownBounds() const override { return {}; }
+
+ protected:
+  void build() override;
+
+ private:
+  void onFrame(double seconds);
+  void show();
+
+  std::shared_ptr<UserAvatarIcon> head_;
+  const SpritePtr hands_ = make<Sprite>();
+  double time_ = 0;  // seconds since he was called
+};
+
+}  // namespace quorbel

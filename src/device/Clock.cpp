@@ -14,11 +14,13 @@ const auto started = std::chrono::steady_clock::now();
 bool manualClock = false;
 std::int64_t manualWall = 0, manualUptime = 0;
 
-double used(clockid_t by) {
+double seconds(clockid_t of) {
   timespec time{};
-  clock_gettime(by, &time);
+  clock_gettime(of, &time);
   return double(time.tv_sec) + double(time.tv_nsec) / 1e9;
 }
+
+const double begun = seconds(CLOCK_BOOTTIME);  // the others stand still while the device sleeps
 
 }  // namespace
 
@@ -29,15 +31,15 @@ std::int64_t Clock::wall() {
 
 std::int64_t Clock::uptime() {
   if (manualClock) return manualUptime;
-  return duration_cast<milliseconds>(std::chrono::steady_clock::now() - started).count();
+  return std::int64_t((seconds(CLOCK_BOOTTIME) - begun) * 1000);
 }
 
 double Clock::stopwatch() {
   return std::chrono::duration<double>(std::chrono::steady_clock::now() - started).count();
 }
 
-double Clock::workTime() { return used(CLOCK_THREAD_CPUTIME_ID); }
-double Clock::processTime() { return used(CLOCK_PROCESS_CPUTIME_ID); }
+double Clock::workTime() { return seconds(CLOCK_THREAD_CPUTIME_ID); }
+double Clock::processTime() { return seconds(CLOCK_PROCESS_CPUTIME_ID); }
 
 void Clock::manual(std::int64_t wallStart) {
   manualClock = true;

@@ -8,7 +8,7 @@ namespace quorbel {
 class Clock {
  public:
   static std::int64_t wall();    // milliseconds since 1970
-  static std::int64_t uptime();  // milliseconds since the program started; runs on in the background
+  static std::int64_t uptime();  // milliseconds since the program started, also those the device slept
   static double stopwatch();     // real seconds, for measuring only: never stepped
   static double workTime();      // seconds of processor time this thread has used, for measuring only
   static double processTime();   // the same, of all threads together

@@ -118,6 +118,7 @@ void NewsManager::onDuelsGone(const Notification& sent) {
 
 void NewsManager::resetRemoteNews() {
   records().removeType(NewsTypeEnum::ASKED_BY_CREDITS);
+  records().player("");
   records().save();
 }
 
@@ -136,9 +137,14 @@ void NewsManager::ask(const Value& known, void (NewsManager::*reply)(const Value
                                      : services.apiWithoutToken(ApiEnum::EVENTS, known, "GET", onPage);
 }
 
+void NewsManager::nameThePlayer() {
+  if (const auto user = Services::getInstance().userID(); !user.empty()) records().player(user);
+}
+
 // With a filter a page that is on its way still comes: what the player looks for may stand in it.
 void NewsManager::getAfter() {
   if (filterType_ != NewsCategoriesEnum::ALL) return;
+  nameThePlayer();
   ask(Value::Map{{"last_public_event_id", records().common().after},
                  {"last_private_event_id", records().personal().after},
                  {"before", 0}},
@@ -147,6 +153,7 @@ void NewsManager::getAfter() {
 
 void NewsManager::getBefore() {
   if (filterType_ != NewsCategoriesEnum::ALL) return;
+  nameThePlayer();
   const bool isAnyKnown = records().common().before != NewsRecords::NONE;
   ask(isAnyKnown ? Value::Map{{"last_public_event_id", records().common().before},
                               {"last_private_event_id", records().personal().before},

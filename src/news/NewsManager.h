@@ -37,6 +37,7 @@ class NewsManager : public AbstractModel {
   void onDuelsGone(const Notification& note);
   void onNewer(const Value& reply);
   void onOlder(const Value& reply);
+  void nameThePlayer();  // whose news are asked for
   void ask(const Value& known, void (NewsManager::*reply)(const Value&));
   void show(const NewsVO& record, bool first);
   NewsRecords& records();

@@ -7,7 +7,8 @@ namespace quorbel {
 namespace {
 
 constexpr const char *NEWS = "news", *LOCAL_ID = "localID", *AFTER = "after_id", *BEFORE = "before_id",
-                     *PERSONAL_AFTER = "remote_client_after_id", *PERSONAL_BEFORE = "remote_client_before_id";
+                     *PERSONAL_AFTER = "remote_client_after_id", *PERSONAL_BEFORE = "remote_client_before_id",
+                     *PLAYER = "player", *OTHERS = "others";
 
 }  // namespace
 
@@ -26,6 +27,8 @@ void NewsRecords::load() {
   for (auto kept = list.rbegin(); kept != list.rend(); ++kept) addLocal(NewsVO::parseLocal(*kept));
   common_ = {stored[AFTER].integer(NONE), stored[BEFORE].integer(NONE)};
   personal_ = {stored[PERSONAL_AFTER].integer(NONE), stored[PERSONAL_BEFORE].integer(NONE)};
+  player_ = stored[PLAYER].text();
+  others_ = stored[OTHERS];
 }
 
 void NewsRecords::save() {
@@ -36,7 +39,18 @@ void NewsRecords::save() {
                          {BEFORE, common_.before},
                          {PERSONAL_AFTER, personal_.after},
                          {PERSONAL_BEFORE, personal_.before},
+                         {PLAYER, player_},
+                         {OTHERS, others_},
                          {LOCAL_ID, localID_}});
+}
+
+void NewsRecords::player(const std::string& id) {
+  if (!id.empty() && !player_.empty() && id != player_) {
+    if (!others_.isMap()) others_ = Value::Map();
+    others_.set(player_, Value::List{personal_.after, personal_.before});
+    personal_ = {others_[id].at(0).integer(NONE), others_[id].at(1).integer(NONE)};
+  }
+  player_ = id;
 }
 
 const NewsVO& NewsRecords::addLocal(NewsVO news) {

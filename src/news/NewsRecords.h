@@ -23,6 +23,7 @@ class NewsRecords {
   const std::deque<NewsVO>& all() const { return news_; }
   const Known& common() const { return common_; }
   const Known& personal() const { return personal_; }
+  void player(const std::string& id);  // who asks now: each account knows its own; none: whoever comes next
 
   const NewsVO& addLocal(NewsVO news);  // in place of those that it makes out of date
   // What the game doesn't show isn't kept, but known from now on: the next pages lie beyond it.
@@ -38,6 +39,8 @@ class NewsRecords {
   SORepository store_{SOEnum::NEWS_SO_NAME};
   std::deque<NewsVO> news_;
   Known common_, personal_;
+  std::string player_;        // whose the personal ones are
+  Value others_;              // of the accounts that were in use before, by id
   std::int64_t localID_ = 0;  // of the next piece that this device posts
 };
 

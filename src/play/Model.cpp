@@ -198,8 +198,10 @@ void Model::checkPlayerAnswer(const std::string& answer, int mode) {
     return AnswerChecker::isWrongSquareAnswers(typed, question.badAnswers());
   };
   std::vector<std::string> readings;  // of a typed answer
-  if (mode == AnswerTypeEnum::CASH && !isWrong(answer))
-    readings = {answer, AnswerChecker::withoutWordsOf(question.text(), answer)};
+  // Dictation ends it like a sentence, and so do two blanks on many keyboards.
+  const std::string said = answer.substr(0, answer.find_last_not_of(" .,!?") + 1);
+  if (mode == AnswerTypeEnum::CASH && !isWrong(answer) && !isWrong(said))
+    readings = {answer, said, AnswerChecker::withoutWordsOf(question.text(), said)};
   const auto accepted = [&](const std::string& right) {
     if (mode != AnswerTypeEnum::CASH) return answer == right;
     return std::ranges::any_of(readings, [&](const std::string& typed) {

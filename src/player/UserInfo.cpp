@@ -49,6 +49,7 @@ void UserInfo::avatarIndex(int v) {
 }
 
 void UserInfo::load() {
+  store_.keepCopy();
   const Value stored = store_.load();
   hasData_ = stored["hasData"].truthy();
   if (stored.has("fbInfo")) {

@@ -11,6 +11,7 @@ int inRange(std::int64_t phase) {
 }  // namespace
 
 void TutorialStep::load() {
+  store_.keepCopy(KEY);
   phase_ = inRange(store_.load(KEY)["phase"].integer(0));
   remotePhase_ = 0;
 }

@@ -198,6 +198,20 @@ TEST_F(NewsTest, APageForTheAccountBeforeIsNotKept) {
   EXPECT_TRUE(backend_.requests("events/1/viewed").empty());
 }
 
+// Two who share a device: what came for one of them says nothing about how much the other has seen.
+TEST_F(NewsTest, EachAccountGetsItsOwnNewsOnce) {
+  publish(18, "{}", 2);
+  publish(18, "{}", 1);
+  ask(&NewsManager::getAfter);
+  EXPECT_EQ(ids(), "5:2 ");
+  backend_.mood("events", Backend::Mood::Expired);  // the player becomes another user
+  ask(&NewsManager::getAfter);
+  ASSERT_TRUE(waitFor([] { return Services::getInstance().userID() == "2"; }));
+  ask(&NewsManager::getAfter);
+  ask(&NewsManager::getAfter);
+  EXPECT_EQ(ids(), "5:1 5:2 ");
+}
+
 TEST_F(NewsTest, EventsWithoutANumberAreLeftOut) {
   publish(17, "{}", 0);
   ask(&NewsManager::getAfter);

@@ -168,8 +168,9 @@ TEST_F(ModelTest, AGameRefusedForLackOfCreditsIsTheOneThatReplayStarts) {
 }
 
 TEST_F(ModelTest, AnswersAreJudgedByTheWayTheyWereGiven) {
-  sql("UPDATE Question SET text = 'Dans quelle ville coule la Seine ?', good_answer = 'Paris|Lutèce|', "
-      "duo_bad_answer = 'Londres'");
+  sql("UPDATE Question SET text = 'Dans quelle ville coule la Seine ?', good_answer = 'Paris|Lutèce|Rome "
+      "II|', "
+      "duo_bad_answer = 'Londres', square_bad_answers = 'Pariss|Nice'");
   table_->modes.clear();
   model_.preInitQuestionGame(1, 0, 0);
   until([&] { return !table_->log.empty() && table_->log.back() == "question 0"; });
@@ -189,10 +190,12 @@ TEST_F(ModelTest, AnswersAreJudgedByTheWayTheyWereGiven) {
                {"lutece", Answer::CASH, true, "Lutèce", 14},
                {"dans la ville de Paris", Answer::CASH, true, "Paris", 19},
                {"la ville de Londres", Answer::CASH, false, "", 19},
+               {"Pariss.", Answer::CASH, false, "", 19},
                {"la Seine", Answer::CASH, false, "", 19},
                {"Londres", Answer::CASH, false, "", 19},
                {"", Answer::CASH, false, "", 19},
-               {"", Answer::NONE, false, "", 19}};
+               {"", Answer::NONE, false, "", 19},
+               {"Rome II. ", Answer::CASH, true, "Rome II", 24}};  // as dictation ends it
   for (const auto& [answer, mode, right, cash, score] : cases) {
     model_.checkPlayerAnswer(answer, mode);
     EXPECT_EQ(verdict.isRight, right) << answer << mode;

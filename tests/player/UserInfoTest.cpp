@@ -32,6 +32,7 @@ TEST_F(UserInfoTest, TheProfileSurvivesARestartAndTheTokenIsSealed) {
   player_->save();
   EXPECT_EQ(Files::read(data_ + "/stores/userinfo.so.json").value().find("secret-token"), std::string::npos);
 
+  Files::write(data_ + "/stores/userinfo.so.json", "{\"local\": ");  // damaged meanwhile
   Store::forgetAll();
   const auto again = make<UserInfo>();
   EXPECT_TRUE(again->hasData());

@@ -129,6 +129,15 @@ TEST_F(EnergyManagerTest, AnExtensionRaisesTheGaugeUntilItEnds) {
   EXPECT_EQ(energy().totalFreeEnergy(), 12);
 }
 
+TEST_F(EnergyManagerTest, AnExtensionOutlivesItsRecord) {
+  give(BonusEnum::BTtempExtension, 5);
+  Files::write(data_ + "/stores/ErengyBonus.json", "{");
+  PurchaseManager::forget();
+  Store::forgetAll();
+  EXPECT_EQ(extension().state(), ExtensionEnergyController::S_TEMP_ACTIVE);
+  EXPECT_EQ(extension().percent(), 1);
+}
+
 TEST_F(EnergyManagerTest, TheServerKnowsTheExtensionsBest) {
   const auto told = [](const char* json, bool chosen) {
     extension().update(Value::parse(json), chosen);

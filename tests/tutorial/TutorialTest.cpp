@@ -69,6 +69,17 @@ TEST_F(TutorialTest, EachPhaseAllowsWhatItShould) {
   }
 }
 
+// Nobody has to begin again because a file is damaged.
+TEST_F(TutorialTest, ThePhaseOutlivesItsRecord) {
+  TutorialStep step{SORepository(SOEnum::TUTORIAL_SO_NAME)};
+  step.load();
+  step.phase(COMPLETE);
+  Files::write(data_ + "/stores/tutorial%2fphase.so.json", "{");
+  Store::forgetAll();
+  step.load();
+  EXPECT_TRUE(step.isComplete());
+}
+
 TEST_F(TutorialTest, GamesLeadOn) {
   constexpr int Q = GameTypeEnum::QUESTION, C = GameTypeEnum::CHAMPION, S = GameTypeEnum::SUPER_CHAMPION;
   const struct {

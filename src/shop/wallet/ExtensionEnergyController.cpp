@@ -21,6 +21,7 @@ double period() {
 }  // namespace
 
 void ExtensionEnergyController::build() {
+  store_.keepCopy();
   countdown_ = make<Timer>(UPDATE_DELAY, 0);
   countdown_->onTimer = {this, [this] { elapse(UPDATE_DELAY); }};
   AppLife::inst().addEventListener(AppLife::ACTIVATE, {this, &ExtensionEnergyController::load});

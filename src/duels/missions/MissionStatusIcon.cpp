@@ -40,7 +40,7 @@ void MissionStatusIcon::showMark() {
   constexpr struct {
     const char* picture;
     Point middle;  // on the disc
-  } MARKS[] = {{"redCross", {114, 116}}, {"greenTikBig", {108, 100}}, {"missionGoal", {116, 99}}};
+  } MARKS[] = {{"redCross", {114, 116}}, {"greenTikBig", {108, 100}}};
   const auto& mark = MARKS[state_];
   mark_->texture(textureNamed(mark.picture));
   mark_->sizeToTexture();

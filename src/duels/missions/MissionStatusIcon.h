@@ -5,11 +5,10 @@
 
 namespace quorbel {
 
-// How a mission ended, or that it lies ahead: a mark on a golden disc. It is as large as the disc, whatever
-// the mark.
+// How a mission ended: a mark on a golden disc. It is as large as the disc, whatever the mark.
 class MissionStatusIcon : public Sprite {
  public:
-  static constexpr int FAILED = 0, ACCOMPLISHED = 1, AHEAD = 2;
+  static constexpr int FAILED = 0, ACCOMPLISHED = 1;
   explicit MissionStatusIcon(int state) : state_(state) {}
 
   // A whole screen is about it: larger, on a podium, a failure beside the player's long face.

@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <cstdlib>
+#include <ctime>
 #include <filesystem>
 #include <memory>
 #include <string>
@@ -24,6 +26,8 @@ class DeviceTest : public testing::Test {
     data_ = mkdtemp(folder.data());
     Files::init((std::filesystem::current_path() / "build/assets").string(), data_);
     Clock::manual(1767225600000);  // 2026-01-01 00:00 UTC
+    setenv("TZ", "UTC", 1);        // wherever the tests run
+    tzset();
     Random::seed(1);
     Store::forgetAll();
   }

@@ -125,6 +125,23 @@ TEST_F(PopupTest, OneThatFollowsAnotherTakesItsPlaceAtOnce) {
   }
 }
 
+// They are opened together, and the pictures of the lower one are there first.
+TEST_F(PopupTest, OfTwoThatComeTogetherTheUpperIsSeenAndThenTheOther) {
+  struct Late : FastLoadingPopup {
+    void appear() override {}
+    void come() { FastLoadingPopup::appear(); }
+  };
+  const auto lower = make<Late>(), upper = make<Late>();
+  for (const auto& popup : {lower, upper}) show(popup);
+  for (const auto& popup : {lower, upper}) popup->come();
+  frames(1);
+  EXPECT_EQ(upper->asset()->alpha(), 1);
+  EXPECT_EQ(lower->asset()->alpha(), 0);
+  upper->hide();
+  frames(1);
+  EXPECT_EQ(lower->asset()->alpha(), 1);
+}
+
 TEST_F(PopupTest, ATapSendsTheToastAwayOnlyAfterItsCoolDown) {
   const struct {
     double coolDown, tapAt, goneAfterTap;

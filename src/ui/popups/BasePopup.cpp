@@ -125,6 +125,7 @@ void BasePopup::appear() {
 double BasePopup::takePlace() {
   const auto* popups = asset()->parent();
   const double before = popups ? clearPlace(*popups, *asset()) : 0;
+  if (popups) showUppermost(*popups);  // this one may have come below another
   return std::clamp(BREATH * before / _item->height(), SMALL, LARGE);
 }
 

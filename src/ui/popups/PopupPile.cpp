@@ -1,0 +1,60 @@
+#include "ui/popups/PopupPile.h"
+
+#include <algorithm>
+#include <utility>
+#include <vector>
+
+namespace quorbel {
+
+namespace {
+
+struct Shown {
+  SpritePtr popup;
+  DisplayPtr dim, content;
+  bool isLeaving() const { return dim->name() == PopupPile::LEAVING; }
+};
+
+// From above. A toast has no dim and isn't one of them.
+std::vector<Shown> shownOn(const Sprite& popups) {
+  std::vector<Shown> shown;
+  for (int i = popups.numChildren() - 1; i >= 0; --i) {
+    const auto popup = std::dynamic_pointer_cast<Sprite>(popups.childAt(i));
+    const auto dim = popup ? popup->childAt(0) : nullptr;
+    if (dim && (dim->name() == PopupPile::LEAVING || dim->name() == PopupPile::DIM))
+      shown.push_back({popup, dim, popup->childAt(1)});
+  }
+  return shown;
+}
+
+}  // namespace
+
+double PopupPile::showUppermost(const Sprite& popups) {
+  const auto all = shownOn(popups);
+  const bool oneStays = !std::ranges::all_of(all, &Shown::isLeaving);
+  double before = 0;
+  bool isAbove = true, isDark = false, isCovered = false;
+  for (const Shown& shown : all) {
+    if (!isAbove && shown.dim->visible()) before = std::max(before, shown.dim->alpha());
+    if (oneStays && shown.isLeaving()) shown.dim->alpha(0);
+    const bool dims = !isDark && shown.dim->alpha() > 0;
+    shown.dim->visible(std::exchange(isAbove, false) || dims);  // the uppermost takes the touches
+    isDark |= dims;
+    shown.popup->alpha(isCovered ? 0 : 1);
+    isCovered |= !shown.isLeaving() && shown.content->visible();
+  }
+  return before;
+}
+
+double PopupPile::clearPlace(const Sprite& popups, const Sprite& coming) {
+  double height = 0;
+  for (const Shown& shown : shownOn(popups)) {
+    if (shown.popup.get() == &coming) continue;
+    if (shown.content->visible() && shown.popup->alpha() > 0)
+      height = std::max(height, shown.content->bounds(&popups).height);
+    if (shown.isLeaving()) shown.content->visible(false);
+  }
+  showUppermost(popups);
+  return height;
+}
+
+}  // namespace quorbel

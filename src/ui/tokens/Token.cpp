@@ -11,6 +11,7 @@ namespace quorbel {
 namespace {
 
 constexpr double DISC = 81, RING = 105, DEGREE = M_PI / 180, STEP = 72 * DEGREE, FIRST_STEP = 0.1;
+constexpr std::uint32_t METALS[] = {0xFFC09A, 0xFFFFFF, 0xFFD84A};  // of the star: bronze, silver, gold
 
 ImagePtr pictureAt(const char* name, double x, double y) {
   auto image = picture(name);
@@ -52,7 +53,8 @@ void Token::build() {
   }
   disc_ = make<TokenParts>(DISC);
   addChild(disc_);
-  addChild(pictureAt("token_relief", -DISC, -DISC));
+  star_ = pictureAt("token_relief", -DISC, -DISC);
+  addChild(star_);
   addChild(pictureAt("circle_hotspot", -62, -81));
 }
 
@@ -65,7 +67,9 @@ void Token::setPoints(int value, double delay, bool withAnimation) {
         {this, [this, withAnimation] { showSteps(withAnimation); }}, delay);
   else
     showSteps(withAnimation);
-  disc_->type(std::max(TokenParts::kindOf(value), TokenParts::UNICOLOR));
+  const int kind = std::max(TokenParts::kindOf(value), TokenParts::UNICOLOR);
+  disc_->type(kind);
+  star_->color(METALS[kind - TokenParts::UNICOLOR]);
 }
 
 void Token::showSteps(bool withAnimation) {

@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// The token of a question slot, its centre at the origin: the disc tells which answers it allows, the ring
-// has a green part for each of its points.
+// The token of a question slot, its centre at the origin: the disc tells which answers it allows, its star
+// is of the best one's metal, the ring has a green part for each of its points.
 class Token : public Sprite {
  public:
   static constexpr int STEPS_COUNT = 5;
@@ -27,6 +27,7 @@ class Token : public Sprite {
   int points_ = 0, previous_ = 0;
   ImagePtr steps_[STEPS_COUNT];
   std::shared_ptr<TokenParts> disc_;
+  ImagePtr star_;
   std::shared_ptr<DelayedCall> change_;
 };
 

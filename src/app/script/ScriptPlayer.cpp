@@ -127,7 +127,8 @@ std::string ScriptPlayer::answer(const std::string& rest) {
     }
     if (!touchPointOf(*Stage::current(), right)) continue;
     if (isRight) return hand_.waitAndTap(right, PATIENCE) ? "" : "the right answer can't be touched";
-    for (const auto& wrong : question().badAnswers()) {
+    const auto wrongs = question().badAnswers();  // while the finger waits the next question may come
+    for (const auto& wrong : wrongs) {
       if (touchPointOf(*Stage::current(), wrong)) return hand_.waitAndTap(wrong, PATIENCE) ? "" : wrong;
     }
   }

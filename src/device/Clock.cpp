@@ -20,7 +20,13 @@ double seconds(clockid_t of) {
   return double(time.tv_sec) + double(time.tv_nsec) / 1e9;
 }
 
-const double begun = seconds(CLOCK_BOOTTIME);  // the others stand still while the device sleeps
+// It runs on while the device sleeps. On Linux and Android the monotonic one stands still then.
+#ifdef CLOCK_BOOTTIME
+constexpr clockid_t SLEEPLESS = CLOCK_BOOTTIME;
+#else
+constexpr clockid_t SLEEPLESS = CLOCK_MONOTONIC;
+#endif
+const double begun = seconds(SLEEPLESS);
 
 }  // namespace
 
@@ -31,7 +37,7 @@ std::int64_t Clock::wall() {
 
 std::int64_t Clock::uptime() {
   if (manualClock) return manualUptime;
-  return std::int64_t((seconds(CLOCK_BOOTTIME) - begun) * 1000);
+  return std::int64_t((seconds(SLEEPLESS) - begun) * 1000);
 }
 
 double Clock::stopwatch() {

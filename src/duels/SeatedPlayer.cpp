@@ -30,9 +30,9 @@ void SeatedPlayer::build() {
 
 void SeatedPlayer::show(const PlayerPtr& player, int chairState, Mood mood) {
   chair_->state(chairState);
-  const bool sits =
-      player && (player->type() == AvatarBorderEnum::CHAMPION ||
-                 player->type() == AvatarBorderEnum::SUPER_CHAMPION || isDrawn(player->avatarStr()));
+  const bool sits = player && (player->type() == AvatarBorderEnum::CHAMPION ||
+                               player->type() == AvatarBorderEnum::SUPER_CHAMPION ||
+                               AvatarModel::isDrawn(player->avatarStr()));
   figure_->visible(sits);
   disc_->visible(player && !sits);
   if (!sits) {

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <cmath>
 
-#include "core/Constants.h"
 #include "player/avatar/AvatarCreator.h"
+#include "player/avatar/AvatarModel.h"
 #include "ui/motion/Verdict.h"
 
 namespace quorbel {
@@ -52,7 +52,7 @@ void AchIcon::build() {
 
 void AchIcon::show(const AchVO& vo) {
   shown_ = vo.texture;
-  if (shown_.starts_with(Constants::AVATAR_MODEL_VERSION)) {
+  if (AvatarModel::isDrawn(shown_)) {
     setTexture(AvatarCreator::instance().getAvatarTexture(
         shown_, {this, [this](const TexturePtr& texture, const std::string& avatar) {
                    if (avatar == shown_) setTexture(texture);

@@ -7,6 +7,7 @@
 #include "device/EventLoop.h"
 #include "device/Worker.h"
 #include "player/UserInfo.h"
+#include "player/avatar/AvatarModel.h"
 #include "player/avatar/AvatarPictures.h"
 #include "player/avatar/Mood.h"
 
@@ -53,7 +54,7 @@ void AvatarCreator::onLibrary() {
 
 TexturePtr AvatarCreator::getAvatarTexture(const std::string& avatarStr, OnTexture updateCallback) {
   if (const auto known = icons_.find(avatarStr)) return known;
-  if (isDrawn(avatarStr)) {
+  if (AvatarModel::isDrawn(avatarStr)) {
     if (complete_ && !(updateCallback && icons_.isAwaited(avatarStr))) {
       const Picture icon = draw(painter_.get(), &AvatarPainter::icon, avatarStr);
       return icon ? icons_.put(avatarStr, *icon) : icons_.blank();
@@ -80,7 +81,8 @@ void AvatarCreator::disposeAvatarTexture(const std::string& avatarStr) {
 
 void AvatarCreator::drawAhead(const std::vector<std::string>& avatarStrs) {
   for (auto text = avatarStrs.rbegin(); text != avatarStrs.rend(); ++text) {
-    if (isDrawn(*text) && !icons_.find(*text) && icons_.await(*text, nullptr)) ahead_.push_back({*text});
+    if (AvatarModel::isDrawn(*text) && !icons_.find(*text) && icons_.await(*text, nullptr))
+      ahead_.push_back({*text});
   }
   drawNext();
 }
@@ -108,7 +110,7 @@ TexturePtr AvatarCreator::getChearAvatarTexture(const std::string& avatarStr, On
     if (std::erase(recentlySeated_, avatarStr)) recentlySeated_.push_back(avatarStr);
     return known;
   }
-  if (isDrawn(avatarStr)) {
+  if (AvatarModel::isDrawn(avatarStr)) {
     if (updateCallback && seated_.isAwaited(avatarStr)) {
       seated_.await(avatarStr, updateCallback);
       return seated_.blank();
@@ -144,7 +146,7 @@ void AvatarCreator::drawIconAhead(const std::string& avatarStr, OnTexture ready)
 
 void AvatarCreator::drawOne(AvatarShelf& shelf, const std::string& avatarStr, OnTexture ready) {
   if (const auto known = shelf.find(avatarStr)) return ready(known, avatarStr);
-  if (!isDrawn(avatarStr) || !shelf.await(avatarStr, std::move(ready))) return;
+  if (!AvatarModel::isDrawn(avatarStr) || !shelf.await(avatarStr, std::move(ready))) return;
   ahead_.push_back({avatarStr, &shelf == &seated_});
   drawNext();
 }

@@ -32,7 +32,7 @@ std::uint32_t toUnsigned(const std::string& text) {
 
 void AvatarModel::initFromString(const std::string& params) {
   const std::vector<std::string> parts = split(params, ":");
-  if (parts[0] != "v3" || parts.size() < 2)
+  if (parts[0] != Constants::AVATAR_MODEL_VERSION || parts.size() < 2)
     throw std::invalid_argument("Incorrect data, avatar incorrect; params value is " + params);
 
   const std::vector<std::string> halves = split(parts[1], "|");

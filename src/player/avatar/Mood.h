@@ -2,6 +2,8 @@
 
 #include <string>
 
+#include "player/avatar/AvatarModel.h"
+
 namespace quorbel {
 
 // How a face takes what happened: frames of assets/avatar/moods.svg.
@@ -23,13 +25,10 @@ enum class Mood {
 
 constexpr const char* MOOD_ITEM = "humeur";
 
-// The others name a picture.
-inline bool isDrawn(const std::string& avatarStr) { return avatarStr.starts_with("v3"); }
-
 // A drawn avatar wears a mood like an item. This text is only for showing it: nobody stores or sends it. One
 // that names a picture has no other face.
 inline std::string inMood(const std::string& avatarStr, Mood mood) {
-  if (mood == Mood::Own || !isDrawn(avatarStr)) return avatarStr;
+  if (mood == Mood::Own || !AvatarModel::isDrawn(avatarStr)) return avatarStr;
   const char* joint = avatarStr.find('|') == avatarStr.npos ? "|" : avatarStr.ends_with('|') ? "" : ",";
   return avatarStr + joint + MOOD_ITEM + "/" + std::to_string(int(mood));
 }

@@ -1,13 +1,13 @@
 #include "player/avatar/PassingMood.h"
 
-#include "core/Constants.h"
+#include "player/avatar/AvatarModel.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
 
 void PassingMood::show(Mood mood) {
   constexpr double SECONDS = 1.6;
-  if (!face_->avatarStr().starts_with(Constants::AVATAR_MODEL_VERSION)) return;
+  if (!AvatarModel::isDrawn(face_->avatarStr())) return;
   face_->mood(mood);
   if (calm_) calm_->cancel();
   calm_ = Stage::current()->clock()->delayCall({this, &PassingMood::settle}, SECONDS);

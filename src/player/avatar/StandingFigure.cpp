@@ -4,10 +4,10 @@
 #include <exception>
 
 #include "core/ClipLibraryManager.h"
-#include "core/Constants.h"
 #include "core/TextureSettings.h"
 #include "device/EventLoop.h"
 #include "device/Worker.h"
+#include "player/avatar/AvatarModel.h"
 #include "player/avatar/AvatarPainter.h"
 #include "stage/Stage.h"
 #include "stage/Tween.h"
@@ -77,7 +77,7 @@ void StandingFigure::wear(const Drawn& drawn, double pixelsPerPoint) {
 
 void StandingFigure::dress(const std::string& avatar, double scale, Callback<bool> done) {
   const auto library = ClipLibraryManager::getInstance().getLibrary("avatar");
-  if (!library || !avatar.starts_with(Constants::AVATAR_MODEL_VERSION)) return done(false);
+  if (!library || !AvatarModel::isDrawn(avatar)) return done(false);
   const double pixelsPerPoint = scale * TextureSettings::scale();
   const Callback<const std::shared_ptr<const Drawn>&> arrive{
       this, [this, pixelsPerPoint, done, number = ++dresses_](const std::shared_ptr<const Drawn>& drawn) {

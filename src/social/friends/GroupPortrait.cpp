@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "core/Constants.h"
 #include "player/UserInfo.h"
+#include "player/avatar/AvatarModel.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
@@ -26,16 +26,14 @@ void GroupPortrait::build() {
 
 bool GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height) {
   disperse();
-  const auto hasFigure = [](const std::string& avatar) {
-    return avatar.starts_with(Constants::AVATAR_MODEL_VERSION);
-  };
   std::vector<std::string> avatars;
   for (const auto& user : friends) {
-    if (avatars.size() + 1 < MOST && hasFigure(user->avatarStr())) avatars.push_back(user->avatarStr());
+    if (avatars.size() + 1 < MOST && AvatarModel::isDrawn(user->avatarStr()))
+      avatars.push_back(user->avatarStr());
   }
   if (avatars.empty()) return false;
   const std::string own = UserInfo::instance()->avatarStr();
-  if (hasFigure(own)) avatars.insert(avatars.begin() + long(avatars.size() / 2), own);
+  if (AvatarModel::isDrawn(own)) avatars.insert(avatars.begin() + long(avatars.size() / 2), own);
   light();
   tall(height);
   front_->clipRect(Rectangle{RAIL, 0, WIDTH - 2 * RAIL, height - LOWER_RAIL});

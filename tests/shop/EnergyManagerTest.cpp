@@ -83,6 +83,7 @@ TEST_F(EnergyManagerTest, AWrongClockOrContentStopsNobody) {
   energy().load();
   EXPECT_EQ(untilFull(), 2 * STEP + 800'000);  // a little back: the step goes on
   Clock::setWall(Clock::wall() - 365 * 86'400'000LL);
+  EXPECT_EQ(energy().getTimeToNextPoint(), "10:00");
   energy().load();
   EXPECT_EQ(untilFull(), 3 * STEP);  // a wrong year put right: a new one begins
   energy().addFreeEnergy(3);

@@ -155,7 +155,8 @@ void EnergyManager::catchUp() {
 std::string EnergyManager::getTimeToNextPoint() const {
   if (!isRecharging()) return "Plein";
   const std::int64_t left = start_ + step_ - Clock::wall();
-  return DateUtils::getTimeString(double(std::max<std::int64_t>(left, 0)));
+  return DateUtils::getTimeString(
+      double(std::clamp<std::int64_t>(left, 0, step_)));  // the clock may be wrong
 }
 
 std::int64_t EnergyManager::getDateTimeToFull() const {

@@ -27,7 +27,8 @@ void MapChampion::prepareIcons() {
     const LevelLayout& layout = ring_->layout;
     cost_ = make<CostView>();
     cost_->scale(layout.superChampionScale);
-    cost_->place(layout.price.x - cost_->width() / 2, layout.price.y - cost_->height() / 2);
+    const double disc = cost_->height();  // the number's, beside a card
+    cost_->place(layout.price.x - disc / 2, layout.price.y - disc / 2);
     cost_->touchable(false);
     cost_->visible(false);
     addChild(cost_);

@@ -60,6 +60,40 @@ TEST_F(PopupTest, LoadingStaysUntilItIsHidden) {
   EXPECT_EQ(heard(), Words{"close"});
 }
 
+TEST_F(PopupTest, WhatNobodyAskedForLoadsUnseenUntilThePlayerTouchesOrItTakesLong) {
+  auto popup = make<FastLoadingPopup>();
+  const auto isSeen = [&] { return popup->asset()->childAt(1)->visible(); };
+  for (const bool touches : {true, false}) {
+    popup->data({{"text", "Chargement..."}, {"unasked", true}});
+    show(popup);
+    frames(1.5);
+    EXPECT_TRUE(shown(*popup));
+    EXPECT_FALSE(isSeen());
+    touches ? tap(320, 100) : frames(0.6);
+    EXPECT_TRUE(isSeen());
+    popup->hide();
+    frames(0.4);
+  }
+  popup->data({{"text", "Chargement..."}});
+  show(popup);
+  frame();
+  EXPECT_TRUE(isSeen());
+}
+
+TEST_F(PopupTest, OneComesBackOnlyOnceTheOneAboveItHasShrunk) {
+  const auto below = make<FastLoadingPopup>(), above = make<FastLoadingPopup>();
+  for (const auto& popup : {below, above}) {
+    show(popup);
+    frames(1);
+  }
+  above->hide();
+  frames(0.15);
+  EXPECT_GT(above->asset()->childAt(1)->scale(), 0.9);
+  EXPECT_EQ(below->asset()->childAt(1)->alpha(), 0);
+  frames(0.2);
+  EXPECT_EQ(below->asset()->childAt(1)->alpha(), 1);
+}
+
 TEST_F(PopupTest, OneDimLiesOverTheGameHoweverManyPopups) {
   stage_->addChild(make<Quad>(640, 1136));
   const auto light = [this] {

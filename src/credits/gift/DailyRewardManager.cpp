@@ -105,7 +105,8 @@ void DailyRewardManager::prepare() {
   if (!reward_->rewards.empty()) return;  // it is on its way
   isKept_ = false;
   reward_->rewards = gifts();
-  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
+  sendNotification(ShowPopupNote(FastLoadingPopup::NAME,
+                                 {{"text", std::string(TextsEnum::CHARGEMENT)}, {"unasked", true}}));
   runCommand<CallOnNextFrameCommand>(
       CallOnNextFrameCommand::Bag{{this, &DailyRewardManager::grant}, PREPARATION});
 }

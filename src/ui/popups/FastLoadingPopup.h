@@ -6,38 +6,30 @@
 
 namespace quorbel {
 
-// Something takes a while. It stays until it is hidden by name.
+// Something takes a while. It stays until it is hidden by name. Data: also "unasked": it isn't the player who
+// waits for something; he sees it only when he touches the stage, or it takes long.
 class FastLoadingPopup : public FastPopup {
  public:
   static constexpr const char* NAME = "FastLoadingPopup";
   explicit FastLoadingPopup(std::string text = TextsEnum::PURCHASE_INPROGRESS) : FastPopup(std::move(text)) {}
   std::string name() const override { return NAME; }
-
-  void hide() override {
-    _busy->animate(false);
-    FastPopup::hide();
-  }
+  using FastPopup::data;
+  void data(Params value) override;
+  void appear() override;
+  void hide() override;
 
  protected:
-  DisplayPtr makeIcon() override {
-    const auto made = make<Sprite>();
-    for (const auto& [size, color] : {std::pair{0.72, GOLD}, {0.66, 0x3B0A6E}}) {
-      const auto disc = picture("avatar_background", size);
-      disc->color(color);
-      disc->centrePivot();
-      made->addChild(disc);
-    }
-    _busy = make<BusyIndicator>(GOLD);
-    _busy->scale(0.7);
-    made->addChild(_busy);
-    return made;
-  }
+  void prepareComponents() override;
+  DisplayPtr makeIcon() override;
   void onAppearCompleteHandler() override { BasePopup::onAppearCompleteHandler(); }  // no countdown
 
   std::shared_ptr<BusyIndicator> _busy;
 
  private:
-  static constexpr std::uint32_t GOLD = 0xFFCB3D;
+  void reveal();
+
+  bool isUnseen_ = false;
+  std::shared_ptr<DelayedCall> patience_;
 };
 
 }  // namespace quorbel

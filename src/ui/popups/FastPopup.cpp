@@ -12,7 +12,7 @@ namespace {
 constexpr double WIDTH = 487, HEIGHT = 418, LOW = 240;  // without an icon
 constexpr double RIM = 17, LIP = 9;                     // of the panel, without pattern
 constexpr Rectangle FRAME{28, 36, WIDTH - 56, 206};
-constexpr double GAIN_FOOT = 12;                        // behind the panel's upper edge
+constexpr double GAIN_FOOT = 7;                         // on the panel's upper edge
 constexpr double SHOWN = 1500;                          // milliseconds
 constexpr double LIVELY = 3;                            // seconds: until it has gone
 constexpr double GLAD_EVERY = 0.45, SORRY_EVERY = 0.7;  // seconds: it reacts more than once

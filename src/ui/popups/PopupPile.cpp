@@ -4,9 +4,14 @@
 #include <utility>
 #include <vector>
 
+#include "stage/Stage.h"
+#include "stage/Tween.h"
+
 namespace quorbel {
 
 namespace {
+
+constexpr double SHRINKS = 0.18, RETURNS = 0.12;  // seconds: one that leaves is large until then
 
 struct Shown {
   SpritePtr popup;
@@ -26,21 +31,31 @@ std::vector<Shown> shownOn(const Sprite& popups) {
   return shown;
 }
 
+// The panels of two popups are never seen one upon the other.
+void comeBack(DisplayObject& content) {
+  content.alpha(0);
+  auto fade = make<Tween>(&content, RETURNS);
+  fade->delay(SHRINKS).alpha(1);
+  Stage::current()->clock()->add(fade);
+}
+
 }  // namespace
 
 double PopupPile::showUppermost(const Sprite& popups) {
   const auto all = shownOn(popups);
   const bool oneStays = !std::ranges::all_of(all, &Shown::isLeaving);
   double before = 0;
-  bool isAbove = true, isDark = false, isCovered = false;
+  bool isAbove = true, isDark = false, isCovered = false, oneLeaves = false;
   for (const Shown& shown : all) {
     if (!isAbove && shown.dim->visible()) before = std::max(before, shown.dim->alpha());
     if (oneStays && shown.isLeaving()) shown.dim->alpha(0);
     const bool dims = !isDark && shown.dim->alpha() > 0;
     shown.dim->visible(std::exchange(isAbove, false) || dims);  // the uppermost takes the touches
     isDark |= dims;
+    if (oneLeaves && !isCovered && shown.popup->alpha() == 0) comeBack(*shown.content);
     shown.popup->alpha(isCovered ? 0 : 1);
     isCovered |= !shown.isLeaving() && shown.content->visible();
+    oneLeaves |= shown.isLeaving() && shown.content->visible();
   }
   return before;
 }

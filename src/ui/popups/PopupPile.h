@@ -10,7 +10,7 @@ struct PopupPile {
   static constexpr const char *DIM = "dim", *LEAVING = "leaving dim";
 
   // Only the uppermost is seen, and dims what is behind it. One that leaves covers nothing any more, and
-  // doesn't dim the one that comes back. Returns how dark it was until now.
+  // doesn't dim the one that comes back as it shrinks. Returns how dark it was until now.
   static double showUppermost(const Sprite& popups);
 
   // Those that leave make room at once for one that comes: two are never seen together. Returns how high the

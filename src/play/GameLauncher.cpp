@@ -9,6 +9,7 @@
 #include "core/Logger.h"
 #include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"
+#include "play/GameSteps.h"
 #include "server/StatisticManager.h"
 #include "shop/adverts/AdManager.h"
 #include "social/MultiplayerManager.h"
@@ -60,6 +61,7 @@ void GameLauncher::showSplashScreen() {
 
 void GameLauncher::onJingleShown() {
   Logger::log(MARKER, "onJingleShown");
+  if (gameType() == GameTypeEnum::QUESTION) GameSteps::callChampion(run_);
   Stage::current()->clock()->delayCall({this, &GameLauncher::startLoadTextures}, SPLASH_PAUSE);
 }
 

@@ -3,6 +3,7 @@
 #include "levels/LevelSystem.h"
 #include "notes/GameNotes.h"
 #include "play/GameRun.h"
+#include "player/avatar/AvatarCreator.h"
 #include "shop/PurchaseManager.h"
 #include "social/MultiplayerManager.h"
 
@@ -38,6 +39,11 @@ void keepDefence(int defenderTheme, int attackerTheme) {
 }
 
 }  // namespace
+
+void GameSteps::callChampion(const GameRun& run) {
+  if (const auto champion = championOf(run))
+    AvatarCreator::instance().drawSeatedAhead(champion->avatar, nullptr);
+}
 
 void GameSteps::askForQuestion(GameRun& run, Callback<bool> ready) {
   run.questions->initQuestion(*run.level, std::move(ready));

@@ -8,6 +8,8 @@ struct GameRun;
 
 // What each type of game does at three points of its launch; see GameRoad.
 struct GameSteps {
+  static void callChampion(const GameRun& run);  // of a question: drawn by the time it comes
+
   static void askForQuestion(GameRun& run, Callback<bool> ready);
   static void askForChampion(GameRun& run, Callback<bool> ready);
   static void askForSuperChampion(GameRun& run, Callback<bool> ready);

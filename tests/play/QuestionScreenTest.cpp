@@ -66,11 +66,19 @@ TEST_F(LowStageTest, ALowStageHasItsOwnArrangement) {
   expectBox(*layout_->okBtn, {510, 450, 100, 70});
 }
 
-// He looks on from below them, on every stage.
+// He looks on from below them, on every stage, and sits below or beside the modes.
 void expectRivalBelowAnswers(QuestionGameLayout& layout) {
+  const auto& cash = *layout.answerTypes[2];
+  layout.initChooseAnswerType(true);
+  layout.seatRivalAtModes();
+  const double middle = layout.rival->x() + Chair::WIDTH / 2 * layout.rival->scale();
+  const double below = layout.rival->y() + Rival::HEAD * layout.rival->scale() - cash.y() - cash.height();
+  EXPECT_TRUE(below > 0 || middle > cash.x() + cash.width()) << below;
   for (const bool isQuestion : {true, false}) {
     layout.seatRival(isQuestion);
+    layout.initPlayCarre(isQuestion);
     const auto& lowest = *layout.answers[3];
+    if (isQuestion) layout.seatRivalBelow(lowest);
     const double head = layout.rival->y() + Rival::HEAD * layout.rival->scale();
     EXPECT_GT(head, lowest.y() + lowest.height()) << isQuestion;
     EXPECT_LT(head, Dimension::stageHeight() - 100) << isQuestion;
@@ -86,6 +94,26 @@ TEST_F(QuestionScreenTest, TheCountdownComesBackWhateverPhasesAreLeftOut) {
     layout_->topBar->updateVisibility(phase);
     EXPECT_EQ(layout_->topBar->timerTF()->visible(), seen) << phase;
   }
+}
+
+// Also when it is tapped while the buttons still come in.
+TEST_F(QuestionScreenTest, TheChosenModeBecomesTheIconAtTheQuestion) {
+  for (const double tapped : {2.0, 1.0}) {
+    area_->clear(GameTypeEnum::MISSION);
+    area_->offerModes();
+    show_->showUI("SHOW_QUESTION_BAR_AND_CHOOSE", nullptr);
+    frames(tapped);
+    show_->takeMode(AnswerTypeEnum::CARRE);
+    frames(0.45);
+    const auto& icon = show_->panel().icon();
+    const auto& carre = *layout_->answerTypes[1];
+    expectBox(carre,
+              {show_->panel().x() + icon.x(), show_->panel().y() + icon.y(), icon.width(), icon.height()});
+    EXPECT_LT(layout_->answerTypes[0]->width(), 2);
+  }
+  area_->clear(GameTypeEnum::MISSION);
+  area_->offerModes();
+  for (const auto& mode : layout_->answerTypes) EXPECT_EQ(mode->scale(), 1);
 }
 
 // A quick answer ends the question while its parts still grow.

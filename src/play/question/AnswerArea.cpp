@@ -52,6 +52,7 @@ void AnswerArea::clear(int gameType) {
   for (const auto& mode : layout_->answerTypes) {
     mode->removeFromParent();
     comeBack(*mode);
+    mode->bare(0);
   }
   for (const auto& answer : layout_->answers) {
     answer->removeFromParent();
@@ -62,7 +63,6 @@ void AnswerArea::clear(int gameType) {
   auto& input = *layout_->input;
   input.removeFromParent();
   layout_->okBtn->removeFromParent();
-  comeBack(*layout_->okBtn);
   input.clear();
   input.visible(false);
   input.editable(false);
@@ -104,6 +104,11 @@ void AnswerArea::askToType() {
   layout_->initPlayCash(gameType_);
 }
 
+const DisplayObject& AnswerArea::lowest() const {
+  if (answerType_ == AnswerTypeEnum::CASH) return *layout_->input;
+  return *layout_->answers[answerType_ == AnswerTypeEnum::DUO ? 1 : 3];
+}
+
 void AnswerArea::onProposal(AnswerButton* button) {
   if (!answersOpen_) return;
   chosen_ = button;
@@ -121,12 +126,11 @@ std::string AnswerArea::take() {
   if (answerType_ == AnswerTypeEnum::CASH) {
     auto& input = *layout_->input;
     const std::string typed = input.text() == QuestionGameLayout::INPUT_HINT ? "" : input.text();
-    inviteToSend();  // what was dictated is taken at once
     input.state(AnswerStatesEnum::SELECTED);
     input.editable(false);
     shineAround(input, UNTIL_JUDGED);
-    stepBack(*layout_->okBtn);
     if (typed.empty()) input.clear();  // the hint must not invite any more
+    layout_->okBtn->dimmed(true);
     layout_->okBtn->setStateToUp();
     return typed;
   }
@@ -140,11 +144,12 @@ std::string AnswerArea::take() {
 }
 
 void AnswerArea::close() {
-  modesOpen_ = answersOpen_ = false;
+  const bool modesWait = std::exchange(modesOpen_, false);
+  answersOpen_ = false;
   layout_->input->hideKeyboard();
   for (const auto& mode : layout_->answerTypes) {
     mode->touchable(false);
-    stepBack(*mode);
+    if (modesWait) stepBack(*mode);
   }
   for (const auto& answer : layout_->answers) {
     answer->touchable(false);

@@ -19,6 +19,7 @@ class AnswerArea : public EventDispatcher {
   void askToType();
 
   int answerType() const { return answerType_; }  // of what is shown; 0: the modes, or nothing
+  const DisplayObject& lowest() const;            // of what the player answers with
   std::string take();                             // the player's answer: nothing can be changed any more
   void close();                                   // the player can't touch anything
   void showVerdict(bool isRight, const std::string& rightAnswer);

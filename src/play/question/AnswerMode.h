@@ -8,6 +8,8 @@ namespace quorbel {
 
 // How the ways to answer look.
 struct AnswerMode {
+  static constexpr double SIGN = 1.15, DISC_MIDDLE = 92.0 / 196;  // of a sign without a label below it
+
   const char *icon, *sign, *label, *name;  // the sign goes on the icon; scripts know the button by its name
   std::uint32_t glow;
 

@@ -1,5 +1,7 @@
 #include "play/question/AnswerTypeButton.h"
 
+#include <algorithm>
+
 #include "core/Constants.h"
 #include "core/FontsEnum.h"
 #include "play/question/AnswerMode.h"
@@ -9,7 +11,8 @@ namespace quorbel {
 
 namespace {
 constexpr double SIGN_TOP = 41;
-}
+constexpr Point LOCK{160, 38};  // its middle: on the rim
+}  // namespace
 
 void AnswerTypeButton::build() {
   BaseButton::build();
@@ -17,9 +20,12 @@ void AnswerTypeButton::build() {
   sign_ = make<Image>();
   label_ = make<TextField>(100, 50, "", FontsEnum::DINAlternate_Bold, 34, Constants::COLOR_WHITE, true);
   label_->autoSize(AutoSize::Vertical);
-  addChild(icon_);
-  addChild(sign_);
-  addChild(label_);
+  lock_ = picture("mode_lock");
+  lock_->centrePivot();
+  lock_->place(LOCK.x, LOCK.y);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{icon_, sign_, label_, lock_})
+    addChild(part);
+  locked(false);
   type(type_);
 }
 
@@ -31,11 +37,20 @@ void AnswerTypeButton::type(int v) {
   icon_->sizeToTexture();
   sign_->texture(textureNamed(mode.sign));
   sign_->sizeToTexture();
-  sign_->place((icon_->width() - sign_->width()) / 2, SIGN_TOP);
+  sign_->centrePivot();
   label_->width(icon_->width());
   label_->text(mode.label);
   label_->y(icon_->height() / 2 - 3);
+  bare(0);
   paint();
+}
+
+void AnswerTypeButton::bare(double way) {
+  const double top = SIGN_TOP + sign_->ownBounds().height / 2,
+               middle = AnswerMode::DISC_MIDDLE * icon_->height();
+  sign_->scale(1 + (AnswerMode::SIGN - 1) * way);
+  sign_->place(icon_->width() / 2, top + (middle - top) * way);
+  label_->alpha(std::max(1 - 2 * way, 0.0));
 }
 
 void AnswerTypeButton::enabled(bool v) {

@@ -6,7 +6,8 @@
 
 namespace quorbel {
 
-// One of the three ways to answer: DUO, CARRE or CASH.
+// One of the three ways to answer: DUO, CARRE or CASH. A padlock hangs on one that no token allows; it can be
+// tapped all the same.
 class AnswerTypeButton : public BaseButton {
  public:
   explicit AnswerTypeButton(int type) : type_(type) {}
@@ -14,6 +15,8 @@ class AnswerTypeButton : public BaseButton {
   void type(int v);  // an AnswerTypeEnum
   using BaseButton::enabled;
   void enabled(bool v) override;
+  void locked(bool v) { lock_->visible(v); }
+  void bare(double way);  // from 0, a button, to 1, the icon as it hangs at the question's panel
 
  protected:
   void build() override;
@@ -22,7 +25,7 @@ class AnswerTypeButton : public BaseButton {
   void paint();
 
   int type_;
-  ImagePtr icon_, sign_;
+  ImagePtr icon_, sign_, lock_;
   TextFieldPtr label_;
 };
 

@@ -17,7 +17,11 @@ namespace quorbel {
 namespace {
 
 constexpr double BELOW_TOP_BAR = 7, BELOW_ANSWERS = 8, DUO_GAP = 20, MODES_HEIGHT = 396;
+constexpr double BUST = 330;     // what must be seen of the rival
+constexpr double LARGER = 1.25;  // than in the footer's chair, where he has room
 constexpr std::uint32_t HINT_COLOR = 0xE7B4FF, HINT_COLOR_DUEL = 0xB2D5E9;
+
+double bottomOf(const DisplayObject& part) { return part.y() + part.height(); }
 
 }  // namespace
 
@@ -137,21 +141,35 @@ void QuestionGameLayout::initPlayCash(int gameType) {
   place(*okBtn, left + width + gap, top + (height - okHeight) / 2);
 }
 
-// In the footer's chair, or in one like it: sunk as low as the proposals want it, and in the middle where no
-// button hangs down there.
+// In duels he has the footer's chair, sunk as low as the proposals want it. In a question game he brings his
+// own and has the stage for himself until the question comes.
 void QuestionGameLayout::seatRival(bool gameTypeIsQuestion) {
-  constexpr double BUST = 330;
-  initChooseAnswerType(gameTypeIsQuestion);
-  initPlayCarre(gameTypeIsQuestion);
-  const auto bottomOf = [](const DisplayObject& part) { return part.y() + part.height(); };
-  const auto& chair = *footer->chair;
-  const double top = bottomOf(*answers[3]) + BELOW_ANSWERS;
-  const bool isCentred = gameTypeIsQuestion && bottomOf(*answerTypes[2]) < top;
   rival->bringChair(gameTypeIsQuestion);
-  rival->scale(gameTypeIsQuestion ? std::min(chair.scale(), (H - top) / BUST) : chair.scale());
-  rival->place(
-      isCentred ? (W - Chair::WIDTH * rival->scale()) / 2 : chair.x(),
-      std::max(gameTypeIsQuestion ? 0 : footer->y() + chair.y(), top - Rival::HEAD * rival->scale()));
+  const auto& chair = *footer->chair;
+  if (gameTypeIsQuestion) return seatRival(W / 2, 0, LARGER * chair.scale());
+  initPlayCarre(false);
+  const double top = bottomOf(*answers[3]) + BELOW_ANSWERS - Rival::HEAD * chair.scale();
+  rival->sit({chair.x(), std::max(footer->y() + chair.y(), top), chair.scale()});
+}
+
+void QuestionGameLayout::seatRivalAtModes() {
+  constexpr double WIDE = 515;  // of his seat
+  const auto &carre = *answerTypes[1], &cash = *answerTypes[2];
+  const double left = cash.x() + cash.width(), scale = footer->chair->scale();
+  if (H - bottomOf(cash) > scale * BUST) return seatRivalBelow(cash);
+  seatRival((left + W) / 2, bottomOf(carre), std::min(scale, (W - left) / WIDE));
+}
+
+void QuestionGameLayout::seatRivalBelow(const DisplayObject& lowest) {
+  const double room = H - bottomOf(lowest) - BELOW_ANSWERS;
+  seatRival(W / 2, bottomOf(lowest), std::min(LARGER * footer->chair->scale(), room / BUST));
+}
+
+// No higher than his seat reaches.
+void QuestionGameLayout::seatRival(double middle, double below, double scale) {
+  constexpr double SHOWN = Chair::HEIGHT - Rival::HEAD - 40;
+  const double head = std::max(below + BELOW_ANSWERS, H - SHOWN * scale);
+  rival->sit({middle - Chair::WIDTH / 2 * scale, head - Rival::HEAD * scale, scale});
 }
 
 void QuestionGameLayout::setupInput(int gameType, Value::Map style, Value::Map hint) {

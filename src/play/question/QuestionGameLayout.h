@@ -38,7 +38,9 @@ class QuestionGameLayout : public Object {
   void initPlayDuo(bool gameTypeIsQuestion);
   void initPlayCarre(bool gameTypeIsQuestion);
   virtual void initPlayCash(int gameType);
-  void seatRival(bool gameTypeIsQuestion);  // below the proposals
+  void seatRival(bool gameTypeIsQuestion);           // before a game
+  void seatRivalAtModes();                           // in a question game: below them, or beside the lowest
+  void seatRivalBelow(const DisplayObject& lowest);  // the same, of what the player answers with
 
   ImagePtr MakeLogo() const;  // in its place
 
@@ -57,6 +59,7 @@ class QuestionGameLayout : public Object {
 
  private:
   void arrangeFooter();
+  void seatRival(double middle, double below, double scale);
   double answersTop(double height, double questionDrop, bool gameTypeIsQuestion) const;
 
   struct Rest {

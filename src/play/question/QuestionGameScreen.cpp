@@ -15,6 +15,7 @@
 #include "play/question/SosJetonBuyFlow.h"
 #include "play/question/ovation.h"
 #include "shop/PurchaseManager.h"
+#include "tutorial/Tutorial.h"
 #include "ui/ScreenModelEvent.h"
 
 namespace quorbel {
@@ -74,8 +75,8 @@ void QuestionGameScreen::setUp(int gameType, const std::vector<int>& tokens,
   bar.setPlayer1(player);
   bar.setPlayer2(opponent);
   bar.isGlobalTimer = false;
-  layout_->seatRival(gameType == GameTypeEnum::QUESTION);
   layout_->rival->expect(opponent ? opponent->avatarStr() : "");
+  layout_->seatRival(gameType == GameTypeEnum::QUESTION);
   layout_->questionPanelThematic->isMission(gameType == GameTypeEnum::MISSION);
   layout_->questionPanelThematic->questionNumTotal = questions;
   layout_->questionPanelThematic->questionNumber(0);
@@ -124,6 +125,7 @@ void QuestionGameScreen::appear() {
   layout_->topBar->updateTextures();
   asset()->addChildAt(layout_->rival, 0);
   asset()->addChildAt(layout_->footer, 0);
+  if (Tutorial::isComplete()) layout_->rival->arrive();
   model_->state(QSStatesEnum::APEARING);
   BaseScreen::appear();
 }
@@ -171,16 +173,38 @@ void QuestionGameScreen::updateDisplayList() {
   area_->clear(gameType_);
   if (state == QSStatesEnum::APEARING || state == QSStatesEnum::SHOW_QUESTION_BAR || !question_) return;
   const int answerType = model_->getQuestionState();
+  if (answerType == QuestionStatesEnum::CHOOSE_ANSWER_TYPE)
+    offerModes();
+  else
+    offerAnswers(answerType);
   // A keyboard leaves him no room, and the tutorial's guide speaks where he sits before there is an answer.
   if (answerType != QuestionStatesEnum::PLAY_CASH) layout_->rival->come();
-  if (answerType == QuestionStatesEnum::CHOOSE_ANSWER_TYPE) return area_->offerModes();
+}
+
+void QuestionGameScreen::offerAnswers(int answerType) {
   modeChosen_ = true;
   if (answerType == QuestionStatesEnum::PLAY_CASH)
     area_->askToType();
   else
     area_->propose(*question_, answerType);
+  if (answerType != QuestionStatesEnum::PLAY_CASH) giveRivalRoom();
   // The player chose; imposed modes come together with the question and need no sign.
-  if (!state.starts_with(QSStatesEnum::SHOW_QUESTION_BAR)) show_->panel().type(answerType);
+  if (!model_->state().starts_with(QSStatesEnum::SHOW_QUESTION_BAR)) show_->panel().type(answerType);
+}
+
+void QuestionGameScreen::giveRivalRoom() {
+  if (gameType_ == GameTypeEnum::QUESTION) layout_->seatRivalBelow(area_->lowest());
+}
+
+void QuestionGameScreen::offerModes() {
+  area_->offerModes();
+  if (gameType_ == GameTypeEnum::QUESTION) layout_->seatRivalAtModes();
+  showLocks();
+}
+
+void QuestionGameScreen::showLocks() {
+  for (int type = AnswerTypeEnum::DUO; type <= AnswerTypeEnum::CASH; ++type)
+    layout_->answerTypes[std::size_t(type - 1)]->locked(tokensLimitModes() && !tokens_.allows(type));
 }
 
 bool QuestionGameScreen::tokensLimitModes() const {
@@ -190,6 +214,7 @@ bool QuestionGameScreen::tokensLimitModes() const {
 void QuestionGameScreen::onMode(int answerType) {
   if (tokensLimitModes() && !tokens_.allows(answerType)) return offerToken();
   modeChosen_ = true;
+  show_->takeMode(answerType);
   if (tokensLimitModes()) useToken(answerType);
   static constexpr const char* STATES[] = {QSStatesEnum::SHOW_DUO, QSStatesEnum::SHOW_CARE,
                                            QSStatesEnum::SHOW_CASH};
@@ -201,7 +226,7 @@ void QuestionGameScreen::onMode(int answerType) {
 // No mode can be chosen until the player has heard and decided.
 void QuestionGameScreen::offerToken() {
   const Callback<> chooseAgain{this, [this] {
-                                 if (!locked_) area_->offerModes();  // else the time ran out meanwhile
+                                 if (!locked_) offerModes();  // else the time ran out meanwhile
                                }};
   const auto product = PurchaseManager::instance().getPurchaseByType(BonusEnum::BTsosJeton);
   if (!product) {
@@ -226,6 +251,7 @@ void QuestionGameScreen::submit() {
     Game::loopSound().stopAll();
   }
   answer_ = area_->take();
+  if (area_->answerType() == AnswerTypeEnum::CASH) giveRivalRoom();  // the keyboard has gone
   layout_->topBar->resetTimerAnimation();
   locked(true);
   later(Constants::DELAY_AFTER_ANSWER, [this] { judge(); });
@@ -282,6 +308,7 @@ void QuestionGameScreen::onTokensBought(const Notification& note) {
   PurchaseManager::instance().spendSosJetons();
   tokens_.improve(bought);
   layout_->topBar->updateTokens(tokens_.counts());
+  showLocks();
 }
 
 void QuestionGameScreen::locked(bool v) {

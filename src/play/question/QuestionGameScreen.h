@@ -36,6 +36,10 @@ class QuestionGameScreen : public BaseScreen {
   // A question
   void onShowQuestion(const Notification& note);
   void updateDisplayList();
+  void offerModes();
+  void offerAnswers(int answerType);
+  void giveRivalRoom();  // in a question game: all that the answers leave
+  void showLocks();      // on the modes that no token allows
   void onMode(int answerType);
   void offerToken();
   void useToken(int answerType);

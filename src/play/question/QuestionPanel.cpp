@@ -13,9 +13,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double SIGN = 1.15, DISC_MIDDLE = 92.0 / 196;  // of the answer mode's icon
-constexpr double ABOVE_DISC = 0.69;                      // of the panel; a long text ends there
-constexpr double BOARD_MIDDLE = 0.465;                   // of the panel; a short text stands there
+constexpr double ABOVE_DISC = 0.69;     // of the panel; a long text ends there
+constexpr double BOARD_MIDDLE = 0.465;  // of the panel; a short text stands there
 }  // namespace
 
 void QuestionPanel::build() {
@@ -63,7 +62,7 @@ void QuestionPanel::centreText() {
 
 void QuestionPanel::setIconScaleAndPosition(double scale, double x, double y) {
   icon_->scale(scale);
-  sign_->scale(SIGN * scale);
+  sign_->scale(AnswerMode::SIGN * scale);
   iconPlace_ = {x, y};
   layout();
 }
@@ -86,7 +85,7 @@ void QuestionPanel::layout() {
   hotspot_->place(width - 50 - hotspot_->width(), V_PADDING);
   centreText();
   icon_->place(iconPlace_.x, height + iconPlace_.y);
-  sign_->place(icon_->x() + icon_->width() / 2, icon_->y() + DISC_MIDDLE * icon_->height());
+  sign_->place(icon_->x() + icon_->width() / 2, icon_->y() + AnswerMode::DISC_MIDDLE * icon_->height());
 }
 
 }  // namespace quorbel

@@ -15,6 +15,7 @@ class QuestionPanel : public Sprite {
   void type(int answerType);        // an AnswerTypeEnum; 0: no icon
   void text(const std::string& v);  // smaller when it is long; an empty one changes nothing
   void setIconScaleAndPosition(double scale, double x, double y);  // from the lower left corner
+  const Image& icon() const { return *icon_; }
 
   double width() const override { return background().width() * scaleX(); }
   double height() const override { return background().height() * scaleY(); }

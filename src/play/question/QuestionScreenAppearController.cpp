@@ -118,6 +118,25 @@ void QuestionScreenAppearController::hideUI(Callback<> done, int questionState) 
   pool_->start();
 }
 
+void QuestionScreenAppearController::takeMode(int answerType) {
+  constexpr double GOING = 0.25, FLIGHT = 0.4;
+  if (!moving_.empty()) pool_->forceComplete();  // chosen before the last one had come
+  const auto& icon = panel().icon();
+  for (const auto& mode : layout_->answerTypes) {
+    const bool chosen = mode == layout_->answerTypes[std::size_t(answerType - 1)];
+    const Point middle{mode->x() + mode->width() / 2, mode->y() + mode->height() / 2};
+    auto move = make<Tween>(mode.get(), chosen ? FLIGHT : GOING, chosen ? "easeInOut" : "easeInBack");
+    if (chosen) {
+      mode->stopJellyAnimation();  // as round as the icon that takes its place
+      move->moveTo(panel().x() + icon.x(), panel().y() + icon.y()).scale(icon.scale());
+      move->value([] { return 0.0; }, [mode = mode.get()](double way) { mode->bare(way); }, 1);
+    } else {
+      move->moveTo(middle.x, middle.y).scale(GONE).alpha(0);
+    }
+    Stage::current()->clock()->add(move);
+  }
+}
+
 void QuestionScreenAppearController::onLeft() {
   settle();
   left_();

@@ -20,6 +20,7 @@ class QuestionScreenAppearController : public Object, public IQuestionScreenShow
   void container(const SpritePtr& v);  // the screen's display
   QuestionPanel& panel() const;        // the one of the game's type
   void settle();                       // ends what moves: what came stands at rest, what left is gone
+  void takeMode(int answerType);  // it flies to the panel's corner, where its icon will hang; the others go
 
   void gameType(int v) override { gameType_ = v; }
   void showLogo() override;

@@ -3,7 +3,6 @@
 #include <cmath>
 
 #include "stage/Stage.h"
-#include "stage/Tween.h"
 
 namespace quorbel {
 
@@ -14,6 +13,7 @@ constexpr Point FIGURE{222, -190}, SEAT{146, 330};  // in the chair; where he si
 
 void Rival::build() {
   touchable(false);
+  visible(false);
   chair_ = make<Chair>();
   figure_ = make<Image>();
   figure_->scale(SCALE);
@@ -23,6 +23,18 @@ void Rival::build() {
   addChildren(chair_, figure_);
   eyelids_ = make<Eyelids>(true);
   addFrameListener({this, &Rival::live});
+}
+
+void Rival::sit(const Seat& seat) {
+  constexpr double SECONDS = 0.5;
+  if (glide_) glide_->cancel();
+  if (!visible()) {
+    scale(seat.scale);
+    return place(seat.x, seat.y);
+  }
+  glide_ = make<Tween>(this, SECONDS, "easeOutBack");
+  glide_->moveTo(seat.x, seat.y).scale(seat.scale);
+  Stage::current()->clock()->add(glide_);
 }
 
 void Rival::expect(const std::string& avatarStr) {
@@ -50,6 +62,12 @@ void Rival::keep(const TexturePtr& texture, const std::string& avatarStr) {
   figure_->texture(texture);
   figure_->sizeToTexture();
   if (called_) come();
+}
+
+void Rival::arrive() {
+  if (!own_) return;
+  visible(true);
+  pivotY(0);
 }
 
 void Rival::come() {

@@ -4,6 +4,7 @@
 #include "levels/level/Eyelids.h"
 #include "player/avatar/Mood.h"
 #include "stage/Sprite.h"
+#include "stage/Tween.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
@@ -13,10 +14,15 @@ namespace quorbel {
 class Rival : public Sprite {
  public:
   static constexpr double HEAD = -165;  // its top, above the chair's
+  struct Seat {
+    double x, y, scale;
+  };
 
+  void sit(const Seat& seat);  // glides there once he has come
   void bringChair(bool v) { chair_->visible(v); }
   void expect(const std::string& avatarStr);  // only who is drawn can sit; an empty text: nobody
-  void come();                                // at the first question; until then he isn't there
+  void arrive();                              // with the screen, if he is drawn already
+  void come();                                // rises, if he isn't there yet
   void rock();
   void react(bool isRight);  // until he is calm again
   void calm();
@@ -35,6 +41,7 @@ class Rival : public Sprite {
   bool called_ = false;
   std::shared_ptr<Chair> chair_;
   ImagePtr figure_;
+  TweenPtr glide_;
   std::shared_ptr<Eyelids> eyelids_;
 };
 

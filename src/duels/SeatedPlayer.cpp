@@ -1,5 +1,6 @@
 #include "duels/SeatedPlayer.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "duels/podium.h"
@@ -15,7 +16,7 @@ constexpr double PODIUM = 1.36, FEET = SeatedPlayer::HEIGHT - 26;
 }  // namespace
 
 void SeatedPlayer::build() {
-  chair_ = make<Chair>();
+  chair_ = make<Chair>(podium_ == Podium::Shadow);
   chair_->y(CHAIR_TOP);
   figure_ = make<Image>();
   figure_->scale(FIGURE_SCALE);
@@ -23,9 +24,14 @@ void SeatedPlayer::build() {
   disc_ = make<UserAvatarIcon>();
   disc_->scale(DISC_SCALE);
   disc_->place(WIDTH / 2, DISC_MIDDLE);
-  if (podium_ != Podium::None) addChild(podiumBelow({WIDTH / 2, FEET}, PODIUM, podium_ == Podium::Golden));
+  if (podium_ >= Podium::Golden) addChild(podiumBelow({WIDTH / 2, FEET}, PODIUM, podium_ == Podium::Golden));
   addChildren(chair_, figure_, disc_);
   touchable(false);
+}
+
+double SeatedPlayer::sizeBetween(double title, double podium, double largest) {
+  constexpr double TALLEST = 700;
+  return std::min(largest, (podium - title) / TALLEST);
 }
 
 void SeatedPlayer::show(const PlayerPtr& player, int chairState, Mood mood) {

@@ -14,8 +14,10 @@ class SeatedPlayer : public Sprite {
  public:
   static constexpr double CHAIR_TOP = 130, WIDTH = Chair::WIDTH, HEIGHT = CHAIR_TOP + Chair::HEIGHT;
 
-  enum class Podium { None, Golden, Dull };
+  enum class Podium { None, Shadow, Golden, Dull };
   explicit SeatedPlayer(Podium podium = Podium::None) : podium_(podium) {}
+  // Its scale, at most that large, between a title and a podium: nobody's hair hides behind the title.
+  static double sizeBetween(double title, double podium, double largest);
   void show(const PlayerPtr& player, int chairState, Mood mood = Mood::Own);  // nobody: the seat is free
   void forget();  // a picture that still comes is for nobody
   // A player who has just won the seat: not there yet, then he drops into it.

@@ -32,10 +32,7 @@ void findButtons(const Sprite& inside, const DisplayObject* screen, std::vector<
 
 void BaseCompleteGameScreen::addedToStageHandler() {
   popIn_->hold();
-  if (crowd_) {
-    crowd_->settle();
-    pullRail(false);
-  }
+  if (crowd_) crowd_->settle();
   BaseScreen::addedToStageHandler();
 }
 
@@ -46,10 +43,20 @@ void BaseCompleteGameScreen::appear() {
   BaseScreen::appear();
 }
 
+// The rail stands beside the screen, over the one that leaves.
+void BaseCompleteGameScreen::onNext() {
+  if (rail_) {
+    const double wide = LightRail::HEIGHT * Dimension::relativeScale();
+    asset()->clipRect(Rectangle{-wide, 0, wide + Dimension::stageWidth(), double(Dimension::stageHeight())});
+    asset()->addChild(rail_);
+  }
+  BaseScreen::onNext();
+}
+
 void BaseCompleteGameScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
   popIn_->start();
-  if (rail_) pullRail(true);
+  if (rail_) rail_->removeFromParent();
   addListeners();
   addListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
 }
@@ -81,17 +88,6 @@ void BaseCompleteGameScreen::seatCrowd(bool isVictory) {
   rail_->rotation(M_PI / 2);
   rail_->shine(0);
   rail_->touchable(false);
-}
-
-void BaseCompleteGameScreen::pullRail(bool isOut) {
-  constexpr double SECONDS = 0.2;
-  asset()->addChild(rail_);  // before everything
-  clock()->removeTweens(rail_.get());
-  if (!isOut) return rail_->x(LightRail::HEIGHT * Dimension::relativeScale());
-  auto pull = make<Tween>(rail_.get(), SECONDS);
-  pull->x(0);
-  pull->onComplete = {rail_.get(), [rail = rail_.get()] { rail->removeFromParent(); }};
-  clock()->add(pull);
 }
 
 void BaseCompleteGameScreen::announce(const ImagePtr& title) {

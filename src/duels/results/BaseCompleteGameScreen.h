@@ -23,6 +23,7 @@ class BaseCompleteGameScreen : public BaseScreen {
   void onHideCompleteHandler() override;
   void hide() override;
   void appear() override;
+  void onNext() override;
 
   // What buttons do.
   bool press();  // false: it doesn't count
@@ -36,7 +37,7 @@ class BaseCompleteGameScreen : public BaseScreen {
 
   // Who watches, and what bursts in before them
   void seatCrowd(bool isVictory);
-  void announce(const ImagePtr& title);  // it falls into its place, and the hall answers
+  void announce(const ImagePtr& title);  // it leaps, and the hall answers when it lands
 
   // What a screen is about, once it has popped in
   void hold(const DisplayObject& won, ProudOwner::Side side);  // the player does, with his own hands
@@ -54,12 +55,12 @@ class BaseCompleteGameScreen : public BaseScreen {
   double cheer_ = 1;  // how much the hall's lights make of a victory
 
  private:
-  void pullRail(bool isOut);
   void onTitleLanded();
 
   bool armed_ = false, isVictory_ = false;
   ImagePtr announced_;
-  std::shared_ptr<LightRail> rail_;  // it draws the new scene over the old one, and is gone then
+  std::shared_ptr<LightRail>
+      rail_;  // it draws the new scene over the old one, and leaves the stage with that
   std::shared_ptr<Sunburst> rays_;
   std::shared_ptr<ParticleAnim> stars_;
   std::shared_ptr<RainCloud> cloud_;

@@ -16,7 +16,7 @@ constexpr struct {
   double size, apart, high;  // how much is seen of them
   std::uint32_t lit, dull;
 } ROWS[] = {{0.84, 98, 128, 0xFFFFFF, 0xA9A0C4}, {1.05, 122, 88, 0x8A74B0, 0x6E6488}};
-constexpr double BODY_WIDTH = 104, SHOULDERS = 104, LARGEST = 1.35;
+constexpr double BODY_WIDTH = 136, SHOULDERS = 104, LARGEST = 1.35;  // wide enough to hide each other's edges
 
 constexpr int STEPS = 15;  // a second, once it has calmed down
 constexpr double PARTY = 3.8, JUMP = 34, JUMPS_A_SECOND = 2.1, CALM = 0.2;
@@ -78,8 +78,8 @@ void Fans::addRow(int row) {
     fan.arms->y(SHOULDERS);
     const auto below = picture(SHAPES[0]);  // the rest of him, for when he jumps
     below->window({0.2, 0.9, 0.6, 0.05});
-    below->box(BODY_WIDTH - 8, JUMP + 40);
-    below->place(4 - BODY_WIDTH / 2, shape->height() - 4);
+    below->box(BODY_WIDTH, JUMP + 40);
+    below->place(-BODY_WIDTH / 2, shape->height() - 1);
     for (const auto& part : {fan.arms, below, shape}) part->color(isLit_ ? look.lit : look.dull);
     fan.body = make<Sprite>();
     fan.body->scale(look.size);
@@ -164,7 +164,7 @@ void Fans::rejoice(double seconds) {
 }
 
 void Fans::despair(double seconds) {
-  constexpr double SINKING = 0.7, LEAN = 0.16, BELOW = 84;
+  constexpr double SINKING = 0.7, LEAN = 0.16, ASIDE = 0.1, BELOW = 84;
   constexpr double OPENS = 1.3, OPENING = 0.45, SWAYS = 0.07;
   for (const auto& fan : fans_) {
     const double sunk = eased("easeOutBack", (seconds - late(fan.phase, 0.3)) / SINKING);
@@ -177,7 +177,8 @@ void Fans::despair(double seconds) {
     fan.umbrella->scaleY(eased("easeOutBack", 2 * open));
     fan.umbrella->rotation(SWAYS * std::sin(1.7 * seconds + 9 * fan.phase));
   }
-  heart_->place(heartAt * width_, BELOW);
+  if (!hasHeart) return;
+  heart_->place(ASIDE * width_, BELOW);
   heart_->show(seconds - HEART_COMES);
 }
 

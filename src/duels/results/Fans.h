@@ -16,9 +16,7 @@ namespace quorbel {
 class Fans : public Sprite {
  public:
   explicit Fans(bool isLit) : isLit_(isLit) {}
-  static constexpr double ASIDE = 0.1;
-  double heartAt = ASIDE;  // of the width, where no button stands
-  bool hasConfetti = true;
+  bool hasConfetti = true, hasHeart = true;
   void makeRoom(const std::vector<Rectangle>& buttons);  // of the screen: nobody's hands hide behind them
   void settle();                                         // as before the end was known
   void cheer(AnimationClock& clock);

@@ -16,6 +16,7 @@ void LoseChampionScreenCustomFTUE::build() {
 void LoseChampionScreenCustomFTUE::addButtons(Column& below) {
   constexpr double SEAT = 0.64;
   seat_->scale(SEAT);
+  crowd_->hasHeart = false;  // it is the guide who comforts him
   LoseChampionScreen::addButtons(below);
   below.add(make<Column>(0, GuidePanel::HEIGHT));
 }

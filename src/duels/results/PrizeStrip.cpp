@@ -21,6 +21,7 @@ void PrizeStrip::build() {
   window->addChild(rays_);
   addChildren(make<Ribbon>(Ribbon::WON, HEIGHT), window, prize_);
   centre();
+  popIn_->addHero(prize_);
 }
 
 void PrizeStrip::centre() {
@@ -29,17 +30,11 @@ void PrizeStrip::centre() {
   prize_->place(prize_->x() + WIDTH / 2 - middle.x, prize_->y() + HEIGHT / 2 - middle.y);
 }
 
-void PrizeStrip::await() {
-  arrival_ = make<PopIn>();
-  arrival_->add(prize_);
-  arrival_->hold();
-}
-
 void PrizeStrip::present(bool isVictory) {
   constexpr double SEATED = 0.5;  // seconds until the winner has come
   constexpr double NEAR = 0.5;    // clear of the words around
   rays_->shine();
-  if (const auto arrival = arrival_) arrival->start();
+  popIn_->start();
   if (isVictory) Stage::current()->clock()->delayCall({this, [this] { celebrate(*prize_, NEAR); }}, SEATED);
 }
 

@@ -12,7 +12,6 @@ class PrizeStrip : public Sprite {
   static constexpr double HEIGHT = 158;
   explicit PrizeStrip(std::shared_ptr<Row> prize) : prize_(std::move(prize)) {}
   void centre();                 // the prize, after it has changed
-  void await();                  // the prize comes with present()
   void present(bool isVictory);  // light opens behind it; stars fly for a victory
   Rectangle ownBounds() const override;
 
@@ -22,7 +21,7 @@ class PrizeStrip : public Sprite {
  private:
   std::shared_ptr<Row> prize_;
   std::shared_ptr<Sunburst> rays_;
-  std::shared_ptr<PopIn> arrival_;
+  const std::shared_ptr<PopIn> popIn_ = make<PopIn>();
 };
 
 }  // namespace quorbel

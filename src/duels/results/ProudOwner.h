@@ -5,7 +5,7 @@
 namespace quorbel {
 
 // The player comes up behind what he has won, holds it with both hands and is glad of it for as long as he is
-// there.
+// there. He leaps with it, too.
 class ProudOwner : public Sprite {
  public:
   enum Side { LEFT = -1, RIGHT = 1 };
@@ -22,7 +22,10 @@ class ProudOwner : public Sprite {
 
   std::shared_ptr<UserAvatarIcon> head_;
   const SpritePtr hands_ = make<Sprite>();
-  double time_ = 0;  // seconds since he was called
+  const DisplayObject* won_ = nullptr;
+  Side side_ = RIGHT;
+  double size_ = 1, angle_ = 0;  // for each of its scale; radians from its top to his head
+  double time_ = 0;              // seconds since he was called
 };
 
 }  // namespace quorbel

@@ -94,7 +94,6 @@ void WinChampionScreen::appear() {
   _viewModel->appearHandler();
   _countText->stop();
   _countText->currentCount(0);
-  reward_->await();
   OutcomeScreen::appear();
 }
 

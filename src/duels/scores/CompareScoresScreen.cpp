@@ -1,6 +1,7 @@
 #include "duels/scores/CompareScoresScreen.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "core/Dimension.h"
 #include "core/Game.h"
@@ -14,11 +15,12 @@ namespace quorbel {
 
 namespace {
 
-constexpr double TITLE_TOP = 34, SEAT = 0.8, PICTURE = 978;
+constexpr double TITLE_TOP = 34, TITLE_BOTTOM = 150, SEAT = 0.8, PICTURE = 978;
 constexpr double PANEL = 0.72, DISC = 0.66, ABOVE_PANEL = 66;
 constexpr std::uint32_t DUSK = 0x1C0440;
 constexpr double RAYS = 860, DARKNESS = 0.6, BEAM = 1.3;
-constexpr double SEATED_DISC = 1.02, SEATED_ABOVE = 176, TO_SEAT = 0.55, SMALL_DISC = 0.54, LOWER = 14;
+constexpr double CHEST = 270, TO_SEAT = 0.55, LARGE_DISC = 0.74, SMALL_DISC = 0.54, HIGHER = 24, LOWER = 14;
+constexpr double REJOICES[] = {0.7, 1.9};  // seconds after the winner has come
 
 Mood moodAfter(bool winning) { return winning ? Mood::Triumphant : Mood::Crushed; }
 
@@ -38,12 +40,13 @@ void CompareScoresScreen::build() {
 void CompareScoresScreen::initializeContent() {
   page_ = make<DesignPage>();
   background_ = make<ChampionBackground>(PICTURE);
-  chair_ = make<Chair>(true);
-  chair_->scale(SEAT);
-  seatTop_ = background_->podium() / page_->scale() - Chair::HEIGHT * SEAT;
+  seat_ = make<SeatedPlayer>(SeatedPlayer::Podium::Shadow);
+  const double podium = background_->podium() / page_->scale();
+  seat_->scale(SeatedPlayer::sizeBetween(TITLE_BOTTOM, podium, SEAT));
+  seatTop_ = podium - seat_->height();
   title_ = make<Image>();
   title_->name("Résultats");
-  page_->addChildren(chair_, title_);
+  page_->addChildren(seat_, title_);
   for (Side& side : sides_) {
     side.panel = make<ScorePanel>();
     side.panel->showTitle(false);
@@ -56,7 +59,7 @@ void CompareScoresScreen::initializeContent() {
   opponentsDisc_ = sides_[1].disc;
   addDusk();
   rays_ = make<Sunburst>(RAYS);
-  rays_->place(DesignPage::WIDTH / 2, seatTop_ + SEATED_ABOVE);
+  rays_->place(DesignPage::WIDTH / 2, podium - CHEST);
   page_->addChildAt(rays_, 0);
   asset()->addChildren(background_, dusk_, page_);
 }
@@ -89,8 +92,9 @@ void CompareScoresScreen::gameType(int v) {
   title_->texture(textureNamed(isSuper ? "label_resultats_gold" : "label_resultats"));
   title_->sizeToTexture();
   page_->centre(*title_, std::max(TITLE_TOP, (seatTop_ - title_->height()) / 2));
-  chair_->state(v > GameTypeEnum::CHAMPION ? Chair::STATE_GOLD : Chair::STATE_SILVER);
-  page_->centre(*chair_, seatTop_);
+  chairState_ = v > GameTypeEnum::CHAMPION ? Chair::STATE_GOLD : Chair::STATE_SILVER;
+  seat_->show(nullptr, chairState_);
+  page_->centre(*seat_, seatTop_);
 }
 
 void CompareScoresScreen::show(int side, const PlayerPtr& player) {
@@ -140,8 +144,10 @@ void CompareScoresScreen::prepareMoods() {
   const auto& winner = sides_[won ? 0 : 1].player;
   if (!winner) return;
   const bool gloats = !won && winner->type() != AvatarBorderEnum::FRIEND;
-  AvatarCreator::instance().drawSeatedAhead(
-      inMood(winner->avatarStr(), gloats ? Mood::Gloating : Mood::Triumphant), nullptr);
+  const Mood mood = gloats ? Mood::Gloating : Mood::Triumphant;
+  AvatarCreator::instance().drawSeatedAhead(inMood(winner->avatarStr(), mood), nullptr);
+  seat_->show(winner, chairState_, mood);
+  seat_->rise();
 }
 
 void CompareScoresScreen::race(double seconds) {
@@ -151,7 +157,15 @@ void CompareScoresScreen::race(double seconds) {
   const int counted = playerIsKnown_ ? 1 : 0, before = sides_[counted].panel->score();
   for (int i = 0; i < 2; ++i) sides_[i].panel->score(scores[i]);
   if (scores[counted] != before) Game::fxSound().playFx(SoundEnum::POPUP_OPEN, 0.4);
+  tremble(seconds / race_->length());
   if (seconds >= race_->length()) decide();
+}
+
+void CompareScoresScreen::tremble(double way) {
+  constexpr double WIDEST = 0.09, A_SECOND = 40;
+  for (int i = 0; i < 2; ++i)
+    sides_[i].disc->rotation(WIDEST * way * (1 - way) * 4 *
+                             std::sin(A_SECOND * race_->length() * way + 2 * i));
 }
 
 // The winner takes the seat.
@@ -162,16 +176,17 @@ void CompareScoresScreen::decide() {
   const Side &winner = sides_[won ? 0 : 1], &loser = sides_[won ? 1 : 0];
   winner.disc->mood(moodAfter(true));
   loser.disc->mood(moodAfter(false));
-  page_->addChild(winner.disc);
   rays_->visible(won);
   if (won) rays_->shine();
   auto evening = make<Tween>(dusk_.get(), TO_SEAT);  // the studio's lights go out over a defeat
   evening->alpha(won ? 0 : 1);
   clock()->add(evening);
-  auto jump = make<Tween>(winner.disc.get(), TO_SEAT, "easeOutBack");
-  jump->moveTo(DesignPage::WIDTH / 2, seatTop_ + SEATED_ABOVE).scale(SEATED_DISC);
-  if (won) jump->onComplete = {this, [&winner] { celebrate(*winner.disc); }};
-  clock()->add(jump);
+  seat_->sitDown(*clock());
+  for (const double later : REJOICES) clock()->delayCall({this, [this] { seat_->greet(*clock()); }}, later);
+  if (won) clock()->delayCall({this, [this] { celebrate(*seat_); }}, TO_SEAT);
+  auto grow = make<Tween>(winner.disc.get(), TO_SEAT, "easeOutBack");
+  grow->scale(LARGE_DISC).y(winner.disc->y() - HIGHER);
+  clock()->add(grow);
   winner.panel->verdict(true);
   loser.panel->verdict(false);
   auto shrink = make<Tween>(loser.disc.get(), TO_SEAT);
@@ -200,6 +215,7 @@ void CompareScoresScreen::onHideCompleteHandler() {
   BaseScreen::onHideCompleteHandler();
   clock()->clear();  // a race that nobody waited for
   moods_.forget();
+  seat_->forget();
   title_->texture(nullptr);
   gameType_ = -1;
 }

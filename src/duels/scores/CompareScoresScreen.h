@@ -2,8 +2,8 @@
 
 #include "core/BaseScreen.h"
 #include "device/Timer.h"
-#include "duels/Chair.h"
 #include "duels/ChampionBackground.h"
+#include "duels/SeatedPlayer.h"
 #include "duels/scores/ScorePanel.h"
 #include "duels/scores/ScoreRace.h"
 #include "player/avatar/ListedAvatars.h"
@@ -53,18 +53,19 @@ class CompareScoresScreen : public BaseScreen {
   void addDusk();
   void placeSides();
   void prepareMoods();
+  void tremble(double way);  // both faces, ever more until it is decided
   void race(double seconds);
   void decide();
   int scoreOf(int side) const { return sides_[side].player ? sides_[side].player->score() : 0; }
 
   Side sides_[2];
-  int gameType_ = -1;
+  int gameType_ = -1, chairState_ = 0;
   double seatTop_ = 0;
   PagePtr page_;
   ImagePtr title_;
   SpritePtr dusk_;                  // over the studio, with a spotlight on the seat, once the player has lost
   std::shared_ptr<Sunburst> rays_;  // behind the seat, once he has won
-  std::shared_ptr<Chair> chair_;
+  std::shared_ptr<SeatedPlayer> seat_;
   SpritePtr opponentsDisc_;
   std::shared_ptr<ChampionBackground> background_;
   std::shared_ptr<Timer> wait_;

@@ -21,7 +21,7 @@ void WinQuestionScreenCustomFTUE::initializeContent() {
   tutorial_ = make<TutorialWinQuestionScreenController>();
   tutorial_->returnToMap = [this] { returnToMap(); };
   tutorial_->nextQuestion = [this] {
-    popIn_->leave();  // the next one takes a moment
+    popIn_->leap();  // the next one takes a moment
     showNextQuestion();
   };
 }

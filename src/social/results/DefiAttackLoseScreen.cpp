@@ -7,10 +7,6 @@
 
 namespace quorbel {
 
-namespace {
-constexpr double BETWEEN = 0.46;  // the buttons
-}
-
 DefiAttackLoseScreen::DefiAttackLoseScreen()
     : DefiEndScreen({.title = "label_defaite",
                      .chairState = Chair::STATE_GOLD,
@@ -23,7 +19,6 @@ void DefiAttackLoseScreen::build() {
     const bool canRevenge = type != MultiplayerGameTypeEnum::REVENGE;
     revengeBtn_->visible(canRevenge);
     price_->visible(canRevenge);
-    crowd_->heartAt = canRevenge ? BETWEEN : Fans::ASIDE;
     leadAlone(*continueBtn_, !canRevenge, CONTINUE, canRevenge ? 1 : roomy());
     arrange();
   });
@@ -34,7 +29,6 @@ void DefiAttackLoseScreen::addButtons(Column& below) {
   revengeBtn_ =
       buttons_->add(mainButton(TextsEnum::REVANCHE, 230, {this, &DefiAttackLoseScreen::takeRevenge}), 100);
   leadAlone(*continueBtn_, false, CONTINUE);
-  crowd_->heartAt = BETWEEN;
   price_ = picture("energyIcon");  // it costs what a game costs
   price_->touchable(false);
   buttons_->arrange();

@@ -12,7 +12,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double TITLE_TOP = 34, SEAT = 0.78, PANEL_BOTTOM = 40;
+constexpr double TITLE_TOP = 34, TITLE_BOTTOM = 150, SEAT = 0.78, PANEL_BOTTOM = 40;
 }
 
 void DefiDefenseResultScreen::build() {
@@ -36,8 +36,9 @@ void DefiDefenseResultScreen::initializeContent() {
   title_ = picture("label_resultats");
   title_->name("Résultats");
   seat_ = make<SeatedPlayer>();
-  seat_->scale(SEAT);
-  page->centre(*seat_, background->podium() / page->scale() - seat_->height());
+  const double podium = background->podium() / page->scale();
+  seat_->scale(SeatedPlayer::sizeBetween(TITLE_BOTTOM, podium, SEAT));
+  page->centre(*seat_, podium - seat_->height());
   page->centre(*title_, std::max(TITLE_TOP, (seat_->y() - title_->height()) / 2));
   panel_ = make<ScorePanel>();
   panel_->showTitle(false);
@@ -80,7 +81,11 @@ void DefiDefenseResultScreen::onAppearCompleteHandler() {
     AvatarCreator::instance().drawSeatedAhead(inMood(player_->avatarStr(), Mood::Triumphant), nullptr);
   panel_->playCounterAnimation();
   if (panel_->score() > 0)
-    clock()->delayCall({this, [this] { panel_->verdict(true); }},
+    clock()->delayCall({this,
+                        [this] {
+                          panel_->verdict(true);
+                          seat_->greet(*clock());
+                        }},
                        AnimatedCounterTextField::timeFor(panel_->score()));
 }
 

@@ -32,6 +32,7 @@ void DefiEndScreen::fill(Column& content) {
   text_->autoScale(false);  // a long name takes another line
   content.add(text_, 34);
   if (!look_.hasReward) return;
+  crowd_->hasHeart = false;  // the prize and the buttons stand where it would be held up
   content.spring();
   reward_ = make<DefiRewardCounter>();
   prize_ = content.add(make<PrizeStrip>(reward_), 14);
@@ -48,7 +49,6 @@ void DefiEndScreen::addButtons(Column& below) {
 void DefiEndScreen::addedToStageHandler() {
   opponent(nullptr);
   seat_->show(nullptr, look_.chairState);
-  if (prize_) prize_->await();  // its numbers begin at 0
   OutcomeScreen::addedToStageHandler();
 }
 

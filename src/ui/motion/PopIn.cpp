@@ -19,25 +19,20 @@ std::function<void(double)> resizing(DisplayObject& part) {
   };
 }
 
-// At the end it has its own size again.
-TweenPtr pop(DisplayObject& part, double from, double to, const char* easing) {
-  const auto resize = resizing(part);
-  auto pop = make<Tween>(&part, SECONDS, easing);
-  pop->value([from] { return from; }, resize, to);
+TweenPtr pop(DisplayObject& part) {
+  auto pop = make<Tween>(&part, SECONDS, "easeOutBack");
+  pop->value([] { return SMALL; }, resizing(part), 1);
   pop->onStart = {&part, [&part] { part.alpha(1); }};
-  pop->onComplete = {&part, [&part, resize, to] {
-                       part.alpha(to);
-                       resize(1);
-                     }};
+  pop->onComplete = {&part, [&part] { part.alpha(1); }};  // also if it has never started
   return pop;
 }
 
-TweenPtr leap(DisplayObject& part) {
+TweenPtr beat(DisplayObject& part) {
   constexpr double HIGHER = 0.14;
-  auto leap = make<Tween>(&part, SECONDS);
-  const auto beat = [resize = resizing(part)](double way) { resize(1 + HIGHER * std::sin(M_PI * way)); };
-  leap->value([] { return 0.0; }, beat, 1);
-  return leap;
+  auto beat = make<Tween>(&part, SECONDS);
+  const auto move = [resize = resizing(part)](double way) { resize(1 + HIGHER * std::sin(M_PI * way)); };
+  beat->value([] { return 0.0; }, move, 1);
+  return beat;
 }
 
 // Up, down, and once more a little: it is flattened wherever it lands.
@@ -57,18 +52,20 @@ TweenPtr jump(DisplayObject& part) {
   return jump;
 }
 
-// From before the screen onto it: it squashes there and springs back.
+// Up towards the player and back onto its place: it squashes there and springs back.
 TweenPtr slam(DisplayObject& part, const Callback<>& landed) {
-  constexpr double SLAM = 0.6, FALL = 0.36, FROM = 2.6, SQUASH = 0.14, SWINGS = 1.5;  // FALL: of the way
+  constexpr double SLAM = 0.65, FALL = 0.4, NEARER = 0.16,
+                   HIGH = 0.45;  // FALL: of the way; HIGH: of its height
+  constexpr double SQUASH = 0.14, SWINGS = 1.5;
   auto slam = make<Tween>(&part, SLAM);
-  const auto move = [&part, resize = resizing(part), landed, down = false](double way) mutable {
+  const double high = HIGH * part.bounds(part.parent()).height;
+  const auto move = [&part, resize = resizing(part), high, landed, down = false](double way) mutable {
     if (way < FALL) {
-      const double fallen = way / FALL;
-      part.alpha(std::min(1.0, 2 * fallen));
-      return resize(FROM + (1 - FROM) * fallen * fallen);
+      const double now = way / FALL, up = 4 * now * (1 - now);
+      resize(1 + NEARER * up);
+      return part.y(part.y() - high * up);
     }
     const double since = (way - FALL) / (1 - FALL);
-    part.alpha(1);
     resize(1 - SQUASH * (1 - since) * (1 - since) * std::cos(2 * M_PI * SWINGS * since));
     if (!std::exchange(down, true) && landed) landed();
   };
@@ -84,18 +81,24 @@ void PopIn::hold() {
   for (const auto& part : parts_) part->alpha(isHero(part) ? 1 : 0);
 }
 
-void PopIn::start() { run(SMALL, 1, "easeOutBack"); }
-void PopIn::leave() { run(1, 0, "easeInBack"); }
+void PopIn::start() {
+  run([this](const DisplayPtr& part) {
+    return part == title_    ? slam(*part, landed_)
+           : part == jumper_ ? jump(*part)
+           : isHero(part)    ? beat(*part)
+                             : pop(*part);
+  });
+}
 
-void PopIn::run(double from, double to, const char* easing) {
+void PopIn::leap() {
+  run([](const DisplayPtr& part) { return beat(*part); });
+}
+
+void PopIn::run(const std::function<TweenPtr(const DisplayPtr&)>& motion) {
   finish();
   for (const auto& part : parts_) {
     if (!part->visible()) continue;
-    const bool comes = to > 0;
-    pops_.push_back(comes && part == title_    ? slam(*part, landed_)
-                    : comes && part == jumper_ ? jump(*part)
-                    : comes && isHero(part)    ? leap(*part)
-                                               : pop(*part, from, to, easing));
+    pops_.push_back(motion(part));
     pops_.back()->delay(APART * double(pops_.size() - 1));
     Stage::current()->clock()->add(pops_.back());
   }

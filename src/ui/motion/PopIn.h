@@ -8,8 +8,8 @@
 namespace quorbel {
 
 // The parts of a screen that are held back until it has come and then pop in, one after another. Those that
-// are invisible by then are left out. They can go in the same way. A hero comes with the screen and leaps
-// for a moment instead, and a title falls on the screen with all its weight.
+// are invisible by then are left out. A hero comes with the screen and leaps for a moment instead; so does a
+// title, which lands with all its weight.
 class PopIn : public Object {
  public:
   void add(const DisplayPtr& part) { parts_.push_back(part); }
@@ -22,16 +22,16 @@ class PopIn : public Object {
     jumper_ = part;
   }
   void addTitle(const DisplayPtr& part, Callback<> landed = {}) {
-    add(part);
+    addHero(part);
     title_ = part;
     landed_ = std::move(landed);
   }
   void hold();   // out of sight; they may be placed anew now
   void start();  // each grows about its middle
-  void leave();  // and shrinks again
+  void leap();   // all of them, once they are there
 
  private:
-  void run(double from, double to, const char* easing);
+  void run(const std::function<TweenPtr(const DisplayPtr&)>& motion);
   void finish();
   bool isHero(const DisplayPtr& part) const { return std::ranges::find(heroes_, part) != heroes_.end(); }
 

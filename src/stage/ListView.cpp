@@ -39,6 +39,17 @@ void ListView::items(std::vector<std::any> items) {
 
 void ListView::head(const DisplayPtr& picture) { content_->addChild(picture); }
 
+void ListView::expect(int items, const std::function<DisplayPtr(int)>& standIn) {
+  for (const auto& former : std::exchange(standIns_, {})) former->removeFromParent(true);
+  standIns_.resize(std::size_t(items));
+  for (int i = 0; i < items; ++i) {
+    const auto part = standIns_[std::size_t(i)] = standIn(i);
+    const Point at = placeOf(i);
+    part->place(at.x + part->x(), at.y + part->y());
+    content_->addChild(part);
+  }
+}
+
 void ListView::append(std::any item) {
   items_.push_back(std::move(item));
   show();
@@ -56,8 +67,9 @@ void ListView::removeAll() {
 }
 
 ListView::Cell ListView::cellOf(int index) const {
+  const int all = std::max(count(), int(standIns_.size()));
   if (!look_.honeycomb || columns_ < 2)
-    return {index / columns_, index % columns_, std::min(columns_, count() - index / columns_ * columns_)};
+    return {index / columns_, index % columns_, std::min(columns_, all - index / columns_ * columns_)};
   const int both = 2 * columns_ - 1, inBoth = index % both;  // of two rows
   const bool isShort = inBoth >= columns_;
   return {index / both * 2 + isShort, isShort ? inBoth - columns_ : inBoth, columns_ - isShort};

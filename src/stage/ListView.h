@@ -43,6 +43,9 @@ class ListView : public Sprite {
 
   void items(std::vector<std::any> items);
   void head(const DisplayPtr& picture);  // scrolls with the items, above them: paddingTop is its room
+  // What stands in the places of so many items until they have come; they come on top of it. Each is placed
+  // as it would be in its item.
+  void expect(int items, const std::function<DisplayPtr(int)>& standIn);
   void append(std::any item);
   void removeAll();
   int count() const { return int(items_.size()); }
@@ -61,6 +64,7 @@ class ListView : public Sprite {
 
  protected:
   void build() override;
+  const std::map<int, std::shared_ptr<ItemView>>& views() const { return views_; }  // by index
 
  private:
   struct Cell {
@@ -83,6 +87,7 @@ class ListView : public Sprite {
   std::map<int, std::shared_ptr<ItemView>> views_;
   std::vector<std::shared_ptr<ItemView>> spare_;
   std::vector<int> selected_;
+  std::vector<DisplayPtr> standIns_;
   SpritePtr content_;
   double itemWidth_ = 0, itemHeight_ = 0;
   int columns_ = 1;

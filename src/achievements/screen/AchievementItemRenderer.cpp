@@ -24,6 +24,16 @@ constexpr int APART = 7;                                   // before two gleam t
 
 Rectangle AchievementItemRenderer::ownBounds() const { return {0, 0, WIDTH, HEIGHT}; }
 
+DisplayPtr AchievementItemRenderer::freePlace() {
+  constexpr double SIZE = 112, ABOVE = 14, STRENGTH = 0.5;
+  auto place = picture("avatar_background");
+  place->box(SIZE, SIZE);
+  place->color(SHADE);
+  place->alpha(STRENGTH);
+  place->place((WIDTH - SIZE) / 2, ABOVE);
+  return place;
+}
+
 void AchievementItemRenderer::prepareComponents() {
   icon_ = make<AchIcon>();
   icon_->scale(ICON);

@@ -14,6 +14,7 @@ namespace quorbel {
 class AchievementItemRenderer : public BaseComponentListItemRenderer {
  public:
   explicit AchievementItemRenderer(bool popsIn) : popsIn_(popsIn) {}
+  static DisplayPtr freePlace();  // where its badge will hang
   void data(std::any value) override;
   Rectangle ownBounds() const override;
 

@@ -12,8 +12,9 @@
 namespace quorbel {
 
 namespace {
-constexpr double FRAME = 566, BELOW = 180, EDGE = 12, FOOT = 30, HEAD = 84, BAR = 16;  // points
-constexpr double BEFORE_LIST = 0.5, BETWEEN_ROWS = 0.05;                               // seconds
+constexpr double FRAME = 566, BELOW = 180, EDGE = 12, FOOT = 30, HEAD = 84, BAR = 16,
+                 ABOVE_SHELVES = 4;                       // points
+constexpr double BEFORE_LIST = 0.5, BETWEEN_ROWS = 0.05;  // seconds
 constexpr int COLUMNS = 3;
 }  // namespace
 
@@ -37,6 +38,7 @@ void AchievementsScreen2::appear() {
   const double done = Achievements::instance().getProgress();
   completion_->text(std::to_string(std::lround(done * 100)) + "% COMPLÉTÉ");
   progress_->progress(done);
+  setShelves();
   frame_->addChild(busy_);
   RegistationScreen::appear();
 }
@@ -47,22 +49,33 @@ void AchievementsScreen2::onAppearCompleteHandler() {
   sendNotification(ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_BADGES, false));
 }
 
-void AchievementsScreen2::buildList() {
-  busy_->removeFromParent();
-  const ListView::Look look{.tiled = true, .paddingTop = 4};
+// Those that are seen first, with places for the badges.
+void AchievementsScreen2::setShelves() {
+  const ListView::Look look{.tiled = true, .paddingTop = ABOVE_SHELVES};
   const double width = FRAME - 2 * EDGE + 6, height = frame_->height() - HEAD - FOOT;
   list_ = make<ListView>(width, height, look,
                          [this] { return make<AchievementItemRenderer>(!waiting_.empty()); });
   list_->place(EDGE - 3, HEAD);
   CutEdge::soften(*list_, width, height, CutEdge::BOX);
   frame_->addChild(list_);
-  waiting_ = Achievements::instance().getOpened();
-  for (std::size_t i = 0; i < waiting_.size(); i += COLUMNS) {
+  shelves_ = 0;
+  addShelves(int(std::ceil(height / textureNamed("ach_shelf")->height())));
+  list_->expect(shelves_ * COLUMNS, [](int) { return AchievementItemRenderer::freePlace(); });
+}
+
+void AchievementsScreen2::addShelves(int number) {
+  for (; shelves_ < number; ++shelves_) {
     const auto shelf = picture("ach_shelf");
-    shelf->width(width + 2);  // its sides aren't seen
-    shelf->place(-1, look.paddingTop + double(i / COLUMNS) * shelf->height());
+    shelf->width(list_->width() + 2);  // its sides aren't seen
+    shelf->place(-1, ABOVE_SHELVES + shelves_ * shelf->height());
     list_->head(shelf);
   }
+}
+
+void AchievementsScreen2::buildList() {
+  busy_->removeFromParent();
+  waiting_ = Achievements::instance().getOpened();
+  addShelves((int(waiting_.size()) + COLUMNS - 1) / COLUMNS);
   addRow();
 }
 

@@ -25,6 +25,8 @@ class AchievementsScreen2 : public RegistationScreen {
   void onHideCompleteHandler() override;
 
  private:
+  void setShelves();
+  void addShelves(int number);  // up to so many
   void buildList();
   void addRow();
   void clear();
@@ -35,7 +37,8 @@ class AchievementsScreen2 : public RegistationScreen {
   std::shared_ptr<BusyIndicator> busy_;
   std::shared_ptr<ListView> list_;
   std::shared_ptr<DelayedCall> next_;  // part of the list
-  std::vector<AchVOPtr> waiting_;      // to be shown, the next one last
+  int shelves_ = 0;
+  std::vector<AchVOPtr> waiting_;  // to be shown, the next one last
 };
 
 }  // namespace quorbel

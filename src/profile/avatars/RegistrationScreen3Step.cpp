@@ -16,6 +16,17 @@ constexpr double GAP = 12, LIST = 566, EDGE = 12, FOOT = 20, TOP = 6, BETWEEN = 
 constexpr double LOWEST = 1136, SMALL = 0.38, LARGE = 0.425;  // pages; tiles on the lowest, on higher ones
 constexpr double PINCHED = 0.7, BOUNCE = 0.7;                 // a new face at first; seconds
 
+// Coloured as the face that will look out of it.
+DisplayPtr socket(int tile, double scale) {
+  constexpr double STRENGTH = 0.5;
+  auto disc = picture("avatar_background", scale);
+  disc->color(AvatarPool::getColor(tile - 1));
+  disc->alpha(STRENGTH);
+  disc->place((scale * BaseAvatarIcon::BORDER_WIDTH - disc->width()) / 2,
+              (scale * BaseAvatarIcon::BORDER_HEIGHT - disc->height()) / 2);
+  return disc;
+}
+
 std::vector<std::any> tiles() {
   using Tile = SelectableAvatarIcon::Data;
   std::vector<std::any> all{Tile{UserInfo::instance()->avatarURL(), AvatarPool::getColor(-1)}};
@@ -45,11 +56,12 @@ void RegistrationScreen3Step::appear() {
   scene_->announce(player->hasData() ? player->name() : "");
   chosen_->playerInfo(player);
   chosen_->scale(scene_->faceSize());
+  clear();  // called back while it was leaving
+  setPlaces();
   RegistationScreen::appear();
 }
 
-void RegistrationScreen3Step::onAppearCompleteHandler() {
-  RegistationScreen::onAppearCompleteHandler();
+void RegistrationScreen3Step::setPlaces() {
   pool_ = make<AvatarPool>(tile_);
   const ListView::Look look{.tiled = true,
                             .gap = GAP,
@@ -59,13 +71,18 @@ void RegistrationScreen3Step::onAppearCompleteHandler() {
                             .honeycomb = true};
   const double width = LIST - 2 * EDGE, height = place_->height() - EDGE - FOOT;
   list_ = make<ListView>(width, height, look, [this] { return pool_->getItem(); });
+  list_->place(EDGE, EDGE - 3);
+  CutEdge::soften(*list_, width, height, CutEdge::BOX);
+  list_->expect(int(Constants::AVATARS.size()) + 1, [this](int tile) { return socket(tile, tile_); });
+  place_->addChild(list_);
+}
+
+void RegistrationScreen3Step::onAppearCompleteHandler() {
+  RegistationScreen::onAppearCompleteHandler();
   list_->items(tiles());
   list_->selectedIndex(UserInfo::instance()->avatarIndex() + 1);
   list_->addEventListener("change", {this, &RegistrationScreen3Step::choose});
-  list_->place(EDGE, EDGE - 3);
-  CutEdge::soften(*list_, width, height, CutEdge::BOX);
-  place_->addChild(list_);
-  pool_->startApear();
+  pool_->startApear(0.06, {this, [this] { list_->expect(0, nullptr); }});
 }
 
 void RegistrationScreen3Step::choose() {
@@ -95,11 +112,15 @@ void RegistrationScreen3Step::hide() {
 
 void RegistrationScreen3Step::onHideCompleteHandler() {
   RegistationScreen::onHideCompleteHandler();
+  clear();
+  for (const char* avatar : Constants::AVATARS) AvatarCreator::instance().disposeAvatarTexture(avatar);
+}
+
+void RegistrationScreen3Step::clear() {
   if (!list_) return;
   list_->removeFromParent(true);
   list_ = nullptr;
   pool_->releaseAll();
-  for (const char* avatar : Constants::AVATARS) AvatarCreator::instance().disposeAvatarTexture(avatar);
 }
 
 }  // namespace quorbel

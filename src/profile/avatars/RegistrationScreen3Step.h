@@ -23,6 +23,8 @@ class RegistrationScreen3Step : public RegistationScreen {
   void onHideCompleteHandler() override;
 
  private:
+  void setPlaces();  // for the faces, which come when the screen stands
+  void clear();
   void choose();
   void present();  // the chosen one, with a small bounce
 

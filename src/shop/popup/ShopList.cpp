@@ -14,6 +14,7 @@ namespace {
 constexpr int MAX_LIST_ITEMS = 10;  // a longer list has rows only for what is seen of it
 constexpr double GAP = 20, WIDEST_GAP = 50, TOP = 10;
 constexpr double STEP = 0.05, GROWTH = 0.5, SMALL = 0.01;  // the first two in seconds
+constexpr double PALE = 0.12;
 
 }  // namespace
 
@@ -28,10 +29,12 @@ void ShopList::build() {
   pool_->addEventListener(AnimationPool::COMPLETE, {this, &ShopList::onAppeared});
 }
 
-void ShopList::show(Rows rows) {
+void ShopList::expect(Rows rows) {
   hide();
-  if (rows.empty()) return;
-  touchable(false);
+  if (!rows.empty()) setPlaces(std::move(rows));
+}
+
+void ShopList::setPlaces(Rows rows) {
   rows_ = later_ = std::move(rows);
   const int group = rows_.front().vo->group;
   // A few rows have the whole sheet.
@@ -45,7 +48,19 @@ void ShopList::show(Rows rows) {
                                  [list = list_.get()] { return list->verticalScrollPosition(); });
   cut->x((width_ - ShopListButtonDefaultContent::WIDTH) / 2);
   list_->addChild(cut);
+  list_->expect(int(rows_.size()), [height = ShopListButtonDefaultContent::heightFor(group)](int) {
+    const auto shape = panel("rect_fiolet", ShopListButtonDefaultContent::WIDTH, height);
+    shape->alpha(PALE);
+    return shape;
+  });
   addChildren(list_, fade_);
+}
+
+void ShopList::show(Rows rows) {
+  hide();
+  if (rows.empty()) return;
+  touchable(false);
+  setPlaces(std::move(rows));
   addNext();
 }
 
@@ -68,6 +83,7 @@ void ShopList::addNext() {
 
 void ShopList::onAppeared() {
   touchable(true);
+  list_->expect(0, nullptr);
   refill();
   dispatchEvent(COMPLETE);
 }

@@ -14,6 +14,7 @@ class ShopList : public Sprite {
   ShopList(double width, double height, Callback<const PurchasePtr&> chosen)
       : width_(width), height_(height), chosen_(std::move(chosen)) {}
 
+  void expect(Rows rows);  // pale shapes in their places
   void show(Rows rows);    // in place of what it shows
   void update(Rows rows);  // once all have come in; it doesn't scroll
   void hide();
@@ -23,6 +24,7 @@ class ShopList : public Sprite {
   void build() override;
 
  private:
+  void setPlaces(Rows rows);
   std::shared_ptr<ShopListButton> newRow(int group);
   void addNext();
   void onAppeared();

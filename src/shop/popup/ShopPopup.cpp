@@ -67,6 +67,12 @@ void ShopPopup::data(Params value) {
   if (tab_ != BUSY && wanted_ != BUSY) open(wanted_);
 }
 
+void ShopPopup::appear() {
+  FramedPopup::appear();
+  list_->expect(rowsOf(firstTab()));
+  list_->addChild(busy_);
+}
+
 void ShopPopup::onAppearCompleteHandler() {
   FramedPopup::onAppearCompleteHandler();
   PurchaseManager::instance().updateshop({this, &ShopPopup::openFirst});
@@ -75,8 +81,12 @@ void ShopPopup::onAppearCompleteHandler() {
 
 void ShopPopup::openFirst() {
   busy_->removeFromParent();
-  const int first = rowsOf(BonusEnum::BGpromo).empty() ? BonusEnum::BGcredits : BonusEnum::BGpromo;
-  open(wanted_ == BUSY ? first : wanted_);
+  open(firstTab());
+}
+
+int ShopPopup::firstTab() const {
+  if (wanted_ != BUSY) return wanted_;
+  return rowsOf(BonusEnum::BGpromo).empty() ? BonusEnum::BGcredits : BonusEnum::BGpromo;
 }
 
 void ShopPopup::open(int tab) {
@@ -162,7 +172,6 @@ void ShopPopup::hide() {
 void ShopPopup::onHideCompleteHandler() {
   tab_ = wanted_ = BUSY;
   list_->hide();
-  list_->addChild(busy_);
   nothing_->visible(false);
   for (const auto& tab : tabs_) tab->active(false);
   FramedPopup::onHideCompleteHandler();

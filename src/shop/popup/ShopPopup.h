@@ -19,6 +19,7 @@ class ShopPopup : public FramedPopup {
   std::string name() const override { return NAME; }
   using FramedPopup::data;
   void data(Params value) override;
+  void appear() override;
   void hide() override;
 
  protected:
@@ -33,6 +34,7 @@ class ShopPopup : public FramedPopup {
 
   void open(int tab);
   void openFirst();
+  int firstTab() const;
   void refresh();  // some products may have gone
   void tellOf(const ShopList::Rows& rows);
   ShopList::Rows rowsOf(int tab) const;

@@ -34,12 +34,35 @@ void RegistationScreen::initializeContent() {
   back->place(45, 40);
   back->setHitArea({0, 0.05 * back->height(), 4 * back->width(), 3 * back->height()});
   back->addEventListener(BaseButton::CLICK, {this, [this] { onBackClick(); }});
-  page_->addChildren(sheet, paper, title, back);
+  places_ = make<Sprite>();
+  places_->touchable(false);
+  page_->addChildren(sheet, paper, places_, title, back);
   auto content = make<Column>(DesignPage::WIDTH, height - edges);
   content->y(SHEET + EDGE_ABOVE);
   page_->addChild(content);
   fill(*content);
   content->arrange();
+}
+
+void RegistationScreen::holdPlaces(const std::vector<Rectangle>& places) {
+  constexpr double PALE = 0.12;
+  places_->removeChildren(true);
+  for (const auto& at : places) {
+    const auto shape = panel("rect_fiolet", at.width, at.height);
+    shape->place(at.x, at.y);
+    shape->alpha(PALE);
+    places_->addChild(shape);
+  }
+  clock()->removeTweens(places_.get());
+  places_->alpha(1);
+}
+
+void RegistationScreen::onAppearCompleteHandler() {
+  constexpr double FADE = 0.5;
+  BaseScreen::onAppearCompleteHandler();
+  const auto fade = make<Tween>(places_.get(), FADE);
+  fade->alpha(0);
+  clock()->add(fade);
 }
 
 void RegistationScreen::onBackClick() { sendNotification(ShowPreviousScreenNote()); }

@@ -15,6 +15,7 @@ class RegistationScreen : public BaseScreen {
 
   void build() override;
   void initializeContent() override;
+  void onAppearCompleteHandler() override;
   virtual void fill(Column& content) = 0;
   virtual void onBackClick();
 
@@ -25,12 +26,18 @@ class RegistationScreen : public BaseScreen {
   virtual bool validate() { return true; }
   virtual void gotoNextStep() {}
 
+  // What comes only after the screen has pale shapes in its places on the page meanwhile, so that the sheet
+  // isn't empty.
+  void holdPlaces(const std::vector<Rectangle>& places);
+  Rectangle placeOf(const DisplayPtr& part) const { return part->bounds(page_.get()); }
+
   const PagePtr& page() const { return page_; }
   Params data_;
 
  private:
   std::string titleTexture_;
   PagePtr page_;
+  SpritePtr places_;
 };
 
 }  // namespace quorbel

@@ -67,7 +67,7 @@ std::vector<std::shared_ptr<TextInput>> AccountForm::fields() const {
 
 std::vector<DisplayPtr> AccountForm::parts() const {
   std::vector<DisplayPtr> all;
-  for (const auto& question : asked_) all.push_back(question.entry);
+  for (const auto& question : asked_) all.push_back(question.entry->answer());
   all.push_back(news_);
   all.push_back(tips_);
   return all;

@@ -27,7 +27,7 @@ class AccountForm : public Column {
   bool check();  // says at every answer that is wrong why it is
 
   std::vector<std::shared_ptr<TextInput>> fields() const;
-  std::vector<DisplayPtr> parts() const;
+  std::vector<DisplayPtr> parts() const;  // to be filled in
 
  private:
   double width_, air_;

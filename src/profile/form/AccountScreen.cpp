@@ -20,7 +20,7 @@ constexpr double GAP = 18, BELOW = 26;
 // Parts spring up from nothing, and wide ones from further on: they go past their size by a part of the way,
 // which must not take them out of the sheet.
 double startScale(const DisplayObject& part) {
-  constexpr double SHEET = 570, SPRINGS = 0.37, NOTHING = 0.01;
+  constexpr double SHEET = 570, SPRINGS = 0.18, NOTHING = 0.01;
   return std::clamp(1 - (SHEET / part.ownBounds().width - 1) / SPRINGS, NOTHING, 1.0);
 }
 
@@ -52,6 +52,7 @@ void AccountScreen::fill(Column& content) {
   content.spring();
   if (confirmation_) content.add(confirmation_, GAP);
   content.spring();
+  arrivals_->transitions = Constants::TRANSITION_LIGHT_EASE_OUT_ELASTIC;
   arrivals_->addEventListener(AnimationPool::COMPLETE, {this, &AccountScreen::onArrived});
 
   const auto inputs = form_->fields();
@@ -81,12 +82,22 @@ void AccountScreen::show() {
   scene_->announce(form_->name());
 }
 
+std::vector<DisplayPtr> AccountScreen::parts() const {
+  auto all = form_->parts();
+  if (confirmation_) all.push_back(confirmation_);
+  return all;
+}
+
 void AccountScreen::appear() {
   page()->y(0);  // it may have left with a field in use
   scene_->light();
   show();
-  for (const auto& part : form_->parts()) part->visible(false);
-  if (confirmation_) confirmation_->visible(false);
+  std::vector<Rectangle> places;
+  for (const auto& part : parts()) {
+    places.push_back(placeOf(part));
+    part->visible(false);
+  }
+  holdPlaces(places);
   RegistationScreen::appear();
 }
 
@@ -94,9 +105,7 @@ void AccountScreen::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
   asset()->touchable(false);
   arrivals_->clear();
-  auto parts = form_->parts();
-  if (confirmation_) parts.push_back(confirmation_);
-  for (const auto& part : parts) {
+  for (const auto& part : parts()) {
     arrivals_->unshift(part);
     arrivals_->unshifStartScale(startScale(*part));
   }

@@ -39,6 +39,7 @@ class AccountScreen : public RegistationScreen {
 
  private:
   DisplayPtr avatar();
+  std::vector<DisplayPtr> parts() const;  // that spring up when the screen has come
   void onArrived();
   void watch();  // the face follows what is written, and the name appears on its podium
   void cheer();  // it is glad of every answer

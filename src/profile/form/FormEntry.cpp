@@ -28,14 +28,16 @@ void FormEntry::build() {
   caption_ = words(word_, QUESTION, width_ - 2 * INDENT, CAPTION - 5);
   caption_->x(INDENT);
   caption_->setProperty("hAlign", align_);
-  addChild(caption_);
+  answer_ = make<Row>(width_, fieldHeight_);
+  answer_->y(CAPTION);
+  addChildren(caption_, answer_);
 }
 
 FormEntry::Field FormEntry::addField(const std::string& placeholder, double left, double width, Value style) {
   auto field = make<TextInput>(ScaleAssets::get9Texture("textinput_bg"));
   field->width(width);
   field->height(fieldHeight_);
-  field->place(left, CAPTION);
+  field->x(left);
   Value look = Value::Map{{"fontFamily", Config::fontFamily()},
                           {"textAlign", align_},
                           {"fontSize", 32},
@@ -47,7 +49,7 @@ FormEntry::Field FormEntry::addField(const std::string& placeholder, double left
   field->setup(look);
   field->setInitText(placeholder, true);
   auto light = panel("textinput_focus", width + 2 * GLOW, fieldHeight_ + 2 * GLOW);
-  light->place(left - GLOW, CAPTION - GLOW);
+  light->place(left - GLOW, -GLOW);
   light->touchable(false);
   light->visible(false);
   field->addEventListener(IEngineTextField::FOCUS_IN, {this, [this, light = light.get()] {
@@ -60,7 +62,7 @@ FormEntry::Field FormEntry::addField(const std::string& placeholder, double left
                           {light.get(), [light = light.get()] { light->visible(light->color() == RED); }});
   field->addEventListener(IEngineTextField::FOCUS_OUT, {this, &FormEntry::onFocusOut});
   field->addEventListener(IEngineTextField::CHANGE, {this, [this] { dispatchEvent(WRITING); }});
-  addChildren(field, light);
+  answer_->addChildren(field, light);
   fields_.push_back(field);
   lights_.push_back(light);
   dictations_.push_back(make<AndroidSpeechStrategy>());

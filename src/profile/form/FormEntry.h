@@ -25,6 +25,7 @@ class FormEntry : public Sprite {
   static double fieldHeight();                         // of the fields: larger where there is room
 
   const std::vector<Field>& fields() const { return fields_; }
+  const SpritePtr& answer() const { return answer_; }  // the fields and all that belongs to them
   Rectangle ownBounds() const override { return {0, 0, width_, CAPTION + fieldHeight_}; }
 
  protected:
@@ -51,6 +52,7 @@ class FormEntry : public Sprite {
   double width_, fieldHeight_ = fieldHeight();
   std::string align_;
   TextFieldPtr caption_;
+  SpritePtr answer_;
   std::vector<Field> fields_;
   std::vector<NineImagePtr> lights_;  // around the fields: golden in use, red when wrong
   std::vector<std::shared_ptr<AndroidSpeechStrategy>> dictations_;  // of the fields

@@ -17,7 +17,7 @@ void TextEntry::build() {
   const auto icon = picture(question_.icon);
   icon->touchable(false);
   icon->place(ICON, field->y() + (field->height() - icon->height()) / 2);
-  addChild(icon);
+  answer()->addChild(icon);
   leap_ = make<PopIn>();
   leap_->addHero(icon);
   addEventListener(ANSWERED, {this, [this] { leap_->start(); }});

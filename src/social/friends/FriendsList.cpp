@@ -7,8 +7,8 @@
 namespace quorbel {
 
 FriendsList::FriendsList() : ScrollableList([] { return make<FriendsScrollableRenderer>(); }) {
-  _rendererHeight = 120;
-  _verticalGap = 5;
+  _rendererHeight = ROW;
+  _verticalGap = BETWEEN;
 }
 
 void FriendsList::build() {

@@ -10,6 +10,7 @@ namespace quorbel {
 class FriendsList : public ScrollableList {
  public:
   static constexpr const char* FRIENDS_UPDATED_EVENT = "list_ready";
+  static constexpr int ROW = 120, BETWEEN = 5;
   FriendsList();
   void updateFriends();  // loads them
   void dispose() override;

@@ -38,7 +38,25 @@ void SelectFriendScreen::fill(Column& content) {
 void SelectFriendScreen::appear() {
   clear();
   armchairs_->light();
+  expectFriends();
   RegistationScreen::appear();
+}
+
+// As many as there were; who had none sees the free armchairs again.
+void SelectFriendScreen::expectFriends() {
+  const Rectangle body = placeOf(body_);
+  const std::size_t friends = Friends::instance().friendsAll().size();
+  invite_->y(body_->height() - invite_->height());
+  if (friends == 0) welcome();
+  const double width = textureNamed("btn_invite")->width(), below = body.y + invite_->y() - GAP;
+  std::vector<Rectangle> places{
+      {body.x + invite_->x(), body.y + invite_->y(), width, double(invite_->height())}};
+  for (std::size_t i = 0; i < friends; ++i) {
+    const double y = body.y + double(i) * (FriendsList::ROW + FriendsList::BETWEEN);
+    if (y >= below) break;
+    places.push_back({body.x, y, LIST, std::min<double>(FriendsList::ROW, below - y)});
+  }
+  holdPlaces(places);
 }
 
 void SelectFriendScreen::onAppearCompleteHandler() {
@@ -55,6 +73,7 @@ void SelectFriendScreen::onAppearCompleteHandler() {
 void SelectFriendScreen::onFriends() {
   const bool alone = Friends::instance().friendsAll().empty();
   const double button = invite_->y();
+  const bool waited = armchairs_->visible();
   nobody_->visible(alone);
   alone ? list_->removeFromParent() : body_->addChildAt(list_, 1);
   invite_->y(body_->height() - invite_->height());
@@ -64,8 +83,8 @@ void SelectFriendScreen::onFriends() {
     if (alone) fadeIn(*nobody_), fadeIn(*armchairs_);
     return glide(*invite_, button);
   }
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{list_, nobody_, armchairs_, portrait_})
-    fadeIn(*part);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{list_, nobody_, portrait_}) fadeIn(*part);
+  if (!waited) fadeIn(*armchairs_);
   busy_->removeFromParent();
   invite_->touchable(true);
   popIn_->start();

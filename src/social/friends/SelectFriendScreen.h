@@ -25,6 +25,7 @@ class SelectFriendScreen : public RegistationScreen {
   void onBackClick() override;  // to the choice of a duel
 
  private:
+  void expectFriends();
   void onFriends();
   void invite();
   void welcome();                            // who has no friends here

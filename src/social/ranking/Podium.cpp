@@ -10,8 +10,8 @@ namespace quorbel {
 namespace {
 
 constexpr double FOOT = 24, VALANCE = 24, LARGEST = 1.05;
-constexpr double RAYS = 560, FACES = 230;              // the faces' height above the floor
-constexpr double FIRST = 0.25, EACH = 0.3, JOY = 0.4;  // seconds
+constexpr double RAYS = 560, FACES = 230;  // the faces' height above the floor
+constexpr double EACH = 0.3, JOY = 0.4;    // seconds
 constexpr struct {
   double aside, size;  // from the middle; among the others
 } PLACES_AT[] = {{0, 1}, {-170, 0.9}, {168, 0.84}};
@@ -36,16 +36,24 @@ void Podium::build() {
 }
 
 void Podium::show(const std::vector<RankVO>& ranking) {
-  const std::size_t count = std::min(ranking.size(), PLACES);
-  for (std::size_t i = 0; i < count; ++i)
-    Stage::current()->clock()->delayCall({this, [this, i, who = ranking[i]] { welcome(i, who); }},
-                                         FIRST + EACH * double(count - 1 - i));
+  double delay = 0;
+  for (std::size_t i = PLACES; i-- > 0;) {
+    const RankVO who = i < ranking.size() ? ranking[i] : RankVO{};
+    if (std::exchange(winners_[i], who.userID) == who.userID) continue;
+    if (who.userID.empty()) {
+      places_[i]->free();
+      continue;
+    }
+    Stage::current()->clock()->delayCall({this, [this, i, who] { welcome(i, who); }}, delay);
+    delay += EACH;
+  }
 }
 
 void Podium::welcome(std::size_t place, const RankVO& who) {
+  if (winners_[place] != who.userID) return;  // another ranking has been chosen since
   places_[place]->welcome(who.avatar, places_[place]->scale());
   if (place == 0) present();
-  if (who.isPlayer)
+  if (who.isPlayer && !std::exchange(cheered_, true))
     Stage::current()->clock()->delayCall({this,
                                           [this, place] {
                                             if (stage()) celebrate(*places_[place], 1.2);

@@ -15,7 +15,8 @@ class Podium : public CurtainStage {
   static constexpr std::size_t PLACES = 3;
 
   explicit Podium(double height) : CurtainStage(height) {}
-  void show(const std::vector<RankVO>& ranking);  // the third comes first; places may be left free
+  // Who stands there already stays; of those who come the third is first. Places may be left free.
+  void show(const std::vector<RankVO>& ranking);
 
  protected:
   void build() override;
@@ -24,6 +25,8 @@ class Podium : public CurtainStage {
   void welcome(std::size_t place, const RankVO& who);
 
   std::array<std::shared_ptr<PodiumPlace>, PLACES> places_;
+  std::array<std::string, PLACES> winners_;  // their ids
+  bool cheered_ = false;                     // the player, once
 };
 
 }  // namespace quorbel

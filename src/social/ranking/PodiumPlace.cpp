@@ -2,12 +2,14 @@
 
 #include "player/avatar/Mood.h"
 #include "stage/Stage.h"
+#include "stage/Tween.h"
 
 namespace quorbel {
 
 namespace {
 
 constexpr double FIGURE = 0.7, FACE = 0.46, TOP = 146, FOOT = 12;  // of the desk; the first two are scales
+constexpr double RISES = 0.6;                                      // of his size: what is seen above the desk
 constexpr double WAVES = 6;                                        // seconds
 constexpr const char* DESKS[] = {"ranking_desk_1", "ranking_desk_2", "ranking_desk_3"};
 // Who stands aside waves outwards.
@@ -29,23 +31,33 @@ void PodiumPlace::build() {
   const auto desk = picture(DESKS[place_ - 1]);
   desk->place(-desk->width() / 2, FOOT - desk->height());
   addChildren(free_, figure_, face_, desk);
-  free();
+  face_->visible(false);
 }
 
 void PodiumPlace::welcome(const std::string& avatar, double scale) {
-  free_->visible(false);
   figure_->dress(inMood(avatar, place_ == 1 ? Mood::Triumphant : Mood::Own), scale * FIGURE,
                  {this, [this, avatar](bool isThere) {
-                    if (isThere) return figure_->enter(*Stage::current()->clock(), FIGURE, 0);
+                    free_->visible(false);
+                    face_->visible(!isThere);
+                    if (isThere) return figure_->enter(*Stage::current()->clock(), FIGURE, 0, RISES);
+                    figure_->undress();
                     face_->setAvatarStr(avatar);
-                    face_->visible(true);
                   }});
 }
 
 void PodiumPlace::free() {
-  free_->visible(true);
+  constexpr double LEAVES = 0.4;
+  const auto& clock = Stage::current()->clock();
+  if (figure_->isDressed()) figure_->leave(*clock, 0);
   face_->visible(false);
-  figure_->undress();
+  free_->visible(true);
+  free_->alpha(0);
+  const auto comes = make<Tween>(free_.get(), LEAVES);
+  comes->alpha(1);
+  comes->onComplete = {this, [this] {
+                         if (free_->visible()) figure_->undress();
+                       }};
+  clock->add(comes);
 }
 
 }  // namespace quorbel

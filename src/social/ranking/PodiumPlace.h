@@ -11,7 +11,7 @@ class PodiumPlace : public Sprite {
   static constexpr double HEIGHT = 336;                   // with a hat
   explicit PodiumPlace(int place) : place_(place) {}      // 1 to 3
   void welcome(const std::string& avatar, double scale);  // who is seen at that scale; he rises behind it
-  void free();                                            // nobody has it yet
+  void free();                                            // nobody has it any longer
 
  protected:
   void build() override;

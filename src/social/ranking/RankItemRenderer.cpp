@@ -84,11 +84,13 @@ void RankItemRenderer::paint(std::uint32_t metal, bool hasRim) {
   }
 }
 
-void RankItemRenderer::free(int rank) {
+void RankItemRenderer::free(int rank, const std::string& word) {
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{rim_, ownGround_, avatar_, icon_, medal_})
     part->visible(false);
   free_->visible(true);
   rank_->text("#" + std::to_string(rank));
+  label_->text(word);
+  label_->y((HEIGHT - label_->boxHeight()) / 2);
 }
 
 void RankItemRenderer::onAdded() {
@@ -97,7 +99,11 @@ void RankItemRenderer::onAdded() {
 }
 
 void RankItemRenderer::greet() {
-  if (stage() && ownGround_->visible()) shineAround(*this, GREETING);
+  if (stage() && ownGround_->visible()) light_ = shineAround(*this, GREETING);
+}
+
+void RankItemRenderer::onRemoved() {
+  if (light_) light_->visible(false);
 }
 
 }  // namespace quorbel

@@ -12,7 +12,7 @@ class RankItemRenderer : public BaseComponentListItemRenderer {
  public:
   static constexpr double WIDTH = 566, HEIGHT = 112;
   void data(std::any value) override;
-  void free(int rank);  // nobody has it yet
+  void free(int rank, const std::string& word);  // nobody has it yet
   Rectangle ownBounds() const override { return {0, 0, WIDTH, HEIGHT}; }
 
  protected:
@@ -20,6 +20,7 @@ class RankItemRenderer : public BaseComponentListItemRenderer {
   void addChildren() override;
   void layout() override;
   void onAdded() override;
+  void onRemoved() override;
 
  private:
   void greet();
@@ -29,6 +30,7 @@ class RankItemRenderer : public BaseComponentListItemRenderer {
   std::shared_ptr<UserAvatarIcon> avatar_;
   TextFieldPtr label_, rank_, score_;
   ImagePtr icon_, medal_, free_;
+  DisplayPtr light_;  // of the greeting
 };
 
 }  // namespace quorbel

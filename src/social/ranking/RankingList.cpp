@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "social/ranking/RankItemRenderer.h"
+#include "stage/Stage.h"
+#include "stage/Tween.h"
 #include "ui/lists/CutEdge.h"
 
 namespace quorbel {
@@ -10,47 +12,71 @@ namespace quorbel {
 namespace {
 
 constexpr double WIDTH = RankItemRenderer::WIDTH, GAP = 8, ROW = RankItemRenderer::HEIGHT + GAP;
+constexpr double FADE = 0.2, EACH = 0.05;  // seconds
 
-// It leaves the rows their room, if there are few.
-double podiumHeight(std::size_t rows, double height) {
-  return std::clamp(height - double(rows) * ROW, Podium::LOWEST, Podium::HIGHEST);
+// It leaves three rows their room, if it can.
+double podiumHeightIn(double height) { return std::clamp(height - 3 * ROW, Podium::LOWEST, Podium::HIGHEST); }
+
+void appear(DisplayObject& row, double delay) {
+  const auto& clock = Stage::current()->clock();
+  clock->removeTweens(&row);
+  row.alpha(0);
+  const auto fade = make<Tween>(&row, FADE);
+  fade->delay(delay).alpha(1);
+  clock->add(fade);
 }
 
 }  // namespace
 
-RankingList::RankingList(const std::vector<RankVO>& ranking, double height)
-    : ListView(WIDTH, height, Look{.gap = GAP, .paddingTop = podiumHeight(ranking.size(), height) + GAP},
+RankingList::RankingList(double height)
+    : ListView(WIDTH, height, Look{.gap = GAP, .paddingTop = podiumHeightIn(height) + GAP},
                [] { return make<RankItemRenderer>(); }),
-      ranking_(ranking),
-      height_(height),
-      podiumHeight_(podiumHeight(ranking.size(), height)) {}
+      height_(height) {}
 
 void RankingList::build() {
   ListView::build();
   CutEdge::soften(*this, WIDTH, height_);
-  std::vector<std::string> avatars;
-  for (const auto& row : ranking_) avatars.push_back(row.avatar);
-  faces_.draw(std::move(avatars));
-  const auto podium = make<Podium>(podiumHeight_);
-  head(podium);
-  items(std::vector<std::any>(ranking_.begin(), ranking_.end()));
-  showFreeRanks();
-  podium->show(ranking_);
+  podium_ = make<Podium>(podiumHeightIn(height_));
+  head(podium_);
+  showFreeRanks(0);
 }
 
-// Ever paler.
-void RankingList::showFreeRanks() {
-  constexpr double PALE = 0.7, PALER = 0.72;
+void RankingList::await() {
+  if (count() == 0) return;
+  removeAll();
+  hideFreeRanks();
+}
+
+void RankingList::show(const std::vector<RankVO>& ranking) {
+  std::vector<std::string> avatars;
+  for (const auto& row : ranking) avatars.push_back(row.avatar);
+  faces_.draw(std::move(avatars));
+  items(std::vector<std::any>(ranking.begin(), ranking.end()));
+  hideFreeRanks();
+  if (!ranking.empty()) showFreeRanks(count());
+  podium_->show(ranking);
+  for (const auto& [index, row] : views()) appear(*row, EACH * index);
+}
+
+// Ever paler. Whoever is alone is told how to find rivals.
+void RankingList::showFreeRanks(int taken) {
+  constexpr double PALE = 0.8, PALER = 0.75;
+  constexpr const char* WORDS[] = {"À qui la place ?", "Défiez vos amis !"};
   double strength = PALE;
-  int rank = count();
-  for (double y = podiumHeight_ + GAP + rank * ROW; y < height_; y += ROW) {
+  for (double y = podiumHeight() + GAP + taken * ROW; y < height_; y += ROW) {
     const auto row = make<RankItemRenderer>();
-    row->free(++rank);
+    const std::size_t number = free_.size();
+    row->free(taken + int(number) + 1, taken > 0 && number < std::size(WORDS) ? WORDS[number] : "");
     row->alpha(strength);
     row->y(y);
     head(row);
+    free_.push_back(row);
     strength *= PALER;
   }
+}
+
+void RankingList::hideFreeRanks() {
+  for (const auto& row : std::exchange(free_, {})) row->removeFromParent(true);
 }
 
 void RankingList::dispose() {

@@ -6,21 +6,28 @@
 
 namespace quorbel {
 
+class RankItemRenderer;
+
 // The ranking to scroll through: the podium, then everybody's row. Where only a few have played the next
-// places follow, still free.
+// places follow, still free; at first all are.
 class RankingList : public ListView {
  public:
-  RankingList(const std::vector<RankVO>& ranking, double height);  // not of nobody
+  explicit RankingList(double height);
+  void await();  // another ranking: the podium stays as it is until then
+  void show(const std::vector<RankVO>& ranking);
+  double podiumHeight() const { return podium_->height(); }
   void dispose() override;
 
  protected:
   void build() override;
 
  private:
-  void showFreeRanks();
+  void showFreeRanks(int taken);
+  void hideFreeRanks();
 
-  std::vector<RankVO> ranking_;
-  double height_, podiumHeight_;
+  double height_;
+  std::shared_ptr<Podium> podium_;
+  std::vector<std::shared_ptr<RankItemRenderer>> free_;
   ListedAvatars faces_;
 };
 

@@ -45,7 +45,7 @@ std::shared_ptr<Column> notice(const char* matter, const char* advice, const std
 void RankingScreen::fill(Column& content) {
   model_ = make<Model>();
   model_->addEventListener(Model::EVENT_UPDATE_SUCCESS, {this, &RankingScreen::show});
-  model_->addEventListener(Model::EVENT_UPDATE_ERROR, {this, [this] { reveal(failed_); }});
+  model_->addEventListener(Model::EVENT_UPDATE_ERROR, {this, &RankingScreen::fail});
   sorts_ = {sort(Model::SORT_BY_COINS, "ranking_coins_middle", "Pièces"),
             sort(Model::SORT_BY_CHAIRS, "ranking_chair_middle", "Fauteuils")};
   periods_ = {period(Model::TP_TODAY, TextsEnum::TO_DAY), period(Model::TP_THIS_WEEK, TextsEnum::THIS_WEEK),
@@ -64,7 +64,6 @@ void RankingScreen::fill(Column& content) {
                    mainButton("Réessayer", 300, {this, [this] { load(-1, -1); }}), deadSet());
   failed_->y((body_->height() - failed_->height()) / 2);
   busy_ = make<BusyIndicator>();
-  busy_->place(LIST / 2, body_->height() / 2 - 50);
   body_->addChildren(empty_, failed_);
   content.add(body_, 16);
 }
@@ -104,6 +103,13 @@ std::shared_ptr<Row> RankingScreen::group(const Buttons& buttons, Callback<int> 
 void RankingScreen::appear() {
   clear();
   dark_->light();
+  list_ = make<RankingList>(body_->height());
+  body_->addChildAt(list_, 0);
+  busy_->place(LIST / 2, (list_->podiumHeight() + body_->height()) / 2);
+  std::vector<Rectangle> places;
+  for (const auto& buttons : {sorts_, periods_})
+    for (const auto& button : buttons) places.push_back(placeOf(button));
+  holdPlaces(places);
   popIn_->hold();
   RegistationScreen::appear();
 }
@@ -121,44 +127,50 @@ void RankingScreen::load(int sort, int timePeriod) {
   };
   choose(sorts_, sort);
   choose(periods_, timePeriod);
-  clear();
+  hideNotices();
+  list_->visible(true);
+  list_->await();
   body_->addChild(busy_);
   header_->touchable(false);
   model_->setupSort(sort, timePeriod);
 }
 
 void RankingScreen::show() {
-  if (model_->list().empty()) return showNobody();
-  list_ = make<RankingList>(model_->list(), body_->height());
-  body_->addChild(list_);
-  reveal(list_);
+  settle();
+  list_->show(model_->list());
+  if (!model_->list().empty()) return;
+  const double podium = list_->podiumHeight();
+  empty_->y(podium + (body_->height() - podium - empty_->height()) / 2);
+  reveal(*empty_);
 }
 
-void RankingScreen::showNobody() {
-  podium_ = make<Podium>(stageHeight());
-  const double spare = body_->height() - podium_->height() - empty_->height();
-  podium_->y(spare / 4);
-  empty_->y(podium_->y() + podium_->height() + spare / 4);
-  body_->addChild(podium_);
-  reveal(empty_);
+void RankingScreen::fail() {
+  settle();
+  list_->visible(false);
+  reveal(*failed_);
 }
 
-void RankingScreen::reveal(const DisplayPtr& answer) {
+void RankingScreen::settle() {
   busy_->removeFromParent();
   header_->touchable(true);
-  answer->visible(true);
-  answer->alpha(0);
-  const auto fade = make<Tween>(answer.get(), FADE);
+}
+
+void RankingScreen::reveal(DisplayObject& notice) {
+  notice.visible(true);
+  notice.alpha(0);
+  const auto fade = make<Tween>(&notice, FADE);
   fade->alpha(1);
   clock()->add(fade);
 }
 
+void RankingScreen::hideNotices() {
+  for (const auto& notice : {empty_, failed_}) notice->visible(false);
+}
+
 void RankingScreen::clear() {
   busy_->removeFromParent();
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{empty_, failed_}) part->visible(false);
-  if (podium_) podium_->removeFromParent(true);
+  hideNotices();
   if (list_) list_->removeFromParent(true);
-  podium_ = nullptr;
   list_ = nullptr;
 }
 

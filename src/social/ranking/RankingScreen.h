@@ -29,8 +29,10 @@ class RankingScreen : public RegistationScreen {
   DisplayPtr deadSet();
   void load(int sort, int timePeriod);  // -1: as before
   void show();
-  void showNobody();
-  void reveal(const DisplayPtr& answer);
+  void fail();
+  void settle();  // an answer has come
+  void reveal(DisplayObject& notice);
+  void hideNotices();
   void clear();
 
   std::shared_ptr<RankingModel> model_;
@@ -40,8 +42,7 @@ class RankingScreen : public RegistationScreen {
   SpritePtr body_;
   std::shared_ptr<RankingList> list_;
   std::shared_ptr<BusyIndicator> busy_;
-  std::shared_ptr<Podium> podium_;          // of nobody
-  std::shared_ptr<Column> empty_, failed_;  // in place of the list
+  std::shared_ptr<Column> empty_, failed_;  // in place of the rows, or of everything
   std::shared_ptr<CurtainStage> dark_;      // when the ranking doesn't come
 };
 

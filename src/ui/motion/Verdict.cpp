@@ -48,8 +48,8 @@ void celebrateAt(int index, const DisplayObject& part, double size) {
 
 }  // namespace
 
-void shineAround(const DisplayObject& part, double seconds) {
-  if (!part.parent()) return;  // it was chosen, or its time was over, before it had come
+DisplayPtr shineAround(const DisplayObject& part, double seconds) {
+  if (!part.parent()) return nullptr;  // it was chosen, or its time was over, before it had come
   constexpr double REACH = 40, BEAT = 0.4, FADE = 0.1;
   const Point middle = part.middle();  // it may be squashed by the finger
   const double zoom = part.scale();
@@ -68,6 +68,7 @@ void shineAround(const DisplayObject& part, double seconds) {
                seconds);
   beats->onComplete = {light.get(), [light = light.get()] { light->removeFromParent(true); }};
   Stage::current()->clock()->add(beats);
+  return light;
 }
 
 void stepBack(DisplayObject& part) {

@@ -5,8 +5,9 @@
 namespace quorbel {
 
 // What a part does when it was chosen, right or wrong. It keeps its place.
-void shineAround(const DisplayObject& part, double seconds);  // golden light beats behind it, ever brighter
-void stepBack(DisplayObject& part);                           // pale, once another was chosen
+// Golden light beats behind it, ever brighter; it is returned.
+DisplayPtr shineAround(const DisplayObject& part, double seconds);
+void stepBack(DisplayObject& part);  // pale, once another was chosen
 void comeBack(DisplayObject& part);
 // Gold stars fly out from behind it; a larger size has more of them, and they fly farther.
 void celebrate(const DisplayObject& part, double size = 1);

@@ -95,10 +95,10 @@ void StandingFigure::undress() {
   for (const auto& image : {body_, arm_}) image->texture(nullptr);
 }
 
-void StandingFigure::enter(AnimationClock& clock, double size, double delay) {
-  constexpr double SPRINGS = 0.45, APPEARS = 0.15, SMALL = 0.2;
+void StandingFigure::enter(AnimationClock& clock, double size, double delay, double from) {
+  constexpr double SPRINGS = 0.45, APPEARS = 0.15;
   clock.removeTweens(this);
-  scale(SMALL * size);
+  scale(from * size);
   alpha(0);
   auto springs = make<Tween>(this, SPRINGS, "easeOutBack"), appears = make<Tween>(this, APPEARS);
   springs->delay(delay).scale(size);

@@ -26,7 +26,8 @@ class StandingFigure : public Sprite {
   bool isDressed() const { return body_->texture() != nullptr; }
   void withoutShadow() { shadow_->visible(false); }  // his feet aren't seen
 
-  void enter(AnimationClock& clock, double size, double delay);
+  static constexpr double SMALL = 0.2;
+  void enter(AnimationClock& clock, double size, double delay, double from = SMALL);  // of its size
   void waveEvery(double seconds);                   // after he has come, shortly
   void leave(AnimationClock& clock, double delay);  // with a jump
 

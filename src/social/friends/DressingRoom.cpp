@@ -21,6 +21,7 @@ void DressingRoom::build() {
   figure_ = make<StandingFigure>(StandingFigure::RIGHT);
   figure_->place(WIDTH / 2, table + FEET);
   figure_->waveEvery(WAVES);
+  figure_->visible(false);
   face_ = make<UserAvatarIcon>(false);
   face_->scale(FACE);
   face_->place(WIDTH / 2, figure_->y() - HEAD * figureSize());
@@ -58,17 +59,33 @@ void DressingRoom::receive(const std::string& name, const std::string& avatarStr
   const auto preset = std::ranges::find(Constants::AVATARS, avatarStr);
   face_->color(AvatarPool::getColor(int(preset - Constants::AVATARS.begin())));
   figure_->dress(avatarStr, figureSize(), {this, [this](bool isThere) {
-                                             face_->visible(!isThere);
-                                             if (isThere)
-                                               figure_->enter(*Stage::current()->clock(), figureSize(), 0);
+                                             if (isThere && presented_) stepOut();
                                            }});
 }
 
+void DressingRoom::present() {
+  rays_->shine();
+  presented_ = true;
+  if (figure_->isDressed()) stepOut();
+}
+
+void DressingRoom::stepOut() {
+  constexpr double FADES = 0.15, BEHIND = 0.8;  // seconds; his size in the mirror
+  figure_->visible(true);
+  figure_->enter(*Stage::current()->clock(), figureSize(), 0, BEHIND);
+  const auto fades = make<Tween>(face_.get(), FADES);
+  fades->alpha(0);
+  Stage::current()->clock()->add(fades);
+}
+
 void DressingRoom::leave() {
+  presented_ = false;
   figure_->undress();
+  figure_->visible(false);
   name_->text("");
   face_->reset();
-  face_->visible(true);
+  Stage::current()->clock()->removeTweens(face_.get());
+  face_->alpha(1);
 }
 
 }  // namespace quorbel

@@ -16,8 +16,8 @@ class DressingRoom : public Sprite {
   explicit DressingRoom(double height) : height_(height) {}
 
   void light();                                                         // the pictures are there
-  void receive(const std::string& name, const std::string& avatarStr);  // he comes and waves
-  void present() { rays_->shine(); }                                    // rays open behind him
+  void receive(const std::string& name, const std::string& avatarStr);  // he looks out of the mirror
+  void present();  // rays open, and he steps out of it and waves
   void leave();
   const SpritePtr& plate() const { return plate_; }  // with the name
   Rectangle ownBounds() const override { return {0, 0, WIDTH, height_}; }
@@ -28,6 +28,7 @@ class DressingRoom : public Sprite {
  private:
   static constexpr double WIDTH = 566;
   double figureSize() const;
+  void stepOut();
 
   double height_;
   NineImagePtr room_ = make<NineImage>();
@@ -37,6 +38,7 @@ class DressingRoom : public Sprite {
   std::shared_ptr<UserAvatarIcon> face_;  // of who has no figure
   SpritePtr plate_;
   TextFieldPtr name_;
+  bool presented_ = false;
 };
 
 }  // namespace quorbel

@@ -61,6 +61,23 @@ TEST_F(ListViewTest, ChoosesByTapInOrder) {
   EXPECT_EQ(listener_->log.size(), 4u);
 }
 
+// Also in a last row that is not full: nothing jumps when they come.
+TEST_F(ListViewTest, ItemsComeWhereTheyWereExpected) {
+  std::vector<DisplayPtr> expected, rows;
+  list_ = make<ListView>(2100, 300, ListView::Look{.tiled = true, .gap = 20}, [&rows] {
+    rows.push_back(make<Row>());
+    return std::static_pointer_cast<Row>(rows.back());
+  });
+  stage_->addChild(list_);
+  list_->expect(6, [&expected](int) { return expected.emplace_back(make<Quad>(500, 80)); });
+  for (int i = 0; i < 6; ++i) {
+    list_->append(i);
+    const Rectangle row = rows.back()->bounds(nullptr), place = expected[std::size_t(i)]->bounds(nullptr);
+    EXPECT_NEAR(row.x, place.x, 0.01) << i;
+    EXPECT_NEAR(row.y, place.y, 0.01) << i;
+  }
+}
+
 // Rows of four and three: 21 leave nobody alone.
 TEST_F(ListViewTest, AHoneycombHasShorterRowsBetweenItsRows) {
   const ListView::Look look{.tiled = true,

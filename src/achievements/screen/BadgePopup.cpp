@@ -34,7 +34,7 @@ void BadgePopup::fill(Column& content) {
   text->place(RIBBON.x, RIBBON.y);
   done_->addChildren(ribbon, text);
   landing_ = make<PopIn>();
-  landing_->addTitle(done_, {this, [this] { celebrate(*icon_, 1.4); }});
+  landing_->addHero(done_);  // a leap, not a fall: words stand close above it
   percent_ = content.add(words("", styles::CAPTION, WIDTH, 36));
   progress_ = content.add(make<ProgressBar>(), 4);
   progress_->setSize(WIDTH, BAR);
@@ -65,7 +65,12 @@ void BadgePopup::appear() {
   const auto badge = _data.get<AchVOPtr>("vo");
   if (!badge || !badge->isReached()) return;
   landing_->hold();
-  Stage::current()->clock()->delayCall({landing_.get(), &PopIn::start}, LANDS);
+  Stage::current()->clock()->delayCall({this,
+                                        [this] {
+                                          landing_->start();
+                                          if (icon_->stage()) celebrate(*icon_, 1.4);
+                                        }},
+                                       LANDS);
 }
 
 void BadgePopup::share() {

@@ -1,13 +1,17 @@
 #include "levels/MapQuestionIcon.h"
 
+#include <algorithm>
+
 #include "core/Constants.h"
 #include "levels/Aura.h"
+#include "stage/Stage.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr double AS_TOKEN = 212.0 / 292;  // the ring and what it holds, in the size of a token
+constexpr double AS_TOKEN = 212.0 / 292;    // the ring and what it holds, in the size of a token
+constexpr double TURN = 0.24, EDGE = 0.08;  // seconds; what is seen of it from the side
 constexpr double SHINE = 0.9, LIGHT_SCALE = 1.45;
 constexpr double FIRST_WAITS[] = {2.5, 3.5, 4.5, 5, 4, 3}, OTHER_WAIT = 1;  // seconds
 
@@ -29,10 +33,12 @@ void MapQuestionIcon::build() {
   const auto light = make<Aura>("opponent_light");
   light->scale(LIGHT_SCALE);
   addChild(shadow);
-  empty_ = {light, centred("avatar_background", AS_TOKEN), centred("card", 1.8 * AS_TOKEN),
-            centred("border_question_icon", AS_TOKEN)};
-  empty_[1]->color(Constants::CHAMPION_GROUND_COLOR);
-  for (const auto& part : empty_) addChild(part);
+  const auto ground = centred("avatar_background", AS_TOKEN);
+  ground->color(Constants::CHAMPION_GROUND_COLOR);
+  empty_ = make<Sprite>();
+  empty_->addChildren(light, ground, centred("card", 1.8 * AS_TOKEN),
+                      centred("border_question_icon", AS_TOKEN));
+  addChild(empty_);
   token_ = make<Token>();
   addChild(token_);
   blink_ = make<BlinkAnimation>("avatar_background", token_->getTokenBounds());
@@ -41,14 +47,31 @@ void MapQuestionIcon::build() {
 }
 
 void MapQuestionIcon::setPoints(int value, double delay, bool withAnimation) {
+  const bool turns = withAnimation && points_ == 0 && value > 0 && stage();
   points_ = value;
-  for (const auto& part : empty_) part->visible(value == 0);
+  if (turning_ && !turning_->finished()) turning_->finish();
+  empty_->visible(value == 0);
   token_->visible(value > 0);
+  if (turns) turnOver();
   if (value > 0)
     token_->setPoints(value, delay, withAnimation);
   else
     token_->reset();
   checkForBlink();
+}
+
+void MapQuestionIcon::turnOver() {
+  turning_ = make<Tween>(token_.get(), TURN);
+  turning_->value([] { return -1.0; },
+                  [this](double side) {
+                    empty_->visible(side < 0);
+                    token_->visible(side >= 0);
+                    empty_->scaleX(std::max(-side, EDGE));
+                    token_->scaleX(std::max(side, EDGE));
+                  },
+                  1);
+  turning_->onComplete = {this, [this] { empty_->scaleX(1); }};
+  Stage::current()->clock()->add(turning_);
 }
 
 void MapQuestionIcon::index(int v) {

@@ -22,12 +22,14 @@ class MapQuestionIcon : public BaseButton {
   void removedFromStageHandler() override;
 
  private:
+  void turnOver();  // the card, and the token is its other side
   void checkForBlink();
 
   int points_ = 0, index_ = -1;
-  std::vector<ImagePtr> empty_;  // light, disc, card and border
+  SpritePtr empty_;  // light, disc, card and border
   std::shared_ptr<Token> token_;
   std::shared_ptr<BlinkAnimation> blink_;
+  TweenPtr turning_;
 };
 
 }  // namespace quorbel

@@ -242,6 +242,23 @@ TEST_F(MapChampionTest, ThePlayerMayLeaveWhileABetterTokenIsInTheAir) {
   EXPECT_EQ(shown(champion(5)), 1);
 }
 
+TEST_F(MapChampionTest, OfSeveralTokensWonOnlyTheLastArrivesBeforeThePlayer) {
+  meetFirstChampion();
+  page_->removeFromParent();
+  levels().addToProgress(1, 0, 0, 3);
+  levels().addToProgress(1, 0, 1, 5);
+  stage_->addChild(page_);
+  const auto points = [this](const char* slot) {
+    return std::dynamic_pointer_cast<MapQuestionIcon>(shownAt(*page_, slot))->points();
+  };
+  EXPECT_EQ(points("Question 1"), 3);
+  EXPECT_EQ(shown("Question 2"), 0);
+  page_->update();
+  frames(2);
+  EXPECT_EQ(points("Question 2"), 5);
+  EXPECT_EQ(shown("Question 3"), 1);
+}
+
 TEST_F(MapChampionTest, AMissionStandsBeforeTheSlots) {
   launch();
   int position = 1, guarded = -1;

@@ -129,7 +129,7 @@ void LevelRing::hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons) 
 }
 
 void LevelRing::strike(const std::shared_ptr<BaseButton>& icon) {
-  constexpr double LARGE = 1.4, RISES = 0.3, HANGS = 0.1, FALLS = 0.16, STARS = 1.4;
+  constexpr double LARGE = 1.2, RISES = 0.24, HANGS = 0.04, FALLS = 0.14, STARS = 1.4;
   addChild(icon);
   clock_->removeTweens(icon.get());
   auto rise = make<Tween>(icon.get(), RISES, "easeOut"), fall = make<Tween>(icon.get(), FALLS, "easeIn");

@@ -75,6 +75,7 @@ void LevelSeat::live(double seconds) {
 }
 
 void LevelSeat::show(const std::string& avatarStr, bool canLoadAvatars) {
+  if (avatarStr != avatarStr_ && beckoning_) beckoning_->cancel();  // it was for somebody else
   avatarStr_ = avatarStr;
   updateTexture(SeatedFigures::instance().get(avatarStr, {this, &LevelSeat::updateTexture}, canLoadAvatars),
                 avatarStr);
@@ -93,7 +94,26 @@ void LevelSeat::setEnabled(bool enabled) {
   halo_->alpha(enabled ? 0 : 1);
 }
 
+void LevelSeat::beckon(AnimationClock& clock) {
+  constexpr double EVERY = 2.2;
+  constexpr int TIMES = 4;
+  const auto hop = [this, &clock] {
+    constexpr double DUCKS = 0.12, JUMPS = 0.14, LANDS = 0.4, HIGH = 1.1, STARS = 0.8;
+    auto ducks = make<Tween>(body_.get(), DUCKS, "easeOut"),
+         jumps = make<Tween>(body_.get(), JUMPS, "easeOut"),
+         lands = make<Tween>(body_.get(), LANDS, "easeOutBack");
+    ducks->scale(HELD);
+    jumps->delay(DUCKS).scale(HIGH);
+    jumps->onStart = {this, [this] { celebrate(*champion_, STARS); }};
+    lands->delay(DUCKS + JUMPS).scale(1);
+    for (const auto& part : {ducks, jumps, lands}) clock.add(part);
+  };
+  if (beckoning_) beckoning_->cancel();
+  beckoning_ = clock.delayCall({this, hop}, EVERY, TIMES);
+}
+
 void LevelSeat::hold(AnimationClock& clock, bool held) {
+  if (beckoning_) beckoning_->cancel();
   clock.removeTweens(body_.get());
   auto change = make<Tween>(body_.get(), held ? SINKS : SPRINGS, held ? "easeOut" : "easeOutBack");
   change->scale(held ? HELD : 1);

@@ -15,6 +15,7 @@ class LevelSeat : public Sprite {
   explicit LevelSeat(double medallion) : medallion_(medallion) {}  // its scale
   void show(const std::string& avatarStr, bool canLoadAvatars);
   void setEnabled(bool enabled);
+  void beckon(AnimationClock& clock);                   // he hops some times, until he is touched
   void hold(AnimationClock& clock, bool held);          // it gives way under a finger
   void unlock(AnimationClock& clock, Callback<> done);  // the lock falls, the light comes on
 
@@ -40,6 +41,7 @@ class LevelSeat : public Sprite {
   TexturePtr texture_;
   std::shared_ptr<Eyelids> eyelids_;
   bool blinks_ = false;
+  std::shared_ptr<DelayedCall> beckoning_;
   SpritePtr body_, chair_;  // the chair with what is around it
   ImagePtr halo_, rosette_;
   std::shared_ptr<SeatedChampion> champion_;

@@ -29,7 +29,10 @@ void MapChampion::build() {
   addChildren(ring_, seat_);
 }
 
-void MapChampion::addedToStageHandler() { Stage::current()->clock()->add(clock_); }
+void MapChampion::addedToStageHandler() {
+  Stage::current()->clock()->add(clock_);
+  if (state_ == STATE_CHAMPION && !inTransition_) putEarlierTokens();
+}
 
 // A step that isn't over stands still until the map comes back.
 void MapChampion::removedFromStageHandler() {

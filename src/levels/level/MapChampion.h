@@ -41,7 +41,8 @@ class MapChampion : public Sprite {
   void setEnabled(bool enabled, bool withAnimation = false);
   void hold(bool held) { seat_->hold(*clock_, held); }  // under a finger
 
-  void award(bool now);  // the rosette of a won level comes now, or later
+  void beckon() { seat_->beckon(*clock_); }  // he waits for a tap
+  void award(bool now);                      // the rosette of a won level comes now, or later
 
   // Opened. During a step the page takes no touches and back() does nothing.
   void open();
@@ -76,6 +77,7 @@ class MapChampion : public Sprite {
   bool isGuarded();
   void showQuestionIcons(double delay);
   void lightSlots(const std::vector<int>& points);
+  void putEarlierTokens();
   void showMissionButton(double delay);
   void updateCostView();
   void releaseAvatars();

@@ -7,11 +7,13 @@
 #include "player/avatar/AvatarCreator.h"
 #include "player/avatar/Mood.h"
 #include "stage/Stage.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double AFTER_GUARD = 0.5;  // seconds, until the mission has left
+constexpr double AFTER_GUARD = 0.5;         // seconds, until the mission has left
+constexpr double LANDS = 0.3, STARS = 1.4;  // a token that pops in: after seconds, and how many stars fly
 
 // Everybody takes a defeat in his own way, always the same.
 std::string faceOf(const ChampionVO& champion, bool isBeaten) {
@@ -103,6 +105,7 @@ bool MapChampion::isGuarded() {
 
 void MapChampion::showQuestionIcons(double delay) {
   const auto points = LevelStatus::slots(levelIndex_, selected_);
+  const bool wasHere = ring_->isShown(*ring_->slots[0]);
   ring_->arm(SLOTS);
   for (int i = 0; i < int(points.size()); ++i) {
     const auto& slot = ring_->slots[std::size_t(i)];
@@ -114,9 +117,28 @@ void MapChampion::showQuestionIcons(double delay) {
     if (!isNew) continue;
     slot->index(i);
     ring_->queue(slot, ring_->layout.slot(selected_, i));
+    if (wasHere && value > 0)  // it was won just now
+      clock_->delayCall({slot.get(), [slot = slot.get()] { celebrate(*slot, STARS); }}, delay + LANDS);
   }
   lightSlots(points);
   ring_->popIn(delay);
+}
+
+// Who has won several tokens in a row has seen them all: only the last one arrives before his eyes.
+void MapChampion::putEarlierTokens() {
+  const auto points = LevelStatus::slots(levelIndex_, selected_);
+  std::vector<std::size_t> won;
+  for (std::size_t i = 0; i < points.size(); ++i) {
+    const auto& slot = ring_->slots[i];
+    if (points[i] > (ring_->isShown(*slot) ? slot->points() : 0)) won.push_back(i);
+  }
+  for (std::size_t i = 0; i + 1 < won.size(); ++i) {
+    const auto& slot = ring_->slots[won[i]];
+    slot->setPoints(points[won[i]], 0, false);
+    slot->index(int(won[i]));
+    if (!ring_->isShown(*slot))
+      ring_->put(slot, ring_->layout.slot(selected_, int(won[i])), ring_->layout.championScale);
+  }
 }
 
 void MapChampion::lightSlots(const std::vector<int>& points) {

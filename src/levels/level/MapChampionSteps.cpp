@@ -12,8 +12,9 @@ namespace quorbel {
 namespace {
 
 // Seconds
-constexpr double BEFORE_OPENING = 0.2, WALLPAPER_GROWS = 0.9, CHAIR_LEAVES = 0.7, SUPER_APPEARS_AFTER = 0.8,
-                 SUPER_APPEARS = 0.5, ICONS_LEAVE = 0.4, ZOOM = 0.5;
+constexpr double BEFORE_OPENING = 0.2, LIGHT_COMES = 0.5, LIGHT_LEAVES = 0.95, WALLPAPER_GROWS = 0.9,
+                 CHAIR_LEAVES = 0.7, SUPER_APPEARS_AFTER = 0.8, SUPER_APPEARS = 0.5, ICONS_LEAVE = 0.4,
+                 ZOOM = 0.5;
 
 // When a medallion that springs up first has its size: nobody sees him change places with who sat there.
 constexpr double FULL_SIZE = 0.37;
@@ -35,10 +36,11 @@ void MapChampion::open() {
   run(*clock_, *ring_->background, WALLPAPER_GROWS, "easeIn")->delay(BEFORE_OPENING).scale(WALLPAPER_ZOOM);
   seat_->leave(*clock_, BEFORE_OPENING, CHAIR_LEAVES);
   seat_->showChampion(*clock_, false, SUPER_APPEARS_AFTER + FULL_SIZE * SUPER_APPEARS);
+  // The wall goes past the ring, and comes back in front of it: nobody stands alone on the wallpaper.
+  clock_->delayCall({this, [this] { ring_->light(true); }}, LIGHT_COMES);
   clock_->delayCall({this,
                      [this] {
                        state(STATE_SUPER_CHAMPION);
-                       ring_->light(true);
                        auto& icon = *ring_->superChampion;
                        icon.visible(true);
                        icon.touchable(true);
@@ -116,7 +118,7 @@ void MapChampion::close() {
   for (const auto& slot : ring_->slots) ring_->remove(slot);
   ring_->remove(ring_->guard);
   ring_->zoomOut(-1, ICONS_LEAVE, nullptr);  // from a champion, or from halfway back
-  ring_->light(false);
+  clock_->delayCall({this, [this] { ring_->light(false); }}, LIGHT_LEAVES);
   ring_->hideAway({ring_->champions.begin(), ring_->champions.end()});
   ring_->superChampion->touchable(false);
   auto leaves = run(*clock_, *ring_->superChampion, SUPER_APPEARS, "easeInBack");

@@ -54,6 +54,7 @@ void MapRoad::unlock() {
     pages_.openLevel(page);
     auto& level = corridor_->current();
     level.setEnabled(true, !level.isEnabled());
+    level.beckon();
     corridor_->showNames();
   }
   corridor_->bright(pages_.getOpenedGalleryPagesCount());

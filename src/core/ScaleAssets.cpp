@@ -57,7 +57,7 @@ const std::pair<const char*, Rectangle> CENTRES[] = {
     {"duo_green", {40, 40, 390, 50}},
     {"schampionNameBg", {23, 16, 186, 48}},
     {"spot_ring", {63.5, 63.5, 1, 1}},
-    {"speechbubble", {96, 160, 340, 26}},
+    {"speechbubble", {96, 42, 340, 52}},
 };
 
 std::map<std::string, NineTexture>& table() {

@@ -16,4 +16,11 @@ struct TutorialConditionsChangedNote : Notification {
   TutorialConditionsChangedNote() : Notification(NAME) {}
 };
 
+// The guide comes to the foot of the screen, or leaves it. What she would half hide makes room meanwhile.
+struct GuideNote : Notification {
+  static constexpr const char* NAME = "GuideNote";
+  explicit GuideNote(bool comes) : Notification(NAME), comes(comes) {}
+  bool comes;
+};
+
 }  // namespace quorbel

@@ -48,6 +48,28 @@ struct LowStageTest : QuestionScreenTest {
   LowStageTest() : QuestionScreenTest(640, 960) {}
 };
 
+struct TallStageTest : QuestionScreenTest {
+  TallStageTest() : QuestionScreenTest(1080, 2340) {}
+};
+
+TEST_F(TallStageTest, TheGuidesLightFallsOnTheTokensAtTheFootOfTheBar) {
+  stage_->addChild(layout_->topBar->asset());
+  EXPECT_NEAR(layout_->topBar->tokensPlace().bottom(), layout_->topBar->height(), 1);
+}
+
+TEST_F(QuestionScreenTest, TheScoreMakesRoomForTheGuideAndComesBack) {
+  layout_->footer->gameType(GameTypeEnum::CHAMPION);
+  stage_->addChild(layout_->footer);
+  const auto top = [this] { return layout_->footer->bounds(nullptr).y; };
+  const double rest = top();
+  layout_->clearFoot(true, 0.5);
+  frames(0.6);
+  EXPECT_GE(top(), 1136);
+  layout_->clearFoot(false, 0.5);
+  frames(0.6);
+  EXPECT_EQ(top(), rest);
+}
+
 TEST_F(QuestionScreenTest, PartsStandWhereTheDesignHasThem) {
   expectBox(*layout_->questionPanel, {19.2, 192, 601.6, 314});
   layout_->initPlayDuo(true);

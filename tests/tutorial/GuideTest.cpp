@@ -25,6 +25,15 @@ class GuideTest : public UiTest {
     frame();
   }
   bool isThere() const { return guide_->asset()->stage(); }
+  static DisplayPtr named(const Sprite& in, const std::string& name) {
+    for (int i = 0; i < in.numChildren(); ++i) {
+      const auto child = in.childAt(i);
+      if (child->name() == name) return child;
+      const auto* inner = dynamic_cast<const Sprite*>(child.get());
+      if (const auto found = inner ? named(*inner, name) : nullptr) return found;
+    }
+    return nullptr;
+  }
 
   std::shared_ptr<FTUEPopup> guide_ = make<FTUEPopup>();
   int step_ = -1;
@@ -43,6 +52,21 @@ TEST_F(GuideTest, EachTouchLeadsToTheNextMessageOnceSheSpeaks) {
   EXPECT_FALSE(isThere());
   tap(320, 100);  // she no longer listens
   EXPECT_EQ(step_, 1);
+}
+
+TEST_F(GuideTest, AHandInvitesWhereverAnyTouchLeadsOn) {
+  const auto invites = [this] {
+    const auto sign = named(*guide_->asset(), "touch sign");
+    return sign->visible() && sign->alpha() > 0;
+  };
+  call({"a", "b"}, {Rectangle{270, 500, 100, 100}}, {-1, BasePointer::T_FINGER});
+  frames(RISES);
+  EXPECT_FALSE(invites());  // the player reads
+  frames(1.5);
+  EXPECT_TRUE(invites());
+  tap(320, 100);
+  frames(1.5);
+  EXPECT_FALSE(invites());
 }
 
 TEST_F(GuideTest, AFingerWantsItsTargetTouched) {

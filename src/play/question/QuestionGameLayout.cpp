@@ -10,6 +10,7 @@
 #include "core/Platform.h"
 #include "notes/GameTypeEnum.h"
 #include "play/question/QuestionGameLayout_640x960.h"
+#include "stage/Stage.h"
 #include "ui/layout/Layout.h"
 
 namespace quorbel {
@@ -196,6 +197,20 @@ void QuestionGameLayout::putToRest(DisplayObject& part) const {
 double QuestionGameLayout::restScale(const DisplayObject& part) const {
   const auto found = rests_.find(&part);
   return found == rests_.end() ? 1 : found->second.scale;
+}
+
+// By their pivots: their places stay known.
+void QuestionGameLayout::clearFoot(bool clear, double seconds) {
+  constexpr double DEEP = 420;  // design points
+  if (clearing_) clearing_->cancel();
+  clearing_ = make<Tween>(footer.get(), seconds, clear ? "easeIn" : "easeOut");
+  clearing_->value([this] { return -footer->pivotY(); },
+                   [this](double deep) {
+                     footer->pivotY(-deep);
+                     rival->pivotY(-deep / rival->scale());
+                   },
+                   clear ? DEEP * rs : 0);
+  seconds > 0 ? Stage::current()->clock()->add(clearing_) : clearing_->finish();
 }
 
 ImagePtr QuestionGameLayout::MakeLogo() const {

@@ -9,6 +9,7 @@
 #include "play/question/QuestionPanelThematic.h"
 #include "play/question/Rival.h"
 #include "play/question/TopBar.h"
+#include "stage/Tween.h"
 #include "ui/buttons/AnswerButton.h"
 #include "ui/buttons/Button.h"
 
@@ -41,6 +42,7 @@ class QuestionGameLayout : public Object {
   void seatRival(bool gameTypeIsQuestion);           // before a game
   void seatRivalAtModes();                           // in a question game: below them, or beside the lowest
   void seatRivalBelow(const DisplayObject& lowest);  // the same, of what the player answers with
+  void clearFoot(bool clear, double seconds);  // the footer and the rival sink out of the stage, or come back
 
   ImagePtr MakeLogo() const;  // in its place
 
@@ -67,6 +69,7 @@ class QuestionGameLayout : public Object {
   };
   std::map<const DisplayObject*, Rest> rests_;
   double emptyAreaHeight_ = 0;
+  TweenPtr clearing_;
 };
 
 }  // namespace quorbel

@@ -10,6 +10,7 @@
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "notes/ShopNotes.h"
+#include "notes/TutorialNotes.h"
 #include "play/GameCommands.h"
 #include "play/Party.h"
 #include "play/question/SosJetonBuyFlow.h"
@@ -33,7 +34,7 @@ void QuestionGameScreen::initializeContent() {
   layout_ = QuestionGameLayout::instance();
   auto tutorial = make<TutorialQuestionGameScreenController>();
   tutorial->countdownPlace = [this] { return layout_->topBar->timerTF()->bounds(nullptr); };
-  tutorial->tokensPlace = TopBar::TOKEN_PANEL;
+  tutorial->tokensPlace = [this] { return layout_->topBar->tokensPlace(); };
   tutorial->updateTopBar = [this](int phase) { layout_->topBar->updateVisibility(phase); };
   tutorial->tokensAreHidden = [this] { return !layout_->topBar->tokenVisibility(); };
   show_ = make<QuestionScreenAppearController>(layout_);
@@ -57,6 +58,11 @@ void QuestionGameScreen::initializeContent() {
   addListener(CheckAnswerCompleteNote::NAME, {this, &QuestionGameScreen::onCheckAnswer});
   addListener(QuestionTimerNote::NAME, {this, &QuestionGameScreen::onTimer});
   addListener(AddBoughtTokensNote::NAME, {this, &QuestionGameScreen::onTokensBought});
+  addListener(GuideNote::NAME, {this, [this](const Notification& note) {
+                                  constexpr double SECONDS = 0.6;
+                                  if (asset()->stage())
+                                    layout_->clearFoot(note.as<GuideNote>().comes, SECONDS);
+                                }});
 }
 
 void QuestionGameScreen::setUp(int gameType, const std::vector<int>& tokens,
@@ -125,6 +131,7 @@ void QuestionGameScreen::appear() {
   layout_->topBar->updateTextures();
   asset()->addChildAt(layout_->rival, 0);
   asset()->addChildAt(layout_->footer, 0);
+  layout_->clearFoot(false, 0);
   if (Tutorial::isComplete()) layout_->rival->arrive();
   model_->state(QSStatesEnum::APEARING);
   BaseScreen::appear();

@@ -46,6 +46,11 @@ Rectangle TopBar::TOKEN_PANEL() {
   return {(Dimension::stageWidth() - TokenRow::WIDTH) / 2, TOKENS_TOP, TokenRow::WIDTH, TokenRow::HEIGHT};
 }
 
+Rectangle TopBar::tokensPlace() const {
+  const Point corner = tokens_->toGlobal({});
+  return {corner.x, corner.y, TokenRow::WIDTH, TokenRow::HEIGHT};
+}
+
 void TopBar::initializeContent() {
   asset()->touchable(false);
   bar_ = picture(LOOKS[0].bar);

@@ -16,7 +16,8 @@ namespace quorbel {
 // worries.
 class TopBar : public AbstractView {
  public:
-  static Rectangle TOKEN_PANEL();  // place of the tokens on the stage
+  static Rectangle TOKEN_PANEL();  // place of the tokens in a bar of the usual height
+  Rectangle tokensPlace() const;   // on the stage
 
   void width(double v);
   double height() const;  // its lower edge

@@ -3,12 +3,16 @@
 #include <algorithm>
 
 #include "core/NavigationNotes.h"
+#include "core/StudioNote.h"
+#include "notes/TutorialNotes.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
 
 namespace quorbel {
 
 namespace {
+
+constexpr double GREETING = 0.6;  // of the hall
 
 // Each value in the place of its mark. They stand in the text in this order, so that nothing inside a value
 // is taken for a mark.
@@ -62,7 +66,7 @@ double FTUEPopup::standsOn() const {
                            floor, top};
   const auto* found = std::find_if(std::begin(places), std::end(places), [this](double bottom) {
     return std::none_of(targets_.begin(), targets_.end(), [bottom](const auto& target) {
-      return target && !target->intersected(GuidePanel::placeOf(bottom)).empty();
+      return target && GuidePanel::hides(*target, bottom);
     });
   });
   return found == std::end(places) ? places[0] : *found;
@@ -78,6 +82,11 @@ void FTUEPopup::appear() {
   if (leaving_) return;
   if (ids_.empty()) return nextStep();
   Stage::current()->takesTouches(false);
+  if (standsOn() == Dimension::stageHeight()) sendNotification(GuideNote(true));
+  if (GuideMessage::of(ids_.front()).mood != Guide::SORRY) {
+    panel_->announce();
+    sendNotification(StudioNote(StudioNote::CHEER, GREETING));
+  }
   panel_->rise({this, [this] {
                   if (!leaving_) nextStep();
                 }});
@@ -96,6 +105,7 @@ void FTUEPopup::nextStep() {
   if (const auto shown = at(options_.callbacks, now)) shown();
   if (leaving_) return;
   point(now);
+  panel_->invite(!finger());
   listen(true);
 }
 
@@ -151,6 +161,7 @@ void FTUEPopup::hide() {
   leaving_ = true;
   listen(false);
   if (pointer_) pointer_->hide();
+  sendNotification(GuideNote(false));
   panel_->sink({this, &FTUEPopup::onGone});
 }
 

@@ -7,6 +7,10 @@
 
 namespace quorbel {
 
+namespace {
+constexpr double GAP = 5;  // around a token
+}  // namespace
+
 void FTUE_K1_02Content::build() {
   SpeechBubbleContent::build();
   for (std::size_t line = 0; line < LINES; ++line) {
@@ -29,9 +33,12 @@ void FTUE_K1_02Content::fontSize(int v) {
   for (const auto& line : lines_) line->fontSize(v);
 }
 
+double FTUE_K1_02Content::wordsHeight() const { return LINES * row(); }
+
+double FTUE_K1_02Content::row() const { return tokens_[0]->height() + 2 * GAP * Dimension::relativeScale(); }
+
 void FTUE_K1_02Content::layout(const Rectangle& viewPort) {
-  const double scale = Dimension::relativeScale(), gap = 5 * scale;
-  const double token = tokens_[0]->width(), row = tokens_[0]->height() + 2 * gap;
+  const double gap = GAP * Dimension::relativeScale(), token = tokens_[0]->width(), row = this->row();
   double width = 0;
   for (std::size_t line = 0; line < LINES; ++line) {
     lines_[line]->width(viewPort.width - token - gap);

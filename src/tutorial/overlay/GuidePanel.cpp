@@ -1,8 +1,10 @@
 #include "tutorial/overlay/GuidePanel.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "core/Constants.h"
+#include "stage/ParticleBurst.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
@@ -51,6 +53,16 @@ Rectangle GuidePanel::placeOf(double bottom) {
   return {0, bottom - top(), double(Dimension::stageWidth()), top()};
 }
 
+// Except at the top her hat rises above the panel, and a light or a hand needs some air around its target.
+bool GuidePanel::hides(const Rectangle& target, double bottom) {
+  constexpr double AIR = 16;
+  const double scale = Dimension::relativeScale();
+  const Rectangle panel = placeOf(bottom);
+  const double hat = bottom == top() ? 0 : (GUIDE_SCALE * Guide::HEIGHT - HEIGHT + AIR) * scale;
+  const Rectangle head{0, panel.y - hat, BUBBLE_LEFT * scale, hat};
+  return !target.intersected(panel).empty() || !target.intersected(head).empty();
+}
+
 void GuidePanel::stand(double bottom) {
   const bool above = bottom == top();
   y(placeOf(bottom).y);
@@ -78,6 +90,30 @@ void GuidePanel::fade(double to) {
     light->alpha(to);
     move(part, light);
   }
+}
+
+void GuidePanel::announce() {
+  constexpr double MIDDLE = 92, WIDTH = 170;  // of her place
+  const double scale = Dimension::relativeScale();
+  Emitter stars;
+  stars.perSecond = 30;
+  stars.life[0] = 0.8, stars.life[1] = 0.2;
+  stars.width = WIDTH * scale;
+  stars.angle[0] = -M_PI / 2, stars.angle[1] = 0.25;
+  stars.speed[0] = 380 * scale, stars.speed[1] = 120 * scale;
+  stars.gravity = 300 * scale;
+  stars.startSize[0] = 44 * scale, stars.startSize[1] = 16 * scale;
+  stars.endSize[0] = stars.endSize[1] = 0;
+  stars.endAlpha = 1;
+  const auto burst = make<ParticleBurst>(stars, textureNamed("rating_star"));
+  burst->place(MIDDLE * scale, top());
+  burst->addEventListener("complete", {burst.get(), [burst = burst.get()] {
+                                         Stage::current()->clock()->remove(burst);
+                                         burst->removeFromParent();
+                                       }});
+  addChildAt(burst, childIndex(band_.get()) + 1);
+  Stage::current()->clock()->add(burst);
+  burst->start(MOVE);
 }
 
 void GuidePanel::rise(Callback<> done) {

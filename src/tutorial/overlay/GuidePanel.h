@@ -13,20 +13,23 @@ namespace quorbel {
 // free, from behind something further up.
 class GuidePanel : public Sprite {
  public:
-  static constexpr double HEIGHT = 252;     // design points: as little as the bubble needs
-  static Rectangle placeOf(double bottom);  // all on the stage
+  static constexpr double HEIGHT = 252;                       // design points: as little as the bubble needs
+  static bool hides(const Rectangle& target, double bottom);  // all on the stage
   // The highest bottom: there she brings a ledge of her own.
   static double top() { return HEIGHT * Dimension::relativeScale(); }
   void stand(double bottom);
+  void announce();  // stars rise where she is about to stand
   void rise(Callback<> done);
   void sink(Callback<> done);  // from wherever she is; silent and out of sight at the end
   void say(const std::string& id, const std::string& text);
-  void press(bool down);  // her bubble gives way under the finger
+  void invite(bool anyTouch) { bubble_->invite(anyTouch); }  // it shows what leads on
+  void press(bool down);                                     // her bubble gives way under the finger
 
  protected:
   void build() override;
 
  private:
+  static Rectangle placeOf(double bottom);
   void fade(double to);
   void move(const DisplayPtr& part, const TweenPtr& tween, Callback<> done = {});
 

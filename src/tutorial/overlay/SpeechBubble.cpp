@@ -1,36 +1,54 @@
 #include "tutorial/overlay/SpeechBubble.h"
 
+#include <algorithm>
+
 #include "core/Dimension.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double LEFT = 74, RIGHT = 26, TOP = 12, HEIGHT = 206;  // what is kept free, and what stands between
-}
+constexpr double LEFT = 74, RIGHT = 26, TOP = 12, FOOT = 26;  // what is kept free of words
+constexpr double AIR = 26, LOWEST = 196;                      // above and below them; of the picture
+constexpr Point SIGN{36, 57};                                 // from the lower right corner
+}  // namespace
 
 void SpeechBubble::build() {
   background_ = panel("speechbubble");
   background_->width(background_->layoutWidth());
   background_->scale(Dimension::relativeScale());
-  addChild(background_);
+  highest_ = background_->layoutHeight();
+  sign_ = make<TouchSign>();
+  sign_->scale(Dimension::relativeScale());
+  addChildren(background_, sign_);
 }
 
 void SpeechBubble::bgWidth(double v) {
   background_->width(v / Dimension::relativeScale());
-  if (content_) content_->layout(room());
-}
-
-Rectangle SpeechBubble::room() const {
-  const double scale = Dimension::relativeScale();
-  return {LEFT * scale, TOP * scale, (background_->layoutWidth() - LEFT - RIGHT) * scale, HEIGHT * scale};
+  layout();
 }
 
 void SpeechBubble::content(const std::shared_ptr<SpeechBubbleContent>& v) {
-  if (content_ == v) return;
-  if (content_) removeChild(content_);
+  if (content_ && content_ != v) removeChild(content_);
   content_ = v;
-  addChild(content_);
-  content_->layout(room());
+  addChildAt(content_, 1);
+  layout();
+}
+
+void SpeechBubble::layout() {
+  const double scale = Dimension::relativeScale(), width = background_->layoutWidth();
+  const auto room = [&](double height) {
+    return Rectangle{LEFT * scale, (highest_ - height + TOP) * scale, (width - LEFT - RIGHT) * scale,
+                     (height - TOP - FOOT) * scale};
+  };
+  double height = highest_;
+  if (content_) {
+    content_->layout(room(highest_));
+    height = std::clamp(content_->wordsHeight() / scale + 2 * AIR + TOP + FOOT, LOWEST, highest_);
+    content_->layout(room(height));
+  }
+  background_->height(height);
+  background_->y((highest_ - height) * scale);
+  sign_->place((width - SIGN.x) * scale, (highest_ - SIGN.y) * scale);
 }
 
 }  // namespace quorbel

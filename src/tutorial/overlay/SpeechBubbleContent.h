@@ -11,6 +11,7 @@ class SpeechBubbleContent : public Sprite {
   virtual void text(const std::string& v) { _text->text(stressed(v)); }
   virtual void fontSize(int v) { _text->fontSize(v); }
   virtual void layout(const Rectangle& viewPort);
+  virtual double wordsHeight() const { return _text->textBounds().height; }  // in the width it was laid out
 
  protected:
   void build() override;

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "stage/Sprite.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+// A small hand that taps in the corner of the guide's bubble: a touch anywhere leads on. It comes once the
+// player has had time to read, and taps twice every now and then.
+class TouchSign : public Sprite {
+ public:
+  void invite(bool wanted);  // from the beginning, or not at all
+  Rectangle ownBounds() const override { return {}; }
+
+ protected:
+  void build() override;
+
+ private:
+  void onFrame(double seconds);
+
+  ImagePtr ring_, hand_;
+  double waited_ = 0;  // seconds
+};
+
+}  // namespace quorbel

@@ -31,7 +31,6 @@ void MapChampion::build() {
 
 void MapChampion::addedToStageHandler() {
   Stage::current()->clock()->add(clock_);
-  if (state_ == STATE_CHAMPION && !inTransition_) putEarlierTokens();
 }
 
 // A step that isn't over stands still until the map comes back.

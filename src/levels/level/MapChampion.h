@@ -77,7 +77,6 @@ class MapChampion : public Sprite {
   bool isGuarded();
   void showQuestionIcons(double delay);
   void lightSlots(const std::vector<int>& points);
-  void putEarlierTokens();
   void showMissionButton(double delay);
   void updateCostView();
   void releaseAvatars();

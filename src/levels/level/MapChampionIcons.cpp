@@ -124,23 +124,6 @@ void MapChampion::showQuestionIcons(double delay) {
   ring_->popIn(delay);
 }
 
-// Who has won several tokens in a row has seen them all: only the last one arrives before his eyes.
-void MapChampion::putEarlierTokens() {
-  const auto points = LevelStatus::slots(levelIndex_, selected_);
-  std::vector<std::size_t> won;
-  for (std::size_t i = 0; i < points.size(); ++i) {
-    const auto& slot = ring_->slots[i];
-    if (points[i] > (ring_->isShown(*slot) ? slot->points() : 0)) won.push_back(i);
-  }
-  for (std::size_t i = 0; i + 1 < won.size(); ++i) {
-    const auto& slot = ring_->slots[won[i]];
-    slot->setPoints(points[won[i]], 0, false);
-    slot->index(int(won[i]));
-    if (!ring_->isShown(*slot))
-      ring_->put(slot, ring_->layout.slot(selected_, int(won[i])), ring_->layout.championScale);
-  }
-}
-
 void MapChampion::lightSlots(const std::vector<int>& points) {
   const auto won = std::count_if(points.begin(), points.end(), [](int value) { return value > 0; });
   ring_->won(int(won), selectedChampionIcon()->status() == 1);

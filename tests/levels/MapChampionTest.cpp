@@ -242,7 +242,7 @@ TEST_F(MapChampionTest, ThePlayerMayLeaveWhileABetterTokenIsInTheAir) {
   EXPECT_EQ(shown(champion(5)), 1);
 }
 
-TEST_F(MapChampionTest, OfSeveralTokensWonOnlyTheLastArrivesBeforeThePlayer) {
+TEST_F(MapChampionTest, AllTokensWonSinceTheLastLookArriveBeforeThePlayer) {
   meetFirstChampion();
   page_->removeFromParent();
   levels().addToProgress(1, 0, 0, 3);
@@ -251,10 +251,11 @@ TEST_F(MapChampionTest, OfSeveralTokensWonOnlyTheLastArrivesBeforeThePlayer) {
   const auto points = [this](const char* slot) {
     return std::dynamic_pointer_cast<MapQuestionIcon>(shownAt(*page_, slot))->points();
   };
-  EXPECT_EQ(points("Question 1"), 3);
+  EXPECT_EQ(points("Question 1"), 0);
   EXPECT_EQ(shown("Question 2"), 0);
   page_->update();
   frames(2);
+  EXPECT_EQ(points("Question 1"), 3);
   EXPECT_EQ(points("Question 2"), 5);
   EXPECT_EQ(shown("Question 3"), 1);
 }

@@ -59,8 +59,7 @@ class BaseCompleteGameScreen : public BaseScreen {
 
   bool armed_ = false, isVictory_ = false;
   ImagePtr announced_;
-  std::shared_ptr<LightRail>
-      rail_;  // it draws the new scene over the old one, and leaves the stage with that
+  std::shared_ptr<LightRail> rail_;  // it draws the new scene over the old one, and leaves with it
   std::shared_ptr<Sunburst> rays_;
   std::shared_ptr<ParticleAnim> stars_;
   std::shared_ptr<RainCloud> cloud_;

@@ -29,9 +29,7 @@ void MapChampion::build() {
   addChildren(ring_, seat_);
 }
 
-void MapChampion::addedToStageHandler() {
-  Stage::current()->clock()->add(clock_);
-}
+void MapChampion::addedToStageHandler() { Stage::current()->clock()->add(clock_); }
 
 // A step that isn't over stands still until the map comes back.
 void MapChampion::removedFromStageHandler() {

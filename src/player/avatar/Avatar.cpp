@@ -109,8 +109,7 @@ void Avatar::refreshPerso() {
   const Clip* mood = part(MOOD_ITEM);
   const bool isUsual = !mood || mood->numChildren() == 0;
   if (Clip* eyes = part("yeux/regard")) eyes->visible = isUsual;
-  if (Clip* mouth = part("bouche"))
-    mouth->visible = isUsual || mood->currentFrame() == int(Mood::Blinking);
+  if (Clip* mouth = part("bouche")) mouth->visible = isUsual || mood->currentFrame() == int(Mood::Blinking);
 }
 
 void Avatar::takeItemsOff() {

@@ -154,9 +154,8 @@ void EnergyManager::catchUp() {
 
 std::string EnergyManager::getTimeToNextPoint() const {
   if (!isRecharging()) return "Plein";
-  const std::int64_t left = start_ + step_ - Clock::wall();
-  return DateUtils::getTimeString(
-      double(std::clamp<std::int64_t>(left, 0, step_)));  // the clock may be wrong
+  const std::int64_t left = start_ + step_ - Clock::wall();  // of a clock that may be wrong
+  return DateUtils::getTimeString(double(std::clamp<std::int64_t>(left, 0, step_)));
 }
 
 std::int64_t EnergyManager::getDateTimeToFull() const {

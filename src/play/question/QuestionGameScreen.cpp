@@ -5,7 +5,6 @@
 #include "core/Game.h"
 #include "core/SoundEnum.h"
 #include "core/StudioNote.h"
-#include "device/Log.h"
 #include "device/Random.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
@@ -23,7 +22,6 @@ namespace quorbel {
 
 namespace {
 
-constexpr int DUEL_QUESTIONS = Constants::QUESTIONS_COUNT_IN_SET;
 constexpr const char* APPLAUSE[] = {SoundEnum::GOOD_ANSWER, SoundEnum::GOOD_ANSWER_2,
                                     SoundEnum::GOOD_ANSWER_4, SoundEnum::GOOD_ANSWER_5,
                                     SoundEnum::GOOD_ANSWER_6};
@@ -46,14 +44,15 @@ void QuestionGameScreen::initializeContent() {
   area_->addEventListener(AnswerArea::MODE,
                           {this, [this](const Event& event) { onMode(std::any_cast<int>(event.data)); }});
   area_->addEventListener(AnswerArea::ANSWER, {this, &QuestionGameScreen::submit});
+  setup_ = make<GameSetup>(*layout_, *model_);
+  setup_->onBegin = {this, [this](const std::vector<int>& tokens) {
+                       gameType_ = model_->gameType();
+                       tokens_.deal(tokens);
+                       answer_.clear();
+                     }};
   layout_->updateUI();
   param<std::string>("theme", [this](std::string label) { layout_->topBar->theme(label); });
 
-  addListener(InitQuestionGameNote::NAME, {this, &QuestionGameScreen::initQuestionGameHandler});
-  addListener(InitChampionGameNote::NAME, {this, &QuestionGameScreen::initChampionGameHandler});
-  addListener(InitSuperChampionGameNote::NAME, {this, &QuestionGameScreen::initSuperChampionGameHandler});
-  addListener(InitFriendGameNote::NAME, {this, &QuestionGameScreen::initFriendGameHandler});
-  addListener(InitMissionGameNote::NAME, {this, &QuestionGameScreen::initMissionGameHandler});
   addListener(QuestionReadyNote::NAME, {this, &QuestionGameScreen::onShowQuestion});
   addListener(CheckAnswerCompleteNote::NAME, {this, &QuestionGameScreen::onCheckAnswer});
   addListener(QuestionTimerNote::NAME, {this, &QuestionGameScreen::onTimer});
@@ -63,68 +62,6 @@ void QuestionGameScreen::initializeContent() {
                                   if (asset()->stage())
                                     layout_->clearFoot(note.as<GuideNote>().comes, SECONDS);
                                 }});
-}
-
-void QuestionGameScreen::setUp(int gameType, const std::vector<int>& tokens,
-                               const std::shared_ptr<PlayerInfo>& player,
-                               const std::shared_ptr<PlayerInfo>& opponent, int questions) {
-  gameType_ = gameType;
-  answer_.clear();
-  model_->gameType(gameType);
-  model_->questionNumTotal = questions;
-  model_->answerModes.clear();
-  layout_->footer->playerInfo(player);
-  layout_->footer->gameType(gameType);
-  auto& bar = *layout_->topBar;
-  bar.color(GameTypeEnum::isDuel(gameType) ? Constants::COLOR_DARKBLUE : Constants::COLOR_LILAC);
-  bar.setModeAndTokens(gameType, tokens);
-  bar.setPlayer1(player);
-  bar.setPlayer2(opponent);
-  bar.isGlobalTimer = false;
-  layout_->rival->expect(opponent ? opponent->avatarStr() : "");
-  layout_->seatRival(gameType == GameTypeEnum::QUESTION);
-  layout_->questionPanelThematic->isMission(gameType == GameTypeEnum::MISSION);
-  layout_->questionPanelThematic->questionNumTotal = questions;
-  layout_->questionPanelThematic->questionNumber(0);
-}
-
-void QuestionGameScreen::initQuestionGameHandler(const Notification& note) {
-  const auto& game = note.as<InitQuestionGameNote>();
-  setUp(GameTypeEnum::QUESTION, game.tokens, game.player, nullptr, 1);
-  layout_->topBar->currentQuestion(game.questionindex);
-  layout_->rival->expect(game.champion);
-}
-
-void QuestionGameScreen::initChampionGameHandler(const Notification& note) {
-  const auto& game = note.as<InitChampionGameNote>();
-  tokens_.deal(game.tokens);
-  setUp(GameTypeEnum::CHAMPION, game.tokens, game.player, game.champion, DUEL_QUESTIONS);
-  Game::playMusic(SoundEnum::CHOOSE_THEME);
-}
-
-void QuestionGameScreen::initSuperChampionGameHandler(const Notification& note) {
-  const auto& game = note.as<InitSuperChampionGameNote>();
-  setUp(GameTypeEnum::SUPER_CHAMPION, {}, game.player, game.champion, DUEL_QUESTIONS);
-  Game::playMusic(SoundEnum::CHOOSE_THEME);
-}
-
-void QuestionGameScreen::initFriendGameHandler(const Notification& note) {
-  logLine("[QuestionGameScreen] initFriendGameHandler");
-  const auto& game = note.as<InitFriendGameNote>();
-  layout_->topBar->locked(false);
-  setUp(game.gameType, {}, game.player, game.opponent,
-        int(Constants::getGameConst(GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS).integer()));
-  Game::playMusic(nullptr);
-}
-
-void QuestionGameScreen::initMissionGameHandler(const Notification& note) {
-  const auto& game = note.as<InitMissionGameNote>();
-  layout_->footer->mission = game.mission;
-  setUp(GameTypeEnum::MISSION, {}, game.player, nullptr, game.mission->amount_questions);
-  model_->answerModes = game.mission->answer_modes;
-  layout_->topBar->theme(game.mission->theme);
-  layout_->topBar->isGlobalTimer = game.mission->timer > 0;
-  Game::playMusic(SoundEnum::MISSION_BACKGROUND);
 }
 
 void QuestionGameScreen::appear() {

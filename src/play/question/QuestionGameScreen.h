@@ -3,6 +3,7 @@
 #include "core/BaseScreen.h"
 #include "play/question/AnswerArea.h"
 #include "play/question/DuelTokens.h"
+#include "play/question/GameSetup.h"
 #include "play/question/QuestionScreenAppearController.h"
 #include "play/question/QuestionScreenModel.h"
 
@@ -24,16 +25,6 @@ class QuestionGameScreen : public BaseScreen {
   void onHideCompleteHandler() override;
 
  private:
-  // A new game
-  void initQuestionGameHandler(const Notification& note);
-  void initChampionGameHandler(const Notification& note);
-  void initSuperChampionGameHandler(const Notification& note);
-  void initFriendGameHandler(const Notification& note);
-  void initMissionGameHandler(const Notification& note);
-  void setUp(int gameType, const std::vector<int>& tokens, const std::shared_ptr<PlayerInfo>& player,
-             const std::shared_ptr<PlayerInfo>& opponent, int questions);
-
-  // A question
   void onShowQuestion(const Notification& note);
   void updateDisplayList();
   void offerModes();
@@ -55,6 +46,7 @@ class QuestionGameScreen : public BaseScreen {
   std::shared_ptr<QuestionGameLayout> layout_;
   std::shared_ptr<QuestionScreenAppearController> show_;
   std::shared_ptr<QuestionScreenModel> model_;
+  std::shared_ptr<GameSetup> setup_;
   std::shared_ptr<AnswerArea> area_;
   std::shared_ptr<Question> question_;
   DuelTokens tokens_;

@@ -1,0 +1,83 @@
+#include "play/question/GameSetup.h"
+
+#include "core/Constants.h"
+#include "core/Game.h"
+#include "core/SoundEnum.h"
+#include "device/Log.h"
+#include "notes/GameNotes.h"
+#include "notes/GameTypeEnum.h"
+
+namespace quorbel {
+
+namespace {
+constexpr int DUEL_QUESTIONS = Constants::QUESTIONS_COUNT_IN_SET;
+}
+
+void GameSetup::build() {
+  addListener(InitQuestionGameNote::NAME, {this, &GameSetup::forToken});
+  addListener(InitChampionGameNote::NAME, {this, &GameSetup::againstChampion});
+  addListener(InitSuperChampionGameNote::NAME, {this, &GameSetup::againstSuperChampion});
+  addListener(InitFriendGameNote::NAME, {this, &GameSetup::againstPlayer});
+  addListener(InitMissionGameNote::NAME, {this, &GameSetup::forMission});
+}
+
+void GameSetup::setUp(int gameType, const std::vector<int>& tokens, const std::shared_ptr<PlayerInfo>& player,
+                      const std::shared_ptr<PlayerInfo>& opponent, int questions) {
+  model_.gameType(gameType);
+  onBegin(tokens);
+  model_.questionNumTotal = questions;
+  model_.answerModes.clear();
+  layout_.footer->playerInfo(player);
+  layout_.footer->gameType(gameType);
+  auto& bar = *layout_.topBar;
+  bar.color(GameTypeEnum::isDuel(gameType) ? Constants::COLOR_DARKBLUE : Constants::COLOR_LILAC);
+  bar.setModeAndTokens(gameType, tokens);
+  bar.setPlayer1(player);
+  bar.setPlayer2(opponent);
+  bar.isGlobalTimer = false;
+  layout_.rival->expect(opponent ? opponent->avatarStr() : "");
+  layout_.seatRival(gameType == GameTypeEnum::QUESTION);
+  layout_.questionPanelThematic->isMission(gameType == GameTypeEnum::MISSION);
+  layout_.questionPanelThematic->questionNumTotal = questions;
+  layout_.questionPanelThematic->questionNumber(0);
+}
+
+void GameSetup::forToken(const Notification& note) {
+  const auto& game = note.as<InitQuestionGameNote>();
+  setUp(GameTypeEnum::QUESTION, game.tokens, game.player, nullptr, 1);
+  layout_.topBar->currentQuestion(game.questionindex);
+  layout_.rival->expect(game.champion);
+}
+
+void GameSetup::againstChampion(const Notification& note) {
+  const auto& game = note.as<InitChampionGameNote>();
+  setUp(GameTypeEnum::CHAMPION, game.tokens, game.player, game.champion, DUEL_QUESTIONS);
+  Game::playMusic(SoundEnum::CHOOSE_THEME);
+}
+
+void GameSetup::againstSuperChampion(const Notification& note) {
+  const auto& game = note.as<InitSuperChampionGameNote>();
+  setUp(GameTypeEnum::SUPER_CHAMPION, {}, game.player, game.champion, DUEL_QUESTIONS);
+  Game::playMusic(SoundEnum::CHOOSE_THEME);
+}
+
+void GameSetup::againstPlayer(const Notification& note) {
+  logLine("[QuestionGameScreen] initFriendGameHandler");
+  const auto& game = note.as<InitFriendGameNote>();
+  layout_.topBar->locked(false);
+  setUp(game.gameType, {}, game.player, game.opponent,
+        int(Constants::getGameConst(GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS).integer()));
+  Game::playMusic(nullptr);
+}
+
+void GameSetup::forMission(const Notification& note) {
+  const auto& game = note.as<InitMissionGameNote>();
+  layout_.footer->mission = game.mission;
+  setUp(GameTypeEnum::MISSION, {}, game.player, nullptr, game.mission->amount_questions);
+  model_.answerModes = game.mission->answer_modes;
+  layout_.topBar->theme(game.mission->theme);
+  layout_.topBar->isGlobalTimer = game.mission->timer > 0;
+  Game::playMusic(SoundEnum::MISSION_BACKGROUND);
+}
+
+}  // namespace quorbel

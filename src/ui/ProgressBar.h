@@ -23,8 +23,8 @@ class ProgressBar : public AbstractProgressBar {
     track_->color(rgb);
     bar_->color(rgb);
   }
-  void golden() {  // on a pale track, for coloured ground
-    track_->color(0xE9D5FF);
+  void golden() {  // in a dark groove, for coloured ground
+    track_->color(0x2A0654);
     bar_->color(0xFFCB3D);
   }
 

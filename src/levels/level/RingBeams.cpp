@@ -8,7 +8,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SHOWN = 0.55;  // of the picture, so that the beam is bright where it falls on somebody
+constexpr double REACHES = 1.2;  // of the way to its aim: behind it the light fades away
 // Of the stage, on its right side; the picture's beam is narrower.
 constexpr double WIDTH = 0.56;
 constexpr Point LAMP{0.47, -0.53}, FIRST{0.3, 0.35};  // where it begins to search
@@ -23,10 +23,9 @@ Point ofStage(Point part, double side) {
 void RingBeams::build() {
   touchable(false);
   for (std::size_t i = 0; i < beams_.size(); ++i) {
-    beams_[i] = picture("studio_beam");
+    beams_[i] = picture("ring_beam");
     beams_[i]->name("beam");
-    beams_[i]->window({0, 0, 1, SHOWN});
-    beams_[i]->box(WIDTH * Dimension::stageWidth(), 1);  // as long as its way
+    beams_[i]->box(WIDTH * Dimension::stageWidth(), REACHES);  // times its way
     beams_[i]->pivotX(beams_[i]->width() / 2);
     beams_[i]->color(WARM);
     const Point lamp = ofStage(LAMP, i ? 1 : -1);

@@ -10,10 +10,12 @@ namespace quorbel {
 
 namespace {
 constexpr double PODIUM_FOOT = 716, STUDIO = 1.109375;  // in the studio's picture, and its scale
-}
+constexpr double CARPET = 0.8;  // of its width: the armchair hides it from between the legs of the cast
+}  // namespace
 
 TitleStage::TitleStage(Sprite& screen, DisplayPtr chair) : chair_(std::move(chair)) {
   carpet_ = picture("title_carpet", Studio::scale() / STUDIO);
+  carpet_->scaleX(CARPET * carpet_->scaleX());
   carpet_->place((Dimension::stageWidth() - carpet_->width()) / 2, PODIUM_FOOT * Studio::scale());
   carpet_->touchable(false);
   audience_ = make<Audience>();

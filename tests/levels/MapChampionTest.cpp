@@ -227,6 +227,20 @@ TEST_F(MapChampionTest, TheNextChampionIsUnlockedAfterAWin) {
   EXPECT_EQ(heard_.back(), "openNewChampionComplete");
 }
 
+TEST_F(MapChampionTest, ADuelThatBeganBeforeTheChampionsHadAppearedBringsThemAll) {
+  launch();
+  showLevel();
+  open();
+  frames(1.4);
+  page_->removeFromParent();
+  beat(0);
+  stage_->addChild(page_);
+  page_->openNextChampion();
+  frames(3);
+  for (int i = 0; i < 6; ++i) EXPECT_EQ(shown(champion(i)), 1) << i;
+  EXPECT_FALSE(page_->inTransition());
+}
+
 TEST_F(MapChampionTest, ThePlayerMayLeaveWhileABetterTokenIsInTheAir) {
   meetFirstChampion();
   levels().addToProgress(1, 0, 0, 1);

@@ -15,7 +15,10 @@ constexpr int PHASE_WITHOUT_SLOTS = 6;
 }  // namespace
 
 void MapChampion::openNextChampion() {
-  if (state_ != STATE_CHAMPION || inTransition_) return dispatchEvent(OPEN_NEW_CHAMPION_ANIMATION_COMPLETE);
+  if (state_ != STATE_CHAMPION || inTransition_) {
+    update();  // the game may have begun before all champions had appeared
+    return dispatchEvent(OPEN_NEW_CHAMPION_ANIMATION_COMPLETE);
+  }
   unlocksChampion_ = inTransition_ = true;
   showQuestionIcons(BEFORE_LEAVING);
   popupQueue().clearQueue(STATE_CHAMPION);

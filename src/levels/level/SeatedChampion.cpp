@@ -50,7 +50,7 @@ void SeatedChampion::light(double strength) {
 // The disc grows behind him and hides his legs; then the ring closes around both. Nothing is half there for
 // long: one would see him twice.
 void SeatedChampion::framed(double v) {
-  constexpr double GROWN = 0.7, SMALL = 0.3, RING = 0.55, WIDER = 0.5, AT_ONCE = 0.15;
+  constexpr double GROWN = 0.6, SMALL = 0.3, RING = 0.45, WIDER = 0.1, AT_ONCE = 0.15;
   const auto part = [v](double from, double to) { return std::clamp((v - from) / (to - from), 0.0, 1.0); };
   framed_ = v;
   legs_->alpha(1 - part(GROWN / 2, GROWN));

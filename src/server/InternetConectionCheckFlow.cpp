@@ -15,16 +15,19 @@ InternetConectionCheckFlow::InternetConectionCheckFlow(SpritePtr container, std:
     : container_(std::move(container)), url_(std::move(url)), busy_(make<BusyIndicator>(SEEN_ON_ALL)) {}
 
 void InternetConectionCheckFlow::busyViewport(const Rectangle& area) {
-  busy_->scale(1);
-  busy_->scale(std::min({area.width / busy_->width(), area.height / busy_->height(), 1.0}));
+  busy_->scale(std::min(std::min(area.width, area.height) / BusyIndicator::SIZE, 1.0));
   busy_->place(area.x + std::floor(area.width / 2), area.y + std::floor(area.height / 2));
+}
+
+void InternetConectionCheckFlow::showBusy() {
+  container_->addChild(busy_);
+  busy_->animate(true);
 }
 
 void InternetConectionCheckFlow::run(Callback<> ok, Callback<> ko) {
   ok_ = std::move(ok);
   ko_ = std::move(ko);
-  container_->addChild(busy_);
-  busy_->animate(true);
+  showBusy();
   runCommand<CheckInternetConnectionCommand>(
       CheckInternetConnectionCommand::Bag{{this,
                                            [this, run = ++runs_](const Value& result) {

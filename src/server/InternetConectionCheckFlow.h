@@ -12,6 +12,7 @@ class InternetConectionCheckFlow : public Core {
   InternetConectionCheckFlow(SpritePtr container, std::string url);
 
   void busyViewport(const Rectangle& area);  // the indicator is fitted into it
+  void showBusy();                           // already before it runs; stop() ends that too
   void run(Callback<> ok = nullptr, Callback<> ko = nullptr);
   void stop();  // neither callback comes
 

@@ -62,6 +62,7 @@ void MissionSkipPopup::appear() {
   offerAdvert(RewardingManager::instance().isMissionSkipRewardAvailable());
   buttons_->alpha(0);  // they keep their room
   buttons_->touchable(false);
+  probe_->showBusy();  // the floor isn't empty while the popup comes
   FramedPopup::appear();
 }
 

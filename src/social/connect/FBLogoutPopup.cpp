@@ -7,13 +7,15 @@ namespace quorbel {
 
 namespace {
 constexpr double BEFORE_HIDING = 0.5;  // seconds
-}
+constexpr double APART = 18;           // text and button
+}  // namespace
 
 void FBLogoutPopup::fill(Column& content) {
   content.add(words("Vos progrès seront synchronisés\nlors de votre prochaine connexion\nà Facebook.",
                     CommonFBPopup::BLUE, WIDTH, 96));
-  content.spring();
-  stand(content, mainButton("Déconnexion", 300, {this, &FBLogoutPopup::logout}, 80));
+  const auto leave =
+      stand(content, mainButton("Déconnexion", 300, {this, &FBLogoutPopup::logout}, 84), APART);
+  leave->fontSize(30);
 }
 
 void FBLogoutPopup::logout() {

@@ -20,7 +20,6 @@ NativeInputControl::NativeInputControl(int state)
       speech_(Platform::isIOS() ? make<BaseSpeechStrategy>() : make<AndroidSpeechStrategy>()) {}
 
 void NativeInputControl::build() {
-  hotspot_->alpha(Constants::HOTSPOT_ALPHA);
   TextInput::build();
   background().corners(Dimension::relativeScale());
   addChildAt(hotspot_, 1);
@@ -66,6 +65,9 @@ void NativeInputControl::layout() {
   const double scale = background().height() / DESIGN_HEIGHT;
   hotspot_->scale(1.2 * scale);
   hotspot_->place(background().width() - 22 * scale - hotspot_->width(), 14 * scale);
+  // It goes out when the answer reaches below it.
+  const double end = (background().width() + field().textWidth(field().fontSize())) / 2;
+  hotspot_->alpha(!isEmpty() && end > hotspot_->x() ? 0 : Constants::HOTSPOT_ALPHA);
 }
 
 void NativeInputControl::hideTextField() {

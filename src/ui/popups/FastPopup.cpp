@@ -16,6 +16,8 @@ constexpr double GAIN_FOOT = 7;                         // on the panel's upper 
 constexpr double SHOWN = 1500;                          // milliseconds
 constexpr double LIVELY = 3;                            // seconds: until it has gone
 constexpr double GLAD_EVERY = 0.45, SORRY_EVERY = 0.7;  // seconds: it reacts more than once
+// Below the icon.
+constexpr double TEXT_MIDDLE = 313, TITLE_HEIGHT = 140, TEXT_HEIGHT = 112;
 }  // namespace
 
 void FastPopup::data(Params value) {
@@ -38,8 +40,9 @@ void FastPopup::showGain(const DisplayPtr& gain) {
 void FastPopup::prepareComponents() {
   BasePopup::prepareComponents();
   _bg = panel(_bgTextureName, WIDTH, HEIGHT);
-  const TextStyle style = mood_ == Mood::GLAD ? styles::TITLE : styles::TEXT.sized(40);
-  _textField = words(_text, style, WIDTH * 0.84, 140);
+  const bool isGlad = mood_ == Mood::GLAD;
+  _textField = words(_text, isGlad ? styles::TITLE : styles::TEXT.sized(40), WIDTH * 0.84,
+                     isGlad ? TITLE_HEIGHT : TEXT_HEIGHT);
   if (const auto icon = makeIcon()) {
     showcase_ = make<Showcase>(icon, FRAME.height, "rect_purpur", FRAME.width);
     showcase_->lively(LIVELY);
@@ -67,7 +70,7 @@ void FastPopup::layout() {
   _textField->place((WIDTH - _textField->width()) / 2, (height - _textField->height()) / 2);
   if (showcase_) {
     showcase_->place(FRAME.x, FRAME.y);
-    _textField->y(HEIGHT - 1.2 * _textField->height());
+    _textField->y(TEXT_MIDDLE - _textField->height() / 2);
   }
   _item->pivotX(WIDTH / 2);
   _item->pivotY(height / 2);

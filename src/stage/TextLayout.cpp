@@ -22,10 +22,13 @@ bool beginsWithAny(std::string_view text, std::initializer_list<std::string_view
 
 bool isLetter(char c) { return std::isalpha(std::uint8_t(c)) || std::uint8_t(c) >= 0x80; }
 
-// As in "l'an" and "d'1 kilo".
+// As in "l'an" and "d'1 kilo", also where a name in bold follows: "d'<b>Alex</b>".
 bool isApostrophe(std::string_view text, std::size_t at) {
-  if (text[at] != '\'' || at == 0 || at + 1 == text.size()) return false;
-  return isLetter(text[at - 1]) && (isLetter(text[at + 1]) || std::isdigit(std::uint8_t(text[at + 1])));
+  if (text[at] != '\'' || at == 0) return false;
+  auto next = text.substr(at + 1);
+  if (next.starts_with('<')) next.remove_prefix(std::min(next.find('>'), next.size() - 1) + 1);
+  return !next.empty() && isLetter(text[at - 1]) &&
+         (isLetter(next[0]) || std::isdigit(std::uint8_t(next[0])));
 }
 
 // As printers set French. It has a space before these signs and inside guillemets: a line never breaks there.

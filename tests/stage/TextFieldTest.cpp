@@ -53,7 +53,7 @@ TEST_F(TextFieldTest, DrawsApostrophesAsPrintersDo) {
   };
   const struct {
     const char *straight, *drawn;
-  } cases[] = {{"l'été d'1 an", "l’été d’1 an"}, {"qu'où", "qu’où"}};
+  } cases[] = {{"l'été d'1 an", "l’été d’1 an"}, {"qu'où", "qu’où"}, {"d'<b>Alex</b>", "d’<b>Alex</b>"}};
   for (const auto& c : cases) {
     EXPECT_EQ(widthOf(c.straight), widthOf(c.drawn)) << c.straight;
     EXPECT_NE(widthOf(c.straight, true), widthOf(c.drawn)) << c.straight;

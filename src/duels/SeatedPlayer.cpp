@@ -13,6 +13,14 @@ namespace {
 constexpr double FIGURE_SCALE = 1.3, FIGURE_LEFT = 222, FIGURE_TOP = -60, DISC_SCALE = 1.15,
                  DISC_MIDDLE = 335, FALL = 300, FALLING = 0.5;
 constexpr double PODIUM = 1.36, FEET = SeatedPlayer::HEIGHT - 26;
+
+// All but those of whom there is only a photo.
+bool hasBody(const PlayerInfo& player) {
+  const std::string avatar = player.avatarStr();
+  return player.type() == AvatarBorderEnum::CHAMPION || player.type() == AvatarBorderEnum::SUPER_CHAMPION ||
+         avatar.empty() || avatar == PlayerInfo::EMPTY || AvatarModel::isDrawn(avatar);
+}
+
 }  // namespace
 
 void SeatedPlayer::build() {
@@ -36,9 +44,7 @@ double SeatedPlayer::sizeBetween(double title, double podium, double largest) {
 
 void SeatedPlayer::show(const PlayerPtr& player, int chairState, Mood mood) {
   chair_->state(chairState);
-  const bool sits = player && (player->type() == AvatarBorderEnum::CHAMPION ||
-                               player->type() == AvatarBorderEnum::SUPER_CHAMPION ||
-                               AvatarModel::isDrawn(player->avatarStr()));
+  const bool sits = player && hasBody(*player);
   figure_->visible(sits);
   disc_->visible(player && !sits);
   if (!sits) {

@@ -47,7 +47,7 @@ void MapQuestionIcon::build() {
 }
 
 void MapQuestionIcon::setPoints(int value, double delay, bool withAnimation) {
-  const bool turns = withAnimation && points_ == 0 && value > 0 && stage();
+  const bool turns = withAnimation && delay == 0 && points_ == 0 && value > 0 && stage();
   points_ = value;
   if (turning_ && !turning_->finished()) turning_->finish();
   empty_->visible(value == 0);

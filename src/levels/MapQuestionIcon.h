@@ -11,7 +11,9 @@ namespace quorbel {
 // turns.
 class MapQuestionIcon : public BaseButton {
  public:
-  void setPoints(int value, double delay = 0, bool withAnimation = true);  // 0: empty; delay in seconds
+  // 0: empty. The card turns into the token; with a delay (in seconds) that is there at once, and its points
+  // come later.
+  void setPoints(int value, double delay = 0, bool withAnimation = true);
   int points() const { return points_; }
   int index() const { return index_; }
   void index(int v);

@@ -1,4 +1,5 @@
 #include "play/result/WinQuestionScreen.h"
+#include "support/partIn.h"
 #include "ui/UiTest.h"
 
 using namespace quorbel;
@@ -57,5 +58,16 @@ using TabletTest = ResultsOn<768, 1024>;
 TEST_F(PhoneTest, EveryResultFits) { check(); }
 TEST_F(SmallPhoneTest, EveryResultFits) { check(); }
 TEST_F(TabletTest, EveryResultFits) { check(); }
+
+// The screen slides in as one picture: a token that turned over meanwhile would stay edge-on.
+TEST_F(PhoneTest, ANewTokenShowsItsFaceAtOnce) {
+  const auto layout = make<L>();
+  stage_->addChild(layout->token);
+  layout->token->setPoints(1, 0.9);
+  frame();
+  const auto token = partIn<Token>(*layout->token);
+  EXPECT_TRUE(token->visible());
+  EXPECT_EQ(token->scaleX(), 1);
+}
 
 }  // namespace

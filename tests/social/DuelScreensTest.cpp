@@ -1,11 +1,13 @@
 #include "app/AppTest.h"
 #include "app/script/StageSearch.h"
 #include "backend/Backend.h"
+#include "duels/SeatedPlayer.h"
 #include "player/UserInfo.h"
 #include "social/Friends.h"
 #include "social/MultiplayerManager.h"
 #include "social/entry/GameSearchPopup.h"
 #include "support/ScriptedSocialNetwork.h"
+#include "support/partIn.h"
 
 using namespace quorbel;
 
@@ -106,6 +108,15 @@ TEST_F(DuelScreensTest, NamesOfOthersStandThereAsTheyAre) {
   frames(1.5);
   tap("Continuer");
   EXPECT_EQ(ViewRegistry::currentScreen, "MapScreen");
+}
+
+TEST_F(DuelScreensTest, TheWinnersHairStaysBelowTheUpperEdge) {
+  launch();
+  send(ShowScreenNote("defiDefenseWinScreen", end(std::string(30, 'x'))));
+  frames(3);
+  const auto seat = partIn<SeatedPlayer>(*stage_);
+  ASSERT_TRUE(seat);
+  EXPECT_GE(seat->bounds(stage_.get()).y, 20);
 }
 
 TEST_F(DuelScreensTest, ARevengeIsOfferedOnceAndOnlyToWhomItBelongs) {

@@ -22,7 +22,7 @@ void OutcomeScreen::build() {
 void OutcomeScreen::initializeContent() {
   page_ = make<DesignPage>();
   asset()->addChild(page_);
-  content_ = page_->column(0, words_.foot);
+  content_ = page_->column(words_.head, words_.foot);
   title_ = make<Image>();
   title(words_.title);
   title_->touchable(false);

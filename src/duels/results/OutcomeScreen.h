@@ -18,6 +18,7 @@ class OutcomeScreen : public BaseCompleteGameScreen {
     bool isVictory = false;
     Params map = {};  // of the map screen, for the way back
     double foot = 0;  // the ways on stand so high above the lower edge; 0: right below the rest
+    double head = 0;  // kept free below the upper edge
   };
   explicit OutcomeScreen(Words words) : words_(std::move(words)) {}
 
@@ -38,6 +39,7 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   // On a podium, with the title at its foot
   std::shared_ptr<SeatedPlayer> addSeat(Column& content, double scale);
   double roomy() const { return page_->roomy(); }
+  double pageHeight() const { return page_->pageHeight(); }
   TextStyle story() const { return styles::TEXT.white().sized(33 * (1 + roomy()) / 2); }  // below a seat
 
   ImagePtr title_;

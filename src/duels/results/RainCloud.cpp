@@ -13,6 +13,7 @@ constexpr int DROPS = 9, STEPS = 30;
 constexpr double WIDTH = 250, LOW = 118;   // of the cloud; its lower edge
 constexpr double PART = 0.82, SINKS = 52;  // of the width below it; how far it hides who stands there
 constexpr double COMES = 0.7, FROM = -640, BOBS = 5;      // seconds; points
+constexpr double FACE = 72, BESIDE = 24;                  // half of it, and where the drops fall; points
 constexpr double FALLS = 0.85, DEEP = 225, SPLASH = 0.8;  // seconds; points; of the way
 
 double part(double value) { return value - std::floor(value); }
@@ -45,7 +46,7 @@ void RainCloud::onFrame(double seconds) {
   if (time_ < COMES || stirs(STEPS)) show();
 }
 
-// Each drop has its column and its turn. Where it lands it is flattened.
+// Each drop has its column, on either side of the face, and its turn. Where it lands it is flattened.
 void RainCloud::show() {
   const double way = easing("easeOutBack")(std::min(time_ / COMES, 1.0));
   cloud_->place(FROM * (1 - way) - WIDTH / 2, BOBS * std::sin(2 * time_) - LOW);
@@ -54,7 +55,7 @@ void RainCloud::show() {
     const double since = (time_ - COMES) / FALLS - part(i * 0.618);
     drop->visible(since > 0);
     const double fallen = part(since), flat = std::max(0.0, (fallen - SPLASH) / (1 - SPLASH));
-    drop->place(((i + 0.5) / DROPS - 0.5) * 0.8 * WIDTH,
+    drop->place((i % 2 ? 1 : -1) * (FACE + BESIDE * part(i * 0.37)),
                 DEEP * (0.7 + 0.3 * part(i * 0.37)) * std::min(fallen / SPLASH, 1.0));
     drop->scaleX(1 + 1.2 * flat);
     drop->scaleY(1 - 0.75 * flat);

@@ -19,7 +19,7 @@ class DefiEndScreen : public OutcomeScreen {
     bool hasReward = true;
   };
   explicit DefiEndScreen(const Look& look)
-      : OutcomeScreen({look.title, "", look.playerSits, {{"openMultiplayerGame", true}}, FOOT}),
+      : OutcomeScreen({look.title, "", look.playerSits, {{"openMultiplayerGame", true}}, FOOT, HEAD}),
         look_(look) {}
 
  protected:
@@ -37,7 +37,7 @@ class DefiEndScreen : public OutcomeScreen {
   std::shared_ptr<Button> continueBtn_;
 
  private:
-  static constexpr double FOOT = 40;
+  static constexpr double FOOT = 40, HEAD = 30;  // room for hair that rises above the seat
   void player(const PlayerPtr& player);
 
   const Look look_;

@@ -1,6 +1,7 @@
 #include "levels/level/Eyelids.h"
 
 #include <cmath>
+#include <utility>
 
 #include "player/avatar/Mood.h"
 
@@ -32,6 +33,12 @@ void Eyelids::of(const std::string& avatarStr) {
 
 void Eyelids::keep(const TexturePtr& texture, const std::string& avatarStr) {
   if (avatarStr == blinking_) shut_ = texture;
+}
+
+bool Eyelids::live(const std::string& avatarStr, double seconds) {
+  of(avatarStr);
+  const TexturePtr now = after(seconds);
+  return std::exchange(shown_, now) != now;
 }
 
 TexturePtr Eyelids::after(double seconds) {

@@ -14,16 +14,19 @@ class Eyelids : public Object {
   ~Eyelids() override { of(""); }
 
   void of(const std::string& avatarStr);  // nobody: no picture is kept
-  TexturePtr after(double seconds);       // the picture to show now; none: his eyes are open
+  // He was looked at for so long. True: his face changes now, to over() his own picture.
+  bool live(const std::string& avatarStr, double seconds);
+  const TexturePtr& over(const TexturePtr& open) const { return shown_ ? shown_ : open; }
 
  private:
+  TexturePtr after(double seconds);  // the picture for now; none: his eyes are open
   void keep(const TexturePtr& texture, const std::string& avatarStr);
 
   const bool seated_;
   std::string avatarStr_, blinking_;  // the second once it was asked for
   bool blinks_ = false;
-  double watched_ = 0;  // seconds
-  TexturePtr shut_;
+  double watched_ = 0;       // seconds
+  TexturePtr shut_, shown_;  // the second while he blinks
 };
 
 }  // namespace quorbel

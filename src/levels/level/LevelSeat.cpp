@@ -68,10 +68,7 @@ void LevelSeat::live(double seconds) {
   const double middle = Dimension::stageWidth() / 2.0;
   const bool isSeen = veil_->alpha() == 0 && champion_->framed() == 0 && champion_->alpha() == 1 &&
                       std::abs(toGlobal({middle, 0}).x - middle) < 1 && awake();
-  eyelids_->of(isSeen ? avatarStr_ : "");
-  const TexturePtr shut = isSeen ? eyelids_->after(seconds) : nullptr;
-  if (blinks_ != (shut != nullptr)) champion_->texture(shut ? shut : texture_);
-  blinks_ = shut != nullptr;
+  if (eyelids_->live(isSeen ? avatarStr_ : "", seconds)) champion_->texture(eyelids_->over(texture_));
 }
 
 void LevelSeat::show(const std::string& avatarStr, bool canLoadAvatars) {

@@ -40,7 +40,6 @@ class LevelSeat : public Sprite {
   std::string avatarStr_;
   TexturePtr texture_;
   std::shared_ptr<Eyelids> eyelids_;
-  bool blinks_ = false;
   std::shared_ptr<DelayedCall> beckoning_;
   SpritePtr body_, chair_;  // the chair with what is around it
   ImagePtr halo_, rosette_;

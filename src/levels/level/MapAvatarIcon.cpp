@@ -76,10 +76,7 @@ void MapAvatarIcon::live(double seconds) {
   const bool isSeen = (isSuper_ || light_->visible()) && visible() && awake();
   if (!isSeen && glows_ == 0) return;
   glows_ = isSeen ? glows_ + seconds : 0;
-  eyelids_->of(isSeen ? avatarStr_ : "");
-  const TexturePtr shut = isSeen ? eyelids_->after(seconds) : nullptr;
-  if (blinks_ != (shut != nullptr)) face_->setTexture(shut ? shut : texture_);
-  blinks_ = shut != nullptr;
+  if (eyelids_->live(isSeen ? avatarStr_ : "", seconds)) face_->setTexture(eyelids_->over(texture_));
   if (isSeen && (status_ != 1 || !stirs(STEPS))) return;
   light_->scale(LIGHT_SCALE * (1 + GROWS * (1 - std::cos(2 * M_PI * glows_ / BEAT)) / 2));
 }

@@ -45,7 +45,6 @@ class MapAvatarIcon : public BaseButton {
   std::string avatarStr_;
   TexturePtr texture_;
   std::shared_ptr<Eyelids> eyelids_;
-  bool blinks_ = false;
   double glows_ = 0;  // seconds
   std::shared_ptr<BaseAvatarIcon> face_;
   ImagePtr light_, dusk_, lock_;

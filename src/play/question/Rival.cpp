@@ -90,9 +90,7 @@ void Rival::calm() {
 
 void Rival::live(double seconds) {
   if (!visible() || worn_ != avatarStr_ || !awake()) return;
-  eyelids_->of(avatarStr_);
-  const TexturePtr shut = eyelids_->after(seconds);
-  figure_->texture(shut ? shut : own_);
+  if (eyelids_->live(avatarStr_, seconds)) figure_->texture(eyelids_->over(own_));
 }
 
 // Up from his seat and to both sides, ever less.

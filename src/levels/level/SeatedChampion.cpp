@@ -47,13 +47,15 @@ void SeatedChampion::light(double strength) {
   }
 }
 
-// The disc grows behind him and hides his legs; then the ring closes around both. Nothing is half there for
-// long: one would see him twice.
+// The disc grows behind him while his legs fade, from the feet up; where they leave his waist the ring closes
+// around both. Nothing is half there for long: one would see him twice.
 void SeatedChampion::framed(double v) {
-  constexpr double GROWN = 0.6, SMALL = 0.3, RING = 0.45, WIDER = 0.1, AT_ONCE = 0.15;
+  constexpr double GROWN = 0.6, SMALL = 0.3, RING = 0.45, WIDER = 0.1, AT_ONCE = 0.15, FEET = 0.15,
+                   WAIST_GOES = 0.7;
   const auto part = [v](double from, double to) { return std::clamp((v - from) / (to - from), 0.0, 1.0); };
   framed_ = v;
-  legs_->alpha(1 - part(GROWN / 2, GROWN));
+  const double waist = 1 - part(RING + AT_ONCE / 2, WAIST_GOES), feet = 1 - part(FEET, RING);
+  legs_->cornerAlpha({waist, waist, feet, feet});
   disc_->alpha(part(0, AT_ONCE));
   disc_->scale((SMALL + (1 - SMALL) * part(0, GROWN)) / AS_MEDALLION);
   ring_->alpha(part(RING, RING + AT_ONCE));

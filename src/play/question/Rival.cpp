@@ -93,28 +93,34 @@ void Rival::live(double seconds) {
   if (eyelids_->live(avatarStr_, seconds)) figure_->texture(eyelids_->over(own_));
 }
 
-// Up from his seat and to both sides, ever less.
-void Rival::swing(double times, double high, double lean) {
+// Up from his seat and to both sides, ever less; one bout after the other.
+void Rival::swing(std::initializer_list<Bout> bouts) {
   constexpr double SECONDS = 0.9;
   if (!stage()) return;
-  stage()->clock()->removeTweens(figure_.get());
-  auto swings = make<Tween>(figure_.get(), SECONDS);
-  swings->value([] { return 0.0; },
-                [this, times, high, lean](double way) {
-                  const double now = (1 - way) * std::sin(M_PI * times * way);
-                  figure_->y(FIGURE.y + SEAT.y * SCALE - high * std::abs(now));
-                  figure_->rotation(lean * now);
-                },
-                1);
-  stage()->clock()->add(swings);
+  auto& clock = *stage()->clock();
+  clock.removeTweens(figure_.get());
+  double delay = 0;
+  for (const Bout& bout : bouts) {
+    auto swings = make<Tween>(figure_.get(), SECONDS);
+    swings->delay(delay).value([] { return 0.0; },
+                               [this, bout](double way) {
+                                 const double now = (1 - way) * std::sin(M_PI * bout.times * way);
+                                 figure_->y(FIGURE.y + SEAT.y * SCALE - bout.high * std::abs(now));
+                                 figure_->rotation(bout.lean * now);
+                               },
+                               1);
+    clock.add(swings);
+    delay += SECONDS;
+  }
 }
 
-void Rival::rock() { swing(2, 0, 0.07); }
+void Rival::rock() { swing({{2, 0, 0.07}}); }
 
-// He starts up from his seat, or shakes with laughter.
+// He starts up from his seat and shakes his head, or laughs, until the next question can come.
 void Rival::react(bool isRight) {
   wear(isRight ? Mood::Surprised : Mood::Gloating);
-  isRight ? swing(2, 70, 0) : swing(6, 16, 0.02);
+  isRight ? swing({{2, 70, 0}, {4, 0, 0.06}, {3, 0, 0.04}})
+          : swing({{6, 16, 0.02}, {6, 12, 0.02}, {6, 8, 0.02}});
 }
 
 }  // namespace quorbel

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <initializer_list>
+
 #include "duels/Chair.h"
 #include "levels/level/Eyelids.h"
 #include "player/avatar/Mood.h"
@@ -34,7 +36,10 @@ class Rival : public Sprite {
   void live(double seconds);
   void wear(Mood mood);
   void keep(const TexturePtr& texture, const std::string& avatarStr);
-  void swing(double times, double high, double lean);
+  struct Bout {
+    double times, high, lean;
+  };
+  void swing(std::initializer_list<Bout> bouts);
 
   std::string avatarStr_, worn_;  // his own face, and the one of the moment
   TexturePtr own_;

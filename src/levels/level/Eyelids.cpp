@@ -15,7 +15,7 @@ bool canBlink(const std::string& avatarStr) {
   if (!avatarStr.starts_with("v3:")) return false;
   AvatarModel look;
   look.initFromString(avatarStr);
-  return look.eyesType_id != LAUGHING;
+  return look.eyesType_id != LAUGHING && !look.championItemType_id.contains(MOOD_ITEM);
 }
 }  // namespace
 

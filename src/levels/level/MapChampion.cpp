@@ -6,6 +6,7 @@
 #include "levels/PopupQueue.h"
 #include "levels/level/OpenChampionScreenFlow.h"
 #include "levels/level/SeatedFigures.h"
+#include "levels/level/championFace.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
@@ -64,11 +65,10 @@ void MapChampion::setLevelIndex(int position, bool canLoadAvatars) {
 void MapChampion::updateChampionAvatarForFrameState(bool canLoadAvatars) {
   visible(level_ != nullptr);
   if (!level_) return;
-  seat_->show(level_->superChampion->avatar, canLoadAvatars);
+  seat_->show(superChampionFace(levelIndex_), canLoadAvatars);
   seat_->won(LevelSystem::inst().canPlayWithSuperChampion(levelIndex_) == -1);
   for (const int beside : {levelIndex_ - 1, levelIndex_ + 1}) {
-    if (const auto next = LevelSystem::inst().getLevel(beside))
-      SeatedFigures::instance().prepare(next->superChampion->avatar);
+    if (const auto face = superChampionFace(beside); !face.empty()) SeatedFigures::instance().prepare(face);
   }
 }
 

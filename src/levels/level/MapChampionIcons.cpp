@@ -4,8 +4,8 @@
 #include "levels/LevelSystem.h"
 #include "levels/level/LevelStatus.h"
 #include "levels/level/MapChampion.h"
+#include "levels/level/championFace.h"
 #include "player/avatar/AvatarCreator.h"
-#include "player/avatar/Mood.h"
 #include "stage/Stage.h"
 #include "ui/motion/Verdict.h"
 
@@ -14,12 +14,6 @@ namespace quorbel {
 namespace {
 constexpr double AFTER_GUARD = 0.5;         // seconds, until the mission has left
 constexpr double LANDS = 0.3, STARS = 1.4;  // a token that pops in: after seconds, and how many stars fly
-
-// Everybody takes a defeat in his own way, always the same.
-std::string faceOf(const ChampionVO& champion, bool isBeaten) {
-  constexpr Mood BEATEN[] = {Mood::Impressed, Mood::GoodLoser, Mood::Sulky, Mood::Surprised};
-  return inMood(champion.avatar, isBeaten ? BEATEN[std::size_t(champion.id) % std::size(BEATEN)] : Mood::Own);
-}
 }  // namespace
 
 void MapChampion::prepareIcons() {
@@ -39,8 +33,9 @@ void MapChampion::prepareIcons() {
   const LevelStatus status = LevelStatus::of(levelIndex_);
   std::vector<std::string> faces;
   for (int i = 0; i < SUPER; ++i)
-    faces.push_back(faceOf(*level_->champions[std::size_t(i)], status.champions[std::size_t(i)].completed));
-  faces.push_back(level_->superChampion->avatar);
+    faces.push_back(
+        championFace(*level_->champions[std::size_t(i)], status.champions[std::size_t(i)].completed));
+  faces.push_back(superChampionFace(levelIndex_));
   avatars.drawAhead(faces);
   for (int i = 0; i <= SUPER; ++i) {
     const ChampionVO& champion = i == SUPER ? *level_->superChampion : *level_->champions[std::size_t(i)];
@@ -63,11 +58,12 @@ void MapChampion::showChampionIcons() {
       ring_->queue(icon, ring_->layout.champion(i));
     icon->isLocked(champion.isLocked);
     icon->completed(champion.completed);
-    icon->changeFace(faceOf(*level_->champions[std::size_t(i)], champion.completed));
+    icon->changeFace(championFace(*level_->champions[std::size_t(i)], champion.completed));
     icon->status(champion.status);
     touches_->hearChampion(i, champion.isLocked);
   }
   tutorial_->removeListenersFromChampions();
+  ring_->superChampion->changeFace(superChampionFace(levelIndex_));
   ring_->superChampion->status(status.superChampion);
   if (state_ == STATE_SUPER_CHAMPION) {
     const auto beaten = std::count_if(status.champions.begin(), status.champions.end(),
@@ -152,9 +148,11 @@ void MapChampion::updateCostView() {
 void MapChampion::releaseAvatars() {
   if (!level_) return;
   auto& avatars = AvatarCreator::instance();
-  for (const auto& champion : level_->champions)
-    for (const bool isBeaten : {false, true}) avatars.disposeAvatarTexture(faceOf(*champion, isBeaten));
-  avatars.disposeAvatarTexture(level_->superChampion->avatar);
+  for (const bool isBeaten : {false, true}) {
+    for (const auto& champion : level_->champions)
+      avatars.disposeAvatarTexture(championFace(*champion, isBeaten));
+    avatars.disposeAvatarTexture(championFace(*level_->superChampion, isBeaten));
+  }
   if (!ring_->superChampion) return;
   const TexturePtr blank = avatars.getAvatarTexture("");
   ring_->superChampion->setTexture(blank, "");

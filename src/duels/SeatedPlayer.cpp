@@ -12,6 +12,8 @@ namespace quorbel {
 namespace {
 constexpr double FIGURE_SCALE = 1.3, FIGURE_LEFT = 222, FIGURE_TOP = -60, DISC_SCALE = 1.15,
                  DISC_MIDDLE = 335, FALL = 300, FALLING = 0.5;
+constexpr double MASK_SCALE = 0.976 * FIGURE_SCALE, MASK_LEFT = FIGURE_LEFT - 10.4 * FIGURE_SCALE,
+                 MASK_TOP = FIGURE_TOP + 50.8 * FIGURE_SCALE;  // as his head is drawn in "blank_chair"
 constexpr double PODIUM = 1.36, FEET = SeatedPlayer::HEIGHT - 26;
 
 // All but those of whom there is only a photo.
@@ -29,17 +31,19 @@ void SeatedPlayer::build() {
   figure_ = make<Image>();
   figure_->scale(FIGURE_SCALE);
   figure_->place(FIGURE_LEFT, FIGURE_TOP);
+  mask_ = make<Image>();
+  mask_->scale(MASK_SCALE);
+  mask_->place(MASK_LEFT, MASK_TOP);
   disc_ = make<UserAvatarIcon>();
   disc_->scale(DISC_SCALE);
   disc_->place(WIDTH / 2, DISC_MIDDLE);
   if (podium_ >= Podium::Golden) addChild(podiumBelow({WIDTH / 2, FEET}, PODIUM, podium_ == Podium::Golden));
-  addChildren(chair_, figure_, disc_);
+  addChildren(chair_, figure_, mask_, disc_);
   touchable(false);
 }
 
 double SeatedPlayer::sizeBetween(double title, double podium, double largest) {
-  constexpr double TALLEST = 700;
-  return std::min(largest, (podium - title) / TALLEST);
+  return std::min(largest, (podium - title) / (HEIGHT + ABOVE));
 }
 
 void SeatedPlayer::show(const PlayerPtr& player, int chairState, Mood mood) {
@@ -47,11 +51,18 @@ void SeatedPlayer::show(const PlayerPtr& player, int chairState, Mood mood) {
   const bool sits = player && hasBody(*player);
   figure_->visible(sits);
   disc_->visible(player && !sits);
+  mask_->visible(false);
   if (!sits) {
     disc_->playerInfo(player);
     return disc_->mood(mood);
   }
-  awaited_ = inMood(player->avatarStr(), mood);
+  const std::string avatar = player->avatarStr();
+  if (mood != Mood::Own && (avatar.empty() || avatar == PlayerInfo::EMPTY)) {
+    mask_->texture(textureNamed(maskedFace(mood)));
+    mask_->sizeToTexture();
+    mask_->visible(true);
+  }
+  awaited_ = inMood(avatar, mood);
   onTexture(AvatarCreator::instance().getChearAvatarTexture(awaited_, {this, &SeatedPlayer::onTexture}),
             awaited_);
 }
@@ -61,8 +72,8 @@ void SeatedPlayer::forget() {
   disc_->reset();
 }
 
-std::array<SeatedPlayer::Place, 2> SeatedPlayer::places() const {
-  return {{{figure_, FIGURE_TOP}, {disc_, DISC_MIDDLE}}};
+std::array<SeatedPlayer::Place, 3> SeatedPlayer::places() const {
+  return {{{figure_, FIGURE_TOP}, {mask_, MASK_TOP}, {disc_, DISC_MIDDLE}}};
 }
 
 void SeatedPlayer::rise() {

@@ -17,8 +17,9 @@ class SeatedPlayer : public Sprite {
 
   enum class Podium { None, Shadow, Golden, Dull };
   explicit SeatedPlayer(Podium podium = Podium::None) : podium_(podium) {}
-  // Its scale, at most that large, between a title and a podium: nobody's hair hides behind the title.
+  // Its scale, at most that large, between a title and a podium: no hat hides behind the title.
   static double sizeBetween(double title, double podium, double largest);
+  double headroom() const { return y() - ABOVE * scale(); }                   // where the highest hat ends
   void show(const PlayerPtr& player, int chairState, Mood mood = Mood::Own);  // nobody: the seat is free
   void forget();  // a picture that still comes is for nobody
   // A player who has just won the seat: not there yet, then he drops into it.
@@ -31,18 +32,19 @@ class SeatedPlayer : public Sprite {
   void build() override;
 
  private:
+  static constexpr double ABOVE = 42;  // a high hat, over the top
   void onTexture(const TexturePtr& texture, const std::string& avatarStr);
 
   struct Place {
     DisplayPtr who;
     double y;  // at rest
   };
-  std::array<Place, 2> places() const;
+  std::array<Place, 3> places() const;
   Podium podium_;
   std::shared_ptr<Chair> chair_;
   std::shared_ptr<UserAvatarIcon> disc_;
-  ImagePtr figure_;
-  std::string awaited_;  // the avatar of the figure
+  ImagePtr figure_, mask_;  // the second over the face of who has no avatar
+  std::string awaited_;     // the avatar of the figure
 };
 
 }  // namespace quorbel

@@ -15,7 +15,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double TITLE_TOP = 34, TITLE_BOTTOM = 150, SEAT = 0.8, PICTURE = 978;
+constexpr double TITLE_TOP = 12, TITLE_BOTTOM = 150, SEAT = 0.8, PICTURE = 978;
 constexpr double PANEL = 0.72, DISC = 0.66, ABOVE_PANEL = 66;
 constexpr std::uint32_t DUSK = 0x1C0440;
 constexpr double RAYS = 860, DARKNESS = 0.6, BEAM = 1.3;
@@ -91,10 +91,10 @@ void CompareScoresScreen::gameType(int v) {
   const bool isSuper = v == GameTypeEnum::SUPER_CHAMPION;
   title_->texture(textureNamed(isSuper ? "label_resultats_gold" : "label_resultats"));
   title_->sizeToTexture();
-  page_->centre(*title_, std::max(TITLE_TOP, (seatTop_ - title_->height()) / 2));
   chairState_ = v > GameTypeEnum::CHAMPION ? Chair::STATE_GOLD : Chair::STATE_SILVER;
   seat_->show(nullptr, chairState_);
   page_->centre(*seat_, seatTop_);
+  page_->centre(*title_, std::max(TITLE_TOP, (seat_->headroom() - title_->height()) / 2));
 }
 
 void CompareScoresScreen::show(int side, const PlayerPtr& player) {

@@ -33,4 +33,10 @@ inline std::string inMood(const std::string& avatarStr, Mood mood) {
   return avatarStr + joint + MOOD_ITEM + "/" + std::to_string(int(mood));
 }
 
+// The face of who has no avatar and is masked; all but his calm one are in the atlas "labels_results".
+constexpr const char* maskedFace(Mood mood) {
+  if (mood == Mood::Own || mood == Mood::Worried || mood == Mood::Sweating) return "blank_avatar";
+  return mood == Mood::Crushed || mood == Mood::Beaten ? "blank_avatar_lost" : "blank_avatar_won";
+}
+
 }  // namespace quorbel

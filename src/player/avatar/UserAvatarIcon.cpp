@@ -5,15 +5,6 @@
 
 namespace quorbel {
 
-namespace {
-
-const char* maskedPlayer(Mood mood) {
-  if (mood == Mood::Own || mood == Mood::Worried || mood == Mood::Sweating) return "blank_avatar";
-  return mood == Mood::Crushed || mood == Mood::Beaten ? "blank_avatar_lost" : "blank_avatar_won";
-}
-
-}  // namespace
-
 void UserAvatarIcon::build() {
   BaseAvatarIcon::build();
   reset();
@@ -33,7 +24,7 @@ void UserAvatarIcon::setAvatarStr(const std::string& text) {
 }
 
 void UserAvatarIcon::mood(Mood v) {
-  if (avatarStr_.empty() || avatarStr_ == PlayerInfo::EMPTY) return setTexture(textureNamed(maskedPlayer(v)));
+  if (avatarStr_.empty() || avatarStr_ == PlayerInfo::EMPTY) return setTexture(textureNamed(maskedFace(v)));
   const std::string before = std::exchange(shown_, inMood(avatarStr_, v));
   if (before != avatarStr_ && before != shown_) AvatarCreator::instance().disposeAvatarTexture(before);
   AvatarCreator::instance().drawIconAhead(shown_, {this, &UserAvatarIcon::onTexture});

@@ -15,7 +15,7 @@ class UserAvatarIcon : public BaseAvatarIcon {
   void playerInfo(const std::shared_ptr<PlayerInfo>& player);
   const std::string& avatarStr() const { return avatarStr_; }
   void setAvatarStr(const std::string& text);  // an empty one shows the blank avatar and isn't remembered
-  // Until another avatar is shown. Who has none is masked; his moods are in the atlas "labels_results".
+  // Until another avatar is shown. Who has none wears the mask's (maskedFace).
   void mood(Mood v);
   void reset();
 

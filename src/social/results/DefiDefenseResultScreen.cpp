@@ -39,7 +39,7 @@ void DefiDefenseResultScreen::initializeContent() {
   const double podium = background->podium() / page->scale();
   seat_->scale(SeatedPlayer::sizeBetween(TITLE_BOTTOM, podium, SEAT));
   page->centre(*seat_, podium - seat_->height());
-  page->centre(*title_, std::max(TITLE_TOP, (seat_->y() - title_->height()) / 2));
+  page->centre(*title_, std::max(TITLE_TOP, (seat_->headroom() - title_->height()) / 2));
   panel_ = make<ScorePanel>();
   panel_->showTitle(false);
   panel_->animatable = true;

@@ -29,8 +29,8 @@ void Crowd::settle() {
   settled_ = true;
   int knows = 20;
   for (const auto& person : NETWORK_PEOPLE) {
-    const Value profile = Value::Map{{"name", person.first + std::string(" ") + person.last},
-                                     {"avatar", Constants::AVATARS[person.face]}};
+    const Value profile =
+        Value::Map{{"name", person.first + std::string(" ") + person.last}, {"avatar", person.avatar}};
     records_.ask("INSERT INTO User (token, account, profile) VALUES (lower(hex(randomblob(16))), ?, ?)",
                  {person.id, profile});
     records_.ask("INSERT INTO Crowd SELECT max(id), ? FROM User", {knows});

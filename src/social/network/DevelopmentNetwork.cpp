@@ -20,14 +20,14 @@ constexpr const char* STORE = "developmentNetwork";
 std::string planned, account = "alex";
 
 constexpr NetworkPerson STRANGE[] = {
-    {"s1", "", "", 1},
-    {"s2", "<b>Gras</b> & Cie", "<i>", 2},
-    {"s3", "$1 [NAME] %s", "$1", 3},
-    {"s4", "😀🎉", "👍", 4},
+    {"s1", "", "", Constants::AVATARS[1]},
+    {"s2", "<b>Gras</b> & Cie", "<i>", Constants::AVATARS[2]},
+    {"s3", "$1 [NAME] %s", "$1", Constants::AVATARS[3]},
+    {"s4", "😀🎉", "👍", Constants::AVATARS[4]},
     {"s5", "Wwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwww",
-     "W", 5},
-    {"s6", "Marie-Antoinette Josèphe Jeanne\nde la Tour du Pin", "Œ", 6},
-    {"s7", "محمد", "م", 7},
+     "W", Constants::AVATARS[5]},
+    {"s6", "Marie-Antoinette Josèphe Jeanne\nde la Tour du Pin", "Œ", Constants::AVATARS[6]},
+    {"s7", "محمد", "م", Constants::AVATARS[7]},
 };
 
 Value described(const NetworkPerson& person) {
@@ -112,7 +112,7 @@ void DevelopmentNetwork::sendEvent(const std::string& name, const Value& params,
 
 std::string DevelopmentNetwork::pictureOf(const std::string& userID, const std::string&) const {
   const auto* person = personOf(userID);
-  return person ? Constants::AVATARS[person->face] : "";
+  return person ? person->avatar : "";
 }
 
 }  // namespace quorbel

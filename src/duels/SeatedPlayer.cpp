@@ -12,8 +12,9 @@ namespace quorbel {
 namespace {
 constexpr double FIGURE_SCALE = 1.3, FIGURE_LEFT = 222, FIGURE_TOP = -60, DISC_SCALE = 1.15,
                  DISC_MIDDLE = 335, FALL = 300, FALLING = 0.5;
-constexpr double MASK_SCALE = 0.976 * FIGURE_SCALE, MASK_LEFT = FIGURE_LEFT - 10.4 * FIGURE_SCALE,
-                 MASK_TOP = FIGURE_TOP + 50.8 * FIGURE_SCALE;  // as his head is drawn in "blank_chair"
+// The head of the figure in "blank_chair"; below the chin a mask's picture isn't needed.
+constexpr double MASK_SCALE = 1.113 * FIGURE_SCALE, MASK_LEFT = FIGURE_LEFT - 27.9 * FIGURE_SCALE,
+                 MASK_TOP = FIGURE_TOP + 24.7 * FIGURE_SCALE, CHIN = 0.757;
 constexpr double PODIUM = 1.36, FEET = SeatedPlayer::HEIGHT - 26;
 
 // All but those of whom there is only a photo.
@@ -60,6 +61,8 @@ void SeatedPlayer::show(const PlayerPtr& player, int chairState, Mood mood) {
   if (mood != Mood::Own && (avatar.empty() || avatar == PlayerInfo::EMPTY)) {
     mask_->texture(textureNamed(maskedFace(mood)));
     mask_->sizeToTexture();
+    mask_->window({0, 0, 1, CHIN});
+    mask_->box(mask_->ownBounds().width, CHIN * mask_->ownBounds().height);
     mask_->visible(true);
   }
   awaited_ = inMood(avatar, mood);

@@ -72,6 +72,7 @@ void SeatedPlayer::show(const PlayerPtr& player, int chairState, Mood mood) {
 
 void SeatedPlayer::forget() {
   awaited_.clear();
+  mask_->texture(nullptr);
   disc_->reset();
 }
 

@@ -25,6 +25,7 @@ constexpr Rectangle COUNTER{84, 12, 102, 63};
 constexpr std::uint32_t LIT = 0xFFEBA0;
 constexpr int MOST_FLY = 12;
 constexpr double GAIN_ABOVE = 250;  // the middle of the stage: where popups show what was won
+constexpr const char* SHOP[] = {"ShopPopup", "ShopBuyPopup", "PromoBuyPopup"};
 }  // namespace
 
 void PlayerEnergy::initializeContent() {
@@ -43,7 +44,12 @@ void PlayerEnergy::initializeContent() {
                                       from ? receive(*from) : settle();
                                     }});
   addListener(EnergyPanelShowHideNote::NAME, {this, &PlayerEnergy::onShowHide});
-  addListener(UpdateCurrentScreenTagNote::NAME, {this, &PlayerEnergy::sink});  // a popup has gone
+  addListener(ShowPopupNote::NAME, {this, [this](const Notification& note) {
+                                      if (std::ranges::count(SHOP, note.as<ShowPopupNote>().popupName)) rise();
+                                    }});
+  addListener(UpdateCurrentScreenTagNote::NAME, {this, [this](const Notification& note) {  // a popup has gone
+                                                   sink(note.as<UpdateCurrentScreenTagNote>().popupName);
+                                                 }});
   const auto& energy = EnergyManager::instance();
   if (Tutorial::conditions().energyPanelVisible()) counter_->currentCount(energy.currentFullEnergy());
   counter_->newCount(energy.currentFullEnergy());
@@ -118,7 +124,7 @@ void PlayerEnergy::settle() {
 // The one that time brings is no event.
 bool PlayerEnergy::welcome(int credits, std::optional<Point> from) {
   if (credits < 1 || (credits == 1 && !isCovered())) return false;
-  rise();
+  if (isCovered()) rise();
   const Point shown{Dimension::stageWidth() / 2.0,
                     Dimension::stageHeight() / 2.0 - GAIN_ABOVE * Dimension::relativeScale()};
   flyTo(*card_, "credit", std::min(credits, MOST_FLY), from.value_or(shown), {this, &PlayerEnergy::pulse});
@@ -148,13 +154,21 @@ bool PlayerEnergy::isCovered() const {
 
 void PlayerEnergy::rise() {
   auto* layers = asset()->parent();
-  if (above_ || !isCovered()) return;
-  above_ = layers->childAt(layers->childIndex(asset().get()) + 1);
+  const int next = layers ? layers->childIndex(asset().get()) + 1 : 0;
+  if (above_ || !layers || next == layers->numChildren()) return;
+  above_ = layers->childAt(next);
   layers->addChild(asset());
 }
 
-void PlayerEnergy::sink() {
-  if (!above_ || flying_ || !counter_->finished()) return;
+bool PlayerEnergy::isShopOpen(const std::string& leaving) const {
+  return BuyCommand::inst().inProgress() || std::ranges::any_of(SHOP, [&](const char* name) {
+           const auto popup = name == leaving ? nullptr : getElement<AbstractView>(name);
+           return popup && popup->asset()->stage();
+         });
+}
+
+void PlayerEnergy::sink(const std::string& leaving) {
+  if (!above_ || flying_ || !counter_->finished() || isShopOpen(leaving)) return;
   auto* layers = asset()->parent();
   layers->addChildAt(asset(), layers->childIndex(above_.get()));
   above_ = nullptr;

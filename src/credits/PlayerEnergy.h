@@ -13,8 +13,8 @@
 namespace quorbel {
 
 // The panel of credits at the top of the map: how many there are, when the next one comes, and a way to the
-// shop. It comes and goes by "EnergyPanelShowHideNote". New credits fly to it, and then it stands above the
-// popup that they come from.
+// shop. It comes and goes by "EnergyPanelShowHideNote". It stands above the shop, and above any popup that
+// new credits fly out of.
 class PlayerEnergy : public AbstractView {
  public:
   static constexpr const char* NAME = "PlayerEnergy";
@@ -41,8 +41,9 @@ class PlayerEnergy : public AbstractView {
   void settle();
   void pulse();
   bool isCovered() const;
+  bool isShopOpen(const std::string& leaving) const;  // this popup no longer counts
   void rise();
-  void sink();
+  void sink(const std::string& leaving = "");
 
   std::shared_ptr<AnimatedCounterTextField> counter_;
   std::shared_ptr<SimpleTextView> time_;

@@ -71,6 +71,24 @@ TEST_F(CreditViewsTest, WhatIsUnpackedFliesToThePanelAboveThePopup) {
   EXPECT_EQ(panel->count(), 20) << "though nobody has shown it";
 }
 
+TEST_F(CreditViewsTest, ThePanelStandsAboveTheShopUntilThatHasGone) {
+  const auto panel = make<PlayerEnergy>();
+  const auto layers = make<Sprite>(), settings = make<Sprite>(), popups = make<Sprite>();
+  layers->addChildren(panel->asset(), settings, popups);
+  stage_->addChild(layers);
+  const auto shop = make<AbstractView>();
+  shop->registerWithName("ShopPopup");
+  const auto isAbove = [&] { return layers->childIndex(panel->asset().get()) == 2; };
+  EXPECT_FALSE(isAbove());
+  shop->sendNotification(ShowPopupNote("ShopPopup"));
+  popups->addChild(shop->asset());
+  EXPECT_TRUE(isAbove());
+  shop->sendNotification(UpdateCurrentScreenTagNote("FastPurchaseFailPopup"));
+  EXPECT_TRUE(isAbove()) << "it has come back from beneath another popup";
+  shop->sendNotification(UpdateCurrentScreenTagNote("ShopPopup"));
+  EXPECT_FALSE(isAbove());
+}
+
 TEST_F(CreditViewsTest, TheReminderIsOfferedBeforeTheWaysToMoreQuestions) {
   struct Watcher : Core {
     std::vector<std::pair<std::string, int>> asked;

@@ -42,6 +42,7 @@ const std::pair<const char*, Rectangle> CENTRES[] = {
     {"rect_link_violet", {90, 40, 290, 27}},
     {"panel_board", {40, 40, 40, 40}},
     {"news_stub", {26, 26, 24, 85}},
+    {"news_ticket", {66, 26, 155, 85}},
     {"news_drape", {1, 10, 68, 20}},
     {"rect_white", {26, 26, 195, 85}},
     {"rect_fiolet", {26, 26, 195, 85}},

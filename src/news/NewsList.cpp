@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-NewsList::NewsList() : ScrollableList([] { return make<NewsScrollableRenderer>(); }) {}
+NewsList::NewsList() : ScrollableList([] { return make<NewsScrollableRenderer>(); }) { _above = 8; }
 
 void NewsList::build() {
   ScrollableList::build();

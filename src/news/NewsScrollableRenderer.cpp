@@ -5,15 +5,13 @@
 namespace quorbel {
 
 namespace {
-constexpr double MARKER = 0.4, ACTION = 0.5;       // of the height
-constexpr double TEAR = 53, ABOVE = 3, BELOW = 6;  // where the stub would be torn off; the ticket's edges
-constexpr double EDGE = 15, LETTERS = 23;          // three lines have air above and below
+constexpr double MARKER = 0.4, ACTION = 0.5;  // of the height
+constexpr double EDGE = 15, LETTERS = 23;     // three lines have air above and below
 }  // namespace
 
 NewsScrollableRenderer::NewsScrollableRenderer()
-    : ground_(panel("rect_white")),
+    : ground_(panel("news_ticket")),
       stub_(panel("news_stub")),
-      holes_{picture("news_hole"), picture("news_hole")},
       marker_(picture("news_marker1")),
       ornament_(make<Image>()),
       tick_(picture("news_ok")),
@@ -29,7 +27,7 @@ void NewsScrollableRenderer::build() {
                                                   const auto shown = news();  // it may leave the list
                                                   shown->doAction();
                                                 }});
-  addChildren(ground_, stub_, holes_[0], holes_[1], marker_, ornament_, text_, tick_, action_);
+  addChildren(ground_, stub_, marker_, ornament_, text_, tick_, action_);
 }
 
 void NewsScrollableRenderer::data(const ScrollableDataPtr& cell) {
@@ -65,10 +63,6 @@ void NewsScrollableRenderer::layout() {
   ground_->width(width);
   ground_->height(height);
   stub_->height(height);
-  for (const auto& hole : holes_) hole->x(TEAR - hole->width() / 2);
-  holes_[0]->y(ABOVE);
-  holes_[1]->y(height - BELOW);
-  holes_[1]->scaleY(-1);
   marker_->height(MARKER * height);
   marker_->width(1.02 * marker_->height());
   marker_->place(10, (height - marker_->height()) / 2);

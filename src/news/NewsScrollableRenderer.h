@@ -27,7 +27,6 @@ class NewsScrollableRenderer : public ScrollableRow {
   void refresh();
 
   NineImagePtr ground_, stub_;
-  ImagePtr holes_[2];  // punched at both ends of the tear line
   ImagePtr marker_, ornament_, tick_;
   TextFieldPtr text_;
   std::shared_ptr<IconButton> action_;

@@ -8,23 +8,33 @@
 namespace quorbel {
 
 namespace {
-constexpr double FLOOR = 26;  // from below
+constexpr double PODIUM = 26, FRAME = 12, FLOOR = 84;  // from below: its foot, the board's frame, the horizon
 }
 
 void Letterbox::build() {
   touchable(false);
   addCurtains();
+  addFloor();
   addBox();
 }
 
 void Letterbox::addCurtains() {
+  constexpr double HEM = 3;  // behind the floor's edge
   for (const bool right : {false, true}) {
     auto curtain = panel("news_drape");
-    curtain->height(height_ - FLOOR);
+    curtain->height(height_ - FLOOR + HEM);
     curtain->scaleX(right ? -1 : 1);
     curtain->x(right ? width_ : 0);
     addChild(curtain);
   }
+}
+
+void Letterbox::addFloor() {
+  constexpr double CORNERS = 0.8;  // those of the frame
+  const auto floor = panel("popup_floor", width_, FLOOR - FRAME);
+  floor->corners(CORNERS);
+  floor->y(height_ - FLOOR);
+  addChild(floor);
 }
 
 void Letterbox::addBox() {
@@ -34,10 +44,10 @@ void Letterbox::addBox() {
   box_ = picture("news_box");
   const double scale = std::min(LARGEST, SHARE * height_ / box_->height());
   const auto podium = picture("news_podium", scale);
-  podium->place((width_ - podium->width()) / 2, height_ - FLOOR - podium->height());
+  podium->place((width_ - podium->width()) / 2, height_ - PODIUM - podium->height());
   auto beam = picture("studio_beam");
   beam->color(WARM);
-  beam->box(BEAM * podium->width(), height_ - FLOOR);
+  beam->box(BEAM * podium->width(), height_ - PODIUM);
   beam->x((width_ - beam->width()) / 2);
   box_->scale(scale);
   box_->centrePivot();

@@ -20,6 +20,7 @@ class Letterbox : public Sprite {
 
  private:
   void addCurtains();
+  void addFloor();
   void addBox();
   void addSpeech(double below);
 

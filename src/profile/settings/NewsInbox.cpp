@@ -5,8 +5,8 @@
 #include "core/Dimension.h"
 #include "news/NewsManager.h"
 #include "profile/settings/PageHead.h"
-#include "stage/Quad.h"
 #include "ui/layout/Parts.h"
+#include "ui/popups/LightRail.h"
 
 namespace quorbel {
 
@@ -14,8 +14,7 @@ namespace {
 
 constexpr double EDGE = 10, HEIGHT = 100;
 constexpr double BOARD = 2, RIM = 9, LIP = 5, VELVET = 11;  // behind all below the head; its frame
-constexpr double CUT = 10;                                  // above the list its rows fade out
-constexpr std::uint32_t SHEET = 0xFCF9FE;                   // there
+constexpr double RAIL = 0.56;                               // of its size; the curtains hang from it
 
 struct Kind {
   const char *icon, *name;
@@ -57,16 +56,16 @@ void NewsInbox::addMessages(double top, double width, double height) {
   keeper_ = make<Letterbox>(width, height);
   messages_ = make<NewsList>();
   messages_->width(width);
-  messages_->height(height);
+  messages_->height(height - RAIL * LightRail::HEIGHT);
   messages_->addEventListener(ScrollerEvent::ITEMS_CHANGED,
                               {this, [this] { keeper_->speaks(messages_->data().empty()); }});
-  auto cut = make<Quad>(width, CUT, SHEET);
-  for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) cut->corner(corner, SHEET, 0);
-  cut->touchable(false);
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{keeper_, messages_, cut}) {
+  const auto rail = make<LightRail>(width, RAIL);
+  rail->touchable(false);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{keeper_, messages_, rail}) {
     part->place(VELVET, top);
     asset()->addChild(part);
   }
+  messages_->y(top + rail->height());
 }
 
 void NewsInbox::reset() {

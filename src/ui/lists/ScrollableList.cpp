@@ -49,7 +49,7 @@ void ScrollableList::onScrolled() {
   const int count = int(rows_.size()), first = std::max(int(verticalScrollPosition() / pitch()), 0);
   for (int item = first; item < first + count; ++item) {
     const auto& row = rows_[std::size_t(item % count)];
-    row->y(item * pitch() - verticalScrollPosition() + (item >= closingItem_ ? gap_ : 0));
+    row->y(topOf(item) + (item >= closingItem_ ? gap_ : 0));
     const bool shown = item < int(items_.size());
     if (shown) row->data(items_[std::size_t(item)]);
     row->visible(shown);
@@ -58,7 +58,7 @@ void ScrollableList::onScrolled() {
 
 void ScrollableList::itemsChanged() {
   remover_->close();
-  maximum_ = std::max(double(items_.size()) * pitch() - height(), 0.0);
+  maximum_ = std::max(_above + rowsHeight() - height(), 0.0);
   dispatchEvent(ScrollerEvent::ITEMS_CHANGED);
 }
 
@@ -72,7 +72,7 @@ void ScrollableList::data(std::vector<ScrollableDataPtr> cells) {
 void ScrollableList::addNewItemToIndex(const ScrollableDataPtr& cell, int index) {
   index = std::clamp(index, 0, int(items_.size()));
   items_.insert(items_.begin() + index, cell);
-  if (index * pitch() < verticalScrollPosition()) grownAbove(pitch());
+  if (topOf(index) < 0) grownAbove(pitch());
   itemsChanged();
   sinceInsertion_ = 0;
 }
@@ -119,7 +119,7 @@ void ScrollableList::reset() {
 }
 
 int ScrollableList::rowAt(double y) const {
-  return int(std::floor((y + verticalScrollPosition()) / pitch()));
+  return int(std::floor((y - topOf(0)) / pitch()));
 }
 
 bool ScrollableList::onFingerDown(Point at) {
@@ -146,7 +146,7 @@ bool ScrollableList::onSwipeLeft(Point from) {
 void ScrollableList::showRemovingButton(Point at) {
   const int item = rowAt(at.y);
   childIndex(remover_, numChildren());
-  remover_->show(rows_[std::size_t(item) % rows_.size()], item * pitch() - verticalScrollPosition(), width());
+  remover_->show(rows_[std::size_t(item) % rows_.size()], topOf(item), width());
 }
 
 void ScrollableList::onFingerUp(Point at, double pixelsPerMS) {

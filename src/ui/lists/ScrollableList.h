@@ -40,11 +40,12 @@ class ScrollableList : public ScrollArea {
   void showRemovingButton(Point at);
   void hideRemovingButton() { remover_->hide(); }
 
-  int _rendererHeight = 100, _verticalGap = 0;  // set by constructors
+  int _rendererHeight = 100, _verticalGap = 0, _above = 0;  // set by constructors; above the first row
 
  private:
   int pitch() const { return _rendererHeight + _verticalGap; }
   int rowAt(double y) const;
+  double topOf(int item) const { return _above + item * pitch() - verticalScrollPosition(); }
   void itemsChanged();
   void refreshSoon(double seconds);
   void closeGap(int item);  // those from this one on move up

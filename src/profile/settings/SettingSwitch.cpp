@@ -8,7 +8,7 @@ namespace quorbel {
 
 namespace {
 constexpr double KEY = 0.62;  // its corners: the colour below the icon is no wider than that needs
-constexpr double ICON = 27, TEXT = 55, END = 8, LETTERS = 25;
+constexpr double ICON = 27, TEXT = 64, END = 8, LETTERS = 24;
 constexpr double FACE = 0.47;     // of the height: the middle of what is pressed
 constexpr double PRESSED = 0.75;  // how pale it is under the finger
 }  // namespace

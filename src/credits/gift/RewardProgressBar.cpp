@@ -16,9 +16,14 @@ constexpr double EDGES[] = {0, 76, 167, 260, 362, 484};  // of each present
 constexpr double FOOT = 116;                             // what stands above it hops
 constexpr double LABEL_WIDTH = 76, LABEL_HEIGHT = 30;
 constexpr std::uint32_t PINK = 0xED1E79, GOLD = 0xFFB31A;
-constexpr double TAKEN = 0.45;  // of a day's present that the player has had
+constexpr float TAKEN = 0.5;  // so much of its colour is left to a present that the player has had
 constexpr double GLOW = 190, GLOW_MIDDLE = 76, MARGIN = 26;
 constexpr double DROP = 0.35, HOP = 0.16, HIGH = 22;  // seconds, points
+
+Filter paler() {
+  constexpr float WHITE = 1 - TAKEN;
+  return Filter::matrix({TAKEN, 0, 0, 0, WHITE, 0, TAKEN, 0, 0, WHITE, 0, 0, TAKEN, 0, WHITE, 0, 0, 0, 1, 0});
+}
 
 // A part of the picture, in its place.
 ImagePtr cut(const Rectangle& part) {
@@ -70,7 +75,7 @@ void RewardProgressBar::setProgress(int day) {
   for (int i = 0; i < DAYS; ++i) {
     const auto at = std::size_t(i);
     marks_[at]->visible(i < day);
-    presents_[at]->alpha(i + 1 < day ? TAKEN : 1);
+    presents_[at]->filter(i + 1 < day ? paler() : Filter());
   }
   glow_->visible(day >= 1 && day <= DAYS);
   if (glow_->visible()) glow_->x(SPOTS[day - 1] + SPOT / 2);

@@ -51,6 +51,15 @@ std::string typeset(std::string_view text, bool asTyped) {
   return out;
 }
 
+// Letterings have a wide space: before a sign it would part it from its word.
+constexpr double WIDE = 0.3, NARROWED = 0.4;
+void narrowFixedSpaces(const Font& font, std::vector<Glyph>& glyphs) {
+  const auto& space = font.shape(std::string(FIXED_SPACE));
+  if (space.empty() || space[0].advance < WIDE) return;
+  for (auto& glyph : glyphs)
+    if (glyph.index == space[0].index) glyph.advance *= NARROWED;
+}
+
 constexpr std::pair<std::string_view, char> ENTITIES[] = {{"&amp;", '&'},  {"&lt;", '<'},    {"&gt;", '>'},
                                                           {"&quot;", '"'}, {"&apos;", '\''}, {"&#39;", '\''}};
 
@@ -67,6 +76,7 @@ TextLayout::TextLayout(const std::string& raw, const Style& style, bool markup)
     if (run.empty()) return;
     for (const auto& [font, text] : Font::named(style.font, bold, italic).spans(run)) {
       Piece piece{font, font->shape(text), looks.back(), 0};
+      narrowFixedSpaces(*font, piece.glyphs);
       for (const auto& glyph : piece.glyphs) piece.width += glyph.advance * piece.look.scale;
       tallest_ = std::max(tallest_, piece.look.scale);
       word.pieces.push_back(std::move(piece));

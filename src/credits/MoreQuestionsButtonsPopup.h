@@ -14,6 +14,7 @@ class MoreQuestionsButtonsPopup : public MoreQuestionsPopup {
  public:
   static constexpr const char* NAME = "MoreQuestionsButtonsPopup";
   std::string name() const override { return NAME; }
+  void appear() override;
   void hide() override;
 
  protected:
@@ -23,6 +24,7 @@ class MoreQuestionsButtonsPopup : public MoreQuestionsPopup {
   void onHideCompleteHandler() override;
 
  private:
+  void offerAdvert(bool value);
   void showButtons(bool withAdvert);
   void onAdvert();
   void onAdvertLoaded(bool loaded);
@@ -32,6 +34,7 @@ class MoreQuestionsButtonsPopup : public MoreQuestionsPopup {
 
   std::shared_ptr<Column> buttons_;
   std::shared_ptr<AnswerButton> advert_;
+  std::shared_ptr<IconAndTextButton> friends_;
   std::shared_ptr<InternetConectionCheckFlow> probe_;
   bool wantsToBuy_ = false;
 };

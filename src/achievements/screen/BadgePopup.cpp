@@ -16,6 +16,7 @@ namespace quorbel {
 namespace {
 constexpr double ICON = 1.1, BAR = 16, LANDS = 0.4;  // the last one in seconds
 constexpr Rectangle RIBBON{44, 8, 242, 48};          // where one writes on it
+constexpr double ABOVE = -0.5;                       // the floor's edge, in parts of the number on it
 constexpr int WOMAN = 2;
 }  // namespace
 
@@ -35,10 +36,10 @@ void BadgePopup::fill(Column& content) {
   done_->addChildren(ribbon, text);
   landing_ = make<PopIn>();
   landing_->addHero(done_);  // a leap, not a fall: words stand close above it
-  percent_ = content.add(words("", styles::CAPTION, WIDTH, 36));
+  percent_ = content.add(words("", styles::CAPTION.white(), WIDTH, 36));
   progress_ = content.add(make<ProgressBar>(), 4);
   progress_->setSize(WIDTH, BAR);
-  progress_->color(Constants::COLOR_LILAC);
+  progress_->golden();
   share_ = content.add(mainButton("Partager", 320, {this, &BadgePopup::share}, 96), 4);
   content.spring(0.4);
 }
@@ -57,6 +58,7 @@ void BadgePopup::data(Params value) {
   progress_->progress(badge->percent);
   progress_->visible(!badge->isReached());
   share_->visible(badge->isReached());
+  badge->isReached() ? standing(share_) : standing(percent_, ABOVE);
   arrange();
 }
 

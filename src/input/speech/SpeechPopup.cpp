@@ -11,6 +11,8 @@ constexpr double ERROR_DELAY = 3500;  // milliseconds
 constexpr int PROPOSALS = 4;
 constexpr double BUTTON_WIDTH = 480, BUTTON_HEIGHT = 110, GAP = 7, FRAME = 420,
                  LOWER = 84;  // LOWER: there is no button below yet
+constexpr double RING = -40;  // that turns until then reaches into its place
+constexpr double AIR = 36;    // above the proposals, as below them
 }  // namespace
 
 void SpeechPopup::fill(Column& content) {
@@ -20,6 +22,7 @@ void SpeechPopup::fill(Column& content) {
                                                                chosen_ = text;
                                                                hide();
                                                              }});
+  proposals_->y(AIR);
   const double room = proposals_->totalHeight();
   const double below = room + LOWER - FRAME;
   microphone_ = make<Showcase>(picture("icon_mic", 1.65), FRAME);
@@ -34,7 +37,7 @@ void SpeechPopup::fill(Column& content) {
   content.spring();
   content.add(middle);
   content.spring();
-  again_ = content.add(button(TextsEnum::RESTART, 320, {this, [this] { state(S_LISTEN); }}, 90));
+  again_ = stand(content, button(TextsEnum::RESTART, 320, {this, [this] { state(S_LISTEN); }}, 90), RING);
 
   speech_ = make<SpeechServiceWrapper>();
   speech_->setStatusListener({this, &SpeechPopup::onStatus});
@@ -67,6 +70,7 @@ void SpeechPopup::state(int v) {
   microphone_->visible(v != S_COMPLETE);
   message_->visible(v == S_ERROR);
   again_->visible(v == S_COMPLETE);
+  showFloor(v == S_COMPLETE);
   if (v != S_COMPLETE) proposals_->hide();
   isBusy(v == S_LISTEN);
   if (v == S_LISTEN) speech_->listen();

@@ -75,6 +75,7 @@ void ShopBuyPopup::layout() {
 }
 
 void ShopBuyPopup::showButtons(bool withAdvert) {
+  probe_->stop();
   if (isForTokens())
     description_->text(withAdvert ? TextsEnum::SOSTOKEN_DESCRIPTION_2 : TextsEnum::SOSTOKEN_DESCRIPTION_1);
   advert_->visible(withAdvert);
@@ -84,7 +85,11 @@ void ShopBuyPopup::showButtons(bool withAdvert) {
 
 void ShopBuyPopup::appear() {
   // Whether there are adverts is found out once it has come.
-  if (isForTokens()) buttons_->visible(false), description_->text("");
+  if (isForTokens()) {
+    buttons_->visible(false);
+    description_->text("");
+    probe_->showBusy();
+  }
   FramedPopup::appear();
   if (_data.get<bool>("isInGame"))
     Stage::current()->clock()->delayCall({this, [this] { listenToStage(!isHiding()); }}, BEFORE_TOUCHES);

@@ -9,7 +9,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double RIM = 16;  // of the frame
+constexpr double RIM = 16;               // of the frame
+constexpr double DOTS = 64, FLOOR = 120;  // from its foot
 }
 
 void CommonMultiPagesPopup::prepareComponents() {
@@ -47,7 +48,8 @@ void CommonMultiPagesPopup::layout() {
   }
   _pager->addPages(int(_pages.size()));
   _pager->pivotX(_pager->width() / 2);
-  _pager->place(_bg->width() / 2, _bg->y() + _bg->height() - 68);
+  _pager->place(_bg->width() / 2, _bg->y() + _bg->height() - DOTS);
+  layFloor(_bg->y() + _bg->height() - FLOOR);
 }
 
 void CommonMultiPagesPopup::appear() {

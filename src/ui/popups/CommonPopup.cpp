@@ -7,6 +7,8 @@ namespace quorbel {
 void CommonPopup::prepareComponents() {
   BasePopup::prepareComponents();
   _bg = panel(_bgTextureName);
+  floor_ = panel("popup_floor");
+  showFloor(false);
   _titleImage = _titleTextureName.empty() ? make<Image>() : picture(_titleTextureName);
   if (_titleTextureName.empty()) _titleImage->box(10, 10);
   _closeButton = make<CustomButton>(_closeBtnTextureName);
@@ -17,6 +19,7 @@ void CommonPopup::prepareComponents() {
 void CommonPopup::addChildren() {
   BasePopup::addChildren();
   _item->addChild(_bg);
+  _item->addChild(floor_);
   _item->addChild(_titleImage);
   _item->addChild(_closeButton);
   _item->pivotX(_bg->width() / 2);
@@ -30,6 +33,14 @@ void CommonPopup::layout() {
   _bg->y(_titleImage->height() / 2);
   _closeButton->place(_bg->width() - 1.8 * _closeButton->width(), _bg->y() + 0.83 * _closeButton->height());
   _item->place(Dimension::halfStageWidth(), Dimension::halfStageHeight());
+}
+
+void CommonPopup::layFloor(double top) {
+  constexpr Point EDGE{18.5, 30.5};  // from the frame's sides and from its foot
+  showFloor(true);
+  floor_->place(EDGE.x, top);
+  floor_->width(_bg->width() - 2 * EDGE.x);
+  floor_->height(_bg->y() + _bg->height() - EDGE.y - top);
 }
 
 void CommonPopup::centreOnFrame(DisplayObject& part) const { part.x((_bg->width() - part.width()) / 2); }

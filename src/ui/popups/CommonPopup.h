@@ -21,11 +21,16 @@ class CommonPopup : public BasePopup {
   void onHideCompleteHandler() override;
   virtual void onCloseClick() { hide(); }
   void centreOnFrame(DisplayObject& part) const;  // from left to right
+  void layFloor(double top);                      // from there to the frame's foot: something stands on it
+  void showFloor(bool v) { floor_->visible(v); }
 
   NineImagePtr _bg;
   std::shared_ptr<CustomButton> _closeButton;
   ImagePtr _titleImage;
   std::string _bgTextureName, _closeBtnTextureName, _titleTextureName;
+
+ private:
+  NineImagePtr floor_;
 };
 
 }  // namespace quorbel

@@ -11,8 +11,6 @@ constexpr double TOP = 90, BOTTOM = 50;    // kept free for title and cross, and
 constexpr double RIM = 14, LIP = 12;       // of the frame, without pattern
 constexpr double AIR = 84, LARGEST = 340;  // around the text below a showcase; of its height
 constexpr double SMALL_LETTERS = 30, LARGE_LETTERS = 37, LEAST_AIR = 64;
-constexpr Point FLOOR{18.5, 30.5};  // from the frame's sides and from its foot
-constexpr double STANDS = 0.42;     // so much of what stands there is above the floor's edge
 }  // namespace
 
 void FramedPopup::prepareComponents() {
@@ -22,7 +20,6 @@ void FramedPopup::prepareComponents() {
   content_ = make<Column>(size_.x, size_.y - TOP - BOTTOM);
   paper_ = make<Paper>(size_.x - 2 * RIM, size_.y - 2 * RIM - LIP);
   fill(*content_);
-  if (standing_) floor_ = panel("popup_floor", size_.x - 2 * FLOOR.x, FLOOR.y);
 }
 
 std::shared_ptr<Showcase> FramedPopup::show(Column& content, const DisplayPtr& thing, double least,
@@ -45,15 +42,12 @@ void FramedPopup::arrange() {
   content_->arrange();
   if (!standing_) return;
   const Rectangle part = standing_->bounds(_item.get());
-  const double top = part.y + STANDS * part.height;
-  floor_->place(FLOOR.x, top);
-  floor_->height(_bg->y() + size_.y - FLOOR.y - top);
+  layFloor(part.y + stands_ * part.height);
 }
 
 void FramedPopup::addChildren() {
   CommonPopup::addChildren();
   _item->addChildAt(paper_, _item->childIndex(_bg.get()) + 1);
-  if (floor_) _item->addChildAt(floor_, _item->childIndex(_closeButton.get()));
   _item->addChildAt(content_, _item->childIndex(_closeButton.get()));
 }
 

@@ -18,6 +18,7 @@ class FramedPopup : public CommonPopup {
  protected:
   static constexpr double WIDTH = 474;  // of what stands in the frame
   static constexpr TextStyle MESSAGE = styles::TEXT.sized(33);
+  static constexpr double STANDS = 0.42;  // of a button
 
   virtual void fill(Column& content) = 0;
   void prepareComponents() override;
@@ -29,8 +30,13 @@ class FramedPopup : public CommonPopup {
   // The part that leads on, at the bottom: it stands on a floor of its own.
   template <class Part>
   std::shared_ptr<Part> stand(Column& content, const std::shared_ptr<Part>& part, double gap = 0) {
-    standing_ = part;
+    standing(part);
     return content.add(part, gap);
+  }
+  // The same for one that has its place; so much of it is above the floor's edge.
+  void standing(const DisplayPtr& part, double above = STANDS) {
+    standing_ = part;
+    stands_ = above;
   }
   void arrange();  // after parts were hidden, shown or have another size
 
@@ -41,7 +47,7 @@ class FramedPopup : public CommonPopup {
   TextFieldPtr message_;                // if it has one that grows
   std::shared_ptr<Showcase> showcase_;  // if it has one that grows
   DisplayPtr standing_;                 // if something stands at the bottom
-  NineImagePtr floor_;
+  double stands_ = STANDS;
   double least_ = 0;  // of the showcase's height
 };
 

@@ -12,7 +12,7 @@ namespace quorbel {
 namespace {
 
 constexpr int MAX_LIST_ITEMS = 10;  // a longer list has rows only for what is seen of it
-constexpr double GAP = 20, WIDEST_GAP = 50, TOP = 10;
+constexpr double GAP = 20, TOP = 10;
 constexpr double STEP = 0.05, GROWTH = 0.5, SMALL = 0.01;  // the first two in seconds
 constexpr double PALE = 0.12;
 
@@ -34,15 +34,17 @@ void ShopList::expect(Rows rows) {
   if (!rows.empty()) setPlaces(std::move(rows));
 }
 
+double ShopList::roomBelow(const Rows& rows) const {
+  if (rows.empty()) return 0;
+  const double row = ShopListButtonDefaultContent::heightFor(rows.front().vo->group) + GAP;
+  return std::max(height_ - TOP - double(rows.size()) * row + GAP, 0.0);
+}
+
 void ShopList::setPlaces(Rows rows) {
   rows_ = later_ = std::move(rows);
   const int group = rows_.front().vo->group;
-  // A few rows have the whole sheet.
-  const double count = double(rows_.size());
-  const double free = height_ - count * ShopListButtonDefaultContent::heightFor(group);
-  const double gap = std::max(GAP, std::min(WIDEST_GAP, free / (count + 1)));
-  const double top = std::max(TOP, (free - (count - 1) * gap) / 2);
-  const ListView::Look look{.gap = gap, .paddingTop = top, .isVirtual = rows_.size() > MAX_LIST_ITEMS};
+  fade_->visible(roomBelow(rows_) == 0);
+  const ListView::Look look{.gap = GAP, .paddingTop = TOP, .isVirtual = rows_.size() > MAX_LIST_ITEMS};
   list_ = make<ListView>(width_, height_, look, [this, group] { return newRow(group); });
   const auto cut = make<CutEdge>(ShopListButtonDefaultContent::WIDTH, 0, CutEdge::SHEET.above,
                                  [list = list_.get()] { return list->verticalScrollPosition(); });

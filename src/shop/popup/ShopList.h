@@ -18,6 +18,7 @@ class ShopList : public Sprite {
   void show(Rows rows);    // in place of what it shows
   void update(Rows rows);  // once all have come in; it doesn't scroll
   void hide();
+  double roomBelow(const Rows& rows) const;  // 0: they fill it, or go on below
   Rectangle ownBounds() const override { return {0, 0, width_, height_}; }
 
  protected:

@@ -25,6 +25,7 @@ constexpr struct {
             {TextsEnum::BONUS, "shop_icon_bonus", TextsEnum::LIST_EMPTY}};
 constexpr double TAB_GAP = 8, LIST_GAP = 8;
 constexpr double LIST_HEIGHT = 572;  // four rows and a part of the next one: the list goes on
+constexpr double BELOW = 8, LEAST_ROOM = 120, AIR = 4, LARGEST = 172;  // of treasures: they may stand lower
 
 }  // namespace
 
@@ -55,7 +56,10 @@ void ShopPopup::fill(Column& content) {
   nothing_->spring();
   nothing_->arrange();
   nothing_->visible(false);
-  list_->addChildren(busy_, nothing_);
+  treasures_ = make<Treasures>();
+  treasures_->place(width / 2, LIST_HEIGHT + BELOW);
+  standing(treasures_);
+  list_->addChildren(treasures_, busy_, nothing_);
 }
 
 // ---- the tabs
@@ -69,7 +73,9 @@ void ShopPopup::data(Params value) {
 
 void ShopPopup::appear() {
   FramedPopup::appear();
-  list_->expect(rowsOf(firstTab()));
+  const auto rows = rowsOf(firstTab());
+  list_->expect(rows);
+  furnish(rows);
   list_->addChild(busy_);
 }
 
@@ -102,6 +108,15 @@ void ShopPopup::open(int tab) {
 void ShopPopup::tellOf(const ShopList::Rows& rows) {
   message_->text(TABS[tab_].emptyMessage);
   nothing_->visible(rows.empty());
+  furnish(rows);
+}
+
+void ShopPopup::furnish(const ShopList::Rows& rows) {
+  const double room = list_->roomBelow(rows) + BELOW;
+  const bool hasRoom = room >= LEAST_ROOM;
+  treasures_->visible(hasRoom);
+  showFloor(hasRoom);
+  if (hasRoom) treasures_->tall(std::min(room - AIR, LARGEST));
 }
 
 void ShopPopup::refresh() {

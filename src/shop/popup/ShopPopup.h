@@ -4,6 +4,7 @@
 
 #include "shop/popup/ShopList.h"
 #include "shop/popup/ShopTitleButton.h"
+#include "shop/popup/Treasures.h"
 #include "ui/BusyIndicator.h"
 #include "ui/popups/FramedPopup.h"
 #include "ui/popups/Showcase.h"
@@ -37,6 +38,7 @@ class ShopPopup : public FramedPopup {
   int firstTab() const;
   void refresh();  // some products may have gone
   void tellOf(const ShopList::Rows& rows);
+  void furnish(const ShopList::Rows& rows);
   ShopList::Rows rowsOf(int tab) const;
   bool isOffered(const PurchasePtr& vo) const;
   void onChosen(const PurchasePtr& vo);
@@ -48,6 +50,7 @@ class ShopPopup : public FramedPopup {
   bool withAdverts_ = false;
   std::array<std::shared_ptr<ShopTitleButton>, 3> tabs_;
   std::shared_ptr<ShopList> list_;
+  std::shared_ptr<Treasures> treasures_;  // below a few rows
   std::shared_ptr<BusyIndicator> busy_;
   std::shared_ptr<Column> nothing_;  // where a tab is empty
   TextFieldPtr message_;             // why

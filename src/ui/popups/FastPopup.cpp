@@ -12,7 +12,9 @@ namespace {
 constexpr double WIDTH = 487, HEIGHT = 418, LOW = 240;  // without an icon
 constexpr double RIM = 17, LIP = 9;                     // of the panel, without pattern
 constexpr Rectangle FRAME{28, 36, WIDTH - 56, 206};
-constexpr double GAIN_FOOT = 7;                         // on the panel's upper edge
+constexpr double GAIN_FOOT = 18;                        // behind the panel's upper edge
+constexpr Rectangle SHADOW{WIDTH / 2 - 110, 3, 220, 11};
+constexpr std::uint32_t SHADE = 0x2A0654;
 constexpr double SHOWN = 1500;                          // milliseconds
 constexpr double LIVELY = 3;                            // seconds: until it has gone
 constexpr double GLAD_EVERY = 0.45, SORRY_EVERY = 0.7;  // seconds: it reacts more than once
@@ -32,6 +34,7 @@ void FastPopup::data(Params value) {
 void FastPopup::showGain(const DisplayPtr& gain) {
   if (prize_) prize_->removeFromParent(true);
   prize_ = gain ? make<Prize>(gain) : nullptr;
+  shadow_->visible(prize_ != nullptr);
   if (!prize_) return;
   _item->addChildAt(prize_, 0);
   prize_->place(WIDTH / 2, GAIN_FOOT);
@@ -40,6 +43,13 @@ void FastPopup::showGain(const DisplayPtr& gain) {
 void FastPopup::prepareComponents() {
   BasePopup::prepareComponents();
   _bg = panel(_bgTextureName, WIDTH, HEIGHT);
+  shadow_ = picture("soft_disc");
+  shadow_->window({0, 0.5, 1, 0.5});
+  shadow_->color(SHADE);
+  shadow_->alpha(0.6);
+  shadow_->box(SHADOW.width, SHADOW.height);
+  shadow_->place(SHADOW.x, SHADOW.y);
+  shadow_->visible(false);
   const bool isGlad = mood_ == Mood::GLAD;
   _textField = words(_text, isGlad ? styles::TITLE : styles::TEXT.sized(40), WIDTH * 0.84,
                      isGlad ? TITLE_HEIGHT : TEXT_HEIGHT);
@@ -56,6 +66,7 @@ DisplayPtr FastPopup::makeIcon() { return _iconImage = iconName_.empty() ? nullp
 void FastPopup::addChildren() {
   BasePopup::addChildren();
   _item->addChild(_bg);
+  _item->addChild(shadow_);
   const auto paper = make<Paper>(WIDTH - 2 * RIM, (showcase_ ? HEIGHT : LOW) - 2 * RIM - LIP);
   paper->place(RIM, RIM);
   _item->addChild(paper);

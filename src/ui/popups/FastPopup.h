@@ -49,6 +49,7 @@ class FastPopup : public BasePopup {
   std::string iconName_;
   Mood mood_;
   std::shared_ptr<Prize> prize_;
+  ImagePtr shadow_;  // of the prize, on the panel's upper edge
 };
 
 }  // namespace quorbel

@@ -24,7 +24,7 @@ void MoreQuestionsButtonsPopup::fill(Column& content) {
   constexpr double LABEL = 28, BUTTON_WIDTH = 450, BUTTON_HEIGHT = 90, APART = 18;
   content.spring();
   buttons_ = content.add(make<Column>(BUTTON_WIDTH, 3 * BUTTON_HEIGHT + 2 * APART));
-  constexpr double BETWEEN = 0.6;  // two are further apart than three
+  constexpr double BETWEEN = 0.6;          // two are further apart than three
   constexpr double SIGN = 62, TEXT = 110;  // in one column each
   const auto add = [this](const auto& button, auto onClick) {
     button->width(BUTTON_WIDTH);

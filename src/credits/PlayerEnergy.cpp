@@ -45,7 +45,8 @@ void PlayerEnergy::initializeContent() {
                                     }});
   addListener(EnergyPanelShowHideNote::NAME, {this, &PlayerEnergy::onShowHide});
   addListener(ShowPopupNote::NAME, {this, [this](const Notification& note) {
-                                      if (std::ranges::count(SHOP, note.as<ShowPopupNote>().popupName)) rise();
+                                      if (std::ranges::count(SHOP, note.as<ShowPopupNote>().popupName))
+                                        rise();
                                     }});
   addListener(UpdateCurrentScreenTagNote::NAME, {this, [this](const Notification& note) {  // a popup has gone
                                                    sink(note.as<UpdateCurrentScreenTagNote>().popupName);

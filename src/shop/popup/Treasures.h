@@ -8,7 +8,7 @@ namespace quorbel {
 // origin, which is in their middle.
 class Treasures : public Sprite {
  public:
-  void tall(double height);  // of the largest
+  void tall(double height);                                                          // of the largest
   Rectangle ownBounds() const override { return {-WIDTH / 2, -FOOT, WIDTH, FOOT}; }  // what is on the floor
 
  protected:

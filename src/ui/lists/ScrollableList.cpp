@@ -118,9 +118,7 @@ void ScrollableList::reset() {
   data({});
 }
 
-int ScrollableList::rowAt(double y) const {
-  return int(std::floor((y - topOf(0)) / pitch()));
-}
+int ScrollableList::rowAt(double y) const { return int(std::floor((y - topOf(0)) / pitch())); }
 
 bool ScrollableList::onFingerDown(Point at) {
   onRemover_ = remover_->takes(at);

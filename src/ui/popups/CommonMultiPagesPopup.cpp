@@ -9,9 +9,9 @@
 namespace quorbel {
 
 namespace {
-constexpr double RIM = 16;               // of the frame
+constexpr double RIM = 16;                // of the frame
 constexpr double DOTS = 64, FLOOR = 120;  // from its foot
-}
+}  // namespace
 
 void CommonMultiPagesPopup::prepareComponents() {
   CommonPopup::prepareComponents();

@@ -12,7 +12,7 @@ namespace {
 constexpr double WIDTH = 487, HEIGHT = 418, LOW = 240;  // without an icon
 constexpr double RIM = 17, LIP = 9;                     // of the panel, without pattern
 constexpr Rectangle FRAME{28, 36, WIDTH - 56, 206};
-constexpr double GAIN_FOOT = 18;                        // behind the panel's upper edge
+constexpr double GAIN_FOOT = 18;  // behind the panel's upper edge
 constexpr Rectangle SHADOW{WIDTH / 2 - 110, 3, 220, 11};
 constexpr std::uint32_t SHADE = 0x2A0654;
 constexpr double SHOWN = 1500;                          // milliseconds

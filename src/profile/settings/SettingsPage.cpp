@@ -21,7 +21,7 @@ namespace {
 constexpr double EDGE = 22, CARD = 4, BOTTOM = 12, GAP = 6;
 constexpr double LOWEST = 70, EASY = 82, HIGHEST = 108;  // rows
 constexpr double SMALLER = 0.75;                         // buttons are drawn smaller than those of the game
-constexpr double LETTERS = 39, ICON = 42.5, TEXT = 90, SIGNS = 0.85;  // of links
+constexpr double LETTERS = 39, ICON = 42.5, TEXT = 93, SIGNS = 0.85;  // of links
 constexpr double BETWEEN = 14, FOOT = 22;  // boards, at least; the lines below them
 
 }  // namespace

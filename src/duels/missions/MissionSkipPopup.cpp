@@ -10,7 +10,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double FRAME_HEIGHT = 245, HIGHER = 325, BUTTON_WIDTH = 440, APART = 20, BUSY = 100;
+constexpr double FRAME_HEIGHT = 222, HIGHER = 325, BUTTON_WIDTH = 440, APART = 20, BUSY = 100;
 
 std::string credits() {
   std::string text = TextsEnum::MISSION_SKIP_3_2;
@@ -34,9 +34,10 @@ void MissionSkipPopup::fill(Column& content) {
     advertRow_->markup(true);
   }
   content.spring();
-  buttons_ = stand(content, make<Column>(BUTTON_WIDTH));
+  buttons_ = content.add(make<Column>(BUTTON_WIDTH));
   const auto pays = [this](int type) { return EventDispatcher::Listener{this, [this, type] { pay(type); }}; };
-  buttons_->add(mainButton(TextsEnum::USE_CREDITS, BUTTON_WIDTH, pays(MissionSkipFlow::BY_CREDITS)));
+  standing(
+      buttons_->add(mainButton(TextsEnum::USE_CREDITS, BUTTON_WIDTH, pays(MissionSkipFlow::BY_CREDITS))));
   advert_ = buttons_->add(button(TextsEnum::START_AD, BUTTON_WIDTH, pays(MissionSkipFlow::BY_ADVERT)), APART);
   content.spring(0.4);
   probe_ = make<InternetConectionCheckFlow>(_item, Constants::REWARD_CHECK_URL());

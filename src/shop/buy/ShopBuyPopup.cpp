@@ -32,10 +32,11 @@ void ShopBuyPopup::fill(Column& content) {
   description_ = content.add(words("", styles::TEXT.sized(31), WIDTH, TEXT_HEIGHT));
   content.spring();
   addAboveButtons(content);
-  buttons_ = stand(content, make<Column>(BUTTON_WIDTH));
+  buttons_ = content.add(make<Column>(BUTTON_WIDTH));
   advert_ = buttons_->add(button(TextsEnum::START_AD, BUTTON_WIDTH, {this, &ShopBuyPopup::watchAdvert}));
   price_ = buttons_->add(mainButton("", 390, {this, &ShopBuyPopup::buy}, 124), APART);
   price_->fontSize(PRICE);
+  standing(price_);
   probe_ = make<InternetConectionCheckFlow>(_item, Constants::REWARD_CHECK_URL());
 }
 

@@ -14,7 +14,7 @@ void NamePlate::build() {
   touchable(false);
   visible(false);
   plate_ = panel(PICTURE, WIDEST, HEIGHT);
-  name_ = words("", STYLE, WIDEST - 2 * EDGE, HEIGHT - 8);
+  name_ = words("", STYLE.sized(letters_), WIDEST - 2 * EDGE, HEIGHT - 8);
   addChildren(plate_, name_);
   pivotY(HEIGHT);
 }

@@ -14,12 +14,14 @@ class NamePlate : public Sprite {
   static constexpr const char* PICTURE = "schampionNameBg";
   static constexpr TextStyle STYLE{styles::TITLE.font, 36, 0x5A0C97};
 
+  explicit NamePlate(double letters = STYLE.size) : letters_(letters) {}  // their size, if the name is short
   void text(const std::string& name);
 
  protected:
   void build() override;
 
  private:
+  double letters_;
   NineImagePtr plate_;
   TextFieldPtr name_;
 };

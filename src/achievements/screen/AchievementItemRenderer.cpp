@@ -1,6 +1,7 @@
 #include "achievements/screen/AchievementItemRenderer.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "achievements/screen/BadgePopup.h"
 #include "core/Core.h"
@@ -104,7 +105,26 @@ void AchievementItemRenderer::glory() {
   icon_->shine();
   if (!vo()->showExclam) return;
   button_->hop();
-  celebrate(*button_, 0.6);
+  scatterStars();
+}
+
+// To both sides: above and below it there is no room on the shelf.
+void AchievementItemRenderer::scatterStars() {
+  constexpr double SIZE = 0.85, FLIES = 0.45, SHRINKS = 0.4, FAR = 79, TURNS = 2;  // points, seconds, radians
+  const ClockPtr& clock = Stage::current()->clock();
+  const Point middle = button_->middle();
+  for (const double angle : {-0.65, 0.0, 0.65, M_PI - 0.65, M_PI, M_PI + 0.65}) {
+    const auto star = picture("rating_star", SIZE);
+    star->centrePivot();
+    star->place(middle.x, middle.y);
+    face_->addChildAt(star, face_->childIndex(button_.get()));
+    const auto flies = make<Tween>(star.get(), FLIES, "easeOut"), shrinks = make<Tween>(star.get(), SHRINKS);
+    flies->x(middle.x + FAR * std::cos(angle)).y(middle.y + FAR * std::sin(angle)).rotation(TURNS);
+    shrinks->delay(FLIES).scale(0);
+    shrinks->onComplete = {star.get(), [star = star.get()] { star->removeFromParent(true); }};
+    clock->add(flies);
+    clock->add(shrinks);
+  }
 }
 
 void AchievementItemRenderer::gleam() {

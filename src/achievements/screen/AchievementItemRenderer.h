@@ -28,6 +28,7 @@ class AchievementItemRenderer : public BaseComponentListItemRenderer {
  private:
   void open();
   void glory();  // it was won
+  void scatterStars();
   void gleam();
   const AchVOPtr& vo() const { return std::any_cast<const AchVOPtr&>(_data); }
 

@@ -8,14 +8,13 @@
 namespace quorbel {
 
 namespace {
-constexpr std::uint32_t LAUGHING = 13;                   // eyes that are shut already
 constexpr double FIRST = 1.5, EVERY = 3.7, SHUT = 0.13;  // seconds
 
 bool canBlink(const std::string& avatarStr) {
   if (!avatarStr.starts_with("v3:")) return false;
   AvatarModel look;
   look.initFromString(avatarStr);
-  return look.eyesType_id != LAUGHING && !look.championItemType_id.contains(MOOD_ITEM);
+  return !look.laughs() && !look.championItemType_id.contains(MOOD_ITEM);
 }
 }  // namespace
 

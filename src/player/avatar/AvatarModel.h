@@ -22,6 +22,7 @@ class AvatarModel {
   // Throws and changes nothing when the text is not of this kind; whatever else is wrong in it reads as 0.
   void initFromString(const std::string& params);
   std::string avatarString() const;
+  bool laughs() const { return eyesType_id == 13; }  // with shut eyes, which can't blink
 
   std::uint32_t sex_id = 0, headType_id = 0, skinColor_id = 0, hairType_id = 0, hairColor_id = 0,
                 eyesType_id = 0, mouthType_id = 0, bustType_id = 0, pantsType_id = 0, shoesType_id = 0,

@@ -8,7 +8,7 @@
 
 namespace quorbel {
 
-// The player's avatar on a stage, as large as the stage allows, and his name on the podium.
+// The player's avatar on a stage, as large as the stage allows, and his name on the podium, once he has one.
 class AvatarScene : public CurtainStage {
  public:
   AvatarScene(DisplayPtr avatar, double height)
@@ -18,7 +18,7 @@ class AvatarScene : public CurtainStage {
             std::min((height - FLOOR + FOOT - above(height)) / BaseAvatarIcon::BORDER_HEIGHT, LARGEST)) {}
 
   double faceSize() const { return faceSize_; }  // the scale of an avatar here
-  void announce(const std::string& name) { plate_->text(name); }
+  void announce(const std::string& name) { plate_->text(name.empty() ? "?" : name); }
 
  protected:
   void build() override {
@@ -38,9 +38,9 @@ class AvatarScene : public CurtainStage {
   // Low stages let it cover their bulbs.
   static constexpr double above(double height) { return 14 + 0.16 * (height - LOWEST); }
   static constexpr double FOOT = 8, LARGEST = 1.2;  // it stands so far inside the podium
-  static constexpr double PLATE = 0.7;              // the size of his name
+  static constexpr double PLATE = 0.7, NAME = 54;   // the size of his name's plate; of its letters
   DisplayPtr avatar_;
-  std::shared_ptr<NamePlate> plate_ = make<NamePlate>();
+  std::shared_ptr<NamePlate> plate_ = make<NamePlate>(NAME);
   double faceSize_;
 };
 

@@ -16,6 +16,7 @@ namespace quorbel {
 namespace {
 constexpr double HIGHEST = 470;  // of the avatar's stage
 constexpr double GAP = 18, BELOW = 26;
+constexpr double BLINKS = 3.7;  // seconds
 
 // Parts spring up from nothing, and wide ones from further on: they go past their size by a part of the way,
 // which must not take them out of the sheet.
@@ -66,6 +67,7 @@ DisplayPtr AccountScreen::avatar() {
   face_ = make<UserAvatarWithText>();
   face_->text("ÉDITER");
   mood_ = make<PassingMood>(face_);
+  mood_->blinkEvery(BLINKS);
   auto touched = make<BaseButton>();
   touched->name("Avatar");
   touched->addChild(face_);
@@ -110,7 +112,7 @@ void AccountScreen::onAppearCompleteHandler() {
     arrivals_->unshifStartScale(startScale(*part));
   }
   arrivals_->start();
-  scene_->present();
+  cheer();
 }
 
 void AccountScreen::onArrived() {

@@ -13,7 +13,7 @@ constexpr Rectangle WALL{280, 198, 6, 6};               // what is stretched of 
 constexpr double ABOVE = 50, TABLE = 210, FRONT = 170;  // where the wall begins and, from below, ends
 constexpr double FACE = 1.04, PLATE = 480, HEIGHT = 92, EDGE = 24;
 constexpr double RAYS = 900, RAIL = 12, WAVES = 6;                 // the last one in seconds
-constexpr double HAT = 30, LARGEST = 1.55, HEAD = 340, FEET = 12;  // of the figure; on the table
+constexpr double HAT = 30, LARGEST = 1.75, HEAD = 340, FEET = 12;  // of the figure; on the table
 }  // namespace
 
 void DressingRoom::build() {

@@ -13,7 +13,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double LIST = 572, GAP = 16, LEAST = 36, HIGHEST = 560;
+constexpr double LIST = 572, GAP = 16, LEAST = 36;
 constexpr double FADE = 0.25;  // seconds
 }  // namespace
 
@@ -109,7 +109,7 @@ void SelectFriendScreen::glide(DisplayObject& part, double from) {
 void SelectFriendScreen::welcome() {
   portrait_->visible(false);
   const double words = nobody_->height() + invite_->height(), room = body_->height() - words;
-  armchairs_->tall(std::clamp(room - 3 * LEAST, FreeArmchair::LOWEST, HIGHEST));
+  armchairs_->tall(std::max(room - 3 * LEAST, FreeArmchair::LOWEST));
   const double gap = (room - armchairs_->height()) / 3;
   armchairs_->visible(true);
   armchairs_->place((LIST - armchairs_->width()) / 2, 0);

@@ -11,7 +11,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double AVATAR = 0.31, FREE = 0.7, LEFT = 118, RIGHT = 24, ICON = 56;
+constexpr double AVATAR = 0.31, FREE = 0.7, LEFT = 118, RIGHT = 24, ABOVE = 12, ICON = 56;
 constexpr int LONGEST_NAME = 18;
 constexpr double RIM = 5, GREETING = 1.6, BEFORE_GREETING = 0.4;  // points, seconds
 constexpr struct {
@@ -46,8 +46,8 @@ void RankItemRenderer::addChildren() {
 
 void RankItemRenderer::layout() {
   avatar_->place(60, HEIGHT / 2 - 2);
-  label_->place(LEFT, 12);
-  rank_->place(WIDTH - RIGHT - rank_->boxWidth(), 12);
+  label_->place(LEFT, ABOVE);
+  rank_->place(WIDTH - RIGHT - rank_->boxWidth(), ABOVE);
   free_->place(60 - free_->width() / 2, (HEIGHT - free_->height()) / 2 - 2);
   medal_->place(avatar_->x() + 12, HEIGHT - 14 - medal_->height());
   icon_->scale(ICON / icon_->width());
@@ -77,6 +77,7 @@ void RankItemRenderer::paint(std::uint32_t metal, bool hasRim) {
   rim_->visible(hasRim);
   rim_->color(metal);
   const double edge = hasRim ? RIM : 0;
+  for (const auto& text : {label_, rank_}) text->y(ABOVE + edge / 2);
   for (const auto& ground : {ground_, ownGround_}) {
     ground->place(edge, edge - 1);
     ground->width(WIDTH - 2 * edge);

@@ -38,7 +38,7 @@ void RankingList::build() {
   CutEdge::soften(*this, WIDTH, height_);
   podium_ = make<Podium>(podiumHeightIn(height_));
   head(podium_);
-  showFreeRanks(0);
+  showFreeRanks(0, height_);
 }
 
 void RankingList::await() {
@@ -53,17 +53,24 @@ void RankingList::show(const std::vector<RankVO>& ranking) {
   faces_.draw(std::move(avatars));
   items(std::vector<std::any>(ranking.begin(), ranking.end()));
   hideFreeRanks();
-  if (!ranking.empty()) showFreeRanks(count());
+  if (!ranking.empty()) showFreeRanks(count(), height_);
   podium_->show(ranking);
   for (const auto& [index, row] : views()) appear(*row, EACH * index);
 }
 
+// Below the free places for which there is room as well.
+double RankingList::makeRoom(double notice) {
+  constexpr double AIR = 40;  // above and below it
+  showFreeRanks(0, height_ - notice - 2 * AIR - ROW);
+  return podiumHeight() + double(free_.size()) * ROW;
+}
+
 // Ever paler. Whoever is alone is told how to find rivals.
-void RankingList::showFreeRanks(int taken) {
+void RankingList::showFreeRanks(int taken, double bottom) {
   constexpr double PALE = 0.8, PALER = 0.75;
   constexpr const char* WORDS[] = {"À qui la place ?", "Défiez vos amis !"};
   double strength = PALE;
-  for (double y = podiumHeight() + GAP + taken * ROW; y < height_; y += ROW) {
+  for (double y = podiumHeight() + GAP + taken * ROW; y < bottom; y += ROW) {
     const auto row = make<RankItemRenderer>();
     const std::size_t number = free_.size();
     row->free(taken + int(number) + 1, taken > 0 && number < std::size(WORDS) ? WORDS[number] : "");

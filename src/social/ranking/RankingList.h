@@ -15,6 +15,7 @@ class RankingList : public ListView {
   explicit RankingList(double height);
   void await();  // another ranking: the podium stays as it is until then
   void show(const std::vector<RankVO>& ranking);
+  double makeRoom(double notice);  // that nobody has a place yet; it may begin there
   double podiumHeight() const { return podium_->height(); }
   void dispose() override;
 
@@ -22,7 +23,7 @@ class RankingList : public ListView {
   void build() override;
 
  private:
-  void showFreeRanks(int taken);
+  void showFreeRanks(int taken, double bottom);
   void hideFreeRanks();
 
   double height_;

@@ -28,6 +28,18 @@ std::shared_ptr<SwitchButton> period(int id, const char* text) {
                                  Constants::COLOR_WHITE, Constants::COLOR_LILAC, std::nullopt, id);
 }
 
+// On whatever stands in the middle of the stage.
+class Spotlight : public CurtainStage {
+ public:
+  using CurtainStage::CurtainStage;
+
+ protected:
+  void build() override {
+    CurtainStage::build();
+    addBeam(WIDTH / 2, 420);
+  }
+};
+
 // In place of rows: what is the matter, and what helps.
 std::shared_ptr<Column> notice(const char* matter, const char* advice, const std::shared_ptr<Button>& help,
                                const DisplayPtr& above = nullptr) {
@@ -62,7 +74,6 @@ void RankingScreen::fill(Column& content) {
                   mainButton("Jouer", 300, {this, [this] { onBackClick(); }}));
   failed_ = notice(TextsEnum::FAILURE, "Merci de vérifier votre connexion internet.",
                    mainButton("Réessayer", 300, {this, [this] { load(-1, -1); }}), deadSet());
-  failed_->y((body_->height() - failed_->height()) / 2);
   busy_ = make<BusyIndicator>();
   body_->addChildren(empty_, failed_);
   content.add(body_, 16);
@@ -70,14 +81,14 @@ void RankingScreen::fill(Column& content) {
 
 // How high a stage may be above what a notice says.
 double RankingScreen::stageHeight() const {
-  constexpr double WORDS = 320, HIGHEST = 540;
-  return std::clamp(body_->height() - WORDS, Podium::LOWEST, HIGHEST);
+  constexpr double WORDS = 290;
+  return std::max(body_->height() - WORDS, Podium::LOWEST);
 }
 
 // A television without its plug stands where the podium would.
 DisplayPtr RankingScreen::deadSet() {
-  constexpr double FEET = 290, ABOVE = 60, LARGEST = 1.35;  // in its picture, of the stage, its scale
-  dark_ = make<CurtainStage>(stageHeight());
+  constexpr double FEET = 394, ABOVE = 60, LARGEST = 1.08;  // in its picture, of the stage, its scale
+  dark_ = make<Spotlight>(stageHeight());
   const double floor = stageHeight() - CurtainStage::FLOOR, size = std::min((floor - ABOVE) / FEET, LARGEST);
   auto set = picture("ranking_failed", size);
   set->place((CurtainStage::WIDTH - set->width()) / 2, floor - size * FEET);
@@ -139,8 +150,8 @@ void RankingScreen::show() {
   settle();
   list_->show(model_->list());
   if (!model_->list().empty()) return;
-  const double podium = list_->podiumHeight();
-  empty_->y(podium + (body_->height() - podium - empty_->height()) / 2);
+  const double top = list_->makeRoom(empty_->height());
+  empty_->y(top + (body_->height() - top - empty_->height()) / 2);
   reveal(*empty_);
 }
 

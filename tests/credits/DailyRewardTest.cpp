@@ -42,8 +42,8 @@ class DailyRewardTest : public AppTest {
     Store::forgetAll();
     DailyRewardManager::NEED_CHECK = true;
   }
-  static bool isShown() {
-    const auto popup = Core::getElement<BasePopup>("DailyRewardPopup");
+  static bool isShown(const char* name = "DailyRewardPopup") {
+    const auto popup = Core::getElement<BasePopup>(name);
     return popup && popup->asset()->stage();
   }
   static int credits() { return PurchaseManager::instance().getBonuseValue(BonusEnum::BTcredits); }
@@ -136,6 +136,20 @@ TEST_F(DailyRewardTest, TheGiftWaitsForTheMap) {
   frames(3);
   EXPECT_FALSE(isShown());
   send(ShowScreenNote("MapScreen"));
+  frames(3);
+  EXPECT_TRUE(isShown());
+}
+
+// What he waits for may start a game: he must not be sent into another one meanwhile.
+TEST_F(DailyRewardTest, TheGiftWaitsForWhatThePlayerWaitsFor) {
+  const char* loading = "FastLoadingPopup";
+  launch();
+  send(ShowPopupNote(loading));
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
+  frames(3);
+  EXPECT_TRUE(isShown(loading));
+  EXPECT_FALSE(isShown());
+  send(HidePopupNote(loading));
   frames(3);
   EXPECT_TRUE(isShown());
 }

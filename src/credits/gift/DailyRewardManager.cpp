@@ -103,12 +103,19 @@ void DailyRewardManager::checkForPopup() {
 
 void DailyRewardManager::prepare() {
   if (!reward_->rewards.empty()) return;  // it is on its way
+  // The player waits for something else, and that card must not go with this one.
+  if (const auto busy = getElement<BasePopup>(FastLoadingPopup::NAME); busy && busy->asset()->stage())
+    return busy->asset()->addEventListener(BasePopup::CLOSE, {this, &DailyRewardManager::onOtherLoaded});
   isKept_ = false;
   reward_->rewards = gifts();
   sendNotification(ShowPopupNote(FastLoadingPopup::NAME,
                                  {{"text", std::string(TextsEnum::CHARGEMENT)}, {"unasked", true}}));
   runCommand<CallOnNextFrameCommand>(
       CallOnNextFrameCommand::Bag{{this, &DailyRewardManager::grant}, PREPARATION});
+}
+
+void DailyRewardManager::onOtherLoaded() {
+  if (!isAway_) checkForPopup();
 }
 
 std::vector<PurchasePtr> DailyRewardManager::gifts() const {

@@ -30,6 +30,7 @@ class DailyRewardManager : public AbstractModel {
   void onScreen(const Notification& note);
   void checkForPopup();
   void prepare();
+  void onOtherLoaded();
   std::vector<PurchasePtr> gifts() const;  // of the day that has come
   void give(const std::vector<PurchasePtr>& gifts);
   void grant();

@@ -83,9 +83,11 @@ TEST_F(EnergyManagerTest, AWrongClockOrContentStopsNobody) {
   energy().load();
   EXPECT_EQ(untilFull(), 2 * STEP + 800'000);  // a little back: the step goes on
   Clock::setWall(Clock::wall() - 365 * 86'400'000LL);
-  EXPECT_EQ(energy().getTimeToNextPoint(), "10:00");
+  EXPECT_EQ(energy().getTimeToNextPoint(), "03:20") << "never longer than a step";
   energy().load();
   EXPECT_EQ(untilFull(), 3 * STEP);  // a wrong year put right: a new one begins
+  Clock::setWall(Clock::wall() + STEP + 60'000);
+  EXPECT_EQ(energy().getTimeToNextPoint(), "09:00") << "the countdown doesn't stand still";
   energy().addFreeEnergy(3);
   constants(0);
   energy().spendEnergy(1);

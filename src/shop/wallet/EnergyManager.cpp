@@ -154,8 +154,9 @@ void EnergyManager::catchUp() {
 
 std::string EnergyManager::getTimeToNextPoint() const {
   if (!isRecharging()) return "Plein";
-  const std::int64_t left = start_ + step_ - Clock::wall();  // of a clock that may be wrong
-  return DateUtils::getTimeString(double(std::clamp<std::int64_t>(left, 0, step_)));
+  // The device's clock may have been set since: the countdown goes on all the same.
+  const std::int64_t left = (start_ + step_ - Clock::wall()) % step_;
+  return DateUtils::getTimeString(double(left > 0 ? left : left + step_));
 }
 
 std::int64_t EnergyManager::getDateTimeToFull() const {

@@ -7,6 +7,8 @@ namespace quorbel {
 // The French texts that several screens show.
 struct TextsEnum {
   static std::string getThemeSelectionText(int gender);  // 2: the female form
+  // For "[NAME]" in this text, when he has none: a sentence begins with a capital.
+  static std::string yourOpponentIn(const std::string& text);
   static std::string getChampionText(std::string text, int gameType);
 
   // clang-format off

@@ -158,6 +158,8 @@ TEST_F(ThemeScreenModelTest, BetweenPlayersTheDefenderChoosesAndTheAttackerKeeps
   model_->reset();
 
   begin(GameTypeEnum::DEFI_ATTACK, 1, 2);
+  model_->friendInfo->name(" ");
+  EXPECT_TRUE(model_->getTextMsg().starts_with("Votre adversaire va choisir"));
   run(3);
   bonus(BonusEnum::BTthemeChoose);
   tapTheme(2);

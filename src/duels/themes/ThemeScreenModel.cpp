@@ -95,7 +95,7 @@ std::string ThemeScreenModel::getTextMsg() const {
     text = TextsEnum::BONUS_THEME_SELECTION_DEFI_RANDOM;
   const std::string name = other ? TextUtils::readable(other->name()) : "";
   const bool isNameless = TextUtils::removeWhitepaces(name).empty();
-  return TextUtils::filled(text, "[NAME]", isNameless ? TextsEnum::YOUR_OPPONENT : name);
+  return TextUtils::filled(text, "[NAME]", isNameless ? TextsEnum::yourOpponentIn(text) : name);
 }
 
 void ThemeScreenModel::selectPlayer() {

@@ -12,7 +12,8 @@ class TitleStage : public Object {
   TitleStage(Sprite& screen, DisplayPtr chair);  // adds all three to the screen
   void stand(bool there);                        // at once
   void welcome(AnimationClock& clock);           // the carpet unrolls and the armchair hops
-  void rollUp(AnimationClock& clock, double delay);
+  void leave(AnimationClock& clock, double delay);  // armchair and carpet sink out of sight
+  void keepClear(double bottom);                    // no hat reaches above it
 
  private:
   DisplayPtr chair_;

@@ -14,7 +14,7 @@ class TitleCast : public Sprite {
   void layout(const Rectangle& button, double chairTop);
   void welcome(const ClockPtr& clock);
   void leave(double delay);  // to both sides, and behind the armchair
-  void makeRoom(bool v);  // the player is seen in their middle, or isn't
+  void makeRoom(bool v);     // the player is seen in their middle, or isn't
 
  protected:
   void build() override;

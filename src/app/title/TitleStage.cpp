@@ -53,8 +53,9 @@ void TitleStage::welcome(AnimationClock& clock) {
 void TitleStage::leave(AnimationClock& clock, double delay) {
   constexpr double SECONDS = 0.4, BEYOND = 0.1;  // of the armchair's height
   const double height = Dimension::stageHeight();
-  for (const auto& [part, to] : {std::pair<DisplayObject*, double>{chair_.get(), height + BEYOND * chair_->height()},
-                                 {carpet_.get(), height}}) {
+  for (const auto& [part, to] :
+       {std::pair<DisplayObject*, double>{chair_.get(), height + BEYOND * chair_->height()},
+        {carpet_.get(), height}}) {
     auto away = make<Tween>(part, SECONDS, "easeIn");
     away->delay(delay).y(to);
     clock.add(away);

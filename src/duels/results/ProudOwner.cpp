@@ -12,12 +12,12 @@ namespace quorbel {
 namespace {
 
 constexpr int STEPS = 30;
-constexpr double RADIUS = 122;               // of what he holds, in his own points
-constexpr double ANGLE = 0.9, APART = 0.62;  // radians from its top to his head, and from there to a hand
-constexpr double SIZE = 0.7, CHIN = 30;  // below the middle of the head's picture
-constexpr double UPRIGHT = 0.3;  // radians: his neck is behind what he holds, but he doesn't lie
-constexpr double HAIR = 96, HIGH_HAIR = 110;          // from that middle to the side, and up
-constexpr double HIDDEN = 150, GRIP = 4;  // how far he is behind it at first; his hands, over its edge
+constexpr double RADIUS = 122;                // of what he holds, in his own points
+constexpr double ANGLE = 0.9, APART = 0.62;   // radians from its top to his head, and from there to a hand
+constexpr double SIZE = 0.7, CHIN = 30;       // below the middle of the head's picture
+constexpr double UPRIGHT = 0.3;               // radians: his neck is behind what he holds, but he doesn't lie
+constexpr double HAIR = 96, HIGH_HAIR = 110;  // from that middle to the side, and up
+constexpr double HIDDEN = 150, GRIP = 4;      // how far he is behind it at first; his hands, over its edge
 constexpr double COMES = 1.15, RISING = 0.45, HANDS = 0.25;  // seconds; the hands come first
 
 double risen(double since) { return since <= 0 ? 0 : easing("easeOutBack")(std::min(since / RISING, 1.0)); }

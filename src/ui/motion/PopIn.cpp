@@ -56,11 +56,13 @@ TweenPtr jump(DisplayObject& part) {
 
 // From above and nearer to the player onto its place: it is flattened there, bounces once and springs back.
 TweenPtr fall(DisplayObject& part, const Callback<>& landed) {
-  constexpr double SECONDS = 0.65, FALL = 0.36, HIGH = 0.7, NEARER = 0.45;  // FALL: of the way; HIGH: of its height
+  constexpr double SECONDS = 0.65, FALL = 0.36, HIGH = 0.7,
+                   NEARER = 0.45;  // FALL: of the way; HIGH: of its height
   constexpr double FLAT = 0.16, SWINGS = 1.5, AGAIN = 0.07;
   const Point place{part.x(), part.y()};
   const Rectangle box = part.bounds(part.parent());
-  const auto put = [&part, place, size = part.scale(), middle = box.centre()](double x, double y, double rise) {
+  const auto put = [&part, place, size = part.scale(), middle = box.centre()](double x, double y,
+                                                                              double rise) {
     part.scaleX(size * x);
     part.scaleY(size * y);
     part.place(middle.x + (place.x - middle.x) * x, middle.y + (place.y - middle.y) * y - rise);
@@ -68,7 +70,7 @@ TweenPtr fall(DisplayObject& part, const Callback<>& landed) {
   const auto move = [&part, put, landed, tall = box.height, down = false](double way) mutable {
     if (way < FALL) {
       const double left = 1 - way * way / FALL / FALL, size = 1 + NEARER * left;
-      part.alpha(std::min(1.0, 3 * way / FALL));
+      part.alpha(std::min(1.0, 6 * way / FALL));
       return put(size, size, HIGH * tall * left);
     }
     const double now = (way - FALL) / (1 - FALL);
@@ -86,17 +88,20 @@ TweenPtr fall(DisplayObject& part, const Callback<>& landed) {
 
 void PopIn::hold() {
   finish();
-  for (const auto& [part, motion, landed] : parts_)
-    part->alpha(motion == LEAPS || motion == JUMPS ? 1 : 0);
+  for (const auto& [part, motion, landed] : parts_) part->alpha(motion == LEAPS || motion == JUMPS ? 1 : 0);
 }
 
 void PopIn::start() {
   run([](const Part& one) {
     switch (one.motion) {
-      case LEAPS: return beat(*one.part);
-      case JUMPS: return jump(*one.part);
-      case FALLS: return fall(*one.part, one.landed);
-      default: return pop(*one.part);
+      case LEAPS:
+        return beat(*one.part);
+      case JUMPS:
+        return jump(*one.part);
+      case FALLS:
+        return fall(*one.part, one.landed);
+      default:
+        return pop(*one.part);
     }
   });
 }

@@ -60,16 +60,17 @@ TEST_F(AnimationTest, PartsPopInAfterOneAnotherAndStandWhereTheyStood) {
   EXPECT_EQ(second->alpha(), 1);
 }
 
-TEST_F(AnimationTest, ATitleIsThereFromTheBeginningAndLandsWhereItStood) {
+TEST_F(AnimationTest, WhatHasWeightIsHeldBackAndLandsWhereItStood) {
   const auto pops = make<PopIn>();
   int landed = 0;
-  pops->addTitle(target_, {listener_.get(), [&] { ++landed; }});
+  pops->addHeavy(target_, {listener_.get(), [&] { ++landed; }});
   for (const double watched : {0.1, 1.0}) {  // the first time it is cut short
     pops->hold();
     expectAtHome("held");
-    EXPECT_EQ(target_->alpha(), 1);
+    EXPECT_EQ(target_->alpha(), 0);
     pops->start();
     frames(0.1);
+    EXPECT_EQ(target_->alpha(), 1);
     EXPECT_LT(target_->bounds(nullptr).bottom(), 200);  // up in the air
     frames(watched);
   }

@@ -55,11 +55,12 @@ void StartScreen::init() {
   _logo->addChild(picture(TITLE));
   _logo->name("title");
   play_ = make<BaseButton>(true);
-  auto chair = picture("chear"), label = picture("label_jouer", 0.9 * Dimension::scale());
+  auto chair = picture("chear");
+  label_ = picture("label_jouer", 0.9 * Dimension::scale());
   limit(*chair, Dimension::stageWidth(), Dimension::stageHeight() / 3.0);
-  label->place((chair->width() - label->width()) / 2, (chair->height() - label->height()) / 2);
+  label_->place((chair->width() - label_->width()) / 2, (chair->height() - label_->height()) / 2);
   play_->addChild(chair);
-  play_->addChild(label);
+  play_->addChild(label_);
   play_->name("Jouer");
   play_->addEventListener(BaseButton::CLICK, {this, &StartScreen::play});
 
@@ -95,6 +96,7 @@ void StartScreen::layout() {
   play_->place((width - play_->width()) / 2, height - play_->height() * (1 - BELOW_STAGE));
   player_->layout(_logo->y() + _logo->height(), play_->y());
   cast_->layout(player_->button(), play_->y());
+  stage_->keepClear(label_->bounds(asset().get()).bottom());
 }
 
 void StartScreen::appear() {
@@ -205,19 +207,13 @@ void StartScreen::play() {
 // The first questions take a moment to come, and nothing announces them. If another screen comes at once,
 // nobody sees this.
 void StartScreen::clearStage() {
-  const double height = Dimension::stageHeight();
-  const auto go = [this](DisplayObject& part, double delay, double to) {
-    auto away = make<Tween>(&part, 0.4, "easeIn");
-    away->delay(delay).y(to);
-    clock()->add(away);
-  };
-  auto fade = make<Tween>(player_.get(), 0.25);
+  auto fade = make<Tween>(player_.get(), 0.25), up = make<Tween>(_logo.get(), 0.4, "easeIn");
   fade->alpha(0);
+  up->delay(0.25).y(-_logo->height() - ABOVE_STAGE);
   clock()->add(fade);
-  go(*_logo, 0.25, -_logo->height() - ABOVE_STAGE);
+  clock()->add(up);
   cast_->leave(0.1);
-  stage_->rollUp(*clock(), 0.5);
-  go(*play_, 0.5, height + play_->height() / 10);
+  stage_->leave(*clock(), 0.5);
 }
 
 void StartScreen::onEasterEgg() {
@@ -246,6 +242,7 @@ void StartScreen::release() {
   asset()->removeFromParent();
   asset()->removeChildren(true);
   _logo = play_ = nullptr;
+  label_ = nullptr;
   stage_ = nullptr;
   player_ = nullptr;
   cast_ = nullptr;

@@ -47,6 +47,7 @@ class StartScreen : public BaseScreen {
 
   static inline int _instCount = 0;  // 1: a start screen has appeared, 2: play was pressed
   std::shared_ptr<BaseButton> _logo, play_;
+  ImagePtr label_;  // "Jouer"
   std::shared_ptr<PlayerOrLogin> player_;
   std::shared_ptr<TitleCast> cast_;
   std::shared_ptr<TitleStage> stage_;

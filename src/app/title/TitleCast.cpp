@@ -1,6 +1,7 @@
 #include "app/title/TitleCast.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "core/Dimension.h"
 #include "levels/LevelSystem.h"
@@ -90,7 +91,14 @@ void TitleCast::goHome() {
 
 void TitleCast::leave(double delay) {
   ++visit_;
-  for (const auto& star : stars_) star->leave(*clock_, delay);
+  const double outside = Dimension::stageWidth() / 2.0 + WIDTH / 2 * size_;
+  for (std::size_t i = 0; i < stars_.size(); ++i) {
+    const double aside = CAST[i].aside;
+    if (aside == 0)
+      stars_[i]->duck(*clock_, BUST * size_, delay);
+    else
+      stars_[i]->hopTo(*clock_, stars_[i]->x() + std::copysign(outside, aside), delay);
+  }
 }
 
 }  // namespace quorbel

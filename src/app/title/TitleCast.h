@@ -13,8 +13,8 @@ class TitleCast : public Sprite {
   // In a row from below the button to behind the armchair, which hides their feet but not their faces.
   void layout(const Rectangle& button, double chairTop);
   void welcome(const ClockPtr& clock);
-  void leave(double delay);
-  void makeRoom(bool v);  // the player is seen in their middle, or isn't
+  void leave(double delay);  // to both sides, and behind the armchair
+  void makeRoom(bool v);     // the player is seen in their middle, or isn't
 
  protected:
   void build() override;

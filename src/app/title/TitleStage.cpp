@@ -1,6 +1,7 @@
 #include "app/title/TitleStage.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "core/Dimension.h"
 #include "stage/Tween.h"
@@ -49,11 +50,22 @@ void TitleStage::welcome(AnimationClock& clock) {
   for (const auto& tween : {unrolls, comes, cheers, up, down}) clock.add(tween);
 }
 
-void TitleStage::rollUp(AnimationClock& clock, double delay) {
-  constexpr double SECONDS = 0.3;
-  auto away = make<Tween>(carpet_.get(), SECONDS, "easeIn");
-  away->delay(delay).scaleY(0);
-  clock.add(away);
+void TitleStage::leave(AnimationClock& clock, double delay) {
+  constexpr double SECONDS = 0.4, BEYOND = 0.1;  // of the armchair's height
+  const double height = Dimension::stageHeight();
+  for (const auto& [part, to] :
+       {std::pair<DisplayObject*, double>{chair_.get(), height + BEYOND * chair_->height()},
+        {carpet_.get(), height}}) {
+    auto away = make<Tween>(part, SECONDS, "easeIn");
+    away->delay(delay).y(to);
+    clock.add(away);
+  }
+}
+
+void TitleStage::keepClear(double bottom) {
+  constexpr double AIR = 6;
+  const double height = Dimension::stageHeight();
+  audience_->y(std::max(height, bottom + AIR * Dimension::relativeScale() + Audience::tall()));
 }
 
 }  // namespace quorbel

@@ -9,10 +9,11 @@ namespace quorbel {
 // before it. Both only come once the screen stands still, for the studio doesn't move with it.
 class TitleStage : public Object {
  public:
-  TitleStage(Sprite& screen, DisplayPtr chair);  // adds all three to the screen
-  void stand(bool there);                        // at once
-  void welcome(AnimationClock& clock);           // the carpet unrolls and the armchair hops
-  void rollUp(AnimationClock& clock, double delay);
+  TitleStage(Sprite& screen, DisplayPtr chair);     // adds all three to the screen
+  void stand(bool there);                           // at once
+  void welcome(AnimationClock& clock);              // the carpet unrolls and the armchair hops
+  void leave(AnimationClock& clock, double delay);  // armchair and carpet sink out of sight
+  void keepClear(double bottom);                    // no hat reaches above it
 
  private:
   DisplayPtr chair_;

@@ -26,11 +26,11 @@ class BaseMission {
 
   int check() const { return gained() >= target(); }  // 1 accomplished
   int status() const;                                 // 1 accomplished, -1 still possible, 0 out of reach
+  virtual int target() const = 0;
   double getPecent() const { return target() > 0 ? double(gained()) / target() : 1; }
 
  protected:
   virtual int gained() const = 0;
-  virtual int target() const = 0;
   virtual int possible() const { return remaining(); }  // what the questions to come can still bring
   int remaining() const { return mission_->amount_questions - progress_->numQuestions; }
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "stage/Quad.h"
 #include "ui/motion/Verdict.h"
 
 namespace quorbel {
@@ -24,11 +25,13 @@ void MissionProgressBar::prepareComponents() {
   fill_ = picture(PICTURES[2]);
   highlight_ = picture(PICTURES[3]);
   end_ = picture(PICTURES[2]);
+  dividers_ = make<Sprite>();
   fullWidth_ = fill_->width();
 }
 
 void MissionProgressBar::addChildren() {
   for (const auto& part : {border_, trough_, fill_, end_, highlight_}) addChild(part);
+  addChild(dividers_);
 }
 
 void MissionProgressBar::layout() {
@@ -36,6 +39,17 @@ void MissionProgressBar::layout() {
   fill_->place((border_->width() - fullWidth_) / 2, (border_->height() - fill_->height()) / 2);
   end_->y(fill_->y());
   highlight_->place((border_->width() - highlight_->width()) / 2, trough_->y());
+}
+
+void MissionProgressBar::steps(int count) {
+  constexpr double WIDTH = 4;
+  constexpr int MOST = 12;  // more would hide the bar
+  dividers_->removeChildren(true);
+  for (int i = 1; i < count && count <= MOST; ++i) {
+    const auto divider = make<Quad>(WIDTH, trough_->height());
+    divider->place(trough_->x() + trough_->width() * i / count - WIDTH / 2, trough_->y());
+    dividers_->addChild(divider);
+  }
 }
 
 void MissionProgressBar::update() {

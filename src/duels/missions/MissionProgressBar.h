@@ -5,10 +5,12 @@
 
 namespace quorbel {
 
-// How far the player is towards the goal of a mission. The fill glides to each new progress.
+// How far the player is towards the goal of a mission, with a field for each step on the way. The fill glides
+// to each new progress.
 class MissionProgressBar : public AbstractProgressBar {
  public:
   explicit MissionProgressBar(double duration = 0.5) : duration_(duration) {}
+  void steps(int count);
   void reset();   // empty, at once
   void reinit();  // the pictures of this game, which are loaded anew for each
 
@@ -27,6 +29,7 @@ class MissionProgressBar : public AbstractProgressBar {
   double duration_, elapsed_ = 0, resting_ = 0, fullWidth_ = 0;
   ImagePtr border_, trough_, fill_, highlight_;
   ImagePtr end_;  // of the fill: round, however long it is
+  SpritePtr dividers_;
 };
 
 }  // namespace quorbel

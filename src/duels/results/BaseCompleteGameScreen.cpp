@@ -92,7 +92,7 @@ void BaseCompleteGameScreen::seatCrowd(bool isVictory) {
 
 void BaseCompleteGameScreen::announce(const ImagePtr& title) {
   announced_ = title;
-  popIn_->addTitle(title, {this, &BaseCompleteGameScreen::onTitleLanded});
+  popIn_->addHeavy(title, {this, &BaseCompleteGameScreen::onTitleLanded});
 }
 
 void BaseCompleteGameScreen::onTitleLanded() {

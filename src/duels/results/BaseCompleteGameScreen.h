@@ -37,7 +37,7 @@ class BaseCompleteGameScreen : public BaseScreen {
 
   // Who watches, and what bursts in before them
   void seatCrowd(bool isVictory);
-  void announce(const ImagePtr& title);  // it leaps, and the hall answers when it lands
+  void announce(const ImagePtr& title);  // it falls in, and the hall answers when it lands
 
   // What a screen is about, once it has popped in
   void hold(const DisplayObject& won, ProudOwner::Side side);  // the player does, with his own hands

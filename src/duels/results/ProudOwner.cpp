@@ -12,11 +12,12 @@ namespace quorbel {
 namespace {
 
 constexpr int STEPS = 30;
-constexpr double RADIUS = 122;               // of what he holds, in his own points
-constexpr double ANGLE = 0.9, APART = 0.62;  // radians from its top to his head, and from there to a hand
-constexpr double SIZE = 0.7, CHIN = 30, TILT = 0.42;  // below the middle of the head's picture; of the head
-constexpr double HAIR = 96, HIGH_HAIR = 147;          // from that middle to the side, and up
-constexpr double HIDDEN = 150, GRIP = 4;  // how far he is behind it at first; his hands, over its edge
+constexpr double RADIUS = 122;                // of what he holds, in his own points
+constexpr double ANGLE = 0.9, APART = 0.62;   // radians from its top to his head, and from there to a hand
+constexpr double SIZE = 0.7, CHIN = 30;       // below the middle of the head's picture
+constexpr double UPRIGHT = 0.3;               // radians: his neck is behind what he holds, but he doesn't lie
+constexpr double HAIR = 96, HIGH_HAIR = 110;  // from that middle to the side, and up
+constexpr double HIDDEN = 150, GRIP = 4;      // how far he is behind it at first; his hands, over its edge
 constexpr double COMES = 1.15, RISING = 0.45, HANDS = 0.25;  // seconds; the hands come first
 
 double risen(double since) { return since <= 0 ? 0 : easing("easeOutBack")(std::min(since / RISING, 1.0)); }
@@ -75,7 +76,7 @@ void ProudOwner::show() {
   const double away = RADIUS + CHIN - HIDDEN * (1 - up) + BOBS * std::sin(A_SECOND * since);
   head_->visible(since > 0);
   head_->place(away * std::sin(angle_), -away * std::cos(angle_));
-  head_->rotation(TILT + NODS * std::sin(A_SECOND / 2 * since));
+  head_->rotation(angle_ - UPRIGHT + NODS * std::sin(A_SECOND / 2 * since));
   const double grip = risen(since + HANDS);
   for (int i = 0; i < hands_->numChildren(); ++i) {
     DisplayObject& hand = *hands_->childAt(i);

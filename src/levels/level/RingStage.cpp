@@ -14,8 +14,7 @@ constexpr Point MIDDLE{320, 388};            // of its picture
 constexpr double LOWEST = 816;
 constexpr double BETWEEN = 25, HOLLOW = 88;  // from bulb to bulb, and from a hollow's middle to the first one
 constexpr double BULBS_A_SECOND = 40;
-// What lies in the hollows, from the first one on.
-constexpr const char* EMBLEMS[] = {"way_globe", "way_note", "way_flask", "way_book", "way_film", "way_cup"};
+constexpr int PLACES = 6;
 
 ImagePtr centred(const char* name, double scale, Point at) {
   auto image = picture(name, scale);
@@ -41,15 +40,14 @@ void RingStage::build() {
   }
   for (const auto& light : lights_) addChild(light);
   for (int place = 0; place < places; ++place) {
-    addChildren(centred("hollow", layout_.scale, at(place)),
-                centred(EMBLEMS[place], layout_.scale, at(place)));
+    addChildren(centred("hollow", layout_.scale, at(place)), centred("way_card", layout_.scale, at(place)));
   }
   beams_ = make<RingBeams>();
   addChild(beams_);
 }
 
 Point RingStage::at(int place) const {
-  if (place >= int(std::size(EMBLEMS))) return {};
+  if (place >= PLACES) return {};
   const Point at = layout_.champion(place);
   return {at.x - layout_.centre.x, at.y - layout_.centre.y};
 }
@@ -73,6 +71,22 @@ void RingStage::addGround() {
     half->scaleX(side * across);
     half->scaleY(down);
     addChild(half);
+  }
+  addInlay();
+}
+
+// As round as the portrait, however far the stage reaches out. The picture is a quarter of it.
+void RingStage::addInlay() {
+  constexpr double RADIUS = 200;
+  for (const Point side : {Point{1, 1}, Point{-1, 1}, Point{1, -1}, Point{-1, -1}}) {
+    const auto quarter = picture("orbit_inlay");
+    quarter->window({0, 0, RADIUS / quarter->width(), RADIUS / quarter->height()});
+    quarter->box(RADIUS, RADIUS);
+    quarter->pivotX(RADIUS);
+    quarter->pivotY(RADIUS);
+    quarter->scaleX(side.x * layout_.scale);
+    quarter->scaleY(side.y * layout_.scale);
+    addChild(quarter);
   }
 }
 

@@ -29,6 +29,7 @@ class RingStage : public Sprite {
  private:
   Point at(int place) const;
   void addGround();
+  void addInlay();
   void addWay(int place);
   void shine(double bulbs);
   void onFrame(double seconds);

@@ -9,6 +9,7 @@
 #include "core/Game.h"
 #include "core/SoundEnum.h"
 #include "core/StudioNote.h"
+#include "duels/missions/Missions.h"
 #include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
@@ -107,6 +108,8 @@ void TopBar::showMission() {
   else
     progress_->reinit();
   progress_->reset();
+  const auto& mission = Missions::instance().currentMission();
+  progress_->steps(mission ? mission->target() : 0);
   asset()->addChild(progress_);
   progress_->place((Dimension::stageWidth() - progress_->width()) / 2, height() - 21 - progress_->height());
 }

@@ -30,7 +30,7 @@ void LoseQuestionScreen::initializeContent() {
   _returnBtn->scale(page->roomy());
   content_->spring(1.4);
   content_->arrange();
-  popIn_->addHero(cross_);
+  popIn_->addHeavy(cross_);
   seatCrowd(false);
   announce(_mcLabel);
   initButtons(_replayBtn, _returnBtn);

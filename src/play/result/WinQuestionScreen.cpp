@@ -10,7 +10,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double TOKEN_DELAY = 0.9, STARS_DELAY = 0.15;  // seconds
+constexpr double TOKEN_DELAY = 0.9, STARS_DELAY = 0.25;  // seconds; then it has landed
 constexpr int BEATEN = -1;
 
 bool allSixAre(const std::vector<int>& tokens, int atLeast) {
@@ -30,8 +30,8 @@ void WinQuestionScreen::initializeContent() {
            _layout->podium, _layout->mcLabel, _layout->token, _layout->tick, _layout->descTF,
            _layout->descTFforBold, _layout->nextQuestionBtn, _layout->returnBtn})
     asset()->addChild(part);
-  popIn_->addJumper(_layout->token);
-  popIn_->addHero(_layout->tick);
+  popIn_->addHeavy(_layout->token);
+  popIn_->addHeavy(_layout->tick);
   seatCrowd(true);
   announce(_layout->mcLabel);
   initButtons(_layout->nextQuestionBtn, _layout->returnBtn);

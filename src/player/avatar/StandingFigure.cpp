@@ -136,4 +136,29 @@ void StandingFigure::leave(AnimationClock& clock, double delay) {
   clock.add(down);
 }
 
+// He leans to where he goes. His shadow stays on the floor.
+void StandingFigure::hopTo(AnimationClock& clock, double x, double delay) {
+  constexpr double SECONDS = 0.65, HOPS = 2, HIGH = 70, LEAN = 0.12;
+  const double from = this->x(), floor = y(), lean = x < from ? -LEAN : LEAN;
+  const auto hop = [this, from, x, floor, lean](double way) {
+    const double high = HIGH * std::abs(std::sin(M_PI * HOPS * way));
+    place(std::lerp(from, x, way), floor - high * scale());
+    shadow_->y(SHADOW.y + high);
+    rotation(lean * std::min(1.0, 4 * way));
+  };
+  auto hops = make<Tween>(this, SECONDS, "easeIn");
+  hops->delay(delay).value([] { return 0.0; }, hop, 1);
+  clock.removeTweens(this);
+  clock.add(hops);
+}
+
+void StandingFigure::duck(AnimationClock& clock, double deep, double delay) {
+  constexpr double SECONDS = 0.35;
+  auto down = make<Tween>(this, SECONDS, "easeInBack");
+  down->delay(delay).y(y() + deep);
+  down->onComplete = {this, [this] { visible(false); }};
+  clock.removeTweens(this);
+  clock.add(down);
+}
+
 }  // namespace quorbel

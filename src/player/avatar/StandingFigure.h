@@ -30,6 +30,8 @@ class StandingFigure : public Sprite {
   void enter(AnimationClock& clock, double size, double delay, double from = SMALL);  // of its size
   void waveEvery(double seconds);                   // after he has come, shortly
   void leave(AnimationClock& clock, double delay);  // with a jump
+  void hopTo(AnimationClock& clock, double x, double delay);
+  void duck(AnimationClock& clock, double deep, double delay);  // until nobody sees him
 
  protected:
   void build() override;

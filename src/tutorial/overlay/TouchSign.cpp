@@ -8,7 +8,7 @@ namespace quorbel {
 namespace {
 constexpr double BEFORE = 1, COMES = 0.2;            // seconds
 constexpr double TAP = 0.45, TAPS = 2, EVERY = 2.4;  // the hand rests between two pairs
-constexpr double HAND = 0.32, TIP = 52, LEAN = -0.35, RISES = 14, RING = 0.55;
+constexpr double HAND = 0.24, TIP = 52, LEAN = -0.08, RISES = 9, RING = 0.36;
 }  // namespace
 
 void TouchSign::build() {

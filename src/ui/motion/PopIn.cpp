@@ -1,6 +1,8 @@
 #include "ui/motion/PopIn.h"
 
+#include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "stage/Stage.h"
 
@@ -52,53 +54,67 @@ TweenPtr jump(DisplayObject& part) {
   return jump;
 }
 
-// Up towards the player and back onto its place: it squashes there and springs back.
-TweenPtr slam(DisplayObject& part, const Callback<>& landed) {
-  constexpr double SLAM = 0.65, FALL = 0.4, NEARER = 0.16,
-                   HIGH = 0.45;  // FALL: of the way; HIGH: of its height
-  constexpr double SQUASH = 0.14, SWINGS = 1.5;
-  auto slam = make<Tween>(&part, SLAM);
-  const double high = HIGH * part.bounds(part.parent()).height;
-  const auto move = [&part, resize = resizing(part), high, landed, down = false](double way) mutable {
+// From above and nearer to the player onto its place: it is flattened there, bounces once and springs back.
+TweenPtr fall(DisplayObject& part, const Callback<>& landed) {
+  constexpr double SECONDS = 0.65, FALL = 0.36, HIGH = 0.7,
+                   NEARER = 0.45;  // FALL: of the way; HIGH: of its height
+  constexpr double FLAT = 0.16, SWINGS = 1.5, AGAIN = 0.07;
+  const Point place{part.x(), part.y()};
+  const Rectangle box = part.bounds(part.parent());
+  const auto put = [&part, place, size = part.scale(), middle = box.centre()](double x, double y,
+                                                                              double rise) {
+    part.scaleX(size * x);
+    part.scaleY(size * y);
+    part.place(middle.x + (place.x - middle.x) * x, middle.y + (place.y - middle.y) * y - rise);
+  };
+  const auto move = [&part, put, landed, tall = box.height, down = false](double way) mutable {
     if (way < FALL) {
-      const double now = way / FALL, up = 4 * now * (1 - now);
-      resize(1 + NEARER * up);
-      return part.y(part.y() - high * up);
+      const double left = 1 - way * way / FALL / FALL, size = 1 + NEARER * left;
+      part.alpha(std::min(1.0, 6 * way / FALL));
+      return put(size, size, HIGH * tall * left);
     }
-    const double since = (way - FALL) / (1 - FALL);
-    resize(1 - SQUASH * (1 - since) * (1 - since) * std::cos(2 * M_PI * SWINGS * since));
+    const double now = (way - FALL) / (1 - FALL);
+    const double flat = FLAT * (1 - now) * (1 - now) * std::cos(2 * M_PI * SWINGS * now);
+    part.alpha(1);
+    put(1 + flat, 1 - flat, tall * (4 * AGAIN * now * (1 - now) - flat / 2));
     if (!std::exchange(down, true) && landed) landed();
   };
-  slam->value([] { return 0.0; }, move, 1);
-  slam->onComplete = {&part, [resize = resizing(part)] { resize(1); }};
-  return slam;
+  auto fall = make<Tween>(&part, SECONDS);
+  fall->value([] { return 0.0; }, move, 1);
+  return fall;
 }
 
 }  // namespace
 
 void PopIn::hold() {
   finish();
-  for (const auto& part : parts_) part->alpha(isHero(part) ? 1 : 0);
+  for (const auto& [part, motion, landed] : parts_) part->alpha(motion == LEAPS || motion == JUMPS ? 1 : 0);
 }
 
 void PopIn::start() {
-  run([this](const DisplayPtr& part) {
-    return part == title_    ? slam(*part, landed_)
-           : part == jumper_ ? jump(*part)
-           : isHero(part)    ? beat(*part)
-                             : pop(*part);
+  run([](const Part& one) {
+    switch (one.motion) {
+      case LEAPS:
+        return beat(*one.part);
+      case JUMPS:
+        return jump(*one.part);
+      case FALLS:
+        return fall(*one.part, one.landed);
+      default:
+        return pop(*one.part);
+    }
   });
 }
 
 void PopIn::leap() {
-  run([](const DisplayPtr& part) { return beat(*part); });
+  run([](const Part& one) { return beat(*one.part); });
 }
 
-void PopIn::run(const std::function<TweenPtr(const DisplayPtr&)>& motion) {
+void PopIn::run(const std::function<TweenPtr(const Part&)>& motion) {
   finish();
-  for (const auto& part : parts_) {
-    if (!part->visible()) continue;
-    pops_.push_back(motion(part));
+  for (const auto& one : parts_) {
+    if (!one.part->visible()) continue;
+    pops_.push_back(motion(one));
     pops_.back()->delay(APART * double(pops_.size() - 1));
     Stage::current()->clock()->add(pops_.back());
   }

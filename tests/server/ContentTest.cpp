@@ -121,6 +121,7 @@ TEST_F(ContentTest, AWholeContentThatLacksAnythingToPlayIsRefused) {
 }
 
 TEST_F(ContentTest, AFullDiskLeavesTheContentAsItWas) {
+  packaged_->ask("VACUUM");  // else the room of the deleted questions would take the update
   Value::List themes;
   for (int i = 1; i <= 400; ++i) themes.push_back(Value::Map{{"id", i}, {"label", std::string(1000, 'x')}});
   backend_.publish(1, 9, Value::Map{{"updated_themes", themes}});

@@ -113,6 +113,28 @@ TEST_F(DrawsTest, TooFewOtherQuizzesAreFilledWithTheChampionsOwn) {
   EXPECT_EQ(std::set<int>(offered.begin(), offered.end()), (std::set{11, 12, 13, 21}));
 }
 
+// The player chooses among them. There are no more, champions hold back some of them, and the pool is used up
+// again and again.
+TEST_F(DrawsTest, ADuelOffersFourThemes) {
+  constexpr int THEMES = 4;
+  for (int id = 0; id < 5 * THEMES; ++id) quizz(100 + id, 1 + id % THEMES);
+  packaged_->ask("INSERT INTO ChampionTheme VALUES (1, 1, 3), (2, 2, 3), (3, 2, 4), (4, 3, 4)");
+  const auto content = openContent();
+  for (int i = 0; i < 60; ++i) {
+    std::set<int> themes;
+    const auto keep = [&](const auto& drawn) {
+      for (const auto& theme : drawn) themes.insert(theme.id);
+    };
+    if (i % 3 == 2)
+      content->getThemesForDD(2, 0, 0, {listener_.get(), [&](const auto&, const auto& drawn) { keep(drawn); }});
+    else
+      content->getQuizz(3 + i % 3, 2, 0, 0,
+                        {listener_.get(), [&](const auto& drawn, const auto&) { keep(drawn); }});
+    ASSERT_TRUE(waitFor([&] { return !themes.empty(); }));
+    ASSERT_EQ(themes.size(), 4u) << "duel " << i;
+  }
+}
+
 TEST_F(DrawsTest, AnAttackAlwaysHoldsTheThemesOfBothPlayers) {
   for (int id = 10; id < 30; ++id) quizz(id, 1);
   for (int theme = 2; theme <= 4; ++theme) quizz(100 + theme, theme);

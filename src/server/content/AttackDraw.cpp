@@ -55,10 +55,10 @@ void AttackDraw::addMissingThemes() {
 void AttackDraw::fillUp() {
   draws_->markShown(rows_);
   if (rows_.size() == DuelQuizzes::COUNT) return deliver();
-  draws_->gather(StatementBuilder::buildThemesForDD(0, location_), DuelQuizzes::COUNT - rows_.size(), rows_,
-                 [this, self = sharedOf(this)](const Rows& more) {
-                   draws_->markShown(more);
-                   rows_.insert(rows_.end(), more.begin(), more.end());
+  draws_->gather(StatementBuilder::buildThemesForDD(0, location_), DuelQuizzes::COUNT, rows_, {},
+                 [this, self = sharedOf(this)](Rows rows) {
+                   rows_ = std::move(rows);
+                   draws_->markShown(rows_);
                    deliver();
                  });
 }

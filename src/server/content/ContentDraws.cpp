@@ -7,6 +7,17 @@
 
 namespace quorbel {
 
+namespace {
+
+void fill(Database::Rows& offered, std::size_t count, const Database::Rows& drawn, const char* unlike) {
+  for (const auto& quizz : drawn) {
+    const auto isLike = [&](const Value& row) { return row[unlike].integer() == quizz[unlike].integer(); };
+    if (offered.size() < count && std::ranges::none_of(offered, isLike)) offered.push_back(quizz);
+  }
+}
+
+}  // namespace
+
 std::vector<int> ContentDraws::idsOf(const Rows& rows) {
   std::vector<int> ids;
   for (const auto& row : rows) ids.push_back(int(row["id"].integer()));
@@ -35,20 +46,19 @@ void ContentDraws::resetShown(const Rows& except) {
   markShown(except);
 }
 
-void ContentDraws::gather(const DBStatement& draw, std::size_t count, const Rows& except, Next next) {
-  select(draw, [=, this](Rows rows) {
-    if (rows.size() >= count) {
-      rows.resize(count);
-      return next(std::move(rows));
-    }
+void ContentDraws::gather(const DBStatement& draw, std::size_t count, Rows offered, const Rows& except,
+                          Next next) {
+  select(draw, [=, this](const Rows& drawn) mutable {
+    fill(offered, count, drawn, "theme_id");
+    if (offered.size() == count) return next(std::move(offered));
     Rows kept = except;
-    kept.insert(kept.end(), rows.begin(), rows.end());
+    kept.insert(kept.end(), offered.begin(), offered.end());
     resetShown(kept);
-    select(draw, [=](const Rows& more) {
-      Rows all = rows;
-      all.insert(all.end(), more.begin(), more.end());
-      all.resize(std::min(all.size(), count));
-      next(std::move(all));
+    select(draw, [=](const Rows& more) mutable {
+      fill(offered, count, more, "theme_id");
+      fill(offered, count, except, "theme_id");
+      fill(offered, count, more, "id");
+      next(std::move(offered));
     });
   });
 }

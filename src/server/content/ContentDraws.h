@@ -18,8 +18,10 @@ class ContentDraws : public Object {
   void write(const DBStatement& statement);
   void markShown(const Rows& quizzes);
   void resetShown(const Rows& except = {});
-  // At most `count` quizzes. When too few are left that were not shown, all but `except` are available again.
-  void gather(const DBStatement& draw, std::size_t count, const Rows& except, Next next);
+  // Adds quizzes to those offered until there are `count`, of other themes as far as there are any. When too
+  // few are left that were not shown, all but the offered ones and `except` are available again; those are
+  // taken only for a theme that nothing else has.
+  void gather(const DBStatement& draw, std::size_t count, Rows offered, const Rows& except, Next next);
 
   static std::vector<int> idsOf(const Rows& rows);
 

@@ -36,7 +36,7 @@ void DatabaseManagerHelper::resetQuestions(int type, int location, int specialTh
 }
 
 void DatabaseManagerHelper::getMissionTheme(int special_theme, int location, OnRows resultHandler) {
-  draws_->gather(StatementBuilder::buildMissionThemeStatment(special_theme, location), 1, {},
+  draws_->gather(StatementBuilder::buildMissionThemeStatment(special_theme, location), 1, {}, {},
                  [this, resultHandler](const Rows& rows) {
                    draws_->markShown(rows);
                    resultHandler(rows);
@@ -68,9 +68,8 @@ void DatabaseManagerHelper::getMissionQuestions(Mission mission, int type, int l
 
 void DatabaseManagerHelper::getQuizz(int championID, int step, int special_theme, int location,
                                      OnDuel resultHandler) {
-  const auto own = StatementBuilder::buildChampionQuizzStatement(championID, step, special_theme, location);
-  const auto others = StatementBuilder::buildAdditionalQuizzesStatetment(step, special_theme, location);
-  draws_->select(own, [=, this](const Rows& rows) {
+  const auto all = StatementBuilder::buildChampionQuizzStatement(championID, step, special_theme, location);
+  draws_->select(all, [=, this](const Rows& rows) {
     if (rows.empty()) {
       resultHandler({}, {});
       throw std::runtime_error("Error : Champion quizz setup is failed; championId value is " +
@@ -80,9 +79,10 @@ void DatabaseManagerHelper::getQuizz(int championID, int step, int special_theme
     if (!queued.empty()) draws_->write(StatementBuilder::buildInsertIDQuizzesStatement(queued));
     const int played = queues_.next(championID);
     const auto isPlayed = [played](const Value& row) { return row["id"].integer() == played; };
-    draws_->gather(others, DuelQuizzes::COUNT - 1, rows, [=, this](const Rows& drawn) {
-      Rows offered{*std::find_if(rows.begin(), rows.end(), isPlayed)};
-      offered.insert(offered.end(), drawn.begin(), drawn.end());
+    const Value own = *std::find_if(rows.begin(), rows.end(), isPlayed);
+    const auto others = StatementBuilder::buildAdditionalQuizzesStatetment(step, special_theme, location,
+                                                                           int(own["theme_id"].integer()));
+    draws_->gather(others, DuelQuizzes::COUNT, {own}, rows, [=, this](Rows offered) {
       // Too little content: other quizzes of the champion fill the places.
       std::remove_copy_if(rows.begin(), rows.end(), std::back_inserter(offered), isPlayed);
       if (offered.size() < DuelQuizzes::COUNT) return resultHandler({}, {});
@@ -105,7 +105,7 @@ void DatabaseManagerHelper::checkShownChampionsThemes(bool weWon, int championID
 // ---- duels between players
 
 void DatabaseManagerHelper::getThemesForDD(int step, int special_theme, int location, OnDefence callback) {
-  draws_->gather(StatementBuilder::buildThemesForDD(special_theme, location, step), DuelQuizzes::COUNT, {},
+  draws_->gather(StatementBuilder::buildThemesForDD(special_theme, location, step), DuelQuizzes::COUNT, {}, {},
                  [this, callback](const Rows& rows) {
                    if (rows.size() < DuelQuizzes::COUNT) return callback({}, {});
                    draws_->markShown(rows);

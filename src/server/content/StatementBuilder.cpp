@@ -30,11 +30,13 @@ DBStatement markShown(const std::string& table, const std::vector<int>& ids) {
   return forEachId("INSERT OR REPLACE INTO " + table + " (id) VALUES ", ids, "", "(?)");
 }
 
-DBStatement quizzesNotShown(int step, int special_theme, int location, int limit) {
+// A theme comes twice, or `besides` at all, only when there are too few others: the player chooses among them.
+DBStatement quizzesNotShown(int step, int special_theme, int location, int limit, int besides = 0) {
   return {"SELECT " + QUIZZ_COLUMNS + QUIZZ_AND_THEME +
-              " WHERE step = ? AND special_theme = ? AND locations LIKE ?" + NOT_SHOWN + ANY_ORDER +
+              " WHERE step = ? AND special_theme = ? AND locations LIKE ?" + NOT_SHOWN +
+              " ORDER BY theme_id = ?, ROW_NUMBER() OVER (PARTITION BY theme_id ORDER BY RANDOM()), RANDOM()"
               " LIMIT ?",
-          {step, special_theme, holding(location), limit}};
+          {step, special_theme, holding(location), besides, limit}};
 }
 
 DBStatement missionQuizz(const std::string& columns, int special_theme, int location) {
@@ -117,8 +119,9 @@ DBStatement StatementBuilder::buildChampionQuizzStatement(int championID, int st
           {championID, step, holding(location), special_theme}};
 }
 
-DBStatement StatementBuilder::buildAdditionalQuizzesStatetment(int step, int special_theme, int location) {
-  return quizzesNotShown(step, special_theme, location, 3);
+DBStatement StatementBuilder::buildAdditionalQuizzesStatetment(int step, int special_theme, int location,
+                                                               int besides) {
+  return quizzesNotShown(step, special_theme, location, 3, besides);
 }
 
 DBStatement StatementBuilder::buildThemesForDD(int special_theme, int location, int step) {

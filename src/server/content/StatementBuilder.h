@@ -35,7 +35,8 @@ class StatementBuilder {
 
   // Duels
   static DBStatement buildChampionQuizzStatement(int championID, int step, int special_theme, int location);
-  static DBStatement buildAdditionalQuizzesStatetment(int step, int special_theme, int location);
+  // Of other themes than `besides`, if there are enough.
+  static DBStatement buildAdditionalQuizzesStatetment(int step, int special_theme, int location, int besides);
   static DBStatement buildThemesForDD(int special_theme = 0, int location = 0, int step = 2);
   static DBStatement buildSelectThemesByID(const Ids& ids, int location);  // shown or not
   static DBStatement buildThemesByIdsStatement(const Ids& ids);

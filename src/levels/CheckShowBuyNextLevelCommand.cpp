@@ -10,7 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr int REPORTED_LEVEL = 3, NOT_YET = 0;
+constexpr int REPORTED_LEVEL = 3;
 }
 
 CheckShowBuyNextLevelCommand& CheckShowBuyNextLevelCommand::inst() {
@@ -34,7 +34,8 @@ void CheckShowBuyNextLevelCommand::execute() {
   const auto level = levels.getLevel(current);
   if (!level || level->type != LevelEnum::TYPE_DEFAULT || current == levels.levelsCount()) return;
   const int next = levels.getNextDefaultLevelIndex(current + 1) + 1;
-  if (next == 0 || levels.canPlayWithSuperChampion(next) != NOT_YET || levels.levelIsOpen(next)) return;
+  if (next == 0 || levels.canPlayWithSuperChampion(next) != Playable::NOT_YET || levels.levelIsOpen(next))
+    return;
   const auto item = PurchaseManager::instance().getPurchaseByType(BonusEnum::BTopenNextLevel);
   if (!item) return;
   level_ = current;

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "device/Value.h"
+#include "levels/Playable.h"
 
 namespace quorbel {
 
@@ -30,7 +31,7 @@ class LevelProgress {
   std::vector<int> tokens(int championIndex) const;  // up to the last slot played
   int beatenChampions() const;
 
-  // 1 yes, 0 not yet, -1 done; a full slot among others that aren't: -2
+  // Each answers with a Playable.
   int canPlayToQuestion(int championIndex, int slot) const;
   int canPlayWithChampion(int championIndex) const;
   int canPlayWithSuperChampion() const;

@@ -142,7 +142,7 @@ ShowScreenNote GameResult::countAttack() {
 
 ShowScreenNote GameResult::countMission() {
   const auto mission = ProgressManager::missions().currentMission();
-  won_ = ProgressManager::instance().missionCountResult() == 1;
+  won_ = ProgressManager::instance().missionCountResult() == MissionResult::ACCOMPLISHED;
   if (won_) return ShowScreenNote("WinMissionScreen");
   return ShowScreenNote("LoseMissionScreen",
                         {{"data", Params{{"progress", mission ? mission->progress() : nullptr}}}});

@@ -236,8 +236,9 @@ void Model::onQuestionComplete(const Notification& note) {
       {"data", Value::Map{{"questionType", question.questionType}, {"isRight", question.isRight}}}});
 
   const bool isMission = gameType_ == GameTypeEnum::MISSION;
-  const bool accomplished = isMission && ProgressManager::missions().updateQuestionStats(
-                                             questions_->questionsCurrent(), answerResult_) == 1;
+  const bool accomplished =
+      isMission && ProgressManager::missions().updateQuestionStats(
+                       questions_->questionsCurrent(), answerResult_) == MissionResult::ACCOMPLISHED;
   const bool more = !accomplished && timer_->canContinue() && questions_->hasNext();
   if (!isMission) return goOn(more);
   const auto goOnUnlessLeft = [this, more, game = std::weak_ptr(launcher_)] {

@@ -3,6 +3,7 @@
 #include <array>
 #include <vector>
 
+#include "core/Constants.h"
 #include "device/Value.h"
 #include "levels/Playable.h"
 
@@ -20,7 +21,7 @@ struct ProgressChange {
 // the duels (1 won, 0 lost or left). -1: never played.
 class LevelProgress {
  public:
-  static constexpr int DUEL = 6, FULL_TOKEN = 5;
+  static constexpr int DUEL = 6, FULL_TOKEN = Constants::TOKEN_POINTS;
   LevelProgress();
 
   ProgressChange addToProgress(int championIndex, int slot, int points);

@@ -7,8 +7,8 @@
 #include "core/Logger.h"
 #include "device/Random.h"
 #include "levels/Level.h"
-#include "play/QuestionEnum.h"
 #include "server/content/DatabaseManager.h"
+#include "server/content/QuestionEnum.h"
 #include "social/MultiplayerManager.h"
 
 namespace quorbel {

@@ -16,8 +16,7 @@ class MultiplayerNavigationHelper;
 class MultiplayerManager : public AbstractModel {
  public:
   using Reply = Services::Reply;
-  static constexpr int location =
-      QuestionEnum::LOCATION_REGULAR_GAME;  // the pool of all duels between players
+  static constexpr int location = QuestionEnum::LOCATION_REGULAR_GAME;  // the pool of all these duels
   static MultiplayerManager& getInstance();
   static void forget();  // tests: the next use begins as after a restart
 

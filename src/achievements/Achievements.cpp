@@ -8,6 +8,7 @@
 #include "core/Constants.h"
 #include "core/Logger.h"
 #include "core/SOEnum.h"
+#include "device/contains.h"
 #include "notes/BadgeNotes.h"
 #include "notes/NewsNotes.h"
 #include "notes/SettingsNotes.h"
@@ -72,7 +73,7 @@ void Achievements::check(const Ids& ids) {
 
 void Achievements::remember(const Ids& obtained) {
   for (const auto& id : obtained)
-    if (!std::ranges::count(achievementsToShow_, id)) achievementsToShow_.push_back(id);
+    if (!contains(achievementsToShow_, id)) achievementsToShow_.push_back(id);
 }
 
 void Achievements::show(const Ids& obtained, bool withNews) {
@@ -131,8 +132,7 @@ void Achievements::onServiceState(const Notification& note) {
 std::vector<AchVOPtr> Achievements::getOpened() {
   if (isAllowed()) remember(badges_.check());
   auto opened = badges_.list();
-  for (const auto& vo : opened)
-    vo->showExclam = vo->isReached() && std::ranges::count(achievementsToShow_, vo->id);
+  for (const auto& vo : opened) vo->showExclam = vo->isReached() && contains(achievementsToShow_, vo->id);
   achievementsToShow_.clear();
   save();
   if (!Achievement::uploadedFromService) RemoteAchievementsManager::getInstance().loadAchievements();

@@ -12,6 +12,7 @@
 #include "core/NavigationNotes.h"
 #include "credits/showMoreQuestionPopup.h"
 #include "device/Window.h"
+#include "device/contains.h"
 #include "levels/LevelSystem.h"
 #include "notes/BadgeNotes.h"
 #include "notes/DuelNotes.h"
@@ -70,8 +71,7 @@ void Model::build() {
   addListener(QuestionCompleteNote::NAME, {this, &Model::onQuestionComplete});
   addListener(ShowScreenNote::NAME, {this, [this](const Notification& note) {
                                        const auto& screen = note.as<ShowScreenNote>().screenName;
-                                       if (std::ranges::find(GAME_SCREENS, screen) == std::end(GAME_SCREENS))
-                                         leaveGame();
+                                       if (!contains(GAME_SCREENS, screen)) leaveGame();
                                      }});
   addListener(ChangeQuizzNote::NAME,
               {this, [this](const Notification& note) { changeQuizzTo(note.as<ChangeQuizzNote>().index); }});

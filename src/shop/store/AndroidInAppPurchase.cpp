@@ -3,16 +3,13 @@
 #include <algorithm>
 
 #include "core/TextUtils.h"
+#include "device/contains.h"
 
 namespace quorbel {
 
 namespace {
 
 constexpr const char *REFUSED = "PURCHASE_ERROR", *OWNED = "Item Already Owned";
-
-bool contains(const IInAppPurchases::IDs& ids, const std::string& id) {
-  return std::find(ids.begin(), ids.end(), id) != ids.end();
-}
 
 const AndroidBilling::Purchase* find(const std::vector<AndroidBilling::Purchase>& purchases,
                                      const std::string& id) {

@@ -1,7 +1,5 @@
 #include "achievements/Achievements.h"
 
-#include <algorithm>
-
 #include "achievements/AchEnum.h"
 #include "achievements/RemoteAchievementsManager.h"
 #include "achievements/service/RemoteAchievementNotes.h"
@@ -46,17 +44,18 @@ Achievements::Achievements() : store_(SOEnum::ACHIEVEMENT_SO_NAME) {
 void Achievements::build() {
   addListener(CountForBadgesNote::NAME,
               {this, [this](const Notification& note) { counting(note.as<CountForBadgesNote>().event); }});
-  addListener(CheckAchievementNote::NAME, {this, [this](const Notification& note) {
-                                             if (isAllowed()) check(note.as<CheckAchievementNote>().ids);
-                                           }});
+  const auto onCheck = [this](const Notification& note) {
+    if (isAllowed()) check(note.as<CheckAchievementNote>().ids);
+  };
+  const auto onReported = [this](const Notification& sent) {
+    const auto& note = sent.as<RemoteAchievementUpdatedNote>();
+    badges_.onReported(note.id, note.isAccepted);
+  };
+  addListener(CheckAchievementNote::NAME, {this, onCheck});
   addListener(TutorialCompleteNote::NAME, {this, &Achievements::onTutorialComplete});
   addListener(ServiceFBNote::NAME, {this, &Achievements::onLogin});
   addListener(RemoteAchievementsUpdateNote::NAME, {this, &Achievements::onServiceState});
-  addListener(RemoteAchievementUpdatedNote::NAME, {this, [this](const Notification& sent) {
-                                                     const auto& note =
-                                                         sent.as<RemoteAchievementUpdatedNote>();
-                                                     badges_.onReported(note.id, note.isAccepted);
-                                                   }});
+  addListener(RemoteAchievementUpdatedNote::NAME, {this, onReported});
 }
 
 void Achievements::counting(const Value& event) {

@@ -69,18 +69,17 @@ void Model::build() {
   playerAI_ = make<ChampionInfo>();
   questions_ = make<QuestionManager>();
   addListener(QuestionCompleteNote::NAME, {this, &Model::onQuestionComplete});
-  addListener(ShowScreenNote::NAME, {this, [this](const Notification& note) {
-                                       const auto& screen = note.as<ShowScreenNote>().screenName;
-                                       if (!contains(GAME_SCREENS, screen)) leaveGame();
-                                     }});
+  const auto onScreen = [this](const Notification& note) {
+    if (!contains(GAME_SCREENS, note.as<ShowScreenNote>().screenName)) leaveGame();
+  };
+  addListener(ShowScreenNote::NAME, {this, onScreen});
   addListener(ChangeQuizzNote::NAME,
               {this, [this](const Notification& note) { changeQuizzTo(note.as<ChangeQuizzNote>().index); }});
-  addListener(SyncStatusNote::NAME,
-              {this, [](const Notification& note) {
-                 if (note.as<SyncStatusNote>().status != SyncStatusNote::STATUS_HAVE_NEW_RESULT) return;
-                 StatisticManager::instance().challengedChampionsCount =
-                     LevelSystem::inst().getChallengedChampionsCount();
-               }});
+  const auto onSync = [](const Notification& note) {
+    if (note.as<SyncStatusNote>().status != SyncStatusNote::STATUS_HAVE_NEW_RESULT) return;
+    StatisticManager::instance().challengedChampionsCount = LevelSystem::inst().getChallengedChampionsCount();
+  };
+  addListener(SyncStatusNote::NAME, {this, onSync});
 }
 
 // ---- the player

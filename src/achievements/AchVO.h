@@ -12,8 +12,8 @@ struct AchVO {
   std::string texture;  // a picture's name, or an avatar text
   std::uint32_t color = 0xFFFFFF;
   double percent = 0;  // 0 to 1: reached
-  double order =
-      0;  // the moment it was reached, in milliseconds since 1970, or the badge's place in the list
+  // The moment it was reached, in milliseconds since 1970, or the badge's place in the list.
+  double order = 0;
   int target = 0, value = 0;
   int step = 0;             // counted from 1; 0: the badge has only one
   bool isOneTime = false;   // there is nothing between 0 and 1 to show

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/Logger.h"
+#include "device/contains.h"
 
 namespace quorbel {
 
@@ -19,7 +20,7 @@ void AchievementSet::executeOperation(const std::string& id, const std::string& 
 AchievementSet::Ids AchievementSet::check(const Ids& ids) {
   Ids obtained;
   for (const auto& badge : badges_) {
-    if (!ids.empty() && !std::ranges::count(ids, badge->id())) continue;
+    if (!ids.empty() && !contains(ids, badge->id())) continue;
     if (badge->check()) obtained.push_back(badge->id());
     badge->reportProgress();
   }

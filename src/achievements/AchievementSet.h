@@ -11,8 +11,8 @@ class AchievementSet {
 
   void executeOperation(const std::string& id, const std::string& operation, const Value& argument);
   Ids check(const Ids& ids = {});  // those named or all; which of them have obtained something
-  Ids update(
-      const RemoteAchievements& known);  // what the game service holds; which of them obtained something
+  // What the game service holds; answers which of them have obtained something by it.
+  Ids update(const RemoteAchievements& known);
   void onReported(const std::string& serviceID, bool isAccepted);
 
   const std::vector<AchievementPtr>& all() const { return badges_; }

@@ -1,13 +1,12 @@
 #include "achievements/Achievements.h"
 
-#include <algorithm>
-
 #include "achievements/AchEnum.h"
 #include "achievements/RemoteAchievementsManager.h"
 #include "achievements/service/RemoteAchievementNotes.h"
 #include "core/Constants.h"
 #include "core/Logger.h"
 #include "core/SOEnum.h"
+#include "device/contains.h"
 #include "notes/BadgeNotes.h"
 #include "notes/NewsNotes.h"
 #include "notes/SettingsNotes.h"
@@ -45,17 +44,18 @@ Achievements::Achievements() : store_(SOEnum::ACHIEVEMENT_SO_NAME) {
 void Achievements::build() {
   addListener(CountForBadgesNote::NAME,
               {this, [this](const Notification& note) { counting(note.as<CountForBadgesNote>().event); }});
-  addListener(CheckAchievementNote::NAME, {this, [this](const Notification& note) {
-                                             if (isAllowed()) check(note.as<CheckAchievementNote>().ids);
-                                           }});
+  const auto onCheck = [this](const Notification& note) {
+    if (isAllowed()) check(note.as<CheckAchievementNote>().ids);
+  };
+  const auto onReported = [this](const Notification& sent) {
+    const auto& note = sent.as<RemoteAchievementUpdatedNote>();
+    badges_.onReported(note.id, note.isAccepted);
+  };
+  addListener(CheckAchievementNote::NAME, {this, onCheck});
   addListener(TutorialCompleteNote::NAME, {this, &Achievements::onTutorialComplete});
   addListener(ServiceFBNote::NAME, {this, &Achievements::onLogin});
   addListener(RemoteAchievementsUpdateNote::NAME, {this, &Achievements::onServiceState});
-  addListener(RemoteAchievementUpdatedNote::NAME, {this, [this](const Notification& sent) {
-                                                     const auto& note =
-                                                         sent.as<RemoteAchievementUpdatedNote>();
-                                                     badges_.onReported(note.id, note.isAccepted);
-                                                   }});
+  addListener(RemoteAchievementUpdatedNote::NAME, {this, onReported});
 }
 
 void Achievements::counting(const Value& event) {
@@ -72,7 +72,7 @@ void Achievements::check(const Ids& ids) {
 
 void Achievements::remember(const Ids& obtained) {
   for (const auto& id : obtained)
-    if (!std::ranges::count(achievementsToShow_, id)) achievementsToShow_.push_back(id);
+    if (!contains(achievementsToShow_, id)) achievementsToShow_.push_back(id);
 }
 
 void Achievements::show(const Ids& obtained, bool withNews) {
@@ -131,8 +131,7 @@ void Achievements::onServiceState(const Notification& note) {
 std::vector<AchVOPtr> Achievements::getOpened() {
   if (isAllowed()) remember(badges_.check());
   auto opened = badges_.list();
-  for (const auto& vo : opened)
-    vo->showExclam = vo->isReached() && std::ranges::count(achievementsToShow_, vo->id);
+  for (const auto& vo : opened) vo->showExclam = vo->isReached() && contains(achievementsToShow_, vo->id);
   achievementsToShow_.clear();
   save();
   if (!Achievement::uploadedFromService) RemoteAchievementsManager::getInstance().loadAchievements();

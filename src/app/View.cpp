@@ -232,11 +232,12 @@ void View::onTimedPromo(const Notification& sent) {
     });
   } else if (_timedPromoView) {
     const bool forget = note.params.get<bool>("dispose");
-    _timedPromoView->hide(note.params.get<bool>("force"), {this, [this, forget] {
-                                                             if (!forget || !_timedPromoView) return;
-                                                             _timedPromoView->dispose();
-                                                             _timedPromoView = nullptr;
-                                                           }});
+    const auto hidden = [this, forget] {
+      if (!forget || !_timedPromoView) return;
+      _timedPromoView->dispose();
+      _timedPromoView = nullptr;
+    };
+    _timedPromoView->hide(note.params.get<bool>("force"), {this, hidden});
   }
 }
 

@@ -1,8 +1,7 @@
 #include "core/AbstractView.h"
 
-#include <algorithm>
-
 #include "core/NavigationNotes.h"
+#include "device/contains.h"
 #include "stage/Painter.h"
 
 namespace quorbel {
@@ -31,7 +30,7 @@ void AbstractView::sendTag() {
 void AbstractView::onPopupGone(const Notification& note) {
   const auto& popup = note.as<UpdateCurrentScreenTagNote>().popupName;
   const auto& after = entry_.tagAfter;
-  if (asset_->stage() && std::find(after.begin(), after.end(), popup) != after.end()) sendTag();
+  if (asset_->stage() && contains(after, popup)) sendTag();
 }
 
 }  // namespace quorbel

@@ -1,6 +1,6 @@
 #include "core/Controller.h"
 
-#include <algorithm>
+#include "device/contains.h"
 
 namespace quorbel {
 
@@ -27,7 +27,7 @@ void Controller::add(std::string_view noteName, Core::NoteListener listener) {
   auto& list = listeners_[std::string(noteName)];
   // Objects that are gone make room, but never under a delivery: the places must stay.
   if (depth_ == 0) std::erase_if(list, [](const auto& known) { return known.expired(); });
-  if (std::find(list.begin(), list.end(), listener) == list.end()) list.push_back(std::move(listener));
+  if (!contains(list, listener)) list.push_back(std::move(listener));
 }
 
 void Controller::remove(std::string_view noteName, const Core::NoteListener& listener) {

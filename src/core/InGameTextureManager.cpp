@@ -1,16 +1,9 @@
 #include "core/InGameTextureManager.h"
 
-#include <algorithm>
-
 #include "core/Game.h"
+#include "device/contains.h"
 
 namespace quorbel {
-
-namespace {
-bool has(const std::vector<std::string>& names, const std::string& name) {
-  return std::find(names.begin(), names.end(), name) != names.end();
-}
-}  // namespace
 
 InGameTextureManager& InGameTextureManager::inst() {
   static const auto manager = make<InGameTextureManager>();
@@ -32,7 +25,7 @@ void InGameTextureManager::load(Callback<> done) {
     if (!Game::assets().getTexture(name)) missing.push_back(name);
   }
   for (const auto& name : missing) {
-    if (!has(loaded_, name)) loaded_.push_back(name);
+    if (!contains(loaded_, name)) loaded_.push_back(name);
   }
   if (missing.empty()) return onProgress(1);
   Game::loadTextures({this, &InGameTextureManager::onProgress}, missing);
@@ -48,7 +41,7 @@ void InGameTextureManager::onProgress(double done) {
 void InGameTextureManager::unload(const std::vector<std::string>& except) {
   std::vector<std::string> released;
   for (const auto& name : loaded_) {
-    if (!has(except, name)) released.push_back(name);
+    if (!contains(except, name)) released.push_back(name);
   }
   release(released);
 }
@@ -56,8 +49,8 @@ void InGameTextureManager::unload(const std::vector<std::string>& except) {
 void InGameTextureManager::release(const std::vector<std::string>& names) {
   std::vector<std::string> released;
   std::erase_if(loaded_, [&](const auto& name) {
-    if (has(names, name)) released.push_back(name);
-    return has(names, name);
+    if (contains(names, name)) released.push_back(name);
+    return contains(names, name);
   });
   if (!released.empty()) Game::unloadTextures(released);
 }

@@ -1,9 +1,9 @@
 #include "core/Platform.h"
 
-#include <algorithm>
 #include <initializer_list>
 
 #include "device/Utf8.h"
+#include "device/contains.h"
 
 namespace quorbel {
 
@@ -28,7 +28,7 @@ constexpr struct {
 };
 
 bool isOneOf(const std::string& model, std::initializer_list<const char*> models) {
-  return std::find(models.begin(), models.end(), model) != models.end();
+  return contains(models, model);
 }
 
 }  // namespace

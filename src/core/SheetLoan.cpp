@@ -1,9 +1,9 @@
 #include "core/SheetLoan.h"
 
-#include <algorithm>
 #include <map>
 
 #include "core/Game.h"
+#include "device/contains.h"
 
 namespace quorbel {
 
@@ -24,7 +24,7 @@ void SheetLoan::take(const std::vector<std::string>& names, Callback<> ready) {
     const bool isThere = Game::assets().getTextureAtlas(name) || Game::assets().getTexture(name);
     if (!isThere) missing.push_back(name);
     if (isThere && !holders.count(name)) continue;  // it belongs to somebody who keeps it
-    if (std::find(taken_.begin(), taken_.end(), name) != taken_.end()) continue;
+    if (contains(taken_, name)) continue;
     taken_.push_back(name);
     ++holders[name];
   }

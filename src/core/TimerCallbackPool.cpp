@@ -1,12 +1,11 @@
 #include "core/TimerCallbackPool.h"
 
-#include <algorithm>
+#include "device/contains.h"
 
 namespace quorbel {
 
 void TimerCallbackPool::add(Listener listener) {
-  if (std::find(listeners_.begin(), listeners_.end(), listener) == listeners_.end())
-    listeners_.push_back(std::move(listener));
+  if (!contains(listeners_, listener)) listeners_.push_back(std::move(listener));
   if (const auto clock = clock_.lock()) clock->add(sharedOf(this));
 }
 
@@ -17,7 +16,7 @@ void TimerCallbackPool::advanceTime(double seconds) {
   if (passed_ < period_) return;
   passed_ = 0;  // what is above a period is dropped
   std::erase_if(listeners_, [this](const Listener& listener) {
-    return listener.expired() || std::find(leaving_.begin(), leaving_.end(), listener) != leaving_.end();
+    return listener.expired() || contains(leaving_, listener);
   });
   leaving_.clear();
   for (std::size_t i = 0; i < listeners_.size(); ++i) {  // those added meanwhile too

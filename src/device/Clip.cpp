@@ -4,6 +4,8 @@
 
 #include <algorithm>
 
+#include "device/contains.h"
+
 namespace quorbel {
 
 namespace {
@@ -105,7 +107,7 @@ void Clip::draw(cairo_t* cairo, const ColorTransform& outer) const {
       for (const ClipShape& shape : *child.item->drawing) shape.draw(cairo, color);
       continue;
     }
-    if (std::find(masks.begin(), masks.end(), child.clip.get()) != masks.end()) continue;
+    if (contains(masks, child.clip.get())) continue;
     cairo_save(cairo);
     const Clip* mask = child.item && !child.item->mask.empty() ? getChildByName(child.item->mask) : nullptr;
     if (mask) {

@@ -17,8 +17,8 @@ namespace {
 //       shape PATH FILL STROKE WIDTH
 //       cut PATH ... endcut
 // PATH: M X Y, L X Y, C X Y X Y X Y, Z, closed by "."
-// FILL, STROKE: none | solid RRGGBBAA | linear or radial, 6 numbers, 6 of the matrix, COUNT, then OFFSET
-// RRGGBBAA
+// FILL, STROKE: none | solid RRGGBBAA | linear or radial, 6 numbers, 6 of the matrix, COUNT stops
+// A stop: OFFSET RRGGBBAA
 class Reader {
  public:
   explicit Reader(std::string_view text) : text_(text) {}

@@ -1,13 +1,13 @@
 #include "device/EventDispatcher.h"
 
-#include <algorithm>
+#include "device/contains.h"
 
 namespace quorbel {
 
 void EventDispatcher::addEventListener(std::string_view type, Listener listener) {
   auto& list = listeners_[std::string(type)];
   std::erase_if(list, [](const Listener& l) { return l.expired(); });
-  if (std::find(list.begin(), list.end(), listener) == list.end()) list.push_back(std::move(listener));
+  if (!contains(list, listener)) list.push_back(std::move(listener));
 }
 
 void EventDispatcher::removeEventListener(std::string_view type, const Listener& listener) {
@@ -33,7 +33,7 @@ void EventDispatcher::dispatchEvent(std::string_view type, std::any data) {
     // One that was removed by an earlier listener is not called any more.
     auto now = listeners_.find(event.type);
     if (now == listeners_.end()) return;
-    if (std::find(now->second.begin(), now->second.end(), listener) != now->second.end()) listener(event);
+    if (contains(now->second, listener)) listener(event);
   }
 }
 

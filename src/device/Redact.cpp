@@ -1,6 +1,6 @@
 #include "device/Redact.h"
 
-#include <array>
+#include <algorithm>
 #include <cctype>
 
 namespace quorbel {
@@ -21,39 +21,44 @@ bool sameLetters(std::string_view text, std::size_t at, std::string_view word) {
   return true;
 }
 
-// The value behind a key that names a secret or something personal: token=..., "accessToken":"...", token:
-// ...
+// How long the word here is if it names a secret or something personal; else 0.
+std::size_t keyLength(std::string_view text, std::size_t at) {
+  constexpr std::string_view KEYS[] = {"token", "password",  "secret",  "authorization",
+                                       "email", "birthdate", "birthday"};
+  const auto key = std::ranges::find_if(KEYS, [&](auto word) { return sameLetters(text, at, word); });
+  return key == std::end(KEYS) ? 0 : key->size();
+}
+
+std::size_t skip(std::string_view text, std::size_t at, std::string_view characters) {
+  return std::min(text.find_first_not_of(characters, at), text.size());
+}
+
+// Where the value begins of the key that ends here, as in token=..., "accessToken":"..." or token: ...; npos:
+// the word has none.
+std::size_t valueAfter(std::string_view text, std::size_t at) {
+  at = skip(text, skip(text, at, "\"\\"), " ");
+  if (at == text.size() || (text[at] != '=' && text[at] != ':')) return text.npos;
+  at = skip(text, at + 1, " \\");
+  return at < text.size() && text[at] == '"' ? at + 1 : at;
+}
+
+std::size_t valueEnd(std::string_view text, std::size_t at) {
+  const bool isQuoted = text[at - 1] == '"';  // then it may hold anything else
+  if (isQuoted) return std::min(text.find('"', at), text.size());
+  while (at < text.size() && !endsWord(text[at]) && std::string_view("&,}").find(text[at]) == text.npos) ++at;
+  return at;
+}
+
 std::string maskValues(std::string_view text) {
-  constexpr std::array<std::string_view, 7> keys{"token", "password",  "secret",  "authorization",
-                                                 "email", "birthdate", "birthday"};
   std::string out;
-  for (std::size_t i = 0; i < text.size();) {
-    std::size_t length = 0;
-    for (auto key : keys) {
-      if (sameLetters(text, i, key)) length = key.size();
-    }
-    if (length == 0) {
-      out += text[i++];
-      continue;
-    }
-    std::size_t at = i + length;
-    while (at < text.size() && (text[at] == '"' || text[at] == '\\')) ++at;
-    while (at < text.size() && text[at] == ' ') ++at;
-    if (at >= text.size() || (text[at] != '=' && text[at] != ':')) {
-      out.append(text.substr(i, length));
-      i += length;
-      continue;
-    }
-    ++at;
-    while (at < text.size() && (text[at] == ' ' || text[at] == '\\')) ++at;
-    if (at < text.size() && text[at] == '"') ++at;
-    out.append(text.substr(i, at - i)).append(MASK);
-    const bool quoted = text[at - 1] == '"';  // then it may hold anything else
-    while (at < text.size() && text[at] != '"' &&
-           (quoted || (!endsWord(text[at]) && text[at] != '&' && text[at] != ',' && text[at] != '}'))) {
-      ++at;
-    }
-    i = at;
+  for (std::size_t at = 0; at < text.size();) {
+    const std::size_t key = keyLength(text, at), value = key > 0 ? valueAfter(text, at + key) : text.npos;
+    const std::size_t shown = value == text.npos ? at + std::max<std::size_t>(key, 1) : value;
+    out.append(text.substr(at, shown - at));
+    at = shown;
+    if (value == text.npos) continue;
+    out.append(MASK);
+    at = valueEnd(text, value);
   }
   return out;
 }

@@ -11,8 +11,8 @@ class Secrets {
  public:
   static bool available();  // false while a locked key ring holds the key: then neither seal nor open
   static std::string seal(const std::string& plain);
-  static std::optional<std::string> open(
-      const std::string& sealed);  // nothing when it was changed or is foreign
+  // Nothing when it was changed or is foreign.
+  static std::optional<std::string> open(const std::string& sealed);
   static void useFixedKeyForTests(const std::string& key);
 };
 

@@ -24,12 +24,11 @@ void AndroidSpeechStrategy::onHeard(const std::optional<std::string>& text) {
   if (!std::exchange(waits_, false)) return;
   target()->setInputAreaVisible(true);
   if (!text || text->empty()) return;
-  writing_ = Stage::current()->clock()->delayCall({this,
-                                                   [this, words = *text] {
-                                                     target()->text(words);
-                                                     completeSpeechCallback();
-                                                   }},
-                                                  BEFORE_WRITING);
+  const auto write = [this, words = *text] {
+    target()->text(words);
+    completeSpeechCallback();
+  };
+  writing_ = Stage::current()->clock()->delayCall({this, write}, BEFORE_WRITING);
 }
 
 // The question is over: a late word must not change what the input shows.

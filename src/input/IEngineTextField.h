@@ -14,13 +14,13 @@ class IButton;
 // feeds it. Sizes are logical points. The text written by code raises no event.
 class IEngineTextField : public Sprite {
  public:
-  static constexpr const char *CHANGE = "change",  // the player has changed the text
-      *FOCUS_IN = "focusIn", *FOCUS_OUT = "focusOut",
-                              *KEY_UP = "keyUp",  // one of the keys below: an int
-                                  *SOFT_KEYBOARD_ACTIVATE = "softKeyboardActivate",
+  static constexpr const char* CHANGE = "change";  // the player has changed the text
+  static constexpr const char *FOCUS_IN = "focusIn", *FOCUS_OUT = "focusOut";
+  static constexpr const char *SOFT_KEYBOARD_ACTIVATE = "softKeyboardActivate",
                               *SOFT_KEYBOARD_DEACTIVATE = "softKeyboardDeactivate";
-  static constexpr int RETURN_KEY = 13, DICTATION_KEY = 80808, NEXT_KEY = 9,
-                       PREVIOUS_KEY = 38;  // to the next field of a form, to the one before
+  static constexpr const char* KEY_UP = "keyUp";  // its data is one of these keys, an int:
+  static constexpr int RETURN_KEY = 13, DICTATION_KEY = 80808;
+  static constexpr int NEXT_KEY = 9, PREVIOUS_KEY = 38;  // to another field of the form
 
   virtual const std::string& text() const = 0;
   virtual void text(const std::string& v) = 0;  // the caret follows it

@@ -8,9 +8,9 @@ namespace quorbel {
 // A control around one field: passes its settings on and tells when the player confirms.
 class NativeTextHost : public ITextInput {
  public:
-  static constexpr const char *RETURN = "return",  // the player confirms with the keyboard
-      *NEXT = "next", *PREVIOUS = "previous",      // ... or goes to another field of the form
-                          *DICTIONARY = ITextInput::DICTATION;
+  static constexpr const char* RETURN = "return";  // the player confirms with the keyboard
+  static constexpr const char *NEXT = "next", *PREVIOUS = "previous";  // or goes to another field of the form
+  static constexpr const char* DICTIONARY = ITextInput::DICTATION;
 
   // fontFamily, textAlign, fontSize, color, restrict, displayAsPassword, maxChars, softKeyboardType: those
   // that are there. They count again whenever the player types.

@@ -2,32 +2,45 @@
 
 #include <algorithm>
 
+#include "core/Constants.h"
 #include "core/TextsEnum.h"
 #include "levels/LevelProgress.h"
+#include "levels/level/MapChampion.h"
+#include "notes/GameTypeEnum.h"
 #include "notes/LevelNotes.h"
 #include "tutorial/Tutorial.h"
 
 namespace quorbel {
 
+namespace {
+
+constexpr int SLOTS = Constants::QUESTIONS_COUNT_IN_SET,
+              LAST_CHAMPION = Constants::CHAMPIONS_COUNT_IN_LEVEL - 1;
+
+// The map says it as soon as the player comes into that state of the level.
+void announce(const char* text, int mapState) {
+  Core::sendNotification(PushPopupToShowOnScreen("BottomPopup", "MapScreen", {{"text", text}}, mapState));
+}
+
+}  // namespace
+
 void CheckProgressStatusForShowPopups::execute(std::any data) {
   const Params params = Params::read<Params>(data);
   const auto change = params.get<ProgressChange>("jeton");
   const int gameType = params.get<int>("gameType");
-  const auto announce = [this](const char* text, int state) {
-    sendNotification(PushPopupToShowOnScreen("BottomPopup", "MapScreen", {{"text", text}}, state));
-  };
   if (!change.isNew) return;
 
-  if (gameType == 0 && Tutorial::conditions().canShowBottomChampionPopup()) {
+  if (gameType == GameTypeEnum::QUESTION && Tutorial::conditions().canShowBottomChampionPopup()) {
     const auto tokens = params.get<std::vector<int>>("tokens");
-    if (tokens.size() < 6) return;
-    const bool allFull = std::count(tokens.begin(), tokens.end(), LevelProgress::FULL_TOKEN) == 6;
+    if (tokens.size() < SLOTS) return;
+    const bool allFull = std::count(tokens.begin(), tokens.end(), LevelProgress::FULL_TOKEN) == SLOTS;
     announce(allFull ? TextsEnum::READY_TO_PLAY_WITH_CHAMPION_DEFI_AND_FULL_MAX_JETONS
                      : TextsEnum::READY_TO_PLAY_WITH_CHAMPION_DEFI,
-             2);
+             MapChampion::STATE_CHAMPION);
   }
-  if (gameType == 1 && change.id == 5 && Tutorial::conditions().canShowBottomSuperChampionPopup())
-    announce(TextsEnum::READY_TO_PLAY_WITH_SUPER_CHAMPION_DEFI, 1);
+  if (gameType == GameTypeEnum::CHAMPION && change.id == LAST_CHAMPION &&
+      Tutorial::conditions().canShowBottomSuperChampionPopup())
+    announce(TextsEnum::READY_TO_PLAY_WITH_SUPER_CHAMPION_DEFI, MapChampion::STATE_SUPER_CHAMPION);
 }
 
 }  // namespace quorbel

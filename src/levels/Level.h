@@ -6,6 +6,7 @@
 
 #include "duels/ChampionVO.h"
 #include "levels/LevelEnum.h"
+#include "server/content/QuestionEnum.h"
 
 namespace quorbel {
 
@@ -14,12 +15,17 @@ struct Level {
   int id = 0;
   int index = 0;  // the level number; its place on the map is its position (see LevelSystem)
   int type = LevelEnum::TYPE_DEFAULT;
-  int special_theme = 0;  // restricts the level's questions and quizzes; 0: none
-  int location = 0;       // their pool: 1 the first level, 2 special levels, 0 the others
+  int special_theme = 0;                               // restricts the level's questions and quizzes; 0: none
+  int location = QuestionEnum::LOCATION_REGULAR_GAME;  // their pool
   std::array<ChampionPtr, 6> champions;
   ChampionPtr superChampion;
 
-  std::vector<int> misisons() const;  // ids of the missions that guard its champions
+  std::vector<int> misisons() const {  // ids of those that guard its champions
+    std::vector<int> ids;
+    for (const auto& champion : champions)
+      if (champion->missionID > 0) ids.push_back(champion->missionID);
+    return ids;
+  }
 };
 
 using LevelPtr = std::shared_ptr<const Level>;

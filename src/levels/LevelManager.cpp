@@ -15,14 +15,13 @@ namespace {
 constexpr const char* CHAMPIONS[] = {"champion_a_id", "champion_b_id", "champion_c_id",
                                      "champion_d_id", "champion_e_id", "champion_f_id"};
 
-}  // namespace
-
-std::vector<int> Level::misisons() const {
-  std::vector<int> ids;
-  for (const auto& champion : champions)
-    if (champion->missionID > 0) ids.push_back(champion->missionID);
-  return ids;
+int poolOf(const Level& level) {
+  if (level.index == LevelManager::firstLevelIndex) return QuestionEnum::LOCATION_TUTORIAL_GAME;
+  return level.type == LevelEnum::TYPE_SPECIAL ? QuestionEnum::LOCATION_SPECIAL_GAME
+                                               : QuestionEnum::LOCATION_REGULAR_GAME;
 }
+
+}  // namespace
 
 LevelManager& LevelManager::instance() {
   static const auto manager = make<LevelManager>();
@@ -59,7 +58,7 @@ void LevelManager::onLevels(const Database::Rows& rows) {
     level->index = int(row["level"].integer());
     level->type = int(row["type"].integer());
     level->special_theme = int(row["special_theme"].integer());
-    level->location = level->index == 1 ? 1 : level->type == LevelEnum::TYPE_SPECIAL ? 2 : 0;
+    level->location = poolOf(*level);
     for (std::size_t i = 0; i < 6; ++i) level->champions[i] = getChampion(int(row[CHAMPIONS[i]].integer()));
     level->superChampion = getChampion(int(row["champion_super_id"].integer()));
     if (!level->superChampion || std::count(level->champions.begin(), level->champions.end(), nullptr)) {

@@ -69,21 +69,24 @@ int LevelProgress::beatenChampions() const {
 }
 
 int LevelProgress::canPlayToQuestion(int championIndex, int slot) const {
-  if (slot < 0 || slot >= DUEL) return 0;
+  if (slot < 0 || slot >= DUEL) return Playable::NOT_YET;
   const Champion& played = champion(championIndex);
-  if (played[std::size_t(slot)] < FULL_TOKEN) return 1;
-  return std::count(played.begin(), played.begin() + DUEL, FULL_TOKEN) == DUEL ? -1 : -2;
+  if (played[std::size_t(slot)] < FULL_TOKEN) return Playable::NOW;
+  const bool allFull = std::count(played.begin(), played.begin() + DUEL, FULL_TOKEN) == DUEL;
+  return allFull ? Playable::DONE : Playable::SLOT_FULL;
 }
 
 int LevelProgress::canPlayWithChampion(int championIndex) const {
   const Champion& played = champion(championIndex);
-  if (played[DUEL] > 0) return -1;
-  return std::all_of(played.begin(), played.begin() + DUEL, [](int points) { return points > 0; });
+  if (played[DUEL] > 0) return Playable::DONE;
+  const bool hasAllTokens =
+      std::all_of(played.begin(), played.begin() + DUEL, [](int points) { return points > 0; });
+  return hasAllTokens ? Playable::NOW : Playable::NOT_YET;
 }
 
 int LevelProgress::canPlayWithSuperChampion() const {
-  if (super_ > 0) return -1;
-  return beatenChampions() == int(champions_.size());
+  if (super_ > 0) return Playable::DONE;
+  return beatenChampions() == int(champions_.size()) ? Playable::NOW : Playable::NOT_YET;
 }
 
 int LevelProgress::getLastOpenedChampionIndex() const {

@@ -3,7 +3,9 @@
 #include <array>
 #include <vector>
 
+#include "core/Constants.h"
 #include "device/Value.h"
+#include "levels/Playable.h"
 
 namespace quorbel {
 
@@ -19,7 +21,7 @@ struct ProgressChange {
 // the duels (1 won, 0 lost or left). -1: never played.
 class LevelProgress {
  public:
-  static constexpr int DUEL = 6, FULL_TOKEN = 5;
+  static constexpr int DUEL = 6, FULL_TOKEN = Constants::TOKEN_POINTS;
   LevelProgress();
 
   ProgressChange addToProgress(int championIndex, int slot, int points);
@@ -30,7 +32,7 @@ class LevelProgress {
   std::vector<int> tokens(int championIndex) const;  // up to the last slot played
   int beatenChampions() const;
 
-  // 1 yes, 0 not yet, -1 done; a full slot among others that aren't: -2
+  // Each answers with a Playable.
   int canPlayToQuestion(int championIndex, int slot) const;
   int canPlayWithChampion(int championIndex) const;
   int canPlayWithSuperChampion() const;

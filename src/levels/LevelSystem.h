@@ -6,8 +6,7 @@
 namespace quorbel {
 
 // What the other parts of the game ask about levels and progress. A level is named by its position: its place
-// on the map, from 1. Champions and question slots are counted from 0; the playability answers are those of
-// LevelProgress.
+// on the map, from 1. Champions and question slots are counted from 0.
 class LevelSystem : public AbstractModel {
  public:
   static LevelSystem& inst();
@@ -27,6 +26,7 @@ class LevelSystem : public AbstractModel {
   std::vector<int> getProgressForChampion(int position, int championIndex) const;
   int getChallengedChampionsCount() const { return progress().getChallengedChampionsCount(); }
 
+  // Each answers with a Playable.
   int canPlayToQuestion(int position, int championIndex, int slot) const;
   int canPlayWithChampion(int position, int championIndex) const;
   int canPlayWithSuperChampion(int position) const;

@@ -19,8 +19,8 @@ class ProgressManager : public AbstractModel {
   ProgressChange setProgress(const Level& level, int championIndex, int result);  // of the champion's duel
   ProgressChange addToProgress(const Level& level, int championIndex, int slot, int points);
   void setLevelProgress(const Level& level, int result);  // of the super champion's duel
-  int missionCountResult();  // ends the current mission: 1 accomplished, 0 failed, -2 there was none
-  void openNextLevel();      // it was bought
+  int missionCountResult();                               // ends the current mission with a MissionResult
+  void openNextLevel();                                   // it was bought
 
   const LevelProgress& of(const Level& level) const { return store(level).of(key(level)); }
   bool levelIsOpen(const Level& level) const { return store(level).levelIsOpen(key(level)); }

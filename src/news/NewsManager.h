@@ -16,9 +16,9 @@ class NewsManager : public AbstractModel {
     NewsPtr news;
     int index;  // in the list
   };
-  static constexpr const char *ADD_NEWS = "addNews",  // its data: what was Added
-      *CLEAR = "clear",                               // the list begins anew
-          *REMOVE_NEWS = "RemoveNewsEvent";           // a NewsPtr
+  static constexpr const char* ADD_NEWS = "addNews";             // its data: what was Added
+  static constexpr const char* CLEAR = "clear";                  // the list begins anew
+  static constexpr const char* REMOVE_NEWS = "RemoveNewsEvent";  // a NewsPtr
   static NewsManager& instance();
 
   int filterType() const { return filterType_; }  // NewsCategoriesEnum

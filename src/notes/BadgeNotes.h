@@ -14,9 +14,9 @@ struct AchOppEnum {
                               *CM_COUNTING_RESULT = "countResult", *CM_SET_PLAYER_INFO = "setPlayerInfo",
                               *CM_ON_LOGIN_COMPLETE = "loginComplete", *CM_DEACTIVATE_APP = "deactivateApp",
                               *CM_TUTORIAL_COMPLETE = "onTutorialComplete", *CM_REINT_APP = "appReinit",
-                              *CM_BONUS_APPLIED = "bonusIsApplied",
-                              *CM_SEND_ENERGY =
-                                  "onSendEnergyComplete";  // credits for friends; `count`: to how many
+                              *CM_BONUS_APPLIED = "bonusIsApplied";
+  // Credits for friends; `count`: to how many.
+  static constexpr const char* CM_SEND_ENERGY = "onSendEnergyComplete";
 };
 
 // Something happened that badges may count; for whoever stands beside the game that owns them.

@@ -7,10 +7,12 @@
 #include "core/Config.h"
 #include "core/Constants.h"
 #include "core/Game.h"
+#include "core/Jeton.h"
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
 #include "credits/showMoreQuestionPopup.h"
 #include "device/Window.h"
+#include "device/contains.h"
 #include "levels/LevelSystem.h"
 #include "notes/BadgeNotes.h"
 #include "notes/DuelNotes.h"
@@ -19,7 +21,6 @@
 #include "notes/LevelNotes.h"
 #include "play/GameResult.h"
 #include "play/GameReward.h"
-#include "play/Jeton.h"
 #include "play/ReturnToMapCommand.h"
 #include "play/answer/AnswerChecker.h"
 #include "player/GetPlayerInfoCommand.h"
@@ -68,19 +69,17 @@ void Model::build() {
   playerAI_ = make<ChampionInfo>();
   questions_ = make<QuestionManager>();
   addListener(QuestionCompleteNote::NAME, {this, &Model::onQuestionComplete});
-  addListener(ShowScreenNote::NAME, {this, [this](const Notification& note) {
-                                       const auto& screen = note.as<ShowScreenNote>().screenName;
-                                       if (std::ranges::find(GAME_SCREENS, screen) == std::end(GAME_SCREENS))
-                                         leaveGame();
-                                     }});
+  const auto onScreen = [this](const Notification& note) {
+    if (!contains(GAME_SCREENS, note.as<ShowScreenNote>().screenName)) leaveGame();
+  };
+  addListener(ShowScreenNote::NAME, {this, onScreen});
   addListener(ChangeQuizzNote::NAME,
               {this, [this](const Notification& note) { changeQuizzTo(note.as<ChangeQuizzNote>().index); }});
-  addListener(SyncStatusNote::NAME,
-              {this, [](const Notification& note) {
-                 if (note.as<SyncStatusNote>().status != SyncStatusNote::STATUS_HAVE_NEW_RESULT) return;
-                 StatisticManager::instance().challengedChampionsCount =
-                     LevelSystem::inst().getChallengedChampionsCount();
-               }});
+  const auto onSync = [](const Notification& note) {
+    if (note.as<SyncStatusNote>().status != SyncStatusNote::STATUS_HAVE_NEW_RESULT) return;
+    StatisticManager::instance().challengedChampionsCount = LevelSystem::inst().getChallengedChampionsCount();
+  };
+  addListener(SyncStatusNote::NAME, {this, onSync});
 }
 
 // ---- the player
@@ -236,8 +235,9 @@ void Model::onQuestionComplete(const Notification& note) {
       {"data", Value::Map{{"questionType", question.questionType}, {"isRight", question.isRight}}}});
 
   const bool isMission = gameType_ == GameTypeEnum::MISSION;
-  const bool accomplished = isMission && ProgressManager::missions().updateQuestionStats(
-                                             questions_->questionsCurrent(), answerResult_) == 1;
+  const bool accomplished =
+      isMission && ProgressManager::missions().updateQuestionStats(
+                       questions_->questionsCurrent(), answerResult_) == MissionResult::ACCOMPLISHED;
   const bool more = !accomplished && timer_->canContinue() && questions_->hasNext();
   if (!isMission) return goOn(more);
   const auto goOnUnlessLeft = [this, more, game = std::weak_ptr(launcher_)] {

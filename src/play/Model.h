@@ -16,8 +16,8 @@ class Question;
 class QuestionGameTimer;
 class QuestionManager;
 
-// The game itself: starts every game and takes its credits, judges answers
-// and counts the result. After a game it still describes that game, so that it can be played again.
+// The game itself: starts every game and takes its credits, judges answers and counts the result. After a
+// game it still describes that game, so that it can be played again.
 class Model : public AbstractModel {
  public:
   static Model& instance();

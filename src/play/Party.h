@@ -1,6 +1,6 @@
 #pragma once
 
-#include "play/Jeton.h"
+#include "core/Jeton.h"
 
 namespace quorbel {
 

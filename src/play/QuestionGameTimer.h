@@ -34,8 +34,12 @@ class QuestionGameTimer : public AbstractModel, public Animatable {
   void goOn();
   void count(double elapsed);
 
-  double _questionTimeHelper = 0, _oldTimer = 0, _questionDelayTimer = 0;  // milliseconds
-  bool _inDelay = false, _alreadyWasDelayDuringThisQuestion = false;
+  // Milliseconds
+  double _questionTimeHelper = 0;  // of the second that is passing
+  double _oldTimer = 0;            // the clock at the last frame; 0: it counts from the next one on
+  double _questionDelayTimer = 0;  // that the countdown has waited
+  bool _inDelay = false;           // it waits: once a question
+  bool _alreadyWasDelayDuringThisQuestion = false;
 };
 
 }  // namespace quorbel

@@ -7,8 +7,8 @@
 #include "core/Logger.h"
 #include "device/Random.h"
 #include "levels/Level.h"
-#include "play/QuestionEnum.h"
 #include "server/content/DatabaseManager.h"
+#include "server/content/QuestionEnum.h"
 #include "social/MultiplayerManager.h"
 
 namespace quorbel {
@@ -112,14 +112,14 @@ void QuestionManager::getThemesForFriendByIDs(const std::vector<int>& ids, int d
 void QuestionManager::initMission(const Mission& mission, const Level& level, OnReady ready) {
   if (!begin("initMission", std::move(ready), mission->amount_questions)) return;
   const auto onRows = [this, level](const Database::Rows& rows, const Mission& of) {
-    if (rows.empty() && of->type == 1) {  // there is no theme for it here
+    if (rows.empty() && of->isOnTheme()) {  // there is no theme for it here
       of->theme.clear();
       auto ordinary = std::make_shared<MissionVO>(*of);
-      ordinary->type = 0;
+      ordinary->type = MissionVO::ORDINARY;
       return initMission(ordinary, level, std::exchange(ready_, {}));
     }
     if (rows.empty()) return finish(false);
-    if (of->type != 1) {
+    if (!of->isOnTheme()) {
       total_ = int(rows.size());
       return take(rows);
     }

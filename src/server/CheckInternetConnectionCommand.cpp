@@ -18,10 +18,11 @@ void CheckInternetConnectionCommand::execute(std::any data) {
   timer_ = make<Timer>(TIMEOUT);
   timer_->onComplete = {this, [self] { self->finish(false); }};
   timer_->start();
-  probe_ = Http::send({"HEAD", url}, {this, [self](const HttpReply& reply) {
-                                        Logger::logToFile("[CheckConnection]", reply.status);
-                                        self->finish(reply.ok);
-                                      }});
+  const auto onReply = [self](const HttpReply& reply) {
+    Logger::logToFile("[CheckConnection]", reply.status);
+    self->finish(reply.ok);
+  };
+  probe_ = Http::send({"HEAD", url}, {this, onReply});
 }
 
 void CheckInternetConnectionCommand::finish(bool reachable) {

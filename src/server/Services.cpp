@@ -58,15 +58,14 @@ int Services::send(const std::string& path, const std::string& token, const Valu
   const auto request = make<ServiceRequest>(path, token, data, method, std::move(callback), idleTime);
   const int id = request->id = counter_++;
   requests_[id] = request;
+  const auto onRefused = [this, id, token] {
+    requests_.erase(id);
+    // Only a refusal of the token still held counts: several requests may fail with one old token, and some
+    // are sent without any.
+    if (!token.empty() && token == login().token()) login().reinit();
+  };
   request->addEventListener(ServiceRequest::SERVICE_COMPLETE, {this, [this, id] { requests_.erase(id); }});
-  request->addEventListener(ServiceRequest::SERVICE_ERROR, {this, [this, id, token] {
-                                                              requests_.erase(id);
-                                                              // Only a refusal of the token still held
-                                                              // counts: several requests may fail with one
-                                                              // old token, and some are sent without any.
-                                                              if (!token.empty() && token == login().token())
-                                                                login().reinit();
-                                                            }});
+  request->addEventListener(ServiceRequest::SERVICE_ERROR, {this, onRefused});
   request->send();
   return id;
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "device/Clock.h"
+#include "device/contains.h"
 #include "server/BonusEnum.h"
 
 namespace quorbel {
@@ -100,9 +101,7 @@ void BonusRepository::sync(const Value& purchases, const std::set<int>& kept) {
   }
 }
 
-bool BonusRepository::knows(const std::string& purchase) const {
-  return std::find(granted_.begin(), granted_.end(), Value(purchase)) != granted_.end();
-}
+bool BonusRepository::knows(const std::string& purchase) const { return contains(granted_, Value(purchase)); }
 
 void BonusRepository::remember(const std::string& purchase) {
   if (knows(purchase)) return;

@@ -1,6 +1,6 @@
 #include "shop/Orders.h"
 
-#include <algorithm>
+#include "device/contains.h"
 
 namespace quorbel {
 
@@ -17,7 +17,7 @@ PurchasePtr Orders::asked(const std::string& id) const {
 
 bool Orders::keepUnknown(const Value& event) {
   Value::List events = unknown();
-  if (std::ranges::find(events, event) == events.end()) events.push_back(event);
+  if (!contains(events, event)) events.push_back(event);
   return store_->save(Value::Map{{"unknown", events}});
 }
 

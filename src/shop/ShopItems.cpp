@@ -7,6 +7,7 @@
 #include "core/Logger.h"
 #include "device/Files.h"
 #include "device/Utf8.h"
+#include "device/contains.h"
 #include "server/BonusEnum.h"
 
 namespace quorbel {
@@ -23,10 +24,6 @@ Value stored(const ShopItems::Items& items) {
   Value::List list;
   for (const auto& item : items) list.push_back(item->toObject());
   return list;
-}
-
-bool contains(const std::vector<std::string>& ids, const std::string& id) {
-  return std::find(ids.begin(), ids.end(), id) != ids.end();
 }
 
 // The smallest or largest count of the group's packs; the first of equal ones.

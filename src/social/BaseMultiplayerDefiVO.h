@@ -8,9 +8,9 @@ namespace quorbel {
 
 // What kind of duel between players it is.
 struct MultiplayerGameTypeEnum {
-  static constexpr int DEFAULT = 0,
-                       RESERVED = 1,  // a defence that one chosen player may attack
-      REVENGE = 2;                    // a defence of a beaten attacker against whoever beat him
+  static constexpr int DEFAULT = 0;
+  static constexpr int RESERVED = 1;  // a defence that one chosen player may attack
+  static constexpr int REVENGE = 2;   // a defence of a beaten attacker against whoever beat him
 };
 
 // What every record of a duel between two players knows. The defender has played first, hours ago; the

@@ -86,15 +86,14 @@ bool Friends::isFriendByID(const std::string& userID) const {
 }
 
 void Friends::addFriend(const PlayerRef& user, Callback<bool> callback) {
+  const auto onReply = [this, user, callback](const Value& reply) {
+    const bool added = reply["data"]["result"].truthy();
+    if (added) friendsAll_.push_back(user);
+    callback(added);
+  };
   Services::getInstance().apiWithTokenRequest(ApiEnum::USER_ADD_FRIEND,
                                               Value::Map{{"friend_id", user->userID()}}, "POST",
-                                              {this,
-                                               [this, user, callback](const Value& reply) {
-                                                 const bool added = reply["data"]["result"].truthy();
-                                                 if (added) friendsAll_.push_back(user);
-                                                 callback(added);
-                                               }},
-                                              ADD_TIMEOUT);
+                                              {this, onReply}, ADD_TIMEOUT);
 }
 
 void Friends::removeFriend(const std::string& userID) {

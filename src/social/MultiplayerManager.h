@@ -3,6 +3,7 @@
 #include <functional>
 
 #include "core/AbstractModel.h"
+#include "server/content/QuestionEnum.h"
 #include "social/MultiplayerDefiVO.h"
 #include "social/challenge/MultiplayerCacheRequestHelper.h"
 
@@ -15,7 +16,7 @@ class MultiplayerNavigationHelper;
 class MultiplayerManager : public AbstractModel {
  public:
   using Reply = Services::Reply;
-  static constexpr int location = 0;  // the pool of all duels between players
+  static constexpr int location = QuestionEnum::LOCATION_REGULAR_GAME;  // the pool of all these duels
   static MultiplayerManager& getInstance();
   static void forget();  // tests: the next use begins as after a restart
 

@@ -31,8 +31,8 @@ class AssetManager : public Object {
   // Learns the names and sizes of all pictures in a folder, so that views can be built before these are
   // loaded. One that is drawn without pixels is then loaded at once, and stays.
   void expect(const std::string& folder, double scale);
-  TexturePtr picture(
-      const std::string& name) const;  // with or without pixels; none: there is no such picture
+  // With or without pixels; none: there is no such picture.
+  TexturePtr picture(const std::string& name) const;
 
   // Files without their ending: "<folder>/ui" is a picture, or an atlas when "<folder>/ui.atlas" stands
   // beside it.

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "device/contains.h"
 #include "notes/GameTypeEnum.h"
 
 namespace quorbel {
@@ -52,10 +53,8 @@ int PhaseRules::championScore(int phase, int playerScore, int drawn) {
 }
 
 std::string PhaseRules::duelScreen(int phase, bool won) {
-  if (won)
-    return std::ranges::count(TOLD_WHEN_WON, phase) > 0 ? "WinChampionScreenCustomFTUE" : "winChampionScreen";
-  return std::ranges::count(NOT_TOLD_WHEN_LOST, phase) > 0 ? "loseChampionScreen"
-                                                           : "LoseChampionScreenCustomFTUE";
+  if (won) return contains(TOLD_WHEN_WON, phase) ? "WinChampionScreenCustomFTUE" : "winChampionScreen";
+  return contains(NOT_TOLD_WHEN_LOST, phase) ? "loseChampionScreen" : "LoseChampionScreenCustomFTUE";
 }
 
 bool PhaseRules::startsClock(int phase) { return phase == 4; }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/Constants.h"
+#include "device/contains.h"
 #include "notes/EnergyNotes.h"
 #include "tutorial/TutorialLinks.h"
 
@@ -118,8 +119,8 @@ void TutorialMapChampionController::removeAllListeners() {
 
 void TutorialMapChampionController::removeListenersFromChampions() {
   if (Tutorial::isComplete()) return put(*superChampionIcon, superChampionClickHandler, true);
-  if (!std::ranges::count(FREE_CHAMPIONS, phase())) return;
-  if (std::ranges::count(FREE_ONLY_SLOT_VIEW, phase()) > 0 && state() == RING_SHOWN) return;
+  if (!contains(FREE_CHAMPIONS, phase())) return;
+  if (contains(FREE_ONLY_SLOT_VIEW, phase()) && state() == RING_SHOWN) return;
   removeAllListeners();
   // He has been introduced: he answers from now on.
   if (messageAlreadyShown(RING, 24)) put(*superChampionIcon, superChampionClickHandler, phase() == 24);
@@ -148,10 +149,9 @@ void TutorialMapChampionController::handleQuestionListerners() {
 
 // Those that answer without a lesson. What an earlier phase has taken away comes back here.
 void TutorialMapChampionController::removeListenersFromQuestions() {
-  const bool all = Tutorial::isComplete() || phase() > LAST_WITH_CLOSED_SLOTS ||
-                   std::ranges::count(ALL_SLOTS, phase()) > 0;
+  const bool all = Tutorial::isComplete() || phase() > LAST_WITH_CLOSED_SLOTS || contains(ALL_SLOTS, phase());
   int open = -1;
-  if (std::ranges::count(FIRST_EMPTY_SLOT, phase()) > 0) {
+  if (contains(FIRST_EMPTY_SLOT, phase())) {
     for (open = 0; open < int(questions.size()) && !isEmpty(open);) ++open;
   }
   for (int i = 0; i < int(questions.size()); ++i) {
@@ -171,8 +171,8 @@ void TutorialMapChampionController::replaceOnSlots(const Handler& old) {
 
 void TutorialMapChampionController::handleListenersOnAppearComplete() {
   if (Tutorial::isComplete()) return;
-  if (std::ranges::count(SLOTS_WHEN_SHOWN, phase()) > 0) handleQuestionListerners();
-  if (std::ranges::count(CHAMPIONS_WHEN_SHOWN, phase()) > 0) handleChampionListeners();
+  if (contains(SLOTS_WHEN_SHOWN, phase())) handleQuestionListerners();
+  if (contains(CHAMPIONS_WHEN_SHOWN, phase())) handleChampionListeners();
 }
 
 // ---- lessons

@@ -5,6 +5,7 @@
 
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
+#include "device/contains.h"
 #include "notes/EnergyNotes.h"
 #include "notes/LevelNotes.h"
 #include "notes/ShopNotes.h"
@@ -77,7 +78,7 @@ void TutorialSync::checkCurrentScreen(const std::string& name) {
 
 std::optional<std::string> TutorialSync::checkNextScreen(const std::string& current,
                                                          const std::string& requested) {
-  const bool leavesGame = std::find(std::begin(RESULTS), std::end(RESULTS), current) != std::end(RESULTS);
+  const bool leavesGame = contains(RESULTS, current);
   if (!leavesGame || requested != MAP || step_.remotePhase() <= step_.phase()) return std::nullopt;
   adopt();
   if (!step_.isComplete()) return TITLE;

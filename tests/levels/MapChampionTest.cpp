@@ -211,7 +211,7 @@ TEST_F(MapChampionTest, TheNextChampionIsUnlockedAfterAWin) {
     if (next < 6) page_->openChampionScreen(next);
     frames(2);
   }
-  EXPECT_EQ(levels().canPlayWithSuperChampion(1), 1);
+  EXPECT_EQ(levels().canPlayWithSuperChampion(1), Playable::NOW);
 
   page_->openChampionScreen(5);
   frames(2);

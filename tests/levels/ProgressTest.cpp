@@ -30,35 +30,35 @@ TEST_F(LevelProgressTest, TokensGrowToFivePoints) {
     EXPECT_EQ(change.prevPoints, answer.before);
   }
   EXPECT_EQ(progress.tokens(2), (Values{0, 5}));
-  EXPECT_EQ(progress.canPlayToQuestion(2, 1), -2);
-  EXPECT_EQ(progress.canPlayToQuestion(2, 0), 1);
-  EXPECT_EQ(progress.canPlayToQuestion(2, 6), 0);
+  EXPECT_EQ(progress.canPlayToQuestion(2, 1), Playable::SLOT_FULL);
+  EXPECT_EQ(progress.canPlayToQuestion(2, 0), Playable::NOW);
+  EXPECT_EQ(progress.canPlayToQuestion(2, 6), Playable::NOT_YET);
 }
 
 TEST_F(LevelProgressTest, SixTokensOpenTheDuelUntilItIsWon) {
   for (int slot = 0; slot < 6; ++slot) {
-    EXPECT_EQ(progress.canPlayWithChampion(0), 0);
+    EXPECT_EQ(progress.canPlayWithChampion(0), Playable::NOT_YET);
     progress.addToProgress(0, slot, 1);
   }
-  EXPECT_EQ(progress.canPlayWithChampion(0), 1);
+  EXPECT_EQ(progress.canPlayWithChampion(0), Playable::NOW);
   progress.setProgress(0, 0);  // a lost duel may be played again
-  EXPECT_EQ(progress.canPlayWithChampion(0), 1);
+  EXPECT_EQ(progress.canPlayWithChampion(0), Playable::NOW);
   EXPECT_TRUE(progress.setProgress(0, 1).isNew);
   EXPECT_FALSE(progress.setProgress(0, 1).isNew);
   progress.setProgress(0, 0);
-  EXPECT_EQ(progress.canPlayWithChampion(0), -1);
+  EXPECT_EQ(progress.canPlayWithChampion(0), Playable::DONE);
 }
 
 TEST_F(LevelProgressTest, SixBeatenChampionsOpenTheSuperChampion) {
   for (int champion = 0; champion < 6; ++champion) {
-    EXPECT_EQ(progress.canPlayWithSuperChampion(), 0);
+    EXPECT_EQ(progress.canPlayWithSuperChampion(), Playable::NOT_YET);
     win(champion);
   }
-  EXPECT_EQ(progress.canPlayWithSuperChampion(), 1);
+  EXPECT_EQ(progress.canPlayWithSuperChampion(), Playable::NOW);
   progress.setLevelProgress(0);
   EXPECT_EQ(progress.duels(), (Values{1, 1, 1, 1, 1, 1, 0}));
   progress.setLevelProgress(1);
-  EXPECT_EQ(progress.canPlayWithSuperChampion(), -1);
+  EXPECT_EQ(progress.canPlayWithSuperChampion(), Playable::DONE);
 }
 
 TEST_F(LevelProgressTest, ListsReadLikeMaps) {

@@ -4,6 +4,7 @@
 #include <numeric>
 
 #include "device/Clock.h"
+#include "device/contains.h"
 #include "levels/LevelManager.h"
 #include "notes/BadgeNotes.h"
 #include "notes/GameTypeEnum.h"
@@ -147,7 +148,7 @@ void Life::pass(double seconds) {
 void Life::check(const AchievementSet::Ids& ids) {
   const auto obtained = badges_.check(ids);
   for (const auto& badge : badges_.all()) {
-    if (!std::ranges::count(obtained, badge->id())) continue;
+    if (!contains(obtained, badge->id())) continue;
     const auto& targets = badge->definition().targets;
     const auto known = std::ranges::count(steps_, badge->id(), &Step::badge);
     for (std::size_t i = std::size_t(known); i < targets.size() && badge->isObtained(i); ++i)

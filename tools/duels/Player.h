@@ -2,8 +2,8 @@
 
 #include <vector>
 
+#include "core/Jeton.h"
 #include "device/Random.h"
-#include "play/Jeton.h"
 #include "play/question/DuelTokens.h"
 
 namespace quorbel {

@@ -12,8 +12,7 @@ namespace {
 
 constexpr const char* STATUSES[] = {"closed", "opened", "special", "completed"};  // of LevelEnum
 
-// The answers of the playability rules: 1 ready, 0 not yet, -1 beaten.
-char mark(int playable) { return playable == 1 ? '!' : playable == 0 ? ' ' : '*'; }
+char mark(int duel) { return duel == Playable::NOW ? '!' : duel == Playable::NOT_YET ? ' ' : '*'; }
 
 std::string champion(int position, int index) {
   const auto& levels = LevelSystem::inst();

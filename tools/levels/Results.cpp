@@ -20,7 +20,7 @@ bool refuse(const char* why) {
 
 bool playSlot(int level, int champion, int slot, int points) {
   auto& levels = LevelSystem::inst();
-  if (levels.canPlayToQuestion(level, champion, slot) != 1)
+  if (levels.canPlayToQuestion(level, champion, slot) != Playable::NOW)
     return refuse("this slot is full, or there is none");
   const auto change = levels.addToProgress(level, champion, slot, points);
   std::printf("level %d, champion %d, slot %d: %d points%s\n", level, champion, slot, change.points,
@@ -30,7 +30,7 @@ bool playSlot(int level, int champion, int slot, int points) {
 
 bool playChampion(int level, int champion, int result) {
   auto& levels = LevelSystem::inst();
-  if (levels.canPlayWithChampion(level, champion) != 1) return refuse("this duel is not open");
+  if (levels.canPlayWithChampion(level, champion) != Playable::NOW) return refuse("this duel is not open");
   const auto change = levels.setProgress(level, champion, LevelProgress::DUEL, result);
   std::printf("level %d, champion %d: %s\n", level, champion, change.isNew ? "beaten" : "lost");
   return true;
@@ -38,7 +38,7 @@ bool playChampion(int level, int champion, int result) {
 
 bool playSuperChampion(int level, int result) {
   auto& levels = LevelSystem::inst();
-  if (levels.canPlayWithSuperChampion(level) != 1) return refuse("this duel is not open");
+  if (levels.canPlayWithSuperChampion(level) != Playable::NOW) return refuse("this duel is not open");
   levels.setLevelProgress(level, result);
   std::printf("level %d, super champion: %s\n", level, result > 0 ? "beaten" : "lost");
   return true;

@@ -1,9 +1,8 @@
 #pragma once
 
-#include <algorithm>
-
 #include "achievements/AchEnum.h"
 #include "achievements/Achievement.h"
+#include "device/contains.h"
 
 namespace quorbel {
 
@@ -13,7 +12,7 @@ class Itwasjust : public Achievement {
   using Achievement::Achievement;
   void operation(const std::string& name, const Value& who) override {
     if (name == AchOperation::SET_WINNER) winners_.push(who);
-    if (name == AchOperation::SET_LOSER && std::ranges::count(winners_.list(), who)) losers_.push(who);
+    if (name == AchOperation::SET_LOSER && contains(winners_.list(), who)) losers_.push(who);
   }
   Value toObject() const override {
     Value stored = toObjectWith("winners", winners_);

@@ -34,12 +34,11 @@ void RemoteAchievementsAndroidManager::build() {
                                  sendNotification(RemoteAchievementUpdatedNote(report.id, true));
                                }});
   hear(GameService::REPORT_FAILED, {this, &RemoteAchievementsAndroidManager::onReportFailed});
-  addListener(AppActivateDeactivateNote::NAME, {this, [this](const Notification& note) {
-                                                  const bool isBack =
-                                                      note.as<AppActivateDeactivateNote>().eventType ==
-                                                      AppActivateDeactivateNote::ACTIVATE;
-                                                  if (isBack && !isSigningIn_) signIn(nullptr);
-                                                }});
+  const auto onActivity = [this](const Notification& sent) {
+    const auto& note = sent.as<AppActivateDeactivateNote>();
+    if (note.eventType == AppActivateDeactivateNote::ACTIVATE && !isSigningIn_) signIn(nullptr);
+  };
+  addListener(AppActivateDeactivateNote::NAME, {this, onActivity});
 }
 
 void RemoteAchievementsAndroidManager::signIn(Callback<int> callback) {

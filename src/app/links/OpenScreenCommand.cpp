@@ -1,12 +1,11 @@
 #include "app/links/OpenScreenCommand.h"
 
-#include <algorithm>
-
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
 #include "core/SOEnum.h"
 #include "core/SORepository.h"
 #include "core/TextsEnum.h"
+#include "device/contains.h"
 #include "notes/LevelNotes.h"
 #include "notes/SettingsNotes.h"
 #include "play/Model.h"
@@ -26,11 +25,6 @@ constexpr const char* SCREENS[] = {"Profile",     "Avatars",   BADGES,
                                    "StartScreen", "MapScreen", "SelectFriendScreen"};
 constexpr const char* POPUPS[] = {"HowToPlayPopup", BUY, SHOP, RATING, "SelectMultiplayerTypePopup"};
 constexpr double REFRESH_DELAY = 1;  // seconds: the loading popup has appeared
-
-template <class Names>
-bool contains(const Names& names, const std::string& name) {
-  return std::find(std::begin(names), std::end(names), name) != std::end(names);
-}
 
 template <class... Words>
 void trace(const Words&... words) {

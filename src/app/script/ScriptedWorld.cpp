@@ -1,6 +1,5 @@
 #include "app/script/ScriptedWorld.h"
 
-#include <algorithm>
 #include <sstream>
 
 #include "app/script/ScriptedSpeech.h"
@@ -10,6 +9,7 @@
 #include "device/Sounds.h"
 #include "device/Split.h"
 #include "device/Store.h"
+#include "device/contains.h"
 #include "shop/adverts/DevelopmentAdverts.h"
 #include "shop/store/DevelopmentStore.h"
 #include "social/network/DevelopmentNetwork.h"
@@ -35,7 +35,7 @@ std::string ScriptedWorld::heard(const std::string& rest) {
   const auto wanted = split(rest, "|");
   const auto sounds = Sounds::heard();
   for (std::size_t i = heard_; i < sounds.size(); ++i) {
-    if (std::find(wanted.begin(), wanted.end(), sounds[i]) == wanted.end()) continue;
+    if (!contains(wanted, sounds[i])) continue;
     heard_ = i + 1;
     return "";
   }

@@ -125,11 +125,8 @@ void GameRoot::launch() {
 }
 
 void GameRoot::startTutorial() {
-  patience_ = Stage::current()->clock()->delayCall({this,
-                                                    [this] {
-                                                      bar_->offerRetry({this, &GameRoot::startTutorial});
-                                                    }},
-                                                   PATIENCE);
+  const auto offerRetry = [this] { bar_->offerRetry({this, &GameRoot::startTutorial}); };
+  patience_ = Stage::current()->clock()->delayCall({this, offerRetry}, PATIENCE);
   Tutorial::instance().init(Model::player());
 }
 
@@ -183,13 +180,12 @@ void GameRoot::bringTitle(Rectangle place) {
   rise->scale(scale);
   rise->x(place.x);
   rise->y(place.bottom() - title_->height() * scale / title_->scale());
-  rise->onComplete = {this, [this] {
-                        Stage::current()->clock()->delayCall({this,
-                                                              [this] {
-                                                                title_->removeFromParent(true);
-                                                                title_ = nullptr;
-                                                              }},
-                                                             TITLE_OVERLAP);
+  const auto drop = [this] {
+    title_->removeFromParent(true);
+    title_ = nullptr;
+  };
+  rise->onComplete = {this, [this, drop] {
+                        Stage::current()->clock()->delayCall({this, drop}, TITLE_OVERLAP);
                       }};
   Stage::current()->clock()->add(rise);
 }

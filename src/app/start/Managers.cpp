@@ -143,7 +143,11 @@ void linkTutorial() {
   links.resetProgress = [](const Value& levels) { LevelSystem::inst().resetProgressTo(levels); };
   links.logOut = [] { Services::getInstance().logout(); };
   links.checkGift = [](bool ask, bool show) {
-    Model::instance().runCommand<CheckDailyRewardCommand>(Params{{"actionType", int(ask) + 2 * int(show)}});
+    using Command = CheckDailyRewardCommand;
+    const int action = ask && show ? Command::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP
+                       : show      ? Command::ACTION_TYPE_CHECK_POPUP
+                                   : Command::ACTION_TYPE_SEND_REQUEST;
+    Model::instance().runCommand<Command>(Params{{"actionType", action}});
   };
 }
 

@@ -12,6 +12,7 @@
 #include "core/SOEnum.h"
 #include "core/TextsEnum.h"
 #include "core/TextureSettings.h"
+#include "device/contains.h"
 #include "server/CheckNewVersion.h"
 #include "server/Services.h"
 #include "server/StatisticManager.h"
@@ -182,8 +183,7 @@ void StartScreen::onPopupGone(const Notification& note) {
   static const char* const OF_LOGIN[] = {"FacebookConnectPopup", "FBLogoutPopup", "FastSuccessPopup",
                                          "FastLoadingPopup"};
   const auto& popup = note.as<UpdateCurrentScreenTagNote>().popupName;
-  if (asset()->stage() && std::find(std::begin(OF_LOGIN), std::end(OF_LOGIN), popup) == std::end(OF_LOGIN))
-    sendScreenTag();
+  if (asset()->stage() && !contains(OF_LOGIN, popup)) sendScreenTag();
 }
 
 void StartScreen::onServiceNote(const Notification& note) {

@@ -1,5 +1,7 @@
 #include "duels/missions/BaseMission.h"
 
+#include "duels/missions/MissionResult.h"
+
 namespace quorbel {
 
 // Who left one mission half-way isn't playing the next one yet.
@@ -21,8 +23,8 @@ void BaseMission::endMission() {
 }
 
 int BaseMission::status() const {
-  if (check()) return 1;
-  return possible() >= target() - gained() ? -1 : 0;
+  if (check()) return MissionResult::ACCOMPLISHED;
+  return possible() >= target() - gained() ? MissionResult::OPEN : MissionResult::FAILED;
 }
 
 }  // namespace quorbel

@@ -24,8 +24,8 @@ class BaseMission {
   // The mode of a right answer (1 DUO, 2 CARRE, 3 CASH), 0 for any other.
   virtual void updateQuestionStats(int questionIndex, int answerResult) = 0;
 
-  int check() const { return gained() >= target(); }  // 1 accomplished
-  int status() const;                                 // 1 accomplished, -1 still possible, 0 out of reach
+  bool check() const { return gained() >= target(); }  // it is accomplished
+  int status() const;                                  // a MissionResult
   virtual int target() const = 0;
   double getPecent() const { return target() > 0 ? double(gained()) / target() : 1; }
 

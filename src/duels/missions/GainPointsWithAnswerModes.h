@@ -16,8 +16,8 @@ class GainPointsWithAnswerModes : public GainPointsMission {
     if (modes.empty()) return GainPointsMission::possible();
     int points = 0;
     for (auto i = std::size_t(progress()->numQuestions); i < modes.size(); ++i) {
-      const int named = pointsOf(int(Value(modes[i]).integer()));
-      points += named > 0 ? named : Constants::POINTS_FOR_CASH;
+      const int named = Jeton::getPoints(int(Value(modes[i]).integer()));
+      points += named > 0 ? named : Jeton::TRICOLOR_POINTS;
     }
     return points;
   }

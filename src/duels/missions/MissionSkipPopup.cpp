@@ -1,5 +1,6 @@
 #include "duels/missions/MissionSkipPopup.h"
 
+#include "core/TextUtils.h"
 #include "core/TextsEnum.h"
 #include "duels/missions/MissionStatusIcon.h"
 #include "duels/missions/Missions.h"
@@ -13,9 +14,8 @@ namespace {
 constexpr double FRAME_HEIGHT = 222, HIGHER = 325, BUTTON_WIDTH = 440, APART = 20, BUSY = 100;
 
 std::string credits() {
-  std::string text = TextsEnum::MISSION_SKIP_3_2;
-  return text.replace(text.find("[X]"), 3,
-                      Constants::getGameConst(GameConst::PARAM_MISSION_AMOUNT_CREDITS).text());
+  return TextUtils::filled(TextsEnum::MISSION_SKIP_3_2, "[X]",
+                           Constants::getGameConst(GameConst::PARAM_MISSION_AMOUNT_CREDITS).text());
 }
 
 }  // namespace

@@ -1,26 +1,25 @@
 #include "duels/missions/MissionText.h"
 
+#include "core/TextUtils.h"
 #include "core/TextsEnum.h"
+#include "duels/missions/GainPointsWithAnswerModes.h"
+#include "duels/missions/GoodAnswerInARowMission.h"
+#include "duels/missions/GoodAnswersMission.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
 
-namespace {
-
-std::string filled(std::string text, int number) {
-  return text.replace(text.find("[X]"), 3, std::to_string(number));
-}
-
-}  // namespace
-
 std::string MissionText::taskOf(const MissionVO& mission) {
+  const auto filled = [](const char* text, int number) {
+    return TextUtils::filled(text, "[X]", std::to_string(number));
+  };
   switch (mission.goal) {
-    case 0:
-    case 3:
+    case GainPointsMission::TASK:
+    case GainPointsWithAnswerModes::TASK:
       return filled(TextsEnum::MISSION_GAIN_POINTS, mission.amount_points);
-    case 1:
+    case GoodAnswerInARowMission::TASK:
       return filled(TextsEnum::MISSION_GOOD_ANSWER_IN_ROW, mission.amount_good_answers);
-    case 2:
+    case GoodAnswersMission::TASK:
       return filled(TextsEnum::MISSION_GOOD_ANSWER, mission.amount_good_answers);
     default:
       return "tâche est undefined";
@@ -36,7 +35,7 @@ void MissionText::build() {
 }
 
 void MissionText::vo(const MissionVO& mission) {
-  const bool hasTheme = mission.type == 1 && !mission.theme.empty();
+  const bool hasTheme = mission.isOnTheme() && !mission.theme.empty();
   task_->text(taskOf(mission));
   theme_->text(mission.theme);
   themeCaption_->visible(hasTheme);

@@ -94,11 +94,11 @@ void Missions::showFirstTimeMissionPopup(Callback<> closed) {
 void Missions::showMissionInfoPopup(int specialTheme, int location) {
   if (!current_) return;
   MissionVO& mission = *current_->mission();
-  if (mission.type == 1 && theme_["id"].integer() == mission.id) {
+  if (mission.isOnTheme() && theme_["id"].integer() == mission.id) {
     mission.themeID = int(theme_["themeID"].integer());
     mission.theme = theme_["theme"].text();
   }
-  mission.type == 1 && mission.themeID == -1 ? drawTheme(specialTheme, location) : offer();
+  mission.isOnTheme() && mission.themeID == -1 ? drawTheme(specialTheme, location) : offer();
 }
 
 void Missions::drawTheme(int specialTheme, int location) {
@@ -151,7 +151,7 @@ void Missions::skip(MissionProgressVO& progress) {
 // ---- the game
 
 int Missions::updateQuestionStats(int questionIndex, int answerResult) {
-  if (!current_) return -1;
+  if (!current_) return MissionResult::OPEN;
   current_->updateQuestionStats(questionIndex, answerResult);
   const int status = current_->status();
   sendNotification(MissionProgressUpdateNote(current_->getPecent()));
@@ -159,13 +159,15 @@ int Missions::updateQuestionStats(int questionIndex, int answerResult) {
 }
 
 int Missions::checkMission() {
-  if (!current_) return -2;
+  if (!current_) return MissionResult::NONE;
   MissionProgressVO& progress = *current_->progress();
-  const int result = current_->check();
-  if (result == 1) progress.progress = MissionProgressVO::ACCOMPLISHED;
-  if (result == 0) progress.fails = std::min(progress.fails + 1, MissionProgressVO::MOST_FAILS);
+  const bool accomplished = current_->check();
+  if (accomplished)
+    progress.progress = MissionProgressVO::ACCOMPLISHED;
+  else
+    progress.fails = std::min(progress.fails + 1, MissionProgressVO::MOST_FAILS);
   MissionsProgress::updateCanSkip(progress);
-  return result;
+  return accomplished ? MissionResult::ACCOMPLISHED : MissionResult::FAILED;
 }
 
 void Missions::endMission() {

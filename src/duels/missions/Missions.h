@@ -5,6 +5,7 @@
 #include "core/AbstractModel.h"
 #include "core/SORepository.h"
 #include "duels/missions/MissionPool.h"
+#include "duels/missions/MissionResult.h"
 #include "duels/missions/MissionSkipFlow.h"
 #include "duels/missions/MissionsProgress.h"
 
@@ -35,9 +36,9 @@ class Missions : public AbstractModel {
   void stopSkipFlow() { skipFlow_->stop(); }
   void skip(MissionProgressVO& progress);  // it has been paid for
 
-  // Counts an answer and tells whether the mission is accomplished (1), possible (-1) or out of reach (0).
+  // Both answer with a MissionResult.
   int updateQuestionStats(int questionIndex, int answerResult);
-  int checkMission();  // at the end: 1 accomplished, 0 failed, -2 there is none
+  int checkMission();  // at the end
   void endMission();
 
   void save();

@@ -1,6 +1,7 @@
 #include "duels/missions/registerViews.h"
 
 #include "core/ViewRegistry.h"
+#include "duels/missions/GoodAnswerInARowMission.h"
 #include "duels/missions/LoseMissionScreen.h"
 #include "duels/missions/MissionFirstTimePopup.h"
 #include "duels/missions/MissionInfoPopup.h"
@@ -13,8 +14,8 @@ namespace {
 
 std::shared_ptr<MissionVO> mission() {
   auto made = std::make_shared<MissionVO>();
-  made->type = 1;
-  made->goal = 1;
+  made->type = MissionVO::ON_THEME;
+  made->goal = GoodAnswerInARowMission::TASK;
   made->amount_questions = 6;
   made->amount_good_answers = 4;
   made->theme = "Merveilles de la nature";

@@ -9,6 +9,7 @@
 #include "notes/GameTypeEnum.h"
 #include "notes/ShopNotes.h"
 #include "server/BonusEnum.h"
+#include "server/content/QuestionEnum.h"
 #include "shop/PurchaseManager.h"
 #include "shop/bonus/BonusBar.h"
 #include "ui/ScreenModelEvent.h"
@@ -16,7 +17,6 @@
 namespace quorbel {
 
 namespace {
-constexpr int SPECIAL_LEVEL = 2;     // a location
 constexpr double BEFORE_LESSON = 1;  // seconds
 }  // namespace
 
@@ -76,7 +76,7 @@ void ThemeScreenModel::reset() {
 }
 
 bool ThemeScreenModel::canAppearBonusBar() const {
-  return tutorial_->canAppearBonusBar() && location != SPECIAL_LEVEL &&
+  return tutorial_->canAppearBonusBar() && location != QuestionEnum::LOCATION_SPECIAL_GAME &&
          gameType_ != GameTypeEnum::DEFI_DEFENSE;
 }
 

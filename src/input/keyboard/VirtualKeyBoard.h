@@ -12,8 +12,8 @@ namespace quorbel {
 // away.
 class VirtualKeyBoard : public Sprite {
  public:
-  static constexpr const char *UPDATE = KeyBoardUI::UPDATE,  // a key was typed: its id, a string
-      *HIDE = "hide";                                        // it begins to leave
+  static constexpr const char* UPDATE = KeyBoardUI::UPDATE;  // a key was typed: its id, a string
+  static constexpr const char* HIDE = "hide";                // it begins to leave
   static VirtualKeyBoard& getInstance();
   static bool active();  // it can be seen
 

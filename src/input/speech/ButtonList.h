@@ -11,8 +11,8 @@ class ButtonList : public Sprite {
              Callback<const std::string&> chosen)
       : most_(most), width_(buttonWidth), height_(buttonHeight), gap_(gap), chosen_(std::move(chosen)) {}
 
-  void show(const std::vector<std::string>& texts,
-            int state);  // in place of those before; an AnswerStatesEnum
+  // In the place of those before; the state is an AnswerStatesEnum.
+  void show(const std::vector<std::string>& texts, int state);
   void hide() { removeChildren(true); }
   double totalHeight() const { return most_ * (height_ + gap_) - gap_; }
   Rectangle ownBounds() const override { return {0, 0, width_, totalHeight()}; }

@@ -175,10 +175,11 @@ void LevelRing::zoomOut(int champion, double seconds, Callback<> done) {
     move(*champions[std::size_t(champion)], layout.champion(champion), layout.championScale, seconds);
   move(*orbit_, layout.centre, 1, seconds);
   showSuperChampion(true, seconds);
-  move(*this, {pivotX(), pivotY()}, 1, seconds)->onComplete = {this, [this, done] {
-                                                                 unzoom();
-                                                                 done();
-                                                               }};
+  const auto arrived = [this, done] {
+    unzoom();
+    done();
+  };
+  move(*this, {pivotX(), pivotY()}, 1, seconds)->onComplete = {this, arrived};
 }
 
 void LevelRing::unzoom() {

@@ -3,17 +3,18 @@
 #include <array>
 #include <vector>
 
+#include "levels/Playable.h"
+
 namespace quorbel {
 
-// What a level's page has to show of the player's progress. A status is the playability answer of
-// LevelSystem: 1 means that the duel waits for the player.
+// What a level's page has to show of the player's progress.
 struct LevelStatus {
   struct Champion {
     bool isLocked = true, completed = false;
-    int status = 0;
+    int status = Playable::NOT_YET;  // his duel
   };
   std::array<Champion, 6> champions;
-  int superChampion = 0;
+  int superChampion = Playable::NOT_YET;  // the duel against him
 
   // With `beforeUnlock` the champion who was opened last still looks locked.
   static LevelStatus of(int position, bool beforeUnlock = false);

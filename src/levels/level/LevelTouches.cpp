@@ -15,21 +15,22 @@ namespace {
 
 using T = LevelTouch;
 using C = Constants;
+using P = Playable;
 constexpr int RING = MapChampion::STATE_SUPER_CHAMPION, ONE = MapChampion::STATE_CHAMPION;
 
 // The first row that fits counts.
 constexpr LevelTouch TABLE[] = {
     {T::CHAMPION, RING, T::ANY, T::SELECT},
-    {T::CHAMPION, ONE, 1, T::START_GAME, GameTypeEnum::CHAMPION},
-    {T::CHAMPION, ONE, 0, T::REFUSE, -1, C::CANNOT_PLAY_CAHAMPION_TEXT},
+    {T::CHAMPION, ONE, P::NOW, T::START_GAME, GameTypeEnum::CHAMPION},
+    {T::CHAMPION, ONE, P::NOT_YET, T::REFUSE, -1, C::CANNOT_PLAY_CAHAMPION_TEXT},
     {T::CHAMPION, ONE, T::ANY, T::REFUSE, -1, C::ALREDY_DONE_CAHAMPION_TEXT},
     {T::LOCKED_CHAMPION, T::ANY, T::ANY, T::REFUSE, -1, C::LOCKED_CAHAMPION_TEXT},
-    {T::SUPER_CHAMPION, RING, 1, T::START_GAME, GameTypeEnum::SUPER_CHAMPION},
-    {T::SUPER_CHAMPION, RING, 0, T::REFUSE, -1, C::CANNOT_PLAY_SC_TEXT},
+    {T::SUPER_CHAMPION, RING, P::NOW, T::START_GAME, GameTypeEnum::SUPER_CHAMPION},
+    {T::SUPER_CHAMPION, RING, P::NOT_YET, T::REFUSE, -1, C::CANNOT_PLAY_SC_TEXT},
     {T::SUPER_CHAMPION, RING, T::ANY, T::REFUSE, -1, C::ALREDY_DONE_SC_TEXT},
-    {T::SLOT, ONE, 1, T::START_GAME, GameTypeEnum::QUESTION},
-    {T::SLOT, ONE, 0, T::REFUSE},
-    {T::SLOT, ONE, -1, T::REFUSE, -1, C::ALREADY_ALL_FULL_TOKEN_TEXT},
+    {T::SLOT, ONE, P::NOW, T::START_GAME, GameTypeEnum::QUESTION},
+    {T::SLOT, ONE, P::NOT_YET, T::REFUSE},
+    {T::SLOT, ONE, P::DONE, T::REFUSE, -1, C::ALREADY_ALL_FULL_TOKEN_TEXT},
     {T::SLOT, ONE, T::ANY, T::REFUSE, -1, C::ALREADY_FULL_TOKEN_TEXT},
     {T::GUARD, ONE, T::ANY, T::SHOW_MISSION},
 };
@@ -85,7 +86,7 @@ int LevelTouches::answerFor(LevelTouch::Target target, int slot) const {
   const int position = page_.levelIndex(), champion = page_.selectedChampion();
   switch (target) {
     case LevelTouch::CHAMPION:
-      return champion < 0 ? 0 : levels.canPlayWithChampion(position, champion);
+      return champion < 0 ? P::NOT_YET : levels.canPlayWithChampion(position, champion);
     case LevelTouch::SUPER_CHAMPION:
       return levels.canPlayWithSuperChampion(position);
     case LevelTouch::SLOT:

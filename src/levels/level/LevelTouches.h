@@ -14,7 +14,7 @@ struct LevelTouch {
 
   Target target;
   int state;   // of the page; ANY: in every one
-  int answer;  // the playability answer for the target; ANY: whatever it is
+  int answer;  // whether the target can be played, a Playable; ANY: whatever it is
   Action action;
   int gameType = -1;
   const char* text = nullptr;  // of a refusal; none: it is only heard

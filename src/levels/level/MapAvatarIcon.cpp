@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "levels/Aura.h"
+#include "levels/Playable.h"
 #include "player/PlayerInfo.h"
 #include "player/avatar/AvatarCreator.h"
 #include "stage/Stage.h"
@@ -53,15 +54,15 @@ void MapAvatarIcon::index(int v) {
 
 void MapAvatarIcon::status(int v) {
   status_ = v;
-  v == 1 ? blink_->startWithDelay(FIRST_SHINE) : blink_->stop();
+  v == Playable::NOW ? blink_->startWithDelay(FIRST_SHINE) : blink_->stop();
   showLight();
 }
 
 // On whoever can be challenged next; for the super champion his six have to be beaten.
 void MapAvatarIcon::showLight() {
   constexpr double FAINT = 0.4;
-  light_->visible(isSuper_ ? status_ == 1 : !completed_ && !isLocked_);
-  light_->alpha(isChosen_ && status_ != 1 ? FAINT : 1);
+  light_->visible(isSuper_ ? status_ == Playable::NOW : !completed_ && !isLocked_);
+  light_->alpha(isChosen_ && status_ != Playable::NOW ? FAINT : 1);
 }
 
 void MapAvatarIcon::chosen(bool v) {
@@ -77,7 +78,7 @@ void MapAvatarIcon::live(double seconds) {
   if (!isSeen && glows_ == 0) return;
   glows_ = isSeen ? glows_ + seconds : 0;
   if (eyelids_->live(isSeen ? avatarStr_ : "", seconds)) face_->setTexture(eyelids_->over(texture_));
-  if (isSeen && (status_ != 1 || !stirs(STEPS))) return;
+  if (isSeen && (status_ != Playable::NOW || !stirs(STEPS))) return;
   light_->scale(LIGHT_SCALE * (1 + GROWS * (1 - std::cos(2 * M_PI * glows_ / BEAT)) / 2));
 }
 
@@ -86,7 +87,7 @@ void MapAvatarIcon::completed(bool v) {
   face_->type(v          ? AvatarBorderEnum::BEATEN_CHAMPION
               : isSuper_ ? AvatarBorderEnum::SUPER_CHAMPION
                          : AvatarBorderEnum::CHAMPION);
-  status(-1);
+  status(Playable::DONE);
 }
 
 void MapAvatarIcon::isLocked(bool v) {
@@ -94,7 +95,7 @@ void MapAvatarIcon::isLocked(bool v) {
   dusk_->visible(v);
   lock_->visible(v);
   face_->isLocked(v);
-  status(0);
+  status(Playable::NOT_YET);
 }
 
 void MapAvatarIcon::setTexture(const TexturePtr& texture, const std::string& avatarStr) {

@@ -9,7 +9,7 @@
 namespace quorbel {
 
 // A champion of an opened level, or its super champion: a touchable face, its centre at the origin. It knows
-// no rules. Set the marks first, then the status: 1 makes it shine, and each mark ends that.
+// no rules. Set the marks first, then the status, a Playable: NOW makes it shine, and each mark ends that.
 class MapAvatarIcon : public BaseButton {
  public:
   explicit MapAvatarIcon(bool isSuperChampion = false) : isSuper_(isSuperChampion) {}

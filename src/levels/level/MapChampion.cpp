@@ -66,7 +66,7 @@ void MapChampion::updateChampionAvatarForFrameState(bool canLoadAvatars) {
   visible(level_ != nullptr);
   if (!level_) return;
   seat_->show(superChampionFace(levelIndex_), canLoadAvatars);
-  seat_->won(LevelSystem::inst().canPlayWithSuperChampion(levelIndex_) == -1);
+  seat_->won(LevelSystem::inst().canPlayWithSuperChampion(levelIndex_) == Playable::DONE);
   for (const int beside : {levelIndex_ - 1, levelIndex_ + 1}) {
     if (const auto face = superChampionFace(beside); !face.empty()) SeatedFigures::instance().prepare(face);
   }

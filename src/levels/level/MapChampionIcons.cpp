@@ -68,7 +68,7 @@ void MapChampion::showChampionIcons() {
   if (state_ == STATE_SUPER_CHAMPION) {
     const auto beaten = std::count_if(status.champions.begin(), status.champions.end(),
                                       [](const auto& champion) { return champion.completed; });
-    ring_->won(int(beaten), status.superChampion == 1);
+    ring_->won(int(beaten), status.superChampion == Playable::NOW);
   }
   ring_->popIn(BEFORE_ICONS);
 }
@@ -122,7 +122,7 @@ void MapChampion::showQuestionIcons(double delay) {
 
 void MapChampion::lightSlots(const std::vector<int>& points) {
   const auto won = std::count_if(points.begin(), points.end(), [](int value) { return value > 0; });
-  ring_->won(int(won), selectedChampionIcon()->status() == 1);
+  ring_->won(int(won), selectedChampionIcon()->status() == Playable::NOW);
 }
 
 void MapChampion::showMissionButton(double delay) {

@@ -38,19 +38,18 @@ void MapChampion::open() {
   seat_->showChampion(*clock_, false, SUPER_APPEARS_AFTER + FULL_SIZE * SUPER_APPEARS);
   // The wall goes past the ring, and comes back in front of it: nobody stands alone on the wallpaper.
   clock_->delayCall({this, [this] { ring_->light(true); }}, LIGHT_COMES);
-  clock_->delayCall({this,
-                     [this] {
-                       state(STATE_SUPER_CHAMPION);
-                       auto& icon = *ring_->superChampion;
-                       icon.visible(true);
-                       icon.touchable(true);
-                       icon.scale(0.3);
-                       icon.alpha(0.5);
-                       auto grown = run(*clock_, icon, SUPER_APPEARS, "easeOutBack");
-                       grown->scale(ring_->layout.superChampionScale).alpha(1);
-                       grown->onComplete = {this, &MapChampion::onSuperChampionShown};
-                     }},
-                    SUPER_APPEARS_AFTER);
+  const auto showSuperChampion = [this] {
+    state(STATE_SUPER_CHAMPION);
+    auto& icon = *ring_->superChampion;
+    icon.visible(true);
+    icon.touchable(true);
+    icon.scale(0.3);
+    icon.alpha(0.5);
+    auto grown = run(*clock_, icon, SUPER_APPEARS, "easeOutBack");
+    grown->scale(ring_->layout.superChampionScale).alpha(1);
+    grown->onComplete = {this, &MapChampion::onSuperChampionShown};
+  };
+  clock_->delayCall({this, showSuperChampion}, SUPER_APPEARS_AFTER);
 }
 
 void MapChampion::onSuperChampionShown() {

@@ -22,14 +22,11 @@ void MapChampion::openNextChampion() {
   unlocksChampion_ = inTransition_ = true;
   showQuestionIcons(BEFORE_LEAVING);
   popupQueue().clearQueue(STATE_CHAMPION);
-  whenIconsAreThere({this, [this] {
-                       clock_->delayCall({this,
-                                          [this] {
-                                            inTransition_ = false;
-                                            back({this, &MapChampion::showRingBeforeUnlock});
-                                          }},
-                                         BEFORE_LEAVING);
-                     }});
+  const auto leave = [this] {
+    inTransition_ = false;
+    back({this, &MapChampion::showRingBeforeUnlock});
+  };
+  whenIconsAreThere({this, [this, leave] { clock_->delayCall({this, leave}, BEFORE_LEAVING); }});
 }
 
 // The new one still stands there locked.

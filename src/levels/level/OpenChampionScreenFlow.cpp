@@ -57,14 +57,12 @@ void OpenChampionScreenFlow::specialLevelCheckComplete() {
   if (state_ == MANUAL || next < 0) return completeAutoOpenChampion();
   state_ = CHAMPION;
   Stage::current()->takesTouches(false);
-  clock_->delayCall({this,
-                     [this, next] {
-                       page_->addEventListener(MapChampion::AT_REST,
-                                               {this, &OpenChampionScreenFlow::completeAutoOpenChampion});
-                       page_->openChampionScreen(next);
-                       if (!page_->inTransition()) completeAutoOpenChampion();
-                     }},
-                    BEFORE_CHAMPION);
+  const auto openChampion = [this, next] {
+    page_->addEventListener(MapChampion::AT_REST, {this, &OpenChampionScreenFlow::completeAutoOpenChampion});
+    page_->openChampionScreen(next);
+    if (!page_->inTransition()) completeAutoOpenChampion();
+  };
+  clock_->delayCall({this, openChampion}, BEFORE_CHAMPION);
 }
 
 void OpenChampionScreenFlow::completeAutoOpenChampion() {
@@ -82,11 +80,11 @@ void OpenChampionScreenFlow::checkForDailyReward() {
   if (state_ != TIMED_PROMO) return;  // stopped meanwhile
   trace("checkForDailyReward");
   state_ = DAILY_REWARD;
+  const auto end = [this] {
+    if (state_ == DAILY_REWARD) state_ = COMPLETE;
+  };
   runCommand<CheckDailyRewardCommand>(Params{{"actionType", CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP},
-                                             {"callback", Callback<>{this, [this] {
-                                                                       if (state_ == DAILY_REWARD)
-                                                                         state_ = COMPLETE;
-                                                                     }}}});
+                                             {"callback", Callback<>{this, end}}});
 }
 
 }  // namespace quorbel

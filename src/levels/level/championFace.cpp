@@ -13,7 +13,9 @@ std::string championFace(const ChampionVO& champion, bool isBeaten) {
 std::string superChampionFace(int position) {
   const auto& levels = LevelSystem::inst();
   const auto level = levels.getLevel(position);
-  return level ? championFace(*level->superChampion, levels.canPlayWithSuperChampion(position) == -1) : "";
+  return level ? championFace(*level->superChampion,
+                              levels.canPlayWithSuperChampion(position) == Playable::DONE)
+               : "";
 }
 
 }  // namespace quorbel

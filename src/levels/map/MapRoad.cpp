@@ -22,13 +22,14 @@ constexpr double BEFORE_ACTUAL = 0.12, TO_PAGE = 0.5, BEFORE_WALL = 0.2;
 void MapRoad::build() {
   tutorial_ = make<TutorialMapScreenController>();
   linkTutorial();
-  corridor_->addEventListener(Corridor::TAP, {this, [this] {
-                                                if (state_ == MapState::CORRIDOR) openLevel();
-                                              }});
-  back_->addEventListener(BaseButton::CLICK, {this, [this] {
-                                                if (touchesIn(state_).back && !tutorial_->waitToUserAction())
-                                                  corridor_->current().back();
-                                              }});
+  const auto onTap = [this] {
+    if (state_ == MapState::CORRIDOR) openLevel();
+  };
+  const auto onBack = [this] {
+    if (touchesIn(state_).back && !tutorial_->waitToUserAction()) corridor_->current().back();
+  };
+  corridor_->addEventListener(Corridor::TAP, {this, onTap});
+  back_->addEventListener(BaseButton::CLICK, {this, onBack});
   for (const auto& level : corridor_->views()) listenTo(*level);
 }
 
@@ -49,19 +50,19 @@ void MapRoad::linkTutorial() {
 }
 
 void MapRoad::listenTo(MapChampion& level) {
-  level.addEventListener(MapChampion::CHANGE, {this, [this, &level] {
-                                                 if (&level == &corridor_->current())
-                                                   tutorial_->checkForShowButton();
-                                               }});
+  const auto onChange = [this, &level] {
+    if (&level == &corridor_->current()) tutorial_->checkForShowButton();
+  };
+  const auto onClose = [this] {
+    if (state_ == MapState::LEVEL_OPEN) closeLevel();
+  };
+  const auto onUnlocked = [this] {
+    if (state_ == MapState::UNLOCKING_CHAMPION) enter(MapState::LEVEL_OPEN);
+  };
+  level.addEventListener(MapChampion::CHANGE, {this, onChange});
   level.addEventListener(StartQuestionGameEvent::START_QUESTION_GAME_EVENT, {this, &MapRoad::onStartGame});
-  level.addEventListener(MapChampion::CLOSE_CHAMPION_EVENT, {this, [this] {
-                                                               if (state_ == MapState::LEVEL_OPEN)
-                                                                 closeLevel();
-                                                             }});
-  level.addEventListener(MapChampion::OPEN_NEW_CHAMPION_ANIMATION_COMPLETE,
-                         {this, [this] {
-                            if (state_ == MapState::UNLOCKING_CHAMPION) enter(MapState::LEVEL_OPEN);
-                          }});
+  level.addEventListener(MapChampion::CLOSE_CHAMPION_EVENT, {this, onClose});
+  level.addEventListener(MapChampion::OPEN_NEW_CHAMPION_ANIMATION_COMPLETE, {this, onUnlocked});
 }
 
 void MapRoad::enter(MapState state) {
@@ -99,12 +100,11 @@ bool MapRoad::openLevel(bool openActual) {
 void MapRoad::openActualLevel() {
   enter(MapState::OPENING_ACTUAL);
   Stage::current()->takesTouches(false);
-  motion_->delayCall({this,
-                      [this] {
-                        Stage::current()->takesTouches(true);
-                        if (!openLevel(true)) onActualStaysClosed();
-                      }},
-                     BEFORE_ACTUAL);
+  const auto open = [this] {
+    Stage::current()->takesTouches(true);
+    if (!openLevel(true)) onActualStaysClosed();
+  };
+  motion_->delayCall({this, open}, BEFORE_ACTUAL);
 }
 
 void MapRoad::onActualStaysClosed() {

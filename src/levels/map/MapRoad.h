@@ -23,9 +23,9 @@ class MapRoad : public Core {
   void readPages();        // from the progress
   int actualPage() const;  // where the player goes on
 
-  bool openLevel(
-      bool openActual = false);  // the page in the middle; false when there is none or it is closed
-  void openActualLevel();        // a moment later, by itself
+  // The page in the middle; false when there is none or it is closed.
+  bool openLevel(bool openActual = false);
+  void openActualLevel();  // a moment later, by itself
   void openNextChampion();
   void closeLevel(bool toNextLevel = false);
   void slideTo(int page, double delay);  // out of an open level too

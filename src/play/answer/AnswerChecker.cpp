@@ -4,6 +4,7 @@
 #include <optional>
 #include <sstream>
 
+#include "device/contains.h"
 #include "play/answer/AnswerCheckerKeys.h"
 #include "play/answer/AnswerCheckerNumbers.h"
 #include "play/answer/AnswerCheckerRecognisers.h"
@@ -117,9 +118,7 @@ std::string AnswerChecker::withoutWordsOf(const std::string& question, const std
     std::ranges::transform(words, words.begin(), removeLastS);
     return words;
   };
-  const auto isSaid = [said = wordsOf(question)](const Text& word) {
-    return std::ranges::find(said, word) != said.end();
-  };
+  const auto isSaid = [said = wordsOf(question)](const Text& word) { return contains(said, word); };
   std::istringstream in(typed);
   std::string rest;
   for (std::string word; in >> word;)

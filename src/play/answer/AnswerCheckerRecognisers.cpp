@@ -4,6 +4,7 @@
 #include <iterator>
 #include <optional>
 
+#include "device/contains.h"
 #include "play/answer/AnswerCheckerKeys.h"
 #include "play/answer/AnswerCheckerNumbers.h"
 #include "play/answer/AnswerCheckerSimilarity.h"
@@ -30,11 +31,6 @@ constexpr View numberWords[] = {
     u"neuf",   u"dix",    u"onze",     u"douze",     u"treize",   u"quatorze", u"quinze", u"seize", u"vingt",
     u"vingts", u"trente", u"quarante", u"cinquante", u"soixante", u"cent",     u"cents",  u"mille"};
 
-template <class Table>
-bool contains(const Table& table, View text) {
-  return std::ranges::find(table, text) != std::end(table);
-}
-
 // The ways to write one answer, as they are and as comparison words.
 struct Forms {
   std::vector<Text> raw;
@@ -44,7 +40,7 @@ struct Forms {
     for (const Text& text : raw) processed.push_back(preprocessString2(text));
   }
   bool has(const Text& text) const {
-    return contains(raw, text) || std::ranges::count(processed, preprocessString2(text));
+    return contains(raw, text) || contains(processed, preprocessString2(text));
   }
 };
 

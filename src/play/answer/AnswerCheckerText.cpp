@@ -4,6 +4,8 @@
 #include <bit>
 #include <iterator>
 
+#include "device/contains.h"
+
 namespace quorbel::answers {
 
 namespace {
@@ -126,8 +128,7 @@ Text removeSpecialChar(Text text) {
 Text removePrefix(const Text& text) {
   Text result;
   for (const Text& word : split(text)) {
-    if (word.empty() || std::ranges::find(smallWords, View(removeUppercase(word))) != std::end(smallWords))
-      continue;
+    if (word.empty() || contains(smallWords, View(removeUppercase(word)))) continue;
     if (!result.empty()) result += u' ';
     result += word;
   }

@@ -29,10 +29,10 @@ constexpr double UNTIL_JUDGED = Constants::DELAY_AFTER_ANSWER / 1000.0;
 void AnswerArea::build() {
   for (const auto& mode : layout_->answerTypes) {
     const int type = int(&mode - layout_->answerTypes.data()) + 1;
-    mode->addEventListener(BaseButton::CLICK, {this, [this, type] {
-                                                 if (std::exchange(modesOpen_, false))
-                                                   dispatchEvent(MODE, type);
-                                               }});
+    const auto choose = [this, type] {
+      if (std::exchange(modesOpen_, false)) dispatchEvent(MODE, type);
+    };
+    mode->addEventListener(BaseButton::CLICK, {this, choose});
   }
   for (const auto& answer : layout_->answers)
     answer->addEventListener(BaseButton::CLICK,

@@ -9,8 +9,8 @@ namespace quorbel {
 // that are wanted, hears the player and shows the verdict; others bring the parts onto the screen.
 class AnswerArea : public EventDispatcher {
  public:
-  static constexpr const char *MODE = "mode",  // a mode was tapped: its AnswerTypeEnum
-      *ANSWER = "answer";                      // the player has answered: take()
+  static constexpr const char* MODE = "mode";      // a mode was tapped: its AnswerTypeEnum
+  static constexpr const char* ANSWER = "answer";  // the player has answered: take()
   explicit AnswerArea(std::shared_ptr<QuestionGameLayout> layout) : layout_(std::move(layout)) {}
 
   void clear(int gameType);  // nothing is left on the screen

@@ -11,7 +11,6 @@ namespace quorbel {
 namespace {
 
 constexpr double TOKEN_DELAY = 0.9, STARS_DELAY = 0.25;  // seconds; then it has landed
-constexpr int BEATEN = -1;
 
 bool allSixAre(const std::vector<int>& tokens, int atLeast) {
   return tokens.size() == Constants::QUESTIONS_COUNT_IN_SET &&
@@ -67,8 +66,8 @@ void WinQuestionScreen::showToken(const TokenResult& result, double delay) {
 int WinQuestionScreen::stateOf(const TokenResult& result) {
   using L = WinQuestionLayout;
   constexpr int FULL = Constants::TOKEN_POINTS;
-  const bool held = at(result.tokensPrev, result.index) > 0, isBeaten = result.championStatus == BEATEN,
-             allFull = allSixAre(result.tokens, FULL);
+  const bool held = at(result.tokensPrev, result.index) > 0,
+             isBeaten = result.championStatus == Playable::DONE, allFull = allSixAre(result.tokens, FULL);
   // The slots may be played in any order: what counts is that none is empty any more.
   if (!held && allSixAre(result.tokens, 1))
     return allFull && !isBeaten ? L::BRAVO_FULL_WITH_ALL_MAX : L::BRAVO_FULL;

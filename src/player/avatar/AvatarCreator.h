@@ -30,8 +30,8 @@ class AvatarCreator : public EventDispatcher {
   // Ready to be put on a chair. Only the last three drawn ones are kept.
   TexturePtr getChearAvatarTexture(const std::string& avatarStr, OnTexture updateCallback = nullptr,
                                    bool allowLoadTexture = true);
-  void drawSeatedAhead(const std::string& avatarStr,
-                       OnTexture ready);  // the same for one that will be seated
+  // The same for one that will be seated.
+  void drawSeatedAhead(const std::string& avatarStr, OnTexture ready);
   void disposeChearAvatarTexture(const std::string& avatarStr);
 
   static TexturePtr getRoundedTextureFromBitmap(const Bitmap& picture);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/GameConst.h"
+#include "device/contains.h"
 #include "server/content/ContentSchema.h"
 
 namespace quorbel {
@@ -118,8 +119,7 @@ bool ContentChanges::isWhole() const {
 
 bool ContentChanges::leavesGamePlayable() const {
   return std::ranges::none_of(changes_["game_constants"].list(), [](const Value& constant) {
-    return constant["value"].integer() <= 0 &&
-           std::ranges::find(NEEDED_CONSTANTS, constant["name"].text()) != std::end(NEEDED_CONSTANTS);
+    return constant["value"].integer() <= 0 && contains(NEEDED_CONSTANTS, constant["name"].text());
   });
 }
 

@@ -9,8 +9,11 @@ namespace quorbel {
 
 // What a mission asks of the player and what it costs.
 struct MissionVO {
+  static constexpr int ORDINARY = 0, ON_THEME = 1;
+
   int id = 0;
-  int type = 0;  // 1: played on one theme, which is drawn when the mission is presented
+  int type = ORDINARY;
+  bool isOnTheme() const { return type == ON_THEME; }  // drawn when the mission is presented
   int goal = 0;  // 0 points, 1 right answers in a row, 2 right answers, 3 points with imposed answer modes
   int amount_questions = 0, amount_good_answers = 0, amount_points = 0;
   int timer = 0;  // seconds for the whole mission; 0: each question has its own countdown

@@ -68,12 +68,11 @@ void BackendLogin::onAccountChosen(const Value& reply, const Value& selected) {
   const Value& data = reply["data"];
   const bool valid = !data["token"].text().empty() && !data["user_id"].text().empty();
   if (valid) takeAccount(data, selected);
-  Stage::current()->clock()->delayCall({this,
-                                        [this, valid] {
-                                          sendNotification(HidePopupNote(FastLoadingPopup::NAME));
-                                          valid ? showSuccessPopup() : done_(false);
-                                        }},
-                                       ACCOUNT_DELAY);
+  const auto end = [this, valid] {
+    sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+    valid ? showSuccessPopup() : done_(false);
+  };
+  Stage::current()->clock()->delayCall({this, end}, ACCOUNT_DELAY);
 }
 
 void BackendLogin::takeAccount(const Value& data, const Value& selected) {

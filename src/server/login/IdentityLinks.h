@@ -18,8 +18,8 @@ struct IdentityLinks {
   std::function<void(const Value& login, bool save)> setPlayerInfo;
   std::function<void()> savePlayer;  // save(true): the server's copy is fetched then
   std::function<void()> syncronizeProgress;
-  std::function<void(const Value& userInfo)>
-      takeProgression;  // `progress` and `purchases` of another account
+  // `progress` and `purchases` of another account.
+  std::function<void(const Value& userInfo)> takeProgression;
   std::function<std::string()> currentScreen;
   std::function<void(const std::string& method)> registrationCompleted;
 

@@ -1,7 +1,6 @@
 #include "shop/adverts/DevelopmentAdverts.h"
 
-#include <algorithm>
-
+#include "device/contains.h"
 #include "shop/adverts/AdvertPage.h"
 #include "stage/Stage.h"
 
@@ -15,7 +14,7 @@ std::string planned;
 
 bool DevelopmentAdverts::plan(const std::string& word) {
 #ifdef QUORBEL_DEVELOPMENT_STORE
-  if (std::ranges::find(WORDS, word) == std::end(WORDS)) return false;
+  if (!contains(WORDS, word)) return false;
   const bool hadAny = !planned.empty() && planned != "none";
   planned = word;
   if (word == "none") {

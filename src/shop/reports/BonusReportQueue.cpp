@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <random>
 
+#include "device/contains.h"
+
 namespace quorbel {
 
 namespace {
@@ -81,9 +83,7 @@ void BonusReportQueue::keepSpend(int type, int quantity) {
 }
 
 void BonusReportQueue::remove(const BonusReports& reports) {
-  std::erase_if(reports_, [&](const BonusReportPtr& report) {
-    return std::ranges::find(reports, report) != reports.end();
-  });
+  std::erase_if(reports_, [&](const BonusReportPtr& report) { return contains(reports, report); });
   save();
 }
 

@@ -3,16 +3,13 @@
 #include <algorithm>
 
 #include "core/TextUtils.h"
+#include "device/contains.h"
 
 namespace quorbel {
 
 namespace {
 
 constexpr const char *REFUSED = "PURCHASE_ERROR", *OWNED = "Item Already Owned";
-
-bool contains(const IInAppPurchases::IDs& ids, const std::string& id) {
-  return std::find(ids.begin(), ids.end(), id) != ids.end();
-}
 
 const AndroidBilling::Purchase* find(const std::vector<AndroidBilling::Purchase>& purchases,
                                      const std::string& id) {
@@ -25,11 +22,13 @@ const AndroidBilling::Purchase* find(const std::vector<AndroidBilling::Purchase>
 void AndroidInAppPurchase::build() {
   AbstractInAppPurchase::build();
   isSupported = service().isSupported();
-  const auto on = [this](const char* event, auto handler) {
-    service().addEventListener(event, {this, [this, handler](const Event& raised) {
-                                         const auto* report = std::any_cast<Report>(&raised.data);
-                                         (this->*handler)(report ? *report : Report());
-                                       }});
+  const auto reportOf = [](const Event& raised) {
+    const auto* report = std::any_cast<Report>(&raised.data);
+    return report ? *report : Report();
+  };
+  const auto on = [&](const char* event, auto handler) {
+    const auto take = [this, reportOf, handler](const Event& raised) { (this->*handler)(reportOf(raised)); };
+    service().addEventListener(event, {this, take});
   };
   service().addEventListener(AndroidBilling::READY, {this, &AndroidInAppPurchase::onReady});
   service().addEventListener(AndroidBilling::NOT_SUPPORTED, {this, &AndroidInAppPurchase::onNotSupported});
@@ -38,11 +37,9 @@ void AndroidInAppPurchase::build() {
   on(AndroidBilling::PURCHASE_FAILED, &AndroidInAppPurchase::onPurchaseFailed);
   on(AndroidBilling::CONSUME_SUCCEEDED, &AndroidInAppPurchase::onConsumed);
   on(AndroidBilling::INVENTORY_LOADED, &AndroidInAppPurchase::onInventory);
-  const auto onFailure = [this](const char* event, const char* what) {
-    service().addEventListener(event, {this, [this, what](const Event& raised) {
-                                         const auto* report = std::any_cast<Report>(&raised.data);
-                                         failed(what, report ? *report : Report());
-                                       }});
+  const auto onFailure = [&](const char* event, const char* what) {
+    const auto take = [this, reportOf, what](const Event& raised) { failed(what, reportOf(raised)); };
+    service().addEventListener(event, {this, take});
   };
   onFailure(AndroidBilling::DETAILS_FAILED, "");
   onFailure(AndroidBilling::CONSUME_FAILED, "onConsumeFailed");

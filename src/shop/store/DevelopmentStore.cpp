@@ -4,6 +4,7 @@
 
 #include "device/Clock.h"
 #include "device/Store.h"
+#include "device/contains.h"
 #include "shop/ShopItems.h"
 
 namespace quorbel {
@@ -94,8 +95,7 @@ void DevelopmentStore::sell(const std::string& id, Next how) {
   }
   const std::int64_t date = nextDate();
   const std::string order = "noorderid" + std::to_string(date);
-  if (std::find(nonConsumable_.begin(), nonConsumable_.end(), id) != nonConsumable_.end())
-    Store::open(NAME)->save(Value::Map{{"owned", Value::List{id}}});
+  if (contains(nonConsumable_, id)) Store::open(NAME)->save(Value::Map{{"owned", Value::List{id}}});
   if (!open_.pay(order, id, order, date)) {
     end();
     return fail("no room");

@@ -9,11 +9,14 @@ namespace quorbel {
 
 // What every store reports. The data of each event is a Value.
 struct InAppEvents {
-  static constexpr const char *ERROR = "error",                 // {message}, or a bare text
-      *PRODUCTS_INFO_SUCCESS_EVENT = "PRODUCTS_SUCCESS_EVENT",  // {products: [{id, name, description,
-                                                                // pricing, currency}]}
-          *PURCHASE_SUCCESS_EVENT = "PURCHASE_SUCCESS_EVENT",   // {id, receipt, parsedReceipt, number}
-              *PURCHASES_RESTORE_SUCCESS_EVENT = "PURCHASES_LIST_SUCCESS_EVENT";  // {products: [id]}
+  // {message}, or a bare text
+  static constexpr const char* ERROR = "error";
+  // {products: [{id, name, description, pricing, currency}]}
+  static constexpr const char* PRODUCTS_INFO_SUCCESS_EVENT = "PRODUCTS_SUCCESS_EVENT";
+  // {id, receipt, parsedReceipt, number}
+  static constexpr const char* PURCHASE_SUCCESS_EVENT = "PURCHASE_SUCCESS_EVENT";
+  // {products: [id]}
+  static constexpr const char* PURCHASES_RESTORE_SUCCESS_EVENT = "PURCHASES_LIST_SUCCESS_EVENT";
 };
 
 // A store of the system. Whatever is asked is answered by an event, and a purchase may be reported at any

@@ -6,6 +6,7 @@
 #include "core/DateUtils.h"
 #include "core/Logger.h"
 #include "device/Clock.h"
+#include "device/contains.h"
 #include "notes/EnergyNotes.h"
 #include "shop/PurchaseManager.h"
 
@@ -95,9 +96,7 @@ void EnergyManager::addGift(std::int64_t number) {
   addFreeEnergy(1);
 }
 
-bool EnergyManager::hasGift(std::int64_t number) const {
-  return std::ranges::find(gifts_, Value(number)) != gifts_.end();
-}
+bool EnergyManager::hasGift(std::int64_t number) const { return contains(gifts_, Value(number)); }
 
 void EnergyManager::addPaidEnergy(int value) { setPaidEnergy(energy_.paid + value); }
 

@@ -25,10 +25,11 @@ void ExtensionEnergyController::build() {
   countdown_ = make<Timer>(UPDATE_DELAY, 0);
   countdown_->onTimer = {this, [this] { elapse(UPDATE_DELAY); }};
   AppLife::inst().addEventListener(AppLife::ACTIVATE, {this, &ExtensionEnergyController::load});
-  AppLife::inst().addEventListener(AppLife::DEACTIVATE, {this, [this] {
-                                                           countdown_->stop();
-                                                           save();
-                                                         }});
+  const auto onDeactivate = [this] {
+    countdown_->stop();
+    save();
+  };
+  AppLife::inst().addEventListener(AppLife::DEACTIVATE, {this, onDeactivate});
   load();
 }
 

@@ -1,12 +1,11 @@
 #include "social/challenge/MultiplayerNavigationHelper.h"
 
-#include <algorithm>
-
 #include "core/InGameTextureManager.h"
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "core/ViewRegistry.h"
+#include "device/contains.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "notes/MultiplayerAPIStatusNote.h"
@@ -52,7 +51,7 @@ void MultiplayerNavigationHelper::build() {
 
 bool MultiplayerNavigationHelper::canNavigate() const {
   return !_appDeactivated && Tutorial::isComplete() && !MultiplayerManager::isPlaying() &&
-         std::ranges::count(AVAILABLE, ViewRegistry::currentScreen) > 0;
+         contains(AVAILABLE, ViewRegistry::currentScreen);
 }
 
 int MultiplayerNavigationHelper::notificationHandler(const Value& data) {

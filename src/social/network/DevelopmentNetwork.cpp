@@ -7,6 +7,7 @@
 #include "core/Logger.h"
 #include "device/EventLoop.h"
 #include "device/Store.h"
+#include "device/contains.h"
 #include "social/network/NetworkDialog.h"
 #include "social/network/NetworkPeople.h"
 #include "stage/Stage.h"
@@ -52,7 +53,7 @@ const Value FAILURE = Value::Map{{"message", "out of reach"}};
 
 bool DevelopmentNetwork::plan(const std::string& word) {
 #ifdef QUORBEL_DEVELOPMENT_STORE
-  if (std::ranges::find(WORDS, word) == std::end(WORDS)) return false;
+  if (!contains(WORDS, word)) return false;
   planned = word;
   use(word == "none" ? std::make_unique<SocialNetwork>() : std::make_unique<DevelopmentNetwork>());
   return true;

@@ -15,9 +15,8 @@ class ScrollArea : public Sprite {
   double height() const override { return height_; }
   void width(double v) override;
   void height(double v) override;
-  double verticalScrollPosition() const {
-    return position_;
-  }  // 0: the top; larger values move the content up
+  // 0: the top; larger values move the content up.
+  double verticalScrollPosition() const { return position_; }
   void verticalScrollPosition(double v);
   bool turnWheel(double notches) override;
   double below() const { return maximum_ - position_; }  // how much there is to scroll to

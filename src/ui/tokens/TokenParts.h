@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/Jeton.h"
 #include "stage/Sprite.h"
 #include "ui/Pictures.h"
 
@@ -11,7 +12,10 @@ class TokenParts : public Sprite {
  public:
   static constexpr int EMPTY = 0, UNICOLOR = 1, BICOLOR = 2, TRICOLOR = 3;
   static int kindOf(int points) {
-    return points < 1 ? EMPTY : points < 3 ? UNICOLOR : points < 5 ? BICOLOR : TRICOLOR;
+    return points < Jeton::UNICOLOR_POINTS   ? EMPTY
+           : points < Jeton::BICOLOR_POINTS  ? UNICOLOR
+           : points < Jeton::TRICOLOR_POINTS ? BICOLOR
+                                             : TRICOLOR;
   }
 
   explicit TokenParts(double radius) : radius_(radius) {}

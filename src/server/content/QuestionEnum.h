@@ -2,7 +2,7 @@
 
 namespace quorbel {
 
-// How the content marks questions, and the pools that they may be drawn from.
+// How the content marks questions, and the pools that a game may draw them from: its location.
 struct QuestionEnum {
   static constexpr int TYPE_ACCUMULATION = 0;  // stands alone
   static constexpr int TYPE_QUIZ = 1;          // reached only through its quiz

@@ -6,8 +6,7 @@
 namespace quorbel {
 
 // Base of every note. Listeners register for a note's name, which each class declares as NAME and hands to
-// this base: struct QuestionNextNote : Notification { static constexpr const char* NAME = "QuestionNextNote";
-// ... }.
+// this base (see notes/GameNotes.h).
 class Notification {
  public:
   explicit Notification(const char* name, std::any data = {}) : data(std::move(data)), name_(name) {}

@@ -29,9 +29,9 @@ class Value {
   Value(List value) : data_(std::move(value)) {}
   Value(Map value) : data_(std::move(value)) {}
 
-  static Value parse(std::string_view json,
-                     std::string* error = nullptr);  // null and an error when it is not JSON
-  std::string json() const;                          // integers without decimals
+  // Null and an error when it is not JSON.
+  static Value parse(std::string_view json, std::string* error = nullptr);
+  std::string json() const;  // integers without decimals
 
   bool isNull() const { return std::holds_alternative<std::monostate>(data_); }
   bool isBool() const { return std::holds_alternative<bool>(data_); }
@@ -47,9 +47,9 @@ class Value {
   bool boolean(bool fallback = false) const;
   std::int64_t integer(std::int64_t fallback = 0) const;
   double number(double fallback = 0) const;
-  std::string text(
-      std::string_view fallback = "") const;  // numbers are written out; lists and maps give the fallback
-  const List& list() const;                   // empty when it is none
+  // Numbers are written out; lists and maps give the fallback.
+  std::string text(std::string_view fallback = "") const;
+  const List& list() const;  // empty when it is none
   const Map& map() const;
 
   bool has(std::string_view key) const;

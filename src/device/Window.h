@@ -55,8 +55,8 @@ class Window {
   static void raise();                           // in front of other programs' windows
   static void keepAwake(bool awake);
   static void frameRate(int framesPerSecond);
-  static void startTextInput(double x, double y, double width,
-                             double height);  // the system's keyboard, if any
+  // The system's keyboard, if any, for a field in that place.
+  static void startTextInput(double x, double y, double width, double height);
   static void stopTextInput();
 };
 

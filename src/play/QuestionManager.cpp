@@ -68,32 +68,32 @@ void QuestionManager::initQuestion(const Level& level, OnReady ready) {
 
 void QuestionManager::initQuizz(int championID, int step, const Level& level, OnReady ready) {
   if (!begin("initQuizz", std::move(ready), -1)) return;
+  const auto take = [this](const auto& themes, const auto& quizzes) {
+    if (quizzes.empty()) return finish(false);
+    // The champion's own quiz comes first: nobody should know it by its place.
+    std::vector<std::size_t> order(quizzes.size());
+    std::iota(order.begin(), order.end(), 0);
+    Random::shuffle(order);
+    themes_.clear(), quizzes_.clear();
+    for (const std::size_t i : order) {
+      themes_.push_back(themes[i]);
+      quizzes_.push_back(quizzes[i]);
+    }
+    loadSet(quizzes.front(), -1);
+  };
   content().getQuizz(championID, step, level.special_theme, level.location,
-                     answer<const std::vector<ThemeVO>&, const std::vector<QuizzVO>&>(
-                         [this](const auto& themes, const auto& quizzes) {
-                           if (quizzes.empty()) return finish(false);
-                           // The champion's own quiz comes first: nobody should know it by its place.
-                           std::vector<std::size_t> order(quizzes.size());
-                           std::iota(order.begin(), order.end(), 0);
-                           Random::shuffle(order);
-                           themes_.clear(), quizzes_.clear();
-                           for (const std::size_t i : order) {
-                             themes_.push_back(themes[i]);
-                             quizzes_.push_back(quizzes[i]);
-                           }
-                           loadSet(quizzes.front(), -1);
-                         }));
+                     answer<const std::vector<ThemeVO>&, const std::vector<QuizzVO>&>(take));
 }
 
 void QuestionManager::getThemesForFriend(OnReady ready) {
   if (!begin("getThemesForFriend", std::move(ready), -1)) return;
+  const auto take = [this](const auto& quizzes, const auto& themes) {
+    if (quizzes.empty()) return finish(false);
+    quizzes_ = quizzes, themes_ = themes;
+    loadSet(quizzes.front(), playersQuestions());
+  };
   content().getThemesForDD(PLAYERS_STEP, 0, MultiplayerManager::location,
-                           answer<const std::vector<QuizzVO>&, const std::vector<ThemeVO>&>(
-                               [this](const auto& quizzes, const auto& themes) {
-                                 if (quizzes.empty()) return finish(false);
-                                 quizzes_ = quizzes, themes_ = themes;
-                                 loadSet(quizzes.front(), playersQuestions());
-                               }));
+                           answer<const std::vector<QuizzVO>&, const std::vector<ThemeVO>&>(take));
 }
 
 void QuestionManager::getThemesForFriendByIDs(const std::vector<int>& ids, int defender_theme_id,

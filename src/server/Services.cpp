@@ -113,15 +113,15 @@ void Services::fbDialog(const std::string& method, const Value& params, SocialNe
 }
 
 void Services::getFriendList(SocialNetwork::OnReply callback) {
+  const auto take = [callback](const Value& answer) {
+    if (answer.has("error")) {
+      const Value& error = answer["error"];
+      Logger::log("[Services]", "friends", error["code"].text(), error["message"].text());
+    }
+    callback(answer);
+  };
   SocialNetwork::inst().graph("/me/friends", Value::Map{{"fields", "name,first_name,last_name"}},
-                              {this, [callback](const Value& answer) {
-                                 if (answer.has("error")) {
-                                   const Value& error = answer["error"];
-                                   Logger::log("[Services]", "friends", error["code"].text(),
-                                               error["message"].text());
-                                 }
-                                 callback(answer);
-                               }});
+                              {this, take});
 }
 
 }  // namespace quorbel

@@ -16,13 +16,14 @@ RestoreCommand& RestoreCommand::inst() {
 }
 
 void RestoreCommand::build() {
-  addListener(PurchaseRestoreNote::NAME,
-              {this, [this](const Notification& note) {
-                 onStore(note.as<PurchaseRestoreNote>().status == PurchaseRestoreNote::OK);
-               }});
-  addListener(PurchaseStatusNote::NAME, {this, [this](const Notification& note) {
-                                           if (!note.as<PurchaseStatusNote>().succeeded()) onStore(false);
-                                         }});
+  const auto onRestored = [this](const Notification& note) {
+    onStore(note.as<PurchaseRestoreNote>().status == PurchaseRestoreNote::OK);
+  };
+  const auto onPurchase = [this](const Notification& note) {
+    if (!note.as<PurchaseStatusNote>().succeeded()) onStore(false);
+  };
+  addListener(PurchaseRestoreNote::NAME, {this, onRestored});
+  addListener(PurchaseStatusNote::NAME, {this, onPurchase});
 }
 
 void RestoreCommand::execute() {
@@ -36,10 +37,11 @@ void RestoreCommand::onStore(bool succeeded) {
   if (!_inProgress) return;
   count(succeeded);
   if (!Services::getInstance().hasAuthToken()) return showResult();
-  PurchaseManager::instance().getPurchases({this, [this](bool synced) {
-                                              count(synced);
-                                              showResult();
-                                            }});
+  const auto onSynced = [this](bool synced) {
+    count(synced);
+    showResult();
+  };
+  PurchaseManager::instance().getPurchases({this, onSynced});
 }
 
 void RestoreCommand::showResult() {

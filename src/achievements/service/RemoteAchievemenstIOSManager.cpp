@@ -4,11 +4,12 @@ namespace quorbel {
 
 void RemoteAchievemenstIOSManager::init() {
   if (!service().isSupported()) return log("not supported", "");
-  hear(GameService::SIGNED_IN, {this, [this] {
-                                  wasSignedIn_ = true;
-                                  service().showBanners();
-                                  loadAchievements();
-                                }});
+  const auto onSignedIn = [this] {
+    wasSignedIn_ = true;
+    service().showBanners();
+    loadAchievements();
+  };
+  hear(GameService::SIGNED_IN, {this, onSignedIn});
   hear(GameService::LOADED, {this, [this](const Report& report) { tell(report); }});
   const auto onFailure = [this](const char* event) {
     hear(event, {this, [event](const Report& report) { log(event, report.id + " " + report.text); }});

@@ -59,9 +59,10 @@ OpenScreenCommand& OpenScreenCommand::inst() {
 }
 
 void OpenScreenCommand::build() {
-  addListener(ShowScreenNote::NAME, {this, [this](const Notification& note) {
-                                       _currentScreen = note.as<ShowScreenNote>().screenName;
-                                     }});
+  const auto onScreen = [this](const Notification& note) {
+    _currentScreen = note.as<ShowScreenNote>().screenName;
+  };
+  addListener(ShowScreenNote::NAME, {this, onScreen});
   addListener(AppActivateDeactivateNote::NAME, {this, &OpenScreenCommand::onActivity});
 }
 
@@ -156,12 +157,14 @@ int OpenScreenCommand::showPopup(const std::string& name, const Value& data) {
 // The item is looked up in the catalogue as it is now.
 void OpenScreenCommand::refreshShopFirst(const Value& data) {
   sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
-  const Callback<bool> refreshed{this, [this, data] {
-                                   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
-                                   showPopup(BUY, data);
-                                 }};
-  Stage::current()->clock()->delayCall(
-      {this, [refreshed] { PurchaseManager::instance().updateshop(refreshed); }}, REFRESH_DELAY);
+  const auto show = [this, data] {
+    sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+    showPopup(BUY, data);
+  };
+  const auto refresh = [refreshed = Callback<bool>{this, show}] {
+    PurchaseManager::instance().updateshop(refreshed);
+  };
+  Stage::current()->clock()->delayCall({this, refresh}, REFRESH_DELAY);
 }
 
 }  // namespace quorbel

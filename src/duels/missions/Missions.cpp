@@ -45,14 +45,15 @@ SyncResult Missions::updateMissionsProgress(const Value& list) {
 // ---- definitions
 
 void Missions::intiMissions(const std::vector<int>& ids, Callback<> ready) {
-  DatabaseManager::instance().getMission(ids, {this, [this, ready](const Database::Rows& rows) {
-                                                 definitions_.clear();
-                                                 for (const Value& row : rows) {
-                                                   const auto mission = makeMissionVO(row);
-                                                   definitions_[mission->id] = mission;
-                                                 }
-                                                 ready();
-                                               }});
+  const auto take = [this, ready](const Database::Rows& rows) {
+    definitions_.clear();
+    for (const Value& row : rows) {
+      const auto mission = makeMissionVO(row);
+      definitions_[mission->id] = mission;
+    }
+    ready();
+  };
+  DatabaseManager::instance().getMission(ids, {this, take});
 }
 
 Missions::MissionPtr Missions::makeMissionVO(const Value& row) {

@@ -37,13 +37,11 @@ void ThemeScreenModel::build() {
   };
   tutorial_->themesTop = bar_->y() + BonusBar::HEIGHT * bar_->scaleY();
   tutorial_->bonusPlace = [this](int type) { return bar_->getItemBounds(type); };
-  addListener(SyncBonusNote::NAME, {this, [this] {
-                                      if (state_ != IDLE) bar_->update();
-                                    }});
-  PurchaseManager::instance().addEventListener(PurchaseManager::APPLY_PURCHASE, {this, [this] {
-                                                                                   if (state_ != IDLE)
-                                                                                     bar_->update();
-                                                                                 }});
+  const auto onPurchase = [this] {
+    if (state_ != IDLE) bar_->update();
+  };
+  addListener(SyncBonusNote::NAME, {this, onPurchase});
+  PurchaseManager::instance().addEventListener(PurchaseManager::APPLY_PURCHASE, {this, onPurchase});
   addListener(ApplyDefiBonusStatusNote::NAME, {this, &ThemeScreenModel::onBonus});
 }
 

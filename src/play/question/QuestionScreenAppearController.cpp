@@ -150,11 +150,12 @@ void QuestionScreenAppearController::showLogo() {
 void QuestionScreenAppearController::hideLogo(Callback<> done) {
   if (!logo_) return done();
   logoLeaves_ = make<ScaleAnimation>(0.01, true, logo_->scale());
-  logoLeaves_->init(logo_.get(), 0.5, "easeInBack", {this, [this, done] {
-                                                       std::exchange(logo_, nullptr)->removeFromParent(true);
-                                                       Game::unloadTextures({"logo"});
-                                                       done();
-                                                     }});
+  const auto forget = [this, done] {
+    std::exchange(logo_, nullptr)->removeFromParent(true);
+    Game::unloadTextures({"logo"});
+    done();
+  };
+  logoLeaves_->init(logo_.get(), 0.5, "easeInBack", {this, forget});
   logoLeaves_->start();
 }
 

@@ -23,15 +23,15 @@ void AvatarPictures::load(const std::string& address, bool fromNetwork,
 
   const auto download = [&images, address, name, keeps, fromNetwork, done] {
     if (!fromNetwork) return done(nullptr);
-    images.loadRemoteBitmap(address, {&images, [&images, name, keeps, done](const auto& picture) {
-                                        done(picture);
-                                        if (keeps) images.saveImageToLocal(picture, name);
-                                      }});
+    const auto take = [&images, name, keeps, done](const auto& picture) {
+      done(picture);
+      if (keeps) images.saveImageToLocal(picture, name);
+    };
+    images.loadRemoteBitmap(address, {&images, take});
   };
   if (!keeps) return download();
-  images.loadLocalBitmap(images.getLocalImageFile(name), {&images, [download, done](const auto& picture) {
-                                                            picture ? done(picture) : download();
-                                                          }});
+  const auto takeKept = [download, done](const auto& picture) { picture ? done(picture) : download(); };
+  images.loadLocalBitmap(images.getLocalImageFile(name), {&images, takeKept});
 }
 
 }  // namespace quorbel

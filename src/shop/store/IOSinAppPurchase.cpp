@@ -27,11 +27,12 @@ std::string priceOf(const IOSBilling::Product& product) {
 void IOSinAppPurchase::build() {
   AbstractInAppPurchase::build();
   const auto on = [this](const char* event, auto handler) {
-    service().addEventListener(event, {this, [this, handler](const Event& raised) {
-                                         end();
-                                         const auto* report = std::any_cast<Report>(&raised.data);
-                                         (this->*handler)(report ? *report : Report());
-                                       }});
+    const auto hear = [this, handler](const Event& raised) {
+      end();
+      const auto* report = std::any_cast<Report>(&raised.data);
+      (this->*handler)(report ? *report : Report());
+    };
+    service().addEventListener(event, {this, hear});
   };
   on(IOSBilling::DETAILS_SUCCEEDED, &IOSinAppPurchase::onDetails);
   on(IOSBilling::DETAILS_FAILED, &IOSinAppPurchase::onDetailsFailed);

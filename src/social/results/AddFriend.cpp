@@ -29,9 +29,10 @@ void AddFriend::build() {
   addListener(ServiceFBNote::NAME, {this, &AddFriend::onLogin});
   auto& friends = Friends::instance();
   friends.addEventListener(Friends::APP_FRIENDS_UPDATED, {this, &AddFriend::onFriends});
-  friends.addEventListener(Friends::FRIENDS_ERROR, {this, [this] {
-                                                      if (busy_ && !added_) onAdded(false);
-                                                    }});
+  const auto onError = [this] {
+    if (busy_ && !added_) onAdded(false);
+  };
+  friends.addEventListener(Friends::FRIENDS_ERROR, {this, onError});
 }
 
 void AddFriend::opponent(PlayerRef v) {
@@ -61,12 +62,10 @@ void AddFriend::onLogin(const Notification& note) {
 void AddFriend::loadFriends() {
   busy_ = true;
   sendNotification(ShowPopupNote(FastLoadingPopup::NAME, saying(TextsEnum::CHARGEMENT)));
-  Stage::current()->clock()->delayCall({this,
-                                        [opponent = opponent_, this] {
-                                          if (opponent == opponent_ && !added_)
-                                            Friends::instance().updateInternal();
-                                        }},
-                                       POPUP_APPEARS);
+  const auto add = [opponent = opponent_, this] {
+    if (opponent == opponent_ && !added_) Friends::instance().updateInternal();
+  };
+  Stage::current()->clock()->delayCall({this, add}, POPUP_APPEARS);
 }
 
 void AddFriend::onFriends() {

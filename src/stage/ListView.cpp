@@ -62,7 +62,8 @@ void ListView::removeAll() {
   }
   views_.clear();
   items_.clear();
-  scroll_ = speed_ = 0;
+  stayHere();
+  scroll_ = 0;
   if (!selected_.empty()) selectedIndex(-1);
 }
 
@@ -158,8 +159,23 @@ void ListView::verticalScrollPosition(double v) {
   show();
 }
 
-bool ListView::turnWheel(double notches) {
+void ListView::glideTo(double scroll, double delay) {
+  constexpr double SHORTEST = 0.8, LONGEST = 1.8, SPEED = 3000;  // seconds, points a second
+  if (held_) return;
+  stayHere();
+  const double to = std::clamp(scroll, 0.0, mostScroll());
+  glide_ = make<Tween>(this, std::clamp(std::fabs(to - scroll_) / SPEED, SHORTEST, LONGEST), "easeInOut");
+  glide_->delay(delay).value([this] { return scroll_; }, [this](double v) { verticalScrollPosition(v); }, to);
+  Stage::current()->clock()->add(glide_);
+}
+
+void ListView::stayHere() {
   speed_ = 0;
+  if (const auto glide = std::exchange(glide_, nullptr)) glide->cancel();
+}
+
+bool ListView::turnWheel(double notches) {
+  stayHere();
   verticalScrollPosition(scroll_ + notches * NOTCH * height_);
   return true;
 }
@@ -176,7 +192,7 @@ void ListView::onTouch(const Touch& touch) {
     held_ = true;
     dragged_ = speed_ != 0;  // it only stops the list: no item is tapped
     startY_ = touch.in(*this).y;
-    speed_ = 0;
+    stayHere();
     addFrameListener({this, &ListView::onFrame});
   } else if (touch.phase == TouchPhase::Moved) {
     if (!dragged_ && std::fabs(touch.in(*this).y - startY_) < DRAG_FROM) return;

@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "stage/Sprite.h"
+#include "stage/Tween.h"
 
 namespace quorbel {
 
@@ -56,6 +57,7 @@ class ListView : public Sprite {
   void selectedItems(std::vector<int> indices);
   double verticalScrollPosition() const { return scroll_; }
   void verticalScrollPosition(double v);
+  void glideTo(double scroll, double delay);  // unless somebody scrolls before it is there
   bool turnWheel(double notches) override;
   double below() const { return mostScroll() - scroll_; }  // how much there is to scroll to
 
@@ -77,6 +79,7 @@ class ListView : public Sprite {
   void show();  // views for what is seen
   void select(int index);
   bool isChosen(int index) const { return std::ranges::find(selected_, index) != selected_.end(); }
+  void stayHere();  // nothing moves it any further
   void onTouch(const Touch& touch);
   void onFrame(double seconds);
 
@@ -92,6 +95,7 @@ class ListView : public Sprite {
   double itemWidth_ = 0, itemHeight_ = 0;
   int columns_ = 1;
   double scroll_ = 0, speed_ = 0, startY_ = 0;
+  TweenPtr glide_;
   bool held_ = false, dragged_ = false;
 };
 

@@ -54,6 +54,17 @@ TEST_F(ListViewTest, FollowsTheFingerAndReturnsFromItsEnds) {
   EXPECT_TRUE(listener_->log.empty());  // a drag chooses nothing
 }
 
+TEST_F(ListViewTest, GlidesUnlessAFingerIsFaster) {
+  show(ListView::Selection::None, 20);
+  list_->glideTo(700, 1);
+  frames(3);
+  EXPECT_NEAR(list_->verticalScrollPosition(), 700, 0.5);
+  list_->glideTo(0, 1);
+  tap(300, 100);
+  frames(3);
+  EXPECT_NEAR(list_->verticalScrollPosition(), 700, 0.5);
+}
+
 TEST_F(ListViewTest, ChoosesByTapInOrder) {
   show(ListView::Selection::Multiple, 5);
   tap(300, 250), tap(300, 50), tap(300, 450), tap(300, 250);

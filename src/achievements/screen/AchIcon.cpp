@@ -20,8 +20,8 @@ constexpr double LAMP = 1.6, RING = 91, FIRST_LAMP = 0.68;  // the last one in r
 struct Dusk {
   float own, light, red, green, blue;
 };
-// What it will be can be seen; the ring's gold is to be won.
-constexpr Dusk PICTURE{0.5f, 0.64f, 0.05f, 0.01f, 0.13f}, METAL{0, 0.44f, 0.15f, 0.02f, 0.34f};
+// What it will be can be seen well; the gold of its ring is old, and is still to shine.
+constexpr Dusk PICTURE{0.74f, 0.8f, 0.03f, 0.01f, 0.08f}, METAL{0.72f, 0.72f, 0.03f, 0, 0.04f};
 
 Filter sleeping(const Dusk& dusk) {
   constexpr float RED = 0.3f, GREEN = 0.59f, BLUE = 0.11f;  // in brightness
@@ -60,7 +60,7 @@ void AchIcon::show(const AchVO& vo) {
   } else {
     setTexture(textureNamed(shown_));
   }
-  kindle(vo.isReached() ? 0 : int(LAMPS * vo.percent));
+  kindle(vo.isReached() ? 0 : std::min(int(std::lround(LAMPS * vo.percent)), LAMPS - 1));
   count(vo.step);
   light(vo.color, vo.isReached());
 }

@@ -14,11 +14,12 @@ namespace quorbel {
 
 namespace {
 constexpr double ICON = 0.68, BAR = 10;
-constexpr double WIDTH = 182, HEIGHT = 236, FRONT = 150, FRONT_HEIGHT = 74;  // of the shelf
+constexpr double WIDTH = 182, HEIGHT = 242, FRONT = 150;  // of the shelf
 constexpr Rectangle SHADOW{31, 134, 120, 13};
 constexpr std::uint32_t SHADE = 0x2A0654, LIGHT = 0xFFE9A8;
-constexpr double RAYS = 210;
-constexpr double NAME = 54, NAME_EDGE = 4;
+constexpr double RAYS = 210, FAINT = 0.45;
+constexpr double NAME = 54, NAME_EDGE = 4, AIR = 8;  // the last one around the name
+constexpr double STAR = 0.43;
 constexpr double ALL_THERE = 1.2, EACH = 0.4, GLEAMS = 5;  // seconds: until all have popped in; between two
 constexpr int APART = 7;                                   // before two gleam together
 }  // namespace
@@ -49,13 +50,14 @@ void AchievementItemRenderer::prepareComponents() {
   progress_ = make<ProgressBar>();
   progress_->setSize(icon_->width(), BAR);
   progress_->golden();
+  star_ = picture("rating_star", STAR);
   new_ = picture("settings_exclam");
   new_->touchable(false);
 }
 
 void AchievementItemRenderer::addChildren() {
   face_ = make<Sprite>();
-  face_->addChildren(rays_, button_, label_, progress_, new_);
+  face_->addChildren(rays_, button_, label_, progress_, star_, new_);
   const auto shadow = picture("soft_disc");
   shadow->color(SHADE);
   shadow->alpha(0.45);
@@ -69,8 +71,10 @@ void AchievementItemRenderer::layout() {
   button_->place(left, 3);
   rays_->box(RAYS, RAYS);
   rays_->place((WIDTH - RAYS) / 2, 3 + (icon_->width() - RAYS) / 2);
-  label_->place(NAME_EDGE, FRONT + 2);  // above the bar, also where there is none: names stand in a row
-  progress_->place(left, FRONT + FRONT_HEIGHT - BAR - 3);
+  label_->place(NAME_EDGE, FRONT + AIR);
+  const double below = FRONT + AIR + NAME + AIR;
+  progress_->place(left, below);
+  star_->place((WIDTH - star_->width()) / 2, below + (BAR - star_->height()) / 2);
   new_->place(left + icon_->width() - 0.8 * new_->width(), 3);
 }
 
@@ -80,9 +84,11 @@ void AchievementItemRenderer::data(std::any value) {
   icon_->show(badge);
   label_->text(badge.name);
   button_->name(badge.title());
-  rays_->visible(badge.isReached());
+  rays_->alpha(badge.isReached() ? 1 : FAINT);
   progress_->visible(!badge.isOneTime);
   progress_->progress(std::min(badge.percent, 1.0));
+  star_->visible(badge.isOneTime);
+  star_->filter(badge.isReached() ? Filter() : Filter::fill(SHADE));
   new_->visible(badge.showExclam);
 }
 
@@ -101,9 +107,9 @@ void AchievementItemRenderer::onAdded() {
 void AchievementItemRenderer::onRemoved() { gleams_->cancel(); }
 
 void AchievementItemRenderer::glory() {
-  if (!stage() || !vo()->isReached()) return;  // scrolled away
+  if (!stage()) return;  // scrolled away
   icon_->shine();
-  if (!vo()->showExclam) return;
+  if (!vo()->isReached() || !vo()->showExclam) return;
   button_->hop();
   scatterStars();
 }

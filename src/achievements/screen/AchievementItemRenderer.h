@@ -9,8 +9,8 @@
 
 namespace quorbel {
 
-// A tile of the badges screen; its data is an AchVOPtr. A tap opens the badge. What was won gleams now and
-// then.
+// A tile of the badges screen; its data is an AchVOPtr. A tap opens the badge. Below its name a bar tells how
+// far it is, or a star whether it was won, where nothing lies between. What was won gleams now and then.
 class AchievementItemRenderer : public BaseComponentListItemRenderer {
  public:
   explicit AchievementItemRenderer(bool popsIn) : popsIn_(popsIn) {}
@@ -27,7 +27,7 @@ class AchievementItemRenderer : public BaseComponentListItemRenderer {
 
  private:
   void open();
-  void glory();  // it was won
+  void glory();  // a light passes, and what is new has its moment
   void scatterStars();
   void gleam();
   const AchVOPtr& vo() const { return std::any_cast<const AchVOPtr&>(_data); }
@@ -38,7 +38,7 @@ class AchievementItemRenderer : public BaseComponentListItemRenderer {
   std::shared_ptr<AchIcon> icon_;
   TextFieldPtr label_;
   std::shared_ptr<ProgressBar> progress_;
-  ImagePtr rays_, new_;                  // behind what was won
+  ImagePtr rays_, star_, new_;
   std::shared_ptr<DelayedCall> gleams_;  // as long as it is seen
   std::shared_ptr<PopIn> pop_;
 };

@@ -27,7 +27,7 @@ void AchievementsScreen2::fill(Column& content) {
   progress_->setSize(FRAME * 0.9, BAR);
   progress_->golden();
   progress_->place(FRAME * 0.05, 54);
-  busy_ = make<BusyIndicator>();
+  busy_ = make<BusyIndicator>(Constants::COLOR_WHITE);
   busy_->place(FRAME / 2, height / 2);
   frame_->addChildren(panel("rect_purpur2", FRAME, height), completion_, progress_);
   content.add(frame_);

@@ -13,7 +13,7 @@ namespace quorbel {
 class BadgePopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "BadgePopup";
-  BadgePopup() : FramedPopup("", {Constants::POPUP_MEDIUM_SIZE.x, 740}) {}
+  BadgePopup() : FramedPopup("", {Constants::POPUP_MEDIUM_SIZE.x, 764}) {}
   std::string name() const override { return NAME; }
   using BasePopup::data;
   void data(Params value) override;

@@ -42,10 +42,12 @@ void SelectFriendScreen::appear() {
   RegistationScreen::appear();
 }
 
-// As many as there were; who had none sees the free armchairs again.
+// As many as there were, or a list full as long as nobody knows; who had none sees the free armchairs again.
 void SelectFriendScreen::expectFriends() {
   const Rectangle body = placeOf(body_);
-  const std::size_t friends = Friends::instance().friendsAll().size();
+  constexpr std::size_t MANY = 100;
+  const auto& known = Friends::instance();
+  const std::size_t friends = known.hasFriendsAllInfo() ? known.friendsAll().size() : MANY;
   invite_->y(body_->height() - invite_->height());
   if (friends == 0) welcome();
   const double width = textureNamed("btn_invite")->width(), below = body.y + invite_->y() - GAP;

@@ -12,7 +12,7 @@ namespace quorbel {
 namespace {
 
 constexpr double WIDTH = RankItemRenderer::WIDTH, GAP = 8, ROW = RankItemRenderer::HEIGHT + GAP;
-constexpr double FADE = 0.2, EACH = 0.05;  // seconds
+constexpr double FADE = 0.2, EACH = 0.05, PODIUM_SEEN = 2.4;  // seconds
 
 // It leaves three rows their room, if it can.
 double podiumHeightIn(double height) { return std::clamp(height - 3 * ROW, Podium::LOWEST, Podium::HIGHEST); }
@@ -56,6 +56,14 @@ void RankingList::show(const std::vector<RankVO>& ranking) {
   if (!ranking.empty()) showFreeRanks(count(), height_);
   podium_->show(ranking);
   for (const auto& [index, row] : views()) appear(*row, EACH * index);
+  const auto own = std::ranges::find_if(ranking, &RankVO::isPlayer);
+  if (own != ranking.end()) seek(int(own - ranking.begin()));
+}
+
+// Unless it is seen already: with those to overtake above it, and whoever comes next below.
+void RankingList::seek(int row) {
+  const double end = podiumHeight() + (row + 1) * ROW;
+  if (end > height_) glideTo(end + ROW + GAP - height_, PODIUM_SEEN);
 }
 
 // Below the free places for which there is room as well.

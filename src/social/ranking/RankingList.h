@@ -9,7 +9,7 @@ namespace quorbel {
 class RankItemRenderer;
 
 // The ranking to scroll through: the podium, then everybody's row. Where only a few have played the next
-// places follow, still free; at first all are.
+// places follow, still free; at first all are. After a look at the podium it goes on to the player's row.
 class RankingList : public ListView {
  public:
   explicit RankingList(double height);
@@ -23,6 +23,7 @@ class RankingList : public ListView {
   void build() override;
 
  private:
+  void seek(int row);
   void showFreeRanks(int taken, double bottom);
   void hideFreeRanks();
 

@@ -41,7 +41,7 @@ TEST(AvatarPainter, DrawsEveryChampionWholeAndLikeNoOther) {
     const char* arm = AvatarPainter::ARMS[seen.size() % 2];
     const Rectangle whole{0, 0, 256, 452};
     const std::string complete = painter.standing(avatar, whole).png();
-    EXPECT_NE(painter.standingInPieces(avatar, whole, arm, false).png(), complete) << "no arm: " << line;
+    EXPECT_NE(painter.standingInPieces(avatar, whole, {arm}, false).png(), complete) << "no arm: " << line;
     EXPECT_EQ(painter.standing(avatar, whole).png(), complete) << "an arm stays away: " << line;
     const auto [twin, fresh] = seen.emplace(face, line);
     EXPECT_TRUE(fresh) << line << "\nlooks like\n" << twin->second;

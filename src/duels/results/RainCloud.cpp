@@ -12,9 +12,10 @@ namespace {
 constexpr int DROPS = 9, STEPS = 30;
 constexpr double WIDTH = 250, LOW = 118;   // of the cloud; its lower edge
 constexpr double PART = 0.82, SINKS = 52;  // of the width below it; how far it hides who stands there
-constexpr double COMES = 0.7, FROM = -640, BOBS = 5;      // seconds; points
-constexpr double FACE = 72, BESIDE = 24;                  // half of it, and where the drops fall; points
-constexpr double FALLS = 0.85, DEEP = 225, SPLASH = 0.8;  // seconds; points; of the way
+constexpr double COMES = 0.7, FROM = -640, BOBS = 5;  // seconds; points
+constexpr double FACE = 72, BESIDE = 24;              // half of it, and where the drops fall; points
+constexpr double FALLS = 0.85, SPLASH = 0.8;          // seconds; of the way
+constexpr double DEEP = 225, ABOVE_CROSS = 140;       // on the left; the mark of failure hangs on the right
 
 double part(double value) { return value - std::floor(value); }
 
@@ -56,7 +57,7 @@ void RainCloud::show() {
     drop->visible(since > 0);
     const double fallen = part(since), flat = std::max(0.0, (fallen - SPLASH) / (1 - SPLASH));
     drop->place((i % 2 ? 1 : -1) * (FACE + BESIDE * part(i * 0.37)),
-                DEEP * (0.7 + 0.3 * part(i * 0.37)) * std::min(fallen / SPLASH, 1.0));
+                (i % 2 ? ABOVE_CROSS : DEEP) * (0.7 + 0.3 * part(i * 0.37)) * std::min(fallen / SPLASH, 1.0));
     drop->scaleX(1 + 1.2 * flat);
     drop->scaleY(1 - 0.75 * flat);
     drop->alpha(1 - flat * flat);

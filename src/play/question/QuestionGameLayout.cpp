@@ -154,11 +154,12 @@ void QuestionGameLayout::seatRival(bool gameTypeIsQuestion) {
 }
 
 void QuestionGameLayout::seatRivalAtModes() {
-  constexpr double WIDE = 515;  // of his seat
+  constexpr double WIDE = 670, ABOVE = 570;  // his seat; above its arms, which may reach below CASH
   const auto &carre = *answerTypes[1], &cash = *answerTypes[2];
   const double left = cash.x() + cash.width(), scale = footer->chair->scale();
   if (H - bottomOf(cash) > scale * BUST) return seatRivalBelow(cash);
-  seatRival((left + W) / 2, bottomOf(carre), std::min(scale, (W - left) / WIDE));
+  const double fitting = std::min(scale, (W - left) / ABOVE);
+  seatRival(std::min((left + W) / 2, W - WIDE / 2 * fitting), bottomOf(carre), fitting);
 }
 
 void QuestionGameLayout::seatRivalBelow(const DisplayObject& lowest) {

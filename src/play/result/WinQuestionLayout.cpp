@@ -12,15 +12,8 @@ namespace quorbel {
 namespace {
 
 constexpr double LABEL_TOP = 475, ICON_Y_RATIO = 0.22, ICON_Y_RATIO_SMALL = 0.11, ICON_SCALE = 1.4,
-                 PODIUM = 0.95, TICK = 1.25, RING = 105;
+                 PODIUM = 0.95, TICK = 1.25, RING = 105, TEXT = 0.94;
 constexpr double TO_BIG = 45, TO_RETURN = 21, RETURN = 210;
-
-// Its second sentence is too long for a line of the usual size: it breaks at the comma.
-std::string praise() {
-  std::string text = TextsEnum::BRAVO_FTUE_CUSTOM_I_SRC01;
-  text[text.find(", ") + 1] = '\n';
-  return text;
-}
 
 }  // namespace
 
@@ -44,8 +37,8 @@ void WinQuestionLayout::prepareComponents() {
   token->touchable(false);
   tick = make<MissionStatusIcon>(MissionStatusIcon::ACCOMPLISHED);
   tick->touchable(false);
-  descTF = paragraph("", styles::TEXT.white().sized(36 * ratio_), 0.88 * W);
-  descTFforBold = paragraph("", styles::BUTTON.white().sized(36 * ratio_), 0.88 * W);
+  descTF = paragraph("", styles::TEXT.white().sized(36 * ratio_), TEXT * W);
+  descTFforBold = paragraph("", styles::BUTTON.white().sized(36 * ratio_), TEXT * W);
   nextQuestionBtn = bigButton(TextsEnum::NEXT_QUESTION, nullptr, buttonSize_);
   returnBtn = button(TextsEnum::RETURN, RETURN);
 }
@@ -123,13 +116,13 @@ void WinQuestionLayout::leads(bool alone) {
 
 void WinQuestionLayout::customFTUELayout0(int phase) {
   constexpr int LAST_WITH_TEXT = 5;
-  apply({praise(), nullptr, false, 0});
+  apply({TextsEnum::BRAVO_FTUE_CUSTOM_I_SRC01, nullptr, false, 0});
   showToken(false);
   descTF->visible(phase <= LAST_WITH_TEXT);
 }
 
 void WinQuestionLayout::customFTUELayoutI(int) {
-  apply({praise(), TextsEnum::NEXT_QUESTION, false, TO_BIG});
+  apply({TextsEnum::BRAVO_FTUE_CUSTOM_I_SRC01, TextsEnum::NEXT_QUESTION, false, TO_BIG});
   showToken(false);
 }
 

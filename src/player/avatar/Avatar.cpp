@@ -4,6 +4,7 @@
 #include <functional>
 #include <stdexcept>
 
+#include "device/contains.h"
 #include "player/avatar/ColorUtils.h"
 #include "player/avatar/ColorWarehouse.h"
 #include "player/avatar/Mood.h"
@@ -70,9 +71,9 @@ void Avatar::setScale(double scale) {
   refreshSex();
 }
 
-void Avatar::showPart(const std::string& name, bool alone) {
+void Avatar::showParts(const std::vector<std::string>& names, bool alone) {
   for (int i = 0; i < _character_mc->numChildren(); ++i)
-    if (Clip* child = _character_mc->getChildAt(i)) child->visible = (child->name == name) == alone;
+    if (Clip* child = _character_mc->getChildAt(i)) child->visible = contains(names, child->name) == alone;
 }
 
 void Avatar::refreshSex() {
@@ -91,7 +92,7 @@ void Avatar::refreshPerso() {
   Clip* figure = pose ? pose->getChildByName("avatar") : nullptr;
   if (!figure) return;
   _character_mc = figure;
-  showPart("", false);  // all of it
+  showParts({}, false);  // all of it
   takeItemsOff();
   setHeadType(_modelAvatar.headType_id);
   setHairType(_modelAvatar.hairType_id);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 #include "device/ClipLibrary.h"
 #include "player/avatar/AvatarModel.h"
@@ -17,8 +18,8 @@ class Avatar {
 
   void initFromString(const std::string& avatarStr);  // throws, and changes nothing, when it is no such text
   void setScale(double scale);
-  // For who is drawn in pieces: only this part of the figure, or all but it, until the next text.
-  void showPart(const std::string& name, bool alone);
+  // For who is drawn in pieces: only these parts of the figure, or all but them, until the next text.
+  void showParts(const std::vector<std::string>& names, bool alone);
 
   void refreshSex();
   void refreshPerso();

@@ -22,10 +22,10 @@ Bitmap AvatarPainter::standing(const std::string& avatarStr, const Rectangle& pa
   return drawStanding(part);
 }
 
-Bitmap AvatarPainter::standingInPieces(const std::string& avatarStr, const Rectangle& part, const char* arm,
-                                       bool alone) {
+Bitmap AvatarPainter::standingInPieces(const std::string& avatarStr, const Rectangle& part,
+                                       const std::vector<std::string>& parts, bool alone) {
   standing_.initFromString(avatarStr);
-  standing_.showPart(arm, alone);
+  standing_.showParts(parts, alone);
   return drawStanding(part);
 }
 

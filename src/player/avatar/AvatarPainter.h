@@ -22,8 +22,9 @@ class AvatarPainter {
   // A part of the standing figure; the icon is cut from {0, 0, AVATAR_SIZE, AVATAR_SIZE}, the feet stand at
   // 452.
   Bitmap standing(const std::string& avatarStr, const Rectangle& part);
-  // The same of somebody whose arm (ARMS) moves: the arm alone, as it hangs, or all but the arm.
-  Bitmap standingInPieces(const std::string& avatarStr, const Rectangle& part, const char* arm, bool alone);
+  // The same of somebody whose arm (ARMS) moves: these parts alone, as they hang, or all but them.
+  Bitmap standingInPieces(const std::string& avatarStr, const Rectangle& part,
+                          const std::vector<std::string>& parts, bool alone);
   Bitmap seated(const std::string& avatarStr);
 
   // A picture's upper left square, cut to a disc as large as the icons. A small picture is enlarged.

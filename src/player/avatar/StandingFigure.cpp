@@ -1,5 +1,6 @@
 #include "player/avatar/StandingFigure.h"
 
+#include <algorithm>
 #include <cmath>
 #include <exception>
 
@@ -22,6 +23,14 @@ constexpr Rectangle SHADOW{-90, -22, 180, 40};
 constexpr std::uint32_t SHADE = 0x2A0654;
 constexpr int WELCOME = 4;  // times he waves
 
+// Parts of the figure: long hair and what else is seen behind a raised arm.
+const std::vector<std::string> BEHIND{"surf", "cape2", "accessoire2", "cheveuxb"};
+
+bool isEmpty(const Bitmap& bitmap) {
+  const auto* first = bitmap.pixels();
+  return std::all_of(first, first + bitmap.width() * bitmap.height(), [](auto pixel) { return pixel == 0; });
+}
+
 double sideOf(StandingFigure::Arm arm) { return arm == StandingFigure::LEFT ? -1 : 1; }
 
 // Where an arm hangs, in the avatar's picture, with room for a cuff and a hand.
@@ -34,7 +43,7 @@ Rectangle placeOf(StandingFigure::Arm arm) {
 }  // namespace
 
 struct StandingFigure::Drawn {
-  Bitmap body, arm;
+  Bitmap back, arm, body;  // the first one is what hangs behind the arm, if anything
 };
 
 std::shared_ptr<const StandingFigure::Drawn> StandingFigure::draw(const ClipLibrary& library,
@@ -42,10 +51,15 @@ std::shared_ptr<const StandingFigure::Drawn> StandingFigure::draw(const ClipLibr
                                                                   double pixelsPerPoint) {
   try {
     AvatarPainter painter(library, pixelsPerPoint);
-    if (arm == NONE) return std::make_shared<Drawn>(painter.standing(avatar, FIGURE), Bitmap());
+    if (arm == NONE) return std::make_shared<Drawn>(Bitmap(), Bitmap(), painter.standing(avatar, FIGURE));
     const char* name = AvatarPainter::ARMS[arm];
-    return std::make_shared<Drawn>(painter.standingInPieces(avatar, FIGURE, name, false),
-                                   painter.standingInPieces(avatar, placeOf(arm), name, true));
+    std::vector<std::string> others = BEHIND;
+    others.push_back(name);
+    Bitmap back = painter.standingInPieces(avatar, FIGURE, BEHIND, true);
+    if (isEmpty(back)) back = {};
+    return std::make_shared<Drawn>(std::move(back),
+                                   painter.standingInPieces(avatar, placeOf(arm), {name}, true),
+                                   painter.standingInPieces(avatar, FIGURE, others, false));
   } catch (const std::exception&) {
     return nullptr;
   }
@@ -57,22 +71,25 @@ void StandingFigure::build() {
   shadow_->alpha(0.5);
   shadow_->box(SHADOW.width, SHADOW.height);
   shadow_->place(SHADOW.x, SHADOW.y);
-  body_ = make<Image>();
-  body_->place(FIGURE.x - MIDDLE, FIGURE.y - FEET);
+  for (auto* part : {&back_, &body_}) {
+    *part = make<Image>();
+    (*part)->place(FIGURE.x - MIDDLE, FIGURE.y - FEET);
+  }
   arm_ = make<Image>();
   const Rectangle arm = placeOf(waving_);
   arm_->pivotX(arm.width / 2);
   arm_->pivotY(AvatarPainter::SHOULDER.y - arm.y);
   arm_->place(sideOf(waving_) * AvatarPainter::SHOULDER.x, AvatarPainter::SHOULDER.y - FEET);
-  addChildren(shadow_, arm_, body_);
+  addChildren(shadow_, back_, arm_, body_);
 }
 
 void StandingFigure::wear(const Drawn& drawn, double pixelsPerPoint) {
-  body_->texture(Texture::fromBitmap(drawn.body, pixelsPerPoint));
-  body_->sizeToTexture();
-  if (waving_ == NONE) return;
-  arm_->texture(Texture::fromBitmap(drawn.arm, pixelsPerPoint));
-  arm_->sizeToTexture();
+  const std::pair<const ImagePtr&, const Bitmap&> parts[] = {
+      {back_, drawn.back}, {arm_, drawn.arm}, {body_, drawn.body}};
+  for (const auto& [image, bitmap] : parts) {
+    image->texture(bitmap.width() > 0 ? Texture::fromBitmap(bitmap, pixelsPerPoint) : nullptr);
+    if (image->texture()) image->sizeToTexture();
+  }
 }
 
 void StandingFigure::dress(const std::string& avatar, double scale, Callback<bool> done) {
@@ -92,7 +109,7 @@ void StandingFigure::dress(const std::string& avatar, double scale, Callback<boo
 
 void StandingFigure::undress() {
   ++dresses_;
-  for (const auto& image : {body_, arm_}) image->texture(nullptr);
+  for (const auto& image : {back_, arm_, body_}) image->texture(nullptr);
 }
 
 void StandingFigure::enter(AnimationClock& clock, double size, double delay, double from) {

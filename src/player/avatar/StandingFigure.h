@@ -44,7 +44,7 @@ class StandingFigure : public Sprite {
   void wave(AnimationClock& clock, int times);
 
   Arm waving_;
-  ImagePtr shadow_, body_, arm_;
+  ImagePtr shadow_, back_, arm_, body_;
   int dresses_ = 0;  // so many were begun
 };
 

@@ -6,7 +6,8 @@ namespace quorbel {
 
 namespace {
 constexpr double MARKER = 0.4, ACTION = 0.5;  // of the height
-constexpr double EDGE = 15, LETTERS = 23;     // three lines have air above and below
+constexpr double EDGE = 15, LETTERS = 23, LEADING = -3;
+constexpr double TEXT = 0.74;  // of the height: three lines have air above and below
 }  // namespace
 
 NewsScrollableRenderer::NewsScrollableRenderer()
@@ -21,6 +22,7 @@ NewsScrollableRenderer::NewsScrollableRenderer()
 void NewsScrollableRenderer::build() {
   text_->markup(true);
   text_->hAlign(Align::Left);
+  text_->leading(LEADING);
   action_->setIconScale(2.5);
   action_->name("Ouvrir");
   action_->addEventListener(BaseButton::CLICK, {this, [this] {
@@ -72,9 +74,9 @@ void NewsScrollableRenderer::layout() {
   tick_->place(action_->x() + (action_->width() - tick_->width()) / 2, (height - tick_->height()) / 2);
   ornament_->place(action_->x() + (action_->width() - ornament_->width()) / 2,
                    (height - ornament_->height()) / 2 - 2);
-  text_->place(20 + marker_->width(), 0.1 * height);
+  text_->place(20 + marker_->width(), (1 - TEXT) / 2 * height);
   text_->width(action_->x() - 5 - text_->x());
-  text_->height(0.8 * height);
+  text_->height(TEXT * height);
 }
 
 }  // namespace quorbel

@@ -75,9 +75,10 @@ std::string linkIn(const std::string& text) {
 }
 
 std::string withFriend(const std::string& text, const Value& data) {
+  constexpr int LONGEST = 20;  // with it the text still fits into three lines
   const std::string name = data["opponent_name"].text();
   const bool isBlank = name.find_first_not_of(' ') == name.npos;
-  return TextUtils::filled(text, "%NAME%", isBlank ? "On" : TextUtils::plain(name));
+  return TextUtils::filled(text, "%NAME%", isBlank ? "On" : TextUtils::plain(name, LONGEST));
 }
 
 }  // namespace quorbel

@@ -5,7 +5,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double BETWEEN = 12, ABOVE_OPT_INS = 22, OPT_IN = 21;
+constexpr double BETWEEN = 12, ABOVE_OPT_INS = 22, OPT_IN = 22;
 }  // namespace
 
 void AccountForm::row(const std::vector<Asked>& questions) {

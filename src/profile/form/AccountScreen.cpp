@@ -15,7 +15,7 @@ namespace quorbel {
 
 namespace {
 constexpr double HIGHEST = 470;  // of the avatar's stage
-constexpr double GAP = 18, BELOW = 26;
+constexpr double GAP = 18, BELOW = 44;
 constexpr double BLINKS = 3.7;  // seconds
 
 // Parts spring up from nothing, and wide ones from further on: they go past their size by a part of the way,

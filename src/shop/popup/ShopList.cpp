@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/Constants.h"
+#include "shop/popup/AwaitedProduct.h"
 #include "shop/popup/ShopListButtonDefaultContent.h"
 #include "stage/Stage.h"
 #include "ui/lists/CutEdge.h"
@@ -14,7 +15,6 @@ namespace {
 constexpr int MAX_LIST_ITEMS = 10;  // a longer list has rows only for what is seen of it
 constexpr double GAP = 20, TOP = 10;
 constexpr double STEP = 0.05, GROWTH = 0.5, SMALL = 0.01;  // the first two in seconds
-constexpr double PALE = 0.12;
 
 }  // namespace
 
@@ -41,6 +41,7 @@ double ShopList::roomBelow(const Rows& rows) const {
 }
 
 void ShopList::setPlaces(Rows rows) {
+  touchable(false);
   rows_ = later_ = std::move(rows);
   const int group = rows_.front().vo->group;
   fade_->visible(roomBelow(rows_) == 0);
@@ -50,20 +51,26 @@ void ShopList::setPlaces(Rows rows) {
                                  [list = list_.get()] { return list->verticalScrollPosition(); });
   cut->x((width_ - ShopListButtonDefaultContent::WIDTH) / 2);
   list_->addChild(cut);
-  list_->expect(int(rows_.size()), [height = ShopListButtonDefaultContent::heightFor(group)](int) {
-    const auto shape = panel("rect_fiolet", ShopListButtonDefaultContent::WIDTH, height);
-    shape->alpha(PALE);
-    return shape;
+  list_->expect(int(rows_.size()), [height = ShopListButtonDefaultContent::heightFor(group)](int row) {
+    return make<AwaitedProduct>(row, height);
   });
   addChildren(list_, fade_);
 }
 
 void ShopList::show(Rows rows) {
-  hide();
-  if (rows.empty()) return;
-  touchable(false);
-  setPlaces(std::move(rows));
+  if (!awaits(rows)) {
+    hide();
+    if (rows.empty()) return;
+    setPlaces(rows);
+  }
+  rows_ = later_ = std::move(rows);
   addNext();
+}
+
+// Their places are there, and nothing in them.
+bool ShopList::awaits(const Rows& rows) const {
+  return list_ && list_->count() == 0 && rows.size() == rows_.size() &&
+         rows.front().vo->group == rows_.front().vo->group;
 }
 
 // Rows are hidden until their turn; those that come into view later are there at once.

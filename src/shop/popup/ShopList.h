@@ -25,6 +25,7 @@ class ShopList : public Sprite {
   void build() override;
 
  private:
+  bool awaits(const Rows& rows) const;
   void setPlaces(Rows rows);
   std::shared_ptr<ShopListButton> newRow(int group);
   void addNext();

@@ -75,11 +75,11 @@ void ShopListButtonDefaultContent::addTexts() {
   const auto kind = addText(isBonus ? TextsEnum::PRODUCT_TYPE_BONUS : TextsEnum::PRODUCT_TYPE_PACK,
                             styles::HINT.white(), {textLeft_, isBonus ? 16.0 : 20, 238, 28});
   const Rectangle room = isBonus ? Rectangle{textLeft_, 43, right - textLeft_, 40}
-                                 : Rectangle{textLeft_, 48, 380 - textLeft_, 38};
-  const auto name = addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 29 : 25), room);
+                                 : Rectangle{textLeft_, 48, 372 - textLeft_, 38};
+  const auto name = addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 29 : 24), room);
   name->leading(-4);
   for (const auto& text : {kind, name}) text->hAlign(Align::Left);
-  addPrice(isBonus ? Rectangle{textLeft_, 92, right - textLeft_, 60} : Rectangle{388, 22, 116, 64});
+  addPrice(isBonus ? Rectangle{textLeft_, 92, right - textLeft_, 60} : Rectangle{378, 22, 128, 64});
 }
 
 TextFieldPtr ShopListButtonDefaultContent::addText(const std::string& text, const TextStyle& style,

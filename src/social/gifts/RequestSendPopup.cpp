@@ -8,6 +8,7 @@ namespace quorbel {
 
 namespace {
 constexpr double GRID = 520, SEARCH_WIDTH = 400, SEARCH_HEIGHT = 68, GAP = 8;
+constexpr double BELOW_MESSAGE = 44, LOWERED = 17;  // the picture, and both: the cross is above them
 }  // namespace
 
 void RequestSendPopup::fill(Column& content) {
@@ -33,7 +34,7 @@ void RequestSendPopup::fill(Column& content) {
   grid_ = make<FriendGrid>(GRID, HEIGHT);
   grid_->addEventListener(FriendGrid::CHANGE, {this, &RequestSendPopup::onSelection});
   message_ = paragraph("", MESSAGE, WIDTH);
-  nobody_ = make<Showcase>(picture("icon_fb_large", 1.5), 430, "rect_blue_medium");
+  nobody_ = make<Showcase>(picture("icon_fb_large", 1.57), 450, "rect_blue_medium");
   nobody_->x((GRID - WIDTH) / 2);
   busy_ = make<BusyIndicator>();
   busy_->place(GRID / 2, HEIGHT / 2);
@@ -86,9 +87,11 @@ void RequestSendPopup::onFailure() {
   leaveOnly(TextsEnum::FB_LOGIN_FAIL);
 }
 
-// There is nobody: the controls would have nothing to do.
+// There is nobody: the controls would have nothing to do. The picture stands on a floor, as buttons do
+// elsewhere.
 void RequestSendPopup::leaveOnly(const std::string& message) {
   nobody_->visible(true);
+  standing(nobody_, 0.85);
   tell(message);
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{choice_, search_, last_})
     part->visible(false);
@@ -132,10 +135,10 @@ void RequestSendPopup::onSelection() {
 
 void RequestSendPopup::tell(const std::string& message) {
   message_->text(message);
-  const double above = nobody_->visible() ? nobody_->height() + 30 : 0;
-  const double top = (HEIGHT - above - message_->height()) / 2;
-  nobody_->y(top);
-  message_->place((GRID - message_->width()) / 2, top + above);
+  const double below = nobody_->visible() ? BELOW_MESSAGE + nobody_->height() - 2 * LOWERED : 0;
+  const double top = (HEIGHT - below - message_->height()) / 2;
+  message_->place((GRID - message_->width()) / 2, top);
+  nobody_->y(top + message_->height() + BELOW_MESSAGE);
 }
 
 void RequestSendPopup::send() {
@@ -167,6 +170,8 @@ void RequestSendPopup::onHideCompleteHandler() {
 void RequestSendPopup::empty() {
   grid_->clear();
   nobody_->visible(false);
+  standing(nullptr);
+  showFloor(false);
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{choice_, search_, last_})
     part->visible(true);
   arrange();

@@ -6,10 +6,20 @@
 
 namespace quorbel {
 
+namespace {
+
+// No word stands alone on the last line.
+std::string withoutLoneWord(std::string text) {
+  const auto last = text.rfind(' ');
+  return last == text.npos ? text : text.replace(last, 1, "\u00A0");
+}
+
+}  // namespace
+
 CheckBoxButton::CheckBoxButton(std::string label, double fontSize)
     : _switch(make<SwitchButton>("switch_active_big", "switch_unactive_big")),
-      _txtLabel(make<TextField>(150, 50, std::move(label), styles::HINT.font, fontSize, styles::HINT.color)) {
-}
+      _txtLabel(make<TextField>(150, 50, withoutLoneWord(std::move(label)), styles::HINT.font, fontSize,
+                                styles::HINT.color)) {}
 
 void CheckBoxButton::build() {
   _txtLabel->hAlign(Align::Left);

@@ -96,7 +96,7 @@ void ShopListButtonDefaultContent::addPrice(const Rectangle& box) {
   plate->corners(PRICE_CORNERS);
   plate->place(box.x, box.y);
   addChild(plate);
-  addText(row_.vo->price, styles::LEADING.sized(30), {box.x + 12, box.y, box.width - 24, box.height - 6});
+  addText(row_.vo->price, styles::LEADING.sized(26), {box.x + 12, box.y, box.width - 24, box.height - 6});
 }
 
 }  // namespace quorbel

@@ -20,8 +20,9 @@ constexpr std::uint32_t SHADE = 0x2A0654, LIGHT = 0xFFE9A8;
 constexpr double RAYS = 210, FAINT = 0.45;
 constexpr double NAME = 54, NAME_EDGE = 4, AIR = 8;  // the last one around the name
 constexpr double STAR = 0.43;
-constexpr double ALL_THERE = 1.2, EACH = 0.4, GLEAMS = 5;  // seconds: until all have popped in; between two
-constexpr int APART = 7;                                   // before two gleam together
+constexpr double ALL_THERE = 1.2, WAVE = 0.1;  // seconds: until all have popped in; from one to the next
+constexpr double GLEAMS = 5, EACH = 0.4;       // between two; from one to the next
+constexpr int APART = 7;                       // before two gleam together
 }  // namespace
 
 Rectangle AchievementItemRenderer::ownBounds() const { return {0, 0, WIDTH, HEIGHT}; }
@@ -99,7 +100,7 @@ void AchievementItemRenderer::onAdded() {
     pop_->add(face_);
     pop_->hold();
     pop_->start();
-    clock->delayCall({this, &AchievementItemRenderer::glory}, ALL_THERE + EACH * index);
+    clock->delayCall({this, &AchievementItemRenderer::glory}, ALL_THERE + WAVE * index);
   }
   gleams_ = clock->delayCall({this, &AchievementItemRenderer::gleam}, GLEAMS + EACH * (index % APART), 0);
 }

@@ -117,13 +117,13 @@ void LevelSeat::hold(AnimationClock& clock, bool held) {
   clock.add(change);
 }
 
-void LevelSeat::unlock(AnimationClock& clock, Callback<> done) {
+void LevelSeat::unlock(AnimationClock& clock) {
   lock_->open(clock);
   auto light = make<Tween>(champion_.get(), LIGHT_COMES);
   light->value([] { return 0.0; }, [this](double strength) { champion_->light(strength); }, 1);
   auto veil = make<Tween>(veil_.get(), LIGHT_COMES);
   veil->alpha(0);
-  veil->onComplete = std::move(done);
+  lightComes_ = veil;
   auto halo = make<Tween>(halo_.get(), LIGHT_COMES);
   halo->alpha(0);
   clock.add(halo);

@@ -15,9 +15,10 @@ class LevelSeat : public Sprite {
   explicit LevelSeat(double medallion) : medallion_(medallion) {}  // its scale
   void show(const std::string& avatarStr, bool canLoadAvatars);
   void setEnabled(bool enabled);
-  void beckon(AnimationClock& clock);                   // he hops some times, until he is touched
-  void hold(AnimationClock& clock, bool held);          // it gives way under a finger
-  void unlock(AnimationClock& clock, Callback<> done);  // the lock falls, the light comes on
+  void unlock(AnimationClock& clock);  // the lock falls, the light comes on
+  bool unlocks(const AnimationClock& clock) const { return clock.contains(lightComes_.get()); }
+  void beckon(AnimationClock& clock);           // he hops some times, until he is touched
+  void hold(AnimationClock& clock, bool held);  // it gives way under a finger
 
   void won(bool v);                   // a rosette hangs on the frame
   void award(AnimationClock& clock);  // it comes, so that stars fly
@@ -41,6 +42,7 @@ class LevelSeat : public Sprite {
   TexturePtr texture_;
   std::shared_ptr<Eyelids> eyelids_;
   std::shared_ptr<DelayedCall> beckoning_;
+  TweenPtr lightComes_;
   SpritePtr body_, chair_;  // the chair with what is around it
   ImagePtr halo_, rosette_;
   std::shared_ptr<SeatedChampion> champion_;

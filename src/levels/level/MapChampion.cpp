@@ -4,6 +4,7 @@
 #include "core/SoundEnum.h"
 #include "levels/LevelSystem.h"
 #include "levels/PopupQueue.h"
+#include "levels/level/LevelStatus.h"
 #include "levels/level/OpenChampionScreenFlow.h"
 #include "levels/level/SeatedFigures.h"
 #include "levels/level/championFace.h"
@@ -27,6 +28,7 @@ void MapChampion::build() {
   ring_ = make<LevelRing>(clock_);
   ring_->appearing().addEventListener(AnimationPool::COMPLETE, {this, &MapChampion::onAppearComplete});
   seat_ = make<LevelSeat>(ring_->layout.superChampionScale);
+  icons_ = make<LevelIcons>(ring_, touches_, clock_);
   addChildren(ring_, seat_);
 }
 
@@ -57,6 +59,7 @@ void MapChampion::setLevelIndex(int position, bool canLoadAvatars) {
   if (position == levelIndex_ || position < 0) return;
   levelIndex_ = position;
   level_ = LevelSystem::inst().getLevel(position);
+  icons_->level(position, level_);
   if (level_) ring_->background->update(BackgroundPattern::ofPage(position).style(), position);
   updateChampionAvatarForFrameState(canLoadAvatars);
   state(STATE_FRAME);
@@ -74,19 +77,70 @@ void MapChampion::updateChampionAvatarForFrameState(bool canLoadAvatars) {
 
 void MapChampion::setEnabled(bool enabled, bool withAnimation) {
   enabled_ = enabled;
-  if (lightComesOn_) return;
-  if (!enabled || !withAnimation) return seat_->setEnabled(enabled);
-  lightComesOn_ = true;
-  seat_->unlock(*clock_, {this, [this] { lightComesOn_ = false; }});
+  if (seat_->unlocks(*clock_)) return;
+  if (enabled && withAnimation) return seat_->unlock(*clock_);
+  seat_->setEnabled(enabled);
 }
 
 void MapChampion::award(bool now) { now ? seat_->award(*clock_) : seat_->won(false); }
 
-void MapChampion::endStep() {
-  inTransition_ = !ring_->appearing().complete();
-  if (inTransition_) return;
-  if (std::exchange(updateWaits_, false)) update();
-  if (!announcesMission_) dispatchEvent(AT_REST);
+void MapChampion::prepareIcons() {
+  if (!ring_->superChampion) {
+    ring_->makeIcons();
+    touches_->attach(*ring_, *tutorial_);
+    const LevelLayout& layout = ring_->layout;
+    cost_ = make<CostView>();
+    cost_->scale(layout.superChampionScale);
+    const double disc = cost_->height();  // the number's, beside a card
+    cost_->place(layout.price.x - disc / 2, layout.price.y - disc / 2);
+    cost_->touchable(false);
+    cost_->visible(false);
+    addChild(cost_);
+  }
+  icons_->takeFaces();
+}
+
+void MapChampion::showChampionIcons() {
+  icons_->showChampionIcons(state_ == STATE_SUPER_CHAMPION, step_ == Step::UNLOCKS);
+  tutorial_->removeListenersFromChampions();
+}
+
+void MapChampion::updateCostView() {
+  if (!cost_) return;
+  const int champion = state_ == STATE_SUPER_CHAMPION ? SUPER : selected_;
+  const int cost = state_ == STATE_FRAME || !tutorial_->conditions().energyPanelVisible()
+                       ? 0
+                       : LevelStatus::duelCost(levelIndex_, champion);
+  if (cost > 0) cost_->text(std::to_string(cost));
+  cost_->visible(cost > 0);
+}
+
+void MapChampion::update() {
+  updateWaits_ = inTransition();
+  if (!updateWaits_) refresh();
+}
+
+void MapChampion::refresh() {
+  if (state_ != STATE_FRAME) showChampionIcons();
+  if (state_ == STATE_CHAMPION) showChampionContent();
+  updateCostView();
+  popupQueue().pop(state_);
+}
+
+void MapChampion::onAppearComplete() {
+  const std::string shown = ring_->appearing().animName;
+  if (shown == LevelIcons::SLOTS) tutorialSpeaks("appearQuestionIconsHandler");
+  if (shown == LevelIcons::RING && !tutorialSpeaks("appearChampionIconsHandler"))
+    tutorial_->handleListenersOnAppearComplete();
+  ring_->appearing().clear();
+  if (!Game::loopSound().isPlaying(SoundEnum::MAP_CHAMPION)) Game::playMusic(SoundEnum::MAP_CHAMPION);
+  updateCostView();
+  endMove();
+  std::exchange(afterAppearing_, nullptr)();
+}
+
+bool MapChampion::tutorialSpeaks(const char* step) {
+  return tutorial_->hasPopupForMethod(step, {{"openNextLevelAnimation", step_ == Step::UNLOCKS}});
 }
 
 void MapChampion::whenIconsAreThere(Callback<> next) {
@@ -94,24 +148,16 @@ void MapChampion::whenIconsAreThere(Callback<> next) {
   afterAppearing_ = std::move(next);
 }
 
-bool MapChampion::tutorialSpeaks(const char* step) {
-  return tutorial_->hasPopupForMethod(step, {{"openNextLevelAnimation", unlocksChampion_}});
-}
-
-void MapChampion::onAppearComplete() {
-  const std::string shown = ring_->appearing().animName;
-  if (shown == SLOTS) tutorialSpeaks("appearQuestionIconsHandler");
-  if (shown == RING && !tutorialSpeaks("appearChampionIconsHandler"))
-    tutorial_->handleListenersOnAppearComplete();
-  ring_->appearing().clear();
-  if (!Game::loopSound().isPlaying(SoundEnum::MAP_CHAMPION)) Game::playMusic(SoundEnum::MAP_CHAMPION);
-  updateCostView();
-  endStep();
-  std::exchange(afterAppearing_, nullptr)();
+// The page rests once the icons have arrived; while it unlocks somebody the next move follows.
+void MapChampion::endMove() {
+  if (!ring_->appearing().complete()) return;
+  if (step_ == Step::MOVES) step_ = Step::RESTS;
+  if (std::exchange(updateWaits_, false)) refresh();
+  if (step_ != Step::ANNOUNCES) dispatchEvent(AT_REST);
 }
 
 void MapChampion::completeAppearPool() {
-  if (unlocksChampion_) {  // nobody sees it any more
+  if (step_ == Step::UNLOCKS) {  // nobody sees it any more
     stopEverything();
     state(STATE_SUPER_CHAMPION);
     putRing();
@@ -119,18 +165,8 @@ void MapChampion::completeAppearPool() {
   }
   if (ring_->appearing().complete()) return;
   ring_->appearing().clear();
-  inTransition_ = updateWaits_ = false;  // the next update() brings whoever is missing
-}
-
-void MapChampion::update() {
-  if (inTransition_) {
-    updateWaits_ = true;
-    return;
-  }
-  if (state_ != STATE_FRAME) showChampionIcons();
-  if (state_ == STATE_CHAMPION) showChampionContent(BEFORE_ICONS);
-  updateCostView();
-  popupQueue().pop(state_);
+  step_ = Step::RESTS;
+  updateWaits_ = false;  // the next update() brings whoever is missing
 }
 
 void MapChampion::stopEverything() {
@@ -138,7 +174,8 @@ void MapChampion::stopEverything() {
   clock_->clear();
   ring_->appearing().clear();
   afterAppearing_ = nullptr;
-  inTransition_ = updateWaits_ = lightComesOn_ = unlocksChampion_ = announcesMission_ = false;
+  step_ = Step::RESTS;
+  updateWaits_ = false;
 }
 
 void MapChampion::reset() {
@@ -151,7 +188,7 @@ void MapChampion::reset() {
     ring_->background->scale(1);
     ring_->background->opened(false);
     if (cost_) cost_->visible(false);
-    releaseAvatars();
+    icons_->releaseFaces();
   }
   levelIndex_ = 0;
 }

@@ -2,10 +2,8 @@
 
 #include <string>
 
-#include "levels/Level.h"
-#include "levels/level/LevelRing.h"
+#include "levels/level/LevelIcons.h"
 #include "levels/level/LevelSeat.h"
-#include "levels/level/LevelTouches.h"
 #include "ui/CostView.h"
 
 namespace quorbel {
@@ -16,7 +14,8 @@ class PopupQueue;
 // The page of one level: its super champion seated in the corridor; opened, the ring of its champions; with a
 // champion selected, his question slots. Whoever shows it moves it between its states and hears what the
 // player wants: "CHANGE_STATE", "closeChampionEvent", "startQuestionGameEvent", "openNewChampionComplete".
-// Any step can be cut short by reset() and forceToState().
+// Where it stands is its state; what it is in the middle of, its step. Any step can be cut short by reset()
+// and forceToState().
 class MapChampion : public Sprite {
  public:
   static constexpr int STATE_FRAME = 0, STATE_SUPER_CHAMPION = 1, STATE_CHAMPION = 2;
@@ -44,57 +43,59 @@ class MapChampion : public Sprite {
   void beckon() { seat_->beckon(*clock_); }  // he waits for a tap
   void award(bool now);                      // the rosette of a won level comes now, or later
 
-  // Opened. During a step the page takes no touches and back() does nothing.
+  // Opened. In transition the page takes no touches and back() does nothing.
   void open();
   void openChampionSetup(bool openActual);  // right after open(): what follows once the icons are there
   void openChampionScreen(int index);
   void openNextChampion();  // after a won duel: the next one is unlocked before the player's eyes
-  void back(Callback<> done = nullptr);
+  void back();
   void close();
   void update();  // after progress has changed
   void reset();
   void completeAppearPool();
   void forceToState(int state, int phase);
   void checkPopupForApearCompleteHandler();
-  bool inTransition() const { return inTransition_; }
+  bool inTransition() const { return step_ == Step::MOVES || step_ == Step::UNLOCKS; }
   TutorialMapChampionController& tutorial() { return *tutorial_; }
 
  protected:
   void build() override;
 
  private:
-  static constexpr int SUPER = 6;                                      // comes after the six champions
-  static constexpr double WALLPAPER_ZOOM = 1.92, BEFORE_ICONS = 0.15;  // seconds
-  static constexpr const char *RING = "showChampionIcons", *SLOTS = "showQuestionIcons";  // what pops in
-  using Icons = std::vector<std::shared_ptr<BaseButton>>;
+  enum class Step {
+    RESTS,      // and answers touches
+    ANNOUNCES,  // the same, but the champion's mission follows once its popup has closed
+    MOVES,      // from one state to another, until the icons have arrived
+    UNLOCKS     // the next champion: out of the beaten one's state, into the ring, and his padlock falls
+  };
+  static constexpr int SUPER = 6;                 // comes after the six champions
+  static constexpr double WALLPAPER_ZOOM = 1.92;  // when opened
 
   static PopupQueue& popupQueue();  // one for the whole map
-
-  // What it shows of the player's progress: MapChampionIcons.cpp
-  void prepareIcons();
-  void showChampionIcons();
-  void showChampionContent(double delay);  // the slots of the one selected, or his mission
-  bool isGuarded();
-  void showQuestionIcons(double delay);
-  void lightSlots(const std::vector<int>& points);
-  void showMissionButton(double delay);
-  void updateCostView();
-  void releaseAvatars();
-
-  // Its moves: MapChampionSteps.cpp
-  void onSuperChampionShown();
-  Icons others() const;  // the champions but the selected one
-  void onZoomedIn();
-  void leaveSuperChampion();
-  void onClosed();
-
   void addedToStageHandler();
   void removedFromStageHandler();
-  void endStep();  // touches count again once the icons have arrived
-  void whenIconsAreThere(Callback<> next);
+
+  // Opened
+  void prepareIcons();
+  void showChampionIcons();
+  void updateCostView();
+  void refresh();
   void onAppearComplete();
-  bool tutorialSpeaks(const char* step);
+  void whenIconsAreThere(Callback<> next);
+  void endMove();
   void stopEverything();
+  bool tutorialSpeaks(const char* step);
+
+  // From one state to the next and back: MapChampionSteps.cpp
+  void onSuperChampionShown();
+  void onZoomedIn();
+  void showChampionContent();  // the slots of the one selected, or his mission
+  bool isGuarded();
+  void showMissionButton();
+  void leaveChampion(Callback<> done);
+  void leaveSuperChampion();
+  void onClosed();
+  std::vector<std::shared_ptr<BaseButton>> others() const;  // the champions but the selected one
 
   // Side roads: MapChampionUnlock.cpp
   void showRingBeforeUnlock();
@@ -104,17 +105,19 @@ class MapChampion : public Sprite {
   void forceChampion(int phase);
 
   int levelIndex_ = -1, state_ = STATE_FRAME, selected_ = -1;
-  bool enabled_ = false, inTransition_ = false, updateWaits_ = false;
-  bool lightComesOn_ = false, unlocksChampion_ = false, announcesMission_ = false;
+  bool enabled_ = false;
+  Step step_ = Step::RESTS;
+  bool updateWaits_ = false;   // until the icons have arrived
+  Callback<> afterAppearing_;  // the next part of a longer step
   LevelPtr level_;
   ClockPtr clock_ = make<AnimationClock>();  // of all its motion
   std::shared_ptr<LevelRing> ring_;
   std::shared_ptr<LevelSeat> seat_;
   std::shared_ptr<CostView> cost_;
   std::shared_ptr<LevelTouches> touches_;
+  std::shared_ptr<LevelIcons> icons_;
   std::shared_ptr<TutorialMapChampionController> tutorial_;
   std::shared_ptr<OpenChampionScreenFlow> flow_;
-  Callback<> afterAppearing_;  // the next part of a longer step
 };
 
 }  // namespace quorbel

@@ -1,4 +1,4 @@
-// How a level's page moves from one state to the next.
+// How a level's page goes from one state to the next: it opens, selects a champion, goes back, closes.
 #include "core/Dimension.h"
 #include "core/Game.h"
 #include "core/NavigationNotes.h"
@@ -6,6 +6,7 @@
 #include "levels/LevelSystem.h"
 #include "levels/level/MapChampion.h"
 #include "levels/level/OpenChampionScreenFlow.h"
+#include "stage/Stage.h"
 
 namespace quorbel {
 
@@ -14,7 +15,7 @@ namespace {
 // Seconds
 constexpr double BEFORE_OPENING = 0.2, LIGHT_COMES = 0.5, LIGHT_LEAVES = 0.95, WALLPAPER_GROWS = 0.9,
                  CHAIR_LEAVES = 0.7, SUPER_APPEARS_AFTER = 0.8, SUPER_APPEARS = 0.5, ICONS_LEAVE = 0.4,
-                 ZOOM = 0.5;
+                 ZOOM = 0.5, AFTER_GUARD = 0.5;
 
 // When a medallion that springs up first has its size: nobody sees him change places with who sat there.
 constexpr double FULL_SIZE = 0.37;
@@ -28,9 +29,9 @@ TweenPtr run(AnimationClock& clock, DisplayObject& object, double seconds, const
 }  // namespace
 
 void MapChampion::open() {
-  if (!enabled_ || !level_ || state_ != STATE_FRAME || inTransition_) return;
+  if (!enabled_ || !level_ || state_ != STATE_FRAME || inTransition()) return;
   ProgressManager::missions().intiMissions(level_->misisons());
-  inTransition_ = true;
+  step_ = Step::MOVES;
   ring_->background->opened(true);
   prepareIcons();
   run(*clock_, *ring_->background, WALLPAPER_GROWS, "easeIn")->delay(BEFORE_OPENING).scale(WALLPAPER_ZOOM);
@@ -54,7 +55,7 @@ void MapChampion::open() {
 
 void MapChampion::onSuperChampionShown() {
   showChampionIcons();
-  endStep();
+  endMove();
 }
 
 void MapChampion::openChampionSetup(bool openActual) {
@@ -63,8 +64,8 @@ void MapChampion::openChampionSetup(bool openActual) {
   flow_->openChampionSetup(openActual);
 }
 
-MapChampion::Icons MapChampion::others() const {
-  Icons icons;
+std::vector<std::shared_ptr<BaseButton>> MapChampion::others() const {
+  std::vector<std::shared_ptr<BaseButton>> icons;
   for (const auto& icon : ring_->champions) {
     if (icon->index() != selected_) icons.push_back(icon);
   }
@@ -72,9 +73,9 @@ MapChampion::Icons MapChampion::others() const {
 }
 
 void MapChampion::openChampionScreen(int index) {
-  if (state_ != STATE_SUPER_CHAMPION || inTransition_ || index < 0 || index >= SUPER) return;
+  if (state_ != STATE_SUPER_CHAMPION || inTransition() || index < 0 || index >= SUPER) return;
   cost_->visible(false);
-  inTransition_ = true;
+  step_ = Step::MOVES;
   selected_ = index;
   state(STATE_CHAMPION);
   for (const auto& icon : others()) icon->touchable(false);
@@ -86,32 +87,66 @@ void MapChampion::openChampionScreen(int index) {
 
 void MapChampion::onZoomedIn() {
   ring_->hideAway(others());
-  showChampionContent(BEFORE_ICONS);
-  endStep();
+  showChampionContent();
+  endMove();
 }
 
-void MapChampion::back(Callback<> done) {
-  if (inTransition_) return;
-  ring_->appearing().clear();
-  if (state_ != STATE_FRAME) cost_->visible(false);
+void MapChampion::showChampionContent() {
+  if (!isGuarded()) {
+    const bool guardLeaves = ring_->isShown(*ring_->guard);
+    if (guardLeaves) ring_->hideAway({ring_->guard});
+    icons_->showQuestionIcons(selected_, guardLeaves ? AFTER_GUARD : LevelIcons::DELAY);
+    return tutorial_->removeListenersFromQuestions();
+  }
+  const int id = level_->champions[std::size_t(selected_)]->missionID;
+  Missions& missions = ProgressManager::missions();
+  missions.defineCurrentMission(missions.getMission(id), levelIndex_, selected_);
+  if (missions.getProgress(id, levelIndex_, selected_)->progress != MissionProgressVO::NEW)
+    return showMissionButton();
+  step_ = Step::ANNOUNCES;
+  Stage::current()->takesTouches(true);
+  missions.showFirstTimeMissionPopup({this, &MapChampion::showMissionButton});
+}
+
+// A mission stands before the champion until it is accomplished or skipped.
+bool MapChampion::isGuarded() {
+  const int id = level_->champions[std::size_t(selected_)]->missionID;
+  Missions& missions = ProgressManager::missions();
+  return !tutorial_->inProgress() && missions.getMission(id) &&
+         LevelSystem::inst().getProgressForChampion(levelIndex_, selected_).empty() &&
+         missions.getProgress(id, levelIndex_, selected_)->progress < MissionProgressVO::ACCOMPLISHED;
+}
+
+void MapChampion::showMissionButton() {
+  if (step_ == Step::ANNOUNCES) step_ = Step::RESTS;
+  if (state_ == STATE_CHAMPION && !ring_->isShown(*ring_->guard)) icons_->showMissionButton(selected_);
+}
+
+void MapChampion::back() {
+  if (inTransition()) return;
   if (state_ == STATE_SUPER_CHAMPION) {
     dispatchEvent(CLOSE_CHAMPION_EVENT);
-    return Game::playMusic(SoundEnum::GALLERY_SUPERCHAMP);
+    Game::playMusic(SoundEnum::GALLERY_SUPERCHAMP);
+  } else if (state_ == STATE_CHAMPION) {
+    step_ = Step::MOVES;
+    leaveChampion({this, &MapChampion::onSuperChampionShown});
   }
-  if (state_ != STATE_CHAMPION) return;
-  inTransition_ = true;
+}
+
+void MapChampion::leaveChampion(Callback<> done) {
+  ring_->appearing().clear();
+  cost_->visible(false);
   state(STATE_SUPER_CHAMPION);
   ring_->hideAway({ring_->guard});
   ring_->hideAway({ring_->slots.begin(), ring_->slots.end()});
   ring_->superChampion->touchable(true);
-  if (!done) done = {this, &MapChampion::onSuperChampionShown};
   clock_->delayCall({this, [this, done] { ring_->zoomOut(selected_, ZOOM, done); }}, ICONS_LEAVE);
 }
 
 void MapChampion::close() {
-  if (state_ == STATE_FRAME && !inTransition_) return;
+  if (state_ == STATE_FRAME && !inTransition()) return;
   stopEverything();
-  inTransition_ = true;
+  step_ = Step::MOVES;
   if (state_ == STATE_FRAME) return leaveSuperChampion();  // it was only about to open
   cost_->visible(false);
   for (const auto& slot : ring_->slots) ring_->remove(slot);
@@ -135,8 +170,8 @@ void MapChampion::leaveSuperChampion() {
 
 void MapChampion::onClosed() {
   ring_->background->opened(false);
-  releaseAvatars();
-  endStep();
+  icons_->releaseFaces();
+  endMove();
 }
 
 }  // namespace quorbel

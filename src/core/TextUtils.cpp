@@ -106,12 +106,10 @@ std::string TextUtils::filled(std::string text, const std::string& mark, const s
   auto place = text.find(mark);
   if (place == text.npos) return text;
   const std::string before = text.substr(0, place);
-  // "de" and what it belongs to stay in one line.
-  if (before.ends_with(" de ") || before.ends_with(" de\n")) {
-    const std::string elided = text.find('\'') == text.npos ? "d’" : "d'";
-    const std::string joined = wantsElision(value) ? elided : "de\u00A0";
-    text.replace(place - 3, 3, joined);
-    place += joined.size() - 3;
+  if ((before.ends_with(" de ") || before.ends_with(" de\n")) && wantsElision(value)) {
+    const std::string elided = before.back() + std::string(text.find('\'') == text.npos ? "d’" : "d'");
+    text.replace(place - 4, 4, elided);
+    place += elided.size() - 4;
   }
   // Its own full stops count for those behind the mark.
   const std::string_view shown(value.data(), value.size() - (value.ends_with("</b>") ? 4 : 0));

@@ -19,8 +19,8 @@ TEST(TextUtilsTest, SingleTexts) {
       {TextUtils::restrictString(name30, "\n"), name30},
       {TextUtils::removeWhitepaces(" a\t@b .fr\u00A0\n"), "a@b.fr"},
       {TextUtils::filled("C'est celui de [NAME]", "[NAME]", "Hélène"), "C'est celui d'Hélène"},
-      {TextUtils::filled("la place de\n[NAME]!", "[NAME]", "<b>Élo</b>"), "la place d’<b>Élo</b>!"},
-      {TextUtils::filled("la place de [NAME]", "[NAME]", "Yann"), "la place de\u00A0Yann"},
+      {TextUtils::filled("la place de\n[NAME]!", "[NAME]", "<b>Élo</b>"), "la place\nd’<b>Élo</b>!"},
+      {TextUtils::filled("la place de [NAME]", "[NAME]", "Yann"), "la place de Yann"},
       {TextsEnum::getChampionText("Champion, Champion", 2), "Super Champion, Champion"},
       {TextsEnum::getChampionText("Champion", 1), "Champion"},
   };

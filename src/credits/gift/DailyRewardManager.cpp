@@ -115,6 +115,8 @@ void DailyRewardManager::prepare() {
 }
 
 void DailyRewardManager::onOtherLoaded() {
+  if (const auto busy = getElement<BasePopup>(FastLoadingPopup::NAME))
+    busy->asset()->removeEventListener(BasePopup::CLOSE, {this, &DailyRewardManager::onOtherLoaded});
   if (!isAway_) checkForPopup();
 }
 

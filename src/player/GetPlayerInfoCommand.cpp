@@ -7,16 +7,27 @@
 
 namespace quorbel {
 
+namespace {
+
+// Name and picture are always this device's, so others may still see those from before a social login.
+bool isShownAs(const Value& copy) {
+  const auto& player = UserInfo::instance();
+  return copy["name"].text() == player->name() && copy["avatar"].text() == player->avatarStr();
+}
+
+}  // namespace
+
 void GetPlayerInfoCommand::execute(std::any callback) {
   const auto done = callback.has_value() ? std::any_cast<Callback<bool>>(callback) : Callback<bool>();
   const Value asked = UserInfo::instance()->local().toObject();
   const auto onReply = [this, self = sharedOf(this), done, asked](const Value& reply) {
     const bool arrived = !reply.has("error");
     const auto& player = UserInfo::instance();
-    // What was changed here without a connection, or since the server was asked, is newer than its copy.
-    const bool isNewer = player->hasData() && !UpdatePlayerInfoCommand::wasSent();
-    if (arrived && !isNewer && player->local().toObject() == asked) player->fromGameObject(reply["data"]);
-    if (arrived && isNewer) runCommand<UpdatePlayerInfoCommand>();
+    if (arrived && player->local().toObject() == asked) {  // else he is just changing it
+      const bool isNewer = UpdatePlayerInfoCommand::isOwed();  // changed here without a connection
+      if (!isNewer) player->fromGameObject(reply["data"]);
+      if (isNewer || (player->hasData() && !isShownAs(reply["data"]))) runCommand<UpdatePlayerInfoCommand>();
+    }
     done(arrived);
   };
   Services::getInstance().apiWithTokenRequest(ApiEnum::USER_GET_DATA, {}, "GET", {this, onReply});

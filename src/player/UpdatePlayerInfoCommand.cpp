@@ -21,6 +21,13 @@ void UpdatePlayerInfoCommand::wasSent(bool v) {
 
 bool UpdatePlayerInfoCommand::wasSent() { return SORepository(SOEnum::USER_INFO_SENT).load()[SENT].truthy(); }
 
+bool UpdatePlayerInfoCommand::isOwed() {
+  const Value mark = SORepository(SOEnum::USER_INFO_SENT).load();
+  return mark.has(SENT) && !mark[SENT].truthy();
+}
+
+void UpdatePlayerInfoCommand::forgetOwed() { SORepository(SOEnum::USER_INFO_SENT).clear(); }
+
 void UpdatePlayerInfoCommand::execute(std::any data) {
   const auto bag = data.has_value() ? std::any_cast<Bag>(data) : Bag();
   Value profile = UserInfo::instance()->toGameObject();

@@ -16,6 +16,8 @@ class UpdatePlayerInfoCommand : public AbstractCommand {
 
   static bool wasSent();  // the server knows the profile as it is now
   static void wasSent(bool v);
+  static bool isOwed();  // something was changed here that the server hasn't taken yet
+  static void forgetOwed();  // whoever plays now is somebody else
 };
 
 }  // namespace quorbel

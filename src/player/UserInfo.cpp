@@ -91,7 +91,8 @@ void UserInfo::reinit() {
 }
 
 void UserInfo::setFBinfo(const Value& data, bool needSave) {
-  if (fbPriority_ || isNews(data)) {
+  const bool isTaken = std::exchange(fbPriority_, false) || isNews(data);
+  if (isTaken) {
     RemoteUserInfo::setFBinfo(data);
     if (data.has("user")) {
       const FBPlayerInfo& profile = *fbInfo();
@@ -102,20 +103,18 @@ void UserInfo::setFBinfo(const Value& data, bool needSave) {
     }
     avatarIndex(FB_AVATAR_ID);
   }
-  fbPriority_ = false;
-  if (needSave) save();
+  // Nothing new is no reason to send: another device may have told the server more meanwhile.
+  if (needSave && isTaken) save();
 }
 
 bool UserInfo::isNews(const Value& data) const {
   const FBPlayerInfo& held = *fbInfo();
-  if (data["uid"].text() != held.facebook_id) return true;
+  FBPlayerInfo told;
+  told.fill(data);
+  if (told.facebook_id != held.facebook_id) return true;
   if (!data.has("user")) return false;
-  const Value& user = data["user"];
-  const Value& gender = user["gender"];
-  const int code =
-      gender.isNumber() ? int(gender.integer()) : GenderMaskController::getIntByString(gender.text());
-  return code != GenderMaskController::getIntByString(held.genderStr) ||
-         user["name"].text() != held.firstName + " " + held.lastName || user["email"].text() != held.email;
+  return told.gender != GenderMaskController::getIntByString(held.genderStr) || told.name != held.name ||
+         told.email != held.email;
 }
 
 void UserInfo::fromGameObject(const Value& data) {

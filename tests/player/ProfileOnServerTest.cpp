@@ -57,6 +57,25 @@ TEST_F(ProfileOnServerTest, WhatWasChangedWithoutAConnectionIsNotUndoneByTheServ
   EXPECT_EQ(remote()["email"].text(), "new@exemple.fr");
 }
 
+// After a social login on another device: the account has an e-mail already, and the name of the network is new.
+TEST_F(ProfileOnServerTest, AnAccountOnANewDeviceKeepsWhatTheServerKnows) {
+  player_->local().email = "zoe@exemple.fr";
+  player_->local().subsTips = true;
+  player_->save();
+  send(true);
+  player_->local().email.clear();
+  player_->local().subsTips = false;
+  player_->name("Zoé M.");
+  UpdatePlayerInfoCommand::forgetOwed();
+  player_->save(true);
+  Core().runCommand<GetPlayerInfoCommand>();
+  ASSERT_TRUE(waitFor([] { return UpdatePlayerInfoCommand::wasSent(); }));
+  EXPECT_EQ(player_->local().email, "zoe@exemple.fr");
+  EXPECT_EQ(remote()["email"].text(), "zoe@exemple.fr");
+  EXPECT_EQ(remote()["subscription_tips"].integer(), 1);
+  EXPECT_EQ(remote()["name"].text(), "Zoé M.");
+}
+
 TEST_F(ProfileOnServerTest, ALateAnswerDoesNotUndoWhatWasChangedMeanwhile) {
   player_->name("Zoé");
   player_->local().subsNews = true;

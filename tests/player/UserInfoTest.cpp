@@ -10,12 +10,12 @@ namespace {
 
 class UserInfoTest : public DeviceTest {
  protected:
-  static Value login(const char* id, const char* name = "Anne Petit",
+  static Value login(const char* id, const char* firstName = "Anne",
                      const char* email = "anne@example.org") {
     return Value::Map{{"uid", id},
                       {"accessToken", "secret-token"},
-                      {"user", Value::Map{{"name", name},
-                                          {"first_name", "Anne"},
+                      {"user", Value::Map{{"name", firstName + std::string(" Petit")},
+                                          {"first_name", firstName},
                                           {"last_name", "Petit"},
                                           {"gender", "female"},
                                           {"email", email}}}};
@@ -46,19 +46,26 @@ TEST_F(UserInfoTest, TheProfileSurvivesARestartAndTheTokenIsSealed) {
 }
 
 TEST_F(UserInfoTest, ALaterSocialLoginReplacesTheProfileOnlyWhenItTellsSomethingNew) {
-  const std::pair<Value, const char*> cases[] = {{login("7", "Anne P."), "Nana"},
-                                                 {login("7", "Anne Petit"), "Anne P."},
-                                                 {login("7", "Anne P.", "new@example.org"), "Anne P."},
-                                                 {login("8", "Anne P."), "Anne P."},
-                                                 {Value::Map{{"uid", "7"}}, "Nana"},
-                                                 {Value::Map{{"uid", "8"}}, "Nana"}};
-  for (const auto& [data, name] : cases) {
+  const struct {
+    Value data;
+    const char* name;
+    bool isNews;
+  } cases[] = {{login("7"), "Nana", false},
+               {login("7", "Lou"), "Lou P.", true},
+               {login("7", "Anne", "new@example.org"), "Anne P.", true},
+               {login("8"), "Anne P.", true},
+               {Value::Map{{"uid", "7"}}, "Nana", false},
+               {Value::Map{{"uid", "8"}}, "Nana", true}};
+  for (const auto& [data, name, isNews] : cases) {
     const auto player = make<UserInfo>();
     player->setFBinfo(login("7"), false);
     EXPECT_EQ(player->name(), "Anne P.");
     player->name("Nana");
-    player->setFBinfo(data, false);
+    bool saved = false;
+    player->addEventListener(UserInfo::SAVE_DATA, {player.get(), [&] { saved = true; }});
+    player->setFBinfo(data);
     EXPECT_EQ(player->name(), name) << data.json();
+    EXPECT_EQ(saved, isNews) << data.json();
   }
 }
 

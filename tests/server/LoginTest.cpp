@@ -77,6 +77,17 @@ TEST_F(LoginTest, ASocialLoginKeepsTheServersUser) {
   EXPECT_FALSE(services_.isFBInit());
 }
 
+TEST_F(LoginTest, WhoeverLogsInNextIsNotTheFormerPlayer) {
+  for (const char* account : {"zoe", "zoe", "camille"}) {
+    witness_->log.clear();
+    network_.logins = {{ScriptedSocialNetwork::account(account), {}}};
+    services_.loginToFB();
+    ASSERT_TRUE(hears("sync"));
+    network_.logout();  // it has expired, which nobody tells the game
+  }
+  EXPECT_EQ(backend_.requests("user/fblogin").size(), 2u);
+}
+
 TEST_F(LoginTest, ALateAnonymousUserTakesNobodysPlace) {
   backend_.mood("user/getfreeuserid", Backend::Mood::Slow, 1, 300);
   services_.reinit();

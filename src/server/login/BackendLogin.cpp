@@ -18,7 +18,7 @@ constexpr double ACCOUNT_DELAY = 2;  // seconds
 
 void BackendLogin::start(bool showPopup) {
   if (running_) return;
-  if (identity_->state() == Identity::SOCIAL) {
+  if (identity_->isOfSocialLogin()) {
     return bind(Value::Map{{"token", identity_->token()}}, showPopup);
   }
   if (showPopup) {

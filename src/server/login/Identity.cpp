@@ -4,6 +4,7 @@
 
 #include "core/Logger.h"
 #include "core/SOEnum.h"
+#include "device/SocialNetwork.h"
 #include "server/ApiEnum.h"
 #include "server/Services.h"
 #include "server/login/IdentityLinks.h"
@@ -17,8 +18,13 @@ void Identity::build() {
   const Value stored = repository_.load();
   token_ = stored["token"].text();
   userID_ = stored["user_id"].text();
+  account_ = stored["account"].text();
   state_ = State(std::clamp<int>(int(stored["state"].integer()), NOBODY, SOCIAL));
   if (!userID_.empty()) tellUserID();
+}
+
+bool Identity::isOfSocialLogin() const {
+  return state_ == SOCIAL && account_ == SocialNetwork::inst().currentLogin()["uid"].text();
 }
 
 void Identity::save() {
@@ -33,8 +39,12 @@ void Identity::take(const Value& data, State state, const Value& chosen) {
   token_ = data["token"].text();
   if (data.has("user_id")) userID_ = data["user_id"].text();
   state_ = state;
-  repository_.save(
-      Value::Map{{"token", token_}, {"user_id", userID_}, {"state", int(state_)}, {"chosen", chosen}});
+  account_ = state == SOCIAL ? SocialNetwork::inst().currentLogin()["uid"].text() : "";
+  repository_.save(Value::Map{{"token", token_},
+                              {"user_id", userID_},
+                              {"state", int(state_)},
+                              {"account", account_},
+                              {"chosen", chosen}});
   tellUserID();
 }
 

@@ -19,6 +19,7 @@ class Identity : public Object {
   const std::string& token() const { return token_; }
   const std::string& userID() const { return userID_; }
   State state() const { return state_; }
+  bool isOfSocialLogin() const;  // the server's user belongs to whoever is logged in at the social network now
 
   // `token` and, unless the user stays the same, `user_id`. `chosen`: the user-info of an account whose
   // progression must take the place of the one here; it stays on record with the identity until that is done.
@@ -39,6 +40,7 @@ class Identity : public Object {
 
   SORepository repository_;
   std::string token_, userID_;
+  std::string account_;  // the social network's id of whoever the user belongs to
   State state_ = NOBODY;
   std::vector<Reply> waiting_;
   bool requested_ = false;

@@ -22,7 +22,7 @@
 #include "play/GameResult.h"
 #include "play/GameReward.h"
 #include "play/ReturnToMapCommand.h"
-#include "play/answer/AnswerChecker.h"
+#include "play/answer/TypedAnswer.h"
 #include "player/GetPlayerInfoCommand.h"
 #include "player/UpdatePlayerInfoCommand.h"
 #include "server/Services.h"
@@ -193,23 +193,13 @@ void Model::leaveGame() {
 void Model::checkPlayerAnswer(const std::string& answer, int mode) {
   timer_->stop();
   const Question& question = this->question();
-  const auto isWrong = [&](const std::string& typed) {
-    return AnswerChecker::isWrongSquareAnswers(typed, question.badAnswers());
-  };
-  std::vector<std::string> readings;  // of a typed answer
-  // Dictation ends it like a sentence, and so do two blanks on many keyboards.
-  const std::string said = answer.substr(0, answer.find_last_not_of(" .,!?") + 1);
-  if (mode == AnswerTypeEnum::CASH && !isWrong(answer) && !isWrong(said))
-    readings = {answer, said, AnswerChecker::withoutWordsOf(question.text(), said)};
-  const auto accepted = [&](const std::string& right) {
-    if (mode != AnswerTypeEnum::CASH) return answer == right;
-    return std::ranges::any_of(readings, [&](const std::string& typed) {
-      return AnswerChecker::isValidAnswer(typed, right) && !isWrong(typed);
-    });
-  };
   const auto& good = question.good();
-  const auto match = answer.empty() ? good.end() : std::find_if(good.begin(), good.end(), accepted);
-  const bool isRight = match != good.end();
+  const std::string* match = nullptr;
+  if (mode == AnswerTypeEnum::CASH)
+    match = TypedAnswer(question.asked(), good, question.badAnswers()).meaning(answer);
+  else if (const auto found = std::ranges::find(good, answer); found != good.end() && !answer.empty())
+    match = &*found;
+  const bool isRight = match != nullptr;
 
   answerResult_ = isRight ? mode : 0;
   if (isRight) {

@@ -16,7 +16,8 @@ class Question {
   void questionVO(std::optional<QuestionVO> record);  // none: everything stays
 
   int id() const { return record_.id; }
-  std::string text() const;  // with the answer behind it while the player setting "showAnswers" is on
+  const std::string& asked() const { return record_.question; }
+  std::string text() const;  // the same, with the answer behind it while the setting "showAnswers" is on
   const Texts& good() const { return good_; }    // the right answers; never empty, the first is shown
   const Texts& duo() const { return duo_; }      // two proposals
   const Texts& carre() const { return carre_; }  // four, unless the content has too few or too many

@@ -6,6 +6,7 @@
 #include "Text.h"
 #ifdef REFEREE
 #include "play/answer/AnswerChecker.h"
+#include "play/answer/TypedAnswer.h"
 #endif
 
 namespace quorbel::content {
@@ -17,9 +18,7 @@ constexpr size_t longestAnswer = 30;  // what a button of CARRÉ shows at a good
 
 bool accepts(const Question& question, const std::string& typed) {
 #ifdef REFEREE
-  for (const std::string& right : question.right)
-    if (AnswerChecker::isValidAnswer(typed, right)) return true;
-  return false;
+  return TypedAnswer(question.text, question.right, question.wrong).meaning(typed) != nullptr;
 #else
   return withoutAccents(typed) == withoutAccents(question.right[0]);
 #endif
@@ -44,7 +43,8 @@ std::string withoutArticle(const std::string& answer) {
 // "Le son". Where one word is enough, it is written as an answer of its own.
 bool passesByFirstWord(const Question& question, const std::string& answer) {
   const std::string first = answer.substr(0, answer.find(' '));
-  if (first == answer || !AnswerChecker::isValidAnswer(first, answer)) return false;
+  if (first == answer || !AnswerChecker::isValidAnswer(first, answer) || !accepts(question, first))
+    return false;
   return std::ranges::none_of(question.right, [&](const std::string& other) {
     return withoutArticle(other).find(' ') == std::string::npos && AnswerChecker::isValidAnswer(first, other);
   });

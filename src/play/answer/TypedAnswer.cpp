@@ -1,0 +1,91 @@
+#include "play/answer/TypedAnswer.h"
+
+#include <algorithm>
+
+#include "play/answer/AnswerChecker.h"
+#include "play/answer/AnswerCheckerKeys.h"
+#include "play/answer/AnswerCheckerNumbers.h"
+
+namespace quorbel {
+
+using namespace answers;
+
+namespace {
+
+// Quotation marks, and the blanks that French puts inside them.
+constexpr std::string_view quotes[] = {"«", "»", "“", "”", "\"", "\u00A0", "\u202F"};
+
+// "C'est" itself is known to the referee.
+constexpr std::string_view openings[] = {"c est ", "C est ", "ce sont ", "Ce sont "};
+
+// The answer in what was typed: dictation ends it like a sentence, and so do two blanks on many keyboards.
+// A mark alone may be the answer itself.
+std::string withoutFrame(const std::string& typed) {
+  std::string answer = typed;
+  for (std::string_view quote : quotes)
+    for (size_t at; (at = answer.find(quote)) != std::string::npos;) answer.replace(at, quote.size(), " ");
+  answer.erase(answer.find_last_not_of(" .,!?") + 1);
+  if (answer.empty()) return typed;
+  answer.erase(0, answer.find_first_not_of(' '));
+  for (std::string_view opening : openings)
+    if (answer.starts_with(opening)) return answer.substr(opening.size());
+  return answer;
+}
+
+bool isSame(const std::string& first, const std::string& second) {
+  const Text key = preprocessString(fromUtf8(first));
+  return first == second || (!key.empty() && key == preprocessString(fromUtf8(second)));
+}
+
+// The number behind a name, as in "Henri IV", "Ramsès 2" or "François Ier"; 0 if there is none.
+int numberOfName(const std::string& text) {
+  const Words words = split(trim(removeSpecialChar(removeAccent(removeUppercase(fromUtf8(text))))));
+  Text word = words.back();
+  if (words.size() < 2 || std::ranges::any_of(words.begin(), words.end() - 1, hasNumericChar)) return 0;
+  if (word == u"premier" || word == u"premiere") return 1;
+  for (View ending : {u"ere", u"er", u"eme", u"e"}) {
+    if (!word.ends_with(ending)) continue;
+    word.resize(word.size() - ending.size());
+    break;
+  }
+  const auto consistsOf = [&](View letters) { return word.find_first_not_of(letters) == Text::npos; };
+  if (consistsOf(u"ivx")) return romanToInt(word);
+  return word.size() < 3 && consistsOf(u"0123456789") ? std::stoi(std::string(word.begin(), word.end())) : 0;
+}
+
+}  // namespace
+
+bool TypedAnswer::isWrong(const std::string& typed) const {
+  return AnswerChecker::isWrongSquareAnswers(typed, wrong_) ||
+         (std::ranges::any_of(wrong_, [&](const std::string& wrong) { return isSame(typed, wrong); }) &&
+          !isSameAsRight(typed));
+}
+
+// Who may be called "Richard" alone isn't Richard III when another number stands among the right answers.
+bool TypedAnswer::hasOtherNumber(const std::string& typed) const {
+  const int number = numberOfName(typed);
+  return number > 0 && std::ranges::any_of(right_, numberOfName) &&
+         std::ranges::count(right_, number, numberOfName) == 0;
+}
+
+bool TypedAnswer::isSameAsRight(const std::string& typed) const {
+  return std::ranges::any_of(right_, [&](const std::string& right) { return isSame(typed, right); });
+}
+
+const std::string* TypedAnswer::meaning(const std::string& typed) const {
+  const std::string answer = withoutFrame(typed), rest = AnswerChecker::withoutWordsOf(question_, answer);
+  if (answer.empty() || isWrong(typed) || isWrong(answer) || hasOtherNumber(answer)) return nullptr;
+  // "Chat" is no answer to "Comment s'appelle le petit du chat ?", however near it is to "chaton".
+  if (rest.empty() && !isSameAsRight(answer)) return nullptr;
+
+  const auto isMeant = [&](const std::string& right) {
+    return std::ranges::any_of(std::initializer_list<std::string>{typed, answer, rest},
+                               [&](const std::string& reading) {
+                                 return AnswerChecker::isValidAnswer(reading, right) && !isWrong(reading);
+                               });
+  };
+  const auto found = std::ranges::find_if(right_, isMeant);
+  return found != right_.end() ? &*found : nullptr;
+}
+
+}  // namespace quorbel

@@ -1,0 +1,66 @@
+#include "play/answer/TypedAnswer.h"
+
+#include <gtest/gtest.h>
+
+namespace quorbel {
+namespace {
+
+struct Question {
+  std::string text;
+  TypedAnswer::Texts right, wrong;
+};
+
+const Question king = {"Quel roi partit en croisade ?",
+                       {"Richard Cœur de Lion", "Richard 1er", "Richard"},
+                       {"Jean sans Terre", "Édouard III", "Guillaume le Roux"}};
+const Question kitten = {
+    "Comment s'appelle le petit du chat ?", {"Le chaton"}, {"Le chiot", "Le poussin", "Le veau"}};
+const Question sport = {
+    "Quel sport mêle le ski et le tir ?", {"Le biathlon"}, {"Le triathlon", "Le slalom", "Le skicross"}};
+const Question stool = {
+    "Sur quoi s'assied-on ?", {"Siège", "Un tabouret"}, {"Une échelle", "Un siège", "Un lit"}};
+const Question horse = {"De quelle couleur est le cheval blanc ?", {"Blanc"}, {"Noir", "Gris", "Roux"}};
+const Question mark = {"Quel signe finit une question ?", {"?", "Le « ? »"}, {"!", ":", ";"}};
+
+// clang-format off
+const struct {
+  const Question& question;
+  const char *typed, *meaning;  // none: wrong
+} cases[] = {
+    {sport, "« Le biathlon »", "Le biathlon"},
+    {sport, "«\u00A0biathlon\u00A0»", "Le biathlon"},
+    {sport, "\"le biathlon\".", "Le biathlon"},
+    {sport, "c est le biathlon", "Le biathlon"},
+    {sport, "Ce sont les biathlons", "Le biathlon"},
+    {sport, "le sport du biathlon", "Le biathlon"},
+    {sport, "Le triathlon", ""},
+    {sport, "triathlon", ""},
+    {sport, "c est le triathlon.", ""},
+    {sport, "le ski et le tir", ""},
+    {stool, "un siège", ""},
+    {stool, "siege", "Siège"},
+    {king, "richard", "Richard Cœur de Lion"},
+    {king, "richard Ier", "Richard Cœur de Lion"},
+    {king, "richard premier", "Richard Cœur de Lion"},
+    {king, "Richard III", ""},
+    {king, "richard 2", ""},
+    {kitten, "chaton", "Le chaton"},
+    {kitten, "chat", ""},
+    {kitten, "le petit chat", ""},
+    {horse, "blanc", "Blanc"},
+    {mark, "?", "?"},
+    {mark, "!", ""},
+    {mark, "", ""},
+    {mark, "  ", ""},
+};
+// clang-format on
+
+TEST(TypedAnswer, IsReadWithItsQuestion) {
+  for (const auto& [question, typed, meaning] : cases) {
+    const std::string* found = TypedAnswer(question.text, question.right, question.wrong).meaning(typed);
+    EXPECT_EQ(found ? *found : "", meaning) << typed << " for " << question.text;
+  }
+}
+
+}  // namespace
+}  // namespace quorbel

@@ -19,6 +19,8 @@ const Question sport = {
     "Quel sport mêle le ski et le tir ?", {"Le biathlon"}, {"Le triathlon", "Le slalom", "Le skicross"}};
 const Question stool = {
     "Sur quoi s'assied-on ?", {"Siège", "Un tabouret"}, {"Une échelle", "Un siège", "Un lit"}};
+const Question star = {"Qui reçut le Ballon d'or ?", {"Benzema"}, {"Pelé", "Zidane", "Platini"}};
+const Question city = {"Dans quelle ville penche une tour ?", {"Pise"}, {"Rome", "Sienne", "Gênes"}};
 const Question horse = {"De quelle couleur est le cheval blanc ?", {"Blanc"}, {"Noir", "Gris", "Roux"}};
 const Question mark = {"Quel signe finit une question ?", {"?", "Le « ? »"}, {"!", ":", ";"}};
 
@@ -44,6 +46,11 @@ const struct {
     {king, "richard premier", "Richard Cœur de Lion"},
     {king, "Richard III", ""},
     {king, "richard 2", ""},
+    {star, "benzena", "Benzema"},
+    {star, "bezema", "Benzema"},
+    {star, "Bnezema", "Benzema"},
+    {city, "psie", "Pise"},
+    {city, "pize", ""},
     {kitten, "chaton", "Le chaton"},
     {kitten, "chat", ""},
     {kitten, "le petit chat", ""},

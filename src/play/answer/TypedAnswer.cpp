@@ -5,6 +5,7 @@
 #include "play/answer/AnswerChecker.h"
 #include "play/answer/AnswerCheckerKeys.h"
 #include "play/answer/AnswerCheckerNumbers.h"
+#include "play/answer/AnswerCheckerSimilarity.h"
 
 namespace quorbel {
 
@@ -53,6 +54,25 @@ int numberOfName(const std::string& text) {
   return word.size() < 3 && consistsOf(u"0123456789") ? std::stoi(std::string(word.begin(), word.end())) : 0;
 }
 
+// Whether one letter is missing, too many or another, or two changed places: thumbs do that to the best. The
+// first letter is mostly right; short words are too close to others.
+bool hasOneSlip(const std::string& typed, const std::string& right) {
+  const auto folded = [](const std::string& text) {
+    return removePrefix(
+        removeSpecialChar(replaceSpecialPrefix(removeAccent(removeUppercase(fromUtf8(text))))));
+  };
+  const Text t = folded(typed), r = folded(right);
+  if (t.size() < 4 || r.size() < 4 || t[0] != r[0] || hasNumericChar(t + r)) return false;
+  const size_t distance = levenshtein(t, r);
+  return (distance == 1 && r.size() > 4) || (distance == 2 && std::ranges::is_permutation(t, r));
+}
+
+// The referee counts capitals and accents among the slips, which leaves none for the "benzena" of "Benzema".
+bool isNear(const std::string& typed, const std::string& right) {
+  const auto [accepted, step] = AnswerChecker::judge(typed, right);
+  return accepted || (step == AnswerChecker::Step::NothingFits && hasOneSlip(typed, right));
+}
+
 }  // namespace
 
 bool TypedAnswer::isWrong(const std::string& typed) const {
@@ -79,10 +99,9 @@ const std::string* TypedAnswer::meaning(const std::string& typed) const {
   if (rest.empty() && !isSameAsRight(answer)) return nullptr;
 
   const auto isMeant = [&](const std::string& right) {
-    return std::ranges::any_of(std::initializer_list<std::string>{typed, answer, rest},
-                               [&](const std::string& reading) {
-                                 return AnswerChecker::isValidAnswer(reading, right) && !isWrong(reading);
-                               });
+    return std::ranges::any_of(
+        std::initializer_list<std::string>{typed, answer, rest},
+        [&](const std::string& reading) { return isNear(reading, right) && !isWrong(reading); });
   };
   const auto found = std::ranges::find_if(right_, isMeant);
   return found != right_.end() ? &*found : nullptr;

@@ -22,6 +22,8 @@ const Question stool = {
 const Question star = {"Qui reçut le Ballon d'or ?", {"Benzema"}, {"Pelé", "Zidane", "Platini"}};
 const Question city = {"Dans quelle ville penche une tour ?", {"Pise"}, {"Rome", "Sienne", "Gênes"}};
 const Question horse = {"De quelle couleur est le cheval blanc ?", {"Blanc"}, {"Noir", "Gris", "Roux"}};
+const Question marathon = {
+    "Combien de kilomètres a un marathon ?", {"Quarante-deux", "42"}, {"Trente", "Cinquante", "Cent"}};
 const Question mark = {"Quel signe finit une question ?", {"?", "Le « ? »"}, {"!", ":", ";"}};
 
 // clang-format off
@@ -55,6 +57,9 @@ const struct {
     {kitten, "chat", ""},
     {kitten, "le petit chat", ""},
     {horse, "blanc", "Blanc"},
+    {marathon, "42 km", "42"},
+    {marathon, "quarante deux", "Quarante-deux"},
+    {marathon, "c'est 40", ""},
     {mark, "?", "?"},
     {mark, "!", ""},
     {mark, "", ""},

@@ -88,13 +88,28 @@ bool TypedAnswer::hasOtherNumber(const std::string& typed) const {
          std::ranges::count(right_, number, numberOfName) == 0;
 }
 
+// "C'est 40" sounds much like "quarante-deux", but where 42 is right, too, digits can tell.
+bool TypedAnswer::isOtherCount(const std::string& typed) const {
+  constexpr const char* DIGITS = "0123456789";
+  const auto isCount = [&](const std::string& right) {
+    return right.find_first_not_of(DIGITS) == std::string::npos;
+  };
+  const size_t start = typed.find_first_of(DIGITS);
+  if (start == std::string::npos || std::ranges::none_of(right_, isCount)) return false;
+  const std::string count = typed.substr(start, typed.find_first_not_of(DIGITS, start) - start);
+  return std::ranges::none_of(right_, [&](const std::string& right) {
+    return isCount(right) && count.ends_with(right);  // 1980 may be meant by 80
+  });
+}
+
 bool TypedAnswer::isSameAsRight(const std::string& typed) const {
   return std::ranges::any_of(right_, [&](const std::string& right) { return isSame(typed, right); });
 }
 
 const std::string* TypedAnswer::meaning(const std::string& typed) const {
   const std::string answer = withoutFrame(typed), rest = AnswerChecker::withoutWordsOf(question_, answer);
-  if (answer.empty() || isWrong(typed) || isWrong(answer) || hasOtherNumber(answer)) return nullptr;
+  if (answer.empty() || isWrong(typed) || isWrong(answer) || hasOtherNumber(answer) || isOtherCount(answer))
+    return nullptr;
   // "Chat" is no answer to "Comment s'appelle le petit du chat ?", however near it is to "chaton".
   if (rest.empty() && !isSameAsRight(answer)) return nullptr;
 

@@ -90,16 +90,19 @@ bool TypedAnswer::hasOtherNumber(const std::string& typed) const {
 
 // "C'est 40" sounds much like "quarante-deux", but where 42 is right, too, digits can tell.
 bool TypedAnswer::isOtherCount(const std::string& typed) const {
-  constexpr const char* DIGITS = "0123456789";
-  const auto isCount = [&](const std::string& right) {
-    return right.find_first_not_of(DIGITS) == std::string::npos;
-  };
-  const size_t start = typed.find_first_of(DIGITS);
-  if (start == std::string::npos || std::ranges::none_of(right_, isCount)) return false;
-  const std::string count = typed.substr(start, typed.find_first_not_of(DIGITS, start) - start);
-  return std::ranges::none_of(right_, [&](const std::string& right) {
-    return isCount(right) && count.ends_with(right);  // 1980 may be meant by 80
-  });
+  const auto isDigit = [](char c) { return c >= '0' && c <= '9'; };
+  const auto start = std::ranges::find_if(typed, isDigit),
+             end = std::find_if_not(start, typed.end(), isDigit);
+  std::string all;  // "1 852 m"
+  std::ranges::copy_if(typed, std::back_inserter(all), isDigit);
+  if (all.empty()) return false;
+  bool isCounted = false;
+  for (const std::string& right : right_) {
+    if (!std::ranges::all_of(right, isDigit)) continue;
+    isCounted = true;
+    if (all == right || std::string(start, end).ends_with(right)) return false;  // 1980 may be meant by 80
+  }
+  return isCounted;
 }
 
 bool TypedAnswer::isSameAsRight(const std::string& typed) const {
@@ -108,10 +111,9 @@ bool TypedAnswer::isSameAsRight(const std::string& typed) const {
 
 const std::string* TypedAnswer::meaning(const std::string& typed) const {
   const std::string answer = withoutFrame(typed), rest = AnswerChecker::withoutWordsOf(question_, answer);
-  if (answer.empty() || isWrong(typed) || isWrong(answer) || hasOtherNumber(answer) || isOtherCount(answer))
-    return nullptr;
+  if (answer.empty() || isWrong(typed) || isWrong(answer) || hasOtherNumber(answer)) return nullptr;
   // "Chat" is no answer to "Comment s'appelle le petit du chat ?", however near it is to "chaton".
-  if (rest.empty() && !isSameAsRight(answer)) return nullptr;
+  if ((rest.empty() || isOtherCount(answer)) && !isSameAsRight(answer)) return nullptr;
 
   const auto isMeant = [&](const std::string& right) {
     return std::ranges::any_of(

@@ -134,7 +134,8 @@ TEST_F(ResultScreensTest, AfterAnImpatientTouchTheNextScoresKeepTheirSecret) {
   tap(320, 600);
   screen->hide();
   frames(1);
-  enterAndWait(0.5 + ScoreRace(12, 30).decided() - 0.1);
+  enterAndWait(0.5 + AnimatedCounterTextField::timeFor(30) - 0.1);
+  EXPECT_TRUE(seesText(*stage_, "12"));
   EXPECT_FALSE(seesText(*stage_, "30"));
   frames(1);
   EXPECT_TRUE(seesText(*stage_, "30"));

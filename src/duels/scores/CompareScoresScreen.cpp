@@ -101,7 +101,7 @@ void CompareScoresScreen::show(int side, const PlayerPtr& player) {
   if (!player) return;
   sides_[side].player = player;
   sides_[side].disc->playerInfo(player);
-  if (side == 0 && playerIsKnown_) sides_[side].panel->score(player->score());
+  if (side == 0) sides_[side].panel->score(player->score());
 }
 
 void CompareScoresScreen::placeSides() {
@@ -113,7 +113,7 @@ void CompareScoresScreen::placeSides() {
     side.panel->undecided();
     side.panel->scale(PANEL);
     side.panel->place(middle - side.panel->width() / 2, page_->pageHeight() - below_ - side.panel->height());
-    side.panel->score(i == 0 && playerIsKnown_ ? scoreOf(0) : 0);
+    side.panel->score(i == 0 ? scoreOf(0) : 0);
     side.disc->scale(DISC);
     side.disc->place(middle, side.panel->y() - ABOVE_PANEL);
   }
@@ -124,11 +124,10 @@ void CompareScoresScreen::onAppearCompleteHandler() {
   prepareMoods();
   isWaiting_ = true;
   wait_->reset();
-  if (!playerIsKnown_) wait_->start();
-  race_ = std::make_unique<ScoreRace>(scoreOf(0), scoreOf(1));
-  const double length = race_->length();
-  auto run = make<Tween>(this, length);
-  run->value([] { return 0.0; }, [this](double seconds) { race(seconds); }, length);
+  if (leavesByItself_) wait_->start();
+  isCounting_ = true;
+  auto run = make<Tween>(this, AnimatedCounterTextField::timeFor(scoreOf(1)));
+  run->value([] { return 0.0; }, [this](double part) { count(part); }, 1);
   clock()->add(run);
 }
 
@@ -150,27 +149,25 @@ void CompareScoresScreen::prepareMoods() {
   seat_->rise();
 }
 
-void CompareScoresScreen::race(double seconds) {
-  if (!race_) return;
-  const auto now = race_->at(seconds);
-  const int scores[] = {playerIsKnown_ ? scoreOf(0) : now.player, now.champion};
-  const int counted = playerIsKnown_ ? 1 : 0, before = sides_[counted].panel->score();
-  for (int i = 0; i < 2; ++i) sides_[i].panel->score(scores[i]);
-  if (scores[counted] != before) Game::fxSound().playFx(SoundEnum::POPUP_OPEN, 0.4);
-  tremble(seconds / race_->length());
-  if (seconds >= race_->length()) decide();
+void CompareScoresScreen::count(double part) {
+  if (!isCounting_) return;
+  const auto& panel = sides_[1].panel;
+  const int score = int(scoreOf(1) * part + 1e-9), before = panel->score();
+  panel->score(score);
+  if (score != before) Game::fxSound().playFx(SoundEnum::POPUP_OPEN, 0.4);
+  tremble(part);
+  if (part >= 1) decide();
 }
 
 void CompareScoresScreen::tremble(double way) {
-  constexpr double WIDEST = 0.09, A_SECOND = 40;
+  constexpr double WIDEST = 0.09, FAST = 120;
   for (int i = 0; i < 2; ++i)
-    sides_[i].disc->rotation(WIDEST * way * (1 - way) * 4 *
-                             std::sin(A_SECOND * race_->length() * way + 2 * i));
+    sides_[i].disc->rotation(WIDEST * way * (1 - way) * 4 * std::sin(FAST * way + 2 * i));
 }
 
 // The winner takes the seat.
 void CompareScoresScreen::decide() {
-  race_ = nullptr;
+  isCounting_ = false;
   const bool won = playerWins();
   Game::fxSound().playFx(won ? SoundEnum::GOOD_ANSWER_6 : SoundEnum::BAD_ANSWER);
   const Side &winner = sides_[won ? 0 : 1], &loser = sides_[won ? 1 : 0];
@@ -200,7 +197,7 @@ void CompareScoresScreen::leave() {
   isWaiting_ = false;
   wait_->reset();
   for (Side& side : sides_) side.panel->score(side.player ? side.player->score() : 0);
-  race_ = nullptr;
+  isCounting_ = false;
   goOn();
 }
 
@@ -213,7 +210,7 @@ void CompareScoresScreen::goOn() {
 
 void CompareScoresScreen::onHideCompleteHandler() {
   BaseScreen::onHideCompleteHandler();
-  clock()->clear();  // a race that nobody waited for
+  clock()->clear();  // a count that nobody waited for
   moods_.forget();
   seat_->forget();
   title_->texture(nullptr);

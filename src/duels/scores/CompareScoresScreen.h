@@ -5,7 +5,6 @@
 #include "duels/ChampionBackground.h"
 #include "duels/SeatedPlayer.h"
 #include "duels/scores/ScorePanel.h"
-#include "duels/scores/ScoreRace.h"
 #include "player/avatar/ListedAvatars.h"
 #include "player/avatar/UserAvatarIcon.h"
 #include "ui/layout/DesignPage.h"
@@ -13,7 +12,7 @@
 
 namespace quorbel {
 
-// Both scores of a duel count up against each other, and the winner takes the seat between them. A touch
+// The opponent's score counts up beside the player's, and the winner takes the seat between them. A touch
 // leads on; so does the end of five seconds.
 class CompareScoresScreen : public BaseScreen {
  public:
@@ -38,9 +37,7 @@ class CompareScoresScreen : public BaseScreen {
   const SpritePtr& opponentsDisc() const { return opponentsDisc_; }
 
   std::string nextScreenName_;
-  // For who has seen the player's score grow just before: only the other one counts up, for as long as he
-  // likes to look.
-  bool playerIsKnown_ = false;
+  bool leavesByItself_ = true;
   double below_ = 20;  // the scores
 
  private:
@@ -54,7 +51,7 @@ class CompareScoresScreen : public BaseScreen {
   void placeSides();
   void prepareMoods();
   void tremble(double way);  // both faces, ever more until it is decided
-  void race(double seconds);
+  void count(double part);   // of the opponent's score
   void decide();
   int scoreOf(int side) const { return sides_[side].player ? sides_[side].player->score() : 0; }
 
@@ -70,8 +67,8 @@ class CompareScoresScreen : public BaseScreen {
   std::shared_ptr<ChampionBackground> background_;
   std::shared_ptr<Timer> wait_;
   bool isWaiting_ = false;
-  ListedAvatars moods_;              // how both will take it
-  std::unique_ptr<ScoreRace> race_;  // none once it is decided
+  bool isCounting_ = false;
+  ListedAvatars moods_;  // how both will take it
 };
 
 }  // namespace quorbel

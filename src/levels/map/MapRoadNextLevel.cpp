@@ -26,6 +26,7 @@ bool MapRoad::canOpenNextLevel() const {
 void MapRoad::onClosed(bool toNextLevel) {
   const int page = corridor_->page();
   corridor_->neighbour().visible(true);
+  if (toNextLevel) corridor_->current().award(true);
   if (toNextLevel && pages_.levelType(page + 1) == LevelEnum::TYPE_SPECIAL) {
     toNextLevel = false;
     if (pages_.completeSpecialLevel(page) >= pages_.pagesCount())
@@ -40,7 +41,6 @@ void MapRoad::onClosed(bool toNextLevel) {
 
 void MapRoad::slideToNextLevel() {
   enter(MapState::SLIDING_TO_NEXT_LEVEL);
-  corridor_->current().award(true);
   const int next = pages_.completeDefaultLevel(corridor_->page());
   corridor_->bright(pages_.getOpenedGalleryPagesCount());
   const Slide slide = Tutorial::inProgress() ? TO_NEXT_IN_TUTORIAL : TO_NEXT;

@@ -1,6 +1,8 @@
 #include "shop/bonus/BonusActivatePopup.h"
 
 #include <algorithm>
+#include <cmath>
+#include <numbers>
 
 #include "core/Constants.h"
 #include "core/SoundEnum.h"
@@ -12,6 +14,7 @@ namespace quorbel {
 namespace {
 
 constexpr const char *POP = "shortpop", *AWAY = "pop2";
+constexpr double TURNED = -10 * std::numbers::pi / 180;  // a duel bonus, like a badge that is stuck on
 
 // Duel bonuses have a jingle, which ends with the popup.
 constexpr struct Look {
@@ -35,6 +38,7 @@ void BonusActivatePopup::data(Params value) {
   _appearSoundName = look.sound;
   _appearSoundVolume = look.volume;
   hideSoundName_ = look.away;
+  turned_ = look.away == std::string(AWAY) ? 0 : TURNED;
   value.set("iconTextureName", look.icon);
   value.set("labelTextureName", look.label);
   ActivatePopup::data(value);
@@ -50,6 +54,9 @@ void BonusActivatePopup::addChildren() {
 void BonusActivatePopup::layout() {
   ActivatePopup::layout();
   star_->place(_icon->x() - star_->width() * 0.2, _icon->y() - star_->height() * 0.2);
+  const double across = _icon->texture()->width() / 2, down = _icon->texture()->height() / 2;
+  _icon->rotation(turned_);  // about its corner, so its middle has to be brought back
+  _icon->place(_icon->x() + down * std::sin(turned_), _icon->y() - across * std::sin(turned_));
 }
 
 }  // namespace quorbel

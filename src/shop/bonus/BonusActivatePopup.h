@@ -18,6 +18,7 @@ class BonusActivatePopup : public ActivatePopup {
 
  private:
   ImagePtr star_;
+  double turned_ = 0;  // the icon
 };
 
 }  // namespace quorbel

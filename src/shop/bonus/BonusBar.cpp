@@ -7,7 +7,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double GAP = 18, SMALL = 0.01;
+constexpr double GAP = 11, SMALL = 0.01;
 
 PurchasePtr itemOf(int bonusType) {
   const auto& shop = PurchaseManager::instance();

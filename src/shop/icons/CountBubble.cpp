@@ -10,7 +10,7 @@ namespace quorbel {
 namespace {
 constexpr double PICTURE = 110;
 // In parts of the bubble's height: the number, less from three digits on; what is beside it; its middle.
-constexpr double LETTERS = 0.52, SMALLER = 0.44, SIDES = 0.62, MIDDLE = 0.47;
+constexpr double LETTERS = 0.52, SMALLER = 0.44, SIGN = 0.8, SIDES = 0.62, MIDDLE = 0.47;
 }  // namespace
 
 void CountBubble::build() {
@@ -21,9 +21,13 @@ void CountBubble::build() {
   addChildren(bubble_, number_);
 }
 
-void CountBubble::count(int value) {
-  number_->fontSize((value < 100 ? LETTERS : SMALLER) * height_);
-  number_->text(std::to_string(value));
+void CountBubble::count(int value) { write(std::to_string(value), value < 100 ? LETTERS : SMALLER); }
+
+void CountBubble::forever() { write("∞", SIGN); }
+
+void CountBubble::write(const std::string& text, double size) {
+  number_->fontSize(size * height_);
+  number_->text(text);
   const double width = std::max(height_, number_->width() + SIDES * height_);
   bubble_->width(width);
   bubble_->place(-width, -height_);

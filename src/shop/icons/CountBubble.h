@@ -6,17 +6,21 @@
 
 namespace quorbel {
 
-// A number on a red bubble, which grows to the left with it. Its lower right corner is its origin.
+// A number, or a sign in its place, on a red bubble that grows to the left with it. Its lower right corner is
+// its origin.
 class CountBubble : public Sprite {
  public:
   explicit CountBubble(double height) : height_(height) {}
   void count(int value);
+  void forever();
   void grey(bool v);
 
  protected:
   void build() override;
 
  private:
+  void write(const std::string& text, double size);
+
   double height_;
   NineImagePtr bubble_;
   TextFieldPtr number_;

@@ -18,15 +18,13 @@ void SmallBonusIcon::build() {
   picture_->box(size_, size_);
   bubble_ = make<CountBubble>(BUBBLE * size_);
   bubble_->place(size_, size_);
-  bubble_->visible(false);
   addChildren(picture_, bubble_);
 }
 
 void SmallBonusIcon::protuctVO(const PurchasePtr& vo) {
   const bool known = vo->bonusType >= 0 && vo->bonusType < int(std::size(PICTURES));
   picture_->texture(textureNamed(PICTURES[known ? vo->bonusType : BonusEnum::BTcredits]));
-  bubble_->visible(vo->bonusType != BonusEnum::BTpermExtension);  // that one is for good
-  bubble_->count(vo->count);
+  vo->bonusType == BonusEnum::BTpermExtension ? bubble_->forever() : bubble_->count(vo->count);
 }
 
 }  // namespace quorbel

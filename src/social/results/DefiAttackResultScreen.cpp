@@ -28,7 +28,7 @@ T required(const Params& duel, const char* key) {
 }  // namespace
 
 void DefiAttackResultScreen::build() {
-  playerIsKnown_ = true;
+  leavesByItself_ = false;
   below_ = HINT_HEIGHT + 2 * BELOW_HINT;
   CompareScoresScreen::build();
   param<Params>("data", [this](const Params& duel) { data(duel); });

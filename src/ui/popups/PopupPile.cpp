@@ -4,6 +4,7 @@
 #include <utility>
 #include <vector>
 
+#include "core/Dimension.h"
 #include "stage/Stage.h"
 #include "stage/Tween.h"
 
@@ -11,7 +12,8 @@ namespace quorbel {
 
 namespace {
 
-constexpr double SHRINKS = 0.18, RETURNS = 0.12;  // seconds: one that leaves is large until then
+constexpr double SHRINKS = 0.3, RETURNS = 0.3;  // seconds: one that leaves can be seen until then
+constexpr double SMALL = 0.7;
 
 struct Shown {
   SpritePtr popup;
@@ -31,12 +33,19 @@ std::vector<Shown> shownOn(const Sprite& popups) {
   return shown;
 }
 
-// The panels of two popups are never seen one upon the other.
-void comeBack(DisplayObject& content) {
-  content.alpha(0);
-  auto fade = make<Tween>(&content, RETURNS);
-  fade->delay(SHRINKS).alpha(1);
-  Stage::current()->clock()->add(fade);
+// The panels of two popups are never seen one upon the other: it grows out of the one that has gone.
+void comeBack(const Shown& shown) {
+  auto* content = shown.content.get();
+  content->alpha(0);
+  auto growth = make<Tween>(content, RETURNS, "easeOutBack");
+  growth->delay(SHRINKS);
+  growth->onStart = {content, [content] { content->alpha(1); }};
+  growth->value([] { return SMALL; },
+                [content, dim = shown.dim](double part) {
+                  if (dim->name() != PopupPile::LEAVING) content->scale(part * Dimension::relativeScale());
+                },
+                1);
+  Stage::current()->clock()->add(growth);
 }
 
 }  // namespace
@@ -52,7 +61,7 @@ double PopupPile::showUppermost(const Sprite& popups) {
     const bool dims = !isDark && shown.dim->alpha() > 0;
     shown.dim->visible(std::exchange(isAbove, false) || dims);  // the uppermost takes the touches
     isDark |= dims;
-    if (oneLeaves && !isCovered && shown.popup->alpha() == 0) comeBack(*shown.content);
+    if (oneLeaves && !isCovered && shown.popup->alpha() == 0) comeBack(shown);
     shown.popup->alpha(isCovered ? 0 : 1);
     isCovered |= !shown.isLeaving() && shown.content->visible();
     oneLeaves |= shown.isLeaving() && shown.content->visible();

@@ -31,7 +31,7 @@ void ShopList::build() {
 
 void ShopList::expect(Rows rows) {
   hide();
-  if (!rows.empty()) setPlaces(std::move(rows));
+  if (!rows.empty()) setPlaces(std::move(rows), false);
 }
 
 double ShopList::roomBelow(const Rows& rows) const {
@@ -40,7 +40,7 @@ double ShopList::roomBelow(const Rows& rows) const {
   return std::max(height_ - TOP - double(rows.size()) * row + GAP, 0.0);
 }
 
-void ShopList::setPlaces(Rows rows) {
+void ShopList::setPlaces(Rows rows, bool replace) {
   touchable(false);
   rows_ = later_ = std::move(rows);
   const int group = rows_.front().vo->group;
@@ -51,17 +51,18 @@ void ShopList::setPlaces(Rows rows) {
                                  [list = list_.get()] { return list->verticalScrollPosition(); });
   cut->x((width_ - ShopListButtonDefaultContent::WIDTH) / 2);
   list_->addChild(cut);
-  list_->expect(int(rows_.size()), [height = ShopListButtonDefaultContent::heightFor(group)](int row) {
-    return make<AwaitedProduct>(row, height);
-  });
+  const double height = ShopListButtonDefaultContent::heightFor(group);
+  list_->expect(int(rows_.size()),
+                [height, replace](int row) { return make<AwaitedProduct>(row, height, replace); });
   addChildren(list_, fade_);
 }
 
 void ShopList::show(Rows rows) {
   if (!awaits(rows)) {
+    const bool replace = list_ != nullptr;
     hide();
     if (rows.empty()) return;
-    setPlaces(rows);
+    setPlaces(rows, replace);
   }
   rows_ = later_ = std::move(rows);
   addNext();

@@ -26,7 +26,7 @@ class ShopList : public Sprite {
 
  private:
   bool awaits(const Rows& rows) const;
-  void setPlaces(Rows rows);
+  void setPlaces(Rows rows, bool replace);
   std::shared_ptr<ShopListButton> newRow(int group);
   void addNext();
   void onAppeared();

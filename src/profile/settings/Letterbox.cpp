@@ -19,9 +19,11 @@ void Letterbox::build() {
 }
 
 void Letterbox::addCurtains() {
-  constexpr double HEM = 3;  // behind the floor's edge
+  constexpr double HEM = 3;     // behind the floor's edge
+  constexpr double WIDTH = 50;  // less than the messages' stubs: their notches are over the dark wall
   for (const bool right : {false, true}) {
     auto curtain = panel("news_drape");
+    curtain->width(WIDTH);
     curtain->height(height_ - FLOOR + HEM);
     curtain->scaleX(right ? -1 : 1);
     curtain->x(right ? width_ : 0);

@@ -8,7 +8,6 @@ namespace quorbel {
 
 void InformationPopup::fill(Column& content) {
   _closeButton->visible(false);
-  content.spring();
   content.add(paragraph(TextsEnum::INFO_POPUP, styles::CAPTION, WIDTH));
   for (std::size_t i = 0; i < cards_.size(); ++i) {
     content.spring();

@@ -7,7 +7,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double CHAIR_SCALE = 0.9, ROW_TOP = 157, ICON_SCALE = 0.76, COUNTER_WIDTH = 132, FIRST_COUNTER = 40;
+constexpr double CHAIR_SCALE = 0.78, ROW_TOP = 146, ICON_SCALE = 0.96;
+constexpr double FIRST_COUNTER = 32, COUNTER_WIDTH = 128;
 }
 
 void UserInfoButton::build() {

@@ -8,7 +8,8 @@ namespace quorbel {
 
 namespace {
 constexpr double GRID = 520, SEARCH_WIDTH = 400, SEARCH_HEIGHT = 68, GAP = 8;
-constexpr double BELOW_MESSAGE = 44, LOWERED = 17;  // the picture, and both: the cross is above them
+constexpr double SHOWCASE = 430, FRIENDS = 1.5, CROSS = 0.66;
+constexpr Point CROSS_AT{0.86, 0.8};  // in parts of the friends' picture
 }  // namespace
 
 void RequestSendPopup::fill(Column& content) {
@@ -22,6 +23,7 @@ void RequestSendPopup::fill(Column& content) {
     choice_->add(modes_[id], GAP);
   }
   choice_->arrange();
+  nobody_ = content.add(make<Showcase>(friends(), SHOWCASE, "rect_blue_medium"));
   content.spring();
   content.add(choice_);
 
@@ -34,11 +36,10 @@ void RequestSendPopup::fill(Column& content) {
   grid_ = make<FriendGrid>(GRID, HEIGHT);
   grid_->addEventListener(FriendGrid::CHANGE, {this, &RequestSendPopup::onSelection});
   message_ = paragraph("", MESSAGE, WIDTH);
-  nobody_ = make<Showcase>(picture("icon_fb_large", 1.57), 450, "rect_blue_medium");
-  nobody_->x((GRID - WIDTH) / 2);
   busy_ = make<BusyIndicator>();
   busy_->place(GRID / 2, HEIGHT / 2);
-  body_->addChildren(grid_, nobody_, message_);
+  body_->addChildren(grid_, message_);
+  why_ = content.add(paragraph("", MESSAGE.sized(35), WIDTH));
 
   last_ = make<Row>();
   all_ = last_->add(make<CheckBoxButton>(TextsEnum::SELECT_ALL, 24));
@@ -52,6 +53,17 @@ void RequestSendPopup::fill(Column& content) {
 
   mail_ = make<CreditMail>();
   mail_->addEventListener(CreditMail::COMPLETE, {this, &RequestSendPopup::reset});
+}
+
+// Out of reach, if the cross is there.
+DisplayPtr RequestSendPopup::friends() {
+  auto made = make<Sprite>();
+  const auto both = picture("icon_fb_large", FRIENDS);
+  failed_ = picture("icon_cross", CROSS);
+  failed_->centrePivot();
+  failed_->place(CROSS_AT.x * both->width(), CROSS_AT.y * both->height());
+  made->addChildren(both, failed_);
+  return made;
 }
 
 void RequestSendPopup::prepareComponents() {
@@ -84,17 +96,21 @@ void RequestSendPopup::stopLoading() {
 
 void RequestSendPopup::onFailure() {
   stopLoading();
+  failed_->visible(true);
   leaveOnly(TextsEnum::FB_LOGIN_FAIL);
 }
 
-// There is nobody: the controls would have nothing to do. The picture stands on a floor, as buttons do
-// elsewhere.
+// There is nobody: the controls would have nothing to do.
 void RequestSendPopup::leaveOnly(const std::string& message) {
-  nobody_->visible(true);
-  standing(nobody_, 0.85);
-  tell(message);
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{choice_, search_, last_})
-    part->visible(false);
+  why_->text(message);
+  showControls(false);
+}
+
+void RequestSendPopup::showControls(bool v) {
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{choice_, search_, body_, last_})
+    part->visible(v);
+  nobody_->visible(!v);
+  why_->visible(!v);
   arrange();
 }
 
@@ -135,10 +151,7 @@ void RequestSendPopup::onSelection() {
 
 void RequestSendPopup::tell(const std::string& message) {
   message_->text(message);
-  const double below = nobody_->visible() ? BELOW_MESSAGE + nobody_->height() - 2 * LOWERED : 0;
-  const double top = (HEIGHT - below - message_->height()) / 2;
-  message_->place((GRID - message_->width()) / 2, top);
-  nobody_->y(top + message_->height() + BELOW_MESSAGE);
+  message_->place((GRID - message_->width()) / 2, (HEIGHT - message_->height()) / 2);
 }
 
 void RequestSendPopup::send() {
@@ -169,12 +182,8 @@ void RequestSendPopup::onHideCompleteHandler() {
 // As each opening finds it.
 void RequestSendPopup::empty() {
   grid_->clear();
-  nobody_->visible(false);
-  standing(nullptr);
-  showFloor(false);
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{choice_, search_, last_})
-    part->visible(true);
-  arrange();
+  failed_->visible(false);
+  showControls(true);
   state(CreditMail::STATE_REQUEST);
   usable(false);
 }

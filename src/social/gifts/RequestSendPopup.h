@@ -39,7 +39,9 @@ class RequestSendPopup : public FramedPopup {
   void onSearch();
   void onSelection();
   void tell(const std::string& message);  // in the place of the friends
+  DisplayPtr friends();
   void leaveOnly(const std::string& message);
+  void showControls(bool v);  // else why there is nobody
   void send();
   void reset();
   void empty();
@@ -51,8 +53,9 @@ class RequestSendPopup : public FramedPopup {
   SpritePtr body_;
   std::shared_ptr<FriendGrid> grid_;
   std::shared_ptr<BusyIndicator> busy_;
-  std::shared_ptr<Showcase> nobody_;  // instead of friends
-  TextFieldPtr message_;
+  std::shared_ptr<Showcase> nobody_;  // instead of all these
+  ImagePtr failed_;
+  TextFieldPtr message_, why_;
   std::shared_ptr<CheckBoxButton> all_;
   std::shared_ptr<Button> send_;
   std::shared_ptr<CreditMail> mail_;

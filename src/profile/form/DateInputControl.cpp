@@ -7,7 +7,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double GAP = 10, SHARE = 0.29;  // of day and month in the whole width
+constexpr double GAP = 10, SHARE = 0.275;  // of day and month in the whole width
 constexpr struct {
   const char* placeholder;
   int length;

@@ -42,7 +42,11 @@ TextEntry::Question name() {
           nameFault, "field_name"};
 }
 
-TextEntry::Question gender() { return {.caption = "GENRE", .style = Value::Map{{"maxChars", 30}}}; }
+TextEntry::Question gender() {
+  return {.caption = "GENRE",
+          .style = Value::Map{{"maxChars", 30}, {"rightPadding", 6}},
+          .icon = "field_gender"};
+}
 
 TextEntry::Question city() {
   return {.caption = "VILLE", .style = Value::Map{{"maxChars", 100}}, .icon = "field_city"};

@@ -93,6 +93,7 @@ DisplayPtr RankingScreen::deadSet() {
   auto set = picture("ranking_failed", size);
   set->place((CurtainStage::WIDTH - set->width()) / 2, floor - size * FEET);
   dark_->addChild(set);
+  setPops_->add(set);
   return dark_;
 }
 
@@ -158,7 +159,9 @@ void RankingScreen::show() {
 void RankingScreen::fail() {
   settle();
   list_->visible(false);
+  setPops_->hold();
   reveal(*failed_);
+  setPops_->start();
 }
 
 void RankingScreen::settle() {
@@ -166,12 +169,17 @@ void RankingScreen::settle() {
   header_->touchable(true);
 }
 
-void RankingScreen::reveal(DisplayObject& notice) {
+// The curtains have been there: only what they show changes.
+void RankingScreen::reveal(Column& notice) {
   notice.visible(true);
-  notice.alpha(0);
-  const auto fade = make<Tween>(&notice, FADE);
-  fade->alpha(1);
-  clock()->add(fade);
+  for (int i = 0; i < notice.numChildren(); ++i) {
+    const auto part = notice.childAt(i);
+    if (part == dark_) continue;
+    part->alpha(0);
+    const auto fade = make<Tween>(part.get(), FADE);
+    fade->alpha(1);
+    clock()->add(fade);
+  }
 }
 
 void RankingScreen::hideNotices() {

@@ -31,7 +31,7 @@ class RankingScreen : public RegistationScreen {
   void show();
   void fail();
   void settle();  // an answer has come
-  void reveal(DisplayObject& notice);
+  void reveal(Column& notice);
   void hideNotices();
   void clear();
 
@@ -42,8 +42,9 @@ class RankingScreen : public RegistationScreen {
   SpritePtr body_;
   std::shared_ptr<RankingList> list_;
   std::shared_ptr<BusyIndicator> busy_;
-  std::shared_ptr<Column> empty_, failed_;  // in place of the rows, or of everything
-  std::shared_ptr<CurtainStage> dark_;      // when the ranking doesn't come
+  std::shared_ptr<Column> empty_, failed_;                // in place of the rows, or of everything
+  std::shared_ptr<CurtainStage> dark_;                    // when the ranking doesn't come
+  const std::shared_ptr<PopIn> setPops_ = make<PopIn>();  // the television on it
 };
 
 }  // namespace quorbel

@@ -86,8 +86,8 @@ void DailyRewardPopup::unpack() {
   opening_ = Stage::current()->clock()->delayCall({this, &DailyRewardPopup::payOut}, PAYS);
 }
 
-// Its credits come into the gauge. They leap out of the box at the side and rise along the popup's edge, so that
-// they cover nothing that is to be read.
+// Its credits come into the gauge. They leap out of the box at the side and rise along the popup's edge, so
+// that they cover nothing that is to be read.
 void DailyRewardPopup::payOut() {
   if (const auto gauge = getElement<PlayerEnergy>(PlayerEnergy::NAME))
     gauge->receive(gift_->toGlobal({0, ROOM.centre().y}));

@@ -43,9 +43,8 @@ TextEntry::Question name() {
 }
 
 TextEntry::Question gender() {
-  return {.caption = "GENRE",
-          .style = Value::Map{{"maxChars", 30}, {"rightPadding", 6}},
-          .icon = "field_gender"};
+  return {
+      .caption = "GENRE", .style = Value::Map{{"maxChars", 30}, {"rightPadding", 6}}, .icon = "field_gender"};
 }
 
 TextEntry::Question city() {

@@ -9,7 +9,7 @@ namespace quorbel {
 namespace {
 constexpr double CHAIR_SCALE = 0.78, ROW_TOP = 146, ICON_SCALE = 0.96;
 constexpr double FIRST_COUNTER = 32, COUNTER_WIDTH = 128;
-}
+}  // namespace
 
 void UserInfoButton::build() {
   BaseButton::build();

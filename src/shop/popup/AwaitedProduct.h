@@ -5,7 +5,8 @@
 namespace quorbel {
 
 // The pale outline of a row of the shop, in its place until the product comes. The outlines spring up one
-// after another, then a light runs down over them. In the place of a product that goes it pales from its colour.
+// after another, then a light runs down over them. In the place of a product that goes it pales from its
+// colour.
 class AwaitedProduct : public Sprite {
  public:
   AwaitedProduct(int index, double height, bool replaces)

@@ -41,8 +41,7 @@ void flyTo(const DisplayObject& part, const char* name, int number, Point from, 
     flight->value([] { return 0.0; },
                   [thing = thing.get(), from, heap, goal, unit](double now) {
                     const double out = std::sin(std::min(now / SPRING, 1.0) * M_PI / 2);
-                    const double off = std::max(now - SPRING, 0.0) / (1 - SPRING),
-                                 way = off * std::sqrt(off);
+                    const double off = std::max(now - SPRING, 0.0) / (1 - SPRING), way = off * std::sqrt(off);
                     // Sideways first, then up from below: what stands beside the goal can be read.
                     thing->place(between(between(from.x, heap.x, out), goal.x, way * (2 - way)),
                                  between(between(from.y, heap.y, out), goal.y, way * way));

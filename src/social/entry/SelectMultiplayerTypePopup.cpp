@@ -11,17 +11,24 @@
 
 namespace quorbel {
 
+namespace {
+constexpr double LARGE = 1.07;  // what there is to choose from
+}
+
 void SelectMultiplayerTypePopup::fill(Column& content) {
   const auto way = [this](const char* texture, const char* label, int type) {
     auto made = make<TextureButton>(textureNamed(texture));
     made->name(label);
+    made->scale(LARGE);
     made->addEventListener(BaseButton::CLICK, {this, [this, type] { choose(type); }});
     return made;
   };
-  const auto header = content.add(picture("header"));
-  const auto friends = content.add(way("btn_friends", "Un ami", FRIENDS), 10);
-  const auto random = content.add(way("btn_random", "Au hasard", RANDOM), 14);
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{random, friends, header}) popIn_->add(part);
+  content.spring(0.2);
+  const auto friends = content.add(way("btn_friends", "Un ami", FRIENDS));
+  content.spring();
+  const auto random = content.add(way("btn_random", "Au hasard", RANDOM));
+  content.spring(0.4);
+  for (const auto& part : {friends, random}) popIn_->add(part);
 }
 
 void SelectMultiplayerTypePopup::appear() {

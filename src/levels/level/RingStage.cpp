@@ -39,11 +39,11 @@ void RingStage::build() {
     reach_[std::size_t(place) + 1] = int(lights_.size());
   }
   for (const auto& light : lights_) addChild(light);
+  beams_ = make<RingBeams>();
+  addChild(beams_);  // below the hollows, which stay dark
   for (int place = 0; place < places; ++place) {
     addChildren(centred("hollow", layout_.scale, at(place)), centred("way_card", layout_.scale, at(place)));
   }
-  beams_ = make<RingBeams>();
-  addChild(beams_);
 }
 
 Point RingStage::at(int place) const {

@@ -15,7 +15,7 @@ constexpr double ICON = 0.7, ICON_WIDTH = BaseAvatarIcon::BORDER_WIDTH * ICON,
                  ICON_HEIGHT = BaseAvatarIcon::BORDER_HEIGHT * ICON;
 constexpr double RING_WIDTH = 2 * RADIUS * 0.6427876, RING_HEIGHT = 2 * RADIUS * FURTHER;  // between middles
 constexpr double WIDEST = 0.98, HIGHEST = 0.82;          // parts of the stage that the ring may take
-constexpr double ROOMY = 0.94, TALL = 0.79, MOST = 1.3;  // parts that it should fill by reaching out
+constexpr double ROOMY = 0.94, TALL = 0.71, MOST = 1.3;  // parts that it should fill by reaching out
 
 }  // namespace
 

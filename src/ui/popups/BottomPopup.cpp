@@ -22,7 +22,7 @@ void BottomPopup::prepareComponents() {
   _bg->height(SEEN);
   _bg->scaleY(2);  // half of it can stay below the edge
   _hotSpot = picture("hotspot");
-  _hotSpot->window({0.15, 0, 0.45, 1});  // without its ends, one line of light
+  _hotSpot->window({0.6, 0.1, 0.02, 0.4});  // from its middle, one line of light
   _hotSpot->box(width, 6);
   _hotSpot->alpha(Constants::HOTSPOT_ALPHA);
   rail_ = make<LightRail>(width, Dimension::relativeScale());

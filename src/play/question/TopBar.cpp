@@ -121,7 +121,7 @@ void TopBar::showPlayer(UserAvatarIcon& icon, const std::shared_ptr<PlayerInfo>&
 
 void TopBar::setPlayer2(const std::shared_ptr<PlayerInfo>& player) {
   showPlayer(*right_, player);
-  sign_->visible(!player && !logo_->visible());
+  sign_->visible(!player);
 }
 
 void TopBar::updateTextures() {
@@ -271,7 +271,7 @@ void TopBar::updateVisibility(int tutorialPhase) {
   timer_->visible(tutorialPhase >= COUNTDOWN);  // an account may have gone further in the meantime
   lamps_->visible(timer_->visible());
   logo_->visible(!timer_->visible());
-  sign_->visible(!right_->visible() && !logo_->visible());
+  sign_->visible(!right_->visible());
   if (tutorialPhase <= TOKENS) tokens_->visible(tokenVisibility_);
 }
 

@@ -36,7 +36,7 @@ void PlayerEnergy::initializeContent() {
   asset()->x(EDGE * Dimension::relativeScale());
   asset()->visible(false);
   const auto onChange = [this](const Notification& note) {
-    time_->visible(true);
+    beside_->visible(true);
     if (BuyCommand::inst().inProgress()) await();
     if (!awaits_) count(note.as<ChangeEnergyNote>().value);
   };
@@ -98,8 +98,10 @@ void PlayerEnergy::addParts() {
   more->addTouchListener({this, light});
 
   extension_->asset()->place(time_->x() + time_->width() + 4, time_->y());
+  beside_ = make<Sprite>();
+  beside_->addChildren(time_, more);
   for (const DisplayPtr& part :
-       std::initializer_list<DisplayPtr>{background, card_, counter_, time_, more, extension_->asset()})
+       std::initializer_list<DisplayPtr>{background, card_, counter_, beside_, extension_->asset()})
     asset()->addChild(part);
 }
 
@@ -187,7 +189,7 @@ void PlayerEnergy::onShowHide(const Notification& sent) {
   if (note.state == EnergyPanelShowHideNote::S_HIDE) return hide();
   if (note.params.has("count")) {
     count(note.params.get<int>("count"));
-    time_->visible(false);  // it knows only of the real number
+    beside_->visible(false);  // it knows only of the real number
   }
   if (!appeared_ && !tween_) show();
 }

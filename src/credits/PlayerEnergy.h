@@ -47,6 +47,7 @@ class PlayerEnergy : public AbstractView {
 
   std::shared_ptr<AnimatedCounterTextField> counter_;
   std::shared_ptr<SimpleTextView> time_;
+  SpritePtr beside_;  // the number: the time until the next one, and the way to more
   std::shared_ptr<EnergyExtensionIcon> extension_;
   std::shared_ptr<Timer> seconds_;
   TweenPtr tween_;

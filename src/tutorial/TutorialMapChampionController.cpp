@@ -14,7 +14,8 @@ namespace {
 constexpr const char* RING = "appearChampionIconsHandler";
 constexpr int RING_SHOWN = 1;
 constexpr double SUPER_CHAMPION_SPOT = 0.9;
-constexpr double CARD = 0.72;  // beside the number of credits, which is as wide as 1
+// The panel around the number of credits, which is as wide as 1.
+constexpr double LEFT = 0.74, RIGHT = 1.33, BELOW = 0.06;
 
 enum When { NEVER, WHEN_SILENT, ALWAYS };  // silent: the guide isn't there
 enum Who { NOBODY = -1, ALL = -2, NEXT = -3 };
@@ -221,9 +222,10 @@ bool TutorialMapChampionController::holds(LessonCondition condition) const {
 std::optional<Rectangle> TutorialMapChampionController::placeOf(LessonTarget target) const {
   using T = LessonTarget;
   if (target == T::CREDITS) {
-    Rectangle place = TutorialLinks::inst().creditsPlace();
-    const double card = CARD * place.width;
-    return Rectangle{place.x - card, place.y, place.width + card, place.height};
+    const Rectangle number = TutorialLinks::inst().creditsPlace();
+    const double unit = number.width;
+    return Rectangle{number.x - LEFT * unit, number.y, (LEFT + 1 + RIGHT) * unit,
+                     number.height + BELOW * unit};
   }
   if (target == T::SUPER_CHAMPION) {
     const Rectangle icon = boundsOf(*superChampionIcon);

@@ -119,13 +119,13 @@ void QuestionScreenAppearController::hideUI(Callback<> done, int questionState) 
 }
 
 void QuestionScreenAppearController::takeMode(int answerType) {
-  constexpr double GOING = 0.25, FLIGHT = 0.4;
+  constexpr double GOING = 0.4, FLIGHT = 0.44;   // something moves until the answers come
   if (!moving_.empty()) pool_->forceComplete();  // chosen before the last one had come
   const auto& icon = panel().icon();
   for (const auto& mode : layout_->answerTypes) {
     const bool chosen = mode == layout_->answerTypes[std::size_t(answerType - 1)];
     const Point middle{mode->x() + mode->width() / 2, mode->y() + mode->height() / 2};
-    auto move = make<Tween>(mode.get(), chosen ? FLIGHT : GOING, chosen ? "easeInOut" : "easeInBack");
+    auto move = make<Tween>(mode.get(), chosen ? FLIGHT : GOING, chosen ? "easeOutBack" : "easeInBack");
     if (chosen) {
       mode->stopJellyAnimation();  // as round as the icon that takes its place
       move->moveTo(panel().x() + icon.x(), panel().y() + icon.y()).scale(icon.scale());

@@ -15,6 +15,7 @@ namespace quorbel {
 namespace {
 constexpr double ABOVE_DISC = 0.69;     // of the panel; a long text ends there
 constexpr double BOARD_MIDDLE = 0.465;  // of the panel; a short text stands there
+constexpr double LONGEST_LINE = 538;    // of the text: a tablet's panel is wider
 }  // namespace
 
 void QuestionPanel::build() {
@@ -81,6 +82,7 @@ void QuestionPanel::layout() {
   const double width = background_->width(), height = background_->height();
   label_->x(H_PADDING);
   label_->width(width - 2 * H_PADDING);
+  label_->padding(std::max(width / 2 - H_PADDING - LONGEST_LINE / 2 * Dimension::relativeScale(), 0.0), 0);
   label_->height(std::min(height - 70, ABOVE_DISC * height));
   hotspot_->place(width - 50 - hotspot_->width(), V_PADDING);
   centreText();

@@ -1,5 +1,7 @@
 #include "play/result/WinQuestionLayout.h"
 
+#include <algorithm>
+
 #include "core/Dimension.h"
 #include "core/TextsEnum.h"
 #include "duels/podium.h"
@@ -14,6 +16,7 @@ namespace {
 constexpr double LABEL_TOP = 475, ICON_Y_RATIO = 0.22, ICON_Y_RATIO_SMALL = 0.11, ICON_SCALE = 1.4,
                  PODIUM = 0.95, TICK = 1.25, RING = 105, TEXT = 0.94;
 constexpr double TO_BIG = 45, TO_RETURN = 21, RETURN = 210;
+constexpr double SIZE = 36, WIDE_ENOUGH = 600;  // of the text, and the stage on which its lines stay whole
 
 }  // namespace
 
@@ -37,8 +40,9 @@ void WinQuestionLayout::prepareComponents() {
   token->touchable(false);
   tick = make<MissionStatusIcon>(MissionStatusIcon::ACCOMPLISHED);
   tick->touchable(false);
-  descTF = paragraph("", styles::TEXT.white().sized(36 * ratio_), TEXT * W);
-  descTFforBold = paragraph("", styles::BUTTON.white().sized(36 * ratio_), TEXT * W);
+  const double size = SIZE * std::min(ratio_, W / WIDE_ENOUGH);
+  descTF = paragraph("", styles::TEXT.white().sized(size), TEXT * W);
+  descTFforBold = paragraph("", styles::BUTTON.white().sized(size), TEXT * W);
   nextQuestionBtn = bigButton(TextsEnum::NEXT_QUESTION, nullptr, buttonSize_);
   returnBtn = button(TextsEnum::RETURN, RETURN);
 }

@@ -36,7 +36,7 @@ TEST(LevelLayoutTest, RingAndSlotsFitOnEveryDevice) {
     for (int i = 0; i < 6; ++i) ring.push_back({layout.champion(i), face * layout.championScale});
     check(ring, width, height, device);
     const double reach = layout.champion(1).y - layout.champion(4).y + 2 * face * layout.championScale;
-    EXPECT_GE(reach, 0.7 * height) << device;  // and it fills the screen
+    EXPECT_GE(reach, 0.65 * height) << device;  // and it fills the screen
 
     for (int champion = 0; champion < 6; ++champion) {
       const Point middle = layout.selected(champion);

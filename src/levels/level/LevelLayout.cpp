@@ -14,8 +14,7 @@ constexpr double ANGLES[] = {130, 90, 50, -50, -90, -130};
 constexpr double ICON = 0.7, ICON_WIDTH = BaseAvatarIcon::BORDER_WIDTH * ICON,
                  ICON_HEIGHT = BaseAvatarIcon::BORDER_HEIGHT * ICON;
 constexpr double RING_WIDTH = 2 * RADIUS * 0.6427876, RING_HEIGHT = 2 * RADIUS * FURTHER;  // between middles
-constexpr double WIDEST = 0.98, HIGHEST = 0.82;          // parts of the stage that the ring may take
-constexpr double ROOMY = 0.94, TALL = 0.71, MOST = 1.3;  // parts that it should fill by reaching out
+constexpr double WIDEST = 0.98, HIGHEST = 0.82;  // parts of the stage that the ring may take
 
 }  // namespace
 
@@ -23,8 +22,6 @@ LevelLayout::LevelLayout(double stageWidth, double stageHeight)
     : centre{stageWidth / 2, stageHeight / 2},
       scale(std::min({1.0, WIDEST * stageWidth / (RING_WIDTH + ICON_WIDTH),
                       HIGHEST * stageHeight / (RING_HEIGHT + ICON_HEIGHT)})),
-      stretchX(std::clamp((ROOMY * stageWidth / scale - ICON_WIDTH) / RING_WIDTH, 1.0, MOST)),
-      stretchY(std::clamp((TALL * stageHeight / scale - ICON_HEIGHT) / RING_HEIGHT, 1.0, MOST)),
       superChampionScale(1.25 * scale),
       championScale(ICON * scale),
       selectedScale(0.875 * scale),
@@ -33,8 +30,7 @@ LevelLayout::LevelLayout(double stageWidth, double stageHeight)
 
 Point LevelLayout::around(Point middle, int place, double across, double down) const {
   const double angle = ANGLES[place] * M_PI / 180, radius = RADIUS * scale;
-  return {middle.x + std::cos(angle) * radius * across * stretchX,
-          middle.y + std::sin(angle) * radius * down * stretchY};
+  return {middle.x + std::cos(angle) * radius * across, middle.y + std::sin(angle) * radius * down};
 }
 
 Point LevelLayout::champion(int place) const {

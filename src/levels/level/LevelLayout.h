@@ -11,8 +11,7 @@ struct LevelLayout {
   LevelLayout(double stageWidth, double stageHeight);
 
   Point centre;
-  double scale;               // of all icons; 1 on the usual phone
-  double stretchX, stretchY;  // how far the ring reaches out where the screen has more room
+  double scale;  // of the ring and all icons; 1 on the usual phone
   double superChampionScale, championScale, selectedScale;
   Point price;  // of a duel, on the rim of whoever is in the middle
 

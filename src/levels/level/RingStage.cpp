@@ -25,9 +25,7 @@ ImagePtr centred(const char* name, double scale, Point at) {
 
 }  // namespace
 
-double RingStage::foot(const LevelLayout& layout) {
-  return (LOWEST - MIDDLE.y) * layout.scale * layout.stretchY;
-}
+double RingStage::foot(const LevelLayout& layout) { return (LOWEST - MIDDLE.y) * layout.scale; }
 
 void RingStage::build() {
   touchable(false);
@@ -54,11 +52,11 @@ Point RingStage::at(int place) const {
 
 // The stage itself, and the shadow that it throws.
 void RingStage::addGround() {
-  const double across = layout_.scale * layout_.stretchX, down = layout_.scale * layout_.stretchY;
+  const double scale = layout_.scale;
   constexpr double SHADOW = 0.5, WIDE = 760, HIGH = 900, BELOW = 62;
-  const auto shadow = centred("soft_disc", 1, {0, BELOW * down});
-  shadow->scaleX(WIDE * across / shadow->width());
-  shadow->scaleY(HIGH * down / shadow->height());
+  const auto shadow = centred("soft_disc", 1, {0, BELOW * scale});
+  shadow->scaleX(WIDE * scale / shadow->width());
+  shadow->scaleY(HIGH * scale / shadow->height());
   shadow->color(0x14052E);
   shadow->alpha(SHADOW);
   addChild(shadow);
@@ -68,14 +66,14 @@ void RingStage::addGround() {
     half->box(MIDDLE.x, half->height());
     half->pivotX(MIDDLE.x);
     half->pivotY(MIDDLE.y);
-    half->scaleX(side * across);
-    half->scaleY(down);
+    half->scaleX(side * scale);
+    half->scaleY(scale);
     addChild(half);
   }
   addInlay();
 }
 
-// As round as the portrait, however far the stage reaches out. The picture is a quarter of it.
+// Around the portrait. The picture is a quarter of it.
 void RingStage::addInlay() {
   constexpr double RADIUS = 200;
   for (const Point side : {Point{1, 1}, Point{-1, 1}, Point{1, -1}, Point{-1, -1}}) {
@@ -92,8 +90,7 @@ void RingStage::addInlay() {
 
 // From one place to the next, as many bulbs as there is room for.
 void RingStage::addWay(int place) {
-  const double across = WIDTH * layout_.scale * layout_.stretchX,
-               down = HEIGHT * layout_.scale * layout_.stretchY;
+  const double across = WIDTH * layout_.scale, down = HEIGHT * layout_.scale;
   const auto angle = [&](int of) { return std::atan2(at(of % 6).y / down, at(of % 6).x / across); };
   const double from = angle(place);
   double turn = angle(place + 1) - from;

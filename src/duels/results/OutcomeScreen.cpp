@@ -1,5 +1,7 @@
 #include "duels/results/OutcomeScreen.h"
 
+#include <algorithm>
+
 #include "core/Dimension.h"
 #include "core/Game.h"
 #include "core/InGameTextureManager.h"
@@ -47,6 +49,17 @@ std::shared_ptr<SeatedPlayer> OutcomeScreen::addSeat(Column& content, double sca
   if (words_.isVictory) hero_ = seat;
   content.add(title_, -ON_SEAT * roomy());
   return seat;
+}
+
+void OutcomeScreen::tell(TextField& story, const std::string& text, double size) {
+  constexpr double SMALLEST = 0.82, STEP = 0.03;
+  const auto lines = 1 + std::ranges::count(text, '\n');
+  story.text(text);
+  for (double part = 1; part > SMALLEST; part -= STEP) {
+    story.fontSize(part * size);
+    if (story.numLines() <= lines) return;
+  }
+  story.fontSize(size);
 }
 
 void OutcomeScreen::addButtons(Column& below) {

@@ -42,6 +42,10 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   double pageHeight() const { return page_->pageHeight(); }
   TextStyle story() const { return styles::TEXT.white().sized(33 * (1 + roomy()) / 2); }  // below a seat
 
+  static constexpr double STORY_WIDTH = 560;
+  // Letters a little smaller than that size keep a long name in its line; the longest take another one.
+  static void tell(TextField& story, const std::string& text, double size);
+
   ImagePtr title_;
   DisplayPtr hero_;  // what was won or lost, if that shall show
 

@@ -27,7 +27,7 @@ void Comfort::build() {
   addChild(heart_);
 }
 
-void Comfort::show(double seconds) {
+void Comfort::show(double seconds, bool othersRise) {
   visible(seconds > 0);
   if (!visible()) return;
   heart_->y(HIDDEN * (1 - easing("easeOutBack")(std::min(seconds / RISES, 1.0))));
@@ -36,7 +36,7 @@ void Comfort::show(double seconds) {
   for (int i = 0; i < THOUGHTS; ++i) {
     const double since = (seconds - RISES) / EACH - double(i) / THOUGHTS, way = since - std::floor(since);
     const auto& thought = thoughts_[std::size_t(i)];
-    thought->visible(since > 0);
+    thought->visible(othersRise && since > 0);
     thought->place(SWAYS * std::sin(2 * M_PI * way + i), -TOP - HIGH * way);
     thought->scale(0.5 + 0.6 * std::min(3 * way, 1.0));
     thought->alpha(std::min(1.0, 2.5 * (1 - way)));

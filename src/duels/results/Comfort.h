@@ -7,11 +7,12 @@
 
 namespace quorbel {
 
-// The heart on a stick that somebody in the audience has brought for whoever has lost. Small ones rise from
-// it for as long as he holds it up. His elbow is at the origin.
+// The heart on a stick that somebody in the audience has brought for whoever has lost. Small ones may rise
+// from it for as long as he holds it up. His elbow is at the origin.
 class Comfort : public Sprite {
  public:
-  void show(double seconds);  // since he remembered it; not yet: it isn't there
+  static constexpr double WIDTH = 92;
+  void show(double seconds, bool othersRise = true);  // since he remembered it; not yet: it isn't there
 
  protected:
   void build() override;

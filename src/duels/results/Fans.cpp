@@ -21,6 +21,8 @@ constexpr double BODY_WIDTH = 136, SHOULDERS = 104, LARGEST = 1.35;  // wide eno
 constexpr int STEPS = 15;  // a second, once it has calmed down
 constexpr double PARTY = 3.8, JUMP = 34, JUMPS_A_SECOND = 2.1, CALM = 0.2;
 constexpr double SINKS = 26, HEART_COMES = 1;  // seconds
+constexpr double ASIDE = 0.1;                  // of the width: where somebody holds the heart up
+constexpr double LEAST = 60;  // room below a button; with less nobody would be seen: they stand behind it
 constexpr std::uint32_t UMBRELLAS[] = {0xFF8CC0, 0xFFCB3D, 0x4FDDEA, 0xCB6BFF};
 
 double eased(const char* name, double way) { return easing(name)(std::clamp(way, 0.0, 1.0)); }
@@ -54,6 +56,7 @@ void Fans::build() {
   scale(Dimension::relativeScale() * std::min(high, LARGEST));
   width_ = Dimension::stageWidth() / scale();
   heart_ = make<Comfort>();
+  heart_->x(ASIDE * width_);
   addRow(0);
   addChild(heart_);  // somebody between the rows holds it
   middle_ = numChildren();
@@ -94,13 +97,22 @@ void Fans::makeRoom(const std::vector<Rectangle>& buttons) {
   for (auto& fan : fans_) {
     fan.y = fan.high;
     for (const auto& button : buttons) {
+      if (roomBelow(button) < LEAST) continue;
       const double beside = std::abs(fan.x - button.centre().x / scale()) - button.width / scale() / 2;
       const double near = std::clamp(1 - (beside - BODY_WIDTH / 2) / SLOPE, 0.0, 1.0);
-      const double ceiling = (button.bottom() - Dimension::stageHeight()) / scale() + JUMP;
+      const double ceiling = JUMP - roomBelow(button);
       fan.y = std::max(fan.y, fan.high + near * (ceiling - fan.high));
     }
   }
+  double beside = 2 * ASIDE * width_;  // the heart's room there; without enough it is between the buttons
+  for (const auto& button : buttons)
+    if (roomBelow(button) < LEAST) beside = std::min(beside, button.x / scale());
+  heart_->x((beside < Comfort::WIDTH ? width_ : beside) / 2);
   settle();
+}
+
+double Fans::roomBelow(const Rectangle& button) const {
+  return (Dimension::stageHeight() - button.bottom()) / scale();
 }
 
 void Fans::settle() {
@@ -164,7 +176,7 @@ void Fans::rejoice(double seconds) {
 }
 
 void Fans::despair(double seconds) {
-  constexpr double SINKING = 0.7, LEAN = 0.16, ASIDE = 0.1, BELOW = 84;
+  constexpr double SINKING = 0.7, LEAN = 0.16, BELOW = 84;
   constexpr double OPENS = 1.3, OPENING = 0.45, SWAYS = 0.07;
   for (const auto& fan : fans_) {
     const double sunk = eased("easeOutBack", (seconds - late(fan.phase, 0.3)) / SINKING);
@@ -178,8 +190,8 @@ void Fans::despair(double seconds) {
     fan.umbrella->rotation(SWAYS * std::sin(1.7 * seconds + 9 * fan.phase));
   }
   if (!hasHeart) return;
-  heart_->place(ASIDE * width_, BELOW);
-  heart_->show(seconds - HEART_COMES);
+  heart_->y(BELOW);
+  heart_->show(seconds - HEART_COMES, heartsRise);
 }
 
 void Fans::throwConfetti(AnimationClock& clock) {

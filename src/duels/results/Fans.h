@@ -16,7 +16,7 @@ namespace quorbel {
 class Fans : public Sprite {
  public:
   explicit Fans(bool isLit) : isLit_(isLit) {}
-  bool hasConfetti = true, hasHeart = true;
+  bool hasConfetti = true, hasHeart = true, heartsRise = true;  // the last: small ones, from that one
   void makeRoom(const std::vector<Rectangle>& buttons);  // of the screen: nobody's hands hide behind them
   void settle();                                         // as before the end was known
   void cheer(AnimationClock& clock);
@@ -35,6 +35,7 @@ class Fans : public Sprite {
     double phase;             // of his jumps; each has his own
   };
   void addRow(int row);
+  double roomBelow(const Rectangle& button) const;
   void rejoice(double seconds);
   void despair(double seconds);
   void giveUmbrellas();

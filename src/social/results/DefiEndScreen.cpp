@@ -6,7 +6,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEAT = 0.74, TEXT_WIDTH = 570, BELOW = 630;  // what a prize and the buttons need
+constexpr double SEAT = 0.74, BELOW = 630;  // what a prize and the buttons need
 }
 
 void DefiEndScreen::build() {
@@ -28,12 +28,12 @@ void DefiEndScreen::fill(Column& content) {
   seat_ = addSeat(content, SEAT);
   if (look_.hasReward) seat_->scale(SeatedPlayer::sizeBetween(HEAD, pageHeight() - BELOW, seat_->scale()));
   if (!look_.hasReward) content.spring(0.6);
-  text_ = paragraph(description(nullptr), styles::TEXT.white().sized(35), TEXT_WIDTH);
+  text_ = paragraph(description(nullptr), styles::TEXT.white().sized(35), STORY_WIDTH);
   text_->markup(true);
   text_->autoScale(false);  // a long name takes another line
   content.add(text_, 34);
   if (!look_.hasReward) return;
-  crowd_->hasHeart = false;  // the prize and the buttons stand where it would be held up
+  crowd_->heartsRise = false;  // the prize is above it
   content.spring();
   reward_ = make<DefiRewardCounter>();
   prize_ = content.add(make<PrizeStrip>(reward_), 14);

@@ -10,6 +10,7 @@ namespace quorbel {
 // The badge with a cost in credits, up to four digits; a longer text changes nothing.
 class CostView : public Sprite {
  public:
+  explicit CostView(const char* badge = "cost_bg") : background_(picture(badge)) {}
   static std::shared_ptr<CostView> on(Button& button);  // at its lower right corner
   const std::string& text() const { return label_->text(); }
   void text(const std::string& v);
@@ -22,7 +23,7 @@ class CostView : public Sprite {
   void build() override;
 
  private:
-  ImagePtr background_ = picture("cost_bg");
+  ImagePtr background_;
   TextFieldPtr label_;
 };
 

@@ -1,11 +1,16 @@
 #include "social/results/DefiAttackLoseScreen.h"
 
+#include "core/Constants.h"
 #include "core/TextsEnum.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "social/MultiplayerManager.h"
 
 namespace quorbel {
+
+namespace {
+constexpr double PAIR = 1.08, BETWEEN = 58;  // both buttons are as far from the edges as from the foot
+}
 
 DefiAttackLoseScreen::DefiAttackLoseScreen()
     : DefiEndScreen({.title = "label_defaite",
@@ -15,25 +20,28 @@ DefiAttackLoseScreen::DefiAttackLoseScreen()
 
 void DefiAttackLoseScreen::build() {
   DefiEndScreen::build();
-  param<int>("defiType", [this](int type) {
-    const bool canRevenge = type != MultiplayerGameTypeEnum::REVENGE;
-    revengeBtn_->visible(canRevenge);
-    price_->visible(canRevenge);
-    leadAlone(*continueBtn_, !canRevenge, CONTINUE, canRevenge ? 1 : roomy());
-    arrange();
-  });
+  param<int>("defiType", [this](int type) { offerRevenge(type != MultiplayerGameTypeEnum::REVENGE); });
 }
 
 void DefiAttackLoseScreen::addButtons(Column& below) {
   DefiEndScreen::addButtons(below);
-  revengeBtn_ =
-      buttons_->add(mainButton(TextsEnum::REVANCHE, 230, {this, &DefiAttackLoseScreen::takeRevenge}), 100);
-  leadAlone(*continueBtn_, false, CONTINUE);
-  price_ = picture("energyIcon");  // it costs what a game costs
+  revengeBtn_ = buttons_->add(
+      button(TextsEnum::REVANCHE, CONTINUE, {this, &DefiAttackLoseScreen::takeRevenge}), BETWEEN);
+  revengeBtn_->look("button_gold", styles::LEADING.color);
+  price_ = make<CostView>("energyIcon");
   price_->touchable(false);
-  buttons_->arrange();
-  price_->place(revengeBtn_->x() + revengeBtn_->width() - 0.7 * price_->width(), -0.35 * price_->height());
   buttons_->addChild(price_);
+  offerRevenge(true);
+}
+
+void DefiAttackLoseScreen::offerRevenge(bool v) {
+  revengeBtn_->visible(v);
+  price_->text(Constants::getGameConst(GameConst::PARAM_COST_DEFY_FRIEND).text());
+  leadAlone(*continueBtn_, !v, CONTINUE, v ? 1 : roomy());
+  price_->visible(v);
+  buttons_->scale(v ? PAIR : 1);
+  arrange();
+  price_->place(revengeBtn_->x() + revengeBtn_->width() - price_->width(), -0.5 * price_->height());
 }
 
 void DefiAttackLoseScreen::returnHandler() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "social/results/DefiEndScreen.h"
+#include "ui/CostView.h"
 
 namespace quorbel {
 
@@ -17,10 +18,11 @@ class DefiAttackLoseScreen : public DefiEndScreen {
   void returnHandler() override;
 
  private:
+  void offerRevenge(bool v);
   void takeRevenge();
 
   std::shared_ptr<Button> revengeBtn_;
-  ImagePtr price_;  // at its corner
+  std::shared_ptr<CostView> price_;  // at its upper corner
 };
 
 }  // namespace quorbel

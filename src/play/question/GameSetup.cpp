@@ -67,6 +67,8 @@ void GameSetup::againstPlayer(const Notification& note) {
   layout_.topBar->locked(false);
   setUp(game.gameType, {}, game.player, game.opponent,
         int(Constants::getGameConst(GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS).integer()));
+  // Who sets a score holds the seat himself.
+  if (game.gameType == GameTypeEnum::DEFI_DEFENSE) layout_.rival->expect(game.player->avatarStr(), true);
   Game::playMusic(nullptr);
 }
 

@@ -37,8 +37,9 @@ void Rival::sit(const Seat& seat) {
   Stage::current()->clock()->add(glide_);
 }
 
-void Rival::expect(const std::string& avatarStr) {
+void Rival::expect(const std::string& avatarStr, bool isThePlayer) {
   calm();
+  isThePlayer_ = isThePlayer;
   eyelids_->of("");
   called_ = false;
   avatarStr_ = worn_ = avatarStr;
@@ -116,8 +117,13 @@ void Rival::swing(std::initializer_list<Bout> bouts) {
 
 void Rival::rock() { swing({{2, 0, 0.07}}); }
 
-// He starts up from his seat and shakes his head, or laughs, until the next question can come.
+// He starts up from his seat and shakes his head, or laughs, until the next question can come. The player leaps
+// for joy, or hangs his head.
 void Rival::react(bool isRight) {
+  if (isThePlayer_) {
+    wear(isRight ? Mood::Triumphant : Mood::Crushed);
+    return isRight ? swing({{3, 60, 0}, {3, 40, 0.03}, {2, 20, 0.03}}) : swing({{4, 0, 0.06}, {3, 0, 0.04}});
+  }
   wear(isRight ? Mood::Surprised : Mood::Gloating);
   isRight ? swing({{2, 70, 0}, {4, 0, 0.06}, {3, 0, 0.04}})
           : swing({{6, 16, 0.02}, {6, 12, 0.02}, {6, 8, 0.02}});

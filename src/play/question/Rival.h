@@ -11,8 +11,9 @@
 
 namespace quorbel {
 
-// Whose chair the player wants. He sits in view of the question, blinks, rocks while the last seconds run and
-// takes every answer to heart. He is placed and scaled like a Chair: one that is there, or his own.
+// Whose chair the player wants; the player himself while he sets the score that shall keep it. He sits in view
+// of the question, blinks, rocks while the last seconds run and takes every answer to heart. He is placed and
+// scaled like a Chair: one that is there, or his own.
 class Rival : public Sprite {
  public:
   static constexpr double HEAD = -165;  // its top, above the chair's
@@ -22,7 +23,8 @@ class Rival : public Sprite {
 
   void sit(const Seat& seat);  // glides there once he has come
   void bringChair(bool v) { chair_->visible(v); }
-  void expect(const std::string& avatarStr);  // only who is drawn can sit; an empty text: nobody
+  // Only who is drawn can sit; an empty text: nobody.
+  void expect(const std::string& avatarStr, bool isThePlayer = false);
   void arrive();                              // with the screen, if he is drawn already
   void come();                                // rises, if he isn't there yet
   void rock();
@@ -43,7 +45,7 @@ class Rival : public Sprite {
 
   std::string avatarStr_, worn_;  // his own face, and the one of the moment
   TexturePtr own_;
-  bool called_ = false;
+  bool called_ = false, isThePlayer_ = false;
   std::shared_ptr<Chair> chair_;
   ImagePtr figure_;
   TweenPtr glide_;

@@ -38,6 +38,8 @@ void AnswerArea::build() {
     answer->addEventListener(BaseButton::CLICK,
                              {this, [this, button = answer.get()] { onProposal(button); }});
   layout_->okBtn->addEventListener(BaseButton::CLICK, {this, &AnswerArea::onTyped});
+  struck_ = make<StruckAnswer>();
+  layout_->input->addChild(struck_);
   layout_->input->addEventListener(NativeInputControl::RETURN, {this, &AnswerArea::onTyped});
   layout_->input->addEventListener(IEngineTextField::CHANGE, {this, &AnswerArea::inviteToSend});
 }
@@ -62,6 +64,7 @@ void AnswerArea::clear(int gameType) {
   }
   auto& input = *layout_->input;
   input.removeFromParent();
+  struck_->leave();
   layout_->okBtn->removeFromParent();
   input.clear();
   input.visible(false);
@@ -164,6 +167,8 @@ void AnswerArea::showVerdict(bool isRight, const std::string& rightAnswer) {
     auto& input = *layout_->input;
     if (isRight) input.text(rightAnswer);
     input.state(verdict);
+    if (!isRight)
+      struck_->strikeOut(input.text(), input.width() / input.scaleX(), input.height() / input.scaleY());
     if (input.parent()) isRight ? celebrateBehind(input, stars) : shakeHead(input);
     return;
   }
@@ -185,7 +190,7 @@ void AnswerArea::correct(const std::string& rightAnswer) {
   layout_->input->text(rightAnswer);
   layout_->input->state(AnswerStatesEnum::RIGHT);
   layout_->input->editable(false);
-  shineAround(*layout_->input, UNTIL_JUDGED);
+  struck_->comeOff();
 }
 
 }  // namespace quorbel

@@ -2,6 +2,7 @@
 
 #include "play/Question.h"
 #include "play/question/QuestionGameLayout.h"
+#include "play/question/StruckAnswer.h"
 
 namespace quorbel {
 
@@ -37,6 +38,7 @@ class AnswerArea : public EventDispatcher {
   int gameType_ = 0, answerType_ = 0;
   bool modesOpen_ = false, answersOpen_ = false;
   AnswerButton* chosen_ = nullptr;  // one of the layout's
+  std::shared_ptr<StruckAnswer> struck_;
 };
 
 }  // namespace quorbel

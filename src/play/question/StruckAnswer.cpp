@@ -1,0 +1,80 @@
+#include "play/question/StruckAnswer.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "core/Config.h"
+#include "core/Dimension.h"
+#include "stage/Quad.h"
+#include "stage/Stage.h"
+#include "stage/Tween.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double SHAKEN = 0.55, STRIKES = 0.25, FALLS = 0.4, SWINGS = 1.2;  // seconds
+constexpr double THICK = 7, BEYOND = 14, RISES = 7;                         // of the line
+constexpr double SMALL = 0.8, WIDEST = 0.62, BESIDE = 36, LEFT = 20, OVERLAP = 10, HANGS = 0.09;
+}  // namespace
+
+void StruckAnswer::build() {
+  touchable(false);
+  board_ = panel("carre_red");
+  board_->corners(Dimension::relativeScale());
+  text_ = words("", styles::TEXT.white(), 100, 100);
+  text_->wordWrap(false);
+  line_ = make<Quad>(1, THICK * Dimension::relativeScale());
+  addChildren(board_, text_, line_);
+  visible(false);
+}
+
+void StruckAnswer::strikeOut(const std::string& typed, double width, double height) {
+  leave();
+  const double scale = Dimension::relativeScale();
+  width_ = width;
+  height_ = height;
+  text_->fontSize(Config::cashFS());
+  text_->width(width - 2 * BESIDE * scale);
+  text_->height(height);
+  text_->text(typed.empty() ? "×" : typed);
+  board_->height(height);
+  struck_ = typed.empty() ? 0 : text_->textBounds().width + 2 * BEYOND * scale;
+  line_->width(struck_);
+  line_->rotation(-std::atan2(RISES * scale, struck_));
+  line_->pivotY(line_->height() / 2);
+  show(0);
+  visible(true);
+  animate(STRIKES, SHAKEN, [this](double way) { line_->scaleX(way); });
+}
+
+void StruckAnswer::comeOff() {
+  animate(FALLS + SWINGS, 0, [this](double way) { show(way * (FALLS + SWINGS)); });
+}
+
+void StruckAnswer::leave() {
+  Stage::current()->clock()->removeTweens(this);
+  visible(false);
+  line_->scaleX(0);
+}
+
+void StruckAnswer::animate(double seconds, double delay, std::function<void(double)> step) {
+  auto move = make<Tween>(this, seconds);
+  move->delay(delay).value([] { return 0.0; }, std::move(step), 1);
+  Stage::current()->clock()->add(move);
+}
+
+// The board draws in around its word while it falls, and swings from its left end.
+void StruckAnswer::show(double seconds) {
+  const double unit = Dimension::relativeScale(), way = std::min(seconds / FALLS, 1.0), fallen = way * way;
+  const double tag = std::min(width_, text_->textBounds().width + 2 * BESIDE * unit);
+  const double size = std::min(SMALL, WIDEST * width_ / tag), wide = width_ + fallen * (tag - width_);
+  board_->width(wide);
+  text_->x((wide - text_->width()) / 2);
+  line_->place((wide - struck_) / 2, height_ / 2);
+  scale(1 + fallen * (size - 1));
+  place(fallen * LEFT * unit, fallen * (height_ - OVERLAP * unit));
+  const double left = 1 - std::clamp((seconds - FALLS) / SWINGS, 0.0, 1.0);
+  rotation(HANGS * (fallen - left * left * std::sin(9 * std::max(seconds - FALLS, 0.0))));
+}
+
+}  // namespace quorbel

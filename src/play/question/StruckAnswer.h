@@ -1,0 +1,35 @@
+#pragma once
+
+#include <string>
+
+#include "stage/AnimationClock.h"
+#include "stage/Sprite.h"
+#include "ui/Pictures.h"
+#include "ui/layout/Parts.h"
+
+namespace quorbel {
+
+// A wrong answer that was typed, on the red board of its field: it is struck out, and comes off when the right
+// one stands there. From then on it hangs small below the field, so that nobody takes that one for his own. Its
+// place is inside the field.
+class StruckAnswer : public Sprite {
+ public:
+  void strikeOut(const std::string& typed, double width, double height);  // of the field; nothing typed: a cross
+  void comeOff();
+  void leave();
+  Rectangle ownBounds() const override { return {}; }  // it takes no room
+
+ protected:
+  void build() override;
+
+ private:
+  void show(double seconds);  // since it came off
+  void animate(double seconds, double delay, std::function<void(double)> step);
+
+  NineImagePtr board_;
+  TextFieldPtr text_;
+  std::shared_ptr<Quad> line_;
+  double width_ = 0, height_ = 0, struck_ = 0;  // of the field; of the line
+};
+
+}  // namespace quorbel

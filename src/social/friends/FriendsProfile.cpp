@@ -1,7 +1,7 @@
 #include "social/friends/FriendsProfile.h"
 
-#include "core/TextUtils.h"
 #include "player/RemoteUserInfo.h"
+#include "social/friendName.h"
 
 namespace quorbel {
 
@@ -20,7 +20,7 @@ void FriendsProfile::appear() {
 // Whom it shows is known from now on.
 void FriendsProfile::onNext() {
   if (const auto user = data_.get<PlayerRef>("remoteUser"))
-    room_->receive(TextUtils::readable(user->name(), 45), user->avatarStr());
+    room_->receive(friendName(user->name(), 45), user->avatarStr());
   RegistationScreen::onNext();
 }
 

@@ -4,7 +4,7 @@
 #include <cmath>
 
 #include "core/Dimension.h"
-#include "core/TextUtils.h"
+#include "social/friendName.h"
 #include "stage/Stage.h"
 #include "ui/layout/Parts.h"
 #include "ui/motion/Verdict.h"
@@ -42,9 +42,9 @@ void FriendsScrollableRenderer::data(const ScrollableDataPtr& cell) {
   if (cell == cell_) return;
   cell_ = cell;
   const auto& user = shown()->remoteUser();
-  name_->text(TextUtils::readable(user->name()));
+  name_->text(friendName(user->name()));
   avatar_->playerInfo(user);
-  avatar_->name("Profil de " + user->name());
+  avatar_->name("Profil de " + name_->text());
   refresh();
 }
 

@@ -1,6 +1,7 @@
 #include "social/gifts/SelectableFriendItemRenderer.h"
 
 #include "core/TextUtils.h"
+#include "social/friendName.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
@@ -42,7 +43,7 @@ void SelectableFriendItemRenderer::data(std::any value) {
   const auto& friendly = std::any_cast<const PlayerRef&>(_data);
   const auto& profile = *friendly->fbInfo();
   const std::string& first = profile.firstName.empty() ? profile.name : profile.firstName;
-  firstName_->text(TextUtils::restrictString(first, "", LONGEST_NAME));
+  firstName_->text(TextUtils::restrictString(friendName(first), "", LONGEST_NAME));
   lastName_->text(profile.lastName);
   avatar_->setAvatarStr(friendly->avatarURL());
 }

@@ -112,6 +112,7 @@ void MultiplayerNavigationHelper::attack(const Value& challenge, bool hasThemes)
   using Status = MultiplayerAPIStatusNote;
   const int duel = int(challenge["id"].integer());
   _defiID = -1;
+  if (waitsForGame(duel, "started")) return sendNotification(Status(Status::S_REQUEST_KO));
   sendNotification(ShowSettingsNote({{"name", std::string("Closed")}}));
   sendNotification(HidePopupNote(HidePopupNote::ALL));
   removeNews(duel, false);
@@ -125,12 +126,21 @@ void MultiplayerNavigationHelper::attack(const Value& challenge, bool hasThemes)
   sendNotification(Status(hasThemes ? Status::S_REQUEST_OK : Status::S_NO_THEMES));
 }
 
+// The player has paid for the game that he is in: nothing may end it.
+bool MultiplayerNavigationHelper::waitsForGame(int duel, const char* news) {
+  if (!MultiplayerManager::isPlaying()) return false;
+  _defiID = -1;
+  waiting_ = Value::Map{{"defiId", duel}, {news, ""}};
+  return true;
+}
+
 // ---- result
 
 void MultiplayerNavigationHelper::sendRequestForDefiResult(int id) {
   if (_defiID != -1) return;
   _defiID = id;
   showLoading();
+  if (result_["challenge"]["id"].integer() == id) return showResult(std::exchange(result_, {}));
   const auto ask = [this, id] { hub_.resultDefiAttack(id, {this, &MultiplayerNavigationHelper::onResult}); };
   Stage::current()->clock()->delayCall({this, ask}, POPUP_APPEARS);
 }
@@ -152,12 +162,9 @@ void MultiplayerNavigationHelper::showResult(const Value& result) {
   NewsMultiplayerDefiVO duel;
   duel.setDefiData(result["challenge"]);
   duel.setResultScore(result["score"]);
-  const auto& player = UserInfo::instance();
-  player->score(duel.getPlayerScore());
-
   const bool won = duel.isDefenderWin();
   Params data{{"gameType", -1},
-              {"player", PlayerPtr(player)},
+              {"player", PlayerPtr(UserInfo::instance())},
               {"opponent", PlayerPtr(duel.getOpponent())},
               {"rewardCoins", duel.rewardCoins()},
               {"rewardChairs", duel.rewardChairs()},
@@ -165,8 +172,11 @@ void MultiplayerNavigationHelper::showResult(const Value& result) {
               {"nextScreenName", std::string(won ? "defiDefenseWinScreen" : "defiDefenseLoseScreen")}};
   if (won) data.set("revenge", duel.revenge());
   // Should the game be killed before, the news still lead here.
-  const auto show = [this, data, id = duel.id(), revenge = duel.revenge()] {
+  const auto show = [this, result, data, id = duel.id(), revenge = duel.revenge(),
+                     score = duel.getPlayerScore()] {
+    if (waitsForGame(id, "completed")) return void(result_ = result);
     _defiID = -1;
+    UserInfo::instance()->score(score);
     // Whoever doesn't take up the revenge refuses it.
     if (revenge.isMap())
       hub_.putRequestToCache(MultiplayerCacheRequestHelper::MULTIPLAYER_REVENGE_REJECT,

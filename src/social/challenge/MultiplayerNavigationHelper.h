@@ -8,7 +8,8 @@ namespace quorbel {
 class MultiplayerManager;
 
 // Leads the player into a duel from the news, a push message or a revenge: to the attack on a challenge, or
-// to the result of somebody's attack on him. A push message waits until he is on the title or on the map.
+// to the result of somebody's attack on him. A push message waits until he is on the title or on the map; so
+// does an answer of the server that comes when he already plays something else.
 class MultiplayerNavigationHelper : public AbstractModel {
  public:
   explicit MultiplayerNavigationHelper(MultiplayerManager& hub) : hub_(hub) {}
@@ -32,12 +33,15 @@ class MultiplayerNavigationHelper : public AbstractModel {
   void onResult(const Value& reply);
   void showResult(const Value& result);
 
+  bool waitsForGame(int duel, const char* news);  // "started" or "completed"
+
   void showLoading();
   void showFailure(const char* text);
   void removeNews(int duel, bool fromView);
 
   MultiplayerManager& hub_;
   Value waiting_;    // null: none
+  Value result_;     // the server tells it only once; null: it was shown
   int _defiID = -1;  // the duel that the player is being led into
   bool _appDeactivated = false;
 };

@@ -1,7 +1,5 @@
 #include "duels/results/OutcomeScreen.h"
 
-#include <algorithm>
-
 #include "core/Dimension.h"
 #include "core/Game.h"
 #include "core/InGameTextureManager.h"
@@ -53,13 +51,14 @@ std::shared_ptr<SeatedPlayer> OutcomeScreen::addSeat(Column& content, double sca
 
 void OutcomeScreen::tell(TextField& story, const std::string& text, double size) {
   constexpr double SMALLEST = 0.82, STEP = 0.03;
-  const auto lines = 1 + std::ranges::count(text, '\n');
   story.text(text);
-  for (double part = 1; part > SMALLEST; part -= STEP) {
+  story.fontSize(SMALLEST * size);
+  const int lines = story.numLines();
+  double part = 1;
+  do {
     story.fontSize(part * size);
-    if (story.numLines() <= lines) return;
-  }
-  story.fontSize(size);
+    part -= STEP;
+  } while (story.numLines() > lines && part > SMALLEST);
 }
 
 void OutcomeScreen::addButtons(Column& below) {

@@ -43,7 +43,7 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   TextStyle story() const { return styles::TEXT.white().sized(33 * (1 + roomy()) / 2); }  // below a seat
 
   static constexpr double STORY_WIDTH = 560;
-  // Letters a little smaller than that size keep a long name in its line; the longest take another one.
+  // In letters of that size, or a little smaller ones if that saves a line.
   static void tell(TextField& story, const std::string& text, double size);
 
   ImagePtr title_;

@@ -117,8 +117,8 @@ void Rival::swing(std::initializer_list<Bout> bouts) {
 
 void Rival::rock() { swing({{2, 0, 0.07}}); }
 
-// He starts up from his seat and shakes his head, or laughs, until the next question can come. The player leaps
-// for joy, or hangs his head.
+// He starts up from his seat and shakes his head, or laughs, until the next question can come. The player
+// leaps for joy, or hangs his head.
 void Rival::react(bool isRight) {
   if (isThePlayer_) {
     wear(isRight ? Mood::Triumphant : Mood::Crushed);

@@ -11,9 +11,9 @@
 
 namespace quorbel {
 
-// Whose chair the player wants; the player himself while he sets the score that shall keep it. He sits in view
-// of the question, blinks, rocks while the last seconds run and takes every answer to heart. He is placed and
-// scaled like a Chair: one that is there, or his own.
+// Whose chair the player wants; the player himself while he sets the score that shall keep it. He sits in
+// view of the question, blinks, rocks while the last seconds run and takes every answer to heart. He is
+// placed and scaled like a Chair: one that is there, or his own.
 class Rival : public Sprite {
  public:
   static constexpr double HEAD = -165;  // its top, above the chair's
@@ -25,8 +25,8 @@ class Rival : public Sprite {
   void bringChair(bool v) { chair_->visible(v); }
   // Only who is drawn can sit; an empty text: nobody.
   void expect(const std::string& avatarStr, bool isThePlayer = false);
-  void arrive();                              // with the screen, if he is drawn already
-  void come();                                // rises, if he isn't there yet
+  void arrive();  // with the screen, if he is drawn already
+  void come();    // rises, if he isn't there yet
   void rock();
   void react(bool isRight);  // until he is calm again
   void calm();

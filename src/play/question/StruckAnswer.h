@@ -9,12 +9,13 @@
 
 namespace quorbel {
 
-// A wrong answer that was typed, on the red board of its field: it is struck out, and comes off when the right
-// one stands there. From then on it hangs small below the field, so that nobody takes that one for his own. Its
-// place is inside the field.
+// A wrong answer that was typed, on the red board of its field: it is struck out, and comes off when the
+// right one stands there. From then on it hangs small below the field, so that nobody takes that one for his
+// own. Its place is inside the field.
 class StruckAnswer : public Sprite {
  public:
-  void strikeOut(const std::string& typed, double width, double height);  // of the field; nothing typed: a cross
+  void strikeOut(const std::string& typed, double width,
+                 double height);  // of the field; nothing typed: a cross
   void comeOff();
   void leave();
   Rectangle ownBounds() const override { return {}; }  // it takes no room

@@ -6,7 +6,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEAT = 0.74, BELOW = 630;  // what a prize and the buttons need
+constexpr double SEAT = 0.74, TEXT_WIDTH = 576, BELOW = 630;  // what a prize and the buttons need
 }
 
 void DefiEndScreen::build() {
@@ -28,7 +28,7 @@ void DefiEndScreen::fill(Column& content) {
   seat_ = addSeat(content, SEAT);
   if (look_.hasReward) seat_->scale(SeatedPlayer::sizeBetween(HEAD, pageHeight() - BELOW, seat_->scale()));
   if (!look_.hasReward) content.spring(0.6);
-  text_ = paragraph(description(nullptr), styles::TEXT.white().sized(35), STORY_WIDTH);
+  text_ = paragraph(description(nullptr), styles::TEXT.white().sized(35), TEXT_WIDTH);
   text_->markup(true);
   text_->autoScale(false);  // a long name takes another line
   content.add(text_, 34);

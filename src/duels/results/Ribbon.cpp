@@ -17,7 +17,7 @@ void Ribbon::build() {
 }
 
 SpritePtr Ribbon::saying(const std::string& text, const Look& look) {
-  const auto written = paragraph(text, styles::TEXT.white().sized(33), TEXT_WIDTH);
+  const auto written = paragraph(text, styles::TEXT.white().sized(32), TEXT_WIDTH);
   written->place((DesignPage::WIDTH - TEXT_WIDTH) / 2, AROUND_TEXT);
   auto made = make<Sprite>();
   made->addChildren(make<Ribbon>(look, written->height() + 2 * AROUND_TEXT), written);

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "player/PlayerInfo.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
@@ -46,6 +47,7 @@ void Rival::expect(const std::string& avatarStr, bool isThePlayer) {
   own_ = nullptr;
   figure_->texture(nullptr);
   visible(false);
+  if (avatarStr == PlayerInfo::EMPTY) return keep(textureNamed("blank_chair"), avatarStr);
   if (!avatarStr.empty()) AvatarCreator::instance().drawSeatedAhead(avatarStr, {this, &Rival::keep});
 }
 

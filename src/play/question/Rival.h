@@ -23,7 +23,7 @@ class Rival : public Sprite {
 
   void sit(const Seat& seat);  // glides there once he has come
   void bringChair(bool v) { chair_->visible(v); }
-  // Only who is drawn can sit; an empty text: nobody.
+  // Who has a photo can't sit, who has no avatar yet is masked; an empty text: nobody.
   void expect(const std::string& avatarStr, bool isThePlayer = false);
   void arrive();  // with the screen, if he is drawn already
   void come();    // rises, if he isn't there yet

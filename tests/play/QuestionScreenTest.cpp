@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "app/script/StageSearch.h"
 #include "core/AnswerTypeEnum.h"
 #include "core/Dimension.h"
 #include "notes/GameNotes.h"
@@ -202,6 +203,23 @@ TEST_F(QuestionScreenTest, TimeMayEndBeforeTheFieldHasCome) {
   frames(1);
   area_->correct("Paris");
   EXPECT_EQ(layout_->input->text(), "Paris");
+}
+
+// The right one stands in the same field: it mustn't look like the player's own.
+TEST_F(QuestionScreenTest, AWrongTypedAnswerIsSeenUntilTheQuestionGoes) {
+  area_->askToType();
+  stage_->addChild(layout_->input);
+  layout_->input->text("Rome");
+  area_->take();
+  area_->showVerdict(false, "Paris");
+  area_->correct("Paris");
+  frames(2);
+  EXPECT_TRUE(seesText(*stage_, "Paris"));
+  EXPECT_TRUE(seesText(*stage_, "Rome"));
+  area_->clear(GameTypeEnum::MISSION);
+  stage_->addChild(layout_->input);
+  layout_->input->visible(true);
+  EXPECT_FALSE(seesText(*stage_, "Rome"));
 }
 
 TEST_F(QuestionScreenTest, OkIsDimmedUntilSomethingIsTypedButAnswers) {

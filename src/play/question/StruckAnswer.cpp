@@ -48,6 +48,7 @@ void StruckAnswer::strikeOut(const std::string& typed, double width, double heig
 }
 
 void StruckAnswer::comeOff() {
+  if (!visible()) return;
   animate(FALLS + SWINGS, 0, [this](double way) { show(way * (FALLS + SWINGS)); });
 }
 

@@ -17,8 +17,9 @@ class Fans : public Sprite {
  public:
   explicit Fans(bool isLit) : isLit_(isLit) {}
   bool hasConfetti = true, hasHeart = true, heartsRise = true;  // the last: small ones, from that one
-  void makeRoom(const std::vector<Rectangle>& buttons);  // of the screen: nobody's hands hide behind them
-  void settle();                                         // as before the end was known
+  // For the buttons of the screen: nobody's hands hide behind them, unless they stand too low for that.
+  void makeRoom(const std::vector<Rectangle>& buttons);
+  void settle();  // as before the end was known
   void cheer(AnimationClock& clock);
   void sigh(bool inTheRain = false);
   Rectangle ownBounds() const override { return {}; }  // it takes no room

@@ -14,8 +14,8 @@ namespace quorbel {
 // own. Its place is inside the field.
 class StruckAnswer : public Sprite {
  public:
-  void strikeOut(const std::string& typed, double width,
-                 double height);  // of the field; nothing typed: a cross
+  // In a field of that size. Nothing typed: a cross.
+  void strikeOut(const std::string& typed, double width, double height);
   void comeOff();
   void leave();
   Rectangle ownBounds() const override { return {}; }  // it takes no room

@@ -54,10 +54,8 @@ void RemoteAchievementsManager::runSignInCallback(int status) {
 }
 
 void RemoteAchievementsManager::hear(const char* event, Callback<const Report&> handler) {
-  service().addEventListener(event, {this, [handler](const Event& raised) {
-                                       const auto* report = std::any_cast<Report>(&raised.data);
-                                       handler(report ? *report : Report());
-                                     }});
+  const auto onEvent = [handler](const Event& raised) { handler(reportOf<Report>(raised)); };
+  service().addEventListener(event, {this, onEvent});
 }
 
 void RemoteAchievementsManager::tell(const Report& report) {

@@ -1,17 +1,17 @@
 #pragma once
 
 #include <cstdint>
-#include <memory>
 #include <string>
 #include <vector>
 
 #include "device/EventDispatcher.h"
+#include "device/SystemService.h"
 
 namespace quorbel {
 
 // The billing service of Android. Each call is answered by one of the events, between two frames; their data
 // is a Report. Where there is no such service nothing can be bought.
-class AndroidBilling : public EventDispatcher {
+class AndroidBilling : public EventDispatcher, public SystemService<AndroidBilling> {
  public:
   static constexpr const char *READY = "ready", *NOT_SUPPORTED = "notSupported",
                               *DETAILS_LOADED = "detailsLoaded", *DETAILS_FAILED = "detailsFailed",
@@ -32,9 +32,6 @@ class AndroidBilling : public EventDispatcher {
     int errorId = 0;
     std::string text;  // of a failure
   };
-
-  static AndroidBilling& inst();
-  static void use(std::shared_ptr<AndroidBilling> billing);  // at start-up, of this system or of a test
 
   virtual bool isSupported() const { return false; }
   virtual bool isReady() const { return false; }

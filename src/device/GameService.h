@@ -1,16 +1,16 @@
 #pragma once
 
-#include <memory>
 #include <string>
 #include <vector>
 
 #include "device/EventDispatcher.h"
+#include "device/SystemService.h"
 
 namespace quorbel {
 
 // The achievements that a phone's own game service keeps for its player. The answers are events with a
 // Report, between two frames. Where there is no such service nobody is signed in.
-class GameService : public EventDispatcher {
+class GameService : public EventDispatcher, public SystemService<GameService> {
  public:
   static constexpr const char *SIGNED_IN = "signedIn", *SIGN_IN_FAILED = "signInFailed",
                               *SIGNED_OUT = "signedOut", *LOADED = "loaded", *LOAD_FAILED = "loadFailed",
@@ -25,9 +25,6 @@ class GameService : public EventDispatcher {
     std::vector<Item> items;  // a failed load may bring what was remembered of an earlier one
     std::string text;         // of a failure
   };
-
-  static GameService& inst();
-  static void use(std::shared_ptr<GameService> service);  // at start-up, of this system or of a test
 
   virtual bool isSupported() const { return false; }
   virtual bool isSignedIn() const { return false; }

@@ -1,17 +1,17 @@
 #pragma once
 
 #include <cstdint>
-#include <memory>
 #include <string>
 #include <vector>
 
 #include "device/EventDispatcher.h"
+#include "device/SystemService.h"
 
 namespace quorbel {
 
 // The payment queue of iOS. A transaction stays in it, over restarts too, until it is finished. The answers
 // are events with a Report, between two frames. Where there is no such service nothing can be bought.
-class IOSBilling : public EventDispatcher {
+class IOSBilling : public EventDispatcher, public SystemService<IOSBilling> {
  public:
   static constexpr const char *DETAILS_SUCCEEDED = "detailsSucceeded", *DETAILS_FAILED = "detailsFailed",
                               *PURCHASE_SUCCEEDED = "purchaseSucceeded",
@@ -38,9 +38,6 @@ class IOSBilling : public EventDispatcher {
     std::vector<Product> products;
     std::string error;
   };
-
-  static IOSBilling& inst();
-  static void use(std::shared_ptr<IOSBilling> billing);  // at start-up, of this system or of a test
 
   virtual bool isSupported() const { return false; }
   virtual bool canMakePayments() const { return false; }  // the device may forbid it

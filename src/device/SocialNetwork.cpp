@@ -6,8 +6,6 @@ namespace quorbel {
 
 namespace {
 
-std::unique_ptr<SocialNetwork> network = std::make_unique<SocialNetwork>();
-
 const Value NOT_SUPPORTED = Value::Map{{"message", "not supported"}};
 
 void refuse(const SocialNetwork::OnAnswer& done) {
@@ -15,9 +13,6 @@ void refuse(const SocialNetwork::OnAnswer& done) {
 }
 
 }  // namespace
-
-SocialNetwork& SocialNetwork::inst() { return *network; }
-void SocialNetwork::use(std::unique_ptr<SocialNetwork> other) { network = std::move(other); }
 
 void SocialNetwork::init(const std::string&, OnAnswer done) {
   EventLoop::post([done] { done({}); });

@@ -1,17 +1,17 @@
 #pragma once
 
-#include <memory>
 #include <string>
 #include <vector>
 
 #include "device/Callback.h"
+#include "device/SystemService.h"
 #include "device/Value.h"
 
 namespace quorbel {
 
 // The social network's own kit on this device. Where there is none, nobody is ever logged in and every
 // request fails. A login is a map of `uid`, `accessToken` and `user`, the network's profile fields.
-class SocialNetwork {
+class SocialNetwork : public SystemService<SocialNetwork> {
  public:
   struct Answer {
     Value login;    // null when there is none
@@ -19,10 +19,6 @@ class SocialNetwork {
   };
   using OnAnswer = Callback<const Answer&>;
   using OnReply = Callback<const Value&>;
-
-  static SocialNetwork& inst();
-  static void use(std::unique_ptr<SocialNetwork> network);  // at start-up, of this system or of a test
-  virtual ~SocialNetwork() = default;
 
   virtual bool isNative() const { return false; }  // its own dialogs and app events
   virtual void init(const std::string& appID, OnAnswer done);

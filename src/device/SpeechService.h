@@ -1,22 +1,18 @@
 #pragma once
 
-#include <memory>
 #include <string>
 
 #include "device/Callback.h"
+#include "device/SystemService.h"
 
 namespace quorbel {
 
 // The system's speech recognition. Where there is none nobody can dictate.
-class SpeechService {
+class SpeechService : public SystemService<SpeechService> {
  public:
   // Understood: the proposals, joined by commas. Failed: a code with "ERROR" in it and what went wrong;
   // "error 8": nothing was said.
   using Report = Callback<const std::string& /*code*/, const std::string& /*level*/>;
-
-  static SpeechService& inst();
-  static void use(std::unique_ptr<SpeechService> service);  // at start-up, of this system or of a test
-  virtual ~SpeechService() = default;
 
   virtual bool isSupported() const { return false; }
   virtual void listenForSpeech(Report /*report*/) {}  // one report follows, unless it is stopped

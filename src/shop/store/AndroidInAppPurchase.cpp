@@ -22,12 +22,8 @@ const AndroidBilling::Purchase* find(const std::vector<AndroidBilling::Purchase>
 void AndroidInAppPurchase::build() {
   AbstractInAppPurchase::build();
   isSupported = service().isSupported();
-  const auto reportOf = [](const Event& raised) {
-    const auto* report = std::any_cast<Report>(&raised.data);
-    return report ? *report : Report();
-  };
   const auto on = [&](const char* event, auto handler) {
-    const auto take = [this, reportOf, handler](const Event& raised) { (this->*handler)(reportOf(raised)); };
+    const auto take = [this, handler](const Event& raised) { (this->*handler)(reportOf<Report>(raised)); };
     service().addEventListener(event, {this, take});
   };
   service().addEventListener(AndroidBilling::READY, {this, &AndroidInAppPurchase::onReady});
@@ -38,7 +34,7 @@ void AndroidInAppPurchase::build() {
   on(AndroidBilling::CONSUME_SUCCEEDED, &AndroidInAppPurchase::onConsumed);
   on(AndroidBilling::INVENTORY_LOADED, &AndroidInAppPurchase::onInventory);
   const auto onFailure = [&](const char* event, const char* what) {
-    const auto take = [this, reportOf, what](const Event& raised) { failed(what, reportOf(raised)); };
+    const auto take = [this, what](const Event& raised) { failed(what, reportOf<Report>(raised)); };
     service().addEventListener(event, {this, take});
   };
   onFailure(AndroidBilling::DETAILS_FAILED, "");

@@ -29,8 +29,7 @@ void IOSinAppPurchase::build() {
   const auto on = [this](const char* event, auto handler) {
     const auto hear = [this, handler](const Event& raised) {
       end();
-      const auto* report = std::any_cast<Report>(&raised.data);
-      (this->*handler)(report ? *report : Report());
+      (this->*handler)(reportOf<Report>(raised));
     };
     service().addEventListener(event, {this, hear});
   };

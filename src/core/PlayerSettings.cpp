@@ -11,7 +11,7 @@ namespace {
 constexpr const char* KEY = "settings";
 }
 
-PlayerSettings& PlayerSettings::instance() {
+PlayerSettings& PlayerSettings::inst() {
   static const auto settings = make<PlayerSettings>();
   return *settings;
 }

@@ -11,7 +11,7 @@ namespace quorbel {
 // music follow at once.
 class PlayerSettings : public AbstractModel {
  public:
-  static PlayerSettings& instance();
+  static PlayerSettings& inst();
   bool get(const std::string& name) const { return values_[name].truthy(); }
   void set(const std::string& name, bool value);
 

@@ -26,13 +26,13 @@ void MoreQuestionsSwitchPopup::fill(Column& content) {
 
 void MoreQuestionsSwitchPopup::appear() {
   MoreQuestionsPopup::appear();
-  switch_->isActive(PlayerSettings::instance().get(REMINDER));
+  switch_->isActive(PlayerSettings::inst().get(REMINDER));
 }
 
 void MoreQuestionsSwitchPopup::onSwitch(const Touch& touch) {
   if (touch.phase != TouchPhase::Ended) return;
   switch_->isActive(!switch_->isActive());
-  PlayerSettings::instance().set(REMINDER, switch_->isActive());
+  PlayerSettings::inst().set(REMINDER, switch_->isActive());
 }
 
 void MoreQuestionsSwitchPopup::onOk() {

@@ -60,7 +60,7 @@ class ProgressManager : public AbstractModel {
   void upload();
 
   SORepository store_;
-  Missions& missions_ = Missions::instance();
+  Missions& missions_ = Missions::inst();
   BaseLevelsProgress default_;
   LevelsProgress special_;
   Value reward_;

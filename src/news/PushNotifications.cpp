@@ -29,7 +29,7 @@ void PushNotifications::onActivity(const Notification& note) {
   if (Platform::isAndroid()) PushService::inst().start(key_, sender_);
   const bool isBack = note.as<AppActivateDeactivateNote>().eventType == AppActivateDeactivateNote::ACTIVATE;
   if (isBack) PushService::inst().clearNotifications();
-  setEnable(!isBack && PlayerSettings::instance().get(Constants::SETTINGS_NEWS_NOTIFICATION));
+  setEnable(!isBack && PlayerSettings::inst().get(Constants::SETTINGS_NEWS_NOTIFICATION));
 }
 
 void PushNotifications::setEnable(bool on) {

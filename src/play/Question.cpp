@@ -21,7 +21,7 @@ void Question::questionVO(std::optional<QuestionVO> record) {
 }
 
 std::string Question::text() const {
-  const bool cheat = PlayerSettings::instance().get(Constants::SETTINGS_SHOW_ANSWERS);
+  const bool cheat = PlayerSettings::inst().get(Constants::SETTINGS_SHOW_ANSWERS);
   return cheat ? record_.question + " (Answer:" + good_[0] + ")" : record_.question;
 }
 

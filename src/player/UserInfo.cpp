@@ -131,7 +131,7 @@ void UserInfo::fromGameObject(const Value& data) {
 
 Value UserInfo::toGameObject() const {
   Value data = RemoteUserInfo::toGameObject();
-  data.set("enable_notification", int(PlayerSettings::instance().get(Constants::SETTINGS_DEFI_NOTIFICATION)));
+  data.set("enable_notification", int(PlayerSettings::inst().get(Constants::SETTINGS_DEFI_NOTIFICATION)));
   data.set("email", local_.email);
   data.set("subscription_newsletter", int(local_.subsNews));
   data.set("subscription_tips", int(local_.subsTips));

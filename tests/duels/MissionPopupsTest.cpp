@@ -42,7 +42,7 @@ class MissionPopupsTest : public UiTest {
     gauge.addFreeEnergy(wanted);
   }
 
-  Missions& missions_ = Missions::instance();
+  Missions& missions_ = Missions::inst();
   MissionProgressPtr progress_;
   std::shared_ptr<MissionSkipPopup> skipPopup_;
 };

@@ -50,7 +50,7 @@ TEST(BackgroundPatternTest, ItsColoursDeepen) {
 class PatternPoolTest : public UiTest {};
 
 TEST_F(PatternPoolTest, HoldsOneFullScreenAndAFewSmallOnes) {
-  auto& pool = PatternPool::instance();
+  auto& pool = PatternPool::inst();
   std::weak_ptr<const Texture> first = pool.big(Style(0, 1));
   EXPECT_EQ(pool.big(Style(0, 1)), first.lock());
   TexturePtr ready;

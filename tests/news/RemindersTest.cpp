@@ -53,8 +53,8 @@ TEST_F(RemindersTest, WhoLeavesIsCalledBackAndWhoIsThereIsLeftAlone) {
   comeBack();
   EXPECT_TRUE(reminders_->waiting.empty());
   EXPECT_FALSE(pushes_->shown);
-  PlayerSettings::instance().set("full_questions", false);
-  PlayerSettings::instance().set("news", false);
+  PlayerSettings::inst().set("full_questions", false);
+  PlayerSettings::inst().set("news", false);
   UserInfo::instance()->surname("");
   leave();
   ASSERT_EQ(reminders_->waiting.size(), 1u);

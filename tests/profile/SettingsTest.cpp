@@ -154,7 +154,7 @@ TEST_F(SettingsTest, WithoutTheServerDuelAlertsStayAsTheyWere) {
   frames(1.4);
   tap("Alertes Défi");
   frames(3);
-  EXPECT_TRUE(PlayerSettings::instance().get("notifications_defi"));
+  EXPECT_TRUE(PlayerSettings::inst().get("notifications_defi"));
   EXPECT_FALSE(Core::getElement<BasePopup>("FastLoadingPopup")->asset()->stage());
 }
 

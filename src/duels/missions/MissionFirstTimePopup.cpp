@@ -88,7 +88,7 @@ void MissionFirstTimePopup::onAppearCompleteHandler() {
   delay_->start();
   if (!progress_) return;
   progress_->progress = std::max(progress_->progress, MissionProgressVO::PRESENTED);
-  Missions::instance().save();
+  Missions::inst().save();
 }
 
 void MissionFirstTimePopup::onTouch(const Touch& touch) {

@@ -81,17 +81,17 @@ void MissionSkipPopup::showButtons() {
 }
 
 void MissionSkipPopup::pay(int type) {
-  Missions::instance().runSkipFlow(type, {this, &MissionSkipPopup::onPaid});
+  Missions::inst().runSkipFlow(type, {this, &MissionSkipPopup::onPaid});
 }
 
 void MissionSkipPopup::onPaid() {
-  if (progress_) Missions::instance().skip(*progress_);
+  if (progress_) Missions::inst().skip(*progress_);
   StatisticManager::instance().sendTag("Misson::Echec_mission::passer_la_mission");
   hide();
 }
 
 void MissionSkipPopup::hide() {
-  Missions::instance().stopSkipFlow();
+  Missions::inst().stopSkipFlow();
   FramedPopup::hide();
 }
 

@@ -17,7 +17,7 @@
 
 namespace quorbel {
 
-Missions& Missions::instance() {
+Missions& Missions::inst() {
   static const auto missions = make<Missions>();
   return *missions;
 }

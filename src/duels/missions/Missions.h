@@ -18,7 +18,7 @@ class Missions : public AbstractModel {
   using MissionPtr = BaseMission::MissionPtr;
   using CurrentMission = MissionPool::Objective;
   static constexpr const char* SKIPPED = "skipped";  // raised when the player has paid to skip one
-  static Missions& instance();
+  static Missions& inst();
   Missions();
 
   void intiMissions(const std::vector<int>& ids, Callback<> ready = nullptr);  // of the level that opens

@@ -16,7 +16,7 @@ void BackgroundChampion::build() {
 
 // The pages beside this one are next.
 void BackgroundChampion::update(int style, int colorIndex) {
-  auto& pool = PatternPool::instance();
+  auto& pool = PatternPool::inst();
   pattern_ = BackgroundPattern(style, colorIndex);
   small_->show(pattern_, pool.small(pattern_));
   for (const int step : {-1, 1})
@@ -26,16 +26,16 @@ void BackgroundChampion::update(int style, int colorIndex) {
 void BackgroundChampion::opened(bool v) {
   if (v == opened_) return;
   opened_ = v;
-  if (v) return PatternPool::instance().prepareBig(pattern_, {this, &BackgroundChampion::showWhole});
+  if (v) return PatternPool::inst().prepareBig(pattern_, {this, &BackgroundChampion::showWhole});
   small_->visible(true);
   whole_->visible(false);
   whole_->clear();
-  PatternPool::instance().disposeBig();
+  PatternPool::inst().disposeBig();
 }
 
 void BackgroundChampion::openAtOnce() {
   opened_ = true;
-  showWhole(PatternPool::instance().big(pattern_));
+  showWhole(PatternPool::inst().big(pattern_));
 }
 
 void BackgroundChampion::showWhole(const TexturePtr& texture) {

@@ -13,7 +13,7 @@ class BackgroundChampion : public Sprite {
   void update(int style, int colorIndex);  // before anything else
   void opened(bool v);                     // the whole of it follows within a few frames
   void openAtOnce();
-  void firstTimetInit() { PatternPool::instance().prepareBig(pattern_); }  // this page will be opened soon
+  void firstTimetInit() { PatternPool::inst().prepareBig(pattern_); }  // this page will be opened soon
 
  protected:
   void build() override;

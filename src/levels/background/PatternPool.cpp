@@ -37,7 +37,7 @@ void drawAside(const BackgroundPattern& pattern, const Rectangle& part,
 
 }  // namespace
 
-PatternPool& PatternPool::instance() {
+PatternPool& PatternPool::inst() {
   static const auto pool = make<PatternPool>();
   return *pool;
 }

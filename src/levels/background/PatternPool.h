@@ -15,7 +15,7 @@ namespace quorbel {
 class PatternPool : public Object {
  public:
   using OnTexture = Callback<const TexturePtr&>;
-  static PatternPool& instance();
+  static PatternPool& inst();
 
   static Rectangle window();                           // of the small pictures, in points of the stage
   TexturePtr small(const BackgroundPattern& pattern);  // drawn at once when it wasn't prepared

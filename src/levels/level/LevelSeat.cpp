@@ -74,7 +74,7 @@ void LevelSeat::live(double seconds) {
 void LevelSeat::show(const std::string& avatarStr, bool canLoadAvatars) {
   if (avatarStr != avatarStr_ && beckoning_) beckoning_->cancel();  // it was for somebody else
   avatarStr_ = avatarStr;
-  updateTexture(SeatedFigures::instance().get(avatarStr, {this, &LevelSeat::updateTexture}, canLoadAvatars),
+  updateTexture(SeatedFigures::inst().get(avatarStr, {this, &LevelSeat::updateTexture}, canLoadAvatars),
                 avatarStr);
 }
 

@@ -71,7 +71,7 @@ void MapChampion::updateChampionAvatarForFrameState(bool canLoadAvatars) {
   seat_->show(superChampionFace(levelIndex_), canLoadAvatars);
   seat_->won(LevelSystem::inst().canPlayWithSuperChampion(levelIndex_) == Playable::DONE);
   for (const int beside : {levelIndex_ - 1, levelIndex_ + 1}) {
-    if (const auto face = superChampionFace(beside); !face.empty()) SeatedFigures::instance().prepare(face);
+    if (const auto face = superChampionFace(beside); !face.empty()) SeatedFigures::inst().prepare(face);
   }
 }
 

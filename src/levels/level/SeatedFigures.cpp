@@ -8,7 +8,7 @@ namespace {
 constexpr std::size_t LIMIT = 5;
 }
 
-SeatedFigures& SeatedFigures::instance() {
+SeatedFigures& SeatedFigures::inst() {
   static const auto figures = make<SeatedFigures>();
   return *figures;
 }

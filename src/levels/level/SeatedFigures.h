@@ -11,7 +11,7 @@ namespace quorbel {
 // comes.
 class SeatedFigures : public Object {
  public:
-  static SeatedFigures& instance();
+  static SeatedFigures& inst();
   TexturePtr get(const std::string& avatarStr, AvatarCreator::OnTexture later, bool canLoadAvatars);
   void prepare(const std::string& avatarStr);
 

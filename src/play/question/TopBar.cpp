@@ -108,7 +108,7 @@ void TopBar::showMission() {
   else
     progress_->reinit();
   progress_->reset();
-  const auto& mission = Missions::instance().currentMission();
+  const auto& mission = Missions::inst().currentMission();
   progress_->steps(mission ? mission->target() : 0);
   asset()->addChild(progress_);
   progress_->place((Dimension::stageWidth() - progress_->width()) / 2, height() - 21 - progress_->height());

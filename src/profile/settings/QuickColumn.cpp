@@ -163,7 +163,7 @@ void QuickColumn::popIn() {
 
 void QuickColumn::refresh() {
   const auto& allowed = Tutorial::conditions();
-  const auto& settings = PlayerSettings::instance();
+  const auto& settings = PlayerSettings::inst();
   buttons_[PROFILE]->enabled(UserInfo::instance()->hasData());
   buttons_[BADGES]->enabled(allowed.settingsBadgeButtonEnabled());
   buttons_[NEWS]->enabled(allowed.settingsNewsButtonEnabled());
@@ -202,7 +202,7 @@ void QuickColumn::onHelp() {
 }
 
 void QuickColumn::flip(const char* setting) {
-  auto& settings = PlayerSettings::instance();
+  auto& settings = PlayerSettings::inst();
   settings.set(setting, !settings.get(setting));
   refresh();
 }

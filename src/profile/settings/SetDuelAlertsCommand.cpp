@@ -20,7 +20,7 @@ constexpr double POPUP_ARRIVES = 1;  // seconds
 void SetDuelAlertsCommand::execute(std::any bag) {
   bag_ = std::any_cast<Bag>(bag);
   sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
-  PlayerSettings::instance().set(SETTING, bag_.wanted);  // what the server is told
+  PlayerSettings::inst().set(SETTING, bag_.wanted);  // what the server is told
   wasSent_ = UpdatePlayerInfoCommand::wasSent();
   UpdatePlayerInfoCommand::wasSent(false);  // unless it agrees, it is told again with the whole profile
   const Callback<bool> answered{this, [self = sharedOf(this)](bool agreed) { self->onAnswer(agreed); }};
@@ -34,7 +34,7 @@ void SetDuelAlertsCommand::execute(std::any bag) {
 
 void SetDuelAlertsCommand::onAnswer(bool agreed) {
   if (agreed) UpdatePlayerInfoCommand::wasSent(wasSent_);
-  if (!agreed) PlayerSettings::instance().set(SETTING, !bag_.wanted);
+  if (!agreed) PlayerSettings::inst().set(SETTING, !bag_.wanted);
   bag_.done();
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
   sendNotification(ShowPopupNote(agreed ? FastSuccessPopup::NAME : FastPurchaseFailPopup::NAME,

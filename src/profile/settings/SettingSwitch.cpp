@@ -17,7 +17,7 @@ SettingSwitch::SettingSwitch(std::string setting, std::string text, const char* 
     : setting_(std::move(setting)),
       ground_(panel("rect_link_violet", width, 0)),
       icon_(picture(icon, 0.64)),
-      switch_(make<Switch>(std::move(text), PlayerSettings::instance().get(setting_), width - TEXT - END)) {}
+      switch_(make<Switch>(std::move(text), PlayerSettings::inst().get(setting_), width - TEXT - END)) {}
 
 void SettingSwitch::build() {
   ground_->corners(KEY);
@@ -40,7 +40,7 @@ void SettingSwitch::height(double v) {
 }
 
 void SettingSwitch::refresh() {
-  const bool now = PlayerSettings::instance().get(setting_);
+  const bool now = PlayerSettings::inst().get(setting_);
   if (switch_->isActive() != now) switch_->isActive(now);
 }
 
@@ -52,7 +52,7 @@ void SettingSwitch::flip() {
                         }};
   if (setting_ == Constants::SETTINGS_DEFI_NOTIFICATION)
     return make<SetDuelAlertsCommand>()->execute(SetDuelAlertsCommand::Bag{wanted, done});
-  PlayerSettings::instance().set(setting_, wanted);
+  PlayerSettings::inst().set(setting_, wanted);
   done();
 }
 

@@ -3,130 +3,43 @@
 #include <cairo.h>
 
 #include <algorithm>
-#include <array>
-#include <cctype>
 
-#include "stage/Font.h"
 #include "stage/ink.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr std::string_view FIXED_SPACE = "\u00A0", NARROW_SPACE = "\u202F",
-                           NO_SPACE = "\u200B";  // where a long word may break
-
-bool beginsWithAny(std::string_view text, std::initializer_list<std::string_view> beginnings) {
-  return std::any_of(beginnings.begin(), beginnings.end(), [&](auto b) { return text.starts_with(b); });
-}
-
-bool isLetter(char c) { return std::isalpha(std::uint8_t(c)) || std::uint8_t(c) >= 0x80; }
-
-// As in "l'an" and "d'1 kilo", also where a name in bold follows: "d'<b>Alex</b>".
-bool isApostrophe(std::string_view text, std::size_t at) {
-  if (text[at] != '\'' || at == 0) return false;
-  auto next = text.substr(at + 1);
-  if (next.starts_with('<')) next.remove_prefix(std::min(next.find('>'), next.size() - 1) + 1);
-  return !next.empty() && isLetter(text[at - 1]) &&
-         (isLetter(next[0]) || std::isdigit(std::uint8_t(next[0])));
-}
-
-// As printers set French. It has a space before these signs and inside guillemets: a line never breaks there.
-std::string typeset(std::string_view text, bool asTyped) {
-  std::string out;
-  for (std::size_t i = 0; i < text.size(); ++i) {
-    const auto rest = text.substr(i);
-    const bool inside = out.ends_with("«");
-    if (rest.starts_with(NARROW_SPACE)) {
-      out += FIXED_SPACE;
-      i += NARROW_SPACE.size() - 1;
-    } else if (text[i] == ' ' && (inside || beginsWithAny(rest.substr(1), {"?", "!", ":", ";", "»"}))) {
-      out += FIXED_SPACE;
-    } else if (!asTyped && isApostrophe(text, i)) {
-      out += "’";
-    } else if (text[i] != '\r') {
-      out += text[i];
-    }
-  }
-  return out;
-}
-
 // Letterings have a wide space: before a sign it would part it from its word.
 constexpr double WIDE = 0.3, NARROWED = 0.4;
 void narrowFixedSpaces(const Font& font, std::vector<Glyph>& glyphs) {
-  const auto& space = font.shape(std::string(FIXED_SPACE));
+  const auto& space = font.shape(std::string(TextRun::FIXED_SPACE));
   if (space.empty() || space[0].advance < WIDE) return;
   for (auto& glyph : glyphs)
     if (glyph.index == space[0].index) glyph.advance *= NARROWED;
 }
 
-constexpr std::pair<std::string_view, char> ENTITIES[] = {{"&amp;", '&'},  {"&lt;", '<'},    {"&gt;", '>'},
-                                                          {"&quot;", '"'}, {"&apos;", '\''}, {"&#39;", '\''}};
-
 }  // namespace
 
-TextLayout::TextLayout(const std::string& raw, const Style& style, bool markup)
-    : style_(style), font_(&Font::named(style.font, style.bold)) {
-  const std::string text = typeset(raw, style.asTyped);
-  bool bold = style.bold, italic = false;
-  Word word;
-  std::string run;
-  std::vector<FontTag> looks{{}};  // the innermost last
-  auto endRun = [&] {
-    if (run.empty()) return;
-    for (const auto& [font, text] : Font::named(style.font, bold, italic).spans(run)) {
-      Piece piece{font, font->shape(text), looks.back(), 0};
-      narrowFixedSpaces(*font, piece.glyphs);
-      for (const auto& glyph : piece.glyphs) piece.width += glyph.advance * piece.look.scale;
-      tallest_ = std::max(tallest_, piece.look.scale);
-      word.pieces.push_back(std::move(piece));
-    }
-    run.clear();
-  };
-  auto endWord = [&](bool spaceNext, bool lineNext) {
-    endRun();
-    words_.push_back(std::move(word));
-    word = Word{{}, spaceNext, lineNext};
-  };
-  for (std::size_t i = 0; i < text.size(); ++i) {
-    const std::string_view rest = std::string_view(text).substr(i);
-    if (markup && text[i] == '<') {
-      const auto end = rest.find('>');
-      if (end == std::string_view::npos) break;
-      const auto tag = rest.substr(0, end + 1);
-      endRun();
-      if (tag == "<b>") bold = true;
-      if (tag == "</b>") bold = style.bold;
-      if (tag == "<i>") italic = true;
-      if (tag == "</i>") italic = false;
-      if (tag.starts_with("<br")) endWord(false, true);
-      if (tag.starts_with("<font ")) looks.push_back(FontTag::read(tag, looks.back()));
-      if (tag == "</font>" && looks.size() > 1) looks.pop_back();
-      i += end;
-      continue;
-    }
-    if (markup && text[i] == '&') {
-      auto found = std::find_if(std::begin(ENTITIES), std::end(ENTITIES),
-                                [&](const auto& entity) { return rest.starts_with(entity.first); });
-      if (found != std::end(ENTITIES)) {
-        run += found->second;
-        i += found->first.size() - 1;
-        continue;
-      }
-    }
-    if (text[i] == ' ') {
-      endWord(true, false);
-    } else if (rest.starts_with(NO_SPACE)) {
-      endWord(false, false);
-      i += NO_SPACE.size() - 1;
-    } else if (text[i] == '\n') {
-      endWord(false, true);
-    } else {
-      run += text[i];
-    }
+TextLayout::TextLayout(const std::string& text, const Style& style, bool markup)
+    : style_(style), font_(&Font::named(style.font, style.bold)), words_(1) {
+  using Next = TextRun::Next;
+  for (const TextRun& run : TextRun::read(text, markup, style.bold, style.asTyped)) {
+    if (!run.text.empty()) shape(run);
+    if (run.next != Next::SameWord)
+      words_.push_back({{}, run.next == Next::AfterSpace, run.next == Next::OnNewLine});
   }
-  endWord(false, false);
   if (tallest_ <= 0) tallest_ = 1;
+}
+
+void TextLayout::shape(const TextRun& run) {
+  for (const auto& [font, text] : Font::named(style_.font, run.bold, run.italic).spans(run.text)) {
+    Piece piece{font, font->shape(text), run.look, 0};
+    narrowFixedSpaces(*font, piece.glyphs);
+    for (const auto& glyph : piece.glyphs) piece.width += glyph.advance * piece.look.scale;
+    tallest_ = std::max(tallest_, piece.look.scale);
+    words_.back().pieces.push_back(std::move(piece));
+  }
 }
 
 double TextLayout::widthOf(const Word& word, double size) const {

@@ -5,7 +5,7 @@
 
 #include "device/Bitmap.h"
 #include "stage/Font.h"
-#include "stage/FontTag.h"
+#include "stage/TextRun.h"
 
 namespace quorbel {
 
@@ -19,7 +19,7 @@ class TextLayout {
     bool asTyped = false;  // else a straight apostrophe is drawn as a curly one
   };
 
-  // markup: <b>, <i> and <font> count, other tags are left out, &amp; and the like are read.
+  // `markup`: as TextRun reads it; else everything is drawn as it stands.
   TextLayout(const std::string& text, const Style& style, bool markup);
 
   void breakLines(double size, double width);  // width 0: only at line breaks
@@ -49,6 +49,7 @@ class TextLayout {
     std::size_t first, last;  // words [first, last)
     double width;
   };
+  void shape(const TextRun& run);
   std::size_t paragraphEnd(std::size_t first) const;
   std::vector<Line> broken(std::size_t first, std::size_t last, double available) const;  // one paragraph
   void keep(std::vector<Line> lines);

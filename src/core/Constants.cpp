@@ -9,8 +9,6 @@ namespace {
 
 std::string onServer(const char* path) { return Config::server().empty() ? "" : Config::server() + path; }
 
-int whole(const char* name) { return int(Constants::getGameConst(name).integer()); }
-
 }  // namespace
 
 std::string Constants::APPLE_APP_ID() { return Config::setting("ios.storeId"); }
@@ -29,10 +27,11 @@ GameConst& Constants::gameConst() {
 }
 
 const Value& Constants::getGameConst(const std::string& name) { return gameConst().getValueFor(name); }
+int Constants::gameNumber(const std::string& name) { return int(getGameConst(name).integer()); }
 void Constants::setGameConstants(const std::vector<Value>& rows) { gameConst().setConstants(rows); }
 
-int Constants::ENERGY_FREE_QUESTIONS_COUNT() { return whole(GameConst::PARAM_MAX_GAUGE); }
-int Constants::ENERGY_TIME_TO_RECHARGE() { return whole(GameConst::PARAM_TIME_GAUGE) * 1000; }
-int Constants::NB_FREE_QUESTION() { return whole(GameConst::PARAM_NB_FREE_QUESTION); }
+int Constants::ENERGY_FREE_QUESTIONS_COUNT() { return gameNumber(GameConst::PARAM_MAX_GAUGE); }
+int Constants::ENERGY_TIME_TO_RECHARGE() { return gameNumber(GameConst::PARAM_TIME_GAUGE) * 1000; }
+int Constants::NB_FREE_QUESTION() { return gameNumber(GameConst::PARAM_NB_FREE_QUESTION); }
 
 }  // namespace quorbel

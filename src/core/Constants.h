@@ -100,6 +100,7 @@ class Constants {
 
   static GameConst& gameConst();
   static const Value& getGameConst(const std::string& name);  // null when the content has no such value
+  static int gameNumber(const std::string& name);             // 0 when it has none
   static void setGameConstants(const std::vector<Value>& rows);
   static int ENERGY_FREE_QUESTIONS_COUNT();
   static int ENERGY_TIME_TO_RECHARGE();  // milliseconds

@@ -128,7 +128,7 @@ void GameLauncher::launch(bool ready) {
   sendNotification(ShowScreenNote("QuestionGameScreen",
                                   run_.road.isDuel() ? Params{{"theme", run_.playerTheme.label}} : Params()));
   run_.timer->mode = QuestionGameTimer::MODE_DEFUALT;
-  run_.timer->startTimerValue = int(Constants::getGameConst(run_.road.timer).integer());
+  run_.timer->startTimerValue = Constants::gameNumber(run_.road.timer);
   run_.road.setUp(run_);
   showNextQuestion();
 }

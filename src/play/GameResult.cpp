@@ -149,7 +149,7 @@ ShowScreenNote GameResult::countMission() {
 }
 
 void GameResult::promiseReward() const {
-  if (won_ && run_.road.reward) GameReward::promise(int(Constants::getGameConst(run_.road.reward).integer()));
+  if (won_ && run_.road.reward) GameReward::promise(Constants::gameNumber(run_.road.reward));
 }
 
 Value GameResult::event() const {

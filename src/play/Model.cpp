@@ -141,7 +141,7 @@ void Model::replayGame() { startGame(gameType_, level_, champion_, questionIndex
 int Model::getCost(int gameType, int level, int championIndex) const {
   const GameRoad& road = GameRoad::of(gameType);
   if (road.isFree && road.isFree(level, championIndex)) return 0;
-  return int(Constants::getGameConst(road.cost).integer());
+  return Constants::gameNumber(road.cost);
 }
 
 bool Model::isEnergyEnough(int gameType, int level, int championIndex, bool showPopup) {
@@ -169,8 +169,7 @@ void Model::startGame(int gameType, int level, int championIndex, int questionIn
                                  Callback<>{this, [this, cost] { onLaunchFailed(cost); }});
   launcher_->start();
   EnergyManager::instance().spendEnergy(cost);
-  sendNotification(
-      QuestionTimerNote(int(Constants::getGameConst(GameConst::PARAM_QUESTION_TIMER).integer())));
+  sendNotification(QuestionTimerNote(Constants::gameNumber(GameConst::PARAM_QUESTION_TIMER)));
   Window::keepAwake(true);
 }
 

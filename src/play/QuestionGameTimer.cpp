@@ -72,7 +72,7 @@ void QuestionGameTimer::onPause(const Notification& note) {
       return stop();
     case PauseNote::RESET:
       _oldTimer = _questionTimeHelper = 0;
-      questionTime = int(Constants::getGameConst(GameConst::PARAM_QUESTION_TIMER).integer());
+      questionTime = Constants::gameNumber(GameConst::PARAM_QUESTION_TIMER);
       tick();
       return start();
     case PauseNote::CONTINUE:

@@ -20,9 +20,7 @@ constexpr int PLAYERS_STEP = 2;  // duels between players share the quizzes of t
 
 DatabaseManager& content() { return DatabaseManager::instance(); }
 
-int playersQuestions() {
-  return int(Constants::getGameConst(GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS).integer());
-}
+int playersQuestions() { return Constants::gameNumber(GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS); }
 
 }  // namespace
 

@@ -254,7 +254,7 @@ TEST_F(ModelTest, AGameThatIsLeftIsOverAndDoesNotJudgeTheNext) {
   }
   startAndWait("question 0");
   frames(2.5);
-  EXPECT_EQ(table_->lastTick, int(Constants::getGameConst(GameConst::PARAM_QUESTION_TIMER).integer()) - 2);
+  EXPECT_EQ(table_->lastTick, Constants::gameNumber(GameConst::PARAM_QUESTION_TIMER) - 2);
 }
 
 TEST_F(ModelTest, SettingsAreKeptButAnswersNeverShowInARelease) {

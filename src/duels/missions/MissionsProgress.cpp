@@ -16,8 +16,7 @@ MissionProgressPtr MissionsProgress::of(int missionId, int position, int champio
 }
 
 void MissionsProgress::updateCanSkip(MissionProgressVO& progress) {
-  progress.canSkip =
-      progress.fails >= Constants::getGameConst(GameConst::PARAM_MISSION_AMOUNT_FAILURES).integer();
+  progress.canSkip = progress.fails >= Constants::gameNumber(GameConst::PARAM_MISSION_AMOUNT_FAILURES);
 }
 
 Value MissionsProgress::toArray() const {

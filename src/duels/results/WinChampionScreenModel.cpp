@@ -38,7 +38,7 @@ void WinChampionScreenModel::data(int gameType, const PlayerPtr& player, const P
   look_ = known == std::end(LOOKS) ? LOOKS : known;
   player_ = player;
   champion_ = champion;
-  rewardCount_ = int(Constants::getGameConst(look_->reward).integer());
+  rewardCount_ = Constants::gameNumber(look_->reward);
   dispatchEvent(ScreenModelEvent::STATE_MODEL_CHANGE);
 }
 

@@ -45,8 +45,7 @@ int LevelStatus::duelCost(int position, int championIndex) {
   const int answer = isSuper ? levels.canPlayWithSuperChampion(position)
                              : levels.canPlayWithChampion(position, championIndex);
   if (answer != Playable::NOW || int(levels.getProgressForLevel(position).size()) <= championIndex) return 0;
-  return int(Constants::getGameConst(isSuper ? GameConst::PARAM_COST_DEFY_SC : GameConst::PARAM_COST_DEFY_C)
-                 .integer());
+  return Constants::gameNumber(isSuper ? GameConst::PARAM_COST_DEFY_SC : GameConst::PARAM_COST_DEFY_C);
 }
 
 }  // namespace quorbel

@@ -88,7 +88,7 @@ void ProductIcon::protuctVO(const PurchasePtr& vo) {
   label_->fontSize((isForever ? SIGN : 1) * LABEL.height * size_);
   label_->color(isForever ? Constants::COLOR_LILAC : Constants::COLOR_GREY);
   if (isForever) return label_->text("∞");
-  const auto hours = int(Constants::getGameConst(GameConst::PARAM_TEMPORARY_EXTENSION_TIME_LIMIT).number());
+  const auto hours = Constants::gameNumber(GameConst::PARAM_TEMPORARY_EXTENSION_TIME_LIMIT);
   label_->text(std::to_string(forRow_ ? vo->count : hours));
 }
 

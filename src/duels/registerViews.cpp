@@ -9,6 +9,7 @@
 #include "duels/themes/ThemeScreen.h"
 #include "notes/GameTypeEnum.h"
 #include "player/samplePlayer.h"
+#include "shop/buy/ShopBuyPopup.h"
 
 namespace quorbel {
 
@@ -69,25 +70,25 @@ void registerDuelViews() {
                         .make = view<WinChampionScreen>,
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::WON,
-                        .tagAfter = {"ShopBuyPopup"},
+                        .tagAfter = {ShopBuyPopup::NAME},
                         .sample = [] { return won(GameTypeEnum::CHAMPION); }});
   ViewRegistry::screen({.name = LoseChampionScreen::NAME,
                         .make = view<LoseChampionScreen>,
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::LOST_SEAT,
-                        .tagAfter = {"ShopBuyPopup"},
+                        .tagAfter = {ShopBuyPopup::NAME},
                         .sample = [] { return lost(GameTypeEnum::CHAMPION); }});
   ViewRegistry::screen({.name = WinChampionScreenCustomFTUE::NAME,
                         .make = view<WinChampionScreenCustomFTUE>,
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::WON,
-                        .tagAfter = {"ShopBuyPopup"},
+                        .tagAfter = {ShopBuyPopup::NAME},
                         .sample = [] { return won(GameTypeEnum::CHAMPION); }});
   ViewRegistry::screen({.name = LoseChampionScreenCustomFTUE::NAME,
                         .make = view<LoseChampionScreenCustomFTUE>,
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::LOST_SEAT,
-                        .tagAfter = {"ShopBuyPopup"},
+                        .tagAfter = {ShopBuyPopup::NAME},
                         .sample = [] { return lost(GameTypeEnum::CHAMPION); }});
   registerMissionViews();
 }

@@ -3,12 +3,14 @@
 #include <algorithm>
 
 #include "core/Constants.h"
+#include "core/MainScreens.h"
 #include "core/TextsEnum.h"
 #include "levels/LevelProgress.h"
 #include "levels/level/MapChampion.h"
 #include "notes/GameTypeEnum.h"
 #include "notes/LevelNotes.h"
 #include "tutorial/Tutorial.h"
+#include "ui/popups/BottomPopup.h"
 
 namespace quorbel {
 
@@ -19,7 +21,8 @@ constexpr int SLOTS = Constants::QUESTIONS_COUNT_IN_SET,
 
 // The map says it as soon as the player comes into that state of the level.
 void announce(const char* text, int mapState) {
-  Core::sendNotification(PushPopupToShowOnScreen("BottomPopup", "MapScreen", {{"text", text}}, mapState));
+  Core::sendNotification(
+      PushPopupToShowOnScreen(BottomPopup::NAME, MainScreens::MAP, {{"text", text}}, mapState));
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include "core/NavigationNotes.h"
 #include "core/Params.h"
 #include "levels/LevelSystem.h"
+#include "ui/popups/ActivatePopup.h"
 
 namespace quorbel {
 
@@ -17,10 +18,10 @@ void CheckSpecialLevelPopupCommand::execute(std::any data) {
   const auto level = LevelSystem::inst().getLevel(position);
   const int visits = LevelSystem::inst().incLevelVisitsCount(position);
   if (!level || visits != 0 || level->location != QuestionEnum::LOCATION_SPECIAL_GAME) return callback();
-  sendNotification(ShowPopupNote("ActivatePopup", {{"iconTextureName", "specialLevel_icon"},
-                                                   {"labelTextureName", "lebel_special_level_title"},
-                                                   {"delay", SHOWN_FOR},
-                                                   {"closeCallback", callback}}));
+  sendNotification(ShowPopupNote(ActivatePopup::NAME, {{"iconTextureName", "specialLevel_icon"},
+                                                       {"labelTextureName", "lebel_special_level_title"},
+                                                       {"delay", SHOWN_FOR},
+                                                       {"closeCallback", callback}}));
 }
 
 }  // namespace quorbel

@@ -7,9 +7,11 @@
 #include "core/Game.h"
 #include "core/InGameTextureManager.h"
 #include "core/Logger.h"
+#include "duels/themes/ThemeScreen.h"
 #include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"
 #include "play/GameSteps.h"
+#include "play/question/QuestionGameScreen.h"
 #include "server/StatisticManager.h"
 #include "shop/adverts/AdManager.h"
 #include "social/MultiplayerManager.h"
@@ -100,7 +102,7 @@ void GameLauncher::showSelectThemesScreen() {
   else
     data.set("friend", PlayerPtr(MultiplayerManager::getInstance().currentDefi->getOpponent()));
   addListener(SelectionThemesCompleteNote::NAME, {this, &GameLauncher::selectionThemesCompleteHandler});
-  sendNotification(ShowScreenNote("ThemeScreen", {{"data", data}}));
+  sendNotification(ShowScreenNote(ThemeScreen::NAME, {{"data", data}}));
   if (run_.road.offer) run_.road.offer(run_);
 }
 
@@ -125,7 +127,7 @@ void GameLauncher::launch(bool ready) {
   hasNoSplash_ = false;
   if (!ready) return failed_();
   if (run_.road.opponentOwner == ThemeOwnerEnum::FRIEND) Logger::logToFile("[DefiWithHumanLauncher] launch");
-  sendNotification(ShowScreenNote("QuestionGameScreen",
+  sendNotification(ShowScreenNote(QuestionGameScreen::NAME,
                                   run_.road.isDuel() ? Params{{"theme", run_.playerTheme.label}} : Params()));
   run_.timer->mode = QuestionGameTimer::MODE_DEFUALT;
   run_.timer->startTimerValue = Constants::gameNumber(run_.road.timer);

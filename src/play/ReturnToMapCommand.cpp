@@ -4,6 +4,7 @@
 #include "core/InGameTextureManager.h"
 #include "core/NavigationNotes.h"
 #include "notes/ToMap.h"
+#include "ui/popups/BottomPopup.h"
 
 namespace quorbel {
 
@@ -13,7 +14,7 @@ void ReturnToMapCommand::execute(std::any message) {
   InGameTextureManager::inst().unload();
   ToMap::returnFromGame();
   sendNotification(
-      ShowPopupNote("BottomPopup", {{"text", std::any_cast<std::string>(message)}, {"delay", 3000}}));
+      ShowPopupNote(BottomPopup::NAME, {{"text", std::any_cast<std::string>(message)}, {"delay", 3000}}));
 }
 
 }  // namespace quorbel

@@ -5,6 +5,7 @@
 #include "play/question/QuestionGameScreen.h"
 #include "play/result/LoseQuestionScreenCustomFTUE.h"
 #include "play/result/WinQuestionScreenCustomFTUE.h"
+#include "shop/buy/ShopBuyPopup.h"
 
 namespace quorbel {
 
@@ -34,27 +35,27 @@ void registerPlayViews() {
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::WON_AT_ONCE,
                         .tag = WON,
-                        .tagAfter = {"ShopBuyPopup"},
+                        .tagAfter = {ShopBuyPopup::NAME},
                         .sample = wonToken});
   ViewRegistry::screen({.name = LoseQuestionScreen::NAME,
                         .make = view<LoseQuestionScreen>,
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::LOST,
                         .tag = LOST,
-                        .tagAfter = {"ShopBuyPopup"}});
+                        .tagAfter = {ShopBuyPopup::NAME}});
   ViewRegistry::screen({.name = WinQuestionScreenCustomFTUE::NAME,
                         .make = view<WinQuestionScreenCustomFTUE>,
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::WON_AT_ONCE,
                         .tag = WON,
-                        .tagAfter = {"ShopBuyPopup"},
+                        .tagAfter = {ShopBuyPopup::NAME},
                         .sample = wonToken});
   ViewRegistry::screen({.name = LoseQuestionScreenCustomFTUE::NAME,
                         .make = view<LoseQuestionScreenCustomFTUE>,
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::LOST,
                         .tag = LOST,
-                        .tagAfter = {"ShopBuyPopup"}});
+                        .tagAfter = {ShopBuyPopup::NAME}});
 }
 
 }  // namespace quorbel

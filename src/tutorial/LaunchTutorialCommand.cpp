@@ -1,6 +1,7 @@
 #include "tutorial/LaunchTutorialCommand.h"
 
 #include "core/Game.h"
+#include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
 #include "notes/GameNotes.h"
@@ -20,7 +21,7 @@ void LaunchTutorialCommand::execute(std::any) {
   if (phase < QUESTIONS)
     return sendNotification(StartGameNote(GameTypeEnum::QUESTION, FIRST_LEVEL, FIRST_CHAMPION, phase));
   sendNotification(
-      ShowScreenNote("MapScreen", {{"setupforTutorial", TutorialMapScreenController::S_BEFOR_APPEAR}}));
+      ShowScreenNote(MainScreens::MAP, {{"setupforTutorial", TutorialMapScreenController::S_BEFOR_APPEAR}}));
   if (!Game::loopSound().isPlaying(SoundEnum::MAP_CHAMPION)) Game::playMusic(SoundEnum::MAP_CHAMPION);
 }
 

@@ -14,6 +14,7 @@
 #include "tutorial/PhaseRules.h"
 #include "tutorial/TutorialLinks.h"
 #include "tutorial/overlay/FTUEPopup.h"
+#include "ui/popups/FastSuccessPopup.h"
 
 namespace quorbel {
 
@@ -89,7 +90,7 @@ void Tutorial::resetToPhase(int phase) {
   TutorialLinks::inst().logOut();
   reset_.forget(phase);
   sendNotification(
-      ShowPopupNote("FastSuccessPopup", {{"text", "Relancez l'application. " + std::to_string(phase)}}));
+      ShowPopupNote(FastSuccessPopup::NAME, {{"text", "Relancez l'application. " + std::to_string(phase)}}));
 }
 
 // ---- games

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "core/Logger.h"
+#include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "device/contains.h"
 #include "notes/EnergyNotes.h"
@@ -16,7 +17,6 @@ namespace quorbel {
 
 namespace {
 
-constexpr const char *MAP = "MapScreen", *TITLE = "StartScreen";
 constexpr const char* RESULTS[] = {"winChampionScreen",  "WinChampionScreenCustomFTUE",
                                    "WinQuestionScreen",  "WinQuestionScreenCustomFTUE",
                                    "LoseScreen",         "LoseQuestionScreenCustomFTUE",
@@ -61,12 +61,12 @@ void TutorialSync::adopt() {
 }
 
 void TutorialSync::checkCurrentScreen(const std::string& name) {
-  if (name != MAP && name != TITLE) return;
+  if (name != MainScreens::MAP && name != MainScreens::TITLE) return;
   const auto check = [this, name] {
     if (step_.remotePhase() <= step_.phase()) return;
     adopt();
-    if (name != TITLE) {
-      sendNotification(ShowScreenNote(TITLE));
+    if (name != MainScreens::TITLE) {
+      sendNotification(ShowScreenNote(MainScreens::TITLE));
       Tutorial::instance().hidePopup();  // what she points at has gone
     }
     if (!step_.isComplete()) return;
@@ -79,9 +79,10 @@ void TutorialSync::checkCurrentScreen(const std::string& name) {
 std::optional<std::string> TutorialSync::checkNextScreen(const std::string& current,
                                                          const std::string& requested) {
   const bool leavesGame = contains(RESULTS, current);
-  if (!leavesGame || requested != MAP || step_.remotePhase() <= step_.phase()) return std::nullopt;
+  if (!leavesGame || requested != MainScreens::MAP || step_.remotePhase() <= step_.phase())
+    return std::nullopt;
   adopt();
-  if (!step_.isComplete()) return TITLE;
+  if (!step_.isComplete()) return MainScreens::TITLE;
   Tutorial::instance().completeTutorial(true);
   sendNotification(SyncStatusNote(SyncStatusNote::STATUS_HAVE_NEW_RESULT));
   return std::nullopt;

@@ -2,6 +2,7 @@
 
 #include "core/BaseScreen.h"
 #include "core/Dimension.h"
+#include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "core/ViewRegistry.h"
 #include "stage/Stage.h"
@@ -29,7 +30,7 @@ void Background::onShowScreen(const Notification& note) {
   const Backdrop look = entry.backdropWith ? entry.backdropWith(next.params) : entry.backdrop;
   if (greyEnd_) greyEnd_->cancel();
   if (lit_ > DAWN && !look.grey) mood_.greet();
-  const bool isStillGrey = screen == "MapScreen" && studio_->look().grey;
+  const bool isStillGrey = screen == MainScreens::MAP && studio_->look().grey;
   Backdrop now = look;
   now.grey |= isStillGrey;
   if (change(now)) travel();

@@ -4,6 +4,7 @@
 #include "app/title/TitleCast.h"
 #include "app/title/TitleStage.h"
 #include "core/BaseScreen.h"
+#include "core/MainScreens.h"
 #include "credits/TapsCounterEasterEgg.h"
 #include "shop/promo/PromoLogo.h"
 
@@ -13,7 +14,7 @@ namespace quorbel {
 // looks for a newer version, a link that waits and a duel's news.
 class StartScreen : public BaseScreen {
  public:
-  static constexpr const char* NAME = "StartScreen";
+  static constexpr const char* NAME = MainScreens::TITLE;
   std::string name() const override { return NAME; }
 
   // Whoever brings the title to this place while the first start screen slides in without it.

@@ -4,6 +4,7 @@
 
 #include "core/CallOnNextFrameCommand.h"
 #include "core/Logger.h"
+#include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "credits/PlayerEnergy.h"
@@ -92,7 +93,7 @@ void DailyRewardManager::checkForShowPopup(Callback<> callback) {
 }
 
 void DailyRewardManager::onScreen(const Notification& note) {
-  isAway_ = note.as<ShowScreenNote>().screenName != "MapScreen";
+  isAway_ = note.as<ShowScreenNote>().screenName != MainScreens::MAP;
   if (!isAway_) checkForPopup();
 }
 

@@ -4,8 +4,11 @@
 
 #include "core/Dimension.h"
 #include "core/InGameTextureManager.h"
+#include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "core/StudioNote.h"
+#include "credits/MoreQuestionsButtonsPopup.h"
+#include "credits/MoreQuestionsSwitchPopup.h"
 #include "notes/ToMap.h"
 #include "ui/buttons/Button.h"
 #include "ui/motion/Verdict.h"
@@ -76,7 +79,7 @@ void BaseCompleteGameScreen::returnToMap(Params params) {
 
 void BaseCompleteGameScreen::returnQuietly(Params params) {
   InGameTextureManager::inst().unload();
-  sendNotification(ShowScreenNote("MapScreen", std::move(params)));
+  sendNotification(ShowScreenNote(MainScreens::MAP, std::move(params)));
 }
 
 void BaseCompleteGameScreen::seatCrowd(bool isVictory) {
@@ -153,7 +156,7 @@ void BaseCompleteGameScreen::regret(const DisplayPtr& title, const DisplayPtr& m
 
 void BaseCompleteGameScreen::onShowPopup(const Notification& note) {
   const std::string& popup = note.as<ShowPopupNote>().popupName;
-  if (popup == "MoreQuestionsButtonsPopup" || popup == "MoreQuestionsSwitchPopup") addListeners();
+  if (popup == MoreQuestionsButtonsPopup::NAME || popup == MoreQuestionsSwitchPopup::NAME) addListeners();
 }
 
 void BaseCompleteGameScreen::hide() {

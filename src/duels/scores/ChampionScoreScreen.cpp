@@ -56,7 +56,7 @@ void ChampionScoreScreen::onAppearCompleteHandler() {
   const std::string name = opponent ? opponent->name() : TextsEnum::YOUR_OPPONENT;
   const std::string text =
       TextUtils::filled(TextsEnum::ACTIVATE_PLAY_AFTER_CHAMPION_BONUS, "[NAME]", TextUtils::inOneLine(name));
-  sendNotification(ShowPopupNote("BottomPopup", {{"text", text}, {"delay", 3500}}));
+  sendNotification(ShowPopupNote(BottomPopup::NAME, {{"text", text}, {"delay", 3500}}));
   panel_->playCounterAnimation();
   clock()->delayCall({this, &ChampionScoreScreen::reveal},
                      AnimatedCounterTextField::timeFor(panel_->score()));
@@ -72,7 +72,7 @@ void ChampionScoreScreen::reveal() {
 void ChampionScoreScreen::onTouch(const Touch& touch) {
   if (touch.phase != TouchPhase::Ended) return;
   asset()->removeTouchListener({this, &ChampionScoreScreen::onTouch});
-  sendNotification(HidePopupNote("BottomPopup"));  // a quick touch comes before it can be touched itself
+  sendNotification(HidePopupNote(BottomPopup::NAME));  // a quick touch comes before it can be touched itself
   sendNotification(SelectionThemesCompleteNote(data_.get<int>("playerSelectedIndex"),
                                                data_.get<int>("championSelectedIndex")));
 }

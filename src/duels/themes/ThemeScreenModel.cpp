@@ -3,6 +3,7 @@
 #include "core/NavigationNotes.h"
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
+#include "duels/scores/ChampionScoreScreen.h"
 #include "duels/themes/SelectThemeStrategy.h"
 #include "duels/themes/ThemeButton.h"
 #include "notes/DuelNotes.h"
@@ -13,6 +14,7 @@
 #include "shop/PurchaseManager.h"
 #include "shop/bonus/BonusBar.h"
 #include "ui/ScreenModelEvent.h"
+#include "ui/popups/BottomPopup.h"
 
 namespace quorbel {
 
@@ -164,11 +166,11 @@ void ThemeScreenModel::finish() {
   if (state_ != S_COMPLETE_SELECTION) return;  // the player has left meanwhile
   if (!honour_)
     return sendNotification(SelectionThemesCompleteNote(playerSelectedIndex, opponentSelectedIndex));
-  sendNotification(
-      ShowScreenNote("ChampionScoreScreen", {{"data", Params{{"opponent", opponent()},
-                                                             {"playerSelectedIndex", playerSelectedIndex},
-                                                             {"championSelectedIndex", opponentSelectedIndex},
-                                                             {"gameType", gameType_}}}}));
+  sendNotification(ShowScreenNote(ChampionScoreScreen::NAME,
+                                  {{"data", Params{{"opponent", opponent()},
+                                                   {"playerSelectedIndex", playerSelectedIndex},
+                                                   {"championSelectedIndex", opponentSelectedIndex},
+                                                   {"gameType", gameType_}}}}));
 }
 
 // ---- bonuses
@@ -196,7 +198,7 @@ void ThemeScreenModel::chooseThemes() {
   else
     opponentSelectedIndex = -1;
   mode(M_MANUAL_SELECT);
-  sendNotification(ShowPopupNote("BottomPopup", {{"text", getTextMsg()}, {"delay", 3000}}));
+  sendNotification(ShowPopupNote(BottomPopup::NAME, {{"text", getTextMsg()}, {"delay", 3000}}));
 }
 
 void ThemeScreenModel::takeHonour() {

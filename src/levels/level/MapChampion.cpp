@@ -1,6 +1,7 @@
 #include "levels/level/MapChampion.h"
 
 #include "core/Game.h"
+#include "core/MainScreens.h"
 #include "core/SoundEnum.h"
 #include "levels/LevelSystem.h"
 #include "levels/PopupQueue.h"
@@ -13,7 +14,7 @@
 namespace quorbel {
 
 PopupQueue& MapChampion::popupQueue() {
-  static const auto queue = make<PopupQueue>("MapScreen");
+  static const auto queue = make<PopupQueue>(MainScreens::MAP);
   return *queue;
 }
 

@@ -6,8 +6,10 @@
 #include "core/SORepository.h"
 #include "core/TextsEnum.h"
 #include "notes/TutorialNotes.h"
+#include "social/entry/SelectMultiplayerTypePopup.h"
 #include "tutorial/Tutorial.h"
 #include "ui/motion/ScaleAnimation.h"
+#include "ui/popups/BottomPopup.h"
 
 namespace quorbel {
 
@@ -47,10 +49,10 @@ void DuelMode::onClick() {
 
 void DuelMode::choose(bool byTouch) {
   if (Tutorial::instance().waitToUserAction()) return;
-  if (Tutorial::isComplete()) return sendNotification(ShowPopupNote("SelectMultiplayerTypePopup"));
+  if (Tutorial::isComplete()) return sendNotification(ShowPopupNote(SelectMultiplayerTypePopup::NAME));
   if (byTouch)
     sendNotification(
-        ShowPopupNote("BottomPopup", {{"text", std::string(TextsEnum::MULTIPLAYER_IS_NOT_AVALIABLE)}}));
+        ShowPopupNote(BottomPopup::NAME, {{"text", std::string(TextsEnum::MULTIPLAYER_IS_NOT_AVALIABLE)}}));
 }
 
 void DuelMode::onTutorialComplete() {

@@ -4,6 +4,7 @@
 #include "levels/LevelEnum.h"
 #include "levels/map/MapRoad.h"
 #include "tutorial/Tutorial.h"
+#include "ui/popups/RatePopup.h"
 
 namespace quorbel {
 
@@ -69,7 +70,7 @@ void MapRoad::backToCorridor() {
 
 void MapRoad::askForRating(int page) {
   if (!pages_.canShowRatePopup(page)) return;
-  motion_->delayCall({this, [this] { sendNotification(ShowPopupNote("RatingPopup")); }}, BEFORE_RATING);
+  motion_->delayCall({this, [this] { sendNotification(ShowPopupNote(RatePopup::NAME)); }}, BEFORE_RATING);
 }
 
 }  // namespace quorbel

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/BaseScreen.h"
+#include "core/MainScreens.h"
 #include "levels/map/DuelMode.h"
 #include "levels/map/MapRoad.h"
 
@@ -10,7 +11,7 @@ namespace quorbel {
 // keeps its state while games are played; whoever shows it says by its parameters what should happen next.
 class MapScreen : public BaseScreen {
  public:
-  static constexpr const char* NAME = "MapScreen";
+  static constexpr const char* NAME = MainScreens::MAP;
 
   void resetToUpToDateFrameState();  // the closed corridor, where the player goes on
   void updateForOpenNextLevels();    // a level was bought

@@ -3,6 +3,7 @@
 #include "core/NavigationNotes.h"
 #include "notes/ShopNotes.h"
 #include "play/Model.h"
+#include "shop/buy/ShopBuyPopup.h"
 #include "tutorial/Tutorial.h"
 #include "ui/popups/BasePopup.h"
 
@@ -11,7 +12,7 @@ namespace quorbel {
 using Clock = PauseGameForTokensPurchaseNote;
 
 namespace {
-constexpr const char *STORE = "SosJetonBuyFlow", *POPUP = "ShopBuyPopup";
+constexpr const char *STORE = "SosJetonBuyFlow", *POPUP = ShopBuyPopup::NAME;
 constexpr int LOST_DUEL_PHASE = 13;  // the tutorial wants this duel lost: nothing is for sale
 }  // namespace
 

@@ -9,6 +9,7 @@
 #include "core/TextUtils.h"
 #include "player/GenderMaskController.h"
 #include "player/UserInfo.h"
+#include "profile/avatars/RegistrationScreen3Step.h"
 #include "server/login/ServiceFBNote.h"
 
 namespace quorbel {
@@ -71,10 +72,11 @@ DisplayPtr AccountScreen::avatar() {
   auto touched = make<BaseButton>();
   touched->name("Avatar");
   touched->addChild(face_);
-  touched->addEventListener(BaseButton::CLICK, {this, [this] {
-                                                  visitsAvatars_ = true;
-                                                  sendNotification(ShowScreenNote("Avatars"));
-                                                }});
+  const auto visitAvatars = [this] {
+    visitsAvatars_ = true;
+    sendNotification(ShowScreenNote(RegistrationScreen3Step::NAME));
+  };
+  touched->addEventListener(BaseButton::CLICK, {this, visitAvatars});
   return touched;
 }
 

@@ -2,12 +2,16 @@
 
 #include <algorithm>
 
+#include "achievements/screen/AchievementsScreen2.h"
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
 #include "core/PlayerSettings.h"
 #include "notes/SettingsNotes.h"
 #include "player/UserInfo.h"
+#include "profile/editor/Profile.h"
+#include "profile/help/HowToPlayPopup.h"
+#include "social/ranking/RankingScreen.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
 #include "ui/GrayscaleFilter.h"
@@ -17,8 +21,8 @@ namespace quorbel {
 
 namespace {
 
-constexpr const char *PROFILE_SCREEN = "Profile", *BADGES_SCREEN = "AchievementSceen2",
-                     *RANKING_SCREEN = "RankingScreen", *GUIDE = "HowToPlayPopup";
+constexpr const char *PROFILE_SCREEN = Profile::NAME, *BADGES_SCREEN = AchievementsScreen2::NAME,
+                     *RANKING_SCREEN = RankingScreen::NAME, *GUIDE = HowToPlayPopup::NAME;
 constexpr double OFF = 0.2, PALE = 0.5, TOUCH_WIDTH = 150, TOUCH_HEIGHT = 82, BOARD = 114, ENDS = 52;
 
 // From the top of the stage, or from its bottom when it is negative.

@@ -3,6 +3,7 @@
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/Game.h"
+#include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
 #include "notes/TutorialNotes.h"
@@ -161,11 +162,11 @@ void Settings::onNewsButton() { newsIsVisible() ? go(PanelState::Fast) : showNew
 
 void Settings::onScreen(const Notification& note) {
   const std::string& screen = note.as<ShowScreenNote>().screenName;
-  const bool hasTab = screen == "StartScreen" || screen == "MapScreen";
+  const bool hasTab = screen == MainScreens::TITLE || screen == MainScreens::MAP;
   if (hasTab != sheet_->tab->visible()) sheet_->arm(hasTab);
   const bool wasOpen = motion_.state != PanelState::Closed;
   close();
-  if (wasOpen && screen == "MapScreen") sendNotification(UpdateCurrentScreenTagNote(NAME));
+  if (wasOpen && screen == MainScreens::MAP) sendNotification(UpdateCurrentScreenTagNote(NAME));
   sheet_->tab->visible(hasTab);
   showMarks();
   sheet_->column->screen(screen);

@@ -9,9 +9,13 @@
 #include "notes/SettingsNotes.h"
 #include "profile/OpenPageCommand.h"
 #include "profile/SendMailToCommand.h"
+#include "profile/help/FaqPopup.h"
+#include "profile/help/ReinitialisationPopup.h"
 #include "profile/settings/PageHead.h"
 #include "server/Services.h"
 #include "server/StatisticManager.h"
+#include "shop/RestorePurchasesPopup.h"
+#include "social/connect/FacebookConnectPopup.h"
 #include "tutorial/Tutorial.h"
 #include "ui/layout/Parts.h"
 
@@ -66,7 +70,7 @@ void SettingsPage::addSocial() {
   fit(connection_, width_);
   connection_->addEventListener(BaseButton::CLICK, {this, &SettingsPage::onConnection});
   reset_ = section.add(link("RÉINITIALISATION", "icon_restart", "rect_link_red", width_,
-                            toPopup("Social::Reinitialisation", "ReinitialisationPopup")),
+                            toPopup("Social::Reinitialisation", ReinitialisationPopup::NAME)),
                        GAP);
 }
 
@@ -74,11 +78,11 @@ void SettingsPage::addLinks() {
   content_->spring();
   auto& section = addSection("AUTRES");
   section.add(link("RÉTABLIR LES ACHATS", "icon_restore", "rect_link_red", width_,
-                   toPopup("Autres::Retablir_les_achats", "RestorePurchasesPopup")),
+                   toPopup("Autres::Retablir_les_achats", RestorePurchasesPopup::NAME)),
               GAP);
   const double half = (width_ - GAP) / 2;
   auto both = make<Row>();
-  both->add(link("FAQ", "icon_faq", "rect_link_green", half, toPopup("Autres::FAQ", "FaqPopup")));
+  both->add(link("FAQ", "icon_faq", "rect_link_green", half, toPopup("Autres::FAQ", FaqPopup::NAME)));
   both->add(link("CRÉDITS", "icon_credits", "rect_link_grey", half, {this, &SettingsPage::onCredits}), GAP);
   section.add(both, GAP);
   section.add(link("VOTRE AVIS", "icon_opinion", "rect_link_orange", width_,
@@ -158,7 +162,7 @@ void SettingsPage::refresh(bool loggedIn) {
 void SettingsPage::onConnection() {
   if (Services::getInstance().isFBInit())
     StatisticManager::instance().sendClick("Parametres::Social::Deconnexion");
-  sendNotification(ShowPopupNote("FacebookConnectPopup"));
+  sendNotification(ShowPopupNote(FacebookConnectPopup::NAME));
 }
 
 void SettingsPage::onCredits() {

@@ -2,8 +2,10 @@
 
 #include "core/Constants.h"
 #include "core/Dimension.h"
+#include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "player/UserInfo.h"
+#include "profile/signup/RegistrationScreen1Step.h"
 #include "server/Services.h"
 #include "server/login/ServiceFBNote.h"
 #include "social/FBButton.h"
@@ -62,13 +64,13 @@ void FTUELoginPopup::onLogin(const Notification& note) {
 
 // Without a next screen the sign-up leads back here.
 void FTUELoginPopup::onSignUp() {
-  sendNotification(ShowScreenNote("RegistrationScreen1Step", {{"data", Params{}}}));
+  sendNotification(ShowScreenNote(RegistrationScreen1Step::NAME, {{"data", Params{}}}));
   addListener(ShowScreenNote::NAME, {this, &FTUELoginPopup::onScreen});
   hide();
 }
 
 void FTUELoginPopup::onScreen(const Notification& note) {
-  if (note.as<ShowScreenNote>().screenName != "MapScreen") return;
+  if (note.as<ShowScreenNote>().screenName != MainScreens::MAP) return;
   if (Services::getInstance().isFBInit() || UserInfo::instance()->hasData()) return complete();
   sendNotification(ShowPopupNote(NAME));
 }

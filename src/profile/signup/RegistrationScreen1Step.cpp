@@ -1,6 +1,7 @@
 #include "profile/signup/RegistrationScreen1Step.h"
 
 #include "core/Constants.h"
+#include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "device/Random.h"
 #include "notes/ToMap.h"
@@ -52,7 +53,7 @@ void RegistrationScreen1Step::gotoNextStep() {
   const auto next = data_.get<std::string>("nextScreen");
   if (next.empty()) return sendNotification(ShowPreviousScreenNote());
   const auto nextData = data_.get<Params>("nextScreenData");
-  if (next == "MapScreen") return ToMap::enter(nextData, false);
+  if (next == MainScreens::MAP) return ToMap::enter(nextData, false);
   sendNotification(ShowScreenNote(next, nextData, true, false));
 }
 

@@ -1,5 +1,6 @@
 #include "server/login/BackendLogin.h"
 
+#include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "device/SocialNetwork.h"
@@ -82,8 +83,8 @@ void BackendLogin::takeAccount(const Value& data, const Value& selected) {
   identity_->take(data, Identity::SOCIAL, isOther ? selected : Value());
   if (isOther) {
     takeChosenProgression();
-    if (links.currentScreen && links.currentScreen() == "MapScreen") {
-      sendNotification(ShowScreenNote("StartScreen"));
+    if (links.currentScreen && links.currentScreen() == MainScreens::MAP) {
+      sendNotification(ShowScreenNote(MainScreens::TITLE));
     }
   }
   if (links.savePlayer) links.savePlayer();

@@ -5,6 +5,7 @@
 #include "notes/DuelNotes.h"
 #include "shop/PurchaseManager.h"
 #include "shop/bonus/BonusActivatePopup.h"
+#include "shop/buy/ShopBuyPopup.h"
 
 namespace quorbel {
 
@@ -20,7 +21,7 @@ void ApplyBonusCommand::execute(const PurchasePtr& vo, int count) {
   vo_ = vo;
   sendNotification(Status(Status::START));
   if (count <= 0) {
-    waitFor("ShopBuyPopup", Status::BUY_COMPLETE);
+    waitFor(ShopBuyPopup::NAME, Status::BUY_COMPLETE);
     return sendNotification(ShowPopupNote(popup_, {{"purchase", vo}}));
   }
   PurchaseManager::instance().spend(vo->bonusType);

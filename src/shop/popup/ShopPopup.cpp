@@ -11,6 +11,7 @@
 #include "shop/adverts/CheckRestrictionsForRewardsInShopCommand.h"
 #include "shop/adverts/RewardingManager.h"
 #include "shop/buy/ShopBuyPopup.h"
+#include "shop/promo/PromoBuyPopup.h"
 #include "shop/promo/TimedPromoController.h"
 
 namespace quorbel {
@@ -150,7 +151,7 @@ bool ShopPopup::isOffered(const PurchasePtr& vo) const {
 void ShopPopup::onChosen(const PurchasePtr& vo) {
   if (vo->type == BonusEnum::PTad) return watchAdvertFor(vo);
   const bool endsSoon = vo->type == BonusEnum::PTtimed;
-  sendNotification(ShowPopupNote(endsSoon ? "PromoBuyPopup" : ShopBuyPopup::NAME, {{"purchase", vo}}));
+  sendNotification(ShowPopupNote(endsSoon ? PromoBuyPopup::NAME : ShopBuyPopup::NAME, {{"purchase", vo}}));
 }
 
 // ---- adverts in place of money

@@ -2,19 +2,21 @@
 
 #include <algorithm>
 
+#include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "core/ViewRegistry.h"
 #include "device/Clock.h"
 #include "notes/ShopNotes.h"
 #include "server/BonusEnum.h"
 #include "shop/PurchaseManager.h"
+#include "shop/promo/PromoBuyPopup.h"
 #include "ui/popups/BasePopup.h"
 
 namespace quorbel {
 
 namespace {
 constexpr double HOUR = 3600000;  // milliseconds
-constexpr const char *MAP = "MapScreen", *POPUP = "PromoBuyPopup";
+constexpr const char* POPUP = PromoBuyPopup::NAME;
 std::shared_ptr<TimedPromoController> controller;
 }  // namespace
 
@@ -51,7 +53,7 @@ void TimedPromoController::checkProductsForTimedPromo() {
 void TimedPromoController::state(int v) {
   if (v == state_) return;
   state_ = v;
-  const bool onMap = ViewRegistry::currentScreen == MAP;
+  const bool onMap = ViewRegistry::currentScreen == MainScreens::MAP;
   if (state_ == STATE_ACTIVE) {
     TimersPool::inst().getTimer(1).add({this, &TimedPromoController::tick});  // before those who show it
     announce();

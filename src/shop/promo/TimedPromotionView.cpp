@@ -2,6 +2,7 @@
 
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
+#include "shop/promo/PromoBuyPopup.h"
 #include "shop/promo/TimedPromoController.h"
 #include "stage/Stage.h"
 #include "ui/layout/TextStyle.h"
@@ -30,7 +31,7 @@ void TimedPromotionView::initializeContent() {
   body_->place(width / 2, height / 2);
   const auto open = [this] {
     if (item_)
-      sendNotification(ShowPopupNote("PromoBuyPopup", {{"purchase", item_}, {"notForScreen", true}}));
+      sendNotification(ShowPopupNote(PromoBuyPopup::NAME, {{"purchase", item_}, {"notForScreen", true}}));
   };
   plate->addEventListener(BaseButton::CLICK, {this, open});
   asset()->addChild(body_);

@@ -2,6 +2,7 @@
 
 #include "core/InGameTextureManager.h"
 #include "core/Logger.h"
+#include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "core/ViewRegistry.h"
@@ -25,7 +26,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr const char *TAG = "[MNH]", *AVAILABLE[] = {"StartScreen", "MapScreen"};
+constexpr const char *TAG = "[MNH]", *AVAILABLE[] = {MainScreens::TITLE, MainScreens::MAP};
 constexpr double POPUP_APPEARS = 1;  // seconds
 
 std::vector<int> themesOf(const Value& challenge) {

@@ -7,6 +7,7 @@
 #include "social/MultiplayerManager.h"
 #include "social/connect/FacebookConnectPopup.h"
 #include "social/entry/GameSearchPopup.h"
+#include "social/friends/SelectFriendScreen.h"
 #include "ui/buttons/TextureButton.h"
 
 namespace quorbel {
@@ -55,7 +56,7 @@ void SelectMultiplayerTypePopup::onHideCompleteHandler() {
   if (choice == RANDOM && MultiplayerManager::isEnergyEnough(GameTypeEnum::DEFI_ATTACK))
     sendNotification(ShowPopupNote(GameSearchPopup::NAME));
   if (choice != FRIENDS) return;
-  if (Services::getInstance().isFBInit()) return sendNotification(ShowScreenNote("SelectFriendScreen"));
+  if (Services::getInstance().isFBInit()) return sendNotification(ShowScreenNote(SelectFriendScreen::NAME));
   sendNotification(ShowPopupNote(FacebookConnectPopup::NAME,
                                  {{"text", std::string(TextsEnum::MULTIPLAYER_FB_LOGIN_REQUIRED)}}));
 }

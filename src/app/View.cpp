@@ -2,21 +2,21 @@
 
 #include <algorithm>
 
+#include "app/PromoBadge.h"
+#include "app/SplashScreen.h"
 #include "app/title/StartScreen.h"
 #include "core/BaseScreen.h"
-#include "core/Dimension.h"
 #include "core/Game.h"
 #include "core/Logger.h"
 #include "core/SoundEnum.h"
-#include "core/TimersPool.h"
 #include "core/ViewRegistry.h"
 #include "credits/PlayerEnergy.h"
+#include "duels/results/LoseChampionScreen.h"
 #include "levels/map/MapScreen.h"
 #include "notes/LevelNotes.h"
 #include "notes/SettingsNotes.h"
-#include "notes/ShopNotes.h"
 #include "notes/ToMap.h"
-#include "shop/promo/TimedPromoController.h"
+#include "play/question/QuestionGameScreen.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
 #include "ui/Background.h"
@@ -27,7 +27,8 @@ namespace quorbel {
 
 namespace {
 
-constexpr const char *MAP = MapScreen::NAME, *QUESTION = "QuestionGameScreen", *SPLASH = "SplashScreen";
+constexpr const char *MAP = MapScreen::NAME, *QUESTION = QuestionGameScreen::NAME,
+                     *SPLASH = SplashScreen::NAME;
 constexpr double LOST_DUEL_DELAY = 3;  // seconds before the map follows it
 constexpr double HINTS_SEEN = 15;      // seconds
 
@@ -41,12 +42,13 @@ bool slidesSilently(const std::string& name, const Params& params) {
 void View::initializeContent() {
   _background = make<Background>();
   _screensContainer = make<Sprite>();
+  promoBadge_ = make<PromoBadge>();
   _HUDView = make<PlayerEnergy>();
   _settings = make<Settings>();
   _settings->registerWithName(Settings::NAME);
   _popupsContainer = make<Sprite>();
-  for (const SpritePtr& layer :
-       {_background->asset(), _screensContainer, _HUDView->asset(), _settings->asset(), _popupsContainer})
+  for (const SpritePtr& layer : {_background->asset(), _screensContainer, promoBadge_->asset(),
+                                 _HUDView->asset(), _settings->asset(), _popupsContainer})
     asset()->addChild(layer);
 
   addListener(ShowScreenNote::NAME, {this, &View::onShowScreen});
@@ -55,7 +57,6 @@ void View::initializeContent() {
   addListener(HidePopupNote::NAME, {this, &View::onRemovePopup});
   addListener(RemoveViewInstanceNote::NAME, {this, &View::onRemoveView});
   addListener(OpenNextLevelNote::NAME, {this, &View::onOpenNextLevel});
-  addListener(TimedPromoViewNote::NAME, {this, &View::onTimedPromo});
   addListener(LockSettingsNote::NAME,
               {this, [](const Notification& note) { lockSettings(note.as<LockSettingsNote>().value); }});
   asset()->addFrameListener({this, &View::letRest});
@@ -200,45 +201,13 @@ void View::onOpenNextLevel() {
   const auto tellMap = [this] {
     if (const auto map = std::dynamic_pointer_cast<MapScreen>(getScreen(MAP))) map->updateForOpenNextLevels();
   };
-  const std::string lost = "loseChampionScreen";
+  const std::string lost = LoseChampionScreen::NAME;
   if (ViewRegistry::currentScreen != lost) return tellMap();
   // Who has begun another game by then, or looks at something else, isn't torn out of it.
   const auto goOn = [tellMap, lost] {
     ViewRegistry::currentScreen == lost ? ToMap::enter({{"openNextLevel", true}}) : tellMap();
   };
   Stage::current()->clock()->delayCall({this, goOn}, LOST_DUEL_DELAY);
-}
-
-void View::showPromoBadge() {
-  if (!_timedPromoView) return;
-  if (!_timedPromoView->asset()->parent())
-    asset()->addChildAt(_timedPromoView->asset(), asset()->childIndex(_screensContainer.get()) + 1);
-  if (_timedPromoView->isShown()) return;
-  _timedPromoView->asset()->place(10 * Dimension::relativeScale(), 110 * Dimension::relativeScale());
-  _timedPromoView->show();
-}
-
-void View::onTimedPromo(const Notification& sent) {
-  const auto& note = sent.as<TimedPromoViewNote>();
-  if (note.action == TimedPromoViewNote::ACTION_INIT) {
-    if (!_timedPromoView) _timedPromoView = make<TimedPromotionView>(TimersPool::inst().getTimer(1));
-    _timedPromoView->init(note.params);
-  } else if (note.action == TimedPromoViewNote::ACTION_SHOW) {
-    const auto next = note.params.get<Callback<>>("next");
-    if (!Tutorial::conditions().canCheckAdditionalPopups()) return next();
-    Tutorial::instance().pushCallback(this, [this, next] {  // it may begin while the guide speaks
-      showPromoBadge();
-      TimedPromoController::inst().showPopup(next);
-    });
-  } else if (_timedPromoView) {
-    const bool forget = note.params.get<bool>("dispose");
-    const auto hidden = [this, forget] {
-      if (!forget || !_timedPromoView) return;
-      _timedPromoView->dispose();
-      _timedPromoView = nullptr;
-    };
-    _timedPromoView->hide(note.params.get<bool>("force"), {this, hidden});
-  }
 }
 
 }  // namespace quorbel

@@ -4,9 +4,7 @@
 #include <vector>
 
 #include "core/NavigationNotes.h"
-#include "core/TimerCallbackPool.h"
 #include "profile/settings/Settings.h"
-#include "shop/promo/TimedPromotionView.h"
 
 namespace quorbel {
 
@@ -14,10 +12,11 @@ class Background;
 class BasePopup;
 class BaseScreen;
 class PlayerEnergy;
+class PromoBadge;
 
 // Shows screens and popups by name, as the navigation notes ask. Each is built for its first request and
 // kept; screens slide, one at a time, popups pile up. The way back is remembered. Layers from below:
-// background, screens, credits gauge, settings panel, popups.
+// background, screens, the badge of a promotion, credits gauge, settings panel, popups.
 class View : public AbstractView {
  public:
   static void lockSettings(bool value);  // closes the settings panel and keeps it closed
@@ -34,8 +33,6 @@ class View : public AbstractView {
   void onRemoveView(const Notification& note);
   void onOpenNextLevel();
   void letRest();
-  void showPromoBadge();
-  void onTimedPromo(const Notification& note);
 
   std::shared_ptr<BaseScreen> getScreen(const std::string& name);  // none when there is no such screen
   std::shared_ptr<BasePopup> getPopup(const std::string& name);
@@ -44,13 +41,13 @@ class View : public AbstractView {
 
   std::shared_ptr<Background> _background;
   SpritePtr _screensContainer, _popupsContainer;
+  std::shared_ptr<PromoBadge> promoBadge_;
   std::shared_ptr<PlayerEnergy> _HUDView;
   std::shared_ptr<Settings> _settings;
   std::map<std::string, std::shared_ptr<BaseScreen>> _screens;
   std::map<std::string, std::shared_ptr<BasePopup>> _popups;
   std::shared_ptr<BaseScreen> _currentScreen, leavingStart_;  // given up, it still slides out
   std::vector<std::string> _screensStack;
-  std::shared_ptr<TimedPromotionView> _timedPromoView;
 };
 
 }  // namespace quorbel

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "core/AbstractView.h"
+#include "shop/promo/TimedPromotionView.h"
+
+namespace quorbel {
+
+// The place above the screens where the badge of a timed promotion stands, as TimedPromoViewNote asks.
+class PromoBadge : public AbstractView {
+ protected:
+  void initializeContent() override;
+
+ private:
+  void onNote(const Notification& note);
+  void show(const Callback<>& next);
+  void appear();
+  void hide(bool force, bool forget);
+
+  std::shared_ptr<TimedPromotionView> _timedPromoView;
+};
+
+}  // namespace quorbel

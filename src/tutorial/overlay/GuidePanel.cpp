@@ -6,6 +6,7 @@
 #include "core/Constants.h"
 #include "stage/ParticleBurst.h"
 #include "stage/Stage.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
@@ -105,15 +106,7 @@ void GuidePanel::announce() {
   stars.startSize[0] = 44 * scale, stars.startSize[1] = 16 * scale;
   stars.endSize[0] = stars.endSize[1] = 0;
   stars.endAlpha = 1;
-  const auto burst = make<ParticleBurst>(stars, textureNamed("rating_star"));
-  burst->place(MIDDLE * scale, top());
-  burst->addEventListener("complete", {burst.get(), [burst = burst.get()] {
-                                         Stage::current()->clock()->remove(burst);
-                                         burst->removeFromParent();
-                                       }});
-  addChildAt(burst, childIndex(band_.get()) + 1);
-  Stage::current()->clock()->add(burst);
-  burst->start(MOVE);
+  throwStars(stars, *this, childIndex(band_.get()) + 1, {MIDDLE * scale, top()}, MOVE);
 }
 
 void GuidePanel::rise(Callback<> done) {

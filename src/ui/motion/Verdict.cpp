@@ -33,20 +33,24 @@ void celebrateAt(int index, const DisplayObject& part, double size) {
   const Rectangle box = part.bounds(part.parent());
   // As large on every page, whatever its own scale.
   const double zoom = part.bounds(Stage::current()).width / box.width;
-  const auto burst =
-      make<ParticleBurst>(flyingStars(box.width * 0.7, size * Dimension::relativeScale() / zoom, size),
-                          textureNamed("rating_star"));
-  burst->place(box.centre().x, box.centre().y);
-  burst->addEventListener("complete", {burst.get(), [burst = burst.get()] {
-                                         Stage::current()->clock()->remove(burst);
-                                         burst->removeFromParent();
-                                       }});
-  part.parent()->addChildAt(burst, index);
-  Stage::current()->clock()->add(burst);
-  burst->start(SECONDS);
+  throwStars(flyingStars(box.width * 0.7, size * Dimension::relativeScale() / zoom, size), *part.parent(),
+             index, box.centre(), SECONDS);
 }
 
 }  // namespace
+
+void throwStars(const Emitter& stars, Sprite& parent, int index, Point from, double seconds) {
+  const auto burst = make<ParticleBurst>(stars, textureNamed("rating_star"));
+  burst->place(from.x, from.y);
+  const auto leave = [burst = burst.get()] {
+    Stage::current()->clock()->remove(burst);
+    burst->removeFromParent();
+  };
+  burst->addEventListener("complete", {burst.get(), leave});
+  parent.addChildAt(burst, index);
+  Stage::current()->clock()->add(burst);
+  burst->start(seconds);
+}
 
 DisplayPtr shineAround(const DisplayObject& part, double seconds) {
   if (!part.parent()) return nullptr;  // it was chosen, or its time was over, before it had come

@@ -1,13 +1,10 @@
 #include "app/MainLoop.h"
 #include "app/gallery/Gallery.h"
 #include "app/script/ScriptPlayer.h"
-#include "app/script/TestGames.h"
 #include "app/start/Machine.h"
 #include "app/start/QUORBEL_Mobile.h"
 #include "core/Dimension.h"
 #include "core/TextureSettings.h"
-#include "core/ViewRegistry.h"
-#include "play/Model.h"
 #include "shop/adverts/DevelopmentAdverts.h"
 #include "social/network/DevelopmentNetwork.h"
 
@@ -39,12 +36,7 @@ int main(int count, char** arguments) {
     loop.run();
   } else {
     loop.drawing = options.report;
-    ScriptPlayer player(loop, options.pictures);
-    player.currentScreen = [] { return ViewRegistry::currentScreen; };
-    player.openLink = [](const std::string& address) { InvokeHandler::inst().invoke({address}); };
-    player.startGame = [](const std::string& game) { return startTestGame(game, 1, 0); };
-    player.question = []() -> const Question& { return Model::instance().question(); };
-    status = player.play(options.script) ? 0 : 1;
+    status = ScriptPlayer(loop, options.pictures).play(options.script) ? 0 : 1;
   }
   if (options.report) loop.report().print();
   closeMachine();

@@ -5,13 +5,16 @@
 #include <cstdio>
 #include <sstream>
 
+#include "app/links/InvokeHandler.h"
 #include "app/script/StageSearch.h"
+#include "app/script/TestGames.h"
 #include "core/Core.h"
 #include "core/NavigationNotes.h"
 #include "core/ViewRegistry.h"
 #include "device/EventLoop.h"
 #include "device/Files.h"
 #include "device/Split.h"
+#include "play/Model.h"
 #include "play/Question.h"
 #include "tutorial/Tutorial.h"
 
@@ -47,7 +50,7 @@ bool ScriptPlayer::play(const std::string& file) {
         run(line.substr(0, blank), blank == std::string::npos ? "" : line.substr(blank + 1));
     if (problem.empty()) continue;
     std::fprintf(stderr, "%s:%d: %s: %s\non the screen %s:\n", file.c_str(), number, line.c_str(),
-                 problem.c_str(), currentScreen().c_str());
+                 problem.c_str(), ViewRegistry::currentScreen.c_str());
     for (const auto& seen : visibleTexts(*Stage::current())) std::fprintf(stderr, "  %s\n", seen.c_str());
     picture("failed-line-" + std::to_string(number));
     return false;
@@ -65,17 +68,21 @@ ScriptCommands ScriptPlayer::commands() {
     return [=](const std::string& rest) { return succeeds(rest) ? "" : problem; };
   };
   return {
-      {"link", [this](const std::string& address) { return openLink(address), hand_.wait(0.02), ""; }},
+      {"link",
+       [this](const std::string& address) {
+         return InvokeHandler::inst().invoke({address}), hand_.wait(0.02), "";
+       }},
       {"show", [this](const std::string& name) { return open<ShowScreenNote>(name); }},
       {"popup", [this](const std::string& name) { return open<ShowPopupNote>(name); }},
       {"picture", orElse([this](const std::string& name) { return picture(name); }, "it can't be written")},
-      {"screen", orElse([this](const std::string& name) { return currentScreen() == name; },
+      {"screen", orElse([](const std::string& name) { return ViewRegistry::currentScreen == name; },
                         "another screen is shown")},
       {"expect",
        orElse([](const std::string& text) { return seesText(*Stage::current(), text); }, "not to be seen")},
       {"waitfor", [this](const std::string& rest) { return waitFor(rest); }},
       {"rest", [this](const std::string& rest) { return atRest(rest); }},
-      {"start", orElse([this](const std::string& game) { return startGame(game); }, "there is no such game")},
+      {"start",
+       orElse([](const std::string& game) { return startTestGame(game, 1, 0); }, "there is no such game")},
       {"answer", [this](const std::string& rest) { return answer(rest); }},
       {"guide", [this](const std::string&) { return walk_.guide(); }},
       {"tutorial", [this](const std::string& rest) { return tutorial(rest); }},
@@ -118,7 +125,8 @@ std::string ScriptPlayer::answer(const std::string& rest) {
   if (words.size() > 1 && !patiently(PATIENCE, choose)) return "this way to answer is not offered";
   hand_.wait(1);
   const bool isRight = words[0] != "wrong";
-  const std::string right = question().good()[0];
+  const Question& question = Model::instance().question();
+  const std::string right = question.good()[0];
   for (double left = PATIENCE; left > 0; left -= 0.1, hand_.wait(0.1)) {
     if (touchPointOf(*Stage::current(), "OK")) {
       hand_.wait(1);
@@ -127,7 +135,7 @@ std::string ScriptPlayer::answer(const std::string& rest) {
     }
     if (!touchPointOf(*Stage::current(), right)) continue;
     if (isRight) return hand_.waitAndTap(right, PATIENCE) ? "" : "the right answer can't be touched";
-    const auto wrongs = question().badAnswers();  // while the finger waits the next question may come
+    const auto wrongs = question.badAnswers();  // while the finger waits the next question may come
     for (const auto& wrong : wrongs) {
       if (touchPointOf(*Stage::current(), wrong)) return hand_.waitAndTap(wrong, PATIENCE) ? "" : wrong;
     }
@@ -156,7 +164,7 @@ std::string ScriptPlayer::waitFor(const std::string& rest) {
 std::string ScriptPlayer::atRest(const std::string& rest) {
   const auto seconds = numbersOf(rest);
   if (seconds.size() != 1) return "how long?";
-  loop_.report().rest(currentScreen(), seconds[0], [this](double time) { loop_.run(time); });
+  loop_.report().rest(ViewRegistry::currentScreen, seconds[0], [this](double time) { loop_.run(time); });
   return "";
 }
 

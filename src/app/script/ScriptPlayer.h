@@ -10,8 +10,6 @@
 
 namespace quorbel {
 
-class Question;
-
 // Plays the real program from a text, on a clock that it steps. One command a line, # for comments. Fingers
 // and keys are told in ScriptedTouches, what happens around the game in ScriptedWorld; the others are
 //   link ADDRESS · picture NAME · screen NAME · expect TEXT · waitfor TEXT S
@@ -37,11 +35,6 @@ class ScriptPlayer {
     commands_.merge(world_.commands());
     hand_.eachFrame = [this] { interruptions_.look(); };
   }
-  std::function<std::string()> currentScreen;
-  std::function<void(const std::string& address)> openLink;
-  std::function<bool(const std::string& game)> startGame;  // false: there is no such game
-  std::function<const Question&()> question;               // in play
-
   bool play(const std::string& file);  // false: a line failed; it was reported and a picture saved
 
  private:

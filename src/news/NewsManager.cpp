@@ -47,15 +47,17 @@ NewsManager& NewsManager::instance() {
 }
 
 void NewsManager::build() {
+  const auto onRemove = [this](const Notification& sent) {
+    const auto& note = sent.as<RemoveNewsNote>();
+    removeItem(note.scrollableData, note.removeImmediately);
+  };
+  const auto onLogin = [this](const Notification& note) {
+    if (note.as<ServiceFBNote>().inited) getAfter();
+  };
   addListener(AddLocalNewsNote::NAME, {this, &NewsManager::onLocalNews});
-  addListener(RemoveNewsNote::NAME, {this, [this](const Notification& sent) {
-                                       const auto& note = sent.as<RemoveNewsNote>();
-                                       removeItem(note.scrollableData, note.removeImmediately);
-                                     }});
+  addListener(RemoveNewsNote::NAME, {this, onRemove});
   addListener(RemoveMultiplayerNewsNote::NAME, {this, &NewsManager::onDuelsGone});
-  addListener(ServiceFBNote::NAME, {this, [this](const Notification& note) {
-                                      if (note.as<ServiceFBNote>().inited) getAfter();
-                                    }});
+  addListener(ServiceFBNote::NAME, {this, onLogin});
 }
 
 // Something may happen, or a page come, before the list is first opened.

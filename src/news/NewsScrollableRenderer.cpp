@@ -25,10 +25,11 @@ void NewsScrollableRenderer::build() {
   text_->leading(LEADING);
   action_->setIconScale(2.5);
   action_->name("Ouvrir");
-  action_->addEventListener(BaseButton::CLICK, {this, [this] {
-                                                  const auto shown = news();  // it may leave the list
-                                                  shown->doAction();
-                                                }});
+  const auto act = [this] {
+    const auto shown = news();  // it may leave the list
+    shown->doAction();
+  };
+  action_->addEventListener(BaseButton::CLICK, {this, act});
   addChildren(ground_, stub_, marker_, ornament_, text_, tick_, action_);
 }
 

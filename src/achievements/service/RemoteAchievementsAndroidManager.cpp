@@ -19,20 +19,23 @@ bool says(const GameService::Report& report, const char* words) {
 }  // namespace
 
 void RemoteAchievementsAndroidManager::build() {
-  hear(GameService::SIGNED_IN, {this, [this] {
-                                  runSignInCallback(COMPLETE);
-                                  loadAchievements();
-                                }});
+  const auto onSignedIn = [this] {
+    runSignInCallback(COMPLETE);
+    loadAchievements();
+  };
+  const auto onLoaded = [this](const Report& report) {
+    isLoading_ = false;
+    tell(report);
+  };
+  const auto onReported = [this](const Report& report) {
+    sendNotification(RemoteAchievementUpdatedNote(report.id, true));
+  };
+  hear(GameService::SIGNED_IN, {this, onSignedIn});
   hear(GameService::SIGN_IN_FAILED, {this, [this] { runSignInCallback(CANCELLED); }});
   hear(GameService::SIGNED_OUT, {this, [this] { runSignInCallback(SIGNED_OUT); }});
-  hear(GameService::LOADED, {this, [this](const Report& report) {
-                               isLoading_ = false;
-                               tell(report);
-                             }});
+  hear(GameService::LOADED, {this, onLoaded});
   hear(GameService::LOAD_FAILED, {this, &RemoteAchievementsAndroidManager::onLoadFailed});
-  hear(GameService::REPORTED, {this, [this](const Report& report) {
-                                 sendNotification(RemoteAchievementUpdatedNote(report.id, true));
-                               }});
+  hear(GameService::REPORTED, {this, onReported});
   hear(GameService::REPORT_FAILED, {this, &RemoteAchievementsAndroidManager::onReportFailed});
   const auto onActivity = [this](const Notification& sent) {
     const auto& note = sent.as<AppActivateDeactivateNote>();

@@ -31,11 +31,11 @@ void startGame(int gameType, int position, int champion) {
 
 void startMission(int position, int champion) {
   Missions& missions = ProgressManager::missions();
-  missions.intiMissions({ANY_MISSION}, {&missions, [&missions, position, champion] {
-                                          missions.defineCurrentMission(missions.getMission(ANY_MISSION),
-                                                                        position, champion);
-                                          startGame(GameTypeEnum::MISSION, position, champion);
-                                        }});
+  const auto onRead = [&missions, position, champion] {
+    missions.defineCurrentMission(missions.getMission(ANY_MISSION), position, champion);
+    startGame(GameTypeEnum::MISSION, position, champion);
+  };
+  missions.intiMissions({ANY_MISSION}, {&missions, onRead});
 }
 
 }  // namespace

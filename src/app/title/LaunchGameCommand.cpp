@@ -1,10 +1,12 @@
 #include "app/title/LaunchGameCommand.h"
 
+#include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "credits/gift/CheckDailyRewardCommand.h"
 #include "notes/SettingsNotes.h"
 #include "notes/ToMap.h"
 #include "play/Model.h"
+#include "profile/signup/RegistrationScreen1Step.h"
 #include "server/Services.h"
 #include "server/StatisticManager.h"
 #include "shop/adverts/AdManager.h"
@@ -17,11 +19,11 @@ void LaunchGameCommand::execute(std::any data) {
   sendNotification(ShowSettingsNote({{"name", std::string("Closed")}}));
   const bool first = Params::read<Params>(data).get<int>("launchCount") < 2;
   if (!first || !Tutorial::isComplete() || !AdManager::instance().hasFetchedAd()) return goOn();
-  AdManager::instance().showFetchedAd({this, [this, kept = sharedOf(this)] {
-                                         StatisticManager::instance().sendTag(
-                                             "Lancement::Publicite_interstitiel");
-                                         goOn();
-                                       }});
+  const auto onClosed = [this, kept = sharedOf(this)] {
+    StatisticManager::instance().sendTag("Lancement::Publicite_interstitiel");
+    goOn();
+  };
+  AdManager::instance().showFetchedAd({this, onClosed});
 }
 
 void LaunchGameCommand::goOn() {
@@ -31,8 +33,8 @@ void LaunchGameCommand::goOn() {
   if (Services::getInstance().isFBInit() || Model::player()->hasData())
     return ToMap::enter({{"openActualScreen", true}});
   const Params onTheMap{{"openActualScreen", true}};
-  const Params next{{"nextScreen", std::string("MapScreen")}, {"nextScreenData", onTheMap}};
-  sendNotification(ShowScreenNote("RegistrationScreen1Step", {{"data", next}}));
+  const Params next{{"nextScreen", std::string(MainScreens::MAP)}, {"nextScreenData", onTheMap}};
+  sendNotification(ShowScreenNote(RegistrationScreen1Step::NAME, {{"data", next}}));
 }
 
 }  // namespace quorbel

@@ -13,6 +13,7 @@
 #include "core/TextsEnum.h"
 #include "core/TextureSettings.h"
 #include "device/contains.h"
+#include "profile/editor/Profile.h"
 #include "server/CheckNewVersion.h"
 #include "server/Services.h"
 #include "server/StatisticManager.h"
@@ -20,8 +21,12 @@
 #include "shop/PurchaseManager.h"
 #include "shop/promo/GetCrossPromoCommand.h"
 #include "social/MultiplayerManager.h"
+#include "social/connect/FBLogoutPopup.h"
+#include "social/connect/FacebookConnectPopup.h"
 #include "tutorial/Tutorial.h"
 #include "ui/popups/BottomPopup.h"
+#include "ui/popups/FastLoadingPopup.h"
+#include "ui/popups/FastSuccessPopup.h"
 
 namespace quorbel {
 
@@ -69,7 +74,7 @@ void StartScreen::init() {
   player_->clock(clock());
   player_->addEventListener(PlayerOrLogin::LOGIN, {this, &StartScreen::login});
   player_->addEventListener(PlayerOrLogin::PROFILE,
-                            {this, [this] { sendNotification(ShowScreenNote("Profile")); }});
+                            {this, [this] { sendNotification(ShowScreenNote(Profile::NAME)); }});
   cast_ = make<TitleCast>();
   player_->addEventListener(PlayerOrLogin::PLAYER,
                             {this, [this] { cast_->makeRoom(player_->showsPlayer()); }});
@@ -147,12 +152,12 @@ void StartScreen::afterVersionCheck() {
 }
 
 void StartScreen::askForPromotion() {
-  const GetCrossPromoCommand::Answer answer{this, [this](TexturePtr texture, const std::string& link) {
-                                              if (!texture || !_built || promo_) return;
-                                              promo_ = make<PromoLogo>(texture, link);
-                                              asset()->addChild(promo_->asset());
-                                            }};
-  runCommand<GetCrossPromoCommand>(Params{{"callback", answer}});
+  const auto onAnswer = [this](TexturePtr texture, const std::string& link) {
+    if (!texture || !_built || promo_) return;
+    promo_ = make<PromoLogo>(texture, link);
+    asset()->addChild(promo_->asset());
+  };
+  runCommand<GetCrossPromoCommand>(Params{{"callback", GetCrossPromoCommand::Answer(this, onAnswer)}});
 }
 
 void StartScreen::onActivity(const Notification& note) {
@@ -180,8 +185,8 @@ void StartScreen::sendScreenTag() {
 
 void StartScreen::onPopupGone(const Notification& note) {
   // The login's own popups: it sends the tag once it has ended.
-  static const char* const OF_LOGIN[] = {"FacebookConnectPopup", "FBLogoutPopup", "FastSuccessPopup",
-                                         "FastLoadingPopup"};
+  static const char* const OF_LOGIN[] = {FacebookConnectPopup::NAME, FBLogoutPopup::NAME,
+                                         FastSuccessPopup::NAME, FastLoadingPopup::NAME};
   const auto& popup = note.as<UpdateCurrentScreenTagNote>().popupName;
   if (asset()->stage() && !contains(OF_LOGIN, popup)) sendScreenTag();
 }

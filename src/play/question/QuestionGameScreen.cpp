@@ -45,11 +45,12 @@ void QuestionGameScreen::initializeContent() {
                           {this, [this](const Event& event) { onMode(std::any_cast<int>(event.data)); }});
   area_->addEventListener(AnswerArea::ANSWER, {this, &QuestionGameScreen::submit});
   setup_ = make<GameSetup>(*layout_, *model_);
-  setup_->onBegin = {this, [this](const std::vector<int>& tokens) {
-                       gameType_ = model_->gameType();
-                       tokens_.deal(tokens);
-                       answer_.clear();
-                     }};
+  const auto onBegin = [this](const std::vector<int>& tokens) {
+    gameType_ = model_->gameType();
+    tokens_.deal(tokens);
+    answer_.clear();
+  };
+  setup_->onBegin = {this, onBegin};
   layout_->updateUI();
   param<std::string>("theme", [this](std::string label) { layout_->topBar->theme(label); });
 
@@ -57,11 +58,11 @@ void QuestionGameScreen::initializeContent() {
   addListener(CheckAnswerCompleteNote::NAME, {this, &QuestionGameScreen::onCheckAnswer});
   addListener(QuestionTimerNote::NAME, {this, &QuestionGameScreen::onTimer});
   addListener(AddBoughtTokensNote::NAME, {this, &QuestionGameScreen::onTokensBought});
-  addListener(GuideNote::NAME, {this, [this](const Notification& note) {
-                                  constexpr double SECONDS = 0.6;
-                                  if (asset()->stage())
-                                    layout_->clearFoot(note.as<GuideNote>().comes, SECONDS);
-                                }});
+  const auto onGuide = [this](const Notification& note) {
+    constexpr double SECONDS = 0.6;
+    if (asset()->stage()) layout_->clearFoot(note.as<GuideNote>().comes, SECONDS);
+  };
+  addListener(GuideNote::NAME, {this, onGuide});
 }
 
 void QuestionGameScreen::appear() {
@@ -169,9 +170,10 @@ void QuestionGameScreen::onMode(int answerType) {
 
 // No mode can be chosen until the player has heard and decided.
 void QuestionGameScreen::offerToken() {
-  const Callback<> chooseAgain{this, [this] {
-                                 if (!locked_) offerModes();  // else the time ran out meanwhile
-                               }};
+  const auto offerAgain = [this] {
+    if (!locked_) offerModes();  // else the time ran out meanwhile
+  };
+  const Callback<> chooseAgain{this, offerAgain};
   const auto product = PurchaseManager::instance().getPurchaseByType(BonusEnum::BTsosJeton);
   if (!product) {
     Game::fxSound().playFx(SoundEnum::CANNOT_DO_IT);

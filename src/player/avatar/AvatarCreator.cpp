@@ -63,12 +63,12 @@ TexturePtr AvatarCreator::getAvatarTexture(const std::string& avatarStr, OnTextu
     std::erase(ahead_, Order{avatarStr});
     ahead_.push_back({avatarStr});
   } else if (icons_.await(avatarStr, updateCallback)) {
-    AvatarPictures::load(AvatarPictures::addressOf(avatarStr, false), true,
-                         {this, [this, avatarStr](const Picture& picture) {
-                            if (!picture) return void(icons_.arrive(avatarStr, nullptr));
-                            const Bitmap disc = AvatarPainter::rounded(*picture, TextureSettings::scale());
-                            icons_.arrive(avatarStr, &disc);
-                          }});
+    const auto onPicture = [this, avatarStr](const Picture& picture) {
+      if (!picture) return void(icons_.arrive(avatarStr, nullptr));
+      const Bitmap disc = AvatarPainter::rounded(*picture, TextureSettings::scale());
+      icons_.arrive(avatarStr, &disc);
+    };
+    AvatarPictures::load(AvatarPictures::addressOf(avatarStr, false), true, {this, onPicture});
   }
   return icons_.blank();
 }
@@ -122,10 +122,10 @@ TexturePtr AvatarCreator::getChearAvatarTexture(const std::string& avatarStr, On
   }
   const std::string address = AvatarPictures::addressOf(avatarStr, true);
   if (!address.empty() && seated_.await(avatarStr, updateCallback)) {
-    AvatarPictures::load(address, allowLoadTexture, {this, [this, avatarStr](const Picture& picture) {
-                                                       if (seated_.arrive(avatarStr, picture.get()))
-                                                         recentlySeated_.push_back(avatarStr);
-                                                     }});
+    const auto onPicture = [this, avatarStr](const Picture& picture) {
+      if (seated_.arrive(avatarStr, picture.get())) recentlySeated_.push_back(avatarStr);
+    };
+    AvatarPictures::load(address, allowLoadTexture, {this, onPicture});
   }
   return seated_.blank();
 }

@@ -52,12 +52,13 @@ FormEntry::Field FormEntry::addField(const std::string& placeholder, double left
   light->place(left - GLOW, -GLOW);
   light->touchable(false);
   light->visible(false);
-  field->addEventListener(IEngineTextField::FOCUS_IN, {this, [this, light = light.get()] {
-                                                         forgive();
-                                                         before_ = text();
-                                                         light->color(GOLDEN);
-                                                         light->visible(true);
-                                                       }});
+  const auto onFocus = [this, light = light.get()] {
+    forgive();
+    before_ = text();
+    light->color(GOLDEN);
+    light->visible(true);
+  };
+  field->addEventListener(IEngineTextField::FOCUS_IN, {this, onFocus});
   field->addEventListener(IEngineTextField::FOCUS_OUT,
                           {light.get(), [light = light.get()] { light->visible(light->color() == RED); }});
   field->addEventListener(IEngineTextField::FOCUS_OUT, {this, &FormEntry::onFocusOut});

@@ -106,14 +106,14 @@ void Helper::sendList(const std::string& store) {
   if (list.empty()) return clearRequestsCache(store);
   std::erase_if(list, [&](const Value& entry) { return duelsUnderWay_.count({store, idOf(entry)}); });
   if (list.empty() || !listsUnderWay_.insert(store).second) return;
-  request(store, list, {this, [this, store, list](const Value& reply) {
-                          listsUnderWay_.erase(store);
-                          if (!isOfServer(reply))
-                            return Logger::logToFile(TAG, "send cached data error =", reply.json());
-                          // What was added or has changed meanwhile is still to be sent.
-                          for (const Value& sent : list) removeRequestFromList(store, sent);
-                          Logger::log(TAG, store, "was sent");
-                        }});
+  const auto onReply = [this, store, list](const Value& reply) {
+    listsUnderWay_.erase(store);
+    if (!isOfServer(reply)) return Logger::logToFile(TAG, "send cached data error =", reply.json());
+    // What was added or has changed meanwhile is still to be sent.
+    for (const Value& sent : list) removeRequestFromList(store, sent);
+    Logger::log(TAG, store, "was sent");
+  };
+  request(store, list, {this, onReply});
 }
 
 void Helper::send(const std::string& store, const Value& entry, Reply answered) {
@@ -123,14 +123,15 @@ void Helper::send(const std::string& store, const Value& entry, Reply answered) 
     duelsUnderWay_.insert({store, duel});
   }
   const Value sent = duel ? getRequestFromList(store, duel) : entry;
-  request(store, {sent}, {this, [=, this](const Value& reply) {
-                            duelsUnderWay_.erase({store, duel});
-                            const bool taken = isTaken(store, sent, reply);
-                            if (!taken) Logger::logToFile(TAG, "not sent", store, reply.json());
-                            if (taken && duel) removeRequestFromList(store, sent);
-                            if (!taken && !duel) putRequestToCache(store, sent);
-                            answered(reply);
-                          }});
+  const auto onReply = [=, this](const Value& reply) {
+    duelsUnderWay_.erase({store, duel});
+    const bool taken = isTaken(store, sent, reply);
+    if (!taken) Logger::logToFile(TAG, "not sent", store, reply.json());
+    if (taken && duel) removeRequestFromList(store, sent);
+    if (!taken && !duel) putRequestToCache(store, sent);
+    answered(reply);
+  };
+  request(store, {sent}, {this, onReply});
 }
 
 }  // namespace quorbel

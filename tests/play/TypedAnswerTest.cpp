@@ -57,7 +57,7 @@ const struct {
     {kitten, "chat", ""},
     {kitten, "le petit chat", ""},
     {horse, "blanc", "Blanc"},
-    {marathon, "42 km", "42"},
+    {marathon, "42 km", "Quarante-deux"},
     {marathon, "quarante deux", "Quarante-deux"},
     {marathon, "c'est 40", ""},
     {mark, "?", "?"},

@@ -272,7 +272,7 @@ TEST_F(QuestionScreenTest, TheLastSecondsPulseInRed) {
   layout_->topBar->setModeAndTokens(GameTypeEnum::MISSION);
   layout_->topBar->locked(true);  // a mission's time goes on
   EXPECT_EQ(tick(5), "5 pulsing red");
-  layout_->topBar->isGlobalTimer = true;
+  layout_->topBar->isGlobalTimer(true);
   layout_->topBar->resetTimerAnimation(true);
   EXPECT_EQ(bar.timerTF()->color(), 0xBE1E2Cu);
 }

@@ -34,7 +34,7 @@ void GameSetup::setUp(int gameType, const std::vector<int>& tokens, const std::s
   bar.setModeAndTokens(gameType, tokens);
   bar.setPlayer1(player);
   bar.setPlayer2(opponent);
-  bar.isGlobalTimer = false;
+  bar.isGlobalTimer(false);
   layout_.rival->expect(opponent ? opponent->avatarStr() : "");
   layout_.seatRival(gameType == GameTypeEnum::QUESTION);
   layout_.questionPanelThematic->isMission(gameType == GameTypeEnum::MISSION);
@@ -78,7 +78,7 @@ void GameSetup::forMission(const Notification& note) {
   setUp(GameTypeEnum::MISSION, {}, game.player, nullptr, game.mission->amount_questions);
   model_.answerModes = game.mission->answer_modes;
   layout_.topBar->theme(game.mission->theme);
-  layout_.topBar->isGlobalTimer = game.mission->timer > 0;
+  layout_.topBar->isGlobalTimer(game.mission->timer > 0);
   Game::playMusic(SoundEnum::MISSION_BACKGROUND);
 }
 

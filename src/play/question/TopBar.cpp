@@ -1,30 +1,23 @@
 #include "play/question/TopBar.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/FontsEnum.h"
-#include "core/Game.h"
-#include "core/SoundEnum.h"
 #include "core/StudioNote.h"
 #include "duels/missions/Missions.h"
 #include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "notes/ShopNotes.h"
-#include "stage/Stage.h"
-#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr std::uint32_t WARNING_COLOR = 0xBE1E2C, ALARM = 0xFF8A96;
-constexpr int SWEAT = 2;      // seconds before the end
-constexpr double JUMP = 0.7;  // of a beat
-constexpr double PULSE = 0.15, TOKENS_TOP = 130, AVATAR = 0.53, LOGO = 0.62;
+constexpr int SWEAT = 2;  // seconds before the end
+constexpr double TOKENS_TOP = 130, AVATAR = 0.53, LOGO = 0.62;
 constexpr double SIGN = 80, RAIL = 118;  // its middle, from the right; the header's edge below it
 
 struct Look {
@@ -59,27 +52,18 @@ void TopBar::initializeContent() {
   height_ = bar_->height();
   theme_ = make<TextField>(0, 42, "", FontsEnum::DINAlternate_Bold, 50 * shrink(), color_);
   theme_->autoScale(true);
-  timer_ = make<TextField>(0, 0, "15", FontsEnum::DINAlternate_Bold, 72 * shrink(), color_);
-  timer_->autoSize(AutoSize::Both);
-  timer_->letterSpacing(-2);
-  alarm_ = picture("soft_disc");
-  alarm_->centrePivot();
-  alarm_->color(ALARM);
-  alarm_->alpha(0);
+  countdown_ = make<Countdown>(shrink(), color_);
   logo_ = picture("logo_mini");
   logo_->centrePivot();
   logo_->visible(false);
   sign_ = picture("header_sign");
   sign_->centrePivot();
-  lamps_ = make<ClockLamps>();
-  lamps_->scale(shrink());
   tokens_ = make<TokenRow>();
   left_ = make<UserAvatarIcon>(false);
   right_ = make<UserAvatarIcon>(false);
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{bar_, theme_, logo_, sign_, lamps_, alarm_,
-                                                                  timer_, tokens_, left_, right_})
+  for (const DisplayPtr& part :
+       std::initializer_list<DisplayPtr>{bar_, theme_, logo_, sign_, countdown_, tokens_, left_, right_})
     asset()->addChild(part);
-  pulse_ = make<ZoomAmination>(1, PULSE);
   addListener(QuestionTimerNote::NAME, {this, &TopBar::onTick});
   addListener(PauseGameForTokensPurchaseNote::NAME, {this, &TopBar::onPause});
   addListener(MissionProgressUpdateNote::NAME, {this, &TopBar::onMissionProgress});
@@ -87,7 +71,7 @@ void TopBar::initializeContent() {
 
 void TopBar::setModeAndTokens(int gameType, const std::vector<int>& tokens) {
   mode_ = gameType;
-  lamps_->restart();
+  countdown_->restart();
   const Look& look = LOOKS[gameType];
   bar_->texture(textureNamed(look.bar));
   bar_->sizeToTexture();
@@ -127,7 +111,7 @@ void TopBar::setPlayer2(const std::shared_ptr<PlayerInfo>& player) {
 void TopBar::updateTextures() {
   sign_->texture(textureNamed("header_sign"));
   tokens_->updateTextures();
-  lamps_->updateTextures();
+  countdown_->updateTextures();
 }
 
 void TopBar::react(bool isRight) {
@@ -144,7 +128,7 @@ void TopBar::calm() {
 void TopBar::color(std::uint32_t rgb) {
   color_ = rgb;
   theme_->color(rgb);
-  timer_->color(rgb);
+  countdown_->color(rgb);
 }
 
 void TopBar::width(double v) {
@@ -179,76 +163,24 @@ void TopBar::layout() {
   placeTimer();
 }
 
-// Its middle stays where it is while it pulses.
 void TopBar::placeTimer() {
   const bool beak = mode_ < GameTypeEnum::SUPER_CHAMPION || mode_ == GameTypeEnum::MISSION;
-  const double bottom = (beak ? tokens_->y() : bar_->y() + bar_->height()) - 5 * shrink();
-  timer_->place((Dimension::stageWidth() - timer_->width()) / 2,
-                bottom - (timer_->boxHeight() + timer_->height()) / 2);
-  const double middle = timer_->y() + timer_->height() / 2;
-  alarm_->place(Dimension::stageWidth() / 2.0, middle);
-  lamps_->place(Dimension::stageWidth() / 2.0, middle);
-}
-
-void TopBar::time(double seconds) {
-  lastTime_ = seconds;
-  timer_->text(std::to_string(int(std::ceil(seconds))));
-  lamps_->left(int(std::ceil(seconds)));
-  placeTimer();
+  const double bottom = beak ? tokens_->y() : bar_->y() + bar_->height();
+  countdown_->place(Dimension::stageWidth() / 2.0, bottom - 5 * shrink());
 }
 
 void TopBar::onTick(const Notification& note) {
   const int left = note.as<QuestionTimerNote>().time;
-  if (locked_) {
-    lastTime_ = left;
-    return;
-  }
-  const bool pulsing = pulse_->isActive() || pulse_->stopped();
-  if (!pulsing && left <= Constants::TIMER_OVER_AMINATION_THRESHOLD && lastTime_ != 0) {
-    pulse_->dispose();
-    pulse_->init(timer_.get());
-    pulse_->start();
-    Game::fxSound().playFx(SoundEnum::TIK_TAK);
-    timer_->color(WARNING_COLOR);
-  }
-  time(left);
-  if (left == 0) shakeHead(*timer_);
-  if (left > Constants::TIMER_OVER_AMINATION_THRESHOLD) return;
-  beat(left);
-  if (!reacted_) left_->mood(left > SWEAT ? Mood::Worried : Mood::Sweating);
-}
-
-// Light goes out from behind the number with each of the last seconds, and the number jumps, ever higher.
-void TopBar::beat(int left) {
-  constexpr double SECONDS = 0.8, HIGH = 5, HIGHER = 2.5, LARGE = 210;
-  constexpr int LAST = Constants::TIMER_OVER_AMINATION_THRESHOLD;
-  const double size = shrink() * LARGE / alarm_->ownBounds().width, high = HIGH + HIGHER * (LAST - left);
-  const auto pulse = [this, size, high](double way) {
-    alarm_->alpha(0.6 * (1 - way));
-    alarm_->scale(size * (0.5 + way / 2));
-    timer_->pivotY(way < JUMP ? high * std::sin(M_PI * way / JUMP) : 0);
-  };
-  auto beat = make<Tween>(alarm_.get(), SECONDS, "easeOut");
-  beat->value([] { return 0.0; }, pulse, 1);
-  Stage::current()->clock()->add(beat);
-}
-
-void TopBar::resetTimerAnimation(bool force) {
-  if (force) {
-    pulse_->reset();
-    if (!isGlobalTimer) timer_->color(color_);
-  } else {
-    pulse_->stop();
-  }
-  Game::fxSound().stop(SoundEnum::TIK_TAK);
+  countdown_->tick(left);
+  if (locked() || reacted_ || left > Constants::TIMER_OVER_AMINATION_THRESHOLD) return;
+  left_->mood(left > SWEAT ? Mood::Worried : Mood::Sweating);
 }
 
 void TopBar::onPause(const Notification& note) {
-  if (note.as<PauseGameForTokensPurchaseNote>().state != PauseGameForTokensPurchaseNote::RESET || locked_)
+  if (note.as<PauseGameForTokensPurchaseNote>().state != PauseGameForTokensPurchaseNote::RESET || locked())
     return;
   resetTimerAnimation(true);
   calm();
-  placeTimer();
 }
 
 void TopBar::onMissionProgress(const Notification& note) {
@@ -259,18 +191,13 @@ void TopBar::onMissionProgress(const Notification& note) {
   sendNotification(StudioNote(StudioNote::CHEER));
 }
 
-void TopBar::locked(bool v) {
-  const bool released = locked_ && !v;
-  locked_ = v && mode_ != GameTypeEnum::MISSION;
-  if (released) time(lastTime_);
-}
+void TopBar::locked(bool v) { countdown_->locked(v && mode_ != GameTypeEnum::MISSION); }
 
 void TopBar::updateVisibility(int tutorialPhase) {
   constexpr int COUNTDOWN = 4, TOKENS = 9;
   tokenVisibility_ = tutorialPhase >= TOKENS;
-  timer_->visible(tutorialPhase >= COUNTDOWN);  // an account may have gone further in the meantime
-  lamps_->visible(timer_->visible());
-  logo_->visible(!timer_->visible());
+  countdown_->shown(tutorialPhase >= COUNTDOWN);  // an account may have gone further in the meantime
+  logo_->visible(!countdown_->shown());
   sign_->visible(!right_->visible());
   if (tutorialPhase <= TOKENS) tokens_->visible(tokenVisibility_);
 }

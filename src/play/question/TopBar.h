@@ -2,18 +2,15 @@
 
 #include "core/AbstractView.h"
 #include "duels/missions/MissionProgressBar.h"
-#include "play/question/ClockLamps.h"
+#include "play/question/Countdown.h"
 #include "play/question/TokenRow.h"
 #include "player/avatar/UserAvatarIcon.h"
-#include "stage/TextField.h"
-#include "ui/motion/ZoomAmination.h"
 
 namespace quorbel {
 
 // The header of the question screen: the countdown between the players' avatars, the theme, and what the game
 // is played for: tokens or the progress of a mission. One serves every game; setModeAndTokens() gives it the
-// look of the next. It follows the countdown by itself: in the last five seconds it pulses, and the player
-// worries.
+// look of the next. It follows the countdown by itself; in the last five seconds the player worries.
 class TopBar : public AbstractView {
  public:
   static Rectangle TOKEN_PANEL();  // place of the tokens in a bar of the usual height
@@ -34,15 +31,15 @@ class TopBar : public AbstractView {
   void theme(const std::string& label) { theme_->text(label); }
   void color(std::uint32_t rgb);
 
-  void time(double seconds);
-  bool locked() const { return locked_; }
-  void locked(bool v);                           // the countdown stands still; never in a mission
-  bool isGlobalTimer = false;                    // one countdown for all questions
-  void resetTimerAnimation(bool force = false);  // ends the pulse; forced, also the warning's colour
+  void time(double seconds) { countdown_->time(seconds); }
+  bool locked() const { return countdown_->locked(); }
+  void locked(bool v);  // the countdown stands still; never in a mission
+  void isGlobalTimer(bool v) { countdown_->isGlobal = v; }
+  void resetTimerAnimation(bool force = false) { countdown_->calm(force); }
 
   void updateVisibility(int tutorialPhase);
   bool tokenVisibility() const { return tokenVisibility_; }
-  const TextFieldPtr& timerTF() const { return timer_; }
+  const TextFieldPtr& timerTF() const { return countdown_->number(); }
   void updateTextures();  // those of this game
 
  protected:
@@ -56,22 +53,19 @@ class TopBar : public AbstractView {
   void showMission();
   void layout();
   void placeTimer();
-  void beat(int left);
 
   int mode_ = 0;
-  double width_ = 0, height_ = 0, lastTime_ = 0;
+  double width_ = 0, height_ = 0;
   std::uint32_t color_ = 0xAA28FF;
-  bool locked_ = false, reacted_ = false, tokenVisibility_ = true;
+  bool reacted_ = false, tokenVisibility_ = true;
   ImagePtr bar_;
-  ImagePtr logo_;   // as long as the tutorial shows no time
-  ImagePtr sign_;   // in place of an opponent
-  ImagePtr alarm_;  // the light behind the last seconds
-  TextFieldPtr theme_, timer_;
-  std::shared_ptr<ClockLamps> lamps_;
+  ImagePtr logo_;  // as long as the tutorial shows no time
+  ImagePtr sign_;  // in place of an opponent
+  TextFieldPtr theme_;
+  std::shared_ptr<Countdown> countdown_;
   std::shared_ptr<TokenRow> tokens_;
   std::shared_ptr<UserAvatarIcon> left_, right_;
   std::shared_ptr<MissionProgressBar> progress_;
-  std::shared_ptr<ZoomAmination> pulse_;
 };
 
 }  // namespace quorbel

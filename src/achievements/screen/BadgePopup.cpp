@@ -16,6 +16,7 @@ namespace quorbel {
 namespace {
 constexpr double ICON = 1.1, BAR = 16, LANDS = 0.4;  // the last one in seconds
 constexpr Rectangle RIBBON{44, 8, 242, 48};          // where one writes on it
+constexpr double HANGS = 26;                         // so much of it lies over the showcase
 constexpr double ABOVE = -0.5;                       // the floor's edge, in parts of the number on it
 constexpr int WOMAN = 2;
 }  // namespace
@@ -25,17 +26,17 @@ void BadgePopup::fill(Column& content) {
   icon_ = make<AchIcon>();
   icon_->scale(ICON);
   content.add(make<Showcase>(icon_), 12);
-  content.spring();
-  description_ = content.add(paragraph("", styles::TEXT.sized(28), WIDTH));
-  quip_ = content.add(paragraph("", styles::HINT, WIDTH), 6);
-  content.spring();
-  done_ = content.add(make<Sprite>());
+  done_ = content.add(make<Sprite>(), -HANGS);
   const auto ribbon = picture("ach_ribbon");
   const auto text = words("COMPLÉTÉ", styles::LEADING.sized(32), RIBBON.width, RIBBON.height);
   text->place(RIBBON.x, RIBBON.y);
   done_->addChildren(ribbon, text);
   landing_ = make<PopIn>();
-  landing_->addHero(done_);  // a leap, not a fall: words stand close above it
+  landing_->addHero(done_);  // a leap, not a fall: the badge and words are close to it
+  content.spring();
+  description_ = content.add(paragraph("", styles::TEXT.sized(28), WIDTH));
+  quip_ = content.add(paragraph("", styles::HINT, WIDTH), 6);
+  content.spring();
   percent_ = content.add(words("", styles::CAPTION.white(), WIDTH, 36));
   progress_ = content.add(make<ProgressBar>(), 4);
   progress_->setSize(WIDTH, BAR);

@@ -18,6 +18,7 @@ constexpr double ICON = 1.1, BAR = 16, LANDS = 0.4;  // the last one in seconds
 constexpr Rectangle RIBBON{44, 8, 242, 48};          // where one writes on it
 constexpr double HANGS = 26;                         // so much of it lies over the showcase
 constexpr double ABOVE = -0.5;                       // the floor's edge, in parts of the number on it
+constexpr double BELOW_FLOOR = 28;                   // the number: as much is free below the text as above
 constexpr int WOMAN = 2;
 }  // namespace
 
@@ -37,7 +38,7 @@ void BadgePopup::fill(Column& content) {
   description_ = content.add(paragraph("", styles::TEXT.sized(28), WIDTH));
   quip_ = content.add(paragraph("", styles::HINT, WIDTH), 6);
   content.spring();
-  percent_ = content.add(words("", styles::CAPTION.white(), WIDTH, 36));
+  percent_ = content.add(words("", styles::CAPTION.white(), WIDTH, 36), BELOW_FLOOR);
   progress_ = content.add(make<ProgressBar>(), 4);
   progress_->setSize(WIDTH, BAR);
   progress_->golden();

@@ -61,7 +61,7 @@ void AchIcon::show(const AchVO& vo) {
     setTexture(textureNamed(shown_));
   }
   kindle(vo.isReached() ? 0 : std::min(int(std::lround(LAMPS * vo.percent)), LAMPS - 1));
-  count(vo.step);
+  count(vo.isReached() ? vo.step : 0);
   light(vo.color, vo.isReached());
 }
 
@@ -112,7 +112,6 @@ void AchIcon::light(std::uint32_t color, bool isOn) {
   disc_->color(isOn ? color : atDusk(color));
   picture_->filter(isOn ? Filter() : sleeping(PICTURE));
   border_->filter(isOn ? Filter() : sleeping(METAL));
-  for (const auto& star : stars_) star->filter(isOn ? Filter() : sleeping(METAL));
 }
 
 }  // namespace quorbel

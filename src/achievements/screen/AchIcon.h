@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// A badge: its picture on a coloured disc with a ring around, on which stars count its steps. Until it is
-// obtained it lies at dusk, and lamps go on around the ring on the way there.
+// A badge: its picture on a coloured disc with a ring around. Until it is obtained it lies at dusk, and lamps
+// go on around the ring on the way there; then stars on the ring count its steps.
 class AchIcon : public Sprite {
  public:
   void show(const AchVO& vo);

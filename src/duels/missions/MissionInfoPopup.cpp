@@ -3,19 +3,23 @@
 #include "core/TextsEnum.h"
 #include "duels/missions/MissionProgressVO.h"
 #include "duels/missions/MissionStatusIcon.h"
-#include "ui/popups/Showcase.h"
 
 namespace quorbel {
+
+namespace {
+constexpr Point SKIP_ROOM{400, 108};  // with what is free below the button
+}
 
 void MissionInfoPopup::fill(Column& content) {
   auto icon = make<MissionStatusIcon>(MissionStatusIcon::ACCOMPLISHED);
   icon->scale(0.74);
-  content.add(make<Showcase>(icon, 186, "goldRect"));
+  show(content, icon, 186, "goldRect");
   content.spring();
   text_ = content.add(make<MissionText>(WIDTH + 36));
   content.spring();
-  skip_ = content.add(button(TextsEnum::SKIP, 400, {this, [this] { choose(SKIP); }}));
-  const auto go = stand(content, bigButton(TextsEnum::GO, {this, [this] { choose(PLAY); }}), 18);
+  skip_ = content.add(make<Column>(SKIP_ROOM.x, SKIP_ROOM.y));
+  skip_->add(button(TextsEnum::SKIP, SKIP_ROOM.x, {this, [this] { choose(SKIP); }}));
+  const auto go = stand(content, bigButton(TextsEnum::GO, {this, [this] { choose(PLAY); }}));
   cost_ = CostView::on(*go);
   cost_->text(Constants::getGameConst(GameConst::PARAM_COST_MISSION).text());
 }

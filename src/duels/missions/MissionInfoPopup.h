@@ -26,7 +26,7 @@ class MissionInfoPopup : public FramedPopup {
   void choose(int choice);
 
   std::shared_ptr<MissionText> text_;
-  std::shared_ptr<Button> skip_;
+  std::shared_ptr<Column> skip_;  // its button
   std::shared_ptr<CostView> cost_;
   int status_ = 0;  // what was chosen
 };

@@ -5,17 +5,25 @@
 
 namespace quorbel {
 
+namespace {
+constexpr double MOST = 210, AROUND = 8;  // of what is new: its height, and what its letters need around them
+}
+
 void NewVersionPopup::fill(Column& content) {
-  show(content, picture("icon_chairs"));
-  content.add(paragraph(TextsEnum::NEW_VERSION_POPUP_TEXT, styles::BUTTON, WIDTH), 24);
-  changelog_ = content.add(words("", styles::TEXT, WIDTH, 210), 8);
+  content.add(make<Showcase>(picture("icon_chairs")));
+  content.spring();
+  say(content, styles::BUTTON)->text(TextsEnum::NEW_VERSION_POPUP_TEXT);
+  changelog_ = content.add(words("", styles::TEXT, WIDTH, MOST), 24);
   content.spring();
   stand(content, mainButton(TextsEnum::DOWNLOAD, 360, {this, &NewVersionPopup::download}, 112));
 }
 
 void NewVersionPopup::data(Params value) {
   FramedPopup::data(std::move(value));
+  changelog_->height(MOST);
   changelog_->text(_data.get<std::string>("changelog"));
+  changelog_->height(changelog_->textBounds().height + AROUND);
+  arrange();
 }
 
 void NewVersionPopup::download() {

@@ -12,6 +12,7 @@ namespace quorbel {
 namespace {
 
 constexpr double FRAME_HEIGHT = 222, HIGHER = 325, BUTTON_WIDTH = 440, APART = 20, BUSY = 100;
+constexpr double BELOW_TEXT = 10;  // the text above it has room around its letters
 
 std::string credits() {
   return TextUtils::filled(TextsEnum::MISSION_SKIP_3_2, "[X]",
@@ -34,7 +35,7 @@ void MissionSkipPopup::fill(Column& content) {
     advertRow_->markup(true);
   }
   content.spring();
-  buttons_ = content.add(make<Column>(BUTTON_WIDTH));
+  buttons_ = content.add(make<Column>(BUTTON_WIDTH), BELOW_TEXT);
   const auto pays = [this](int type) { return EventDispatcher::Listener{this, [this, type] { pay(type); }}; };
   standing(
       buttons_->add(mainButton(TextsEnum::USE_CREDITS, BUTTON_WIDTH, pays(MissionSkipFlow::BY_CREDITS))));

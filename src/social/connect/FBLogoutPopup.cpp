@@ -7,14 +7,16 @@ namespace quorbel {
 
 namespace {
 constexpr double BEFORE_HIDING = 0.5;  // seconds
-constexpr double APART = 18;           // text and button
+constexpr double APART = 26;           // text and button
 }  // namespace
 
 void FBLogoutPopup::fill(Column& content) {
-  content.add(words("Vos progrès seront synchronisés\nlors de votre prochaine connexion\nà Facebook.",
-                    CommonFBPopup::BLUE, WIDTH, 96));
+  const auto text =
+      content.add(words("Vos progrès seront synchronisés\nlors de votre prochaine connexion\nà Facebook.",
+                        CommonFBPopup::BLUE, WIDTH, 96));
+  text->leading(-3);
   const auto leave =
-      stand(content, mainButton("Déconnexion", 300, {this, &FBLogoutPopup::logout}, 84), APART);
+      stand(content, mainButton("Déconnexion", 300, {this, &FBLogoutPopup::logout}, 78), APART);
   leave->fontSize(30);
 }
 

@@ -138,8 +138,20 @@ bool PlayerEnergy::welcome(int credits, std::optional<Point> from) {
   if (isCovered()) rise();
   const Point shown{Dimension::stageWidth() / 2.0,
                     Dimension::stageHeight() / 2.0 - GAIN_ABOVE * Dimension::relativeScale()};
-  flyTo(*card_, "credit", std::min(credits, MOST_FLY), from.value_or(shown), {this, &PlayerEnergy::pulse});
+  // What is awaited is counted from the first landing on, anything else already.
+  flyTo(*card_, "credit", landings(credits, from ? 0 : FLIGHT), from.value_or(shown),
+        {this, &PlayerEnergy::pulse});
   return true;
+}
+
+// Each card lands as the number reaches it, the last one with the last number.
+std::vector<double> PlayerEnergy::landings(int credits, double counted) const {
+  constexpr double APART = 0.05;
+  std::vector<double> times;
+  const int cards = std::min(credits, MOST_FLY);
+  for (int i = 0; i < cards; ++i)
+    times.push_back(std::max(APART * i, counter_->timeUntil(double(i) / std::max(cards - 1, 1)) - counted));
+  return times;
 }
 
 void PlayerEnergy::pulse() {

@@ -38,6 +38,7 @@ class PlayerEnergy : public AbstractView {
   void updateTime();
   void openShop();
   bool welcome(int credits, std::optional<Point> from = {});  // else they come from where popups show them
+  std::vector<double> landings(int credits, double counted) const;
   void settle();
   void pulse();
   bool isCovered() const;

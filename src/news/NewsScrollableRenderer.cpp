@@ -6,8 +6,9 @@ namespace quorbel {
 
 namespace {
 constexpr double MARKER = 0.4, ACTION = 0.5;  // of the height
-constexpr double EDGE = 15, LETTERS = 23, LEADING = -3;
-constexpr double TEXT = 0.74;  // of the height: three lines have air above and below
+constexpr double EDGE = 15, TEXT_TOP = 10;
+constexpr double LETTERS = 20, LEADING = -3;  // three lines have air above and below
+constexpr double LIP = 8;                     // the ticket's thick lower edge, and its shadow
 }  // namespace
 
 NewsScrollableRenderer::NewsScrollableRenderer()
@@ -75,9 +76,9 @@ void NewsScrollableRenderer::layout() {
   tick_->place(action_->x() + (action_->width() - tick_->width()) / 2, (height - tick_->height()) / 2);
   ornament_->place(action_->x() + (action_->width() - ornament_->width()) / 2,
                    (height - ornament_->height()) / 2 - 2);
-  text_->place(20 + marker_->width(), (1 - TEXT) / 2 * height);
+  text_->place(20 + marker_->width(), TEXT_TOP);
   text_->width(action_->x() - 5 - text_->x());
-  text_->height(TEXT * height);
+  text_->height(height - LIP - 2 * TEXT_TOP);
 }
 
 }  // namespace quorbel

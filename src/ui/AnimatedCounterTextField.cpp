@@ -33,6 +33,14 @@ void AnimatedCounterTextField::stop() {
   if (auto* shown = Stage::current()) shown->clock()->remove(this);
 }
 
+double AnimatedCounterTextField::timeUntil(double part) const {
+  constexpr double FRAME = 1.0 / 60;
+  const Easing pace = easing(transition);
+  double time = 0;
+  while (time < duration && pace(time / duration) < part) time += FRAME;
+  return time;
+}
+
 void AnimatedCounterTextField::advanceTime(double seconds) {
   if (current_ >= target_) {
     if (current_ != target_) currentCount(target_);

@@ -20,7 +20,8 @@ class AnimatedCounterTextField : public TextField, public Animatable {
   int newCount() const { return target_; }
   void newCount(int v);  // a higher one waits for start()
   void start();
-  void stop();  // the value shown stays
+  void stop();                          // the value shown stays
+  double timeUntil(double part) const;  // seconds after start() until so much of the way is counted
 
   static double timeFor(int count) { return count < 5 ? 1.5 : count < 10 ? 1 : 3; }
   double duration = 3;  // seconds

@@ -91,6 +91,19 @@ TEST_F(SettingsTest, ALockedPanelClosesAndWaits) {
   EXPECT_TRUE(touchable("settings open button"));
 }
 
+TEST_F(SettingsTest, MessagesStayUntilTheyAreOutOfSight) {
+  launch();
+  panel().showNews();
+  frames(1.4);
+  send(ShowSettingsNote({{"name", std::string("Closed")}}));
+  frames(0.05);
+  EXPECT_TRUE(seesText(*stage_, "VOS MESSAGES"));
+  frames(1.4);
+  panel().showFullSettings();
+  frames(1.4);
+  EXPECT_FALSE(seesText(*stage_, "VOS MESSAGES"));
+}
+
 TEST_F(SettingsTest, APanelThatIsClosedUnderTheFingerStaysClosed) {
   launch();
   const double closed = touchPointOf(*stage_, "settings open button")->x;

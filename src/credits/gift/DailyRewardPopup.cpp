@@ -20,6 +20,7 @@ constexpr Rectangle WINDOW{26, 25, 422, 269};    // of the golden frame
 constexpr double LARGE = 1.2;                    // the present
 constexpr double DAY_COMES = 0.35, OPENS = 1.1;  // seconds after the popup
 constexpr double PAYS = 0.35;                    // after the box has gone
+constexpr double STARS = 0.7;                    // they stay below the days
 
 }  // namespace
 
@@ -82,15 +83,14 @@ void DailyRewardPopup::open() {
 
 void DailyRewardPopup::unpack() {
   unpacking_->start();
-  celebrate(*gift_);
+  celebrate(*items_, STARS);
   opening_ = Stage::current()->clock()->delayCall({this, &DailyRewardPopup::payOut}, PAYS);
 }
 
-// Its credits come into the gauge. They leap out of the box at the side and rise along the popup's edge, so
-// that they cover nothing that is to be read.
+// Its credits come into the gauge.
 void DailyRewardPopup::payOut() {
   if (const auto gauge = getElement<PlayerEnergy>(PlayerEnergy::NAME))
-    gauge->receive(gift_->toGlobal({0, ROOM.centre().y}));
+    gauge->receive(items_->firstIcon().bounds(nullptr).centre());
 }
 
 void DailyRewardPopup::hide() {

@@ -41,4 +41,10 @@ void RewardIcon::setReward(const std::vector<PurchasePtr>& items) {
   for (const auto& row : children()) row->x((widest - row->width()) / 2);
 }
 
+const DisplayObject& RewardIcon::firstIcon() const {
+  if (!numChildren()) return *this;
+  const auto& row = static_cast<const Sprite&>(*childAt(0));
+  return *row.childAt(row.numChildren() - 1);
+}
+
 }  // namespace quorbel

@@ -9,6 +9,7 @@ namespace quorbel {
 class RewardIcon : public Sprite {
  public:
   void setReward(const std::vector<PurchasePtr>& items);
+  const DisplayObject& firstIcon() const;  // of the credits, if there are any
 
  protected:
   void build() override { touchable(false); }

@@ -52,11 +52,24 @@ void Letterbox::addBox() {
   beam->box(BEAM * podium->width(), height_ - PODIUM);
   beam->x((width_ - beam->width()) / 2);
   box_->scale(scale);
+  tall_ = box_->height();
   box_->centrePivot();
-  box_->place(width_ / 2 + ASIDE * scale, podium->y() + STANDS * scale - box_->height() / 2);
+  box_->place(ASIDE * scale, -box_->height() / 2);
   jump_->addJumper(box_);
-  addChildren(beam, podium, box_);
-  addSpeech(box_->y() - box_->height() / 2);
+  place_->place(width_ / 2, podium->y() + STANDS * scale);
+  place_->addChild(box_);
+  addChildren(beam, podium, place_);
+  addSpeech(place_->y() - box_->height());
+}
+
+void Letterbox::standBelow(double messages) {
+  constexpr double AIR = 24, SMALLEST = 0.4, SECONDS = 0.25;
+  const double room = (place_->y() - messages - AIR) / tall_;
+  auto& clock = *Stage::current()->clock();
+  clock.removeTweens(place_.get());
+  auto change = make<Tween>(place_.get(), SECONDS, "easeOut");
+  change->scale(room < SMALLEST ? 0 : std::min(room, 1.0));
+  clock.add(change);
 }
 
 void Letterbox::addSpeech(double below) {

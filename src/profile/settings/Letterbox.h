@@ -8,12 +8,13 @@
 namespace quorbel {
 
 // A small stage with the letterbox who looks after the messages. While there are none he says how some would
-// come.
+// come; the more there are, the smaller he makes himself.
 class Letterbox : public Sprite {
  public:
   Letterbox(double width, double height) : width_(width), height_(height) {}
   void say(const std::string& text);  // after a jump for joy
   void speaks(bool v) { speech_->visible(v); }
+  void standBelow(double messages);  // they reach down to there
 
  protected:
   void build() override;
@@ -24,7 +25,8 @@ class Letterbox : public Sprite {
   void addBox();
   void addSpeech(double below);
 
-  double width_, height_;
+  double width_, height_, tall_ = 0;  // the last one: he himself
+  SpritePtr place_ = make<Sprite>();  // on the podium, where he stands
   ImagePtr box_;
   SpritePtr speech_ = make<Sprite>();
   TextFieldPtr words_;

@@ -57,8 +57,11 @@ void NewsInbox::addMessages(double top, double width, double height) {
   messages_ = make<NewsList>();
   messages_->width(width);
   messages_->height(height - RAIL * LightRail::HEIGHT);
-  messages_->addEventListener(ScrollerEvent::ITEMS_CHANGED,
-                              {this, [this] { keeper_->speaks(messages_->data().empty()); }});
+  const auto onChange = [this] {
+    keeper_->speaks(messages_->data().empty());
+    keeper_->standBelow(messages_->y() - keeper_->y() + messages_->rowsHeight());
+  };
+  messages_->addEventListener(ScrollerEvent::ITEMS_CHANGED, {this, onChange});
   const auto rail = make<LightRail>(width, RAIL);
   rail->touchable(false);
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{keeper_, messages_, rail}) {

@@ -41,7 +41,7 @@ void PanelSheet::build() {
   controls_->addChildren(page->asset(), inbox->asset(), column->asset());
   inside_->addChild(controls_);
   addChildren(inside_, tab);
-  showPage(false, false);
+  leavePage();
   reveal(false);
   place(0);
 }
@@ -80,6 +80,7 @@ void PanelSheet::addGround() {
 void PanelSheet::place(double offset) {
   x(Dimension::stageWidth() + offset);
   edge_->alpha(std::clamp(-offset / columnWidth(), 0.0, 1.0));
+  if (leaves_ && -offset <= columnWidth()) turnTo(false);
 }
 
 void PanelSheet::refresh(bool loggedIn) {
@@ -92,11 +93,21 @@ void PanelSheet::marks(const PanelMarks& marks) {
   tab->mark(marks.onTab());
 }
 
-void PanelSheet::showPage(bool full, bool messages) {
+void PanelSheet::showPage(bool messages) {
+  turnTo(messages);
+  column->page(!messages, messages);
+  if (!messages) page->present();
+}
+
+void PanelSheet::leavePage() {
+  leaves_ = true;
+  column->page(false, false);
+}
+
+void PanelSheet::turnTo(bool messages) {
+  leaves_ = false;
   page->asset()->visible(!messages);
   inbox->asset()->visible(messages);
-  column->page(full && !messages, full && messages);
-  if (full && !messages) page->present();
 }
 
 }  // namespace quorbel

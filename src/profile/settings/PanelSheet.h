@@ -22,8 +22,9 @@ class PanelSheet : public Sprite {
   bool armed() const { return controls_->touchable(); }
   void refresh(bool loggedIn);
   void marks(const PanelMarks& marks);
-  void showPage(bool full, bool messages);
-  bool showsMessages() const { return inbox->asset()->visible(); }
+  void showPage(bool messages);
+  void leavePage();  // it stays until it is out of sight; the next one is that of the settings
+  bool showsMessages() const { return inbox->asset()->visible() && !leaves_; }
 
   const std::shared_ptr<PanelTab> tab;
   const std::shared_ptr<QuickColumn> column;
@@ -35,8 +36,10 @@ class PanelSheet : public Sprite {
 
  private:
   void addGround();
+  void turnTo(bool messages);
 
   double pageWidth_;
+  bool leaves_ = false;
   SpritePtr inside_, controls_;
   SpritePtr edge_;  // gilded, with its shadow on what lies beside the open panel
 };

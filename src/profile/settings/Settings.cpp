@@ -73,7 +73,7 @@ void Settings::go(PanelState state) {
   }
   beside_->visible(opens);
   sheet_->tab->isOpen(state == PanelState::Full);
-  sheet_->showPage(state == PanelState::Full, state == PanelState::Full && sheet_->showsMessages());
+  state == PanelState::Full ? sheet_->showPage(sheet_->showsMessages()) : sheet_->leavePage();
   spring();
   Game::fxSound().playFx(SoundEnum::SLIDE);
   if (state == PanelState::Full && !wasFull)
@@ -98,7 +98,7 @@ void Settings::spring() {
 
 void Settings::showNews() {
   sendNotification(ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_NEWS, false));
-  sheet_->showPage(false, true);
+  sheet_->showPage(true);
   go(PanelState::Full);
   sheet_->inbox->reset();
 }
@@ -152,7 +152,7 @@ void Settings::onBeside(const Touch& touch) {
 }
 
 void Settings::onSettingsButton() {
-  if (newsIsVisible()) return sheet_->showPage(true, false);
+  if (newsIsVisible()) return sheet_->showPage(false);
   go(motion_.state == PanelState::Full ? PanelState::Fast : PanelState::Full);
 }
 

@@ -171,6 +171,11 @@ TEST_F(ResultScreensTest, TheAudienceDoesNotGoOnMourningWhenTheNextResultComes) 
   fans->settle();
   frames(0.1);
   EXPECT_EQ(seen(), atRest);
+
+  fans->makeRoom({{40, 1010, 248, 86}, {352, 1010, 248, 86}});
+  fans->sigh();
+  frames(2);
+  EXPECT_EQ(seen(), atRest) << "no heart squeezed in between two buttons";
 }
 
 }  // namespace quorbel

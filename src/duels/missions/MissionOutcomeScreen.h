@@ -15,7 +15,7 @@ class MissionOutcomeScreen : public OutcomeScreen {
     const auto icon = content.add(make<MissionStatusIcon>(state_));
     icon->star(roomy());
     hero_ = icon;
-    popIn_->addHeavy(hero_);
+    popIn_->addHero(hero_);
     OutcomeScreen::fill(content);
   }
 

@@ -18,6 +18,7 @@ namespace quorbel {
 namespace {
 
 constexpr double RAYS = 900;
+constexpr double UNSEEN = 0.025;  // not 0: buttons answer before they show themselves
 
 // Those that show, as they stand on the screen.
 void findButtons(const Sprite& inside, const DisplayObject* screen, std::vector<Rectangle>& found) {
@@ -35,6 +36,10 @@ void findButtons(const Sprite& inside, const DisplayObject* screen, std::vector<
 
 void BaseCompleteGameScreen::addedToStageHandler() {
   popIn_->hold();
+  for (const auto& part : followers_) {
+    clock()->removeTweens(part.get());
+    part->alpha(UNSEEN);
+  }
   if (crowd_) crowd_->settle();
   BaseScreen::addedToStageHandler();
 }
@@ -59,6 +64,7 @@ void BaseCompleteGameScreen::onNext() {
 void BaseCompleteGameScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
   popIn_->start();
+  showFollowers();
   if (rail_) rail_->removeFromParent();
   addListeners();
   addListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
@@ -96,6 +102,19 @@ void BaseCompleteGameScreen::seatCrowd(bool isVictory) {
 void BaseCompleteGameScreen::announce(const ImagePtr& title) {
   announced_ = title;
   popIn_->addHeavy(title, {this, &BaseCompleteGameScreen::onTitleLanded});
+}
+
+void BaseCompleteGameScreen::follow(const DisplayPtr& part) { followers_.push_back(part); }
+
+void BaseCompleteGameScreen::showFollowers() {
+  constexpr double TITLE_SEEN = 0.2, SECONDS = 0.12, APART = 0.03;
+  double delay = TITLE_SEEN;
+  for (const auto& part : followers_) {
+    auto fade = make<Tween>(part.get(), SECONDS);
+    fade->alpha(1).delay(delay);
+    clock()->add(fade);
+    if (part->visible()) delay += APART;
+  }
 }
 
 void BaseCompleteGameScreen::onTitleLanded() {

@@ -38,6 +38,7 @@ class BaseCompleteGameScreen : public BaseScreen {
   // Who watches, and what bursts in before them
   void seatCrowd(bool isVictory);
   void announce(const ImagePtr& title);  // it falls in, and the hall answers when it lands
+  void follow(const DisplayPtr& part);   // it shows itself after the title; as a button it answers before
 
   // What a screen is about, once it has popped in
   void hold(const DisplayObject& won, ProudOwner::Side side);  // the player does, with his own hands
@@ -56,9 +57,11 @@ class BaseCompleteGameScreen : public BaseScreen {
 
  private:
   void onTitleLanded();
+  void showFollowers();
 
   bool armed_ = false, isVictory_ = false;
   ImagePtr announced_;
+  std::vector<DisplayPtr> followers_;
   std::shared_ptr<LightRail> rail_;  // it draws the new scene over the old one, and leaves with it
   std::shared_ptr<Sunburst> rays_;
   std::shared_ptr<ParticleAnim> stars_;

@@ -22,6 +22,7 @@ constexpr int STEPS = 15;  // a second, once it has calmed down
 constexpr double PARTY = 3.8, JUMP = 34, JUMPS_A_SECOND = 2.1, CALM = 0.2;
 constexpr double SINKS = 26, HEART_COMES = 1;  // seconds
 constexpr double ASIDE = 0.1;                  // of the width: where somebody holds the heart up
+constexpr double SMALLEST_HEART = 0.7;         // nobody holds it up where there is still less room
 constexpr double LEAST = 90;  // room below a button; with less nobody would be seen: they stand behind it
 constexpr std::uint32_t UMBRELLAS[] = {0xFF8CC0, 0xFFCB3D, 0x4FDDEA, 0xCB6BFF};
 
@@ -56,12 +57,11 @@ void Fans::build() {
   scale(Dimension::relativeScale() * std::min(high, LARGEST));
   width_ = Dimension::stageWidth() / scale();
   heart_ = make<Comfort>();
-  heart_->x(ASIDE * width_);
   addRow(0);
   addChild(heart_);  // somebody between the rows holds it
   middle_ = numChildren();
   addRow(1);
-  settle();
+  makeRoom({});
   addFrameListener({this, &Fans::onFrame});
 }
 
@@ -104,10 +104,13 @@ void Fans::makeRoom(const std::vector<Rectangle>& buttons) {
       fan.y = std::max(fan.y, fan.high + near * (ceiling - fan.high));
     }
   }
-  double beside = 2 * ASIDE * width_;  // the heart's room there; without enough it is between the buttons
+  double beside = std::max(2 * ASIDE * width_, Comfort::WIDTH);  // the heart's room there
   for (const auto& button : buttons)
     if (roomBelow(button) < LEAST) beside = std::min(beside, button.x / scale());
-  heart_->x((beside < Comfort::WIDTH ? width_ : beside) / 2);
+  const double size = std::min(beside / Comfort::WIDTH, 1.0);
+  heartFits_ = size >= SMALLEST_HEART;
+  heart_->x(beside / 2);
+  heart_->scale(size);
   settle();
 }
 
@@ -189,7 +192,7 @@ void Fans::despair(double seconds) {
     fan.umbrella->scaleY(eased("easeOutBack", 2 * open));
     fan.umbrella->rotation(SWAYS * std::sin(1.7 * seconds + 9 * fan.phase));
   }
-  if (!hasHeart) return;
+  if (!hasHeart || !heartFits_) return;
   heart_->y(BELOW);
   heart_->show(seconds - HEART_COMES, heartsRise);
 }

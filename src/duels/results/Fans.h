@@ -49,6 +49,7 @@ class Fans : public Sprite {
   double time_ = 0;                       // those
   int middle_ = 0;                        // index of what is between the rows
   std::shared_ptr<Comfort> heart_;
+  bool heartFits_ = true;  // beside the buttons
   double width_ = 0;  // of the stage, in its own points
   std::vector<std::shared_ptr<ParticleBurst>> confetti_;
 };

@@ -32,6 +32,8 @@ void OutcomeScreen::initializeContent() {
   fill(*content_);
   addButtons(*content_);
   if (words_.foot == 0) content_->spring(BEFORE_CROWD);
+  for (int i = content_->childIndex(title_.get()) + 1; i < content_->numChildren(); ++i)
+    follow(content_->childAt(i));
 }
 
 void OutcomeScreen::fill(Column& content) {

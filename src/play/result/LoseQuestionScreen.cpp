@@ -23,16 +23,19 @@ void LoseQuestionScreen::initializeContent() {
   cross_ = cross;
   _mcLabel = content_->add(picture("label_perdu", TITLE * page->roomy()), -ON_CROSS * page->roomy());
   _mcLabel->touchable(false);
-  content_->add(Ribbon::saying(Constants::LOSE_TEXT, Ribbon::LOST), 24);
+  const auto text = content_->add(Ribbon::saying(Constants::LOSE_TEXT, Ribbon::LOST), 24);
   content_->spring(0.5);
   _replayBtn = content_->add(bigButton(TextsEnum::REPLAY, nullptr, page->roomy()), 50);
   _returnBtn = content_->add(button(TextsEnum::RETURN, 210), 24);
   _returnBtn->scale(page->roomy());
   content_->spring(1.4);
   content_->arrange();
-  popIn_->addHeavy(cross_);
   seatCrowd(false);
   announce(_mcLabel);
+  popIn_->addHero(cross_);
+  follow(text);
+  follow(_replayBtn);
+  follow(_returnBtn);
   initButtons(_replayBtn, _returnBtn);
   _nextButtonCallback = [this] { improveQuestionResult(); };
 }

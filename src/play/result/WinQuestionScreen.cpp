@@ -10,7 +10,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double TOKEN_DELAY = 0.9, STARS_DELAY = 0.25;  // seconds; then it has landed
+constexpr double TOKEN_DELAY = 0.9, STARS_DELAY = 0.25;  // seconds; the latter while it leaps
 
 bool allSixAre(const std::vector<int>& tokens, int atLeast) {
   return tokens.size() == Constants::QUESTIONS_COUNT_IN_SET &&
@@ -29,10 +29,14 @@ void WinQuestionScreen::initializeContent() {
            _layout->podium, _layout->mcLabel, _layout->token, _layout->tick, _layout->descTF,
            _layout->descTFforBold, _layout->nextQuestionBtn, _layout->returnBtn})
     asset()->addChild(part);
-  popIn_->addHeavy(_layout->token);
-  popIn_->addHeavy(_layout->tick);
   seatCrowd(true);
   announce(_layout->mcLabel);
+  popIn_->addHero(_layout->token);
+  popIn_->addHero(_layout->tick);
+  follow(_layout->descTF);
+  follow(_layout->descTFforBold);
+  follow(_layout->nextQuestionBtn);
+  follow(_layout->returnBtn);
   initButtons(_layout->nextQuestionBtn, _layout->returnBtn);
   param<TokenResult>("tokenObj", [this](TokenResult result) {
     points_ = result.answerPoints;

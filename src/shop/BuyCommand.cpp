@@ -53,8 +53,7 @@ void BuyCommand::onStatus(const Notification& sent) {
   if (!bought) return;
   if (!note.succeeded()) {
     sendNotification(GainShownNote());
-    return sendNotification(
-        ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", TextsEnum::PURCHASE_FAILURE}}));
+    return sendNotification(news(FastPurchaseFailPopup::NAME, TextsEnum::PURCHASE_FAILURE, bought));
   }
   sendNotification(news(FastSuccessPopup::NAME, TextsEnum::PURCHASE_SUCCESS, bought,
                         {this, [this](Point from) { sendNotification(GainShownNote(from)); }}));

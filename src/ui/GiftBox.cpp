@@ -22,7 +22,7 @@ constexpr struct {
 constexpr double LID_TOP = 60, BOX_TOP = 84;
 constexpr double TREMBLES = 9, TILT = 0.09;                         // a second; radians
 constexpr double BURST = 0.45, HIGH = 520, ASIDE = 60, TURN = 0.9;  // seconds, points, points, radians
-constexpr double DEEP = 230;                                        // points
+constexpr double DEEP = 230, SINKS = 0.2;                           // points, seconds
 constexpr double GLOW = 1.5, LIGHT = 0.6, FADES = 0.4;
 
 }  // namespace
@@ -80,18 +80,27 @@ void GiftBox::shiver(double seconds) {
   Stage::current()->clock()->add(shiver);
 }
 
-void GiftBox::open() {
+void GiftBox::open(double stays) {
   auto& clock = *Stage::current()->clock();
-  clock.removeTweens(whole_.get());
-  whole_->rotation(0);
+  drop(GONE, stays);
   auto lid = make<Tween>(top_.get(), BURST, "easeOut");
   lid->moveTo(top_->x() + ASIDE, top_->y() - HIGH).rotation(TURN);
   clock.add(lid);
-  auto fall = make<Tween>(whole_.get(), GONE, "easeIn");
+}
+
+void GiftBox::sink() { drop(SINKS); }
+
+void GiftBox::drop(double seconds, double after) {
+  auto& clock = *Stage::current()->clock();
+  clock.removeTweens(whole_.get());
+  whole_->rotation(0);
+  auto fall = make<Tween>(whole_.get(), seconds, "easeIn");
+  fall->delay(after);
   fall->y(HEIGHT + DEEP).scale(1);
   fall->onComplete = {this, [this] { whole_->visible(false); }};
   clock.add(fall);
   auto fade = make<Tween>(light_.get(), FADES);
+  fade->delay(after);
   fade->alpha(0);
   clock.add(fade);
 }

@@ -5,8 +5,9 @@
 namespace quorbel {
 
 namespace {
-constexpr double SMALLEST = 110, LARGEST = 250, RAYS = 2.2;  // of the sign
-}
+constexpr double SMALLEST = 110, LARGEST = 300, RAYS = 2;  // of the sign
+constexpr double ABOVE = 0.75;                             // of the room that it leaves
+}  // namespace
 
 void DuelStage::addSign() {
   addRays(LARGEST * RAYS);
@@ -24,9 +25,9 @@ bool DuelStage::hangSign(double bottom) {
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{sign_, rays()})
     part->visible(size >= SMALLEST);
   sign_->box(size, size);
-  sign_->place((WIDTH - size) / 2, VALANCE + (room - size) / 2);
+  sign_->place((WIDTH - size) / 2, VALANCE + (room - size) * ABOVE);
   rays()->scale(size / LARGEST);
-  rays()->place(WIDTH / 2, VALANCE + room / 2);
+  rays()->place(WIDTH / 2, sign_->y() + size / 2);
   return sign_->visible();
 }
 

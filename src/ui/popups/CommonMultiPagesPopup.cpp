@@ -9,8 +9,9 @@
 namespace quorbel {
 
 namespace {
-constexpr double RIM = 16;                // of the frame
-constexpr double DOTS = 64, FLOOR = 120;  // from its foot
+constexpr double RIM = 16;                      // of the frame
+constexpr double DOTS = 64, FLOOR = 120;        // from its foot
+constexpr double PEEK = 190, PEEK_AFTER = 0.3;  // points, seconds
 }  // namespace
 
 void CommonMultiPagesPopup::prepareComponents() {
@@ -55,6 +56,20 @@ void CommonMultiPagesPopup::layout() {
 void CommonMultiPagesPopup::appear() {
   openPage(0);
   CommonPopup::appear();
+}
+
+void CommonMultiPagesPopup::onAppearCompleteHandler() {
+  CommonPopup::onAppearCompleteHandler();
+  if (_pages.size() > 1) peek();
+}
+
+// On phones the edge of its neighbour comes into the frame; on tablets they are too far apart.
+void CommonMultiPagesPopup::peek() {
+  const bool isLast = _currentPage + 1 == int(_pages.size());
+  _scrollTween = make<Tween>(_container.get(), ANIMATE_TIME, "easeInOut");
+  _scrollTween->delay(PEEK_AFTER).x(_container->x() + (isLast ? PEEK : -PEEK));
+  _scrollTween->onComplete = {this, &CommonMultiPagesPopup::moveToPage};
+  Stage::current()->clock()->add(_scrollTween);
 }
 
 void CommonMultiPagesPopup::openPage(int index) {

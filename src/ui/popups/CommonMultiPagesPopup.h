@@ -8,7 +8,8 @@
 namespace quorbel {
 
 // The frame with pages side by side that the player drags through, and a dot for each. Subclasses add their
-// pages in prepareComponents(), at least one.
+// pages in prepareComponents(), at least one. Once it has come, the page shown gives way
+// for a moment, so that players see it can be moved.
 class CommonMultiPagesPopup : public CommonPopup {
  public:
   static constexpr double GRAVITY_SPEED = 500, SCROLL_OFFSET = 50, ANIMATE_TIME = 0.3;
@@ -19,6 +20,7 @@ class CommonMultiPagesPopup : public CommonPopup {
   void prepareComponents() override;
   void addChildren() override;
   void layout() override;
+  void onAppearCompleteHandler() override;
   virtual void onButtonClick() {}
   void addPage(const SpritePtr& page) { _pages.push_back(page); }
   void moveToPage();         // slides to _currentPage
@@ -32,6 +34,7 @@ class CommonMultiPagesPopup : public CommonPopup {
  private:
   void onTouch(const Touch& touch);
   void turn(const Touch& touch);
+  void peek();
   double step() const;
 
   SpritePtr window_;              // around the container

@@ -90,7 +90,11 @@ void FastPopup::layout() {
 
 void FastPopup::appear() {
   BasePopup::appear();
-  if (prize_) mood_ == Mood::GLAD ? prize_->unwrap() : prize_->wrap();
+  if (prize_) {
+    prize_->wrap();
+    if (mood_ == Mood::GLAD) prize_->unwrap();
+    if (mood_ == Mood::SORRY) prize_->takeAway();
+  }
   if (mood_ == Mood::NONE) return;
   const bool isGlad = mood_ == Mood::GLAD;
   Stage::current()->clock()->delayCall({this, &FastPopup::react}, isGlad ? GLAD_EVERY : SORRY_EVERY,

@@ -11,8 +11,8 @@ namespace quorbel {
 
 // A short message in a small panel, with an icon or without. It leaves by itself after a second and a half
 // and then raises "close". Data: {"text": message, "gain": DisplayPtr, what it brings: a present, which opens
-// when the news is good, "opened": Callback<Point>, told where on the stage}; without data it says what it
-// said last.
+// when the news is good and sinks away when it is bad, "opened": Callback<Point>, told where on the stage};
+// without data it says what it said last.
 class FastPopup : public BasePopup {
  public:
   static constexpr const char* NAME = "FastPopup";

@@ -7,9 +7,11 @@ namespace quorbel {
 
 namespace {
 constexpr double FAR = 1000;  // the present's lid flies out of the stage
-constexpr double RAYS = 560, LARGE = 1.25, LEAPS = 0.5;
-constexpr double WAITS = 2, OPENS = 0.3;  // seconds
-constexpr double MOUTH = 0.75;            // of its height: where things leap out
+constexpr double RAYS = 560, LARGE = 1.25;
+constexpr double WAITS = 2, OPENS = 0.3, LEAPS = 0.5, LANDS = 0.3, FADES = 0.35;  // seconds
+constexpr double BRIM = 140, FLASH = 300;                                         // the open box's; across
+constexpr std::uint32_t BRIGHT = 0xFFF7D0;
+constexpr double MOUTH = 0.75;  // of its height: where things leap out
 constexpr int GOLDEN = 5;
 }  // namespace
 
@@ -17,6 +19,10 @@ void Prize::build() {
   touchable(false);
   rays_ = make<Sunburst>(RAYS);
   rays_->y(-thing_->height() / 2);
+  flash_ = picture("soft_disc");
+  flash_->color(BRIGHT);
+  flash_->centrePivot();
+  flash_->y(-BRIM);
   holder_ = make<Sprite>();
   holder_->addChild(thing_);
   thing_->place(-thing_->width() / 2, -thing_->height());
@@ -26,37 +32,46 @@ void Prize::build() {
   auto window = make<Sprite>();
   window->clipRect(Rectangle{-FAR, -FAR, 2 * FAR, FAR});
   window->addChild(present_);
-  addChildren(rays_, holder_, window);
+  addChildren(rays_, flash_, window, holder_);
 }
 
 void Prize::wrap() {
   if (opening_) opening_->cancel();
-  rays_->visible(false);
-  holder_->visible(false);
+  reveal(false);
   present_->close(GOLDEN);
   present_->shiver(WAITS);
 }
 
-void Prize::unwrap() {
-  wrap();
-  opening_ = Stage::current()->clock()->delayCall({this, &Prize::open}, OPENS);
+void Prize::reveal(bool isOpen) {
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{rays_, flash_, holder_})
+    part->visible(isOpen);
 }
 
+void Prize::unwrap() { opening_ = Stage::current()->clock()->delayCall({this, &Prize::open}, OPENS); }
+
+void Prize::takeAway() { present_->sink(); }
+
+// The box stands until what was in it hides it.
 void Prize::open() {
   if (!stage()) return;
-  present_->open();
+  present_->open(LANDS);
   if (opened) opened(toGlobal({0, -MOUTH * thing_->height()}));
-  opening_ = Stage::current()->clock()->delayCall({this, &Prize::show}, GiftBox::GONE);
-}
-
-void Prize::show() {
-  rays_->visible(true);
+  reveal(true);
   rays_->shine();
-  holder_->visible(true);
+  auto& clock = *Stage::current()->clock();
+  flash_->alpha(1);
+  flash_->scale(FLASH / flash_->ownBounds().width);
+  auto fade = make<Tween>(flash_.get(), FADES);
+  fade->delay(LANDS).alpha(0);
+  clock.add(fade);
+  holder_->y(-BRIM);
   holder_->scale(0.2);
   auto leap = make<Tween>(holder_.get(), LEAPS, "easeOutBack");
   leap->scale(1);
-  Stage::current()->clock()->add(leap);
+  clock.add(leap);
+  auto land = make<Tween>(holder_.get(), LANDS, "easeIn");
+  land->y(0);
+  clock.add(land);
 }
 
 void Prize::cheer() {

@@ -5,13 +5,14 @@
 
 namespace quorbel {
 
-// What the player has got comes out of a present, before rays of light. It stands on its origin, behind whose
-// height the present drops.
+// What the player has got leaps out of a present with a flash, before rays of light. It stands on its origin,
+// behind whose height the present drops.
 class Prize : public Sprite {
  public:
   explicit Prize(DisplayPtr thing) : thing_(std::move(thing)) {}
-  void wrap();  // it can't be seen yet
-  void unwrap();
+  void wrap();             // it can't be seen yet
+  void unwrap();           // soon
+  void takeAway();         // still wrapped
   void cheer();            // stars fly out from behind it
   Callback<Point> opened;  // where on the stage, as the lid flies off
   Rectangle ownBounds() const override { return {}; }
@@ -21,11 +22,12 @@ class Prize : public Sprite {
 
  private:
   void open();
-  void show();
+  void reveal(bool isOpen);
 
   DisplayPtr thing_;
   SpritePtr holder_;  // of the thing; it stands on its foot
   std::shared_ptr<Sunburst> rays_;
+  ImagePtr flash_;  // hides what is behind the open box
   std::shared_ptr<GiftBox> present_;
   std::shared_ptr<DelayedCall> opening_;
 };

@@ -14,7 +14,7 @@ namespace {
 
 using Model = RankingModel;
 
-constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, GAP = 10, FADE = 0.2;
+constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, GAP = 10, FADE = 0.2, BEFORE_ARRIVALS = 0.1;
 
 std::shared_ptr<SwitchButton> sort(int id, const char* icon, const char* name) {
   auto made = make<SwitchIconButton>("ranking_purpur_rect_middle", "ranking_white_rect_middle", std::nullopt,
@@ -55,6 +55,7 @@ std::shared_ptr<Column> notice(const char* matter, const char* advice, const std
 }  // namespace
 
 void RankingScreen::fill(Column& content) {
+  arrivals_->startScale = 0.01;
   model_ = make<Model>();
   model_->addEventListener(Model::EVENT_UPDATE_SUCCESS, {this, &RankingScreen::show});
   model_->addEventListener(Model::EVENT_UPDATE_ERROR, {this, &RankingScreen::fail});
@@ -62,7 +63,6 @@ void RankingScreen::fill(Column& content) {
             sort(Model::SORT_BY_CHAIRS, "ranking_chair_middle", "Fauteuils")};
   periods_ = {period(Model::TP_TODAY, TextsEnum::TO_DAY), period(Model::TP_THIS_WEEK, TextsEnum::THIS_WEEK),
               period(Model::TP_ALL_TIME, TextsEnum::ALL_TIME)};
-  popIn_ = make<PopIn>();
   header_ = make<Column>(LIST);
   header_->add(group(sorts_, {this, [this](int id) { load(id, -1); }}));
   header_->add(group(periods_, {this, [this](int id) { load(-1, id); }}), GAP);
@@ -100,7 +100,7 @@ DisplayPtr RankingScreen::deadSet() {
 std::shared_ptr<Row> RankingScreen::group(const Buttons& buttons, Callback<int> choose) {
   auto row = make<Row>();
   for (const auto& button : buttons) {
-    popIn_->add(row->add(button, GAP));
+    row->add(button, GAP);
     // The button has flipped itself already; the chosen one stays so.
     button->addEventListener(BaseButton::CLICK, {this, [button = button.get(), choose] {
                                                    if (button->state() == SwitchButton::INACTIVE)
@@ -119,16 +119,20 @@ void RankingScreen::appear() {
   body_->addChildAt(list_, 0);
   busy_->place(LIST / 2, (list_->podiumHeight() + body_->height()) / 2);
   std::vector<Rectangle> places;
-  for (const auto& buttons : {sorts_, periods_})
-    for (const auto& button : buttons) places.push_back(placeOf(button));
+  for (const auto& buttons : {sorts_, periods_}) {
+    for (const auto& button : buttons) {
+      places.push_back(placeOf(button));
+      button->visible(false);
+      arrivals_->unshift(button);
+    }
+  }
   holdPlaces(places);
-  popIn_->hold();
   RegistationScreen::appear();
 }
 
 void RankingScreen::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
-  popIn_->start();
+  arrivals_->start(BEFORE_ARRIVALS);
   load(Model::SORT_BY_COINS, Model::TP_TODAY);
 }
 
@@ -195,6 +199,7 @@ void RankingScreen::clear() {
 
 void RankingScreen::hide() {
   model_->cancel();
+  arrivals_->clear();
   RegistationScreen::hide();
 }
 

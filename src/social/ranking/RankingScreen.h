@@ -5,6 +5,7 @@
 #include "ui/BusyIndicator.h"
 #include "ui/RegistationScreen.h"
 #include "ui/buttons/SwitchButton.h"
+#include "ui/motion/AnimationPool.h"
 #include "ui/motion/PopIn.h"
 
 namespace quorbel {
@@ -38,7 +39,7 @@ class RankingScreen : public RegistationScreen {
   std::shared_ptr<RankingModel> model_;
   Buttons sorts_, periods_;
   std::shared_ptr<Column> header_;
-  std::shared_ptr<PopIn> popIn_;
+  const std::shared_ptr<AnimationPool> arrivals_ = make<AnimationPool>();  // of the buttons
   SpritePtr body_;
   std::shared_ptr<RankingList> list_;
   std::shared_ptr<BusyIndicator> busy_;

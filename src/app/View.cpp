@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/PanelLayer.h"
 #include "app/PromoBadge.h"
 #include "app/SplashScreen.h"
 #include "app/title/StartScreen.h"
@@ -46,10 +47,11 @@ void View::initializeContent() {
   _HUDView = make<PlayerEnergy>();
   _settings = make<Settings>();
   _settings->registerWithName(Settings::NAME);
+  panelLayer_ = make<PanelLayer>();
+  panelLayer_->addChild(_settings->asset());
   _popupsContainer = make<Sprite>();
-  for (const SpritePtr& layer : {_background->asset(), _screensContainer, promoBadge_->asset(),
-                                 _HUDView->asset(), _settings->asset(), _popupsContainer})
-    asset()->addChild(layer);
+  asset()->addChildren(_background->asset(), _screensContainer, promoBadge_->asset(), _HUDView->asset(),
+                       panelLayer_, _popupsContainer);
 
   addListener(ShowScreenNote::NAME, {this, &View::onShowScreen});
   addListener(ShowPreviousScreenNote::NAME, {this, &View::onShowPrevScreen});
@@ -125,6 +127,8 @@ void View::changeScreen(const std::string& target, const ShowScreenNote& note) {
   if (target == MAP || target == QUESTION) dropStartScreen();
   _currentScreen = getScreen(target);
   ViewRegistry::currentScreen = target;
+  const bool hasTab = target == MAP || target == StartScreen::NAME;
+  panelLayer_->page(hasTab ? nullptr : _currentScreen->asset());
   Stage::current()->takesTouches(true);
   _currentScreen->asset()->removeFromParent();  // it may still be sliding out
   _screensContainer->addChild(_currentScreen->asset());

@@ -71,7 +71,9 @@ void View::initializeContent() {
 void View::letRest() {
   const bool onAir = ViewRegistry::entry(ViewRegistry::currentScreen).backdrop.onAir;
   const bool left = !onAir && Stage::current()->untouched() > HINTS_SEEN;
-  const bool covered = _popupsContainer->hitTest({}) || _settings->asset()->hitTest({});
+  const bool beneathPopup = _popupsContainer->hitTest({});
+  const bool covered = beneathPopup || _settings->asset()->hitTest({});
+  promoBadge_->veil(beneathPopup);
   for (int i = 0; i < asset()->numChildren(); ++i) {
     const auto& layer = asset()->childAt(i);
     layer->rests(left || (covered && layer != _popupsContainer));

@@ -4,6 +4,8 @@
 #include "core/TimersPool.h"
 #include "notes/ShopNotes.h"
 #include "shop/promo/TimedPromoController.h"
+#include "stage/Stage.h"
+#include "stage/Tween.h"
 #include "tutorial/Tutorial.h"
 
 namespace quorbel {
@@ -36,6 +38,16 @@ void PromoBadge::appear() {
   if (_timedPromoView->isShown()) return;
   _timedPromoView->asset()->place(10 * Dimension::relativeScale(), 110 * Dimension::relativeScale());
   _timedPromoView->show();
+}
+
+void PromoBadge::veil(bool v) {
+  constexpr double FADE = 0.2;  // seconds
+  if (std::exchange(veiled_, v) == v) return;
+  const auto& clock = Stage::current()->clock();
+  clock->removeTweens(asset().get());
+  const auto fade = make<Tween>(asset().get(), FADE);
+  fade->alpha(v ? 0 : 1);
+  clock->add(fade);
 }
 
 void PromoBadge::hide(bool force, bool forget) {

@@ -7,6 +7,9 @@ namespace quorbel {
 
 // The place above the screens where the badge of a timed promotion stands, as TimedPromoViewNote asks.
 class PromoBadge : public AbstractView {
+ public:
+  void veil(bool v);  // beneath a popup, whose title would cut through the countdown
+
  protected:
   void initializeContent() override;
 
@@ -17,6 +20,7 @@ class PromoBadge : public AbstractView {
   void hide(bool force, bool forget);
 
   std::shared_ptr<TimedPromotionView> _timedPromoView;
+  bool veiled_ = false;
 };
 
 }  // namespace quorbel

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/PanelLayer.h"
 #include "app/PromoBadge.h"
 #include "app/SplashScreen.h"
 #include "app/title/StartScreen.h"
@@ -46,10 +47,11 @@ void View::initializeContent() {
   _HUDView = make<PlayerEnergy>();
   _settings = make<Settings>();
   _settings->registerWithName(Settings::NAME);
+  panelLayer_ = make<PanelLayer>();
+  panelLayer_->addChild(_settings->asset());
   _popupsContainer = make<Sprite>();
-  for (const SpritePtr& layer : {_background->asset(), _screensContainer, promoBadge_->asset(),
-                                 _HUDView->asset(), _settings->asset(), _popupsContainer})
-    asset()->addChild(layer);
+  asset()->addChildren(_background->asset(), _screensContainer, promoBadge_->asset(), _HUDView->asset(),
+                       panelLayer_, _popupsContainer);
 
   addListener(ShowScreenNote::NAME, {this, &View::onShowScreen});
   addListener(ShowPreviousScreenNote::NAME, {this, &View::onShowPrevScreen});
@@ -69,7 +71,9 @@ void View::initializeContent() {
 void View::letRest() {
   const bool onAir = ViewRegistry::entry(ViewRegistry::currentScreen).backdrop.onAir;
   const bool left = !onAir && Stage::current()->untouched() > HINTS_SEEN;
-  const bool covered = _popupsContainer->hitTest({}) || _settings->asset()->hitTest({});
+  const bool beneathPopup = _popupsContainer->hitTest({});
+  const bool covered = beneathPopup || _settings->asset()->hitTest({});
+  promoBadge_->veil(beneathPopup);
   for (int i = 0; i < asset()->numChildren(); ++i) {
     const auto& layer = asset()->childAt(i);
     layer->rests(left || (covered && layer != _popupsContainer));
@@ -125,6 +129,8 @@ void View::changeScreen(const std::string& target, const ShowScreenNote& note) {
   if (target == MAP || target == QUESTION) dropStartScreen();
   _currentScreen = getScreen(target);
   ViewRegistry::currentScreen = target;
+  const bool hasTab = target == MAP || target == StartScreen::NAME;
+  panelLayer_->page(hasTab ? nullptr : _currentScreen->asset());
   Stage::current()->takesTouches(true);
   _currentScreen->asset()->removeFromParent();  // it may still be sliding out
   _screensContainer->addChild(_currentScreen->asset());

@@ -11,6 +11,7 @@ namespace quorbel {
 class Background;
 class BasePopup;
 class BaseScreen;
+class PanelLayer;
 class PlayerEnergy;
 class PromoBadge;
 
@@ -43,6 +44,7 @@ class View : public AbstractView {
   SpritePtr _screensContainer, _popupsContainer;
   std::shared_ptr<PromoBadge> promoBadge_;
   std::shared_ptr<PlayerEnergy> _HUDView;
+  std::shared_ptr<PanelLayer> panelLayer_;
   std::shared_ptr<Settings> _settings;
   std::map<std::string, std::shared_ptr<BaseScreen>> _screens;
   std::map<std::string, std::shared_ptr<BasePopup>> _popups;

@@ -14,7 +14,8 @@ namespace {
 
 using Model = RankingModel;
 
-constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, GAP = 10, FADE = 0.2;
+constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, GAP = 10;
+constexpr double FADE = 0.2, GIVES_WAY = 0.1, BEFORE_ARRIVALS = 0.1;  // seconds
 
 std::shared_ptr<SwitchButton> sort(int id, const char* icon, const char* name) {
   auto made = make<SwitchIconButton>("ranking_purpur_rect_middle", "ranking_white_rect_middle", std::nullopt,
@@ -55,6 +56,8 @@ std::shared_ptr<Column> notice(const char* matter, const char* advice, const std
 }  // namespace
 
 void RankingScreen::fill(Column& content) {
+  arrivals_->startScale = 0.01;
+  arrivals_->transitions = Constants::TRANSITION_VERY_EASE_OUT_ELASTIC;
   model_ = make<Model>();
   model_->addEventListener(Model::EVENT_UPDATE_SUCCESS, {this, &RankingScreen::show});
   model_->addEventListener(Model::EVENT_UPDATE_ERROR, {this, &RankingScreen::fail});
@@ -62,7 +65,6 @@ void RankingScreen::fill(Column& content) {
             sort(Model::SORT_BY_CHAIRS, "ranking_chair_middle", "Fauteuils")};
   periods_ = {period(Model::TP_TODAY, TextsEnum::TO_DAY), period(Model::TP_THIS_WEEK, TextsEnum::THIS_WEEK),
               period(Model::TP_ALL_TIME, TextsEnum::ALL_TIME)};
-  popIn_ = make<PopIn>();
   header_ = make<Column>(LIST);
   header_->add(group(sorts_, {this, [this](int id) { load(id, -1); }}));
   header_->add(group(periods_, {this, [this](int id) { load(-1, id); }}), GAP);
@@ -75,7 +77,7 @@ void RankingScreen::fill(Column& content) {
   failed_ = notice(TextsEnum::FAILURE, "Merci de vérifier votre connexion internet.",
                    mainButton("Réessayer", 300, {this, [this] { load(-1, -1); }}), deadSet());
   busy_ = make<BusyIndicator>();
-  body_->addChildren(empty_, failed_);
+  body_->addChildren(failed_, empty_);
   content.add(body_, 16);
 }
 
@@ -90,17 +92,19 @@ DisplayPtr RankingScreen::deadSet() {
   constexpr double FEET = 394, ABOVE = 60, LARGEST = 1.08;  // in its picture, of the stage, its scale
   dark_ = make<Spotlight>(stageHeight());
   const double floor = stageHeight() - CurtainStage::FLOOR, size = std::min((floor - ABOVE) / FEET, LARGEST);
-  auto set = picture("ranking_failed", size);
-  set->place((CurtainStage::WIDTH - set->width()) / 2, floor - size * FEET);
-  dark_->addChild(set);
-  setPops_->add(set);
+  const auto television = picture("ranking_failed", size);
+  television->place(-television->width() / 2, -size * FEET);
+  set_ = make<Sprite>();
+  set_->addChild(television);
+  set_->place(CurtainStage::WIDTH / 2, floor);
+  dark_->addChild(set_);
   return dark_;
 }
 
 std::shared_ptr<Row> RankingScreen::group(const Buttons& buttons, Callback<int> choose) {
   auto row = make<Row>();
   for (const auto& button : buttons) {
-    popIn_->add(row->add(button, GAP));
+    row->add(button, GAP);
     // The button has flipped itself already; the chosen one stays so.
     button->addEventListener(BaseButton::CLICK, {this, [button = button.get(), choose] {
                                                    if (button->state() == SwitchButton::INACTIVE)
@@ -116,19 +120,23 @@ void RankingScreen::appear() {
   clear();
   dark_->light();
   list_ = make<RankingList>(body_->height());
-  body_->addChildAt(list_, 0);
+  body_->addChildAt(list_, body_->childIndex(failed_.get()) + 1);
   busy_->place(LIST / 2, (list_->podiumHeight() + body_->height()) / 2);
   std::vector<Rectangle> places;
-  for (const auto& buttons : {sorts_, periods_})
-    for (const auto& button : buttons) places.push_back(placeOf(button));
+  for (const auto& buttons : {sorts_, periods_}) {
+    for (const auto& button : buttons) {
+      places.push_back(placeOf(button));
+      button->visible(false);
+      arrivals_->unshift(button);
+    }
+  }
   holdPlaces(places);
-  popIn_->hold();
   RegistationScreen::appear();
 }
 
 void RankingScreen::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
-  popIn_->start();
+  arrivals_->start(BEFORE_ARRIVALS);
   load(Model::SORT_BY_COINS, Model::TP_TODAY);
 }
 
@@ -139,8 +147,10 @@ void RankingScreen::load(int sort, int timePeriod) {
   };
   choose(sorts_, sort);
   choose(periods_, timePeriod);
-  hideNotices();
+  empty_->visible(false);
+  fadeWords(*failed_, 0);
   list_->visible(true);
+  fade(*list_, 1)->onComplete = {this, [this] { failed_->visible(false); }};
   list_->await();
   body_->addChild(busy_);
   header_->touchable(false);
@@ -156,12 +166,23 @@ void RankingScreen::show() {
   reveal(*empty_);
 }
 
+// What stood there gives way first.
 void RankingScreen::fail() {
   settle();
-  list_->visible(false);
-  setPops_->hold();
+  fade(*list_, 0)->onComplete = {this, [this] { list_->visible(false); }};
   reveal(*failed_);
-  setPops_->start();
+  raiseSet();
+}
+
+// It grows from its feet.
+void RankingScreen::raiseSet() {
+  constexpr double SECONDS = 0.45, SMALL = 0.5;
+  set_->alpha(0);
+  set_->scale(SMALL);
+  fade(*set_, 1, GIVES_WAY);
+  const auto growth = make<Tween>(set_.get(), SECONDS, "easeOutBack");
+  growth->delay(GIVES_WAY).scale(1);
+  clock()->add(growth);
 }
 
 void RankingScreen::settle() {
@@ -169,32 +190,37 @@ void RankingScreen::settle() {
   header_->touchable(true);
 }
 
-// The curtains have been there: only what they show changes.
 void RankingScreen::reveal(Column& notice) {
   notice.visible(true);
-  for (int i = 0; i < notice.numChildren(); ++i) {
-    const auto part = notice.childAt(i);
-    if (part == dark_) continue;
-    part->alpha(0);
-    const auto fade = make<Tween>(part.get(), FADE);
-    fade->alpha(1);
-    clock()->add(fade);
-  }
+  for (int i = 0; i < notice.numChildren(); ++i)
+    if (notice.childAt(i) != dark_) notice.childAt(i)->alpha(0);
+  fadeWords(notice, 1, GIVES_WAY);
 }
 
-void RankingScreen::hideNotices() {
-  for (const auto& notice : {empty_, failed_}) notice->visible(false);
+// The curtains have been there: only what they show changes.
+void RankingScreen::fadeWords(Column& notice, double to, double delay) {
+  for (int i = 0; i < notice.numChildren(); ++i)
+    if (notice.childAt(i) != dark_) fade(*notice.childAt(i), to, delay);
+}
+
+TweenPtr RankingScreen::fade(DisplayObject& part, double to, double delay) {
+  clock()->removeTweens(&part);
+  auto fade = make<Tween>(&part, FADE);
+  fade->delay(delay).alpha(to);
+  clock()->add(fade);
+  return fade;
 }
 
 void RankingScreen::clear() {
   busy_->removeFromParent();
-  hideNotices();
+  for (const auto& notice : {empty_, failed_}) notice->visible(false);
   if (list_) list_->removeFromParent(true);
   list_ = nullptr;
 }
 
 void RankingScreen::hide() {
   model_->cancel();
+  arrivals_->clear();
   RegistationScreen::hide();
 }
 

@@ -5,7 +5,7 @@
 #include "ui/BusyIndicator.h"
 #include "ui/RegistationScreen.h"
 #include "ui/buttons/SwitchButton.h"
-#include "ui/motion/PopIn.h"
+#include "ui/motion/AnimationPool.h"
 
 namespace quorbel {
 
@@ -30,21 +30,23 @@ class RankingScreen : public RegistationScreen {
   void load(int sort, int timePeriod);  // -1: as before
   void show();
   void fail();
+  void raiseSet();
   void settle();  // an answer has come
   void reveal(Column& notice);
-  void hideNotices();
+  void fadeWords(Column& notice, double to, double delay = 0);
+  TweenPtr fade(DisplayObject& part, double to, double delay = 0);
   void clear();
 
   std::shared_ptr<RankingModel> model_;
   Buttons sorts_, periods_;
   std::shared_ptr<Column> header_;
-  std::shared_ptr<PopIn> popIn_;
+  const std::shared_ptr<AnimationPool> arrivals_ = make<AnimationPool>();  // of the buttons
   SpritePtr body_;
   std::shared_ptr<RankingList> list_;
   std::shared_ptr<BusyIndicator> busy_;
-  std::shared_ptr<Column> empty_, failed_;                // in place of the rows, or of everything
-  std::shared_ptr<CurtainStage> dark_;                    // when the ranking doesn't come
-  const std::shared_ptr<PopIn> setPops_ = make<PopIn>();  // the television on it
+  std::shared_ptr<Column> empty_, failed_;  // in place of the rows, or of everything
+  std::shared_ptr<CurtainStage> dark_;      // when the ranking doesn't come
+  SpritePtr set_;                           // the television on it
 };
 
 }  // namespace quorbel

@@ -22,7 +22,7 @@ Question::Texts proposals(const Question& question, int answerType) {
   return texts;
 }
 
-constexpr double UNTIL_JUDGED = Constants::DELAY_AFTER_ANSWER / 1000.0;
+constexpr double UNTIL_JUDGED = Constants::DELAY_AFTER_ANSWER / 1000.0, OK_GOES = 0.25;  // seconds
 
 }  // namespace
 
@@ -66,6 +66,7 @@ void AnswerArea::clear(int gameType) {
   input.removeFromParent();
   struck_->leave();
   layout_->okBtn->removeFromParent();
+  comeBack(*layout_->okBtn);
   input.clear();
   input.visible(false);
   input.editable(false);
@@ -133,8 +134,9 @@ std::string AnswerArea::take() {
     input.editable(false);
     shineAround(input, UNTIL_JUDGED);
     if (typed.empty()) input.clear();  // the hint must not invite any more
-    layout_->okBtn->dimmed(true);
+    layout_->okBtn->touchable(false);
     layout_->okBtn->setStateToUp();
+    shrinkAway(*layout_->okBtn, OK_GOES);
     return typed;
   }
   if (!chosen_) return "";

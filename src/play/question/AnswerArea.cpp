@@ -22,7 +22,8 @@ Question::Texts proposals(const Question& question, int answerType) {
   return texts;
 }
 
-constexpr double UNTIL_JUDGED = Constants::DELAY_AFTER_ANSWER / 1000.0, OK_GOES = 0.25;  // seconds
+constexpr double UNTIL_JUDGED = Constants::DELAY_AFTER_ANSWER / 1000.0;
+constexpr double OK_GOES = 0.2;  // seconds
 
 }  // namespace
 

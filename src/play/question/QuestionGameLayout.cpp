@@ -162,9 +162,9 @@ void QuestionGameLayout::seatRivalAtModes() {
   seatRival(std::min((left + W) / 2, W - WIDE / 2 * fitting), bottomOf(carre), fitting);
 }
 
-void QuestionGameLayout::seatRivalBelow(const DisplayObject& lowest) {
-  const double room = H - bottomOf(lowest) - BELOW_ANSWERS;
-  seatRival(W / 2, bottomOf(lowest), std::min(LARGER * footer->chair->scale(), room / BUST));
+void QuestionGameLayout::seatRivalBelow(const DisplayObject& lowest, double hanging) {
+  const double bottom = bottomOf(lowest) + hanging, room = H - bottom - BELOW_ANSWERS;
+  seatRival(W / 2, bottom, std::min(LARGER * footer->chair->scale(), room / BUST));
 }
 
 // No higher than his seat reaches.

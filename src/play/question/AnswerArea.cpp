@@ -23,7 +23,7 @@ Question::Texts proposals(const Question& question, int answerType) {
 }
 
 constexpr double UNTIL_JUDGED = Constants::DELAY_AFTER_ANSWER / 1000.0;
-constexpr double OK_GOES = 0.2;  // seconds
+constexpr double OK_GOES = 0.2, CENTRED = 0.3;  // seconds
 
 }  // namespace
 
@@ -133,6 +133,7 @@ std::string AnswerArea::take() {
     const std::string typed = input.text() == QuestionGameLayout::INPUT_HINT ? "" : input.text();
     input.state(AnswerStatesEnum::SELECTED);
     input.editable(false);
+    layout_->centreInput(CENTRED);
     shineAround(input, UNTIL_JUDGED);
     if (typed.empty()) input.clear();  // the hint must not invite any more
     layout_->okBtn->touchable(false);

@@ -39,6 +39,7 @@ class QuestionGameLayout : public Object {
   void initPlayDuo(bool gameTypeIsQuestion);
   void initPlayCarre(bool gameTypeIsQuestion);
   virtual void initPlayCash(int gameType);
+  void centreInput(double seconds);         // once OK has gone
   void seatRival(bool gameTypeIsQuestion);  // before a game
   void seatRivalAtModes();                  // in a question game: below them, or beside the lowest
   // The same, of what the player answers with, and of what hangs from it.

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <map>
 #include <regex>
+#include <set>
 
 #include "device/Split.h"
 #include "device/Utf8.h"
@@ -122,6 +123,17 @@ std::string TextUtils::filled(std::string text, const std::string& mark, const s
 std::string TextUtils::inOneLine(std::string text) {
   for (auto at = text.find(' '); at != text.npos; at = text.find(' ', at)) text.replace(at, 1, "\u00A0");
   return text;
+}
+
+std::string TextUtils::withLittleWords(const std::string& text) {
+  static const std::set<std::string> LITTLE{"à",  "au", "aux", "de",  "des", "du", "en",
+                                            "et", "la", "le",  "les", "un",  "une"};
+  std::string bound, gap;
+  for (const auto& word : split(text, " ")) {
+    bound += gap + word;
+    gap = LITTLE.contains(Utf8::lower(word)) ? "\u00A0" : " ";
+  }
+  return bound;
 }
 
 std::string TextUtils::restrictString(const std::string& text, const std::string& suffix, int limit) {

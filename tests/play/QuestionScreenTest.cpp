@@ -249,6 +249,20 @@ TEST_F(QuestionScreenTest, OkIsDimmedUntilSomethingIsTypedButAnswers) {
   EXPECT_EQ(heard(), Words{"answer"});
 }
 
+TEST_F(QuestionScreenTest, OkLeavesTheAnswerAloneUntilTheNextOne) {
+  const auto seen = [this] { return layout_->okBtn->alpha() > 0 && layout_->okBtn->touchable(); };
+  area_->askToType();
+  area_->take();
+  frames(0.5);
+  EXPECT_FALSE(seen());
+  expectBox(*layout_->input, {83, 568, 474, 104});
+  area_->clear(GameTypeEnum::MISSION);
+  area_->askToType();
+  EXPECT_TRUE(seen());
+  expectBox(*layout_->input, {18, 568, 474, 104});
+  expectBox(*layout_->okBtn, {502, 578, 120, 84});
+}
+
 TEST_F(QuestionScreenTest, TheLastSecondsPulseInRed) {
   const auto& bar = *layout_->topBar;
   const auto tick = [&](int time) {

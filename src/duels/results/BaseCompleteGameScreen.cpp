@@ -44,15 +44,12 @@ void BaseCompleteGameScreen::addedToStageHandler() {
   BaseScreen::addedToStageHandler();
 }
 
-void BaseCompleteGameScreen::appear() {
+// Only now all parts stand where this game's result wants them. The rail stands beside the screen, over the
+// one that leaves.
+void BaseCompleteGameScreen::onNext() {
   std::vector<Rectangle> buttons;
   findButtons(*asset(), asset().get(), buttons);
   if (crowd_) crowd_->makeRoom(buttons);
-  BaseScreen::appear();
-}
-
-// The rail stands beside the screen, over the one that leaves.
-void BaseCompleteGameScreen::onNext() {
   if (rail_) {
     const double wide = LightRail::HEIGHT * Dimension::relativeScale();
     asset()->clipRect(Rectangle{-wide, 0, wide + Dimension::stageWidth(), double(Dimension::stageHeight())});

@@ -22,7 +22,6 @@ class BaseCompleteGameScreen : public BaseScreen {
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
   void hide() override;
-  void appear() override;
   void onNext() override;
 
   // What buttons do.

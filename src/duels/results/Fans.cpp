@@ -23,7 +23,7 @@ constexpr double PARTY = 3.8, JUMP = 34, JUMPS_A_SECOND = 2.1, CALM = 0.2;
 constexpr double SINKS = 26, HEART_COMES = 1;  // seconds
 constexpr double ASIDE = 0.1;                  // of the width: where somebody holds the heart up
 constexpr double SMALLEST_HEART = 0.7;         // nobody holds it up where there is still less room
-constexpr double LEAST = 90;  // room below a button; with less nobody would be seen: they stand behind it
+constexpr double LEAST = 60;  // room below a button; with less nobody would be seen: they stand behind it
 constexpr std::uint32_t UMBRELLAS[] = {0xFF8CC0, 0xFFCB3D, 0x4FDDEA, 0xCB6BFF};
 
 double eased(const char* name, double way) { return easing(name)(std::clamp(way, 0.0, 1.0)); }

@@ -23,6 +23,7 @@ Question::Texts proposals(const Question& question, int answerType) {
 }
 
 constexpr double UNTIL_JUDGED = Constants::DELAY_AFTER_ANSWER / 1000.0;
+constexpr double OK_GOES = 0.2, CENTRED = 0.3;  // seconds
 
 }  // namespace
 
@@ -66,6 +67,7 @@ void AnswerArea::clear(int gameType) {
   input.removeFromParent();
   struck_->leave();
   layout_->okBtn->removeFromParent();
+  comeBack(*layout_->okBtn);
   input.clear();
   input.visible(false);
   input.editable(false);
@@ -131,10 +133,12 @@ std::string AnswerArea::take() {
     const std::string typed = input.text() == QuestionGameLayout::INPUT_HINT ? "" : input.text();
     input.state(AnswerStatesEnum::SELECTED);
     input.editable(false);
+    layout_->centreInput(CENTRED);
     shineAround(input, UNTIL_JUDGED);
     if (typed.empty()) input.clear();  // the hint must not invite any more
-    layout_->okBtn->dimmed(true);
+    layout_->okBtn->touchable(false);
     layout_->okBtn->setStateToUp();
+    shrinkAway(*layout_->okBtn, OK_GOES);
     return typed;
   }
   if (!chosen_) return "";

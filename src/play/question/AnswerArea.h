@@ -21,8 +21,9 @@ class AnswerArea : public EventDispatcher {
 
   int answerType() const { return answerType_; }  // of what is shown; 0: the modes, or nothing
   const DisplayObject& lowest() const;            // of what the player answers with
-  std::string take();                             // the player's answer: nothing can be changed any more
-  void close();                                   // the player can't touch anything
+  double hangsBelow() const { return struck_->hangs(); }
+  std::string take();  // the player's answer: nothing can be changed any more
+  void close();        // the player can't touch anything
   void showVerdict(bool isRight, const std::string& rightAnswer);
   void correct(const std::string& rightAnswer);  // in place of a wrong typed answer
 

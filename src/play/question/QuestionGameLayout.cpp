@@ -142,6 +142,15 @@ void QuestionGameLayout::initPlayCash(int gameType) {
   place(*okBtn, left + width + gap, top + (height - okHeight) / 2);
 }
 
+// By its pivot: what shines around it finds it in its place at once.
+void QuestionGameLayout::centreInput(double seconds) {
+  const double left = (W - input->width()) / 2, way = left - input->x();
+  place(*input, left, input->y());
+  auto glide = make<Tween>(input.get(), seconds, "easeInOut");
+  glide->value([way] { return way; }, [this](double v) { input->pivotX(v); }, 0);
+  Stage::current()->clock()->add(glide);
+}
+
 // In duels he has the footer's chair, sunk as low as the proposals want it. In a question game he brings his
 // own and has the stage for himself until the question comes.
 void QuestionGameLayout::seatRival(bool gameTypeIsQuestion) {
@@ -162,9 +171,9 @@ void QuestionGameLayout::seatRivalAtModes() {
   seatRival(std::min((left + W) / 2, W - WIDE / 2 * fitting), bottomOf(carre), fitting);
 }
 
-void QuestionGameLayout::seatRivalBelow(const DisplayObject& lowest) {
-  const double room = H - bottomOf(lowest) - BELOW_ANSWERS;
-  seatRival(W / 2, bottomOf(lowest), std::min(LARGER * footer->chair->scale(), room / BUST));
+void QuestionGameLayout::seatRivalBelow(const DisplayObject& lowest, double hanging) {
+  const double bottom = bottomOf(lowest) + hanging, room = H - bottom - BELOW_ANSWERS;
+  seatRival(W / 2, bottom, std::min(LARGER * footer->chair->scale(), room / BUST));
 }
 
 // No higher than his seat reaches.

@@ -39,9 +39,11 @@ class QuestionGameLayout : public Object {
   void initPlayDuo(bool gameTypeIsQuestion);
   void initPlayCarre(bool gameTypeIsQuestion);
   virtual void initPlayCash(int gameType);
-  void seatRival(bool gameTypeIsQuestion);           // before a game
-  void seatRivalAtModes();                           // in a question game: below them, or beside the lowest
-  void seatRivalBelow(const DisplayObject& lowest);  // the same, of what the player answers with
+  void centreInput(double seconds);         // once OK has gone
+  void seatRival(bool gameTypeIsQuestion);  // before a game
+  void seatRivalAtModes();                  // in a question game: below them, or beside the lowest
+  // The same, of what the player answers with, and of what hangs from it.
+  void seatRivalBelow(const DisplayObject& lowest, double hanging = 0);
   void clearFoot(bool clear, double seconds);  // the footer and the rival sink out of the stage, or come back
 
   ImagePtr MakeLogo() const;  // in its place

@@ -138,7 +138,7 @@ void QuestionGameScreen::offerAnswers(int answerType) {
 }
 
 void QuestionGameScreen::giveRivalRoom() {
-  if (gameType_ == GameTypeEnum::QUESTION) layout_->seatRivalBelow(area_->lowest());
+  if (gameType_ == GameTypeEnum::QUESTION) layout_->seatRivalBelow(area_->lowest(), area_->hangsBelow());
 }
 
 void QuestionGameScreen::offerModes() {
@@ -228,6 +228,7 @@ void QuestionGameScreen::onCheckAnswer(const Notification& note) {
   if (verdict.isRight || answerType != AnswerTypeEnum::CASH) return later(delay, end);
   later(delay, [this, canonical, delay, end] {
     area_->correct(canonical);
+    giveRivalRoom();
     later(delay, end);
   });
 }

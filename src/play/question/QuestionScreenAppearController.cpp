@@ -10,6 +10,7 @@
 #include "play/question/QuestionStatesEnum.h"
 #include "stage/Stage.h"
 #include "stage/Tween.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
@@ -123,16 +124,14 @@ void QuestionScreenAppearController::takeMode(int answerType) {
   if (!moving_.empty()) pool_->forceComplete();  // chosen before the last one had come
   const auto& icon = panel().icon();
   for (const auto& mode : layout_->answerTypes) {
-    const bool chosen = mode == layout_->answerTypes[std::size_t(answerType - 1)];
-    const Point middle{mode->x() + mode->width() / 2, mode->y() + mode->height() / 2};
-    auto move = make<Tween>(mode.get(), chosen ? FLIGHT : GOING, chosen ? "easeOutBack" : "easeInBack");
-    if (chosen) {
-      mode->stopJellyAnimation();  // as round as the icon that takes its place
-      move->moveTo(panel().x() + icon.x(), panel().y() + icon.y()).scale(icon.scale());
-      move->value([] { return 0.0; }, [mode = mode.get()](double way) { mode->bare(way); }, 1);
-    } else {
-      move->moveTo(middle.x, middle.y).scale(GONE).alpha(0);
+    if (mode != layout_->answerTypes[std::size_t(answerType - 1)]) {
+      shrinkAway(*mode, GOING);
+      continue;
     }
+    mode->stopJellyAnimation();  // as round as the icon that takes its place
+    auto move = make<Tween>(mode.get(), FLIGHT, "easeOutBack");
+    move->moveTo(panel().x() + icon.x(), panel().y() + icon.y()).scale(icon.scale());
+    move->value([] { return 0.0; }, [mode = mode.get()](double way) { mode->bare(way); }, 1);
     Stage::current()->clock()->add(move);
   }
 }

@@ -14,7 +14,7 @@ namespace quorbel {
 namespace {
 constexpr double SHAKEN = 0.55, STRIKES = 0.25, FALLS = 0.4, SWINGS = 1.2;  // seconds
 constexpr double THICK = 7, BEYOND = 14, RISES = 7;                         // of the line
-constexpr double SMALL = 0.8, WIDEST = 0.62, BESIDE = 36, LEFT = 20, OVERLAP = 10, HANGS = 0.09;
+constexpr double SMALL = 0.75, BESIDE = 36, GAP = 20, HANGS = 0.04;
 }  // namespace
 
 void StruckAnswer::build() {
@@ -30,18 +30,21 @@ void StruckAnswer::build() {
 
 void StruckAnswer::strikeOut(const std::string& typed, double width, double height) {
   leave();
+  parent()->addChild(sharedOf(this));  // it had gone behind the field
   const double scale = Dimension::relativeScale();
   width_ = width;
   height_ = height;
   text_->fontSize(Config::cashFS());
   text_->width(width - 2 * BESIDE * scale);
   text_->height(height);
+  text_->x(-text_->width() / 2);
   text_->text(typed.empty() ? "×" : typed);
   board_->height(height);
-  struck_ = typed.empty() ? 0 : text_->textBounds().width + 2 * BEYOND * scale;
-  line_->width(struck_);
-  line_->rotation(-std::atan2(RISES * scale, struck_));
+  const double struck = typed.empty() ? 0 : text_->textBounds().width + 2 * BEYOND * scale;
+  line_->width(struck);
+  line_->rotation(-std::atan2(RISES * scale, struck));
   line_->pivotY(line_->height() / 2);
+  line_->place(-struck / 2, height / 2);
   show(0);
   visible(true);
   animate(STRIKES, SHAKEN, [this](double way) { line_->scaleX(way); });
@@ -49,6 +52,7 @@ void StruckAnswer::strikeOut(const std::string& typed, double width, double heig
 
 void StruckAnswer::comeOff() {
   if (!visible()) return;
+  parent()->addChildAt(sharedOf(this), 0);
   animate(FALLS + SWINGS, 0, [this](double way) { show(way * (FALLS + SWINGS)); });
 }
 
@@ -64,16 +68,18 @@ void StruckAnswer::animate(double seconds, double delay, std::function<void(doub
   Stage::current()->clock()->add(move);
 }
 
-// The board draws in around its word while it falls, and swings from its left end.
+double StruckAnswer::hangs() const {
+  return visible() ? SMALL * height_ + GAP * Dimension::relativeScale() : 0;
+}
+
+// The board draws in around its word while it falls, and swings from its middle.
 void StruckAnswer::show(double seconds) {
   const double unit = Dimension::relativeScale(), way = std::min(seconds / FALLS, 1.0), fallen = way * way;
   const double tag = std::min(width_, text_->textBounds().width + 2 * BESIDE * unit);
-  const double size = std::min(SMALL, WIDEST * width_ / tag), wide = width_ + fallen * (tag - width_);
-  board_->width(wide);
-  text_->x((wide - text_->width()) / 2);
-  line_->place((wide - struck_) / 2, height_ / 2);
-  scale(1 + fallen * (size - 1));
-  place(fallen * LEFT * unit, fallen * (height_ - OVERLAP * unit));
+  board_->width(width_ + fallen * (tag - width_));
+  board_->x(-board_->width() / 2);
+  scale(1 + fallen * (SMALL - 1));
+  place(width_ / 2, fallen * (height_ + GAP * unit));
   const double left = 1 - std::clamp((seconds - FALLS) / SWINGS, 0.0, 1.0);
   rotation(HANGS * (fallen - left * left * std::sin(9 * std::max(seconds - FALLS, 0.0))));
 }

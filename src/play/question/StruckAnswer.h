@@ -9,15 +9,16 @@
 
 namespace quorbel {
 
-// A wrong answer that was typed, on the red board of its field: it is struck out, and comes off when the
-// right one stands there. From then on it hangs small below the field, so that nobody takes that one for his
-// own. Its place is inside the field.
+// A wrong answer that was typed, on the red board of its field: it is struck out, and drops out from behind
+// the field when the right one stands there. From then on it hangs small below, so that nobody takes that one
+// for his own. Its place is inside the field.
 class StruckAnswer : public Sprite {
  public:
   // In a field of that size. Nothing typed: a cross.
   void strikeOut(const std::string& typed, double width, double height);
   void comeOff();
   void leave();
+  double hangs() const;                                // how far below its field, once it came off
   Rectangle ownBounds() const override { return {}; }  // it takes no room
 
  protected:
@@ -30,7 +31,7 @@ class StruckAnswer : public Sprite {
   NineImagePtr board_;
   TextFieldPtr text_;
   std::shared_ptr<Quad> line_;
-  double width_ = 0, height_ = 0, struck_ = 0;  // of the field; of the line
+  double width_ = 0, height_ = 0;  // of the field
 };
 
 }  // namespace quorbel

@@ -15,6 +15,7 @@ namespace {
 constexpr const char* BOXES[] = {"carre_lilac", "carre_blue", "carre_orange",
                                  "carre_green", "carre_red",  "button_grey"};
 constexpr std::uint32_t DIM = 0x77709E;
+constexpr double A_LITTLE_SMALLER = 0.9;  // a text may get, so that it breaks at a better place
 constexpr Point DUO_SIZE{528, 117}, CARRE_SIZE{295, 150};
 }  // namespace
 
@@ -72,6 +73,10 @@ void AnswerButton::text(const std::string& v) {
 
 void AnswerButton::fit() {
   TextUtils::autoScaleTF(*label_, text_, int(startSize_));
+  const double size = usedSize();
+  const int before = lines();
+  label_->text(TextUtils::withLittleWords(text_));
+  if (usedSize() < A_LITTLE_SMALLER * size || lines() > before) label_->text(text_);
   makeWay(*hotspot_, *label_);
 }
 

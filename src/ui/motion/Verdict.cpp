@@ -82,6 +82,13 @@ void stepBack(DisplayObject& part) {
   Stage::current()->clock()->add(fade);
 }
 
+void shrinkAway(DisplayObject& part, double seconds) {
+  constexpr double GONE = 0.005;
+  auto shrink = make<Tween>(&part, seconds, "easeInBack");
+  shrink->moveTo(part.middle().x, part.middle().y).scale(GONE).alpha(0);
+  Stage::current()->clock()->add(shrink);
+}
+
 void comeBack(DisplayObject& part) {
   Stage::current()->clock()->removeTweens(&part);
   part.alpha(1);

@@ -10,8 +10,9 @@ struct Emitter;
 // What a part does when it was chosen, right or wrong. It keeps its place.
 // Golden light beats behind it, ever brighter; it is returned.
 DisplayPtr shineAround(const DisplayObject& part, double seconds);
-void stepBack(DisplayObject& part);  // pale, once another was chosen
-void comeBack(DisplayObject& part);
+void stepBack(DisplayObject& part);                    // pale, once another was chosen
+void shrinkAway(DisplayObject& part, double seconds);  // once it has nothing more to do
+void comeBack(DisplayObject& part);                    // after either
 // Gold stars fly out from behind it; a larger size has more of them, and they fly farther.
 void celebrate(const DisplayObject& part, double size = 1);
 void celebrateBehind(const DisplayObject& part, double size);  // and behind all that stands around it

@@ -144,13 +144,16 @@ bool PlayerEnergy::welcome(int credits, std::optional<Point> from) {
   return true;
 }
 
-// Each card lands as the number reaches it, the last one with the last number.
+// Each card lands as the number reaches it, the last one with the last number; but few don't wait long for
+// it.
 std::vector<double> PlayerEnergy::landings(int credits, double counted) const {
-  constexpr double APART = 0.05;
+  constexpr double LEAST = 0.05, MOST = 0.25;  // seconds between two
   std::vector<double> times;
   const int cards = std::min(credits, MOST_FLY);
-  for (int i = 0; i < cards; ++i)
-    times.push_back(std::max(APART * i, counter_->timeUntil(double(i) / std::max(cards - 1, 1)) - counted));
+  for (int i = 0; i < cards; ++i) {
+    const double reached = counter_->timeUntil(double(i) / std::max(cards - 1, 1)) - counted;
+    times.push_back(std::clamp(reached, LEAST * i, MOST * i));
+  }
   return times;
 }
 

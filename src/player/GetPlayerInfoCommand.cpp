@@ -25,7 +25,10 @@ void GetPlayerInfoCommand::execute(std::any callback) {
     const auto& player = UserInfo::instance();
     if (arrived && player->local().toObject() == asked) {  // else he is just changing it
       const bool isNewer = UpdatePlayerInfoCommand::isOwed();  // changed here without a connection
-      if (!isNewer) player->fromGameObject(reply["data"]);
+      if (!isNewer) {
+        player->fromGameObject(reply["data"]);
+        player->keep();  // or it would be missing without a connection, and be erased by the next change
+      }
       if (isNewer || (player->hasData() && !isShownAs(reply["data"]))) runCommand<UpdatePlayerInfoCommand>();
     }
     done(arrived);

@@ -35,8 +35,9 @@ void UpdatePlayerInfoCommand::execute(std::any data) {
   const Value sent = UserInfo::instance()->local().toObject();
   const auto onReply = [this, self = sharedOf(this), bag, sent](const Value& reply) {
     const bool arrived = !reply.has("error");
-    // What the player has changed meanwhile is newer than this answer.
-    const bool counts = arrived && UserInfo::instance()->local().toObject() == sent;
+    // What the player has changed meanwhile is newer than this answer, and so is what was not sent with it.
+    const bool counts =
+        arrived && !bag.onlyNotifications && UserInfo::instance()->local().toObject() == sent;
     if (counts) UserInfo::instance()->fromGameObject(reply["data"]);
     bag.callback(arrived);
     if (!bag.onlyNotifications) wasSent(counts);

@@ -69,6 +69,11 @@ void UserInfo::load() {
 void UserInfo::save(bool justUpdate) {
   hasData_ = true;
   if (!justUpdate) UpdatePlayerInfoCommand::wasSent(false);  // first, should the game be killed on the way
+  keep();
+  dispatchEvent(SAVE_DATA, justUpdate);
+}
+
+void UserInfo::keep() {
   Value profile = fbInfo()->toObject();
   const Value token = profile[TOKEN];
   profile.erase(TOKEN);
@@ -76,12 +81,11 @@ void UserInfo::save(bool justUpdate) {
   store_.save(Value::Map{{"fbInfo", profile},
                          {"local", local_.toObject()},
                          {"avatarIndex", avatarIndex()},
-                         {"hasData", true},
+                         {"hasData", hasData_},
                          {"fbPriority", fbPriority_},
                          {"email", local_.email},
                          {"subsNews", local_.subsNews},
                          {"subsTips", local_.subsTips}});
-  dispatchEvent(SAVE_DATA, justUpdate);
 }
 
 void UserInfo::reinit() {
@@ -93,7 +97,10 @@ void UserInfo::reinit() {
 void UserInfo::setFBinfo(const Value& data, bool needSave) {
   const bool isTaken = std::exchange(fbPriority_, false) || isNews(data);
   if (isTaken) {
+    const std::string former = fbInfo()->facebook_id;
     RemoteUserInfo::setFBinfo(data);
+    const bool isSomebodyElse = !former.empty() && former != fbInfo()->facebook_id;
+    if (isSomebodyElse) local_.email.clear(), local_.subsNews = local_.subsTips = false;
     if (data.has("user")) {
       const FBPlayerInfo& profile = *fbInfo();
       local_.name = profile.name, local_.surname = profile.surname;

@@ -35,6 +35,7 @@ class UserInfo : public RemoteUserInfo {
   bool hasData() const { return hasData_; }  // saved at least once
   void load();
   void save(bool justUpdate = false);
+  void keep();    // on this device only: the server knows it
   void reinit();  // forgets the social account
 
   using RemoteUserInfo::setFBinfo;

@@ -76,6 +76,32 @@ TEST_F(ProfileOnServerTest, AnAccountOnANewDeviceKeepsWhatTheServerKnows) {
   EXPECT_EQ(remote()["name"].text(), "Zoé M.");
 }
 
+TEST_F(ProfileOnServerTest, WhatTheServerToldIsStillKnownWithoutAConnection) {
+  player_->name("Zoé");
+  player_->local().email = "zoe@exemple.fr";
+  player_->save();
+  send(true);
+  player_->local().email.clear();
+  bool arrived = false;
+  Core().runCommand<GetPlayerInfoCommand>(Callback<bool>(listener_.get(), [&](bool v) { arrived = v; }));
+  ASSERT_TRUE(waitFor([&] { return arrived; }));
+  EXPECT_EQ(make<UserInfo>()->local().email, "zoe@exemple.fr");  // as after a restart
+}
+
+TEST_F(ProfileOnServerTest, SwitchingAlertsDoesNotBringAWithdrawnConsentBack) {
+  player_->name("Zoé");
+  player_->local().subsNews = true;
+  player_->save();
+  send(true);
+  player_->local().subsNews = false;
+  player_->save();
+  bool arrived = false;
+  Core().runCommand<UpdatePlayerInfoCommand>(UpdatePlayerInfoCommand::Bag{
+      .callback = {listener_.get(), [&](bool v) { arrived = v; }}, .onlyNotifications = true});
+  ASSERT_TRUE(waitFor([&] { return arrived; }));
+  EXPECT_FALSE(player_->local().subsNews);
+}
+
 TEST_F(ProfileOnServerTest, ALateAnswerDoesNotUndoWhatWasChangedMeanwhile) {
   player_->name("Zoé");
   player_->local().subsNews = true;

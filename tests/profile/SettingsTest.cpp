@@ -4,6 +4,7 @@
 #include "app/script/StageSearch.h"
 #include "core/PlayerSettings.h"
 #include "device/OpenAddress.h"
+#include "player/UpdatePlayerInfoCommand.h"
 #include "server/login/ServiceFBNote.h"
 #include "tutorial/Tutorial.h"
 #include "ui/popups/BasePopup.h"
@@ -163,11 +164,13 @@ TEST_F(SettingsTest, AMarkIsSeenAsSoonAsTheTutorialAllowsIt) {
 
 TEST_F(SettingsTest, WithoutTheServerDuelAlertsStayAsTheyWere) {
   launch();
+  UpdatePlayerInfoCommand::forgetOwed();
   panel().showFullSettings();
   frames(1.4);
   tap("Alertes Défi");
   frames(3);
   EXPECT_TRUE(PlayerSettings::inst().get("notifications_defi"));
+  EXPECT_FALSE(UpdatePlayerInfoCommand::isOwed());  // a new device would erase what the server knows
   EXPECT_FALSE(Core::getElement<BasePopup>("FastLoadingPopup")->asset()->stage());
 }
 

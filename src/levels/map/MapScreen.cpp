@@ -12,6 +12,7 @@
 #include "notes/EnergyNotes.h"
 #include "notes/LevelNotes.h"
 #include "notes/ShopNotes.h"
+#include "player/GetPlayerInfoCommand.h"
 #include "player/UpdatePlayerInfoCommand.h"
 #include "player/UserInfo.h"
 #include "social/MultiplayerManager.h"
@@ -88,7 +89,7 @@ void MapScreen::addControls() {
 void MapScreen::tellProfile() {
   const auto& player = UserInfo::instance();
   if (!player->userID().empty() && !player->name().empty() && !UpdatePlayerInfoCommand::wasSent())
-    runCommand<UpdatePlayerInfoCommand>();
+    runCommand<GetPlayerInfoCommand>();  // which sends what is newer here
 }
 
 void MapScreen::onAppearCompleteHandler() {

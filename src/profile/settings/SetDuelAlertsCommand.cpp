@@ -22,7 +22,7 @@ void SetDuelAlertsCommand::execute(std::any bag) {
   sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
   PlayerSettings::inst().set(SETTING, bag_.wanted);  // what the server is told
   wasSent_ = UpdatePlayerInfoCommand::wasSent();
-  UpdatePlayerInfoCommand::wasSent(false);  // unless it agrees, it is told again with the whole profile
+  if (wasSent_) UpdatePlayerInfoCommand::wasSent(false);  // unless it agrees, it is told the whole profile
   const Callback<bool> answered{this, [self = sharedOf(this)](bool agreed) { self->onAnswer(agreed); }};
   Stage::current()->clock()->delayCall(
       {this,
@@ -33,7 +33,7 @@ void SetDuelAlertsCommand::execute(std::any bag) {
 }
 
 void SetDuelAlertsCommand::onAnswer(bool agreed) {
-  if (agreed) UpdatePlayerInfoCommand::wasSent(wasSent_);
+  if (agreed && wasSent_) UpdatePlayerInfoCommand::wasSent(true);
   if (!agreed) PlayerSettings::inst().set(SETTING, !bag_.wanted);
   bag_.done();
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));

@@ -72,6 +72,11 @@ void PurchaseManager::setForced(int bonusType, int value) {
   bonuses_.save();
 }
 
+void PurchaseManager::setBoughtPermExtension(int value) {
+  bonuses_.remote().setValuetFor(BonusEnum::BTpermExtension, value);
+  bonuses_.save();
+}
+
 // Only what was bought concerns the server. It is on record first: a game that ends here has spent it.
 void PurchaseManager::spend(int bonusType, int value) {
   const int bought = value - bonuses_.local().getValueFor(bonusType);

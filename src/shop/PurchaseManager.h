@@ -57,6 +57,7 @@ class PurchaseManager : public AbstractModel {
   }
   int temporaryEnergyExtension() const { return bonuses_.getMaxValueFor(BonusEnum::BTtempExtension); }
   void setPermExtensionValue(int value) { setForced(BonusEnum::BTpermExtension, value); }
+  void setBoughtPermExtension(int value);  // not a gift: a new beginning takes it away
   void setTempExtensionValue(int value) { setForced(BonusEnum::BTtempExtension, value); }
   bool isPayingUser() const { return bonuses_.isPayingUser(); }
   bool hasLostUser() const { return formerUsers_->hasLost(); }

@@ -151,6 +151,9 @@ TEST_F(EnergyManagerTest, TheServerKnowsTheExtensionsBest) {
                  false),
             std::pair(1, 0.25));
   EXPECT_EQ(told(R"({"perm_increased_limit":10})", false), std::pair(2, 1.0));
+  PurchaseManager::instance().reinit();
+  EXPECT_EQ(energy().totalFreeEnergy(), 10) << "the gauge shrinks with its extension";
+  EXPECT_EQ(told(R"({"perm_increased_limit":10})", false), std::pair(2, 1.0));
   EXPECT_EQ(told("{}", false), std::pair(2, 1.0));
   EXPECT_EQ(told("{}", true), std::pair(0, 0.0));
 }

@@ -118,7 +118,7 @@ void ExtensionEnergyController::updateTemporary(const Value& bonuses) {
 void ExtensionEnergyController::updatePermanent(const Value& bonuses, bool isChosenProgression) {
   const int permanent = int(bonuses["perm_increased_limit"].integer());
   if (permanent > 0) {
-    shop_.setPermExtensionValue(permanent);
+    shop_.setBoughtPermExtension(permanent);
     actiatePermanent();
   } else if (isChosenProgression && !shop_.hasLostUser()) {
     deactivatePermanent();

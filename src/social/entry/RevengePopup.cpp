@@ -2,26 +2,50 @@
 
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
+#include "device/Split.h"
 #include "social/aboutOpponent.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double LEADING = -4;  // seven lines and more
-}
+
+constexpr double SEAT = 0.41, HATS = 40;  // HATS: above the seat
+constexpr double APART = 20;
+
+// What has happened, and the question that is to be decided.
+std::vector<std::string> paragraphs() { return split(TextsEnum::REVANCHE_POPUP_TEXT, "\n\n\n"); }
+
+}  // namespace
 
 void RevengePopup::fill(Column& content) {
   CommonMainPopup::fill(content);
+  _button->text(TextsEnum::ACCEPT);
+}
+
+// The rival, in the seat between the arrows; its foot is below the frame.
+DisplayPtr RevengePopup::icon() {
+  const auto arrows = picture(_iconTextureName);
+  seat_ = make<SeatedPlayer>();
+  seat_->scale(SEAT);
+  seat_->x((arrows->width() - seat_->width()) / 2);
+  auto both = make<Sprite>();
+  both->addChildren(arrows, seat_);
+  both->clipRect(Rectangle{0, -HATS, arrows->width(), HATS + arrows->height()});
+  return both;
+}
+
+void RevengePopup::tell(Column& content) {
+  _text = content.add(paragraph("", MESSAGE, WIDTH));
   _text->markup(true);
   _text->autoScale(false);  // a long name takes another line
-  _text->leading(LEADING);
-  _button->text(TextsEnum::ACCEPT);
+  content.add(paragraph(paragraphs().back(), styles::BUTTON.sized(37), WIDTH), APART);
 }
 
 void RevengePopup::data(Params value) {
   CommonMainPopup::data(std::move(value));
   answer_ = _data.get<Callback<int>>("callback");
-  text(aboutOpponent(TextsEnum::REVANCHE_POPUP_TEXT, _data.get<std::string>("name")));
+  seat_->show(_data.get<PlayerPtr>("opponent"), Chair::STATE_GOLD);
+  text(aboutOpponent(paragraphs().front(), _data.get<std::string>("name")));
 }
 
 void RevengePopup::leave(int action) {

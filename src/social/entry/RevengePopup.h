@@ -1,11 +1,12 @@
 #pragma once
 
+#include "duels/SeatedPlayer.h"
 #include "ui/popups/CommonMainPopup.h"
 
 namespace quorbel {
 
-// Somebody whom the player has beaten wants the seat back. Data: `name` and `callback`, which is called once,
-// with what the player did, when the popup has gone.
+// Somebody whom the player has beaten wants the seat back. Data: `name`, `opponent`, who sits in the picture,
+// and `callback`, which is called once, with what the player did, when the popup has gone.
 class RevengePopup : public CommonMainPopup {
  public:
   static constexpr const char* NAME = "RevengePopup";
@@ -19,6 +20,8 @@ class RevengePopup : public CommonMainPopup {
 
  protected:
   void fill(Column& content) override;
+  DisplayPtr icon() override;
+  void tell(Column& content) override;
   void onButtonClick() override { leave(ACTION_LAUNCH); }
   void onCloseClick() override { leave(ACTION_CLOSE); }
   void onHideCompleteHandler() override;
@@ -26,6 +29,7 @@ class RevengePopup : public CommonMainPopup {
  private:
   void leave(int action);
 
+  std::shared_ptr<SeatedPlayer> seat_;
   int action_ = ACTION_UNDEFINED;
   Callback<int> answer_;
 };

@@ -1,6 +1,7 @@
 #include "social/entry/registerViews.h"
 
 #include "core/ViewRegistry.h"
+#include "player/samplePlayer.h"
 #include "social/entry/GameSearchPopup.h"
 #include "social/entry/RevengePopup.h"
 #include "social/entry/SelectMultiplayerTypePopup.h"
@@ -10,9 +11,10 @@ namespace quorbel {
 void registerDuelEntryViews() {
   ViewRegistry::popup({.name = SelectMultiplayerTypePopup::NAME, .make = view<SelectMultiplayerTypePopup>});
   ViewRegistry::popup({.name = GameSearchPopup::NAME, .make = view<GameSearchPopup>});
-  ViewRegistry::popup({.name = RevengePopup::NAME, .make = view<RevengePopup>, .sample = [] {
-                         return Params{{"name", std::string("Aurélien")}};
-                       }});
+  ViewRegistry::popup(
+      {.name = RevengePopup::NAME, .make = view<RevengePopup>, .sample = [] {
+         return Params{{"name", std::string("Aurélien")}, {"opponent", samplePlayer("Aurélien", 12, 3)}};
+       }});
 }
 
 }  // namespace quorbel

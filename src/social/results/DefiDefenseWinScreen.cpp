@@ -5,6 +5,7 @@
 #include "core/ViewRegistry.h"
 #include "notes/GameTypeEnum.h"
 #include "notes/MultiplayerAPIStatusNote.h"
+#include "player/avatar/AvatarCreator.h"
 #include "social/MultiplayerManager.h"
 #include "social/challenge/MultiplayerCacheRequestHelper.h"
 #include "social/entry/RevengePopup.h"
@@ -27,11 +28,24 @@ void DefiDefenseWinScreen::addedToStageHandler() {
   DefiEndScreen::addedToStageHandler();
 }
 
+void DefiDefenseWinScreen::opponent(const PlayerPtr& opponent) {
+  DefiEndScreen::opponent(opponent);
+  opponent_ = opponent;
+}
+
+// The popup that comes next shows who wants his revenge.
+void DefiDefenseWinScreen::onAppearCompleteHandler() {
+  DefiEndScreen::onAppearCompleteHandler();
+  if (opponent_ && !revenge_.isNull())
+    AvatarCreator::instance().drawSeatedAhead(opponent_->avatarStr(), nullptr);
+}
+
 void DefiDefenseWinScreen::returnHandler() {
   if (revenge_.isNull()) return DefiEndScreen::returnHandler();
   choose([this] {
     sendNotification(ShowPopupNote(RevengePopup::NAME,
                                    {{"name", revenge_["defender_name"].text()},
+                                    {"opponent", opponent_},
                                     {"callback", Callback<int>{this, &DefiDefenseWinScreen::onAnswer}}}));
   });
 }

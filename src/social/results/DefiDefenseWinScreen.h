@@ -13,12 +13,15 @@ class DefiDefenseWinScreen : public DefiEndScreen {
  protected:
   void build() override;
   void addedToStageHandler() override;
+  void onAppearCompleteHandler() override;
   void returnHandler() override;
+  void opponent(const PlayerPtr& opponent) override;
 
  private:
   void onAnswer(int action);
   void onStarted(const Notification& note);
 
+  PlayerPtr opponent_;
   Value revenge_;  // null: nobody asks for one
 };
 

@@ -3,9 +3,9 @@
 namespace quorbel {
 
 void CommonMainPopup::fill(Column& content) {
-  show(content, picture(_iconTextureName), Showcase::HEIGHT, _borderTextureName.c_str());
+  show(content, icon(), Showcase::HEIGHT, _borderTextureName.c_str());
   content.spring();
-  _text = say(content);
+  tell(content);
   content.spring();
   _button = stand(content, mainButton("", 360, {this, [this] { onButtonClick(); }}, 112));
 }

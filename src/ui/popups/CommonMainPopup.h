@@ -21,6 +21,8 @@ class CommonMainPopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override;
+  virtual DisplayPtr icon() { return picture(_iconTextureName); }
+  virtual void tell(Column& content) { _text = say(content); }  // between icon and button
   virtual void onButtonClick() {}
 
   TextFieldPtr _text;

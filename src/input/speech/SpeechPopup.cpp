@@ -9,14 +9,14 @@ namespace quorbel {
 namespace {
 constexpr double ERROR_DELAY = 3500;  // milliseconds
 constexpr int PROPOSALS = 4;
-constexpr double BUTTON_WIDTH = 480, BUTTON_HEIGHT = 110, GAP = 7, FRAME = 410, TOP = 24,
-                 LOWER = 84;  // LOWER: there is no button below yet
-constexpr double RING = -40;  // that turns until then reaches into its place
-constexpr double AIR = 36;    // above the proposals, as below them
+constexpr double BUTTON_WIDTH = 480, BUTTON_HEIGHT = 110, GAP = 7, FRAME = 440, TOP = 24,
+                 LOWER = 126;  // LOWER: there is no button below yet
+constexpr double RING = -80;   // that turns until then reaches into its place
+constexpr double AIR = 36;     // above the proposals, as below them
 }  // namespace
 
 void SpeechPopup::fill(Column& content) {
-  title_ = content.add(words(TextsEnum::CHARGEMENT, MESSAGE.sized(36), WIDTH - 80, 50));
+  title_ = content.add(words(TextsEnum::CHARGEMENT, MESSAGE.sized(36), WIDTH + 30, 50));
   proposals_ = make<ButtonList>(PROPOSALS, BUTTON_WIDTH, BUTTON_HEIGHT, GAP,
                                 Callback<const std::string&>{this, [this](const std::string& text) {
                                                                chosen_ = text;
@@ -25,12 +25,12 @@ void SpeechPopup::fill(Column& content) {
   proposals_->y(AIR);
   const double room = proposals_->totalHeight();
   const double below = room + LOWER - TOP - FRAME;
-  microphone_ = make<Showcase>(picture("icon_mic", 1.5), FRAME);
+  microphone_ = make<Showcase>(picture("icon_mic", 1.62), FRAME);
   microphone_->place((BUTTON_WIDTH - Showcase::WIDTH) / 2, TOP);
   message_ = words("", MESSAGE, BUTTON_WIDTH, below);
   message_->y(TOP + FRAME);
   busy_ = make<BusyIndicator>();
-  busy_->scale(0.75);
+  busy_->scale(0.68);
   busy_->place(BUTTON_WIDTH / 2, TOP + FRAME + below / 2 + 14);
   auto middle = make<Sprite>();
   middle->addChildren(proposals_, microphone_, message_, busy_);

@@ -6,12 +6,20 @@
 
 namespace quorbel {
 
+namespace {
+constexpr double CARD = 0.95;
+}
+
 void InformationPopup::fill(Column& content) {
   _closeButton->visible(false);
-  content.add(paragraph(TextsEnum::INFO_POPUP, styles::CAPTION, WIDTH));
+  const std::string text = TextsEnum::INFO_POPUP;
+  const auto question = text.rfind('\n');
+  content.add(paragraph(text.substr(0, question), styles::CAPTION, WIDTH));
+  content.add(paragraph(text.substr(question + 1), styles::BUTTON.sized(36), WIDTH), 6);
   for (std::size_t i = 0; i < cards_.size(); ++i) {
     content.spring();
     cards_[i] = content.add(make<UserInfoButton>(int(i) + 1));
+    cards_[i]->scale(CARD);
     cards_[i]->name("Progression " + std::to_string(i + 1));
     cards_[i]->addEventListener(BaseButton::CLICK, {this, [this, i] { choose(i); }});
   }

@@ -17,7 +17,7 @@ class CommonFBPopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override {
-    show(content, picture("icon_fb_large"), 200, "rect_blue_medium");
+    show(content, picture("icon_fb_large", 0.9), 200, "rect_blue_medium")->stand();
     content.spring();
     text_ = say(content, BLUE);
     content.spring();

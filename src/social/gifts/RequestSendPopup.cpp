@@ -24,6 +24,7 @@ void RequestSendPopup::fill(Column& content) {
   }
   choice_->arrange();
   nobody_ = content.add(make<Showcase>(friends(), SHOWCASE, "rect_blue_medium"));
+  nobody_->stand();
   content.spring();
   content.add(choice_);
 

@@ -90,8 +90,14 @@ void Showcase::addBulbs() {
 
 void Showcase::centre() {
   const Rectangle inside = thing_->bounds(this);
+  const double middle = (height_ + TOP - BOTTOM) / 2 - RISEN, standing = height_ - BOTTOM - inside.height / 2;
   thing_->place(thing_->x() + width_ / 2 - inside.centre().x,
-                thing_->y() + (height_ + TOP - BOTTOM) / 2 - RISEN - inside.centre().y);
+                thing_->y() + (stands_ ? standing : middle) - inside.centre().y);
+}
+
+void Showcase::stand() {
+  stands_ = true;
+  centre();
 }
 
 // The bulbs go on from top and bottom to the sides, and light runs over them until all rest at full strength.

@@ -21,6 +21,7 @@ class Showcase : public Sprite {
   void resize(double height);                         // not while it opens
   void enlarge(double height);                        // with the picture
   void centre();                                      // the picture, after it has changed
+  void stand();                                       // it: on the lower edge, not in the middle
   void withoutRays() { rays_->visible(false); }       // behind something to be read
   void lively(double seconds) { lively_ = seconds; }  // so long its lights move
   Rectangle ownBounds() const override { return {0, 0, width_, height_}; }
@@ -37,6 +38,7 @@ class Showcase : public Sprite {
 
   DisplayPtr thing_;
   double width_, height_, lively_ = 1.4;
+  bool stands_ = false;
   double size_ = 0;  // the scale of the picture for each point of that height
   const char* frame_;
   ImagePtr rays_;

@@ -26,7 +26,7 @@ void MissionSkipPopup::fill(Column& content) {
       TextsEnum::MISSION_SKIP_2, std::string(TextsEnum::MISSION_SKIP_3_1) + " <b>" + credits() + "</b>",
       std::string(TextsEnum::MISSION_SKIP_4_1) + " <b>" + TextsEnum::MISSION_SKIP_4_2 + "</b>"};
   const auto refused = make<MissionStatusIcon>(MissionStatusIcon::FAILED);
-  refused->scale(0.95);
+  refused->scale(0.8);
   frame_ = content.add(make<Showcase>(refused, FRAME_HEIGHT, "goldRect"));
   content.spring();
   content.add(words(TextsEnum::MISSION_SKIP_1, styles::BUTTON.sized(38), WIDTH, 56));
@@ -55,7 +55,7 @@ void MissionSkipPopup::offerAdvert(bool value) {
 void MissionSkipPopup::data(Params value) {
   FramedPopup::data(std::move(value));
   if (!asset()->stage())
-    frame_->resize(RewardingManager::instance().isMissionSkipRewardAvailable() ? FRAME_HEIGHT : HIGHER);
+    frame_->enlarge(RewardingManager::instance().isMissionSkipRewardAvailable() ? FRAME_HEIGHT : HIGHER);
   if (_data.has("progress")) progress_ = _data.get<MissionProgressPtr>("progress");
   if (_data.has("callback")) callback_ = _data.get<Callback<>>("callback");
 }

@@ -125,6 +125,21 @@ TEST_F(MapChampionTest, TheWayShinesAsFarAsThePlayerHasCome) {
   EXPECT_EQ(shown("way light"), 0);
 }
 
+TEST_F(MapChampionTest, QuestionsAreAwaitedAroundASelectedChampionOnly) {
+  launch();
+  showLevel();
+  open();
+  frames(1);  // before his champions have come
+  EXPECT_EQ(shown("hollow's card"), 0);
+  frames(2);
+  page_->openChampionScreen(0);
+  frames(2);
+  EXPECT_EQ(shown("hollow's card"), 6);
+  page_->back();
+  frames(0.5);  // once the slots have left
+  EXPECT_EQ(shown("hollow's card"), 0);
+}
+
 TEST_F(MapChampionTest, TheLampsTurnToWhoeverIsNext) {
   launch();
   showLevel();

@@ -35,6 +35,7 @@ void LevelIcons::takeFaces() {
     icon->name(champion.name);
     const std::string& face = faces[std::size_t(i)];
     icon->setTexture(avatars.getAvatarTexture(face, {icon.get(), &MapAvatarIcon::updateTexture}), face);
+    if (i < SUPER) icon->isLocked(status.champions[std::size_t(i)].isLocked);
   }
   ring_->superChampion->status(LevelSystem::inst().canPlayWithSuperChampion(position_));
 }
@@ -51,6 +52,7 @@ void LevelIcons::releaseFaces() {
   const TexturePtr blank = avatars.getAvatarTexture("");
   ring_->superChampion->setTexture(blank, "");
   for (const auto& icon : ring_->champions) icon->setTexture(blank, "");
+  ring_->hollows(Hollow::Shows::NOTHING);
 }
 
 void LevelIcons::showChampionIcons(bool inRing, bool beforeUnlock) {

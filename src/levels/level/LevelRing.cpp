@@ -54,7 +54,10 @@ void LevelRing::light(bool on, double seconds) {
   constexpr double AWAY = 0.8;
   if (on == std::exchange(lit_, on)) return;
   clock_->removeTweens(lights_.get());
-  if (on) lights_->dark();
+  if (on) {
+    lights_->dark();
+    hollows(Hollow::Shows::CHAMPION);
+  }
   auto fade = make<Tween>(lights_.get(), seconds, "easeOut");
   fade->scale(on ? 1 : AWAY).alpha(on ? 1 : 0);
   seconds > 0 ? clock_->add(fade) : fade->finish();
@@ -65,6 +68,14 @@ void LevelRing::won(int places, bool duelWaits) {
   lights_->won(places);
   lights_->next(places);
   lights_->runs(duelWaits);
+}
+
+void LevelRing::hollows(Hollow::Shows what, double seconds, int onHisWay) {
+  for (const auto& icon : champions) {
+    Hollow& hollow = lights_->hollow(icon->index());
+    hollow.champion(icon->texture(), icon->isLocked());
+    hollow.show(icon->index() == onHisWay ? Hollow::Shows::NOTHING : what, *clock_, seconds);
+  }
 }
 
 bool LevelRing::isShown(const DisplayObject& icon) {
@@ -163,6 +174,7 @@ void LevelRing::zoomIn(int champion, double seconds, Callback<> done) {
   pivotX(target.x), pivotY(target.y);
   place(target.x, target.y);
   champions[std::size_t(champion)]->chosen(true);
+  hollows(Hollow::Shows::QUESTION);  // nobody sees it below the champions
   move(*champions[std::size_t(champion)], target, layout.selectedScale, seconds);
   move(*orbit_, target, 1 / LevelLayout::ZOOM, seconds);
   showSuperChampion(false, seconds);
@@ -177,6 +189,7 @@ void LevelRing::zoomOut(int champion, double seconds, Callback<> done) {
   showSuperChampion(true, seconds);
   const auto arrived = [this, done] {
     unzoom();
+    hollows(Hollow::Shows::CHAMPION);
     done();
   };
   move(*this, {pivotX(), pivotY()}, 1, seconds)->onComplete = {this, arrived};

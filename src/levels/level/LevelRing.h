@@ -40,6 +40,8 @@ class LevelRing : public Sprite {
   // So many of those around the middle are won, from the first one on; the duel with the middle may wait.
   void won(int places, bool duelWaits);
   void next(int place) { lights_->next(place); }  // the lamps leave the one after those for another
+  // In the places around the middle; one champion may be on his way to his own.
+  void hollows(Hollow::Shows what, double seconds = 0, int onHisWay = -1);
   void hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons);  // they shrink and leave
   void strike(const std::shared_ptr<BaseButton>& icon);  // up towards the player and down, so that stars fly
   static void remove(const DisplayPtr& icon);

@@ -24,6 +24,7 @@ class MapAvatarIcon : public BaseButton {
   int index() const { return index_; }
   void index(int v);  // his place on the ring
 
+  const TexturePtr& texture() const { return texture_; }  // the face
   void setTexture(const TexturePtr& texture, const std::string& avatarStr);
   void updateTexture(const TexturePtr& texture, const std::string& avatarStr);  // one that was awaited
   void changeFace(const std::string& avatarStr);  // the one before stays until it is drawn

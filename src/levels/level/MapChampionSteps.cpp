@@ -141,6 +141,7 @@ void MapChampion::leaveChampion(Callback<> done) {
   ring_->hideAway({ring_->guard});
   ring_->hideAway({ring_->slots.begin(), ring_->slots.end()});
   ring_->superChampion->touchable(true);
+  ring_->hollows(Hollow::Shows::CHAMPION, ICONS_LEAVE, selected_);
   clock_->delayCall({this, [this, done] { ring_->zoomOut(selected_, ZOOM, done); }}, ICONS_LEAVE);
 }
 
@@ -154,6 +155,7 @@ void MapChampion::close() {
   ring_->remove(ring_->guard);
   ring_->zoomOut(-1, ICONS_LEAVE, nullptr);  // from a champion, or from halfway back
   clock_->delayCall({this, [this] { ring_->light(false); }}, LIGHT_LEAVES);
+  ring_->hollows(Hollow::Shows::CHAMPION, ICONS_LEAVE);
   ring_->hideAway({ring_->champions.begin(), ring_->champions.end()});
   ring_->superChampion->touchable(false);
   auto leaves = run(*clock_, *ring_->superChampion, SUPER_APPEARS, "easeInBack");

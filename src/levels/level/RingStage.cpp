@@ -39,8 +39,11 @@ void RingStage::build() {
   for (const auto& light : lights_) addChild(light);
   beams_ = make<RingBeams>();
   addChild(beams_);  // below the hollows, which stay dark
-  for (int place = 0; place < places; ++place) {
-    addChildren(centred("hollow", layout_.scale, at(place)), centred("way_card", layout_.scale, at(place)));
+  for (int i = 0; i < places; ++i) {
+    auto& hollow = hollows_[std::size_t(i)] = make<Hollow>();
+    hollow->scale(layout_.scale);
+    hollow->place(at(i).x, at(i).y);
+    addChild(hollow);
   }
 }
 

@@ -3,6 +3,7 @@
 #include <array>
 #include <vector>
 
+#include "levels/level/Hollow.h"
 #include "levels/level/LevelLayout.h"
 #include "levels/level/RingBeams.h"
 #include "stage/AnimationClock.h"
@@ -22,6 +23,7 @@ class RingStage : public Sprite {
   void next(int place);  // the beams turn to it; 6: the middle
   void runs(bool v);     // along those that shine, while somebody looks
   void dark();           // at once
+  Hollow& hollow(int place) { return *hollows_[std::size_t(place)]; }
 
  protected:
   void build() override;
@@ -41,6 +43,7 @@ class RingStage : public Sprite {
   bool runs_ = false;
   std::array<int, 7> reach_{};  // so many bulbs shine with so many places won
   std::vector<ImagePtr> lights_;
+  std::array<std::shared_ptr<Hollow>, 6> hollows_;
   std::shared_ptr<RingBeams> beams_;
 };
 

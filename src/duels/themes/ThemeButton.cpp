@@ -9,7 +9,8 @@ namespace quorbel {
 namespace {
 constexpr double ICON = 0.26, POP = 0.6;
 constexpr Point CORNER{27, 14};
-constexpr double EMBLEM = 84, EMBLEM_TOP = 9, BELOW_EMBLEM = 72;
+constexpr double EMBLEM = 76, BELOW_EMBLEM = 86, GAP = -4;  // it has a margin of its own
+constexpr double SIDE = 12;                                 // of the box, below its face
 constexpr int LARGEST = 44, SMALLEST = 34, LINES = 2;
 }  // namespace
 
@@ -28,7 +29,15 @@ void ThemeButton::build() {
 void ThemeButton::layout() {
   AnswerButton::layout();
   emblem_->box(EMBLEM, EMBLEM);
-  emblem_->place((width() / scaleX() - EMBLEM) / 2, EMBLEM_TOP);
+  centre();
+}
+
+// Emblem and name stand together in the middle.
+void ThemeButton::centre() {
+  const Rectangle name = label().textBounds();
+  const double top = (height() / scaleY() - SIDE - EMBLEM - GAP - name.height) / 2;
+  emblem_->place((width() / scaleX() - EMBLEM) / 2, top);
+  label().y(top + EMBLEM + GAP - name.y);
 }
 
 void ThemeButton::theme(const std::string& name) {
@@ -38,6 +47,7 @@ void ThemeButton::theme(const std::string& name) {
     text("");  // fits it anew
     text(name);
   }
+  centre();
 }
 
 void ThemeButton::setPlayer(const PlayerPtr& player, bool blankIfNone) {

@@ -24,6 +24,8 @@ class ThemeButton : public AnswerButton {
   std::shared_ptr<UserAvatarIcon> _avatarIcon;
 
  private:
+  void centre();
+
   ImagePtr emblem_;
 };
 

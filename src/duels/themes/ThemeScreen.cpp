@@ -13,8 +13,9 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEAT = 0.87, SEAT_TOP = 0.17, BAR_LEFT = 19;
-}
+constexpr double SEAT = 0.91;  // the panel ends above the shoes
+constexpr double SEAT_TOP = 0.17, BAR_LEFT = 19;
+}  // namespace
 
 void ThemeScreen::build() {
   BaseScreen::build();

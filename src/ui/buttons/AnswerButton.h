@@ -37,6 +37,7 @@ class AnswerButton : public BaseButton {
  protected:
   void build() override;
   virtual void layout();
+  TextField& label() { return *label_; }
   double above_ = 0;  // kept free above the text
 
  private:

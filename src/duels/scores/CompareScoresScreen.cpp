@@ -19,7 +19,7 @@ constexpr double TITLE_TOP = 12, TITLE_BOTTOM = 150, SEAT = 0.8, PICTURE = 978;
 constexpr double PANEL = 0.72, DISC = 0.66, ABOVE_PANEL = 66;
 constexpr std::uint32_t DUSK = 0x1C0440;
 constexpr double RAYS = 860, DARKNESS = 0.6, BEAM = 1.3;
-constexpr double CHEST = 270, TO_SEAT = 0.55, LARGE_DISC = 0.74, SMALL_DISC = 0.54, HIGHER = 24, LOWER = 14;
+constexpr double CHEST = 270, TO_SEAT = 0.55, LARGE_DISC = 0.72, SMALL_DISC = 0.54, HIGHER = 6, LOWER = 14;
 constexpr double REJOICES[] = {0.7, 1.9};  // seconds after the winner has come
 
 Mood moodAfter(bool winning) { return winning ? Mood::Triumphant : Mood::Crushed; }

@@ -38,7 +38,7 @@ class CompareScoresScreen : public BaseScreen {
 
   std::string nextScreenName_;
   bool leavesByItself_ = true;
-  double below_ = 20;  // the scores
+  double below_ = 14;  // the scores
 
  private:
   struct Side {

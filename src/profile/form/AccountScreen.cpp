@@ -82,8 +82,10 @@ DisplayPtr AccountScreen::avatar() {
 }
 
 void AccountScreen::show() {
-  face_->playerInfo(UserInfo::instance());
-  form_->show(draft_ ? *draft_ : UserInfo::instance()->local());
+  const auto& player = UserInfo::instance();
+  if (std::exchange(account_, player->facebook_id()) != player->facebook_id()) forget();
+  face_->playerInfo(player);
+  form_->show(draft_ ? *draft_ : player->local());
   scene_->announce(form_->name());
 }
 

@@ -14,7 +14,8 @@
 namespace quorbel {
 
 // The player's avatar, which leads to the others, and a form about him. A valid form is stored in his record,
-// from where it goes to the server. What was written is still there after a visit to the avatars.
+// from where it goes to the server. What was written is still there after a visit to the avatars, unless the
+// player has become somebody else at the social network.
 class AccountScreen : public RegistationScreen {
  public:
   void appear() override;
@@ -52,6 +53,7 @@ class AccountScreen : public RegistationScreen {
   DisplayPtr confirmation_;
   std::shared_ptr<FormKeys> keys_;
   std::shared_ptr<NativeFieldVisibilityController> fields_;
+  std::string account_;  // at the social network, whose profile was shown last
   std::optional<LocalPlayerInfo> draft_;
   bool visitsAvatars_ = false;  // and hasn't stored anything since
 };

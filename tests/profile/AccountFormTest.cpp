@@ -15,9 +15,9 @@ namespace {
 // On a small phone.
 struct AccountFormTest : UiTest {
   AccountFormTest() : UiTest(480, 800) {
-    form_->row({{&LocalPlayerInfo::name, make<TextEntry>(questions::name(), 400, "left")}});
+    form_->row({{&LocalPlayerInfo::name, make<TextEntry>(questions::name(), 400)}});
     form_->row({{&LocalPlayerInfo::birthdate, make<DateInputControl>("ANNIVERSAIRE", 400)}});
-    form_->row({{&LocalPlayerInfo::email, make<TextEntry>(questions::email(), 400, "left")}});
+    form_->row({{&LocalPlayerInfo::email, make<TextEntry>(questions::email(), 400)}});
     form_->optIns(22);
     form_->arrange();
     form_->y(300);

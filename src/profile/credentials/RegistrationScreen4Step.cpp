@@ -20,8 +20,8 @@ void RegistrationScreen4Step::addFields(Column& content) {
                .placeholder = "Password",
                .style = Value::Map{{"displayAsPassword", true}},
                .icon = "field_key"};
-  email_ = make<TextEntry>(email, WIDTH, "center");
-  password_ = make<TextEntry>(password, WIDTH, "center");
+  email_ = make<TextEntry>(email, WIDTH);
+  password_ = make<TextEntry>(password, WIDTH);
   const double stage = content.height() - email_->height() - password_->height() - 2 * GAP - REST;
   face_ = make<UserAvatarIcon>(false);
   scene_ = content.add(make<AvatarScene>(face_, std::min(stage, HIGHEST)));

@@ -10,11 +10,11 @@ constexpr double GENDER = 0.4 * 534, BIRTHDAY = 0.6 * 534;  // with the gap as w
 }
 
 void Profile::ask(AccountForm& form) {
-  form.row({{&LocalPlayerInfo::name, make<TextEntry>(questions::name(), WIDTH, "left")}});
-  form.row({{&LocalPlayerInfo::genderStr, make<TextEntry>(questions::gender(), GENDER, "left")},
-            {&LocalPlayerInfo::birthdate, make<DateInputControl>("ANNIVERSAIRE", BIRTHDAY, "left")}});
-  form.row({{&LocalPlayerInfo::city, make<TextEntry>(questions::city(), WIDTH, "left")}});
-  form.row({{&LocalPlayerInfo::email, make<TextEntry>(questions::email(), WIDTH, "left")}});
+  form.row({{&LocalPlayerInfo::name, make<TextEntry>(questions::name(), WIDTH)}});
+  form.row({{&LocalPlayerInfo::genderStr, make<TextEntry>(questions::gender(), GENDER)},
+            {&LocalPlayerInfo::birthdate, make<DateInputControl>("ANNIVERSAIRE", BIRTHDAY)}});
+  form.row({{&LocalPlayerInfo::city, make<TextEntry>(questions::city(), WIDTH)}});
+  form.row({{&LocalPlayerInfo::email, make<TextEntry>(questions::email(), WIDTH)}});
 }
 
 }  // namespace quorbel

@@ -21,8 +21,7 @@ void DateInputControl::build() {
   for (const auto& [placeholder, length] : PARTS) {
     const double width = length == 2 ? small : whole - left;
     addField(placeholder, left, width,
-             Value::Map{{"textAlign", "center"},
-                        {"restrict", "0-9"},
+             Value::Map{{"restrict", "0-9"},
                         {"softKeyboardType", "number"},
                         {"maxChars", length},
                         {"leftPadding", 2},

@@ -4,12 +4,10 @@
 
 namespace quorbel {
 
-// A birthday in three fields: day, month and year. `align` is that of the caption alone. Its text joins them
-// with "-", each as it was typed.
+// A birthday in three fields: day, month and year. Its text joins them with "-", each as it was typed.
 class DateInputControl : public FormEntry {
  public:
-  DateInputControl(const std::string& caption, double width, const std::string& align = "center")
-      : FormEntry(caption, width, align) {}
+  DateInputControl(const std::string& caption, double width) : FormEntry(caption, width, "center") {}
 
   std::string text() const override;
   void text(const std::string& v) override;

@@ -27,7 +27,7 @@ double FormEntry::fieldHeight() {
 void FormEntry::build() {
   caption_ = words(word_, QUESTION, width_ - 2 * INDENT, CAPTION - 5);
   caption_->x(INDENT);
-  caption_->setProperty("hAlign", align_);
+  caption_->hAlign(Align::Left);
   answer_ = make<Row>(width_, fieldHeight_);
   answer_->y(CAPTION);
   addChildren(caption_, answer_);

@@ -29,7 +29,7 @@ class FormEntry : public Sprite {
   Rectangle ownBounds() const override { return {0, 0, width_, CAPTION + fieldHeight_}; }
 
  protected:
-  // `align` is that of the caption and the answer: "left" or "center".
+  // `align` is that of the answer, "left" or "center"; captions stand at the left.
   FormEntry(std::string caption, double width, std::string align)
       : word_(std::move(caption)), width_(width), align_(std::move(align)) {}
   void build() override;

@@ -15,7 +15,7 @@ class TextEntry : public FormEntry {
     std::string (*fault)(std::string& answer) = nullptr;
     const char* icon = "";  // in the field, in front of the answer
   };
-  TextEntry(Question question, double width, const std::string& align)
+  TextEntry(Question question, double width, const std::string& align = "left")
       : FormEntry(question.caption, width, align), question_(std::move(question)) {}
 
   std::string text() const override { return field().isEmpty() ? "" : field().text(); }

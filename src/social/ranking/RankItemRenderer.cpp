@@ -12,6 +12,7 @@ namespace quorbel {
 
 namespace {
 constexpr double AVATAR = 0.31, FREE = 0.7, LEFT = 118, RIGHT = 24, ABOVE = 12, ICON = 56;
+constexpr double OWN_AVATAR = 0.27, OWN_EDGE = 0.3;  // with a white ring around it: the row is violet
 constexpr int LONGEST_NAME = 18;
 constexpr double RIM = 5, GREETING = 1.6, BEFORE_GREETING = 0.4;  // points, seconds
 constexpr struct {
@@ -24,9 +25,9 @@ void RankItemRenderer::prepareComponents() {
   rim_ = panel("rect_white", WIDTH, HEIGHT);
   ground_ = panel("rect_white", WIDTH, HEIGHT);
   ownGround_ = panel("rect_fiolet", WIDTH, HEIGHT);
+  ownEdge_ = picture("border_self", OWN_EDGE);
   avatar_ = make<UserAvatarIcon>(false);
   avatar_->type(AvatarBorderEnum::FRIEND);
-  avatar_->scale(AVATAR);
   label_ = words("", styles::CAPTION, 280, 36);
   label_->hAlign(Align::Left);
   rank_ = words("", styles::CAPTION, 130, 36);
@@ -41,15 +42,17 @@ void RankItemRenderer::prepareComponents() {
 }
 
 void RankItemRenderer::addChildren() {
-  Sprite::addChildren(rim_, ground_, ownGround_, avatar_, label_, rank_, score_, icon_, medal_, free_);
+  Sprite::addChildren(rim_, ground_, ownGround_, ownEdge_, avatar_, label_, rank_, score_, icon_, medal_,
+                      free_);
 }
 
 void RankItemRenderer::layout() {
   avatar_->place(60, HEIGHT / 2 - 2);
+  ownEdge_->place(avatar_->x() - ownEdge_->width() / 2, avatar_->y() - ownEdge_->height() / 2);
   label_->place(LEFT, ABOVE);
   rank_->place(WIDTH - RIGHT - rank_->boxWidth(), ABOVE);
   free_->place(60 - free_->width() / 2, (HEIGHT - free_->height()) / 2 - 2);
-  medal_->place(avatar_->x() + 12, HEIGHT - 14 - medal_->height());
+  medal_->place(avatar_->x() + 16, HEIGHT - 9 - medal_->height());
   icon_->scale(ICON / icon_->width());
   icon_->place(WIDTH - RIGHT - ICON, 46);
   score_->place(icon_->x() - 10 - score_->boxWidth(), 44);
@@ -60,6 +63,8 @@ void RankItemRenderer::data(std::any value) {
   const auto& row = std::any_cast<const RankVO&>(_data);
   ground_->visible(!row.isPlayer);
   ownGround_->visible(row.isPlayer);
+  ownEdge_->visible(row.isPlayer);
+  avatar_->scale(row.isPlayer ? OWN_AVATAR : AVATAR);
   avatar_->setAvatarStr(row.avatar);
   label_->text(TextUtils::restrictString(row.name, "", LONGEST_NAME));
   rank_->text("#" + std::to_string(row.rank));
@@ -86,7 +91,8 @@ void RankItemRenderer::paint(std::uint32_t metal, bool hasRim) {
 }
 
 void RankItemRenderer::free(int rank, const std::string& word) {
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{rim_, ownGround_, avatar_, icon_, medal_})
+  for (const DisplayPtr& part :
+       std::initializer_list<DisplayPtr>{rim_, ownGround_, ownEdge_, avatar_, icon_, medal_})
     part->visible(false);
   free_->visible(true);
   rank_->text("#" + std::to_string(rank));

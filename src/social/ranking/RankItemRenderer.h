@@ -29,7 +29,7 @@ class RankItemRenderer : public BaseComponentListItemRenderer {
   NineImagePtr rim_, ground_, ownGround_;
   std::shared_ptr<UserAvatarIcon> avatar_;
   TextFieldPtr label_, rank_, score_;
-  ImagePtr icon_, medal_, free_;
+  ImagePtr ownEdge_, icon_, medal_, free_;
   DisplayPtr light_;  // of the greeting
 };
 

@@ -36,7 +36,6 @@ bool GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height)
   if (AvatarModel::isDrawn(own)) avatars.insert(avatars.begin() + long(avatars.size() / 2), own);
   light();
   tall(height);
-  front_->clipRect(Rectangle{RAIL, 0, WIDTH - 2 * RAIL, height - LOWER_RAIL});
   const double place = (WIDTH - 2 * SIDE) / double(avatars.size());
   const double tall = StandingFigure::TALL + HAT, room = height - VALANCE - FEET;
   size_ = std::min({place / BROAD, std::max(room / tall, SMALLEST), LARGEST});
@@ -49,7 +48,7 @@ bool GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height)
   for (std::size_t i = 0; i < avatars.size(); ++i) {
     const bool isLeft = i < avatars.size() / 2;
     const auto figure = make<StandingFigure>(isLeft ? StandingFigure::LEFT : StandingFigure::RIGHT);
-    figure->place(SIDE + place * (double(i) + 0.5), feet);
+    figure->place(SIDE + place * (double(i) + 0.5), feet - height);
     figure->waveEvery(WAVES + double(i));
     figure->visible(false);
     front_->addChild(figure);
@@ -57,6 +56,12 @@ bool GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height)
   }
   call(0);
   return true;
+}
+
+void GroupPortrait::tall(double height) {
+  DuelStage::tall(height);
+  front_->y(height);
+  front_->clipRect(Rectangle{RAIL, -height, WIDTH - 2 * RAIL, height - LOWER_RAIL});
 }
 
 // One after the other.

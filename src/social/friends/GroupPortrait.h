@@ -14,6 +14,7 @@ class GroupPortrait : public DuelStage {
   GroupPortrait() : DuelStage(LOWEST) {}
   bool gather(const std::vector<PlayerRef>& friends, double height);  // false: nobody can be seen
   void disperse();
+  void tall(double height) override;  // they stay on the floor
 
  protected:
   void build() override;

@@ -30,7 +30,8 @@ void SelectFriendScreen::fill(Column& content) {
   nobody_ = paragraph(TextsEnum::NO_FRIENDS, styles::TEXT.sized(28), LIST - 40);
   portrait_ = make<GroupPortrait>();
   body_->addChildren(armchairs_, portrait_, nobody_, invite_);
-  invite_->x((LIST - textureNamed("btn_invite")->width()) / 2);  // its label reaches beyond it
+  const double width = textureNamed("btn_invite")->width();  // its label reaches beyond it
+  invite_->place((LIST - width) / 2, body_->height() - invite_->height());
   popIn_ = make<PopIn>();
   popIn_->add(invite_);
 }
@@ -48,7 +49,6 @@ void SelectFriendScreen::expectFriends() {
   constexpr std::size_t MANY = 100;
   const auto& known = Friends::instance();
   const std::size_t friends = known.hasFriendsAllInfo() ? known.friendsAll().size() : MANY;
-  invite_->y(body_->height() - invite_->height());
   if (friends == 0) welcome();
   const double width = textureNamed("btn_invite")->width(), below = body.y + invite_->y() - GAP;
   std::vector<Rectangle> places{
@@ -74,16 +74,14 @@ void SelectFriendScreen::onAppearCompleteHandler() {
 
 void SelectFriendScreen::onFriends() {
   const bool alone = Friends::instance().friendsAll().empty();
-  const double button = invite_->y();
   const bool waited = armchairs_->visible();
   nobody_->visible(alone);
   alone ? list_->removeFromParent() : body_->addChildAt(list_, 1);
-  invite_->y(body_->height() - invite_->height());
   alone ? welcome() : fillRoom(list_->rowsHeight(), invite_->y());
   (alone ? static_cast<CurtainStage&>(*armchairs_) : *portrait_).present();
   if (!busy_->parent()) {  // somebody was removed
-    if (alone) fadeIn(*nobody_), fadeIn(*armchairs_);
-    return glide(*invite_, button);
+    if (alone) return fadeIn(*nobody_), fadeIn(*armchairs_);
+    return followRows();
   }
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{list_, nobody_, portrait_}) fadeIn(*part);
   if (!waited) fadeIn(*armchairs_);
@@ -99,24 +97,28 @@ void SelectFriendScreen::fadeIn(DisplayObject& part) {
   clock()->add(fade);
 }
 
-void SelectFriendScreen::glide(DisplayObject& part, double from) {
-  clock()->removeTweens(&part);
-  const auto way = make<Tween>(&part, FADE, "easeOut");
-  way->y(part.y());
-  part.y(from);
-  clock()->add(way);
+void SelectFriendScreen::followRows() {
+  const double top = portrait_->y(), foot = top + portrait_->height();
+  const auto open = [this, foot](double y) {
+    portrait_->y(y);
+    portrait_->tall(foot - y);
+  };
+  open(top + FriendsList::ROW + FriendsList::BETWEEN);
+  clock()->removeTweens(portrait_.get());
+  const auto rises = make<Tween>(portrait_.get(), ScrollableList::CLOSING, "easeOut");
+  rises->value([this] { return portrait_->y(); }, open, top);
+  clock()->add(rises);
 }
 
 // The stage takes the room that advice and invitation leave.
 void SelectFriendScreen::welcome() {
   portrait_->visible(false);
-  const double words = nobody_->height() + invite_->height(), room = body_->height() - words;
-  armchairs_->tall(std::max(room - 3 * LEAST, FreeArmchair::LOWEST));
-  const double gap = (room - armchairs_->height()) / 3;
+  const double room = invite_->y() - nobody_->height();
+  armchairs_->tall(std::max(room - 2 * LEAST, FreeArmchair::LOWEST));
+  const double gap = (room - armchairs_->height()) / 2;
   armchairs_->visible(true);
   armchairs_->place((LIST - armchairs_->width()) / 2, 0);
   nobody_->place((LIST - nobody_->boxWidth()) / 2, armchairs_->height() + gap);
-  invite_->y(nobody_->y() + nobody_->height() + gap);
 }
 
 // A few friends leave as much of the sheet empty as none.

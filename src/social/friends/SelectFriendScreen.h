@@ -31,7 +31,7 @@ class SelectFriendScreen : public RegistationScreen {
   void welcome();                            // who has no friends here
   void fillRoom(double top, double bottom);  // with the friends themselves, where the list leaves some
   void fadeIn(DisplayObject& part);
-  void glide(DisplayObject& part, double from);  // to its new place
+  void followRows();  // the portrait opens upwards while they close the place of a removed one
   void clear();
 
   SpritePtr body_;

@@ -8,7 +8,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double REFRESH = 0.08, DOUBLE_TAP = 0.3, CLOSING = 0.25;  // seconds
+constexpr double REFRESH = 0.08, DOUBLE_TAP = 0.3;  // seconds
 }
 
 void ScrollableList::build() {

@@ -15,6 +15,7 @@ namespace quorbel {
 // "getOld" by changing the items. Set width and height before the items.
 class ScrollableList : public ScrollArea {
  public:
+  static constexpr double CLOSING = 0.25;  // seconds until the place of a removed item has closed
   using RowMaker = std::function<ScrollableRowPtr()>;
   explicit ScrollableList(RowMaker makeRow) : makeRow_(std::move(makeRow)) {}
 

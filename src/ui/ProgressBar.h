@@ -23,8 +23,9 @@ class ProgressBar : public AbstractProgressBar {
     track_->color(rgb);
     bar_->color(rgb);
   }
-  void golden() {  // in a dark groove, for coloured ground
-    track_->color(0x2A0654);
+  static constexpr std::uint32_t UNLIT = 0xD9A6FF;
+  void golden() {  // for coloured ground
+    track_->color(UNLIT);
     bar_->color(0xFFCB3D);
   }
 

@@ -89,7 +89,8 @@ void AchievementItemRenderer::data(std::any value) {
   progress_->visible(!badge.isOneTime);
   progress_->progress(std::min(badge.percent, 1.0));
   star_->visible(badge.isOneTime);
-  star_->filter(badge.isReached() ? Filter() : Filter::fill(SHADE));
+  star_->filter(badge.isReached() ? Filter() : Filter::fill(ProgressBar::UNLIT));
+  star_->alpha(badge.isReached() ? 1 : 0.5);
   new_->visible(badge.showExclam);
 }
 

@@ -5,6 +5,8 @@
 #include <exception>
 
 #include "core/ClipLibraryManager.h"
+#include "core/Game.h"
+#include "core/SoundEnum.h"
 #include "core/TextureSettings.h"
 #include "device/EventLoop.h"
 #include "device/Worker.h"
@@ -132,9 +134,33 @@ void StandingFigure::waveEvery(double seconds) {
   Stage::current()->clock()->delayCall({this, again}, seconds, 0);
 }
 
+void StandingFigure::greetAt(DisplayObject& place) {
+  place.addTouchListener({this, [this, &place](const Touch& touch) {
+                            if (touch.phase == TouchPhase::Ended && place.hitTest(touch.in(place))) greet();
+                          }});
+}
+
+// Only his body leaves the floor: wherever he is on the way to, he gets there.
+void StandingFigure::greet() {
+  constexpr double SECONDS = 0.35, HIGH = 26;
+  if (!isDressed()) return;
+  const ClockPtr& clock = Stage::current()->clock();
+  const auto hop = [this](double way) {
+    pivotY(HIGH * std::sin(M_PI * way));
+    shadow_->y(SHADOW.y + pivotY());
+  };
+  auto hops = make<Tween>(body_.get(), SECONDS);
+  hops->value([] { return 0.0; }, hop, 1);
+  clock->removeTweens(body_.get());
+  clock->add(hops);
+  Game::fxSound().playFx(SoundEnum::POPUP_OPEN);
+  if (waving_ != NONE) wave(*clock, 2);
+}
+
 // The arm turns about the shoulder and stays up.
 void StandingFigure::wave(AnimationClock& clock, int times) {
   constexpr double EACH = 0.6, RAISED = 2.5, SWINGS = 0.3;  // seconds, radians
+  clock.removeTweens(arm_.get());
   auto waves = make<Tween>(arm_.get(), EACH * times);
   const auto turn = [this, times](double way) {
     arm_->rotation(-sideOf(waving_) * (RAISED + SWINGS * (1 - way) * std::sin(2 * M_PI * times * way)));

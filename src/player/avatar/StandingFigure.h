@@ -29,6 +29,7 @@ class StandingFigure : public Sprite {
   static constexpr double SMALL = 0.2;
   void enter(AnimationClock& clock, double size, double delay, double from = SMALL);  // of its size
   void waveEvery(double seconds);                   // after he has come, shortly
+  void greetAt(DisplayObject& place);               // a tap there makes him hop and wave
   void leave(AnimationClock& clock, double delay);  // with a jump
   void hopTo(AnimationClock& clock, double x, double delay);
   void duck(AnimationClock& clock, double deep, double delay);  // until nobody sees him
@@ -42,6 +43,7 @@ class StandingFigure : public Sprite {
                                            double pixelsPerPoint);
   void wear(const Drawn& drawn, double pixelsPerPoint);
   void wave(AnimationClock& clock, int times);
+  void greet();
 
   Arm waving_;
   ImagePtr shadow_, back_, arm_, body_;

@@ -21,6 +21,7 @@ void DressingRoom::build() {
   figure_ = make<StandingFigure>(StandingFigure::RIGHT);
   figure_->place(WIDTH / 2, table + FEET);
   figure_->waveEvery(WAVES);
+  figure_->greetAt(*figure_);
   figure_->visible(false);
   face_ = make<UserAvatarIcon>(false);
   face_->scale(FACE);

@@ -21,7 +21,6 @@ void GroupPortrait::build() {
   for (const double middle : {0.25, 0.75}) addBeam(middle * WIDTH, 260);
   addSign();
   addChild(front_);
-  touchable(false);
 }
 
 bool GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height) {
@@ -50,6 +49,7 @@ bool GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height)
     const auto figure = make<StandingFigure>(isLeft ? StandingFigure::LEFT : StandingFigure::RIGHT);
     figure->place(SIDE + place * (double(i) + 0.5), feet - height);
     figure->waveEvery(WAVES + double(i));
+    figure->greetAt(*figure);
     figure->visible(false);
     front_->addChild(figure);
     people_.push_back({avatars[i], figure});

@@ -32,7 +32,6 @@ void Podium::build() {
     places_[i]->place(WIDTH / 2 + size * PLACES_AT[i].aside, height - FOOT);
     addChild(places_[i]);
   }
-  touchable(false);
 }
 
 void Podium::show(const std::vector<RankVO>& ranking) {

@@ -21,6 +21,7 @@ void PodiumPlace::build() {
   figure_ = make<StandingFigure>(ARMS[place_ - 1]);
   figure_->withoutShadow();
   if (place_ == 1) figure_->waveEvery(WAVES);
+  figure_->greetAt(*this);
   figure_->place(0, -FOOT);
   face_ = make<UserAvatarIcon>(false);
   face_->type(AvatarBorderEnum::FRIEND);

@@ -5,6 +5,7 @@
 #include "player/UserInfo.h"
 #include "player/avatar/AvatarModel.h"
 #include "stage/Stage.h"
+#include "stage/Tween.h"
 
 namespace quorbel {
 
@@ -24,13 +25,12 @@ void GroupPortrait::build() {
 }
 
 bool GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height) {
-  disperse();
   std::vector<std::string> avatars;
   for (const auto& user : friends) {
     if (avatars.size() + 1 < MOST && AvatarModel::isDrawn(user->avatarStr()))
       avatars.push_back(user->avatarStr());
   }
-  if (avatars.empty()) return false;
+  if (avatars.empty()) return disperse(), false;
   const std::string own = UserInfo::instance()->avatarStr();
   if (AvatarModel::isDrawn(own)) avatars.insert(avatars.begin() + long(avatars.size() / 2), own);
   light();
@@ -44,18 +44,45 @@ bool GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height)
     rays()->scale(RAYS);
     rays()->place(WIDTH / 2, height / 2);
   }
+  auto before = std::exchange(people_, {});
   for (std::size_t i = 0; i < avatars.size(); ++i) {
-    const bool isLeft = i < avatars.size() / 2;
-    const auto figure = make<StandingFigure>(isLeft ? StandingFigure::LEFT : StandingFigure::RIGHT);
-    figure->place(SIDE + place * (double(i) + 0.5), feet - height);
-    figure->waveEvery(WAVES + double(i));
-    figure->greetAt(*figure);
-    figure->visible(false);
-    front_->addChild(figure);
-    people_.push_back({avatars[i], figure});
+    const Point at{SIDE + place * (double(i) + 0.5), feet - height};
+    const auto known = std::ranges::find(before, avatars[i], &Person::avatar);
+    if (known == before.end()) {
+      people_.push_back({avatars[i], newcomer(at, i < avatars.size() / 2)});
+    } else {
+      moveUp(*known->figure, at);
+      people_.push_back(*known);
+      before.erase(known);
+    }
   }
+  for (const auto& person : before) sendAway(*person.figure);
   call(0);
   return true;
+}
+
+std::shared_ptr<StandingFigure> GroupPortrait::newcomer(Point at, bool isLeft) {
+  const auto figure = make<StandingFigure>(isLeft ? StandingFigure::LEFT : StandingFigure::RIGHT);
+  figure->place(at.x, at.y);
+  figure->waveEvery(WAVES + double(people_.size()));
+  figure->greetAt(*figure);
+  figure->visible(false);
+  front_->addChild(figure);
+  return figure;
+}
+
+void GroupPortrait::moveUp(StandingFigure& figure, Point at) {
+  constexpr double SECONDS = 0.35;
+  const auto moves = make<Tween>(&figure, SECONDS, "easeOut");
+  moves->moveTo(at.x, at.y).scale(size_);
+  Stage::current()->clock()->add(moves);
+}
+
+void GroupPortrait::sendAway(StandingFigure& figure) {
+  constexpr double SECONDS = 0.5;
+  const auto& clock = Stage::current()->clock();
+  figure.leave(*clock, 0);
+  clock->delayCall({&figure, [&figure] { figure.removeFromParent(true); }}, SECONDS);
 }
 
 void GroupPortrait::tall(double height) {
@@ -64,13 +91,15 @@ void GroupPortrait::tall(double height) {
   front_->clipRect(Rectangle{RAIL, -height, WIDTH - 2 * RAIL, height - LOWER_RAIL});
 }
 
-// One after the other.
+// One after the other, also those who stand there already: they are as sharp as they are large.
 void GroupPortrait::call(std::size_t index) {
   if (index >= people_.size()) return;
   const auto& [avatar, figure] = people_[index];
   figure->dress(avatar, size_, {figure.get(), [this, index, figure = figure.get()](bool isThere) {
-                                  figure->visible(isThere);
-                                  if (isThere) figure->enter(*Stage::current()->clock(), size_, 0);
+                                  if (isThere && !figure->visible()) {
+                                    figure->visible(true);
+                                    figure->enter(*Stage::current()->clock(), size_, 0);
+                                  }
                                   call(index + 1);
                                 }});
 }

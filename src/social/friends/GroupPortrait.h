@@ -7,7 +7,7 @@
 namespace quorbel {
 
 // The player on a stage among his friends, as many as can be seen well. Each comes when he is drawn and
-// waves; photographs stay away.
+// waves; photographs stay away. When one has gone the others move up.
 class GroupPortrait : public DuelStage {
  public:
   static constexpr double LOWEST = 180;  // where they are seen down to the waist
@@ -20,6 +20,9 @@ class GroupPortrait : public DuelStage {
   void build() override;
 
  private:
+  std::shared_ptr<StandingFigure> newcomer(Point at, bool isLeft);
+  void moveUp(StandingFigure& figure, Point at);
+  void sendAway(StandingFigure& figure);
   void call(std::size_t index);
 
   struct Person {

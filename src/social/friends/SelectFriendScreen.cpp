@@ -79,22 +79,21 @@ void SelectFriendScreen::onFriends() {
   alone ? list_->removeFromParent() : body_->addChildAt(list_, 1);
   alone ? welcome() : fillRoom(list_->rowsHeight(), invite_->y());
   (alone ? static_cast<CurtainStage&>(*armchairs_) : *portrait_).present();
-  if (!busy_->parent()) {  // somebody was removed
-    if (alone) return fadeIn(*nobody_), fadeIn(*armchairs_);
-    return followRows();
-  }
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{list_, nobody_, portrait_}) fadeIn(*part);
-  if (!waited) fadeIn(*armchairs_);
+  if (!busy_->parent()) return alone ? giveWay() : followRows();  // somebody was removed
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{list_, nobody_, portrait_})
+    fade(*part, 0, 1);
+  if (!waited) fade(*armchairs_, 0, 1);
   busy_->removeFromParent();
   invite_->touchable(true);
   popIn_->start();
 }
 
-void SelectFriendScreen::fadeIn(DisplayObject& part) {
-  part.alpha(0);
+TweenPtr SelectFriendScreen::fade(DisplayObject& part, double from, double to) {
+  part.alpha(from);
   const auto fade = make<Tween>(&part, FADE);
-  fade->alpha(1);
+  fade->alpha(to);
   clock()->add(fade);
+  return fade;
 }
 
 void SelectFriendScreen::followRows() {
@@ -110,9 +109,14 @@ void SelectFriendScreen::followRows() {
   clock()->add(rises);
 }
 
+void SelectFriendScreen::giveWay() {
+  fade(*portrait_, 1, 0)->onComplete = {this, [this] { portrait_->visible(false); }};
+  fade(*armchairs_, 0, 1);
+  fade(*nobody_, 0, 1);
+}
+
 // The stage takes the room that advice and invitation leave.
 void SelectFriendScreen::welcome() {
-  portrait_->visible(false);
   const double room = invite_->y() - nobody_->height();
   armchairs_->tall(std::max(room - 2 * LEAST, FreeArmchair::LOWEST));
   const double gap = (room - armchairs_->height()) / 2;

@@ -30,7 +30,8 @@ class SelectFriendScreen : public RegistationScreen {
   void invite();
   void welcome();                            // who has no friends here
   void fillRoom(double top, double bottom);  // with the friends themselves, where the list leaves some
-  void fadeIn(DisplayObject& part);
+  TweenPtr fade(DisplayObject& part, double from, double to);
+  void giveWay();     // the portrait to the free armchair, when nobody is left
   void followRows();  // the portrait opens upwards while they close the place of a removed one
   void clear();
 

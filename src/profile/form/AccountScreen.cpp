@@ -150,6 +150,7 @@ void AccountScreen::hide() {
 
 bool AccountScreen::validate() {
   if (!form_->check()) {
+    mood_->show(Mood::Worried);
     Game::fxSound().playFx(SoundEnum::CANNOT_DO_IT);
     return false;
   }

@@ -90,7 +90,7 @@ void DailyRewardPopup::unpack() {
 // Its credits come into the gauge.
 void DailyRewardPopup::payOut() {
   if (const auto gauge = getElement<PlayerEnergy>(PlayerEnergy::NAME))
-    gauge->receive(items_->firstIcon().bounds(nullptr).centre());
+    gauge->receive(items_->firstIcon()->bounds(nullptr).centre());
 }
 
 void DailyRewardPopup::hide() {

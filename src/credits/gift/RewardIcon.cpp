@@ -12,12 +12,15 @@ constexpr const char* ICONS[] = {"dailyreward_creditsIcon", "dailyreward_themeCh
                                  "dailyreward_playAfterChampionIcon"};  // by bonus type
 constexpr double SIZE = 128, OVERLAP = 4, GAP = 4, ROWS_APART = 2;
 
-SpritePtr rowOf(const PurchaseVO& item) {
+ImagePtr iconOf(const PurchaseVO& item) {
+  return picture(ICONS[std::size_t(std::clamp(item.bonusType, 0, int(std::size(ICONS)) - 1))]);
+}
+
+SpritePtr rowOf(int number, const ImagePtr& icon) {
   auto row = make<Sprite>();
-  auto times = picture("dailyreward_whiteCross"),
-       icon = picture(ICONS[std::size_t(std::clamp(item.bonusType, 0, int(std::size(ICONS)) - 1))]);
+  auto times = picture("dailyreward_whiteCross");
   // As high as the icon: there is much air above and below the digits.
-  auto count = words(std::to_string(item.count), styles::NUMBER.white().sized(SIZE), 0, icon->height());
+  auto count = words(std::to_string(number), styles::NUMBER.white().sized(SIZE), 0, icon->height());
   count->autoSize(AutoSize::Horizontal);
   const double middle = count->height() / 2;
   times->place(count->width() - OVERLAP, middle - times->height() / 2);
@@ -30,21 +33,18 @@ SpritePtr rowOf(const PurchaseVO& item) {
 
 void RewardIcon::setReward(const std::vector<PurchasePtr>& items) {
   removeChildren(true);
+  firstIcon_ = nullptr;
   double top = 0, widest = 0;
   for (const auto& item : items) {
-    const auto row = rowOf(*item);
+    const auto icon = iconOf(*item);
+    if (!firstIcon_) firstIcon_ = icon;
+    const auto row = rowOf(item->count, icon);
     row->y(top);
     top += row->height() + ROWS_APART;
     widest = std::max(widest, row->width());
     addChild(row);
   }
   for (const auto& row : children()) row->x((widest - row->width()) / 2);
-}
-
-const DisplayObject& RewardIcon::firstIcon() const {
-  if (!numChildren()) return *this;
-  const auto& row = static_cast<const Sprite&>(*childAt(0));
-  return *row.childAt(row.numChildren() - 1);
 }
 
 }  // namespace quorbel

@@ -2,6 +2,7 @@
 
 #include "server/PurchaseVO.h"
 #include "stage/Sprite.h"
+#include "ui/Pictures.h"
 
 namespace quorbel {
 
@@ -9,10 +10,13 @@ namespace quorbel {
 class RewardIcon : public Sprite {
  public:
   void setReward(const std::vector<PurchasePtr>& items);
-  const DisplayObject& firstIcon() const;  // of the credits, if there are any
+  const ImagePtr& firstIcon() const { return firstIcon_; }  // of the credits, if there are any
 
  protected:
   void build() override { touchable(false); }
+
+ private:
+  ImagePtr firstIcon_;
 };
 
 }  // namespace quorbel

@@ -19,7 +19,6 @@
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
 #include "ui/buttons/LabelButton.h"
-#include "ui/motion/Flight.h"
 
 namespace quorbel {
 
@@ -126,6 +125,11 @@ void PlayerEnergy::receive(Point from) {
 }
 
 void PlayerEnergy::settle() {
+  if (flight_) flight_->end();
+  countAwaited();
+}
+
+void PlayerEnergy::countAwaited() {
   flying_ = false;
   if (!std::exchange(awaits_, false)) return;
   counter_->newCount(EnergyManager::instance().currentFullEnergy());
@@ -138,27 +142,24 @@ bool PlayerEnergy::welcome(int credits, std::optional<Point> from) {
   if (isCovered()) rise();
   const Point shown{Dimension::stageWidth() / 2.0,
                     Dimension::stageHeight() / 2.0 - GAIN_ABOVE * Dimension::relativeScale()};
+  flight_ = make<Flight>("credit", from.value_or(shown), *card_, Callback<>{this, &PlayerEnergy::pulse});
   // What is awaited is counted from the first landing on, anything else already.
-  flyTo(*card_, "credit", landings(credits, from ? 0 : FLIGHT), from.value_or(shown),
-        {this, &PlayerEnergy::pulse});
+  flight_->start(landings(credits, from ? 0 : Flight::SECONDS));
   return true;
 }
 
-// Each card lands as the number reaches it, the last one with the last number; but few don't wait long for
-// it.
+// Each card lands as the number reaches it, the last one with the last number.
 std::vector<double> PlayerEnergy::landings(int credits, double counted) const {
-  constexpr double LEAST = 0.05, MOST = 0.25;  // seconds between two
+  constexpr double APART = 0.05;
   std::vector<double> times;
   const int cards = std::min(credits, MOST_FLY);
-  for (int i = 0; i < cards; ++i) {
-    const double reached = counter_->timeUntil(double(i) / std::max(cards - 1, 1)) - counted;
-    times.push_back(std::clamp(reached, LEAST * i, MOST * i));
-  }
+  for (int i = 0; i < cards; ++i)
+    times.push_back(std::max(APART * i, counter_->timeUntil(double(i) / std::max(cards - 1, 1)) - counted));
   return times;
 }
 
 void PlayerEnergy::pulse() {
-  if (flying_) settle();
+  if (flying_) countAwaited();
   constexpr double SECONDS = 0.2, GROWS = 0.4;
   Game::fxSound().playFx(SoundEnum::POPUP_OPEN, 0.3);
   auto& clock = *Stage::current()->clock();

@@ -9,6 +9,7 @@
 #include "ui/AnimatedCounterTextField.h"
 #include "ui/Pictures.h"
 #include "ui/SimpleTextView.h"
+#include "ui/motion/Flight.h"
 
 namespace quorbel {
 
@@ -25,6 +26,7 @@ class PlayerEnergy : public AbstractView {
   Rectangle getEnergyTFGlobalBounds() const;
   void await();              // what comes in now isn't to be seen yet
   void receive(Point from);  // now it flies here from there on the stage, and is counted as it lands
+  void settle();             // nobody sees where it comes from any more: the number alone counts on
 
  protected:
   void initializeContent() override;
@@ -39,7 +41,7 @@ class PlayerEnergy : public AbstractView {
   void openShop();
   bool welcome(int credits, std::optional<Point> from = {});  // else they come from where popups show them
   std::vector<double> landings(int credits, double counted) const;
-  void settle();
+  void countAwaited();
   void pulse();
   bool isCovered() const;
   bool isShopOpen(const std::string& leaving) const;  // this popup no longer counts
@@ -53,6 +55,7 @@ class PlayerEnergy : public AbstractView {
   std::shared_ptr<Timer> seconds_;
   TweenPtr tween_;
   bool appeared_ = false, awaits_ = false, flying_ = false;  // the last one: what was awaited
+  std::shared_ptr<Flight> flight_;                           // the latest
   ImagePtr card_;
   DisplayPtr above_;  // the layer over it, while it has risen
 };

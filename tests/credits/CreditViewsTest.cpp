@@ -56,7 +56,7 @@ TEST_F(CreditViewsTest, WhatIsUnpackedFliesToThePanelAboveThePopup) {
   panel->receive({50, 50});
   frames(0.2);
   EXPECT_EQ(layers->childIndex(panel->asset().get()), 2);
-  EXPECT_EQ(stage_->numChildren(), before + 5);
+  EXPECT_EQ(stage_->numChildren(), before + 1);
   frames(0.4);
   EXPECT_EQ(panel->count(), 10) << "before the first has landed";
   frames(2.6);
@@ -69,6 +69,15 @@ TEST_F(CreditViewsTest, WhatIsUnpackedFliesToThePanelAboveThePopup) {
   panel->sendNotification(GainShownNote());
   frames(2.1);
   EXPECT_EQ(panel->count(), 20) << "though nobody has shown it";
+  panel->await();
+  EnergyManager::instance().addPaidEnergy(5);
+  panel->receive({50, 50});
+  frames(0.3);
+  panel->settle();
+  frames(0.8);
+  EXPECT_EQ(stage_->numChildren(), before) << "nothing else flies out of a popup that is closing";
+  frames(1.5);
+  EXPECT_EQ(panel->count(), 25);
 }
 
 TEST_F(CreditViewsTest, ThePanelStandsAboveTheShopUntilThatHasGone) {

@@ -95,7 +95,7 @@ void DailyRewardPopup::payOut() {
 
 void DailyRewardPopup::hide() {
   if (opening_) opening_->cancel();
-  payOut();
+  if (const auto gauge = getElement<PlayerEnergy>(PlayerEnergy::NAME)) gauge->settle();
   FramedPopup::hide();
 }
 

@@ -3,16 +3,26 @@
 #include <vector>
 
 #include "device/Callback.h"
-#include "stage/DisplayObject.h"
+#include "stage/Sprite.h"
 
 namespace quorbel {
 
-constexpr double FLIGHT = 0.75;  // seconds until the first one lands
+// Some of a thing (by its picture) come out of a place of the stage, one after another, and fly to the part
+// where they are counted, above everything else. Whoever counts hears of each that lands.
+class Flight : public Sprite {
+ public:
+  static constexpr double SECONDS = 0.75;  // that each of them flies
+  Flight(const char* picture, Point from, const DisplayObject& to, Callback<> landed);
+  void start(const std::vector<double>& landings);  // when each lands, in seconds after the first one
+  void end();                                       // no others come out
 
-// Some of a thing (by its picture) spring up at a place of the stage and fly to the part where they are
-// counted, above everything else. They come to it from below. `landings` says when each lands, in seconds
-// after the first one; until it has to leave it waits where it sprang to. Whoever counts hears of each.
-void flyTo(const DisplayObject& part, const char* picture, const std::vector<double>& landings, Point from,
-           const Callback<>& landed);
+ private:
+  void send(int number, double after);
+  void land(DisplayObject& thing);
+
+  const char* picture_;
+  Point from_, to_;
+  Callback<> landed_;
+};
 
 }  // namespace quorbel

@@ -9,6 +9,7 @@ class AskCreditsNews : public BaseNews {
  public:
   static constexpr int YOU_ASKED = 0, SENT = 1, CANCEL = 2;
   void doAction() override;
+  bool isWish() const override { return true; }
 
  protected:
   void parse(const Value& data) override;

@@ -22,6 +22,7 @@ class BaseNews : public IScrollableDataVO {
   void dispose() override {}
   virtual void removeHandler() {}                          // the player has swiped it away
   virtual const char* picture() const { return nullptr; }  // where others have a button
+  virtual bool isWish() const { return false; }            // for what its sign shows
 
  protected:
   virtual void parse(const Value& data) = 0;

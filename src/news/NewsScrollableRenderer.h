@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// A message is a ticket: the sign of its kind on that kind's colour, its text, and a button, or a tick once
-// it is done with.
+// A message is a ticket: the sign of its kind on that kind's colour, in a speech bubble if somebody asks for
+// it, its text, and a button, or a tick once it is done with.
 class NewsScrollableRenderer : public ScrollableRow {
  public:
   NewsScrollableRenderer();
@@ -27,7 +27,7 @@ class NewsScrollableRenderer : public ScrollableRow {
   void refresh();
 
   NineImagePtr ground_, stub_;
-  ImagePtr marker_, ornament_, tick_;
+  ImagePtr wish_, marker_, ornament_, tick_;  // the first one: the bubble around a wish
   TextFieldPtr text_;
   std::shared_ptr<IconButton> action_;
 };

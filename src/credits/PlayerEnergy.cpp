@@ -111,8 +111,8 @@ void PlayerEnergy::count(int value) {
   const int more = value - std::max(counter_->newCount(), counter_->currentCount());
   counter_->newCount(value);
   if (!appeared_) return;
-  counter_->start();
-  welcome(more);
+  if (welcome(more)) flying_ = true;
+  if (!flying_) counter_->start();
 }
 
 void PlayerEnergy::await() { awaits_ = true; }
@@ -120,31 +120,31 @@ void PlayerEnergy::await() { awaits_ = true; }
 void PlayerEnergy::receive(Point from) {
   if (!awaits_ || flying_) return;
   const int more = EnergyManager::instance().currentFullEnergy() - counter_->currentCount();
-  flying_ = appeared_ && welcome(more, from);
+  flying_ = appeared_ && welcome(more, 0, from);
   if (!flying_) settle();
 }
 
 void PlayerEnergy::settle() {
   if (flight_) flight_->end();
-  countAwaited();
+  if (!awaits_ && !flying_) return;
+  countOn();
+  if (appeared_) pulse();
 }
 
-void PlayerEnergy::countAwaited() {
+void PlayerEnergy::countOn() {
   flying_ = false;
-  if (!std::exchange(awaits_, false)) return;
-  counter_->newCount(EnergyManager::instance().currentFullEnergy());
+  if (std::exchange(awaits_, false)) counter_->newCount(EnergyManager::instance().currentFullEnergy());
   if (appeared_) counter_->start();
 }
 
 // The one that time brings is no event.
-bool PlayerEnergy::welcome(int credits, std::optional<Point> from) {
+bool PlayerEnergy::welcome(int credits, double counted, std::optional<Point> from) {
   if (credits < 1 || (credits == 1 && !isCovered())) return false;
   if (isCovered()) rise();
   const Point shown{Dimension::stageWidth() / 2.0,
                     Dimension::stageHeight() / 2.0 - GAIN_ABOVE * Dimension::relativeScale()};
   flight_ = make<Flight>("credit", from.value_or(shown), *card_, Callback<>{this, &PlayerEnergy::pulse});
-  // What is awaited is counted from the first landing on, anything else already.
-  flight_->start(landings(credits, from ? 0 : Flight::SECONDS));
+  flight_->start(landings(credits, counted));
   return true;
 }
 
@@ -159,7 +159,7 @@ std::vector<double> PlayerEnergy::landings(int credits, double counted) const {
 }
 
 void PlayerEnergy::pulse() {
-  if (flying_) countAwaited();
+  if (flying_) countOn();
   constexpr double SECONDS = 0.2, GROWS = 0.4;
   Game::fxSound().playFx(SoundEnum::POPUP_OPEN, 0.3);
   auto& clock = *Stage::current()->clock();
@@ -228,7 +228,7 @@ void PlayerEnergy::onAppeared() {
   appeared_ = true;
   const int more = counter_->newCount() - counter_->currentCount();
   counter_->start();
-  welcome(more);
+  welcome(more, Flight::SECONDS);
 }
 
 void PlayerEnergy::hide() {

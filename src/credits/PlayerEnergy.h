@@ -39,9 +39,11 @@ class PlayerEnergy : public AbstractView {
   void onAppeared();
   void updateTime();
   void openShop();
-  bool welcome(int credits, std::optional<Point> from = {});  // else they come from where popups show them
+  // They fly here, from where popups show them if no other place is given. The number has counted so many
+  // seconds when the first one lands.
+  bool welcome(int credits, double counted = 0, std::optional<Point> from = {});
   std::vector<double> landings(int credits, double counted) const;
-  void countAwaited();
+  void countOn();
   void pulse();
   bool isCovered() const;
   bool isShopOpen(const std::string& leaving) const;  // this popup no longer counts
@@ -54,7 +56,7 @@ class PlayerEnergy : public AbstractView {
   std::shared_ptr<EnergyExtensionIcon> extension_;
   std::shared_ptr<Timer> seconds_;
   TweenPtr tween_;
-  bool appeared_ = false, awaits_ = false, flying_ = false;  // the last one: what was awaited
+  bool appeared_ = false, awaits_ = false, flying_ = false;  // the last one: what isn't counted yet
   std::shared_ptr<Flight> flight_;                           // the latest
   ImagePtr card_;
   DisplayPtr above_;  // the layer over it, while it has risen

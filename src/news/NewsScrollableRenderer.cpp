@@ -5,6 +5,7 @@
 #include "core/Constants.h"
 #include "core/TextUtils.h"
 #include "ui/layout/Parts.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
@@ -14,6 +15,7 @@ constexpr double EDGE = 15, TEXT_TOP = 6;
 constexpr double LETTERS = 23, LARGEST = 27, LEADING = -4;  // three lines have air above and below
 constexpr double LINE = 266;                                // so wide with the smaller letters
 constexpr double LIP = 8;                                   // the ticket's thick lower edge, and its shadow
+constexpr double STARS = 0.45;
 }  // namespace
 
 NewsScrollableRenderer::NewsScrollableRenderer()
@@ -27,6 +29,7 @@ NewsScrollableRenderer::NewsScrollableRenderer()
       action_(make<IconButton>(textureNamed("button"), textureNamed("news_action"))) {}
 
 void NewsScrollableRenderer::build() {
+  done_->add(tick_);
   text_->markup(true);
   text_->hAlign(Align::Left);
   text_->leading(LEADING);
@@ -42,7 +45,7 @@ void NewsScrollableRenderer::build() {
 
 void NewsScrollableRenderer::data(const ScrollableDataPtr& cell) {
   if (cell == cell_) return;
-  const EventDispatcher::Listener changed{this, &NewsScrollableRenderer::refresh};
+  const EventDispatcher::Listener changed{this, &NewsScrollableRenderer::onChange};
   if (cell_) {
     cell_->removeListener();
     cell_->removeEventListener(IScrollableDataVO::CHANGE, changed);
@@ -51,6 +54,14 @@ void NewsScrollableRenderer::data(const ScrollableDataPtr& cell) {
   cell_->addListener();
   cell_->addEventListener(IScrollableDataVO::CHANGE, changed);
   refresh();
+}
+
+void NewsScrollableRenderer::onChange() {
+  const bool wasDone = tick_->visible();
+  refresh();
+  if (wasDone || !tick_->visible()) return;
+  done_->start();
+  celebrate(*tick_, STARS);
 }
 
 void NewsScrollableRenderer::refresh() {

@@ -5,6 +5,7 @@
 #include "ui/Pictures.h"
 #include "ui/buttons/IconButton.h"
 #include "ui/lists/ScrollableRow.h"
+#include "ui/motion/PopIn.h"
 
 namespace quorbel {
 
@@ -24,12 +25,14 @@ class NewsScrollableRenderer : public ScrollableRow {
 
  private:
   std::shared_ptr<BaseNews> news() const { return std::static_pointer_cast<BaseNews>(cell_->data()); }
+  void onChange();  // what has just been done is ticked before the player's eyes
   void refresh();
 
   NineImagePtr ground_, stub_;
   ImagePtr wish_, marker_, ornament_, tick_;  // the first one: the bubble around a wish
   TextFieldPtr text_;
   std::shared_ptr<IconButton> action_;
+  std::shared_ptr<PopIn> done_ = make<PopIn>();
 };
 
 }  // namespace quorbel

@@ -3,6 +3,7 @@
 #include <cairo.h>
 
 #include <algorithm>
+#include <limits>
 
 #include "stage/ink.h"
 
@@ -19,6 +20,25 @@ void narrowFixedSpaces(const Font& font, std::vector<Glyph>& glyphs) {
     if (glyph.index == space[0].index) glyph.advance *= NARROWED;
 }
 
+bool endsPhrase(std::string_view word) {
+  constexpr std::string_view SIGNS = ",;:.?!";
+  return word.ends_with("»") || SIGNS.find(word.back()) != SIGNS.npos;
+}
+
+bool isCapital(char letter) { return letter >= 'A' && letter <= 'Z'; }
+
+// What a line break costs, in what uneven lines do: squares of their shares of the width. Readers pause after
+// a phrase and before a quotation. They stumble where a little word or one of a phrase is left alone, and
+// inside a name.
+double costOfBreak(std::string_view before, std::string_view after) {
+  constexpr double PAUSE = 0, ORDINARY = 0.04, STUMBLE = 0.07;
+  constexpr std::size_t LITTLE = 3;
+  if (before.empty() || after.empty() || endsPhrase(before) || after.starts_with("«")) return PAUSE;
+  const bool isName = isCapital(before.front()) && isCapital(after.front());
+  const bool isAlone = before.size() <= LITTLE || before.starts_with("«") || endsPhrase(after);
+  return isName || isAlone ? STUMBLE : ORDINARY;
+}
+
 }  // namespace
 
 TextLayout::TextLayout(const std::string& text, const Style& style, bool markup)
@@ -27,12 +47,13 @@ TextLayout::TextLayout(const std::string& text, const Style& style, bool markup)
   for (const TextRun& run : TextRun::read(text, markup, style.bold, style.asTyped)) {
     if (!run.text.empty()) shape(run);
     if (run.next != Next::SameWord)
-      words_.push_back({{}, run.next == Next::AfterSpace, run.next == Next::OnNewLine});
+      words_.push_back({"", {}, run.next == Next::AfterSpace, run.next == Next::OnNewLine});
   }
   if (tallest_ <= 0) tallest_ = 1;
 }
 
 void TextLayout::shape(const TextRun& run) {
+  words_.back().text += run.text;
   for (const auto& [font, text] : Font::named(style_.font, run.bold, run.italic).spans(run.text)) {
     Piece piece{font, font->shape(text), run.look, 0};
     narrowFixedSpaces(*font, piece.glyphs);
@@ -105,20 +126,42 @@ void TextLayout::breakLines(double size, double available) {
   keep(std::move(all));
 }
 
-void TextLayout::balance() {
-  constexpr int STEPS = 8;
+// The best lines up to a word are a last one and the best ones before that.
+std::vector<TextLayout::Line> TextLayout::balanced(std::size_t first, std::size_t last,
+                                                   double available) const {
+  constexpr double ANOTHER_LINE = 1000;  // more than all that the others could save
+  struct Way {
+    double cost;
+    Line line;
+  };
+  std::vector<Way> best{{0, {first, first, 0}}};  // up to each word
+  for (std::size_t end = first + 1; end <= last; ++end) {
+    best.push_back({std::numeric_limits<double>::max(), {}});
+    double width = 0;
+    for (std::size_t begin = end; begin-- > first;) {
+      width += widthOf(words_[begin], size_);
+      if (begin + 1 < end) {
+        if (words_[begin + 1].spaceBefore) width += space(size_);
+        if (width > available + 0.01) break;
+      }
+      const double share = width / available;
+      double cost = best[begin - first].cost + ANOTHER_LINE + share * share;
+      if (begin > first) cost += costOfBreak(words_[begin - 1].text, words_[begin].text);
+      if (cost < best.back().cost) best.back() = {cost, {begin, end, width}};
+    }
+  }
+  std::vector<Line> lines;
+  for (std::size_t end = last; end > first; end = lines.back().first) lines.push_back(best[end - first].line);
+  std::reverse(lines.begin(), lines.end());
+  return lines;
+}
+
+void TextLayout::balance(double available) {
   std::vector<Line> all;
   for (std::size_t at = 0, next; at < lines_.size(); at = next) {
     const std::size_t first = lines_[at].first, last = paragraphEnd(first);
-    double enough = 0;
-    for (next = at; next < lines_.size() && lines_[next].last <= last; ++next)
-      enough = std::max(enough, lines_[next].width);
-    double tooNarrow = enough / 2;
-    for (int i = 0; i < STEPS && next - at > 1; ++i) {
-      const double middle = (tooNarrow + enough) / 2;
-      (broken(first, last, middle).size() > next - at ? tooNarrow : enough) = middle;
-    }
-    const auto lines = broken(first, last, enough);
+    for (next = at + 1; next < lines_.size() && lines_[next].last <= last;) ++next;
+    const auto lines = next - at > 1 ? balanced(first, last, available) : std::vector{lines_[at]};
     all.insert(all.end(), lines.begin(), lines.end());
   }
   keep(std::move(all));

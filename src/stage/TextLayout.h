@@ -23,7 +23,9 @@ class TextLayout {
   TextLayout(const std::string& text, const Style& style, bool markup);
 
   void breakLines(double size, double width);  // width 0: only at line breaks
-  void balance();  // makes the lines of each paragraph similar in length, without another line
+  // Makes the lines of each paragraph similar in length, without another line. They rather end where the
+  // sentence pauses.
+  void balance(double width);
   int lines() const { return int(lines_.size()); }
   int ownLines() const;  // by line breaks in the text alone; 1 where they only part paragraphs
   double width() const { return width_; }
@@ -42,6 +44,7 @@ class TextLayout {
     double width;  // for size 1, without letter spacing
   };
   struct Word {
+    std::string text;
     std::vector<Piece> pieces;
     bool spaceBefore = false, lineBefore = false;
   };
@@ -51,7 +54,9 @@ class TextLayout {
   };
   void shape(const TextRun& run);
   std::size_t paragraphEnd(std::size_t first) const;
-  std::vector<Line> broken(std::size_t first, std::size_t last, double available) const;  // one paragraph
+  // One paragraph, each line as full as it can be, or all alike
+  std::vector<Line> broken(std::size_t first, std::size_t last, double available) const;
+  std::vector<Line> balanced(std::size_t first, std::size_t last, double available) const;
   void keep(std::vector<Line> lines);
   double widthOf(const Word& word, double size) const;
   double space(double size) const;

@@ -25,7 +25,8 @@ bool isApostrophe(std::string_view text, std::size_t at) {
          (isLetter(next[0]) || std::isdigit(std::uint8_t(next[0])));
 }
 
-// As printers set French. It has a space before these signs and inside guillemets: a line never breaks there.
+// As printers set French. It has a space before these signs and inside guillemets: a line never breaks there,
+// nor in "av. J.-C.".
 std::string typeset(std::string_view text, bool asTyped) {
   std::string out;
   for (std::size_t i = 0; i < text.size(); ++i) {
@@ -34,7 +35,8 @@ std::string typeset(std::string_view text, bool asTyped) {
     if (rest.starts_with(NARROW_SPACE)) {
       out += TextRun::FIXED_SPACE;
       i += NARROW_SPACE.size() - 1;
-    } else if (text[i] == ' ' && (inside || beginsWithAny(rest.substr(1), {"?", "!", ":", ";", "»"}))) {
+    } else if (text[i] == ' ' &&
+               (inside || beginsWithAny(rest.substr(1), {"?", "!", ":", ";", "»", "J.-C."}))) {
       out += TextRun::FIXED_SPACE;
     } else if (!asTyped && isApostrophe(text, i)) {
       out += "’";

@@ -1,5 +1,7 @@
 #include "stage/TextField.h"
 
+#include <algorithm>
+
 #include "support/StageTest.h"
 
 using namespace quorbel;
@@ -59,6 +61,25 @@ TEST_F(TextFieldTest, DrawsApostrophesAsPrintersDo) {
     EXPECT_NE(widthOf(c.straight, true), widthOf(c.drawn)) << c.straight;
   }
   EXPECT_NE(widthOf("'mot' 5'30"), widthOf("’mot’ 5’30"));
+}
+
+TEST_F(TextFieldTest, BreaksWhereASentencePauses) {
+  const char* const cases[] = {
+      "Quel pays est surnommé\n« le pays du Soleil-Levant » ?",
+      "En 1973, Martin Cooper\npasse dans la rue le premier\nappel d’un portable.\nQui nargue-t-il ainsi ?",
+      "Quel Dalton,\nle plus grand de tous,\nne pense qu’à manger ?",
+      "Quel est le plus grave\ndes cuivres de l’orchestre ?",
+  };
+  for (std::string text : cases) {
+    auto field = make<TextField>(1000, 400, text, "DINPro-Bold", 38);
+    const double widest = field->textBounds().width;
+    const int lines = field->numLines();
+    std::replace(text.begin(), text.end(), '\n', ' ');
+    field->text(text);
+    field->width(widest * 1.03);
+    EXPECT_EQ(field->numLines(), lines) << text;
+    EXPECT_NEAR(field->textBounds().width, widest, 0.01) << text;
+  }
 }
 
 // Lines broken on purpose stay whole as long as that takes only a little smaller letters.

@@ -15,7 +15,8 @@ namespace {
 constexpr const char* BOXES[] = {"carre_lilac", "carre_blue", "carre_orange",
                                  "carre_green", "carre_red",  "button_grey"};
 constexpr std::uint32_t DIM = 0x77709E;
-constexpr double A_LITTLE_SMALLER = 0.9;  // a text may get, so that it breaks at a better place
+constexpr double A_LITTLE_SMALLER = 0.8;       // a text may get, so that it breaks at a better place
+constexpr double AIR = 12, BELOW_PICTURE = 6;  // around the text, within its margins
 constexpr Point DUO_SIZE{528, 117}, CARRE_SIZE{295, 150};
 }  // namespace
 
@@ -34,7 +35,6 @@ void AnswerButton::build() {
                            shadow_ ? FontsEnum::DINAlternate_BoldBMPBlured : FontsEnum::DINAlternate_Bold,
                            startSize_, Constants::COLOR_WHITE);
   label_->leading(-3);
-  label_->padding(4, 6);  // clear of the rim
   label_->autoScale(true);
   if (shadow_) label_->shadow({0x2A0654, 0.55, 4, 1, 0, 2});
   light_ = make<PassingLight>();
@@ -101,7 +101,9 @@ void AnswerButton::height(double v) {
 }
 
 void AnswerButton::layout() {
+  const double air = AIR * Dimension::relativeScale();
   label_->place(H_PADDING, V_PADDING * 0.8 + above_);
+  label_->padding(air, above_ > 0 ? BELOW_PICTURE : air);
   label_->width(box_->width() - 2 * H_PADDING);
   label_->height(box_->height() - 2 * V_PADDING - above_);
   light_->cover(box_->width(), box_->height());

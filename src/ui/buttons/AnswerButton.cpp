@@ -63,6 +63,7 @@ void AnswerButton::dimmed(bool v) {
   box_->color(v ? DIM : 0xFFFFFF);
   label_->alpha(v ? 0.65 : 1);
   hotspot_->alpha(v ? 0.3 : 1);
+  light_->visible(!v);
 }
 
 void AnswerButton::text(const std::string& v) {

@@ -8,7 +8,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double GAP = 5;  // around a token
+constexpr double GAP = 5;  // before a token
 }  // namespace
 
 void FTUE_K1_02Content::build() {
@@ -35,7 +35,7 @@ void FTUE_K1_02Content::fontSize(int v) {
 
 double FTUE_K1_02Content::wordsHeight() const { return LINES * row(); }
 
-double FTUE_K1_02Content::row() const { return tokens_[0]->height() + 2 * GAP * Dimension::relativeScale(); }
+double FTUE_K1_02Content::row() const { return tokens_[0]->height(); }
 
 void FTUE_K1_02Content::layout(const Rectangle& viewPort) {
   const double gap = GAP * Dimension::relativeScale(), token = tokens_[0]->width(), row = this->row();

@@ -7,9 +7,9 @@
 namespace quorbel {
 
 namespace {
-constexpr double LEFT = 74, RIGHT = 26, TOP = 12, FOOT = 34;  // what is kept free of words
+constexpr double LEFT = 84, RIGHT = 36, TOP = 12, FOOT = 40;  // what is kept free of words
 constexpr double AIR = 26, LOWEST = 196;                      // above and below them; of the picture
-constexpr Point SIGN{22, 56};                                 // from the lower right corner
+constexpr Point SIGN{31, 28};                                 // from the lower right corner
 }  // namespace
 
 void SpeechBubble::build() {

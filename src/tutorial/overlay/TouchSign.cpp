@@ -8,19 +8,22 @@ namespace quorbel {
 namespace {
 constexpr double BEFORE = 1, COMES = 0.2;            // seconds
 constexpr double TAP = 0.45, TAPS = 2, EVERY = 2.4;  // the hand rests between two pairs
-constexpr double HAND = 0.24, TIP = 52, LEAN = -0.08, RISES = 9, RING = 0.36;
+constexpr double HAND = 0.23, TIP = 52, LEAN = -0.08, RISES = 7, RING = 0.8;
+constexpr Point TOUCHED{-3, -17};  // from the middle of the disc
+constexpr double DISC = 0.78;
 }  // namespace
 
 void TouchSign::build() {
   name("touch sign");
   touchable(false);
+  disc_ = picture("touch_disc", DISC);
+  disc_->centrePivot();
   ring_ = picture("ring");
   ring_->centrePivot();
-  ring_->place(0, 0);
   hand_ = picture("finger", HAND);
   hand_->pivotX(TIP);
   hand_->rotation(LEAN);
-  addChildren(ring_, hand_);
+  addChildren(ring_, disc_, hand_);
   addFrameListener({this, &TouchSign::onFrame});
   invite(false);
 }
@@ -39,8 +42,8 @@ void TouchSign::onFrame(double seconds) {
   if (here < 0 || !stirs(STEPS)) return;
   alpha(std::min(here / COMES, 1.0));
   const double away = beat < TAPS ? std::abs(std::sin(M_PI * beat)) : 0;
-  hand_->place(-RISES * away * std::sin(LEAN), RISES * away * std::cos(LEAN));
-  // It spreads from where the finger has just touched.
+  hand_->place(TOUCHED.x - RISES * away * std::sin(LEAN), TOUCHED.y + RISES * away * std::cos(LEAN));
+  // It spreads from the disc that the finger has just touched.
   const double spread = beat >= 1 && beat < TAPS + 1 ? std::fmod(beat, 1) : 1;
   ring_->scale(RING * (0.2 + 0.8 * spread));
   ring_->alpha(1 - spread);

@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// A small hand that taps in the corner of the guide's bubble: a touch anywhere leads on. It comes once the
-// player has had time to read, and taps twice every now and then.
+// A hand that taps on a golden disc in the corner of the guide's bubble: a touch anywhere leads on. It comes
+// once the player has had time to read, and taps twice every now and then.
 class TouchSign : public Sprite {
  public:
   void invite(bool wanted);  // from the beginning, or not at all
@@ -18,7 +18,7 @@ class TouchSign : public Sprite {
  private:
   void onFrame(double seconds);
 
-  ImagePtr ring_, hand_;
+  ImagePtr ring_, disc_, hand_;
   double waited_ = 0;  // seconds
 };
 

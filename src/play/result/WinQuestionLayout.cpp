@@ -14,7 +14,7 @@ namespace quorbel {
 namespace {
 
 constexpr double LABEL_TOP = 475, ICON_Y_RATIO = 0.22, ICON_Y_RATIO_SMALL = 0.11, ICON_SCALE = 1.4,
-                 PODIUM = 0.95, TICK = 1.25, RING = 105, TEXT = 0.94;
+                 PODIUM = 0.95, TICK = 1.25, RING = 105, TEXT = 0.88;
 constexpr double TO_BIG = 45, TO_RETURN = 21, RETURN = 210;
 constexpr double SIZE = 36, WIDE_ENOUGH = 600;  // of the text, and the stage on which its lines stay whole
 

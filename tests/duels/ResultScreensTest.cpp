@@ -109,14 +109,16 @@ TEST_F(ResultScreensTest, ARefusedReplayCanBeAskedForAgain) {
 }
 
 TEST_F(ResultScreensTest, WhoHasChosenAlreadyIsNotOfferedToSkipTheMission) {
+  constexpr Point RESTART{320, 740}, SKIP{320, 885};
   const auto progress = std::make_shared<MissionProgressVO>();
   progress->canSkip = 1;
   const std::shared_ptr<BaseScreen> screen = make<LoseMissionScreen>();
   stage_->addChild(screen->asset());
   screen->setParam("data", Params{{"progress", progress}});
   while (!screen->asset()->touchable() || screen->asset()->x() > 0) frame();
-  press("Recommencer");  // the map's pictures aren't there yet
-  press("Passer la mission");
+  // The map's pictures aren't there yet, and the buttons have still to show themselves.
+  tap(RESTART.x, RESTART.y);
+  tap(SKIP.x, SKIP.y);
   EXPECT_EQ(roads_->popups, 0);
   frames(1);
   EXPECT_EQ(roads_->replays, 1);

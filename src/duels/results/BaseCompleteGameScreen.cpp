@@ -18,7 +18,6 @@ namespace quorbel {
 namespace {
 
 constexpr double RAYS = 900;
-constexpr double UNSEEN = 0.025;  // not 0: buttons answer before they show themselves
 
 // Those that show, as they stand on the screen.
 void findButtons(const Sprite& inside, const DisplayObject* screen, std::vector<Rectangle>& found) {
@@ -38,7 +37,7 @@ void BaseCompleteGameScreen::addedToStageHandler() {
   popIn_->hold();
   for (const auto& part : followers_) {
     clock()->removeTweens(part.get());
-    part->alpha(UNSEEN);
+    part->alpha(0);
   }
   if (crowd_) crowd_->settle();
   BaseScreen::addedToStageHandler();

@@ -122,13 +122,16 @@ SyncResult ProgressManager::merge(const Value& data) {
   return result;
 }
 
+Value ProgressManager::document() const {
+  return Value::Map{{"l", default_.toRemoteObject()},
+                    {"sl", special_.toRemoteObject()},
+                    {"m", missions_.progressToArray()},
+                    {"t", Tutorial::instance().getUploadObject()}};
+}
+
 void ProgressManager::upload() {
-  const Value document = Value::Map{{"l", default_.toRemoteObject()},
-                                    {"sl", special_.toRemoteObject()},
-                                    {"m", missions_.progressToArray()},
-                                    {"t", Tutorial::instance().getUploadObject()}};
   Services::getInstance().api(
-      ApiEnum::USER_PREOGRESS, document, "PUT",
+      ApiEnum::USER_PREOGRESS, document(), "PUT",
       {this, [](const Value& reply) { Logger::log("progress", "Progress uploaded:", reply.json()); }});
 }
 

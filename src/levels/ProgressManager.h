@@ -36,6 +36,7 @@ class ProgressManager : public AbstractModel {
   void reward(Value v) { reward_ = std::move(v); }
   const Value& reward() const { return reward_; }
 
+  Value document() const;  // as the server gets it: {l, sl, m, t}
   void save(bool sync = true);
   void syncronize();
   void resetProgress();

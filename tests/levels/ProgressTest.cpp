@@ -97,10 +97,9 @@ TEST_F(ProgressManagerTest, ProgressSurvivesARestart) {
   EXPECT_TRUE(after->levelIsOpen(second));
 
   after->getDefaultLevels().init({{10, nullptr}, {20, nullptr}, {30, nullptr}});
-  after->openNextLevel();
-  EXPECT_TRUE(after->levelIsOpen(second));
+  after->openNextLevel();  // the second is open already: what was paid for is the one behind it
+  after->addToProgress(second, 0, 0, 1);
   after->setLevelProgress(second, 0);
-  after->openNextLevel();  // though nobody has won the one before it
   EXPECT_EQ(after->levelStatus(level(30, 3)), LevelEnum::STATUS_IS_OPENED);
   EXPECT_EQ(after->incLevelVisitsCount(special), 0);
   EXPECT_EQ(after->incLevelVisitsCount(special), 1);

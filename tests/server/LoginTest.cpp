@@ -26,6 +26,8 @@ struct Witness : Core {
     auto& links = IdentityLinks::inst();
     links.savePlayer = [this] { log.push_back("save"); };
     links.syncronizeProgress = [this] { log.push_back("sync"); };
+    links.leaveProgress = [this] { log.push_back("leave"); };
+    links.progress = [] { return Value::Map{{"l", "won without a connection"}}; };
     links.takeProgression = [this](const Value& account) {
       log.push_back("take " + account["progress"]["l"].text());
     };
@@ -33,6 +35,7 @@ struct Witness : Core {
   void onPopup(const Notification& note) {
     const auto& popup = note.as<ShowPopupNote>();
     if (popup.popupName != InformationPopup::NAME) return log.push_back(popup.popupName);
+    log.push_back("held " + popup.params.get<Value>("userinfo1")["progress"]["l"].text());
     popup.params.get<InformationPopup::OnChoice>("callback")(popup.params.get<Value>("userinfo2"),
                                                              popup.params.get<Value>("userinfo1"));
   }
@@ -86,6 +89,10 @@ TEST_F(LoginTest, WhoeverLogsInNextIsNotTheFormerPlayer) {
     network_.logout();  // it has expired, which nobody tells the game
   }
   EXPECT_EQ(backend_.requests("user/fblogin").size(), 2u);
+  EXPECT_TRUE(witness_->heard("leave"));
+  Records records(data_ + "/backend.db");
+  for (const char* account : {"zoe", "camille"})  // her progression stays hers
+    EXPECT_FALSE(records.one("SELECT id FROM User WHERE account = ?", {account}).isNull()) << account;
 }
 
 TEST_F(LoginTest, ALateAnonymousUserTakesNobodysPlace) {
@@ -116,6 +123,7 @@ TEST_F(LoginTest, TheChosenProgressionReplacesTheOther) {
   network_.logins = {{ScriptedSocialNetwork::account("zoe"), {}}};
   services_.loginToFB();
   ASSERT_TRUE(hears("FastSuccessPopup"));
+  EXPECT_TRUE(witness_->heard("held won without a connection"));
   EXPECT_TRUE(witness_->heard("take far"));
   EXPECT_EQ(services_.userID(), "50");
   EXPECT_TRUE(services_.isBackendInit());

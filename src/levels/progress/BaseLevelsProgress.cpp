@@ -43,7 +43,8 @@ int BaseLevelsProgress::getLastOpenedLevelIndex() const {
 
 bool BaseLevelsProgress::openNextLevel() {
   auto after = won_.upper_bound(count_);  // the server may have sent numbers that are no levels here
-  const int next = (after == won_.begin() ? 1 : std::prev(after)->first) + 1;  // the first needs no entry
+  int next = (after == won_.begin() ? 1 : std::prev(after)->first) + 1;  // the first needs no entry
+  if (of(next - 1).isComplete() && next < count_) ++next;  // won while the purchase was confirmed
   if (has(next)) return false;
   won_[next].addToProgress(0, 0, 0);  // the mark of a bought level
   return true;

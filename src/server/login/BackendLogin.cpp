@@ -27,7 +27,7 @@ void BackendLogin::start(bool showPopup) {
   }
   running_ = true;
   const Value data = Value::Map{{"access_token", SocialNetwork::inst().currentLogin()["accessToken"]},
-                                {"user_id", identity_->userID()}};
+                                {"user_id", identity_->isSomebodyElses() ? "" : identity_->userID()}};
   Services::getInstance().apiWithoutToken(
       ApiEnum::USER_FBLOGIN, data, "POST",
       {this, [this, showPopup](const Value& reply) { onReply(reply, showPopup); }});
@@ -42,7 +42,7 @@ void BackendLogin::onReply(const Value& reply, bool showPopup) {
     bind(data, showPopup);
   } else if (data["userInfo1"].isMap() && data["userInfo2"].isMap()) {
     running_ = true;
-    choice_ = make<AccountChoice>(data["userInfo1"], data["userInfo2"],
+    choice_ = make<AccountChoice>(upToDate(data["userInfo1"]), upToDate(data["userInfo2"]),
                                   AccountChoice::OnChosen(this, &BackendLogin::onAccountChosen));
     choice_->start();
   } else {
@@ -50,10 +50,19 @@ void BackendLogin::onReply(const Value& reply, bool showPopup) {
   }
 }
 
+// What was won without a connection, the server doesn't know yet: the player would give it away unseen.
+Value BackendLogin::upToDate(Value userInfo) const {
+  const auto& progress = IdentityLinks::inst().progress;
+  if (progress && userInfo["user_id"].text() == identity_->userID()) userInfo.set("progress", progress());
+  return userInfo;
+}
+
 void BackendLogin::bind(const Value& data, bool showPopup) {
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
-  identity_->take(data, Identity::SOCIAL);
   const auto& links = IdentityLinks::inst();
+  // First, should the game be killed on the way: the server gives it back.
+  if (identity_->isSomebodyElses() && links.leaveProgress) links.leaveProgress();
+  identity_->take(data, Identity::SOCIAL);
   if (links.savePlayer) links.savePlayer();
   if (showPopup) {
     showSuccessPopup();
@@ -86,6 +95,8 @@ void BackendLogin::takeAccount(const Value& data, const Value& selected) {
     if (links.currentScreen && links.currentScreen() == MainScreens::MAP) {
       sendNotification(ShowScreenNote(MainScreens::TITLE));
     }
+  } else if (links.syncronizeProgress) {
+    links.syncronizeProgress();
   }
   if (links.savePlayer) links.savePlayer();
 }

@@ -20,6 +20,7 @@ class BackendLogin : public AbstractModel {
 
  private:
   void onReply(const Value& reply, bool showPopup);
+  Value upToDate(Value userInfo) const;
   void bind(const Value& data, bool showPopup);
   void onAccountChosen(const Value& reply, const Value& selected);
   void takeAccount(const Value& data, const Value& selected);

@@ -27,6 +27,10 @@ bool Identity::isOfSocialLogin() const {
   return state_ == SOCIAL && account_ == SocialNetwork::inst().currentLogin()["uid"].text();
 }
 
+bool Identity::isSomebodyElses() const {
+  return !account_.empty() && account_ != SocialNetwork::inst().currentLogin()["uid"].text();
+}
+
 void Identity::save() {
   repository_.save(Value::Map{{"token", token_}, {"user_id", userID_}, {"state", int(state_)}});
 }
@@ -56,6 +60,7 @@ void Identity::state(State state) {
 void Identity::forget() {
   userID_.clear();
   token_.clear();
+  account_.clear();
   state_ = NOBODY;
   tellUserID();
   repository_.clear();

@@ -18,6 +18,8 @@ struct IdentityLinks {
   std::function<void(const Value& login, bool save)> setPlayerInfo;
   std::function<void()> savePlayer;  // save(true): the server's copy is fetched then
   std::function<void()> syncronizeProgress;
+  std::function<Value()> progress;      // as it stands on this device
+  std::function<void()> leaveProgress;  // it is somebody else's: it begins anew, without a word to the server
   // `progress` and `purchases` of another account.
   std::function<void(const Value& userInfo)> takeProgression;
   std::function<std::string()> currentScreen;

@@ -19,9 +19,10 @@ class Identity : public Object {
   const std::string& token() const { return token_; }
   const std::string& userID() const { return userID_; }
   State state() const { return state_; }
-  bool isOfSocialLogin()
-      const;  // the server's user belongs to whoever is logged in at the social network now
-  bool isSomebodyElses() const;  // to another one, who may have logged out and wants to find it again
+  // The server's user belongs to whoever is logged in at the social network now; or to another one, who may
+  // have logged out and wants to find it again.
+  bool isOfSocialLogin() const;
+  bool isSomebodyElses() const;
 
   // `token` and, unless the user stays the same, `user_id`. `chosen`: the user-info of an account whose
   // progression must take the place of the one here; it stays on record with the identity until that is done.

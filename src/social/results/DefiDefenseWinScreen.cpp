@@ -6,6 +6,7 @@
 #include "notes/GameTypeEnum.h"
 #include "notes/MultiplayerAPIStatusNote.h"
 #include "player/avatar/AvatarCreator.h"
+#include "server/ErrorMessagesEnum.h"
 #include "social/MultiplayerManager.h"
 #include "social/challenge/MultiplayerCacheRequestHelper.h"
 #include "social/entry/RevengePopup.h"
@@ -63,11 +64,16 @@ void DefiDefenseWinScreen::onAnswer(int action) {
   hub.startAttackDefiByID(id);
 }
 
-// An offer that has run out isn't made again.
-void DefiDefenseWinScreen::onStarted(const Notification& note) {
+// An offer that has run out isn't made again. Without a connection it stands as before, refused unless taken.
+void DefiDefenseWinScreen::onStarted(const Notification& sent) {
   removeListener(MultiplayerAPIStatusNote::NAME, {this, &DefiDefenseWinScreen::onStarted});
-  if (note.as<MultiplayerAPIStatusNote>().statusIsOK()) return;
-  revenge_ = {};
+  const auto& note = sent.as<MultiplayerAPIStatusNote>();
+  if (note.statusIsOK()) return;
+  if (note.data["error"].text() == ErrorMessagesEnum::WRONG_CONNECTION)
+    MultiplayerManager::getInstance().putRequestToCache(
+        MultiplayerCacheRequestHelper::MULTIPLAYER_REVENGE_REJECT, int(revenge_["id"].integer()));
+  else
+    revenge_ = {};
   addListeners();
 }
 

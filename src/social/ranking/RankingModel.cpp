@@ -16,12 +16,16 @@ void RankingModel::setupSort(int sort, int timePeriod) {
   if (timePeriod >= 0) timePeriod_ = timePeriod;
   list_.clear();
   cancel();
-  request_ = Services::getInstance().api(ApiEnum::MULTIPLAYER_RANKING,
-                                         Value::Map{{"sort", sort_}, {"time_period", timePeriod_}}, "GET",
-                                         {this, &RankingModel::onReply});
+  const auto onAnswer = [this, asked = asked_](const Value& reply) {
+    if (asked == asked_) onReply(reply);
+  };
+  request_ = Services::getInstance().apiWithTokenRequest(
+      ApiEnum::MULTIPLAYER_RANKING, Value::Map{{"sort", sort_}, {"time_period", timePeriod_}}, "GET",
+      {this, onAnswer});
 }
 
 void RankingModel::cancel() {
+  ++asked_;  // the user may still have to come before the request
   if (request_ >= 0) Services::getInstance().removeRequest(request_);
   request_ = -1;
 }

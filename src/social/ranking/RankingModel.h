@@ -23,7 +23,7 @@ class RankingModel : public AbstractModel {
  private:
   void onReply(const Value& reply);
 
-  int sort_ = SORT_BY_CHAIRS, timePeriod_ = TP_TODAY, request_ = -1;
+  int sort_ = SORT_BY_CHAIRS, timePeriod_ = TP_TODAY, request_ = -1, asked_ = 0;
   std::vector<RankVO> list_;
 };
 

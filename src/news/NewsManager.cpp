@@ -117,6 +117,9 @@ void NewsManager::onDuelsGone(const Notification& sent) {
     removeItem(news, note.removeFromView, note.removedByUser);
     if (!note.removeFromView) duel->tick();
   }
+  if (!note.removeAll) return;
+  records().lose();
+  records().save();
 }
 
 void NewsManager::resetRemoteNews() {

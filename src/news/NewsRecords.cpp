@@ -44,13 +44,32 @@ void NewsRecords::save() {
                          {LOCAL_ID, localID_}});
 }
 
+void NewsRecords::setAside() {
+  Value::List own;
+  for (const auto& news : news_)
+    if (news.isPersonal()) own.push_back(news.toObject());
+  if (!others_.isMap()) others_ = Value::Map();
+  others_.set(player_, Value::List{personal_.after, personal_.before, own});
+}
+
 void NewsRecords::player(const std::string& id) {
   if (!id.empty() && !player_.empty() && id != player_) {
-    if (!others_.isMap()) others_ = Value::Map();
-    others_.set(player_, Value::List{personal_.after, personal_.before});
-    personal_ = {others_[id].at(0).integer(NONE), others_[id].at(1).integer(NONE)};
+    setAside();
+    std::erase_if(news_, [](const NewsVO& news) { return news.isPersonal(); });
+    const Value back = others_[id];
+    personal_ = {back.at(0).integer(NONE), back.at(1).integer(NONE)};
+    const auto& kept = back.at(2).list();
+    for (auto news = kept.rbegin(); news != kept.rend(); ++news)
+      news_.push_front(NewsVO::parseLocal(*news));
   }
   player_ = id;
+}
+
+void NewsRecords::lose() {
+  if (player_.empty()) return;
+  setAside();
+  personal_ = {};
+  player_.clear();
 }
 
 const NewsVO& NewsRecords::addLocal(NewsVO news) {

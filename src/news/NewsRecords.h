@@ -23,7 +23,8 @@ class NewsRecords {
   const std::deque<NewsVO>& all() const { return news_; }
   const Known& common() const { return common_; }
   const Known& personal() const { return personal_; }
-  void player(const std::string& id);  // who asks now: each account knows its own; none: whoever comes next
+  void player(const std::string& id);  // who asks now: each account has its own; none: whoever comes next
+  void lose();  // his account is gone: a new one goes on with his news, and he finds them should he return
 
   const NewsVO& addLocal(NewsVO news);  // in place of those that it makes out of date
   // What the game doesn't show isn't kept, but known from now on: the next pages lie beyond it.
@@ -33,6 +34,7 @@ class NewsRecords {
   void removeType(int type);
 
  private:
+  void setAside();
   void replace(const NewsVO& news);
   void know(const NewsVO& news);
 

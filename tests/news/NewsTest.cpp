@@ -212,6 +212,26 @@ TEST_F(NewsTest, EachAccountGetsItsOwnNewsOnce) {
   EXPECT_EQ(ids(), "5:1 5:2 ");
 }
 
+TEST_F(NewsTest, NobodyFindsWhatCameForAnother) {
+  NewsRecords records;
+  const auto types = [&] {
+    std::string all;
+    for (const auto& news : records.all()) all += std::to_string(news.type);
+    return all;
+  };
+  records.player("1");
+  records.addLocal({-1, NewsTypeEnum::BADGE});
+  for (const int type : {NewsTypeEnum::RECEIVE_CREDITS, NewsTypeEnum::CHALLENGE})
+    records.addNewer({10 + type, type});
+  records.player("2");
+  EXPECT_EQ(types(), "1");
+  records.save();
+  records.load();
+  records.player("1");
+  EXPECT_EQ(types(), "051");
+  EXPECT_EQ(records.personal().after, 15);
+}
+
 TEST_F(NewsTest, EventsWithoutANumberAreLeftOut) {
   publish(17, "{}", 0);
   ask(&NewsManager::getAfter);

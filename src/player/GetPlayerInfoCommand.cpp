@@ -1,5 +1,7 @@
 #include "player/GetPlayerInfoCommand.h"
 
+#include "core/Constants.h"
+#include "core/PlayerSettings.h"
 #include "player/UpdatePlayerInfoCommand.h"
 #include "player/UserInfo.h"
 #include "server/ApiEnum.h"
@@ -8,6 +10,8 @@
 namespace quorbel {
 
 namespace {
+
+constexpr const char* ALERTS = Constants::SETTINGS_DEFI_NOTIFICATION;
 
 // Name and picture are always this device's, so others may still see those from before a social login.
 bool isShownAs(const Value& copy) {
@@ -20,13 +24,17 @@ bool isShownAs(const Value& copy) {
 void GetPlayerInfoCommand::execute(std::any callback) {
   const auto done = callback.has_value() ? std::any_cast<Callback<bool>>(callback) : Callback<bool>();
   const Value asked = UserInfo::instance()->local().toObject();
-  const auto onReply = [this, self = sharedOf(this), done, asked](const Value& reply) {
+  const bool hadAlerts = PlayerSettings::inst().get(ALERTS);
+  const auto onReply = [this, self = sharedOf(this), done, asked, hadAlerts](const Value& reply) {
     const bool arrived = !reply.has("error");
     const auto& player = UserInfo::instance();
     if (arrived && player->local().toObject() == asked) {  // else he is just changing it
       const bool isNewer = UpdatePlayerInfoCommand::isOwed();  // changed here without a connection
       if (!isNewer) {
         player->fromGameObject(reply["data"]);
+        const Value& alerts = reply["data"]["enable_notification"];  // switched on another device
+        if (!alerts.isNull() && PlayerSettings::inst().get(ALERTS) == hadAlerts)
+          PlayerSettings::inst().set(ALERTS, alerts.integer() != 0);
         player->keep();  // or it would be missing without a connection, and be erased by the next change
       }
       if (isNewer || (player->hasData() && !isShownAs(reply["data"]))) runCommand<UpdatePlayerInfoCommand>();

@@ -59,6 +59,7 @@ void UserInfo::load() {
   }
   if (stored.has("local")) local_.fill(stored["local"]);
   if (stored.has("avatarIndex")) avatarIndex(int(stored["avatarIndex"].integer(FB_AVATAR_ID)));
+  former_ = stored["former"].text();
   if (stored.has("fbPriority")) fbPriority_ = stored["fbPriority"].truthy();
   if (stored.has("email")) local_.email = stored["email"].text();
   if (stored.has("subsNews")) local_.subsNews = stored["subsNews"].truthy();
@@ -83,12 +84,14 @@ void UserInfo::keep() {
                          {"avatarIndex", avatarIndex()},
                          {"hasData", hasData_},
                          {"fbPriority", fbPriority_},
+                         {"former", former_},
                          {"email", local_.email},
                          {"subsNews", local_.subsNews},
                          {"subsTips", local_.subsTips}});
 }
 
 void UserInfo::reinit() {
+  if (!fbInfo()->facebook_id.empty()) former_ = fbInfo()->facebook_id;
   facebook_id("");
   fbInfo()->reinit();
   save();
@@ -97,10 +100,13 @@ void UserInfo::reinit() {
 void UserInfo::setFBinfo(const Value& data, bool needSave) {
   const bool isTaken = std::exchange(fbPriority_, false) || isNews(data);
   if (isTaken) {
-    const std::string former = fbInfo()->facebook_id;
+    const std::string held = fbInfo()->facebook_id, former = held.empty() ? former_ : held;
     RemoteUserInfo::setFBinfo(data);
     const bool isSomebodyElse = !former.empty() && former != fbInfo()->facebook_id;
-    if (isSomebodyElse) local_.email.clear(), local_.subsNews = local_.subsTips = false;
+    if (isSomebodyElse) {
+      local_.email.clear(), local_.subsNews = local_.subsTips = false;
+      UpdatePlayerInfoCommand::wasSent(false);  // the server may hold them under this device's user
+    }
     if (data.has("user")) {
       const FBPlayerInfo& profile = *fbInfo();
       local_.name = profile.name, local_.surname = profile.surname;

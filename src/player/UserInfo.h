@@ -53,6 +53,7 @@ class UserInfo : public RemoteUserInfo {
 
   SORepository store_, token_;
   LocalPlayerInfo local_;
+  std::string former_;  // the social account before the last reset: it tells whose the e-mail is
   bool hasData_ = false, fbPriority_ = true;
 };
 

@@ -1,5 +1,7 @@
+#include "core/Constants.h"
 #include "core/Core.h"
 #include "core/NavigationNotes.h"
+#include "core/PlayerSettings.h"
 #include "player/GetPlayerInfoCommand.h"
 #include "player/UpdatePlayerInfoCommand.h"
 #include "player/UserInfo.h"
@@ -100,6 +102,19 @@ TEST_F(ProfileOnServerTest, SwitchingAlertsDoesNotBringAWithdrawnConsentBack) {
       .callback = {listener_.get(), [&](bool v) { arrived = v; }}, .onlyNotifications = true});
   ASSERT_TRUE(waitFor([&] { return arrived; }));
   EXPECT_FALSE(player_->local().subsNews);
+}
+
+TEST_F(ProfileOnServerTest, AlertsStayOffOnAnotherDevice) {
+  constexpr const char* ALERTS = Constants::SETTINGS_DEFI_NOTIFICATION;
+  player_->name("Zoé");
+  PlayerSettings::inst().set(ALERTS, false);
+  player_->save();
+  send(true);
+  PlayerSettings::inst().set(ALERTS, true);  // as it is there at first
+  bool arrived = false;
+  Core().runCommand<GetPlayerInfoCommand>(Callback<bool>(listener_.get(), [&](bool v) { arrived = v; }));
+  ASSERT_TRUE(waitFor([&] { return arrived; }));
+  EXPECT_FALSE(PlayerSettings::inst().get(ALERTS));
 }
 
 TEST_F(ProfileOnServerTest, ALateAnswerDoesNotUndoWhatWasChangedMeanwhile) {

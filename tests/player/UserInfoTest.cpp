@@ -73,6 +73,9 @@ TEST_F(UserInfoTest, EMailAndConsentStayWithWhoeverGaveThem) {
   player_->local().email = "anne@example.org";
   player_->local().subsNews = true;
   for (const auto& [id, isHers] : {std::pair{"7", true}, {"7", true}, {"8", false}}) {
+    player_->reinit();
+    Store::forgetAll();
+    player_ = make<UserInfo>();
     player_->setFBinfo(Value::Map{{"uid", id}});
     EXPECT_EQ(player_->local().email, isHers ? "anne@example.org" : "");
     EXPECT_EQ(player_->local().subsNews, isHers);

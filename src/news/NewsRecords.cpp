@@ -59,8 +59,7 @@ void NewsRecords::player(const std::string& id) {
     const Value back = others_[id];
     personal_ = {back.at(0).integer(NONE), back.at(1).integer(NONE)};
     const auto& kept = back.at(2).list();
-    for (auto news = kept.rbegin(); news != kept.rend(); ++news)
-      news_.push_front(NewsVO::parseLocal(*news));
+    for (auto news = kept.rbegin(); news != kept.rend(); ++news) news_.push_front(NewsVO::parseLocal(*news));
   }
   player_ = id;
 }

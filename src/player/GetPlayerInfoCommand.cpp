@@ -28,7 +28,7 @@ void GetPlayerInfoCommand::execute(std::any callback) {
   const auto onReply = [this, self = sharedOf(this), done, asked, hadAlerts](const Value& reply) {
     const bool arrived = !reply.has("error");
     const auto& player = UserInfo::instance();
-    if (arrived && player->local().toObject() == asked) {  // else he is just changing it
+    if (arrived && player->local().toObject() == asked) {      // else he is just changing it
       const bool isNewer = UpdatePlayerInfoCommand::isOwed();  // changed here without a connection
       if (!isNewer) {
         player->fromGameObject(reply["data"]);

@@ -59,7 +59,8 @@ TEST_F(ProfileOnServerTest, WhatWasChangedWithoutAConnectionIsNotUndoneByTheServ
   EXPECT_EQ(remote()["email"].text(), "new@exemple.fr");
 }
 
-// After a social login on another device: the account has an e-mail already, and the name of the network is new.
+// After a social login on another device: the account has an e-mail already, and the name of the network is
+// new.
 TEST_F(ProfileOnServerTest, AnAccountOnANewDeviceKeepsWhatTheServerKnows) {
   player_->local().email = "zoe@exemple.fr";
   player_->local().subsTips = true;

@@ -10,8 +10,7 @@ namespace {
 
 class UserInfoTest : public DeviceTest {
  protected:
-  static Value login(const char* id, const char* firstName = "Anne",
-                     const char* email = "anne@example.org") {
+  static Value login(const char* id, const char* firstName = "Anne", const char* email = "anne@example.org") {
     return Value::Map{{"uid", id},
                       {"accessToken", "secret-token"},
                       {"user", Value::Map{{"name", firstName + std::string(" Petit")},

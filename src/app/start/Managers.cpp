@@ -83,11 +83,18 @@ void wakeManagers(bool recordReceived) {
 void linkIdentity() {
   auto& links = IdentityLinks::inst();
   links.userIDChanged = [](const std::string& id) {
-    if (Model::exists()) Model::player()->userID(id);
+    if (Model::exists()) {
+      if (!id.empty() && id != Model::player()->userID()) UpdatePlayerInfoCommand::forgetOwed();
+      Model::player()->userID(id);
+    }
     PushNotifications::instance().setUserID(id);
     PurchaseManager::userChanged(id);
   };
   links.willBeNewUser = &FormerUsers::replace;
+  // His duels would count for whoever comes, or for nobody. One that is being played isn't over.
+  links.userLeaves = [] {
+    if (!MultiplayerManager::isPlaying()) MultiplayerManager::getInstance().sendCachedRequests();
+  };
   links.playerHasData = [] { return Model::exists() && Model::player()->hasData(); };
   links.setPlayerInfo = [](const Value& login, bool save) { Model::instance().setPlayerInfo(login, save); };
   links.savePlayer = [] { Model::player()->save(true); };

@@ -39,7 +39,13 @@ void Identity::tellUserID() {
   if (const auto& changed = IdentityLinks::inst().userIDChanged) changed(userID_);
 }
 
+void Identity::leave() {
+  const auto& leaves = IdentityLinks::inst().userLeaves;
+  if (leaves && !token_.empty()) leaves();
+}
+
 void Identity::take(const Value& data, State state, const Value& chosen) {
+  if (data.has("user_id") && data["user_id"].text() != userID_) leave();
   token_ = data["token"].text();
   if (data.has("user_id")) userID_ = data["user_id"].text();
   state_ = state;
@@ -58,6 +64,7 @@ void Identity::state(State state) {
 }
 
 void Identity::forget() {
+  leave();
   userID_.clear();
   token_.clear();
   account_.clear();

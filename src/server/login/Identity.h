@@ -38,6 +38,7 @@ class Identity : public Object {
 
  private:
   void tellUserID();
+  void leave();
   void save();
   void onReply(const Value& reply);
 

@@ -14,6 +14,7 @@ struct IdentityLinks {
   // Player record, push service, shop. Empty: the server doesn't know him any more.
   std::function<void(const std::string& userID)> userIDChanged;
   std::function<void()> willBeNewUser;  // the next one has never been anybody before
+  std::function<void()> userLeaves;     // the last moment for requests with his token
   std::function<bool()> playerHasData;  // a profile was saved before
   std::function<void(const Value& login, bool save)> setPlayerInfo;
   std::function<void()> savePlayer;  // save(true): the server's copy is fetched then

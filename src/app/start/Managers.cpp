@@ -84,7 +84,8 @@ void linkIdentity() {
   auto& links = IdentityLinks::inst();
   links.userIDChanged = [](const std::string& id) {
     if (Model::exists()) {
-      if (!id.empty() && id != Model::player()->userID()) UpdatePlayerInfoCommand::forgetOwed();
+      const std::string former = Model::player()->userID();
+      if (!former.empty() && !id.empty() && id != former) UpdatePlayerInfoCommand::forgetOwed();
       Model::player()->userID(id);
     }
     PushNotifications::instance().setUserID(id);

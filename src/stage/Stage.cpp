@@ -1,6 +1,7 @@
 #include "stage/Stage.h"
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 #include "device/Clock.h"
@@ -52,6 +53,8 @@ void Stage::handle(const WindowEvent& event) {
 // that was made for the button also wins over what the whole button stands on, a list or a wall, but never
 // over its neighbours.
 DisplayObject* Stage::touched(Point global) {
+  // The outermost edge belongs to what is on the stage, not to what waits beside it.
+  global = {std::min(global.x, std::nextafter(width_, 0)), std::min(global.y, std::nextafter(height_, 0))};
   auto* hit = hitTest(global);
   auto* near = hitNear(global);
   if (!near || near->contains(hit)) return hit;

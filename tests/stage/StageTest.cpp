@@ -61,6 +61,14 @@ TEST_F(TouchTest, FallsThroughWhatIsDeafHiddenOrClipped) {
   EXPECT_EQ(heard(), Words{});
 }
 
+TEST_F(TouchTest, OnTheOutermostEdgeMeansWhatIsOnTheStage) {
+  const double right = stage_->stageWidth(), bottom = stage_->stageHeight();
+  above_->place(right - 100, bottom - 100);
+  below_->place(right, bottom - 100);
+  tap(right, bottom - 50);
+  EXPECT_EQ(heard(), (Words{"above b", "panel b", "above e", "panel e"}));
+}
+
 TEST_F(TouchTest, EndsForAnObjectThatWentAway) {
   finger(Kind::TouchBegan, 50, 50);
   above_->removeFromParent();

@@ -138,6 +138,7 @@ void DailyRewardManager::grant() {
   if (const auto gauge = getElement<PlayerEnergy>(PlayerEnergy::NAME))
     gauge->await();  // until it is unpacked
   give(reward_->rewards);
+  if (const auto busy = getElement<FastLoadingPopup>(FastLoadingPopup::NAME)) wanted_ = busy->wanted();
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
   sendNotification(ShowPopupNote(DailyRewardPopup::NAME, {{"vo", reward_}}));
   if (const auto popup = getElement<DailyRewardPopup>(DailyRewardPopup::NAME))
@@ -146,7 +147,9 @@ void DailyRewardManager::grant() {
 
 void DailyRewardManager::onPopupClosed() {
   sendNotification(RemoveViewInstanceNote(DailyRewardPopup::NAME, RemoveViewInstanceNote::TYPE_POPUP));
+  const auto wanted = wanted_.lock();
   std::exchange(callback_, nullptr)();
+  if (wanted && wanted->stage()) wanted->dispatchEvent(BaseButton::CLICK);
 }
 
 }  // namespace quorbel

@@ -7,6 +7,8 @@
 
 namespace quorbel {
 
+class BaseButton;
+
 // The gift of the day. The server knows whether a new day has begun, this device which gift is next. It is
 // given, and then shown, while the player is on the map. One look a start is enough: CheckDailyRewardCommand
 // does away with the manager after it.
@@ -43,7 +45,8 @@ class DailyRewardManager : public AbstractModel {
   std::int64_t number_ = 0;  // of the last day that the server has told of
   bool isKept_ = false;      // the gift has waited since an earlier start
   bool isAsked_ = false;
-  bool isAway_ = false;  // the player has left the map since he asked
+  bool isAway_ = false;               // the player has left the map since he asked
+  std::weak_ptr<BaseButton> wanted_;  // pressed while the gift was on its way: it acts after it
 };
 
 }  // namespace quorbel

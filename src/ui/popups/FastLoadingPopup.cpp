@@ -13,7 +13,7 @@ constexpr double DIM = 0.4, LONG = 2;  // the last one in seconds
 
 void FastLoadingPopup::prepareComponents() {
   FastPopup::prepareComponents();
-  blackBackground->addTouchListener({this, &FastLoadingPopup::reveal});
+  blackBackground->addTouchListener({this, &FastLoadingPopup::onTouch});
 }
 
 DisplayPtr FastLoadingPopup::makeIcon() {
@@ -33,6 +33,7 @@ DisplayPtr FastLoadingPopup::makeIcon() {
 void FastLoadingPopup::data(Params value) {
   FastPopup::data(std::move(value));
   isUnseen_ = _data.get<bool>("unasked");
+  wanted_.reset();
   dim_ = isUnseen_ ? 0 : DIM;
 }
 
@@ -40,6 +41,20 @@ void FastLoadingPopup::appear() {
   if (!isUnseen_) return FastPopup::appear();
   _item->visible(false);
   patience_ = Stage::current()->clock()->delayCall({this, &FastLoadingPopup::reveal}, LONG);
+}
+
+// Nothing seemed to be in the way of the button there. Who slides off it wants something else.
+void FastLoadingPopup::onTouch(const Touch& touch) {
+  if (isUnseen_) wanted_ = buttonBeneath(touch.global);
+  if (touch.phase == TouchPhase::Moved && buttonBeneath(touch.global) != wanted()) wanted_.reset();
+  reveal();
+}
+
+std::shared_ptr<BaseButton> FastLoadingPopup::buttonBeneath(Point at) {
+  asset()->touchable(false);
+  const auto touched = sharedOf(Stage::current()->touched(at));
+  asset()->touchable(true);
+  return std::dynamic_pointer_cast<BaseButton>(touched);
 }
 
 void FastLoadingPopup::reveal() {

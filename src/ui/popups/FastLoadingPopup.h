@@ -2,12 +2,14 @@
 
 #include "core/TextsEnum.h"
 #include "ui/BusyIndicator.h"
+#include "ui/buttons/BaseButton.h"
 #include "ui/popups/FastPopup.h"
 
 namespace quorbel {
 
 // Something takes a while. It stays until it is hidden by name. Data: also "unasked": it isn't the player who
-// waits for something; he sees it only when he touches the stage, or it takes long.
+// waits for something; he sees it only when he touches the stage, or it takes long. wanted() is the button
+// that he meant: it is owed to him.
 class FastLoadingPopup : public FastPopup {
  public:
   static constexpr const char* NAME = "FastLoadingPopup";
@@ -17,6 +19,7 @@ class FastLoadingPopup : public FastPopup {
   void data(Params value) override;
   void appear() override;
   void hide() override;
+  std::shared_ptr<BaseButton> wanted() const { return wanted_.lock(); }  // may be none
 
  protected:
   void prepareComponents() override;
@@ -26,9 +29,12 @@ class FastLoadingPopup : public FastPopup {
   std::shared_ptr<BusyIndicator> _busy;
 
  private:
+  void onTouch(const Touch& touch);
+  std::shared_ptr<BaseButton> buttonBeneath(Point at);
   void reveal();
 
   bool isUnseen_ = false;
+  std::weak_ptr<BaseButton> wanted_;
   std::shared_ptr<DelayedCall> patience_;
 };
 

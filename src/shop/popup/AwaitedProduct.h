@@ -1,16 +1,20 @@
 #pragma once
 
+#include <limits>
+
+#include "shop/popup/ShopRow.h"
+#include "stage/Quad.h"
 #include "stage/Sprite.h"
 
 namespace quorbel {
 
-// The pale outline of a row of the shop, in its place until the product comes. The outlines spring up one
-// after another, then a light runs down over them. In the place of a product that goes it pales from its
-// colour.
+// A product of the shop, pale in its place until its row comes. Products spring up one after another, unless
+// they stand in place of others, then a light runs down over them.
 class AwaitedProduct : public Sprite {
  public:
-  AwaitedProduct(int index, double height, bool replaces)
-      : index_(index), height_(height), replaces_(replaces) {}
+  AwaitedProduct(int index, ShopRow row, bool replaces)
+      : index_(index), row_(std::move(row)), replaces_(replaces) {}
+  void giveWay(double delay) { leaves_ = time_ + delay; }  // in seconds: the row grows there
   Rectangle ownBounds() const override;
 
  protected:
@@ -20,8 +24,10 @@ class AwaitedProduct : public Sprite {
   void onFrame(double seconds);
 
   int index_;
-  double height_, time_ = 0;
+  ShopRow row_;
   bool replaces_;
+  std::shared_ptr<Quad> veil_;  // as white as the sheet
+  double time_ = 0, leaves_ = std::numeric_limits<double>::infinity();
 };
 
 }  // namespace quorbel

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/Constants.h"
-#include "shop/popup/AwaitedProduct.h"
 #include "shop/popup/ShopListButtonDefaultContent.h"
 #include "stage/Stage.h"
 #include "ui/lists/CutEdge.h"
@@ -51,9 +50,9 @@ void ShopList::setPlaces(Rows rows, bool replace) {
                                  [list = list_.get()] { return list->verticalScrollPosition(); });
   cut->x((width_ - ShopListButtonDefaultContent::WIDTH) / 2);
   list_->addChild(cut);
-  const double height = ShopListButtonDefaultContent::heightFor(group);
-  list_->expect(int(rows_.size()),
-                [height, replace](int row) { return make<AwaitedProduct>(row, height, replace); });
+  list_->expect(int(rows_.size()), [this, replace](int row) {
+    return awaited_.emplace_back(make<AwaitedProduct>(row, rows_[std::size_t(row)], replace));
+  });
   addChildren(list_, fade_);
 }
 
@@ -87,12 +86,16 @@ std::shared_ptr<ShopListButton> ShopList::newRow(int group) {
 // One in a frame: a long list doesn't stop the game.
 void ShopList::addNext() {
   list_->append(rows_[std::size_t(list_->count())]);
-  if (std::size_t(list_->count()) == rows_.size()) return pool_->start(2 * STEP);
+  if (std::size_t(list_->count()) == rows_.size()) {
+    for (std::size_t i = 0; i < awaited_.size(); ++i) awaited_[i]->giveWay(double(i + 2) * STEP);
+    return pool_->start(2 * STEP);
+  }
   next_ = Stage::current()->clock()->delayCall({this, &ShopList::addNext}, STEP);
 }
 
 void ShopList::onAppeared() {
   touchable(true);
+  awaited_.clear();
   list_->expect(0, nullptr);
   refill();
   dispatchEvent(COMPLETE);
@@ -116,6 +119,7 @@ void ShopList::hide() {
   pool_->clear();
   if (list_) list_->removeFromParent(true);
   list_ = nullptr;
+  awaited_.clear();
   touchable(true);
 }
 

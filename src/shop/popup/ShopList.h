@@ -1,5 +1,6 @@
 #pragma once
 
+#include "shop/popup/AwaitedProduct.h"
 #include "shop/popup/ShopListButton.h"
 #include "ui/Pictures.h"
 #include "ui/motion/AnimationPool.h"
@@ -14,7 +15,7 @@ class ShopList : public Sprite {
   ShopList(double width, double height, Callback<const PurchasePtr&> chosen)
       : width_(width), height_(height), chosen_(std::move(chosen)) {}
 
-  void expect(Rows rows);  // pale shapes in their places
+  void expect(Rows rows);  // they stand there pale
   void show(Rows rows);    // in place of what it shows
   void update(Rows rows);  // once all have come in; it doesn't scroll
   void hide();
@@ -35,7 +36,8 @@ class ShopList : public Sprite {
   double width_, height_;
   Callback<const PurchasePtr&> chosen_;
   std::shared_ptr<ListView> list_;
-  ImagePtr fade_;  // of the row that is cut below
+  std::vector<std::shared_ptr<AwaitedProduct>> awaited_;  // one for each row until it comes
+  ImagePtr fade_;                                         // of the row that is cut below
   Rows rows_, later_;
   std::shared_ptr<DelayedCall> next_;
   std::shared_ptr<AnimationPool> pool_;

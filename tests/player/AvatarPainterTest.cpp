@@ -39,9 +39,13 @@ TEST(AvatarPainter, DrawsEveryChampionWholeAndLikeNoOther) {
     EXPECT_NE(painter.seated(inMood(avatar, mood)).png(), seated.png()) << "no mood: " << line;
     EXPECT_EQ(painter.icon(avatar).png(), face) << "a mood stays: " << line;
     const char* arm = AvatarPainter::ARMS[seen.size() % 2];
+    const char* shade = AvatarPainter::ARM_SHADES[seen.size() % 2];
     const Rectangle whole{0, 0, 256, 452};
     const std::string complete = painter.standing(avatar, whole).png();
-    EXPECT_NE(painter.standingInPieces(avatar, whole, {arm}, false).png(), complete) << "no arm: " << line;
+    const std::string armless = painter.standingInPieces(avatar, whole, {arm}, false).png();
+    EXPECT_NE(armless, complete) << "no arm: " << line;
+    EXPECT_NE(painter.standingInPieces(avatar, whole, {arm, shade}, false).png(), armless)
+        << "no shade: " << line;
     EXPECT_EQ(painter.standing(avatar, whole).png(), complete) << "an arm stays away: " << line;
     const auto [twin, fresh] = seen.emplace(face, line);
     EXPECT_TRUE(fresh) << line << "\nlooks like\n" << twin->second;

@@ -14,7 +14,8 @@ class AvatarPainter {
   static constexpr double AVATAR_SCALE = 2.02, CHAMPION_SCALE = 1.6;
 
   static constexpr const char* ARMS[] = {"bras1", "bras2"};  // on the left of the picture; on the right
-  static constexpr Point SHOULDER{57, 218};                  // from the middle of the figure; from its top
+  static constexpr const char* ARM_SHADES[] = {"ombre1", "ombre2"};  // on the body while they hang
+  static constexpr Point SHOULDER{57, 218};  // from the middle of the figure; from its top
 
   AvatarPainter(const ClipLibrary& library, double stageScale);
 

@@ -56,7 +56,7 @@ std::shared_ptr<const StandingFigure::Drawn> StandingFigure::draw(const ClipLibr
     if (arm == NONE) return std::make_shared<Drawn>(Bitmap(), Bitmap(), painter.standing(avatar, FIGURE));
     const char* name = AvatarPainter::ARMS[arm];
     std::vector<std::string> others = BEHIND;
-    others.push_back(name);
+    others.insert(others.end(), {name, AvatarPainter::ARM_SHADES[arm]});
     Bitmap back = painter.standingInPieces(avatar, FIGURE, BEHIND, true);
     if (isEmpty(back)) back = {};
     return std::make_shared<Drawn>(std::move(back),

@@ -13,7 +13,7 @@ namespace quorbel {
 namespace {
 
 constexpr std::size_t SMALL_LIMIT = 4;
-constexpr double WINDOW_WIDTH = 440, WINDOW_TOP = 175, WINDOW_HEIGHT = 530;  // units of the corridor
+constexpr double WINDOW_WIDTH = 440, WINDOW_TOP = 160, WINDOW_HEIGHT = 545;  // units of the corridor
 
 Rectangle pixels(const Rectangle& points) {
   const double scale = Dimension::stageScale();

@@ -10,8 +10,8 @@ namespace {
 // down.
 constexpr struct {
   double straight, across, down, apart;
-} NICHES[] = {{142, 80, 80, 38.6}, {0, 214, 169, 37.6}};
-constexpr double TOP = 161, FOOT = 612;
+} NICHES[] = {{142, 80, 80, 38.6}, {40, 174, 184, 37.6}};
+constexpr double TOP = 146, FOOT = 612;
 constexpr int TRAIL = 6, HIDDEN = 2;  // bulbs; the first ones by the niche's crown
 constexpr double FIRST = 1.5, EVERY = 6, SPEED = 22, SIZE = 0.8;  // seconds, bulbs a second
 

@@ -7,6 +7,7 @@
 #include "player/PlayerInfo.h"
 #include "player/avatar/AvatarCreator.h"
 #include "stage/Stage.h"
+#include "ui/LightFilter.h"
 #include "ui/motion/Verdict.h"
 
 namespace quorbel {
@@ -60,9 +61,13 @@ void MapAvatarIcon::status(int v) {
 
 // On whoever can be challenged next; for the super champion his six have to be beaten.
 void MapAvatarIcon::showLight() {
-  constexpr double FAINT = 0.4;
+  constexpr double FAINT = 0.3;
+  constexpr std::uint32_t PINK = 0xFF88FF;  // on the purple stage, where gold would become white
   light_->visible(isSuper_ ? status_ == Playable::NOW : !completed_ && !isLocked_);
-  light_->alpha(isChosen_ && status_ != Playable::NOW ? FAINT : 1);
+  const bool isFaint = isChosen_ && status_ != Playable::NOW;
+  light_->alpha(isFaint ? FAINT : 1);
+  light_->color(isFaint ? PINK : 0xFFFFFF);
+  light_->filter(isFaint ? LightFilter() : Filter());
 }
 
 void MapAvatarIcon::chosen(bool v) {

@@ -4,6 +4,7 @@
 
 #include "core/Dimension.h"
 #include "stage/Tween.h"
+#include "ui/LightFilter.h"
 
 namespace quorbel {
 
@@ -12,7 +13,7 @@ constexpr double REACHES = 1.2;  // of the way to its aim: behind it the light f
 // Of the stage, on its right side; the picture's beam is narrower.
 constexpr double WIDTH = 0.56;
 constexpr Point LAMP{0.47, -0.53}, FIRST{0.3, 0.35};  // where it begins to search
-constexpr std::uint32_t WARM = 0xFFF3C4;
+constexpr std::uint32_t COLOR = 0xA88CC8;
 constexpr double SECONDS = 1.1, LATER = 0.15;
 
 Point ofStage(Point part, double side) {
@@ -27,7 +28,8 @@ void RingBeams::build() {
     beams_[i]->name("beam");
     beams_[i]->box(WIDTH * Dimension::stageWidth(), REACHES);  // times its way
     beams_[i]->pivotX(beams_[i]->width() / 2);
-    beams_[i]->color(WARM);
+    beams_[i]->color(COLOR);
+    beams_[i]->filter(LightFilter());
     const Point lamp = ofStage(LAMP, i ? 1 : -1);
     beams_[i]->place(lamp.x, lamp.y);
     addChild(beams_[i]);

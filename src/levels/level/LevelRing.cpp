@@ -10,6 +10,7 @@ namespace quorbel {
 
 namespace {
 constexpr double POP = 0.6, BETWEEN = 0.05, LEAVES = 0.4, SMALLEST = 0.01, SMALL = 0.1;
+constexpr double STAGE_HIDDEN = 0.38;  // so small it is behind the super champion
 }  // namespace
 
 LevelRing::LevelRing(ClockPtr clock)
@@ -31,6 +32,7 @@ void LevelRing::makeIcons() {
   if (superChampion) return;
   lights_ = make<RingStage>(layout, clock_);
   lights_->alpha(0);
+  lights_->scale(STAGE_HIDDEN);
   orbit_ = make<Sprite>();
   scenery_ = make<RingScenery>(layout);
   orbit_->addChildren(scenery_, lights_);
@@ -51,16 +53,19 @@ void LevelRing::makeIcons() {
 }
 
 void LevelRing::light(bool on, double seconds) {
-  constexpr double AWAY = 0.8;
   if (on == std::exchange(lit_, on)) return;
   clock_->removeTweens(lights_.get());
+  auto change = make<Tween>(lights_.get(), seconds, on ? "easeOut" : "linear");
+  change->scale(on ? 1 : STAGE_HIDDEN);
   if (on) {
     lights_->dark();
     hollows(Hollow::Shows::CHAMPION);
+    change->alpha(1);
+  } else {
+    lights_->lampsGoOut();
+    change->onComplete = {this, [this] { lights_->alpha(0); }};
   }
-  auto fade = make<Tween>(lights_.get(), seconds, "easeOut");
-  fade->scale(on ? 1 : AWAY).alpha(on ? 1 : 0);
-  seconds > 0 ? clock_->add(fade) : fade->finish();
+  seconds > 0 ? clock_->add(change) : change->finish();
   scenery_->set(*clock_, on, seconds);
 }
 

@@ -14,9 +14,9 @@ namespace quorbel {
 namespace {
 
 // Seconds
-constexpr double BEFORE_OPENING = 0.2, LIGHT_COMES = 0.5, LIGHT_LEAVES = 0.95, WALLPAPER_GROWS = 0.9,
-                 CHAIR_LEAVES = 0.7, SUPER_APPEARS_AFTER = 0.8, SUPER_APPEARS = 0.5, ICONS_LEAVE = 0.4,
-                 ZOOM = 0.5, AFTER_GUARD = 0.5;
+constexpr double BEFORE_OPENING = 0.2, LIGHT_COMES = 0.5, LAMPS_COME = 0.85, STAGE_LEAVES_AFTER = 0.2,
+                 STAGE_LEAVES = 0.85, WALLPAPER_GROWS = 0.9, CHAIR_LEAVES = 0.7, SUPER_APPEARS_AFTER = 0.8,
+                 SUPER_APPEARS = 0.5, ICONS_LEAVE = 0.4, ZOOM = 0.5, AFTER_GUARD = 0.5;
 
 // When a medallion that springs up first has its size: nobody sees him change places with who sat there.
 constexpr double FULL_SIZE = 0.37;
@@ -40,6 +40,7 @@ void MapChampion::open() {
   seat_->showChampion(*clock_, false, SUPER_APPEARS_AFTER + FULL_SIZE * SUPER_APPEARS);
   // The wall goes past the ring, and comes back in front of it: nobody stands alone on the wallpaper.
   clock_->delayCall({this, [this] { ring_->light(true); }}, LIGHT_COMES);
+  clock_->delayCall({this, [this] { ring_->next(SUPER); }}, LAMPS_COME);
   const auto showSuperChampion = [this] {
     state(STATE_SUPER_CHAMPION);
     auto& icon = *ring_->superChampion;
@@ -154,7 +155,10 @@ void MapChampion::close() {
   for (const auto& slot : ring_->slots) ring_->remove(slot);
   ring_->remove(ring_->guard);
   ring_->zoomOut(-1, ICONS_LEAVE, nullptr);  // from a champion, or from halfway back
-  clock_->delayCall({this, [this] { ring_->light(false); }}, LIGHT_LEAVES);
+  // The corridor isn't back yet: until then the lamps turn to the super champion, and the stage draws back
+  // behind him.
+  ring_->next(SUPER);
+  clock_->delayCall({this, [this] { ring_->light(false, STAGE_LEAVES); }}, STAGE_LEAVES_AFTER);
   ring_->hollows(Hollow::Shows::CHAMPION, ICONS_LEAVE);
   ring_->hideAway({ring_->champions.begin(), ring_->champions.end()});
   ring_->superChampion->touchable(false);

@@ -14,7 +14,7 @@ constexpr double REACHES = 1.2;  // of the way to its aim: behind it the light f
 constexpr double WIDTH = 0.56;
 constexpr Point LAMP{0.47, -0.53}, FIRST{0.3, 0.35};  // where it begins to search
 constexpr std::uint32_t COLOR = 0xA88CC8;
-constexpr double SECONDS = 1.1, LATER = 0.15;
+constexpr double SECONDS = 1.1, LATER = 0.15, SWITCH = 0.3;
 
 Point ofStage(Point part, double side) {
   return {side * part.x * Dimension::stageWidth(), part.y * Dimension::stageHeight()};
@@ -46,11 +46,19 @@ void RingBeams::aim(std::size_t beam, Point at) {
 }
 
 void RingBeams::search() {
+  alpha(0);
   for (std::size_t i = 0; i < beams_.size(); ++i) aim(i, ofStage(FIRST, i ? -1 : 1));
+}
+
+void RingBeams::shine(AnimationClock& clock, bool on) {
+  auto change = make<Tween>(this, SWITCH);
+  change->alpha(on ? 1 : 0);
+  clock.add(change);
 }
 
 void RingBeams::find(AnimationClock& clock, Point at) {
   clock.removeTweens(this);
+  shine(clock, true);
   for (std::size_t i = 0; i < beams_.size(); ++i) {
     const Point from = aims_[i];
     auto turn = make<Tween>(this, SECONDS, "easeOutBack");

@@ -12,8 +12,9 @@ namespace quorbel {
 // stage and stop at whoever is next.
 class RingBeams : public Sprite {
  public:
-  void search();  // they begin anew, far from each other
+  void search();  // they begin anew, dark and far from each other
   void find(AnimationClock& clock, Point at);
+  void shine(AnimationClock& clock, bool on);
 
  protected:
   void build() override;

@@ -21,8 +21,9 @@ class RingStage : public Sprite {
   static double foot(const LevelLayout& layout);  // how far it reaches down, with its side
   void won(int places);  // from the first one on; the bulbs up to the next one light up in turn
   void next(int place);  // the beams turn to it; 6: the middle
-  void runs(bool v);     // along those that shine, while somebody looks
-  void dark();           // at once
+  void lampsGoOut() { beams_->shine(*clock_, false); }
+  void runs(bool v);  // along those that shine, while somebody looks
+  void dark();        // at once
   Hollow& hollow(int place) { return *hollows_[std::size_t(place)]; }
 
  protected:

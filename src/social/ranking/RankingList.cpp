@@ -5,7 +5,6 @@
 #include "social/ranking/RankItemRenderer.h"
 #include "stage/Stage.h"
 #include "stage/Tween.h"
-#include "ui/lists/CutEdge.h"
 
 namespace quorbel {
 
@@ -35,7 +34,6 @@ RankingList::RankingList(double height)
 
 void RankingList::build() {
   ListView::build();
-  CutEdge::soften(*this, WIDTH, height_);
   podium_ = make<Podium>(podiumHeightIn(height_));
   head(podium_);
   showFreeRanks(0, height_);

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "stage/Painter.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
@@ -89,7 +90,8 @@ Point ListView::placeOf(int index) const {
 }
 
 double ListView::mostScroll() const {
-  const double last = count() > 0 ? placeOf(count() - 1).y + itemHeight_ + look_.gap : look_.paddingTop;
+  const int all = std::max(count(), int(standIns_.size()));
+  const double last = all > 0 ? placeOf(all - 1).y + itemHeight_ + look_.gap : look_.paddingTop;
   return std::max(0.0, last - height_);
 }
 
@@ -184,6 +186,11 @@ DisplayObject* ListView::hitTest(Point p) {
   if (!visible() || !touchable() || !ownBounds().contains(p)) return nullptr;
   auto* hit = Sprite::hitTest(p);
   return hit ? hit : this;
+}
+
+void ListView::render(Painter& painter) {
+  painter.fade(FadingEnds::of(height_, scroll_, below()));
+  Sprite::render(painter);
 }
 
 void ListView::onTouch(const Touch& touch) {

@@ -63,6 +63,7 @@ class ListView : public Sprite {
 
   Rectangle ownBounds() const override { return {0, 0, width_, height_}; }
   DisplayObject* hitTest(Point p) override;  // the gaps between the items scroll too
+  void render(Painter& painter) override;
 
  protected:
   void build() override;

@@ -5,6 +5,7 @@
 
 #include "stage/DisplayObject.h"
 #include "stage/FrozenDrawing.h"
+#include "stage/mix.h"
 
 namespace quorbel {
 
@@ -14,6 +15,15 @@ Rectangle around(const std::array<Vertex, 4>& quad) {
   const auto [left, right] = std::minmax({quad[0].x, quad[1].x, quad[2].x, quad[3].x});
   const auto [top, bottom] = std::minmax({quad[0].y, quad[1].y, quad[2].y, quad[3].y});
   return {left, top, right - left, bottom - top};
+}
+
+Painter::Corner between(const Painter::Corner& a, const Painter::Corner& b, double part) {
+  const auto on = [part](double from, double to) { return from + (to - from) * part; };
+  return {{on(a.at.x, b.at.x), on(a.at.y, b.at.y)},
+          on(a.u, b.u),
+          on(a.v, b.v),
+          mix(a.color, b.color, part),
+          on(a.alpha, b.alpha)};
 }
 
 }  // namespace
@@ -54,8 +64,36 @@ void Painter::popClip() {
   outerClips_.pop_back();
 }
 
+void Painter::fade(const FadingEnds& own) {
+  const auto onStage = [this](double y) { return state_.matrix.apply({0, y}).y; };
+  const double from = onStage(own.from);
+  state_.ends = {from, onStage(own.to), onStage(own.from + own.length) - from};
+}
+
+// Opacity is told at corners: what fades is drawn in strips, each of which does so evenly.
 void Painter::quad(const TexturePtr& texture, const std::array<Corner, 4>& corners, const Filter& filter) {
   if (!texture || (state_.clip && state_.clip->empty())) return;
+  if (!state_.ends) return add(texture, corners, filter);
+  const auto& [from, to, length] = *state_.ends;
+  const auto heightOf = [this](const Corner& corner) { return state_.matrix.apply(corner.at).y; };
+  const double top = heightOf(corners[0]), height = heightOf(corners[2]) - top;
+  std::array<double, 6> cuts{0, 1, from - length, from, to, to + length};
+  for (std::size_t i = 2; i < cuts.size(); ++i)
+    cuts[i] = height == 0 ? 0 : std::clamp((cuts[i] - top) / height, 0.0, 1.0);
+  std::ranges::sort(cuts);
+  for (std::size_t i = 1; i < cuts.size(); ++i) {
+    if (cuts[i - 1] == cuts[i]) continue;
+    std::array<Corner, 4> strip;
+    for (std::size_t corner = 0; corner < 4; ++corner) {
+      const std::size_t side = corner % 2;
+      strip[corner] = between(corners[side], corners[side + 2], cuts[corner < 2 ? i - 1 : i]);
+      strip[corner].alpha *= state_.ends->strength(heightOf(strip[corner]));
+    }
+    add(texture, strip, filter);
+  }
+}
+
+void Painter::add(const TexturePtr& texture, const std::array<Corner, 4>& corners, const Filter& filter) {
   if (!recordings_.empty()) {
     auto placed = corners;
     for (auto& corner : placed) {

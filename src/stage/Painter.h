@@ -8,6 +8,7 @@
 #include <vector>
 
 #include "device/Callback.h"
+#include "stage/FadingEnds.h"
 #include "stage/Filter.h"
 #include "stage/Geometry.h"
 #include "stage/Texture.h"
@@ -37,6 +38,7 @@ class Painter {
   void draw(DisplayObject& object);     // with the object's own place, scale and alpha; skips invisible ones
   void pushClip(const Rectangle& own);  // in the space of the object being drawn
   void popClip();
+  void fade(const FadingEnds& own);  // all that the object being drawn draws from now on
   void quad(const TexturePtr& texture, const std::array<Corner, 4>& corners, const Filter& filter = {});
   // A whole texture at its own size; on whole pixels where it is neither scaled nor turned, so that text
   // stays crisp.
@@ -57,6 +59,7 @@ class Painter {
     Matrix matrix;
     double alpha = 1;
     std::optional<Rectangle> clip;  // on the stage, or in the space of the recorded object
+    std::optional<FadingEnds> ends;
   };
   struct Recording {
     FrozenDrawing* drawing;
@@ -67,6 +70,7 @@ class Painter {
     std::size_t call, corner;
     float from, to;
   };
+  void add(const TexturePtr& texture, const std::array<Corner, 4>& corners, const Filter& filter);
   bool isSmall(const std::array<Vertex, 4>& quad, const GpuTexture& texture) const;
   std::size_t callFor(DrawCall kind, const Rectangle& area);
   void flush();

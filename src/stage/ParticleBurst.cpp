@@ -5,6 +5,7 @@
 
 #include "device/Random.h"
 #include "stage/Painter.h"
+#include "stage/mix.h"
 
 namespace quorbel {
 
@@ -15,15 +16,6 @@ struct ParticleBurst::Particle {
 namespace {
 
 double around(const double (&range)[2]) { return range[0] + (Random::real() * 2 - 1) * range[1]; }
-
-std::uint32_t mix(std::uint32_t from, std::uint32_t to, double ratio) {
-  std::uint32_t color = 0;
-  for (int shift : {16, 8, 0}) {
-    const double a = from >> shift & 255, b = to >> shift & 255;
-    color |= std::uint32_t(a + (b - a) * ratio) << shift;
-  }
-  return color;
-}
 
 }  // namespace
 

@@ -1,5 +1,6 @@
 #include "stage/ListView.h"
 
+#include "stage/FadingEnds.h"
 #include "stage/Quad.h"
 #include "support/StageTest.h"
 
@@ -63,6 +64,32 @@ TEST_F(ListViewTest, GlidesUnlessAFingerIsFaster) {
   tap(300, 100);
   frames(3);
   EXPECT_NEAR(list_->verticalScrollPosition(), 700, 0.5);
+}
+
+// Also while the page it is on slides, drawn from memory.
+TEST_F(ListViewTest, FadesOutWhereItGoesOn) {
+  show(ListView::Selection::None, 20);
+  const auto page = make<Sprite>();
+  page->addChild(list_);
+  stage_->addChild(page);
+  const auto brightness = [this](int y) {
+    stage_->draw();
+    const Bitmap shown = stage_->picture();
+    return int(shown.pixels()[y * shown.width() + 300] & 255);
+  };
+  constexpr int UPPER = 25, LOWER = 550 - UPPER;
+  constexpr double PALE = 255 * UPPER / FadingEnds::LENGTH;
+  for (const bool slides : {false, true}) {
+    list_->verticalScrollPosition(0);
+    if (slides) page->flatten();
+    EXPECT_EQ(brightness(UPPER), 255);
+    EXPECT_NEAR(brightness(LOWER), PALE, 8);
+    page->unflatten();
+    list_->verticalScrollPosition(1e9);
+    if (slides) page->flatten();
+    EXPECT_NEAR(brightness(UPPER), PALE, 8);
+    EXPECT_EQ(brightness(LOWER), 255);
+  }
 }
 
 TEST_F(ListViewTest, ChoosesByTapInOrder) {

@@ -5,16 +5,17 @@
 
 #include "player/avatar/AvatarCreator.h"
 #include "player/avatar/AvatarModel.h"
+#include "ui/layout/Parts.h"
 #include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr double DISC = 0.9, INSIDE = 0.88;                          // of the ring, of the disc
-constexpr double STAR = 0.9, STARS_RADIUS = 81, STARS_APART = 0.42;  // on the ring; the last one in radians
+constexpr double DISC = 0.9, INSIDE = 0.88;  // of the ring, of the disc
+constexpr double PLATE_BELOW = 8, PLATE_EDGE = 4;
 constexpr int LAMPS = 12;
-constexpr double LAMP = 1.6, RING = 91, FIRST_LAMP = 0.68;  // the last one in radians, beside the stars
+constexpr double LAMP = 1.6, RING = 91, FIRST_LAMP = 0.68;  // the last one in radians, beside the plate
 
 // What is left at dusk: of a part's own colours, of its brightness, and the violet that is added.
 struct Dusk {
@@ -47,7 +48,11 @@ void AchIcon::build() {
   disc_->height(border_->width() * DISC);
   centre(*disc_, *border_);
   picture_ = picture("ai_01_grand_jour");
-  addChildren(disc_, picture_, border_);
+  plate_ = picture("ach_step");
+  plate_->place((border_->width() - plate_->width()) / 2, border_->height() - plate_->height() + PLATE_BELOW);
+  step_ = words("", styles::BUTTON.white(), plate_->width(), plate_->height() - PLATE_EDGE);
+  step_->place(plate_->x(), plate_->y());
+  addChildren(disc_, picture_, border_, plate_, step_);
 }
 
 void AchIcon::show(const AchVO& vo) {
@@ -61,7 +66,7 @@ void AchIcon::show(const AchVO& vo) {
     setTexture(textureNamed(shown_));
   }
   kindle(vo.isReached() ? 0 : std::min(int(std::lround(LAMPS * vo.percent)), LAMPS - 1));
-  count(vo.isReached() ? vo.step : 0);
+  number(vo.step);
   light(vo.color, vo.isReached());
 }
 
@@ -71,27 +76,17 @@ void AchIcon::kindle(int lamps) {
   lamps_.clear();
   for (int i = 0; i < lamps; ++i) {
     const double angle = FIRST_LAMP + i * 2 * (M_PI - FIRST_LAMP) / (LAMPS - 1);
-    lamps_.push_back(onRing("frame_bulb", LAMP, -RING * std::sin(angle), RING * std::cos(angle)));
+    const auto lamp = lamps_.emplace_back(picture("frame_bulb", LAMP));
+    lamp->centrePivot();
+    lamp->place(border_->width() / 2 - RING * std::sin(angle), border_->width() / 2 + RING * std::cos(angle));
+    addChild(lamp);
   }
 }
 
-ImagePtr AchIcon::onRing(const char* name, double size, double x, double y) {
-  auto part = picture(name, size);
-  part->centrePivot();
-  part->place(border_->width() / 2 + x, border_->width() / 2 + y);
-  addChild(part);
-  return part;
-}
-
-// In a row along the lower edge.
-void AchIcon::count(int step) {
-  for (const auto& star : stars_) star->removeFromParent(true);
-  stars_.clear();
-  for (int i = 0; i < step; ++i) {
-    const double angle = (i - (step - 1) / 2.0) * STARS_APART;
-    stars_.push_back(
-        onRing("rating_star", STAR, STARS_RADIUS * std::sin(angle), STARS_RADIUS * std::cos(angle)));
-  }
+void AchIcon::number(int step) {
+  constexpr const char* NUMERALS[] = {"", "", "II", "III", "IV", "V"};
+  step_->text(NUMERALS[std::clamp(step, 0, int(std::size(NUMERALS)) - 1)]);
+  plate_->visible(!step_->text().empty());
 }
 
 void AchIcon::shine() {
@@ -111,7 +106,7 @@ void AchIcon::setTexture(const TexturePtr& texture) {
 void AchIcon::light(std::uint32_t color, bool isOn) {
   disc_->color(isOn ? color : atDusk(color));
   picture_->filter(isOn ? Filter() : sleeping(PICTURE));
-  border_->filter(isOn ? Filter() : sleeping(METAL));
+  for (const auto& part : {border_, plate_}) part->filter(isOn ? Filter() : sleeping(METAL));
 }
 
 }  // namespace quorbel

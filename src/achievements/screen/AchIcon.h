@@ -4,12 +4,13 @@
 
 #include "achievements/AchVO.h"
 #include "stage/Sprite.h"
+#include "stage/TextField.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
 
 // A badge: its picture on a coloured disc with a ring around. Until it is obtained it lies at dusk, and lamps
-// go on around the ring on the way there; then stars on the ring count its steps.
+// go on around the ring on the way there. From its second step on a plate tells which it is.
 class AchIcon : public Sprite {
  public:
   void show(const AchVO& vo);
@@ -21,13 +22,13 @@ class AchIcon : public Sprite {
  private:
   void setTexture(const TexturePtr& texture);
   void kindle(int lamps);
-  void count(int step);
-  ImagePtr onRing(const char* name, double size, double x, double y);  // from the middle
+  void number(int step);
   void light(std::uint32_t color, bool isOn);
 
   std::string shown_;  // the picture's name or avatar text
-  ImagePtr disc_, picture_, border_;
-  std::vector<ImagePtr> lamps_, stars_;
+  ImagePtr disc_, picture_, border_, plate_;
+  TextFieldPtr step_;
+  std::vector<ImagePtr> lamps_;
 };
 
 }  // namespace quorbel

@@ -7,7 +7,6 @@
 #include "core/Constants.h"
 #include "notes/SettingsNotes.h"
 #include "ui/layout/Parts.h"
-#include "ui/lists/CutEdge.h"
 
 namespace quorbel {
 
@@ -56,7 +55,6 @@ void AchievementsScreen2::setShelves() {
   list_ = make<ListView>(width, height, look,
                          [this] { return make<AchievementItemRenderer>(!waiting_.empty()); });
   list_->place(EDGE - 3, HEAD);
-  CutEdge::soften(*list_, width, height, CutEdge::BOX);
   frame_->addChild(list_);
   shelves_ = 0;
   addShelves(int(std::ceil(height / textureNamed("ach_shelf")->height())));

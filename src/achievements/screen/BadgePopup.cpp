@@ -14,19 +14,23 @@
 namespace quorbel {
 
 namespace {
-constexpr double ICON = 1.1, BAR = 16, LANDS = 0.4;  // the last one in seconds
-constexpr Rectangle RIBBON{44, 8, 242, 48};          // where one writes on it
-constexpr double HANGS = 26;                         // so much of it lies over the showcase
-constexpr double ABOVE = -0.5;                       // the floor's edge, in parts of the number on it
-constexpr double BELOW_FLOOR = 28;                   // the number: as much is free below the text as above
+constexpr double ICON = 1.25, CASE = 280, BAR = 16, LANDS = 0.4;  // the last one in seconds
+constexpr double LETTERS = 50, BESIDE_CROSS = 356;
+constexpr Rectangle RIBBON{44, 8, 242, 48};  // where one writes on it
+constexpr double HANGS = 26;                 // so much of it lies over the showcase
+constexpr double ABOVE = -0.5;               // the floor's edge, in parts of the number on it
+constexpr double BELOW_FLOOR = 28;           // the number: as much is free below the text as above
 constexpr int WOMAN = 2;
 }  // namespace
 
 void BadgePopup::fill(Column& content) {
-  title_ = content.add(words("", styles::TITLE.sized(46), WIDTH - 110, 60));
+  title_ = words("", {styles::TITLE.font, LETTERS, Constants::COLOR_WHITE}, BESIDE_CROSS, 70);
+  title_->glow({0x8A14DB, 1, 4, 16});
+  title_->shadow({0x2A0654, 0.35, 4, 1, 0, 4});
   icon_ = make<AchIcon>();
   icon_->scale(ICON);
-  content.add(make<Showcase>(icon_), 12);
+  content.spring(0.6);
+  content.add(make<Showcase>(icon_, CASE));
   done_ = content.add(make<Sprite>(), -HANGS);
   const auto ribbon = picture("ach_ribbon");
   const auto text = words("COMPLÉTÉ", styles::LEADING.sized(32), RIBBON.width, RIBBON.height);
@@ -44,6 +48,17 @@ void BadgePopup::fill(Column& content) {
   progress_->golden();
   share_ = content.add(mainButton("Partager", 320, {this, &BadgePopup::share}, 96), 4);
   content.spring(0.4);
+}
+
+void BadgePopup::addChildren() {
+  FramedPopup::addChildren();
+  _item->addChild(title_);
+}
+
+void BadgePopup::layout() {
+  FramedPopup::layout();
+  centreOnFrame(*title_);
+  title_->y(_closeButton->y() + (_closeButton->height() - title_->boxHeight()) / 2);
 }
 
 void BadgePopup::data(Params value) {

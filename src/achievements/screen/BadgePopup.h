@@ -21,6 +21,8 @@ class BadgePopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override;
+  void addChildren() override;
+  void layout() override;
 
  private:
   void share();

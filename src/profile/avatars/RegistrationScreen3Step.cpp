@@ -7,7 +7,6 @@
 #include "core/SoundEnum.h"
 #include "player/UserInfo.h"
 #include "player/avatar/AvatarCreator.h"
-#include "ui/lists/CutEdge.h"
 
 namespace quorbel {
 
@@ -72,7 +71,6 @@ void RegistrationScreen3Step::setPlaces() {
   const double width = LIST - 2 * EDGE, height = place_->height() - EDGE - FOOT;
   list_ = make<ListView>(width, height, look, [this] { return pool_->getItem(); });
   list_->place(EDGE, EDGE - 3);
-  CutEdge::soften(*list_, width, height, CutEdge::BOX);
   list_->expect(int(Constants::AVATARS.size()) + 1, [this](int tile) { return socket(tile, tile_); });
   place_->addChild(list_);
 }

@@ -5,7 +5,6 @@
 #include "core/Constants.h"
 #include "shop/popup/ShopListButtonDefaultContent.h"
 #include "stage/Stage.h"
-#include "ui/lists/CutEdge.h"
 
 namespace quorbel {
 
@@ -18,9 +17,6 @@ constexpr double STEP = 0.05, GROWTH = 0.5, SMALL = 0.01;  // the first two in s
 }  // namespace
 
 void ShopList::build() {
-  fade_ = picture("shop_list_fade");
-  fade_->touchable(false);
-  fade_->place((width_ - fade_->width()) / 2, height_ - fade_->height());
   pool_ = make<AnimationPool>();
   pool_->transitions = Constants::TRANSITION_LIGHT_EASY_OUT_BACK;
   pool_->time = GROWTH;
@@ -43,17 +39,12 @@ void ShopList::setPlaces(Rows rows, bool replace) {
   touchable(false);
   rows_ = later_ = std::move(rows);
   const int group = rows_.front().vo->group;
-  fade_->visible(roomBelow(rows_) == 0);
   const ListView::Look look{.gap = GAP, .paddingTop = TOP, .isVirtual = rows_.size() > MAX_LIST_ITEMS};
   list_ = make<ListView>(width_, height_, look, [this, group] { return newRow(group); });
-  const auto cut = make<CutEdge>(ShopListButtonDefaultContent::WIDTH, 0, CutEdge::SHEET.above,
-                                 [list = list_.get()] { return list->verticalScrollPosition(); });
-  cut->x((width_ - ShopListButtonDefaultContent::WIDTH) / 2);
-  list_->addChild(cut);
   list_->expect(int(rows_.size()), [this, replace](int row) {
     return awaited_.emplace_back(make<AwaitedProduct>(row, rows_[std::size_t(row)], replace));
   });
-  addChildren(list_, fade_);
+  addChild(list_);
 }
 
 void ShopList::show(Rows rows) {

@@ -37,7 +37,6 @@ class ShopList : public Sprite {
   Callback<const PurchasePtr&> chosen_;
   std::shared_ptr<ListView> list_;
   std::vector<std::shared_ptr<AwaitedProduct>> awaited_;  // one for each row until it comes
-  ImagePtr fade_;                                         // of the row that is cut below
   Rows rows_, later_;
   std::shared_ptr<DelayedCall> next_;
   std::shared_ptr<AnimationPool> pool_;

@@ -8,7 +8,6 @@
 #include "social/Friends.h"
 #include "social/dialogs/ShowNativeFBDialogCommand.h"
 #include "ui/layout/Parts.h"
-#include "ui/lists/CutEdge.h"
 
 namespace quorbel {
 
@@ -67,7 +66,6 @@ void SelectFriendScreen::onAppearCompleteHandler() {
   list_ = make<FriendsList>();
   list_->width(LIST);
   list_->height(body_->height() - invite_->height() - GAP);
-  CutEdge::soften(*list_, LIST, list_->height());
   list_->addEventListener(FriendsList::FRIENDS_UPDATED_EVENT, {this, &SelectFriendScreen::onFriends});
   list_->updateFriends();
 }

@@ -6,7 +6,6 @@
 #include "core/Constants.h"
 #include "device/Utf8.h"
 #include "social/gifts/SelectableFriendItemRenderer.h"
-#include "ui/lists/CutEdge.h"
 
 namespace quorbel {
 
@@ -18,7 +17,6 @@ void FriendGrid::build() {
   list_ = make<ListView>(width_, height_, look, [this] { return tiles_->getItem(); });
   list_->addEventListener("change", {this, &FriendGrid::onSelection});
   addChild(list_);
-  CutEdge::soften(*list_, width_, height_);
 }
 
 void FriendGrid::show(const std::vector<PlayerRef>& friends, Callback<> appeared) {

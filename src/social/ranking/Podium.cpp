@@ -20,21 +20,27 @@ constexpr struct {
 
 void Podium::build() {
   CurtainStage::build();
-  light();
-  const double height = ownBounds().height;
-  const double size = std::min((height - FOOT - VALANCE) / PodiumPlace::HEIGHT, LARGEST);
-  for (const auto& at : PLACES_AT) addBeam(WIDTH / 2 + size * at.aside, 260 * at.size);
+  size_ = std::min((height() - FOOT - VALANCE) / PodiumPlace::HEIGHT, LARGEST);
+  for (const auto& at : PLACES_AT) addBeam(WIDTH / 2 + size_ * at.aside, 260 * at.size);
   addRays(RAYS);
-  rays()->place(WIDTH / 2, height - FOOT - size * FACES);
   for (std::size_t i = PLACES; i-- > 0;) {
     places_[i] = make<PodiumPlace>(int(i) + 1);
-    places_[i]->scale(size * PLACES_AT[i].size);
-    places_[i]->place(WIDTH / 2 + size * PLACES_AT[i].aside, height - FOOT);
+    places_[i]->scale(size_ * PLACES_AT[i].size);
     addChild(places_[i]);
   }
+  light();
+}
+
+void Podium::tall(double height) {
+  CurtainStage::tall(height);
+  rays()->place(WIDTH / 2, height - FOOT - size_ * FACES);
+  rays()->scale(std::max(height / HIGHEST, 1.0));
+  for (std::size_t i = 0; i < PLACES; ++i)
+    places_[i]->place(WIDTH / 2 + size_ * PLACES_AT[i].aside, height - FOOT);
 }
 
 void Podium::show(const std::vector<RankVO>& ranking) {
+  if (ranking.empty()) present();
   double delay = 0;
   for (std::size_t i = PLACES; i-- > 0;) {
     const RankVO who = i < ranking.size() ? ranking[i] : RankVO{};

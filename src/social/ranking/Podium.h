@@ -15,6 +15,7 @@ class Podium : public CurtainStage {
   static constexpr std::size_t PLACES = 3;
 
   explicit Podium(double height) : CurtainStage(height) {}
+  void tall(double height) override;
   // Who stands there already stays; of those who come the third is first. Places may be left free.
   void show(const std::vector<RankVO>& ranking);
 
@@ -26,6 +27,7 @@ class Podium : public CurtainStage {
 
   std::array<std::shared_ptr<PodiumPlace>, PLACES> places_;
   std::array<std::string, PLACES> winners_;  // their ids
+  double size_ = 1;                          // of the desks
   bool cheered_ = false;                     // the player, once
 };
 

@@ -9,13 +9,14 @@ namespace quorbel {
 class RankItemRenderer;
 
 // The ranking to scroll through: the podium, then everybody's row. Where only a few have played the next
-// places follow, still free; at first all are. After a look at the podium it goes on to the player's row.
+// places follow, still free, as they do until it has come. After a look at the podium it goes on to the
+// player's row. With nobody in it the podium has all the room that isn't needed to say so.
 class RankingList : public ListView {
  public:
   explicit RankingList(double height);
   void await();  // another ranking: the podium stays as it is until then
   void show(const std::vector<RankVO>& ranking);
-  double makeRoom(double notice);  // that nobody has a place yet; it may begin there
+  double makeRoom(double notice);  // that nobody has a place yet; the podium will end there
   double podiumHeight() const { return podium_->height(); }
   void dispose() override;
 
@@ -24,7 +25,8 @@ class RankingList : public ListView {
 
  private:
   void seek(int row);
-  void showFreeRanks(int taken, double bottom);
+  double resize(double podium);  // returns the seconds until rows may follow
+  void showFreeRanks(int taken, double delay = 0);
   void hideFreeRanks();
 
   double height_;

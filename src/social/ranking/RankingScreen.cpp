@@ -121,7 +121,6 @@ void RankingScreen::appear() {
   dark_->light();
   list_ = make<RankingList>(body_->height());
   body_->addChildAt(list_, body_->childIndex(failed_.get()) + 1);
-  busy_->place(LIST / 2, (list_->podiumHeight() + body_->height()) / 2);
   std::vector<Rectangle> places;
   for (const auto& buttons : {sorts_, periods_}) {
     for (const auto& button : buttons) {
@@ -152,6 +151,7 @@ void RankingScreen::load(int sort, int timePeriod) {
   list_->visible(true);
   fade(*list_, 1)->onComplete = {this, [this] { failed_->visible(false); }};
   list_->await();
+  busy_->place(LIST / 2, (list_->podiumHeight() + body_->height()) / 2);
   body_->addChild(busy_);
   header_->touchable(false);
   model_->setupSort(sort, timePeriod);

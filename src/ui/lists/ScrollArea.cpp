@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "device/Clock.h"
+#include "stage/Painter.h"
 #include "stage/Stage.h"
 #include "ui/lists/ScrollerEvent.h"
 
@@ -44,6 +45,11 @@ void ScrollArea::height(double v) {
 void ScrollArea::verticalScrollPosition(double v) {
   position_ = v;
   onScrolled();
+}
+
+void ScrollArea::render(Painter& painter) {
+  painter.fade(FadingEnds::of(height_, position_, maximum_ - position_));
+  Sprite::render(painter);
 }
 
 void ScrollArea::onTouch(const Touch& touch) {

@@ -19,7 +19,7 @@ class ScrollArea : public Sprite {
   double verticalScrollPosition() const { return position_; }
   void verticalScrollPosition(double v);
   bool turnWheel(double notches) override;
-  double below() const { return maximum_ - position_; }  // how much there is to scroll to
+  void render(Painter& painter) override;
 
  protected:
   void build() override;

@@ -102,6 +102,7 @@ void QuestionGameScreen::onShowQuestion(const Notification& note) {
   layout_->topBar->resetTimerAnimation(true);
   layout_->topBar->calm();
   layout_->rival->calm();
+  sendNotification(StudioNote(StudioNote::CALM));
   locked(false);
   question_ = ready.question;
   answer_.clear();

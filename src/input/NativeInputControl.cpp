@@ -11,6 +11,7 @@ namespace quorbel {
 namespace {
 constexpr const char* COLOURS[] = {"carre_lilac", "carre_blue", "carre_orange", "carre_green", "carre_red"};
 constexpr double DESIGN_HEIGHT = 104;
+constexpr std::uint32_t DEEPER = 0xB08CC8;  // while it is typed into: its hint is pale
 }  // namespace
 
 NativeInputControl::NativeInputControl(int state)
@@ -40,6 +41,7 @@ void NativeInputControl::state(int v) {
   state_ = v;
   if (!isOpen()) speech_->stopWaitingForDictionary();
   if (v >= 0 && v < int(std::size(COLOURS))) background().texture(ScaleAssets::get9Texture(COLOURS[v]));
+  background().color(isOpen() ? DEEPER : 0xFFFFFF);
   setInputAreaVisible(isOpen());
   resetFocus();
 }

@@ -2,13 +2,22 @@
 
 #include <algorithm>
 
+#include "core/TextUtils.h"
 #include "core/ViewRegistry.h"
+#include "device/Utf8.h"
 
 namespace quorbel {
 
 namespace {
 constexpr double FROM_ABOVE = -2.8797932657906435;  // -165 degrees
+
+// No line of the guide ends within a name, unless that fills one by itself.
+std::string whole(const std::string& name) {
+  constexpr int LONGEST = 19;
+  return Utf8::length(name) > LONGEST ? name : TextUtils::inOneLine(name);
 }
+
+}  // namespace
 
 void BaseTutorialViewController::build() {
   _methods = std::make_shared<ShownMessages>();
@@ -91,7 +100,7 @@ void BaseTutorialViewController::speak(const std::vector<LessonStep>& steps) {
   for (const LessonStep& step : steps) {
     if (*step.id) ids.push_back(step.id);
     GuideOptions::Words tags(step.tags.begin(), step.tags.end()), values;
-    for (const auto& tag : tags) values.push_back(valueOf(step.id, tag));
+    for (const auto& tag : tags) values.push_back(whole(valueOf(step.id, tag)));
     options.replaceTags.push_back(tags);
     options.replaceValues.push_back(values);
     options.pointerTypes.push_back(step.pointer);

@@ -5,13 +5,12 @@
 namespace quorbel {
 
 namespace {
-constexpr double CHEERS = 1.1, GASPS = 1.6;  // seconds
-constexpr double FALLS = 3.5;                // dusk a second
+constexpr double CHEERS = 1.1;  // seconds
+constexpr double FALLS = 3.5;   // dusk a second
 constexpr double DARKEST = 0.62, TENSEST = 0.5, BEAT = 0.5;
 }  // namespace
 
 void StudioMood::feel(const StudioNote& note) {
-  gasps_ = note.mood == StudioNote::GASP ? GASPS : 0;
   dark_ = note.mood == StudioNote::GASP      ? DARKEST
           : note.mood == StudioNote::TENSION ? TENSEST * note.strength
                                              : 0;
@@ -23,7 +22,6 @@ double StudioMood::advance(double seconds) {
   const double run = seconds * (1 + (FASTEST - 1) * race_);
   race_ = std::max(race_ - seconds / CHEERS, 0.0);
   flash_ = std::max(flash_ - seconds / CHEERS, 0.0);
-  if (gasps_ > 0 && (gasps_ -= seconds) <= 0) dark_ = 0;
   dusk_ = std::clamp(dark_, dusk_ - FALLS * seconds, dusk_ + FALLS * seconds);
   return run;
 }

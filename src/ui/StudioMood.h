@@ -19,7 +19,7 @@ class StudioMood {
 
  private:
   double race_ = 0, flash_ = 0, dusk_ = 0;
-  double dark_ = 0, gasps_ = 0;  // where the dusk is going, and for how many seconds after a gasp
+  double dark_ = 0;  // where the dusk is going
 };
 
 }  // namespace quorbel

@@ -111,8 +111,13 @@ TEST(StudioMoodTest, EveryExcitementEnds) {
     EXPECT_EQ(mood.dusk() > 0.4, excitement != StudioNote::CHEER) << excitement;
     pass(2.2);
     EXPECT_TRUE(mood.isCalm()) << excitement;
-    EXPECT_EQ(mood.dusk() > 0, excitement == StudioNote::TENSION) << excitement;
+    EXPECT_EQ(mood.dusk() > 0, excitement != StudioNote::CHEER) << excitement;
+    mood.feel(StudioNote(StudioNote::CALM));
+    pass(0.3);
+    EXPECT_EQ(mood.dusk(), 0) << excitement;
   }
+  mood.feel(StudioNote(StudioNote::GASP));
+  pass(1);
   mood.greet();
   pass(2);
   EXPECT_EQ(mood.dusk(), 0);

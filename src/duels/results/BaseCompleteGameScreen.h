@@ -4,6 +4,8 @@
 #include "duels/results/Fans.h"
 #include "duels/results/ProudOwner.h"
 #include "duels/results/RainCloud.h"
+#include "ui/layout/DesignPage.h"
+#include "ui/layout/TextStyle.h"
 #include "ui/motion/ParticleAnim.h"
 #include "ui/motion/PopIn.h"
 #include "ui/motion/Sunburst.h"
@@ -33,6 +35,12 @@ class BaseCompleteGameScreen : public BaseScreen {
   // The pictures of the game go. Parameters are those of the map screen, e.g. {"openNextChampion", true}.
   void returnToMap(Params params = {});
   void returnQuietly(Params params = {});  // the sounds go on as they are
+
+  // How it tells what happened, below the title
+  static constexpr double STORY_WIDTH = 560;
+  static TextStyle storyOn(const DesignPage& page) {
+    return styles::TEXT.white().sized(33 * (1 + page.roomy()) / 2);
+  }
 
   // Who watches, and what bursts in before them
   void seatCrowd(bool isVictory);

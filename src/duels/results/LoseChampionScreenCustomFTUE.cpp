@@ -12,13 +12,21 @@ void LoseChampionScreenCustomFTUE::build() {
   tutorial_->returnToMap = [this] { returnQuietly(); };
 }
 
-// All stands above the guide.
+// All stands above the guide, until she has gone.
 void LoseChampionScreenCustomFTUE::addButtons(Column& below) {
   constexpr double SEAT = 0.64;
   seat_->scale(SEAT);
-  crowd_->hasHeart = false;  // it is the guide who comforts him
   LoseChampionScreen::addButtons(below);
   below.add(make<Column>(0, GuidePanel::HEIGHT));
+  scene_ = &below;
+}
+
+void LoseChampionScreenCustomFTUE::fillHerPlace() {
+  constexpr double SECONDS = 0.6;
+  if (!_replayBtn->visible() && !_returnBtn->visible()) return;  // he leaves with her
+  auto sink = make<Tween>(scene_, SECONDS, "easeInOut");
+  sink->y(GuidePanel::HEIGHT / 2);
+  clock()->add(sink);
 }
 
 void LoseChampionScreenCustomFTUE::showWays() {
@@ -29,6 +37,7 @@ void LoseChampionScreenCustomFTUE::showWays() {
 
 void LoseChampionScreenCustomFTUE::appear() {
   LoseChampionScreen::appear();
+  scene_->y(0);
   showWays();
 }
 
@@ -40,10 +49,14 @@ void LoseChampionScreenCustomFTUE::data(const Params& duel) {
 void LoseChampionScreenCustomFTUE::onAppearCompleteHandler() {
   LoseChampionScreen::onAppearCompleteHandler();
   const Params champion{{"name", _data.get<std::string>("player2Name")}};
+  const bool isTold = tutorial_->hasPopupForMethod("onAppearCompleteHandler", champion);
+  crowd_->hasHeart = !isTold;  // else it is the guide who comforts him
   // Whoever has no button leaves with the guide's message. Without one there must be a way out.
-  if (tutorial_->hasPopupForMethod("onAppearCompleteHandler", champion) || _replayBtn->visible()) return;
-  _returnBtn->visible(true);
-  arrangeWays();
+  if (!isTold && !_replayBtn->visible()) {
+    _returnBtn->visible(true);
+    arrangeWays();
+  }
+  tutorial_->pushCallback([this] { fillHerPlace(); });
 }
 
 void LoseChampionScreenCustomFTUE::replayBtnClickHandler() {

@@ -20,8 +20,10 @@ class LoseChampionScreenCustomFTUE : public LoseChampionScreen {
 
  private:
   void showWays();
+  void fillHerPlace();
 
   std::shared_ptr<TutorialLoseChampionScreenController> tutorial_;
+  Column* scene_ = nullptr;  // all but the crowd
 };
 
 }  // namespace quorbel

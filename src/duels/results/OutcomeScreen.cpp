@@ -5,7 +5,6 @@
 #include "core/InGameTextureManager.h"
 #include "core/SoundEnum.h"
 #include "core/TextsEnum.h"
-#include "duels/results/Ribbon.h"
 #include "notes/GameNotes.h"
 
 namespace quorbel {
@@ -38,7 +37,7 @@ void OutcomeScreen::initializeContent() {
 
 void OutcomeScreen::fill(Column& content) {
   content.add(title_, -ON_HERO * roomy());
-  content.add(Ribbon::saying(words_.text, words_.isVictory ? Ribbon::WON : Ribbon::LOST), 30);
+  content.add(paragraph(words_.text, story(), STORY_WIDTH), 30);
   content.spring(0.5);
 }
 

@@ -2,7 +2,6 @@
 
 #include "duels/SeatedPlayer.h"
 #include "duels/results/BaseCompleteGameScreen.h"
-#include "ui/layout/DesignPage.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
@@ -40,9 +39,8 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   std::shared_ptr<SeatedPlayer> addSeat(Column& content, double scale);
   double roomy() const { return page_->roomy(); }
   double pageHeight() const { return page_->pageHeight(); }
-  TextStyle story() const { return styles::TEXT.white().sized(33 * (1 + roomy()) / 2); }  // below a seat
+  TextStyle story() const { return storyOn(*page_); }
 
-  static constexpr double STORY_WIDTH = 560;
   // In letters of that size, or a little smaller ones if that saves a line.
   static void tell(TextField& story, const std::string& text, double size);
 

@@ -19,7 +19,7 @@ void PrizeStrip::build() {
   auto window = make<Sprite>();
   window->clipRect(Rectangle{0, 0, WIDTH, HEIGHT});
   window->addChild(rays_);
-  addChildren(make<Ribbon>(Ribbon::WON, HEIGHT), window, prize_);
+  addChildren(make<Ribbon>(HEIGHT), window, prize_);
   centre();
   popIn_->addHero(prize_);
 }

@@ -2,26 +2,18 @@
 
 #include "stage/Quad.h"
 #include "ui/layout/DesignPage.h"
-#include "ui/layout/Parts.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double LINE = 4, FADE = 70, TEXT_WIDTH = 580, AROUND_TEXT = 34;
-}
+constexpr double LINE = 4, FADE = 70;
+constexpr std::uint32_t UPPER = 0x6A1FB8, LOWER = 0x4E1296, GOLD = 0xFFCB3D;
+}  // namespace
 
 void Ribbon::build() {
   touchable(false);
-  addStripe(0, height_, look_.upper, look_.lower);
-  for (const double top : {0.0, height_ - LINE}) addStripe(top, LINE, look_.line, look_.line);
-}
-
-SpritePtr Ribbon::saying(const std::string& text, const Look& look) {
-  const auto written = paragraph(text, styles::TEXT.white().sized(32), TEXT_WIDTH);
-  written->place((DesignPage::WIDTH - TEXT_WIDTH) / 2, AROUND_TEXT);
-  auto made = make<Sprite>();
-  made->addChildren(make<Ribbon>(look, written->height() + 2 * AROUND_TEXT), written);
-  return made;
+  addStripe(0, height_, UPPER, LOWER);
+  for (const double top : {0.0, height_ - LINE}) addStripe(top, LINE, GOLD, GOLD);
 }
 
 void Ribbon::addStripe(double top, double height, std::uint32_t upper, std::uint32_t lower) {

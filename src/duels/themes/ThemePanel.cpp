@@ -11,7 +11,7 @@ namespace quorbel {
 
 namespace {
 constexpr int THEMES = 4;
-constexpr double HEADER_TOP = 18, HEADER_HEIGHT = 100, BUTTONS_TOP = 130, GAP = 20;
+constexpr double HEADER_TOP = 8, HEADER_HEIGHT = 100, BUTTONS_TOP = 134, GAP = 20;
 constexpr double BUTTON_WIDTH = 300, BUTTON_HEIGHT = 200, WAIT = 1, RISE = 0.5;
 constexpr std::uint32_t UPPER = 0xFFFFFF, LOWER = 0xDCC6F7;
 }  // namespace

@@ -11,6 +11,7 @@
 #include "notes/GameTypeEnum.h"
 #include "play/question/QuestionGameLayout_640x960.h"
 #include "stage/Stage.h"
+#include "tutorial/overlay/GuidePanel.h"
 #include "ui/layout/Layout.h"
 
 namespace quorbel {
@@ -162,6 +163,14 @@ void QuestionGameLayout::seatRival(bool gameTypeIsQuestion) {
   rival->sit({chair.x(), std::max(footer->y() + chair.y(), top), chair.scale()});
 }
 
+void QuestionGameLayout::giveRivalTheStage() {
+  constexpr double AIR = 24, HIGH = Chair::HEIGHT - Rival::HEAD;
+  const double top = topBar->height() + AIR * rs, floor = H - GuidePanel::top() - AIR * rs;
+  const double scale = std::min(LARGER * footer->chair->scale(), (floor - top) / HIGH);
+  rival->bringChair(true);
+  rival->sit({(W - Chair::WIDTH * scale) / 2, floor - Chair::HEIGHT * scale, scale});
+}
+
 void QuestionGameLayout::seatRivalAtModes() {
   constexpr double WIDE = 670, ABOVE = 570;  // his seat; above its arms, which may reach below CASH
   const auto &carre = *answerTypes[1], &cash = *answerTypes[2];
@@ -210,14 +219,14 @@ double QuestionGameLayout::restScale(const DisplayObject& part) const {
 }
 
 // By their pivots: their places stay known.
-void QuestionGameLayout::clearFoot(bool clear, double seconds) {
+void QuestionGameLayout::clearFoot(bool clear, double seconds, bool withRival) {
   constexpr double DEEP = 420;  // design points
   if (clearing_) clearing_->cancel();
   clearing_ = make<Tween>(footer.get(), seconds, clear ? "easeIn" : "easeOut");
   clearing_->value([this] { return -footer->pivotY(); },
-                   [this](double deep) {
+                   [this, withRival](double deep) {
                      footer->pivotY(-deep);
-                     rival->pivotY(-deep / rival->scale());
+                     if (withRival) rival->pivotY(-deep / rival->scale());
                    },
                    clear ? DEEP * rs : 0);
   seconds > 0 ? Stage::current()->clock()->add(clearing_) : clearing_->finish();

@@ -41,10 +41,12 @@ class QuestionGameLayout : public Object {
   virtual void initPlayCash(int gameType);
   void centreInput(double seconds);         // once OK has gone
   void seatRival(bool gameTypeIsQuestion);  // before a game
+  void giveRivalTheStage();                 // while the guide speaks and there is nothing else
   void seatRivalAtModes();                  // in a question game: below them, or beside the lowest
   // The same, of what the player answers with, and of what hangs from it.
   void seatRivalBelow(const DisplayObject& lowest, double hanging = 0);
-  void clearFoot(bool clear, double seconds);  // the footer and the rival sink out of the stage, or come back
+  // The footer sinks out of the stage, or comes back; so does the rival who sits there.
+  void clearFoot(bool clear, double seconds, bool withRival = true);
 
   ImagePtr MakeLogo() const;  // in its place
 

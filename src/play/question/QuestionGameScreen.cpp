@@ -59,10 +59,19 @@ void QuestionGameScreen::initializeContent() {
   addListener(QuestionTimerNote::NAME, {this, &QuestionGameScreen::onTimer});
   addListener(AddBoughtTokensNote::NAME, {this, &QuestionGameScreen::onTokensBought});
   const auto onGuide = [this](const Notification& note) {
-    constexpr double SECONDS = 0.6;
-    if (asset()->stage()) layout_->clearFoot(note.as<GuideNote>().comes, SECONDS);
+    if (asset()->stage()) makeWay(note.as<GuideNote>().comes);
   };
   addListener(GuideNote::NAME, {this, onGuide});
+}
+
+// Before a duel's first question the stage would be empty while she explains it.
+void QuestionGameScreen::makeWay(bool guideComes) {
+  constexpr double SECONDS = 0.6;
+  const bool isEmpty = GameTypeEnum::isDuel(gameType_) && model_->state() == QSStatesEnum::SHOW_TOPBAR;
+  layout_->clearFoot(guideComes, SECONDS, !isEmpty);
+  if (!isEmpty) return;
+  guideComes ? layout_->giveRivalTheStage() : layout_->seatRival(false);
+  layout_->rival->come();
 }
 
 void QuestionGameScreen::appear() {
@@ -102,6 +111,7 @@ void QuestionGameScreen::onShowQuestion(const Notification& note) {
   layout_->topBar->resetTimerAnimation(true);
   layout_->topBar->calm();
   layout_->rival->calm();
+  sendNotification(StudioNote(StudioNote::CALM));
   locked(false);
   question_ = ready.question;
   answer_.clear();

@@ -38,6 +38,7 @@ class QuestionGameScreen : public BaseScreen {
   void judge();
   void onCheckAnswer(const Notification& note);
   void onTimer(const Notification& note);
+  void makeWay(bool guideComes);
   void onTokensBought(const Notification& note);
   void locked(bool v);
   void later(int milliseconds, std::function<void()> step);

@@ -8,7 +8,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SCALE = 1.3;
+constexpr double SCALE = 1.3, GLIDES = 0.5;         // the latter: seconds
 constexpr Point FIGURE{222, -190}, SEAT{146, 330};  // in the chair; where he sits, in his picture
 }  // namespace
 
@@ -27,15 +27,21 @@ void Rival::build() {
 }
 
 void Rival::sit(const Seat& seat) {
-  constexpr double SECONDS = 0.5;
   if (glide_) glide_->cancel();
   if (!visible()) {
     scale(seat.scale);
     return place(seat.x, seat.y);
   }
-  glide_ = make<Tween>(this, SECONDS, "easeOutBack");
+  glide_ = make<Tween>(this, GLIDES, "easeOutBack");
   glide_->moveTo(seat.x, seat.y).scale(seat.scale);
   Stage::current()->clock()->add(glide_);
+}
+
+void Rival::bringChair(bool v) {
+  if (!visible()) return chair_->alpha(v);
+  auto fade = make<Tween>(chair_.get(), GLIDES);
+  fade->alpha(v);
+  Stage::current()->clock()->add(fade);
 }
 
 void Rival::expect(const std::string& avatarStr, bool isThePlayer) {

@@ -22,7 +22,7 @@ class Rival : public Sprite {
   };
 
   void sit(const Seat& seat);  // glides there once he has come
-  void bringChair(bool v) { chair_->visible(v); }
+  void bringChair(bool v);     // on the way from one seat to the next it fades
   // Who has a photo can't sit, who has no avatar yet is masked; an empty text: nobody.
   void expect(const std::string& avatarStr, bool isThePlayer = false);
   void arrive();  // with the screen, if he is drawn already

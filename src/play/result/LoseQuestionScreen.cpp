@@ -3,8 +3,6 @@
 #include "core/Constants.h"
 #include "core/TextsEnum.h"
 #include "duels/missions/MissionStatusIcon.h"
-#include "duels/results/Ribbon.h"
-#include "ui/layout/DesignPage.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
@@ -23,7 +21,7 @@ void LoseQuestionScreen::initializeContent() {
   cross_ = cross;
   _mcLabel = content_->add(picture("label_perdu", TITLE * page->roomy()), -ON_CROSS * page->roomy());
   _mcLabel->touchable(false);
-  const auto text = content_->add(Ribbon::saying(Constants::LOSE_TEXT, Ribbon::LOST), 24);
+  const auto text = content_->add(paragraph(Constants::LOSE_TEXT, storyOn(*page), STORY_WIDTH), 24);
   content_->spring(0.5);
   _replayBtn = content_->add(bigButton(TextsEnum::REPLAY, nullptr, page->roomy()), 50);
   _returnBtn = content_->add(button(TextsEnum::RETURN, 210), 24);

@@ -84,6 +84,7 @@ void WinQuestionLayout::apply(const Arrangement& a) {
   const auto end = a.text.find("\n\n");
   const bool hasBold = end != std::string::npos;
   descTF->visible(true);
+  descTF->autoScale(!a.hasLongLine);
   descTF->text(a.text.substr(0, end));
   descTFforBold->visible(hasBold);
   descTFforBold->text(hasBold ? a.text.substr(end + 2) : "");
@@ -118,17 +119,18 @@ void WinQuestionLayout::leads(bool alone) {
   returnBtn->scale(buttonSize_);
 }
 
+void WinQuestionLayout::encourage(const char* big) {
+  apply({TextsEnum::BRAVO_FTUE_CUSTOM_I_SRC01, big, false, TO_BIG, 0, true});
+  showToken(false);
+}
+
 void WinQuestionLayout::customFTUELayout0(int phase) {
   constexpr int LAST_WITH_TEXT = 5;
-  apply({TextsEnum::BRAVO_FTUE_CUSTOM_I_SRC01, nullptr, false, 0});
-  showToken(false);
+  encourage(nullptr);
   descTF->visible(phase <= LAST_WITH_TEXT);
 }
 
-void WinQuestionLayout::customFTUELayoutI(int) {
-  apply({TextsEnum::BRAVO_FTUE_CUSTOM_I_SRC01, TextsEnum::NEXT_QUESTION, false, TO_BIG});
-  showToken(false);
-}
+void WinQuestionLayout::customFTUELayoutI(int) { encourage(TextsEnum::NEXT_QUESTION); }
 
 void WinQuestionLayout::customFTUELayoutIII(int phase) {
   constexpr int LAST_WITHOUT_BUTTON = 9;

@@ -12,7 +12,6 @@ namespace {
 constexpr double VEIL = 0.62, BRIGHT = 0.2;               // alpha, and what the light takes from it
 constexpr double GROWTH = 0.2, STEP = 0.03, SMALL = 0.7;  // the first two in seconds
 constexpr double ROUND = 1.1, BEHIND = 0.16;              // seconds of the light's way, and from row to row
-constexpr double LEAVES = 0.12;                           // seconds
 constexpr double SHADOW = 6;                              // of a row, below
 }  // namespace
 

@@ -14,13 +14,14 @@ class AwaitedProduct : public Sprite {
  public:
   AwaitedProduct(int index, ShopRow row, bool replaces)
       : index_(index), row_(std::move(row)), replaces_(replaces) {}
-  void giveWay(double delay) { leaves_ = time_ + delay; }  // in seconds: the row grows there
+  void giveWay(double delay) { leaves_ = time_ + delay - LEAVES; }  // the row grows there after so long
   Rectangle ownBounds() const override;
 
  protected:
   void build() override;
 
  private:
+  static constexpr double LEAVES = 0.12;  // seconds
   void onFrame(double seconds);
 
   int index_;

@@ -50,6 +50,11 @@ void ThemeButton::theme(const std::string& name) {
   centre();
 }
 
+void ThemeButton::shrinkTo(double size) {
+  AnswerButton::shrinkTo(size);
+  centre();
+}
+
 void ThemeButton::setPlayer(const PlayerPtr& player, bool blankIfNone) {
   _avatarIcon->visible(player || blankIfNone);
   if (!isBusy()) return _avatarIcon->reset();

@@ -13,6 +13,7 @@ class ThemeButton : public AnswerButton {
   ThemeButton() : AnswerButton(TYPE_CARRE, FREE, false, true) {}
 
   void theme(const std::string& name);  // in two lines if it can be: the face needs its corner
+  void shrinkTo(double size) override;
   void setPlayer(const PlayerPtr& player, bool blankIfNone = false);
   bool isBusy() const { return _avatarIcon->visible(); }  // somebody has it
   void free();

@@ -51,6 +51,7 @@ void ThemePanel::themes(const std::vector<std::string>& labels) {
     buttons_[i]->free();
     buttons_[i]->theme(i < labels.size() ? labels[i] : "");
   }
+  ThemeButton::inOneSize(buttons_);
 }
 
 double ThemePanel::top() const { return Dimension::stageHeight() - HEIGHT * Dimension::relativeScale(); }

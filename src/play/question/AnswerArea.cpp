@@ -1,6 +1,7 @@
 #include "play/question/AnswerArea.h"
 
 #include <algorithm>
+#include <span>
 
 #include "core/AnswerTypeEnum.h"
 #include "core/Constants.h"
@@ -92,10 +93,7 @@ void AnswerArea::propose(const Question& question, int answerType) {
   }
   const bool isQuestion = gameType_ == GameTypeEnum::QUESTION;
   answerType == AnswerTypeEnum::DUO ? layout_->initPlayDuo(isQuestion) : layout_->initPlayCarre(isQuestion);
-  // All in one size: none shall look more important, or more right.
-  double size = layout_->answers[0]->usedSize();
-  for (std::size_t i = 1; i < texts.size(); ++i) size = std::min(size, layout_->answers[i]->usedSize());
-  for (std::size_t i = 0; i < texts.size(); ++i) layout_->answers[i]->shrinkTo(size);
+  AnswerButton::inOneSize(std::span(layout_->answers).first(texts.size()));
 }
 
 void AnswerArea::askToType() {

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+
 #include "stage/TextField.h"
 #include "ui/buttons/AnswerStatesEnum.h"
 #include "ui/buttons/BaseButton.h"
@@ -26,7 +28,13 @@ class AnswerButton : public BaseButton {
   double fontSize() const { return label_->fontSize(); }
   void fontSize(double v);                                // where the next fitting begins
   double usedSize() const { return label_->usedSize(); }  // what the fitting has led to
-  void shrinkTo(double size);                             // until it is fitted anew
+  virtual void shrinkTo(double size);                     // until it is fitted anew
+  // None of several shall look more important than the others, or more right.
+  static void inOneSize(const auto& buttons) {
+    double size = buttons.front()->usedSize();
+    for (const auto& button : buttons) size = std::min(size, button->usedSize());
+    for (const auto& button : buttons) button->shrinkTo(size);
+  }
   int lines() const { return label_->numLines(); }
 
   double width() const override { return box_->width() * scaleX(); }

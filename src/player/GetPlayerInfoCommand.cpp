@@ -19,6 +19,16 @@ bool isShownAs(const Value& copy) {
   return copy["name"].text() == player->name() && copy["avatar"].text() == player->avatarStr();
 }
 
+// Kept at once, or it would be missing without a connection, and be erased by the next change.
+void take(const Value& copy, bool hadAlerts) {
+  const auto& player = UserInfo::instance();
+  player->fromGameObject(copy);
+  const Value& alerts = copy["enable_notification"];  // switched on another device, unless it was here
+  if (!alerts.isNull() && PlayerSettings::inst().get(ALERTS) == hadAlerts)
+    PlayerSettings::inst().set(ALERTS, alerts.integer() != 0);
+  player->keep();
+}
+
 }  // namespace
 
 void GetPlayerInfoCommand::execute(std::any callback) {
@@ -30,13 +40,7 @@ void GetPlayerInfoCommand::execute(std::any callback) {
     const auto& player = UserInfo::instance();
     if (arrived && player->local().toObject() == asked) {      // else he is just changing it
       const bool isNewer = UpdatePlayerInfoCommand::isOwed();  // changed here without a connection
-      if (!isNewer) {
-        player->fromGameObject(reply["data"]);
-        const Value& alerts = reply["data"]["enable_notification"];  // switched on another device
-        if (!alerts.isNull() && PlayerSettings::inst().get(ALERTS) == hadAlerts)
-          PlayerSettings::inst().set(ALERTS, alerts.integer() != 0);
-        player->keep();  // or it would be missing without a connection, and be erased by the next change
-      }
+      if (!isNewer) take(reply["data"], hadAlerts);
       if (isNewer || (player->hasData() && !isShownAs(reply["data"]))) runCommand<UpdatePlayerInfoCommand>();
     }
     done(arrived);

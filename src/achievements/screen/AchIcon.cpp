@@ -21,8 +21,8 @@ constexpr double LAMP = 1.6, RING = 91, FIRST_LAMP = 0.68;  // the last one in r
 struct Dusk {
   float own, light, red, green, blue;
 };
-// What it will be can be seen well; the gold of its ring is old, and is still to shine.
-constexpr Dusk PICTURE{0.74f, 0.8f, 0.03f, 0.01f, 0.08f}, METAL{0.72f, 0.72f, 0.03f, 0, 0.04f};
+// What it will be can be seen; only the ring of a badge that was won is of gold.
+constexpr Dusk PICTURE{0.62f, 0.82f, 0.03f, 0.01f, 0.1f}, METAL{0.05f, 0.6f, 0.11f, 0.03f, 0.26f};
 
 Filter sleeping(const Dusk& dusk) {
   constexpr float RED = 0.3f, GREEN = 0.59f, BLUE = 0.11f;  // in brightness

@@ -52,7 +52,7 @@ void RegistrationScreen3Step::appear() {
   AvatarCreator::instance().drawAhead({Constants::AVATARS.begin(), Constants::AVATARS.end()});
   const auto& player = UserInfo::instance();
   scene_->light();
-  scene_->announce(player->hasData() ? player->name() : "");
+  scene_->announce(data_.get<std::string>("name", player->hasData() ? player->name() : ""));
   chosen_->playerInfo(player);
   chosen_->scale(scene_->faceSize());
   clear();  // called back while it was leaving

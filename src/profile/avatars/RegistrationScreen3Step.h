@@ -9,7 +9,8 @@
 namespace quorbel {
 
 // The player tries on the avatars: the chosen one stands on the small stage above all the others. It is
-// stored with the form that led here, or at once with `needSave` in the `data`.
+// stored with the form that led here, or at once with `needSave` in the `data`. That may also hold the `name`
+// which has just been written.
 class RegistrationScreen3Step : public RegistationScreen {
  public:
   static constexpr const char* NAME = "Avatars";

@@ -55,7 +55,11 @@ void RankingList::await() {
 
 void RankingList::show(const std::vector<RankVO>& ranking) {
   std::vector<std::string> avatars;
-  for (const auto& row : ranking) avatars.push_back(row.avatar);
+  const auto before = std::exchange(people_, {});
+  for (const auto& row : ranking) {
+    avatars.push_back(row.avatar);
+    people_.push_back(row.userID);
+  }
   faces_.draw(std::move(avatars));
   items(std::vector<std::any>(ranking.begin(), ranking.end()));
   hideFreeRanks();
@@ -63,7 +67,11 @@ void RankingList::show(const std::vector<RankVO>& ranking) {
   if (ranking.empty()) return;
   const double ready = resize(podiumHeightIn(height_));
   showFreeRanks(count(), ready);
-  for (const auto& [index, row] : views()) slideIn(*row, ready + EACH * index);
+  for (const auto& [index, row] : views()) {
+    const auto place = std::size_t(index);
+    const bool stays = place < before.size() && before[place] == people_[place];
+    if (!stays) slideIn(*row, ready + EACH * index);
+  }
   const auto own = std::ranges::find_if(ranking, &RankVO::isPlayer);
   if (own != ranking.end()) seek(int(own - ranking.begin()));
 }

@@ -33,6 +33,7 @@ class RankingList : public ListView {
   std::shared_ptr<Podium> podium_;
   std::vector<std::shared_ptr<RankItemRenderer>> free_;
   ListedAvatars faces_;
+  std::vector<std::string> people_;  // by place: who keeps his stands still when another ranking comes
 };
 
 }  // namespace quorbel

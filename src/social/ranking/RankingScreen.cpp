@@ -15,7 +15,7 @@ namespace {
 using Model = RankingModel;
 
 constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, GAP = 10;
-constexpr double FADE = 0.2, GIVES_WAY = 0.1, BEFORE_ARRIVALS = 0.1;  // seconds
+constexpr double FADE = 0.2, GIVES_WAY = 0.1, BEFORE_ARRIVALS = 0.1, PATIENCE = 0.25;  // seconds
 
 std::shared_ptr<SwitchButton> sort(int id, const char* icon, const char* name) {
   auto made = make<SwitchIconButton>("ranking_purpur_rect_middle", "ranking_white_rect_middle", std::nullopt,
@@ -150,11 +150,16 @@ void RankingScreen::load(int sort, int timePeriod) {
   fadeWords(*failed_, 0);
   list_->visible(true);
   fade(*list_, 1)->onComplete = {this, [this] { failed_->visible(false); }};
+  patience_ = clock()->delayCall({this, &RankingScreen::await}, PATIENCE);
+  header_->touchable(false);
+  model_->setupSort(sort, timePeriod);
+}
+
+// A quick answer changes the rows at once; only a slow one leaves the page to the busy sign.
+void RankingScreen::await() {
   list_->await();
   busy_->place(LIST / 2, (list_->podiumHeight() + body_->height()) / 2);
   body_->addChild(busy_);
-  header_->touchable(false);
-  model_->setupSort(sort, timePeriod);
 }
 
 void RankingScreen::show() {
@@ -186,6 +191,7 @@ void RankingScreen::raiseSet() {
 }
 
 void RankingScreen::settle() {
+  patience_->cancel();
   busy_->removeFromParent();
   header_->touchable(true);
 }
@@ -219,6 +225,7 @@ void RankingScreen::clear() {
 }
 
 void RankingScreen::hide() {
+  if (patience_) patience_->cancel();
   model_->cancel();
   arrivals_->clear();
   RegistationScreen::hide();

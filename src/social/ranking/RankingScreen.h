@@ -28,6 +28,7 @@ class RankingScreen : public RegistationScreen {
   double stageHeight() const;
   DisplayPtr deadSet();
   void load(int sort, int timePeriod);  // -1: as before
+  void await();
   void show();
   void fail();
   void raiseSet();
@@ -44,6 +45,7 @@ class RankingScreen : public RegistationScreen {
   SpritePtr body_;
   std::shared_ptr<RankingList> list_;
   std::shared_ptr<BusyIndicator> busy_;
+  std::shared_ptr<DelayedCall> patience_;   // until it is shown
   std::shared_ptr<Column> empty_, failed_;  // in place of the rows, or of everything
   std::shared_ptr<CurtainStage> dark_;      // when the ranking doesn't come
   SpritePtr set_;                           // the television on it

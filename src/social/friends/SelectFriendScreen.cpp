@@ -5,6 +5,7 @@
 #include "core/Config.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
+#include "server/login/ServiceFBNote.h"
 #include "social/Friends.h"
 #include "social/dialogs/ShowNativeFBDialogCommand.h"
 #include "ui/layout/Parts.h"
@@ -15,6 +16,11 @@ namespace {
 constexpr double LIST = 572, GAP = 16, LEAST = 36;
 constexpr double FADE = 0.25;  // seconds
 }  // namespace
+
+void SelectFriendScreen::build() {
+  RegistationScreen::build();
+  addListener(ServiceFBNote::NAME, {this, &SelectFriendScreen::onLogin});
+}
 
 void SelectFriendScreen::fill(Column& content) {
   body_ = content.add(make<Column>(LIST, content.height()));
@@ -62,6 +68,10 @@ void SelectFriendScreen::expectFriends() {
 
 void SelectFriendScreen::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
+  load();
+}
+
+void SelectFriendScreen::load() {
   body_->addChild(busy_);
   list_ = make<FriendsList>();
   list_->width(LIST);
@@ -139,6 +149,13 @@ void SelectFriendScreen::invite() {
       {this, [](const Value& result) {
          ShowNativeFBDialogCommand::offerLogin(result, TextsEnum::FB_LOGIN_FAIL);
        }}});
+}
+
+// He may have done so from here, and more of his friends are known now.
+void SelectFriendScreen::onLogin(const Notification& note) {
+  if (!list_ || !note.as<ServiceFBNote>().inited) return;
+  clear();
+  load();
 }
 
 void SelectFriendScreen::clear() {

@@ -19,6 +19,7 @@ class SelectFriendScreen : public RegistationScreen {
   void appear() override;
 
  protected:
+  void build() override;
   void fill(Column& content) override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
@@ -26,6 +27,8 @@ class SelectFriendScreen : public RegistationScreen {
 
  private:
   void expectFriends();
+  void load();
+  void onLogin(const Notification& note);
   void onFriends();
   void invite();
   void welcome();                            // who has no friends here

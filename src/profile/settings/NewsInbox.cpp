@@ -13,8 +13,8 @@ namespace quorbel {
 namespace {
 
 constexpr double EDGE = 10, HEIGHT = 100;
-constexpr double BOARD = 2, RIM = 9, LIP = 5, VELVET = 11;  // behind all below the head; its frame
-constexpr double RAIL = 0.56;                               // of its size; the curtains hang from it
+constexpr double BOARD = 2, TOP = 30, LIP = 5, VELVET = 11;  // hangs from behind the head; its frame
+constexpr double RAIL = 0.56;                                // of its size; the curtains hang from it
 
 struct Kind {
   const char *icon, *name;
@@ -45,11 +45,11 @@ void NewsInbox::initializeContent() {
   }
   content->add(row, EDGE);
   content->arrange();
-  const double top = row->y() - RIM, height = Dimension::stageHeight() / r - top;
-  const auto board = panel("panel_board", width - 2 * BOARD, height);
-  board->place(BOARD, top);
+  const double height = Dimension::stageHeight() / r;
+  const auto board = panel("panel_board", width - 2 * BOARD, height - TOP);
+  board->place(BOARD, TOP);
   asset()->addChildren(board, content);
-  addMessages(content->height() + EDGE, width - 2 * VELVET, top + height - LIP - content->height() - EDGE);
+  addMessages(content->height() + EDGE, width - 2 * VELVET, height - LIP - content->height() - EDGE);
 }
 
 void NewsInbox::addMessages(double top, double width, double height) {

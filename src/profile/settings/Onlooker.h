@@ -10,7 +10,7 @@ namespace quorbel {
 // in what is switched there. He is as tall as there is room for him.
 class Onlooker : public Sprite {
  public:
-  static constexpr double LOWEST = 84, HIGHEST = 170;
+  static constexpr double LOWEST = 100, HIGHEST = 170;
   explicit Onlooker(double width) : width_(width) {}
   void refresh();                     // he may have another face now
   void present() { rays_->shine(); }  // light falls into the box

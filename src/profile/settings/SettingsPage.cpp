@@ -38,12 +38,13 @@ void SettingsPage::initializeContent() {
   asset()->scale(r);
   content_ = make<Column>(page_, Dimension::stageHeight() / r - BOTTOM);
   asset()->addChild(content_);
-  content_->add(make<PageHead>("PARAMÈTRES", page_));
+  const auto head = content_->add(make<PageHead>("PARAMÈTRES", page_));
   addSwitches();
   addSocial();
   addLinks();
   addFoot();
   content_->addChild(player_);  // his fingers lie on the board
+  content_->addChild(head);     // and his box goes on behind the curtain
   if (!Config::hasTestFeature()) return;
   tools_ = make<TestTools>();
   tools_->place(EDGE + width_ - TestTools::WIDTH, EDGE);
@@ -51,7 +52,7 @@ void SettingsPage::initializeContent() {
 }
 
 void SettingsPage::addSwitches() {
-  content_->spring();
+  content_->spring(0.4);
   player_ = content_->add(make<Onlooker>(page_));
   auto& section = addSection("NOTIFICATIONS");
   addSwitch(section, Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, "Questions\nrechargées à 100%",

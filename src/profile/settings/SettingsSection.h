@@ -8,7 +8,7 @@ namespace quorbel {
 // What belongs together on the settings page: a board with its title, and below that rows of keys.
 class SettingsSection : public Sprite {
  public:
-  static constexpr double HEAD = 50, BELOW = 16, FRAME = HEAD + BELOW;  // all but the rows
+  static constexpr double HEAD = 50, BELOW = 25, FRAME = HEAD + BELOW;  // all but the rows
   SettingsSection(const char* title, double width);
   template <class Part>
   const std::shared_ptr<Part>& add(const std::shared_ptr<Part>& part, double gap) {

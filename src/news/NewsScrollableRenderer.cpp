@@ -12,16 +12,17 @@ namespace quorbel {
 namespace {
 constexpr double MARKER = 0.4, ACTION = 0.5;  // of the height
 constexpr double EDGE = 15, TEXT_TOP = 6;
-constexpr double LETTERS = 23, LARGEST = 27, LEADING = -4;  // three lines have air above and below
-constexpr double LINE = 266;                                // so wide with the smaller letters
-constexpr double LIP = 8;                                   // the ticket's thick lower edge, and its shadow
-constexpr double STARS = 0.45;
+constexpr double LETTERS = 23, LARGEST = 27;
+constexpr double PACKED = -4, TWO_LINES = 2.5;  // leading of three lines; what is lower has fewer, in letters
+constexpr double LINE = 266;                    // so wide with the smaller letters
+constexpr double LIP = 8;                       // the card's thick lower edge, and its shadow
+constexpr double STARS = 0.45, WISH = 0.92;
 }  // namespace
 
 NewsScrollableRenderer::NewsScrollableRenderer()
-    : ground_(panel("news_ticket")),
+    : ground_(panel("rect_white")),
       stub_(panel("news_stub")),
-      wish_(picture("news_wish")),
+      wish_(picture("news_wish", WISH)),
       marker_(picture("news_marker1")),
       ornament_(make<Image>()),
       tick_(picture("news_ok")),
@@ -32,7 +33,6 @@ void NewsScrollableRenderer::build() {
   done_->add(tick_);
   text_->markup(true);
   text_->hAlign(Align::Left);
-  text_->leading(LEADING);
   action_->setIconScale(2.5);
   action_->name("Ouvrir");
   const auto act = [this] {
@@ -101,6 +101,8 @@ void NewsScrollableRenderer::layout() {
   text_->width(action_->x() - 5 - text_->x());
   text_->height(height - LIP - 2 * TEXT_TOP);
   text_->fontSize(std::clamp(LETTERS * text_->width() / LINE, LETTERS, LARGEST));
+  text_->leading(PACKED);
+  if (text_->textBounds().height < TWO_LINES * text_->fontSize()) text_->leading(0);
 }
 
 }  // namespace quorbel

@@ -9,8 +9,8 @@
 
 namespace quorbel {
 
-// A message is a ticket: the sign of its kind on that kind's colour, in a speech bubble if somebody asks for
-// it, its text, and a button, or a tick once it is done with.
+// A message: the sign of its kind on that kind's colour, in a speech bubble if somebody asks for it, its
+// text, and a button, or a tick once it is done with.
 class NewsScrollableRenderer : public ScrollableRow {
  public:
   NewsScrollableRenderer();

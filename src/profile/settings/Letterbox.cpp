@@ -19,11 +19,9 @@ void Letterbox::build() {
 }
 
 void Letterbox::addCurtains() {
-  constexpr double HEM = 3;     // behind the floor's edge
-  constexpr double WIDTH = 50;  // less than the messages' stubs: their notches are over the dark wall
+  constexpr double HEM = 3;  // behind the floor's edge
   for (const bool right : {false, true}) {
     auto curtain = panel("news_drape");
-    curtain->width(WIDTH);
     curtain->height(height_ - FLOOR + HEM);
     curtain->scaleX(right ? -1 : 1);
     curtain->x(right ? width_ : 0);
@@ -46,20 +44,20 @@ void Letterbox::addBox() {
   box_ = picture("news_box");
   const double scale = std::min(LARGEST, SHARE * height_ / box_->height());
   const auto podium = picture("news_podium", scale);
-  podium->place((width_ - podium->width()) / 2, height_ - PODIUM - podium->height());
+  podium->place(-podium->width() / 2, -podium->height());
   auto beam = picture("studio_beam");
   beam->color(WARM);
   beam->box(BEAM * podium->width(), height_ - PODIUM);
   beam->x((width_ - beam->width()) / 2);
   box_->scale(scale);
-  tall_ = box_->height();
   box_->centrePivot();
-  box_->place(ASIDE * scale, -box_->height() / 2);
+  box_->place(ASIDE * scale, podium->y() + STANDS * scale - box_->height() / 2);
+  tall_ = podium->height() - STANDS * scale + box_->height();
   jump_->addJumper(box_);
-  place_->place(width_ / 2, podium->y() + STANDS * scale);
-  place_->addChild(box_);
-  addChildren(beam, podium, place_);
-  addSpeech(place_->y() - box_->height());
+  place_->place(width_ / 2, height_ - PODIUM);
+  place_->addChildren(podium, box_);
+  addChildren(beam, place_);
+  addSpeech(place_->y() - tall_);
 }
 
 void Letterbox::standBelow(double messages) {

@@ -25,8 +25,8 @@ class Letterbox : public Sprite {
   void addBox();
   void addSpeech(double below);
 
-  double width_, height_, tall_ = 0;  // the last one: he himself
-  SpritePtr place_ = make<Sprite>();  // on the podium, where he stands
+  double width_, height_, tall_ = 0;  // the last one: he himself on his podium
+  SpritePtr place_ = make<Sprite>();  // the podium with him, from the middle of its foot
   ImagePtr box_;
   SpritePtr speech_ = make<Sprite>();
   TextFieldPtr words_;

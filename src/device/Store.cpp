@@ -2,6 +2,7 @@
 
 #include <cctype>
 #include <map>
+#include <vector>
 
 #include "device/Files.h"
 #include "device/Log.h"
@@ -17,6 +18,7 @@ std::map<std::string, std::shared_ptr<Store>>& opened() {
 }
 
 constexpr const char* PREVIOUS = ".previous";
+std::vector<Store*> behind;  // the disk had no room for their last change
 bool lost = false;
 Callback<> toTell;
 
@@ -58,7 +60,10 @@ void Store::onLoss(Callback<> tell) {
   tellLoss();
 }
 
-void Store::forgetAll() { opened().clear(); }
+void Store::forgetAll() {
+  behind.clear();
+  opened().clear();
+}
 
 Store::Store(std::string path, bool isProtected) : path_(std::move(path)), protected_(isProtected) {
   Files::makeFolder(Files::data() + "/stores");
@@ -113,10 +118,13 @@ bool Store::flush() {
   // The key may come during the run: that must not put this run's record in place of the one it belongs to.
   if (locked_ || (protected_ && !Secrets::available())) return false;
   const std::string json = Value(fields_).json(), bytes = protected_ ? Secrets::seal(json) : json;
+  std::erase(behind, this);
   if (Files::write(path_, bytes, 0600, keepsPrevious_ ? path_ + PREVIOUS : "")) {
     if (keepsCopy_) Files::write(path_ + PREVIOUS, bytes, 0600);
+    for (Store* store : std::exchange(behind, {})) store->flush();  // there may be room again
     return true;
   }
+  behind.push_back(this);
   logLine("[Store], could not be written, " + path_);
   lost = true;
   tellLoss();

@@ -9,7 +9,7 @@
 namespace quorbel {
 
 // A named key-value store on this device. All users of a name share one record; every change is on disk when
-// the call returns. A store that can't be read is set aside and begins empty. Names may hold "/".
+// the call returns, or once there is room. What can't be read is set aside. Names may hold "/".
 class Store {
  public:
   static std::shared_ptr<Store> open(const std::string& name);

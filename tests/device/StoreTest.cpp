@@ -74,6 +74,15 @@ TEST_F(StoreTest, ADamagedRecordFallsBackToTheOneBefore) {
   }
 }
 
+// The player is asked to make room, and does.
+TEST_F(StoreTest, WhatFoundNoRoomFollowsOnceThereIsSome) {
+  Files::failWrite(1);
+  EXPECT_FALSE(Store::open("progress")->save(fields("level", 2)));
+  EXPECT_TRUE(Store::open("settings")->save(fields("music", false)));
+  Store::forgetAll();
+  EXPECT_EQ(Store::open("progress")->get("level").integer(), 2);
+}
+
 TEST_F(StoreTest, ALossIsToldOnce) {
   const auto listener = make<Listener>();
   Files::failWrite(1);

@@ -23,7 +23,7 @@ struct SyncTest : ServerTest {
     Store::forgetAll();
     auto progress = make<ProgressManager>();
     progress->init({{10, std::make_shared<Level>(first)}, {20, std::make_shared<Level>(second)}},
-                   {{9, std::make_shared<Level>(special)}});
+                   {{special.id, std::make_shared<Level>(special)}});
     return progress;
   }
   std::size_t requests(const std::string& method) {
@@ -70,6 +70,22 @@ TEST_F(SyncTest, TwoDevicesThatPlayedApartEndWithTheBetterOfBoth) {
     EXPECT_EQ(device->of(second).tokens(0), (std::vector{0, 0, 0, 0, 3}));
   }
   EXPECT_EQ(remote()["l"], tablet->getDefaultLevels().toRemoteObject());
+}
+
+// The content of an older game may lack it.
+TEST_F(SyncTest, ASpecialLevelOutlivesADeviceWithoutIt) {
+  const auto phone = start("phone");
+  phone->addToProgress(special, 0, 0, 5);
+  letAnswer();
+  special.id = 8;
+  const auto tablet = start("tablet");
+  tablet->addToProgress(first, 0, 0, 3);
+  letAnswer();
+  special.id = 9;
+  const auto newPhone = start("new phone");
+  sync(*newPhone);
+  EXPECT_EQ(newPhone->of(special).tokens(0), std::vector{5});
+  EXPECT_EQ(newPhone->of(first).tokens(0), std::vector{3});
 }
 
 TEST_F(SyncTest, AKilledGameLosesAndDoublesNothing) {

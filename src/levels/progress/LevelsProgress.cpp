@@ -52,6 +52,10 @@ Value LevelsProgress::toLocalObject() const {
 Value LevelsProgress::toRemoteObject() const {
   Value::List list;
   for (const auto& [id, record] : records_) list.push_back(current(record).toRemoteObject(of(id).toObject()));
+  for (const Value& sent : elsewhere_) {
+    const int id = int(sent["id"].integer());
+    if (id > 0 && !records_.count(id)) list.push_back(sent);
+  }
   return list;
 }
 
@@ -65,6 +69,7 @@ void LevelsProgress::fromLocalObj(const Value& stored) {
 }
 
 void LevelsProgress::setForceProgress(const Value& remote) {
+  elsewhere_ = remote.list();
   for (const Value& sent : remote.list()) {
     const auto found = records_.find(int(sent["id"].integer()));
     if (found == records_.end()) continue;
@@ -75,6 +80,7 @@ void LevelsProgress::setForceProgress(const Value& remote) {
 
 SyncResult LevelsProgress::sync(const Value& remote) {
   SyncResult result;
+  elsewhere_ = remote.list();
   for (const Value& sent : remote.list()) {
     const auto found = records_.find(int(sent["id"].integer()));
     if (found == records_.end()) continue;
@@ -93,6 +99,7 @@ SyncResult LevelsProgress::sync(const Value& remote) {
 
 void LevelsProgress::reset() {
   won_.clear();
+  elsewhere_.clear();
   for (auto& [id, record] : records_) record.reset();
 }
 

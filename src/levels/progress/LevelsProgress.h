@@ -6,7 +6,8 @@
 namespace quorbel {
 
 // What the player has won on the special levels, by level id, and where each of them stands on the map. They
-// are open from the beginning. Stored and sent as a list of records.
+// are open from the beginning. Stored and sent as a list of records. What the server knows about levels that
+// this device hasn't got, or not yet, goes back to it unchanged.
 class LevelsProgress : public BaseLevelsProgress {
  public:
   void init(const Levels& levels) override;
@@ -31,6 +32,7 @@ class LevelsProgress : public BaseLevelsProgress {
   LevelProgressModel current(const LevelProgressModel& record) const;
 
   std::map<int, LevelProgressModel> records_;
+  Value::List elsewhere_;  // the server's records of levels that are only played on other devices
 };
 
 }  // namespace quorbel

@@ -77,6 +77,16 @@ TEST_F(EnergyManagerTest, CreditsComeBackWithTimeAlsoWhileTheGameIsClosed) {
   EXPECT_EQ(energy().currentFullEnergy(), 10);
 }
 
+TEST_F(EnergyManagerTest, AClockSetBackDuringTheStepCostsNoCredit) {
+  energy().spendEnergy(3);
+  for (const int back : {200'000, 86'400'000}) {
+    const int held = energy().currentFullEnergy();
+    Clock::setWall(Clock::wall() - back);
+    pass(STEP);
+    EXPECT_EQ(energy().currentFullEnergy(), held + 1);
+  }
+}
+
 TEST_F(EnergyManagerTest, AWrongClockOrContentStopsNobody) {
   energy().spendEnergy(3);
   Clock::setWall(Clock::wall() - 200'000);

@@ -29,7 +29,11 @@ void EnergyManager::forget() { manager = nullptr; }
 void EnergyManager::build() {
   auto& shop = PurchaseManager::instance();
   timer_ = make<Timer>(SHORTEST_WAIT);
-  timer_->onTimer = {this, &EnergyManager::catchUp};
+  const auto onStep = [this] {
+    start_ = std::min(start_, Clock::wall() - step_);  // the device's clock may have been set back meanwhile
+    catchUp();
+  };
+  timer_->onTimer = {this, onStep};
   if (Constants::ENERGY_TIME_TO_RECHARGE() <= 0) Logger::logToFile("[Energy] the content has no step length");
   load();
   for (const char* note : {UpdateTotalEnergyValueNote::NAME, ExtensionEnergyNote::NAME})

@@ -75,7 +75,7 @@ void Checkout::onPurchased(const Value& event) {
                                   {"purchaseInfo", info}};
   const auto effect = delivery_.deliver(vo, record);
   if (effect == Delivery::Effect::NO_ROOM) return onError("no room");
-  if (bonuses_.save()) {
+  if (bonuses_.save() && bonuses_.remote().knows(info["original-transaction-id"].text())) {
     orders_.forgetUnknown(event);
     store_->settle(number);
   }

@@ -4,6 +4,7 @@
 
 #include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
+#include "core/SOEnum.h"
 #include "core/ViewRegistry.h"
 #include "notes/EnergyNotes.h"
 #include "notes/NewsNotes.h"
@@ -39,11 +40,13 @@ Delivery::Effect Delivery::deliver(const PurchasePtr& vo, const Value& record) {
   return Effect::NOW;
 }
 
-// Time and levels are kept elsewhere.
+// Time and levels are kept elsewhere. Until they are, the purchase stays open, and is delivered again.
 void Delivery::giveOnce(const PurchasePtr& vo, bool silent, const std::string& transaction) {
   const bool isLevel = vo->bonusType == BonusEnum::BTopenNextLevel;
   const double reached = isLevel ? PurchaseManager::openLevels() : shop_.extensionEnergy().total();
   if (orders_.mustMoveOn(transaction, reached)) isLevel ? shop_.apply(vo) : add(vo, silent);
+  const char* place = isLevel ? SOEnum::PROGRESS_SO_NAME : SOEnum::ERENGY_BONUS_SO_NAME;
+  if (!Store::open(place)->save(Value::Map{})) return;
   bonuses_.remote().remember(transaction);
   bonuses_.save();
 }

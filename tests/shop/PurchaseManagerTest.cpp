@@ -159,6 +159,11 @@ TEST_F(PurchaseManagerTest, WhoeverWaitsForTheCatalogueIsToldThoughItIsAskedForA
   EXPECT_EQ(told, 1);
 }
 
+Value sale(const std::string& id) {
+  const Value info = Value::Map{{"original-transaction-id", "order of " + id}};
+  return Value::Map{{"id", id}, {"receipt", id}, {"parsedReceipt", Value::Map{{"purchase_info", info}}}};
+}
+
 // Levels and time are kept in other records than the purchase: the program may end between the two.
 TEST_F(PurchaseManagerTest, WhatHasTakenEffectIsNotGivenAgain) {
   ProgressManager::instance().getDefaultLevels().init({{1, nullptr}, {2, nullptr}, {3, nullptr}});
@@ -167,11 +172,7 @@ TEST_F(PurchaseManagerTest, WhatHasTakenEffectIsNotGivenAgain) {
   for (const auto& item :
        {*shop().getPurchaseByID(PRODUCT + "nextlevel"), *PurchaseVO::getFromObject(temporary)}) {
     shop().buy(std::make_shared<PurchaseVO>(item));
-    const Value event = Value::Map{
-        {"id", item.id},
-        {"receipt", item.id},
-        {"parsedReceipt",
-         Value::Map{{"purchase_info", Value::Map{{"original-transaction-id", "order of " + item.id}}}}}};
+    const Value event = sale(item.id);
     for (int time = 0; time < 2; ++time) {
       const Value before = Store::open("purchases/remote")->get("granted");
       shop().sendNotification(ShopNote(InAppEvents::PURCHASE_SUCCESS_EVENT, event));
@@ -181,6 +182,21 @@ TEST_F(PurchaseManagerTest, WhatHasTakenEffectIsNotGivenAgain) {
   }
   EXPECT_EQ(ProgressManager::instance().getLastOpenedDefaultLevelIndex(), 2);
   EXPECT_EQ(shop().extensionEnergy().total(), 12 * 3600 * 1000);
+}
+
+// The disk has room for the purchase, but not for the progress.
+TEST_F(PurchaseManagerTest, ALevelIsOwedUntilItIsKept) {
+  ProgressManager::instance().getDefaultLevels().init({{1, nullptr}, {2, nullptr}, {3, nullptr}});
+  CheckShowBuyNextLevelCommand::inst();
+  const std::string obstacle = Files::data() + "/stores/progressSO.json.new";
+  Files::makeFolder(obstacle);
+  shop().buy(shop().getPurchaseByID(PRODUCT + "nextlevel"));
+  for (const std::size_t settled : {0, 1}) {
+    shop().sendNotification(ShopNote(InAppEvents::PURCHASE_SUCCESS_EVENT, sale(PRODUCT + "nextlevel")));
+    EXPECT_EQ(Store::open("purchases/remote")->get("granted").size(), settled);
+    Files::remove(obstacle);
+  }
+  EXPECT_EQ(ProgressManager::instance().getLastOpenedDefaultLevelIndex(), 2);
 }
 
 }  // namespace quorbel

@@ -228,6 +228,7 @@ void QuestionGameScreen::onCheckAnswer(const Notification& note) {
   const double joy = Party::worth(Jeton::getPoints(answerType)).lights;
   sendNotification(verdict.isRight ? StudioNote(StudioNote::CHEER, joy) : StudioNote(StudioNote::GASP));
   if (verdict.isRight) ovation(*asset(), layout_->footer->horizon(), joy);
+  asset()->addChild(layout_->topBar->asset());  // nothing stands before whoever comes forward
   layout_->topBar->react(verdict.isRight);
   layout_->rival->react(verdict.isRight);
   area_->showVerdict(verdict.isRight, verdict.isRight ? verdict.rightCashAnswer : canonical);

@@ -107,6 +107,12 @@ void TopBar::updateTextures() {
   countdown_->updateTextures();
 }
 
+void TopBar::react(int answerResult) {
+  contenders_->react(answerResult > 0);
+  const auto& mission = Missions::inst().currentMission();
+  if (mode_ == GameTypeEnum::MISSION && mission) progress_->promise(mission->percentAfter(answerResult));
+}
+
 void TopBar::color(std::uint32_t rgb) {
   color_ = rgb;
   theme_->color(rgb);

@@ -26,7 +26,7 @@ class TopBar : public AbstractView {
   void updateTokens(const TokenRow::Counts& counts) { tokens_->showGroups(counts); }
   void setPlayer1(const std::shared_ptr<PlayerInfo>& player) { contenders_->player(player); }
   void setPlayer2(const std::shared_ptr<PlayerInfo>& player);
-  void react(bool isRight) { contenders_->react(isRight); }
+  void react(int answerResult);  // the mode of a right answer, or 0; a mission shows at once what it brings
   void calm() { contenders_->calm(); }
   void theme(const std::string& label) { theme_->text(label); }
   void color(std::uint32_t rgb);

@@ -44,7 +44,7 @@ void SeatedPlayer::build() {
 }
 
 double SeatedPlayer::sizeBetween(double title, double podium, double largest) {
-  return std::min(largest, (podium - title) / (HEIGHT + ABOVE));
+  return std::min(largest, (podium - title) / (HEIGHT + ABOVE + HOP));
 }
 
 void SeatedPlayer::show(const PlayerPtr& player, int chairState, Mood mood) {
@@ -95,12 +95,12 @@ void SeatedPlayer::sitDown(AnimationClock& clock) {
 }
 
 void SeatedPlayer::greet(AnimationClock& clock) {
-  constexpr double SECONDS = 0.9, HIGH = 44;
+  constexpr double SECONDS = 0.9;
   for (const auto& [who, rest] : places()) {
     auto nod = make<Tween>(who.get(), SECONDS);
     nod->value([] { return 0.0; },
                [who = who.get(), rest = rest](double way) {
-                 who->y(rest - HIGH * (1 - way / 2) * std::abs(std::sin(2 * M_PI * way)));
+                 who->y(rest - HOP * (1 - way / 2) * std::abs(std::sin(2 * M_PI * way)));
                },
                1);
     clock.add(nod);

@@ -17,7 +17,7 @@ class SeatedPlayer : public Sprite {
 
   enum class Podium { None, Shadow, Golden, Dull };
   explicit SeatedPlayer(Podium podium = Podium::None) : podium_(podium) {}
-  // Its scale, at most that large, between a title and a podium: no hat hides behind the title.
+  // Its scale, at most that large, between a title and a podium: no hat hides or jumps behind the title.
   static double sizeBetween(double title, double podium, double largest);
   double headroom() const { return y() - ABOVE * scale(); }                   // where the highest hat ends
   void show(const PlayerPtr& player, int chairState, Mood mood = Mood::Own);  // nobody: the seat is free
@@ -33,6 +33,7 @@ class SeatedPlayer : public Sprite {
 
  private:
   static constexpr double ABOVE = 42;  // a high hat, over the top
+  static constexpr double HOP = 44;    // of a greeting
   void onTexture(const TexturePtr& texture, const std::string& avatarStr);
 
   struct Place {

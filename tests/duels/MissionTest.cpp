@@ -36,8 +36,11 @@ TEST(MissionTest, AnswersCountTowardsTheGoal) {
     const auto played = pool.getMission(*mission);
     played->bind(mission, std::make_shared<MissionProgressVO>());
     played->start();
-    for (int i = 0; i < int(game.answers.size()); ++i)
+    for (int i = 0; i < int(game.answers.size()); ++i) {
+      const double promised = played->percentAfter(game.answers[std::size_t(i)]);
       played->updateQuestionStats(i, game.answers[std::size_t(i)]);
+      EXPECT_DOUBLE_EQ(played->getPecent(), promised);
+    }
     EXPECT_EQ(played->status(), game.status) << "goal " << game.goal << ", " << game.answers.size();
     EXPECT_EQ(played->check(), game.status == 1);
     EXPECT_DOUBLE_EQ(played->getPecent(), game.ratio);

@@ -22,6 +22,14 @@ void BaseMission::endMission() {
   inProgress_ = false;
 }
 
+double BaseMission::percentAfter(int answerResult) {
+  const MissionProgressVO now = *progress_;
+  updateQuestionStats(now.numQuestions, answerResult);
+  const double percent = getPecent();
+  *progress_ = now;
+  return percent;
+}
+
 int BaseMission::status() const {
   if (check()) return MissionResult::ACCOMPLISHED;
   return possible() >= target() - gained() ? MissionResult::OPEN : MissionResult::FAILED;

@@ -28,6 +28,7 @@ class BaseMission {
   int status() const;                                  // a MissionResult
   virtual int target() const = 0;
   double getPecent() const { return target() > 0 ? double(gained()) / target() : 1; }
+  double percentAfter(int answerResult);  // the same, once that answer will have been counted
 
  protected:
   virtual int gained() const = 0;

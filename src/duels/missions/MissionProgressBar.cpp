@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "stage/Quad.h"
+#include "stage/Stage.h"
+#include "stage/Tween.h"
 #include "ui/motion/Verdict.h"
 
 namespace quorbel {
@@ -12,6 +14,7 @@ constexpr const char* PICTURES[] = {"header_progess_bar_border", "header_progres
                                     "header_progress_bar_fill", "header_progress_bar_blick"};
 constexpr double END = 0.06;    // of the fill's width
 constexpr double STARS = 0.32;  // a few: the clock stands above them
+constexpr std::uint32_t GOLD = 0xFFB70A;
 }  // namespace
 
 void MissionProgressBar::build() {
@@ -25,12 +28,15 @@ void MissionProgressBar::prepareComponents() {
   fill_ = picture(PICTURES[2]);
   highlight_ = picture(PICTURES[3]);
   end_ = picture(PICTURES[2]);
+  promised_ = picture(PICTURES[1]);
+  promised_->filter(Filter::fill(GOLD));
+  promised_->visible(false);
   dividers_ = make<Sprite>();
   fullWidth_ = fill_->width();
 }
 
 void MissionProgressBar::addChildren() {
-  for (const auto& part : {border_, trough_, fill_, end_, highlight_}) addChild(part);
+  for (const auto& part : {border_, trough_, promised_, fill_, end_, highlight_}) addChild(part);
   addChild(dividers_);
 }
 
@@ -52,6 +58,22 @@ void MissionProgressBar::steps(int count) {
   }
 }
 
+void MissionProgressBar::promise(double next) {
+  constexpr double SECONDS = 0.4;
+  const double to = std::min(next, 1.0);
+  if (to <= resting_ || !stage()) return;
+  const auto show = [this, from = resting_](double until) {
+    promised_->window({from, 0, until - from, 1});
+    promised_->box(trough_->width() * (until - from), trough_->height());
+    promised_->place(trough_->x() + trough_->width() * from, trough_->y());
+  };
+  promised_->visible(true);
+  auto grow = make<Tween>(promised_.get(), SECONDS, "easeOut");
+  grow->value([this] { return resting_; }, show, to);
+  grow->onComplete = {this, [this] { celebrate(*promised_, STARS); }};
+  Stage::current()->clock()->add(grow);
+}
+
 void MissionProgressBar::update() {
   elapsed_ = 0;
   addFrameListener({this, &MissionProgressBar::onFrame});
@@ -68,6 +90,7 @@ void MissionProgressBar::onFrame(double seconds) {
 void MissionProgressBar::rest() {
   removeFrameListener({this, &MissionProgressBar::onFrame});
   resting_ = progress();
+  promised_->visible(false);
   draw(resting_);
 }
 
@@ -90,6 +113,7 @@ void MissionProgressBar::reinit() {
   const ImagePtr parts[] = {border_, trough_, fill_, highlight_};
   for (std::size_t i = 0; i < 4; ++i) parts[i]->texture(textureNamed(PICTURES[i]));
   end_->texture(fill_->texture());
+  promised_->texture(trough_->texture());
 }
 
 }  // namespace quorbel

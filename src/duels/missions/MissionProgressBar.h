@@ -6,13 +6,14 @@
 namespace quorbel {
 
 // How far the player is towards the goal of a mission, with a field for each step on the way. The fill glides
-// to each new progress.
+// to each new progress; where it will go next shines in gold as soon as that is known.
 class MissionProgressBar : public AbstractProgressBar {
  public:
   explicit MissionProgressBar(double duration = 0.5) : duration_(duration) {}
   void steps(int count);
-  void reset();   // empty, at once
-  void reinit();  // the pictures of this game, which are loaded anew for each
+  void promise(double next);  // the progress to come
+  void reset();               // empty, at once
+  void reinit();              // the pictures of this game, which are loaded anew for each
 
  protected:
   void build() override;
@@ -28,6 +29,7 @@ class MissionProgressBar : public AbstractProgressBar {
 
   double duration_, elapsed_ = 0, resting_ = 0, fullWidth_ = 0;
   ImagePtr border_, trough_, fill_, highlight_;
+  ImagePtr promised_;
   ImagePtr end_;  // of the fill: round, however long it is
   SpritePtr dividers_;
 };

@@ -228,7 +228,8 @@ void QuestionGameScreen::onCheckAnswer(const Notification& note) {
   const double joy = Party::worth(Jeton::getPoints(answerType)).lights;
   sendNotification(verdict.isRight ? StudioNote(StudioNote::CHEER, joy) : StudioNote(StudioNote::GASP));
   if (verdict.isRight) ovation(*asset(), layout_->footer->horizon(), joy);
-  layout_->topBar->react(verdict.isRight);
+  asset()->addChild(layout_->topBar->asset());  // nothing stands before whoever comes forward
+  layout_->topBar->react(verdict.isRight ? answerType : AnswerTypeEnum::NONE);
   layout_->rival->react(verdict.isRight);
   area_->showVerdict(verdict.isRight, verdict.isRight ? verdict.rightCashAnswer : canonical);
   model_->answerIsRight = verdict.isRight;

@@ -13,8 +13,9 @@ namespace quorbel {
 
 namespace {
 constexpr double SHAKEN = 0.55, STRIKES = 0.25, FALLS = 0.4, SWINGS = 1.2;  // seconds
-constexpr double THICK = 7, BEYOND = 14, RISES = 7;                         // of the line
-constexpr double SMALL = 0.75, BESIDE = 36, GAP = 20, HANGS = 0.04;
+constexpr double THICK = 8, BEYOND = 26, RISES = 7;                         // of the line
+constexpr std::uint32_t DEEP_RED = 0x8E0A26;
+constexpr double BESIDE = 36, GAP = 20, HANGS = 0.02;
 }  // namespace
 
 void StruckAnswer::build() {
@@ -23,8 +24,8 @@ void StruckAnswer::build() {
   board_->corners(Dimension::relativeScale());
   text_ = words("", styles::TEXT.white(), 100, 100);
   text_->wordWrap(false);
-  line_ = make<Quad>(1, THICK * Dimension::relativeScale());
-  addChildren(board_, text_, line_);
+  line_ = make<Quad>(1, THICK * Dimension::relativeScale(), DEEP_RED);
+  addChildren(board_, line_, text_);  // the word stays readable
   visible(false);
 }
 
@@ -39,7 +40,9 @@ void StruckAnswer::strikeOut(const std::string& typed, double width, double heig
   text_->height(height);
   text_->x(-text_->width() / 2);
   text_->text(typed.empty() ? "×" : typed);
+  board_->width(width);
   board_->height(height);
+  board_->x(-width / 2);
   const double struck = typed.empty() ? 0 : text_->textBounds().width + 2 * BEYOND * scale;
   line_->width(struck);
   line_->rotation(-std::atan2(RISES * scale, struck));
@@ -68,18 +71,12 @@ void StruckAnswer::animate(double seconds, double delay, std::function<void(doub
   Stage::current()->clock()->add(move);
 }
 
-double StruckAnswer::hangs() const {
-  return visible() ? SMALL * height_ + GAP * Dimension::relativeScale() : 0;
-}
+double StruckAnswer::hangs() const { return visible() ? height_ + GAP * Dimension::relativeScale() : 0; }
 
-// The board draws in around its word while it falls, and swings from its middle.
+// It swings from its middle, ever less, and stays a little crooked.
 void StruckAnswer::show(double seconds) {
-  const double unit = Dimension::relativeScale(), way = std::min(seconds / FALLS, 1.0), fallen = way * way;
-  const double tag = std::min(width_, text_->textBounds().width + 2 * BESIDE * unit);
-  board_->width(width_ + fallen * (tag - width_));
-  board_->x(-board_->width() / 2);
-  scale(1 + fallen * (SMALL - 1));
-  place(width_ / 2, fallen * (height_ + GAP * unit));
+  const double way = std::min(seconds / FALLS, 1.0), fallen = way * way;
+  place(width_ / 2, fallen * (height_ + GAP * Dimension::relativeScale()));
   const double left = 1 - std::clamp((seconds - FALLS) / SWINGS, 0.0, 1.0);
   rotation(HANGS * (fallen - left * left * std::sin(9 * std::max(seconds - FALLS, 0.0))));
 }

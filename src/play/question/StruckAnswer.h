@@ -10,8 +10,8 @@
 namespace quorbel {
 
 // A wrong answer that was typed, on the red board of its field: it is struck out, and drops out from behind
-// the field when the right one stands there. From then on it hangs small below, so that nobody takes that one
-// for his own. Its place is inside the field.
+// the field when the right one stands there. From then on both hang one below the other, like two proposals,
+// and nobody takes the right one for his own. Its place is inside the field.
 class StruckAnswer : public Sprite {
  public:
   // In a field of that size. Nothing typed: a cross.

@@ -16,8 +16,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr int SWEAT = 2;  // seconds before the end
-constexpr double TOKENS_TOP = 130, AVATAR = 0.53, LOGO = 0.62;
+constexpr double TOKENS_TOP = 130, LOGO = 0.62;
 constexpr double SIGN = 80, RAIL = 118;  // its middle, from the right; the header's edge below it
 
 struct Look {
@@ -59,10 +58,9 @@ void TopBar::initializeContent() {
   sign_ = picture("header_sign");
   sign_->centrePivot();
   tokens_ = make<TokenRow>();
-  left_ = make<UserAvatarIcon>(false);
-  right_ = make<UserAvatarIcon>(false);
+  contenders_ = make<Contenders>(shrink());
   for (const DisplayPtr& part :
-       std::initializer_list<DisplayPtr>{bar_, theme_, logo_, sign_, countdown_, tokens_, left_, right_})
+       std::initializer_list<DisplayPtr>{bar_, theme_, logo_, sign_, countdown_, tokens_, contenders_})
     asset()->addChild(part);
   addListener(QuestionTimerNote::NAME, {this, &TopBar::onTick});
   addListener(PauseGameForTokensPurchaseNote::NAME, {this, &TopBar::onPause});
@@ -98,13 +96,8 @@ void TopBar::showMission() {
   progress_->place((Dimension::stageWidth() - progress_->width()) / 2, height() - 21 - progress_->height());
 }
 
-void TopBar::showPlayer(UserAvatarIcon& icon, const std::shared_ptr<PlayerInfo>& player) {
-  icon.visible(player != nullptr);
-  if (player) icon.playerInfo(player);
-}
-
 void TopBar::setPlayer2(const std::shared_ptr<PlayerInfo>& player) {
-  showPlayer(*right_, player);
+  contenders_->opponent(player);
   sign_->visible(!player);
 }
 
@@ -114,15 +107,10 @@ void TopBar::updateTextures() {
   countdown_->updateTextures();
 }
 
-void TopBar::react(bool isRight) {
-  reacted_ = true;
-  left_->mood(isRight ? Mood::Triumphant : Mood::Crushed);
-  right_->mood(isRight ? Mood::Beaten : Mood::Gloating);
-}
-
-void TopBar::calm() {
-  reacted_ = false;
-  for (const auto& icon : {left_, right_}) icon->mood(Mood::Own);
+void TopBar::react(int answerResult) {
+  contenders_->react(answerResult > 0);
+  const auto& mission = Missions::inst().currentMission();
+  if (mode_ == GameTypeEnum::MISSION && mission) progress_->promise(mission->percentAfter(answerResult));
 }
 
 void TopBar::color(std::uint32_t rgb) {
@@ -150,12 +138,7 @@ void TopBar::layout() {
   theme_->width(0.45 * width_);
   theme_->place(middle - theme_->width() / 2, 4);
   tokens_->place(TOKEN_PANEL().x, height() - TokenRow::HEIGHT);
-  const double inwards = 15 * (scale - 0.7) * 0.33, down = (height_ - 181) * scale * (scale - 0.7) * 0.33;
-  for (const auto& icon : {left_, right_}) {
-    icon->scale(AVATAR * scale);
-    const double side = icon->width() / 2 + inwards;
-    icon->place(icon == left_ ? side : width_ - side, icon->height() / 2 + down);
-  }
+  contenders_->arrange(width_, height_);
   logo_->scale(LOGO * height_ / logo_->ownBounds().height);
   logo_->place(middle, bar_->y() + height_ / 2);
   sign_->scale(scale);
@@ -172,8 +155,8 @@ void TopBar::placeTimer() {
 void TopBar::onTick(const Notification& note) {
   const int left = note.as<QuestionTimerNote>().time;
   countdown_->tick(left);
-  if (locked() || reacted_ || left > Constants::TIMER_OVER_AMINATION_THRESHOLD) return;
-  left_->mood(left > SWEAT ? Mood::Worried : Mood::Sweating);
+  if (locked() || left > Constants::TIMER_OVER_AMINATION_THRESHOLD) return;
+  contenders_->worry(left);
 }
 
 void TopBar::onPause(const Notification& note) {
@@ -198,7 +181,7 @@ void TopBar::updateVisibility(int tutorialPhase) {
   tokenVisibility_ = tutorialPhase >= TOKENS;
   countdown_->shown(tutorialPhase >= COUNTDOWN);  // an account may have gone further in the meantime
   logo_->visible(!countdown_->shown());
-  sign_->visible(!right_->visible());
+  sign_->visible(!contenders_->hasOpponent());
   if (tutorialPhase <= TOKENS) tokens_->visible(tokenVisibility_);
 }
 

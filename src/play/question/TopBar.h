@@ -2,9 +2,9 @@
 
 #include "core/AbstractView.h"
 #include "duels/missions/MissionProgressBar.h"
+#include "play/question/Contenders.h"
 #include "play/question/Countdown.h"
 #include "play/question/TokenRow.h"
-#include "player/avatar/UserAvatarIcon.h"
 
 namespace quorbel {
 
@@ -24,10 +24,10 @@ class TopBar : public AbstractView {
   void currentQuestion(int slot) { tokens_->select(slot); }
   void useToken(int group, int answerType) { tokens_->use(group, answerType); }  // 0: one colour
   void updateTokens(const TokenRow::Counts& counts) { tokens_->showGroups(counts); }
-  void setPlayer1(const std::shared_ptr<PlayerInfo>& player) { showPlayer(*left_, player); }
+  void setPlayer1(const std::shared_ptr<PlayerInfo>& player) { contenders_->player(player); }
   void setPlayer2(const std::shared_ptr<PlayerInfo>& player);
-  void react(bool isRight);  // both players' faces, until they are calm again
-  void calm();
+  void react(int answerResult);  // the mode of a right answer, or 0; a mission shows at once what it brings
+  void calm() { contenders_->calm(); }
   void theme(const std::string& label) { theme_->text(label); }
   void color(std::uint32_t rgb);
 
@@ -49,7 +49,6 @@ class TopBar : public AbstractView {
   void onTick(const Notification& note);
   void onPause(const Notification& note);
   void onMissionProgress(const Notification& note);
-  void showPlayer(UserAvatarIcon& icon, const std::shared_ptr<PlayerInfo>& player);
   void showMission();
   void layout();
   void placeTimer();
@@ -57,14 +56,14 @@ class TopBar : public AbstractView {
   int mode_ = 0;
   double width_ = 0, height_ = 0;
   std::uint32_t color_ = 0xAA28FF;
-  bool reacted_ = false, tokenVisibility_ = true;
+  bool tokenVisibility_ = true;
   ImagePtr bar_;
   ImagePtr logo_;  // as long as the tutorial shows no time
   ImagePtr sign_;  // in place of an opponent
   TextFieldPtr theme_;
   std::shared_ptr<Countdown> countdown_;
   std::shared_ptr<TokenRow> tokens_;
-  std::shared_ptr<UserAvatarIcon> left_, right_;
+  std::shared_ptr<Contenders> contenders_;
   std::shared_ptr<MissionProgressBar> progress_;
 };
 

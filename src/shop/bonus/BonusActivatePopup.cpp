@@ -5,6 +5,7 @@
 #include <numbers>
 
 #include "core/Constants.h"
+#include "core/Dimension.h"
 #include "core/SoundEnum.h"
 #include "server/BonusEnum.h"
 #include "server/PurchaseVO.h"
@@ -29,6 +30,26 @@ constexpr struct Look {
              {BonusEnum::BTpermExtension, "bonus_icon_Maxijauge", "bonus_label_Maxijauge", POP, 1, AWAY},
              {BonusEnum::BTtempExtension, "bonus_icon_Maxijauge", "bonus_label_Maxijauge", POP, 1, AWAY}};
 
+// Around its origin. It reaches beyond the stage, also while the popup is still small.
+SpritePtr darkBand() {
+  constexpr double SOLID = 170, FADES = 90, DARK = 0.9;
+  constexpr std::uint32_t NIGHT = 0x1C0440;
+  const double scale = Dimension::relativeScale(), width = 2.0 * Dimension::stageWidth();
+  auto band = make<Sprite>();
+  band->touchable(false);
+  const auto add = [&](double top, double height, double above, double below) {
+    auto part = make<Quad>(width, height * scale);
+    for (const auto corner : {Quad::TopLeft, Quad::TopRight}) part->corner(corner, NIGHT, above);
+    for (const auto corner : {Quad::BottomLeft, Quad::BottomRight}) part->corner(corner, NIGHT, below);
+    part->place(-width / 2, top * scale);
+    band->addChild(part);
+  };
+  add(-SOLID / 2 - FADES, FADES, 0, DARK);
+  add(-SOLID / 2, SOLID, DARK, DARK);
+  add(SOLID / 2, FADES, DARK, 0);
+  return band;
+}
+
 }  // namespace
 
 void BonusActivatePopup::data(Params value) {
@@ -46,6 +67,8 @@ void BonusActivatePopup::data(Params value) {
 
 void BonusActivatePopup::addChildren() {
   ActivatePopup::addChildren();
+  night_ = darkBand();
+  _item->addChildAt(night_, _item->childIndex(_icon.get()));
   star_ = picture("bonus_star");
   star_->touchable(false);
   _item->addChild(star_);
@@ -53,6 +76,7 @@ void BonusActivatePopup::addChildren() {
 
 void BonusActivatePopup::layout() {
   ActivatePopup::layout();
+  night_->place(Dimension::halfStageWidth(), _label->y() + _label->height() / 2);
   star_->place(_icon->x() - star_->width() * 0.2, _icon->y() - star_->height() * 0.2);
   const double across = _icon->texture()->width() / 2, down = _icon->texture()->height() / 2;
   _icon->rotation(turned_);  // about its corner, so its middle has to be brought back

@@ -17,6 +17,7 @@ class BonusActivatePopup : public ActivatePopup {
   void layout() override;
 
  private:
+  SpritePtr night_;  // behind the label: a page's own words don't show through
   ImagePtr star_;
   double turned_ = 0;  // the icon
 };

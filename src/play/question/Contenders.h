@@ -1,0 +1,36 @@
+#pragma once
+
+#include "player/avatar/UserAvatarIcon.h"
+
+namespace quorbel {
+
+// The faces in the corners of the header: the player's at the left and, if he has one, his opponent's. They
+// live the game: the player worries in the last seconds, and both take every answer to heart.
+class Contenders : public Sprite {
+ public:
+  explicit Contenders(double scale) : scale_(scale) {}
+  void arrange(double width, double height);  // of the header
+  void player(const std::shared_ptr<PlayerInfo>& v) { show(*left_, v); }
+  void opponent(const std::shared_ptr<PlayerInfo>& v) { show(*right_, v); }  // may be none
+  bool hasOpponent() const { return right_->visible(); }
+
+  void worry(int secondsLeft);
+  // Until they are calm again. Of two, the one who gains by it comes forward, and the other draws back.
+  void react(bool isRight);
+  void calm();
+
+ protected:
+  void build() override;
+
+ private:
+  static void show(UserAvatarIcon& icon, const std::shared_ptr<PlayerInfo>& player);
+  void seat(UserAvatarIcon& icon, double size);  // so many times as large as usual, in its corner
+  void step(UserAvatarIcon& icon, double size, double delay = 0);
+
+  const double scale_;
+  double width_ = 0, height_ = 0;
+  bool reacted_ = false;
+  std::shared_ptr<UserAvatarIcon> left_, right_;
+};
+
+}  // namespace quorbel

@@ -28,8 +28,8 @@ std::shared_ptr<Showcase> FramedPopup::show(Column& content, const DisplayPtr& t
   return showcase_ = content.add(make<Showcase>(thing, least, frame));
 }
 
-TextFieldPtr FramedPopup::say(Column& content, const TextStyle& style) {
-  return message_ = content.add(paragraph("", style, WIDTH));
+std::shared_ptr<Message> FramedPopup::say(Column& content, const TextStyle& style) {
+  return message_ = content.add(make<Message>(style, WIDTH));
 }
 
 void FramedPopup::arrange() {

@@ -25,6 +25,7 @@ class FramedPopup : public CommonPopup {
   void prepareComponents() override;
   void addChildren() override;
   void layout() override;
+  void onAppearCompleteHandler() override;
   std::shared_ptr<Showcase> show(Column& content, const DisplayPtr& thing, double least = Showcase::HEIGHT,
                                  const char* frame = "rect_purpur");
   std::shared_ptr<Message> say(Column& content, const TextStyle& style = MESSAGE);

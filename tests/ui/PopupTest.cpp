@@ -7,6 +7,7 @@
 #include "ui/popups/CommonMultiPagesPopup.h"
 #include "ui/popups/FastLoadingPopup.h"
 #include "ui/popups/FastSuccessPopup.h"
+#include "ui/popups/Message.h"
 #include "ui/popups/RatePopup.h"
 
 using namespace quorbel;
@@ -247,6 +248,24 @@ TEST_F(PopupTest, ADragTurnsThePageWhenItIsFarOrFastEnough) {
     frames(0.4);
     EXPECT_EQ(popup->_currentPage, c.ends)
         << c.page << ": " << c.from << " to " << c.to << " in " << c.seconds;
+  }
+}
+
+TEST_F(PopupTest, AMessageLeadsWithItsFirstSentence) {
+  const struct {
+    const char *text, *leading, *more;
+  } cases[] = {{"C'est plein.\n\nJouez ! Vite !", "C'est plein.", "Jouez ! Vite !"},
+               {"Est-ce la\nversion 1.3\u00A0? Oui.", "Est-ce la\nversion 1.3\u00A0?", "Oui."},
+               {"Jouez encore !", "Jouez encore !", ""},
+               {"sans signe", "sans signe", ""},
+               {"", "", ""}};
+  const auto message = make<Message>(styles::TEXT, 400);
+  const auto part = [&](int i) { return std::dynamic_pointer_cast<TextField>(message->childAt(i)); };
+  for (const auto& c : cases) {
+    message->text(c.text);
+    EXPECT_EQ(part(0)->text(), c.leading);
+    EXPECT_EQ(part(1)->text(), c.more);
+    EXPECT_EQ(part(1)->visible(), *c.more != 0) << c.text;
   }
 }
 

@@ -19,7 +19,6 @@ class FaqPopup : public CommonMainPopup {
     _text->text(
         "Avez-vous un problème avec le jeu ou des questions sur son fonctionnement\u00A0? Consultez les "
         "Questions les plus souvent posées\u00A0- FAQ\u00A0!\n(vous serez redirigé vers un site web)");
-    _text->fontSize(30);  // there is much to read
     _button->text("GO !");
   }
   void onButtonClick() override { runCommand<OpenPageCommand>(Config::faqURL()); }

@@ -19,7 +19,6 @@ class ReinitialisationPopup : public CommonMainPopup {
     _text->text(
         "Réinitialiser votre progression et reprendre au niveau\u00A01. Vous serez déconnecté de Facebook "
         "mais votre progression sera restaurée à votre prochaine connexion.");
-    _text->fontSize(30);
     _button->text("Réinitialiser");
   }
   void onButtonClick() override {

@@ -16,7 +16,7 @@ namespace quorbel {
 
 namespace {
 constexpr Point SIZE = Constants::POPUP_SMALL_SIZE;
-constexpr double BUTTON_WIDTH = 486, BUTTON_HEIGHT = 92;
+constexpr double BUTTON_WIDTH = 486, BUTTON_HEIGHT = 104;
 constexpr double HIDDEN = 36;  // so much of the friends who look over the edge
 }  // namespace
 
@@ -27,16 +27,15 @@ void FTUELoginPopup::prepareComponents() {
 
 void FTUELoginPopup::addChildren() {
   BasePopup::addChildren();
-  auto network = make<FBButton>("Connectez-vous avec Facebook", 24, 1);
-  auto signUp = mainButton("Continuez", BUTTON_WIDTH, {this, &FTUELoginPopup::onSignUp}, BUTTON_HEIGHT);
+  auto network = make<FBButton>("Connectez-vous\navec Facebook", 32, 1);
+  auto signUp = button("Continuez", BUTTON_WIDTH, {this, &FTUELoginPopup::onSignUp}, BUTTON_HEIGHT);
   network->addEventListener(BaseButton::CLICK, {this, &FTUELoginPopup::onNetwork});
   network->width(BUTTON_WIDTH);
   network->height(BUTTON_HEIGHT);
-  network->alignLeft(48, 84);  // the long text has all the room
   auto column = make<Column>(SIZE.x, SIZE.y);
   column->spring();
   column->add(network);
-  column->add(words("ou", styles::TEXT, BUTTON_WIDTH, 50));
+  column->add(words("ou", styles::TEXT, BUTTON_WIDTH, 40));
   column->add(signUp);
   column->spring();
   column->arrange();

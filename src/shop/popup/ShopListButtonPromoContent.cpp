@@ -3,9 +3,13 @@
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
 #include "server/BonusEnum.h"
-#include "stage/Quad.h"
 
 namespace quorbel {
+
+namespace {
+constexpr double OVERHANG = 26, STROKE = 6, SLANT = -0.3;  // points, points, radians
+constexpr std::uint32_t GOLD = 0xFFC83C;
+}  // namespace
 
 void ShopListButtonPromoContent::addTexts() {
   const auto& vo = *row_.vo;
@@ -19,9 +23,14 @@ void ShopListButtonPromoContent::addTexts() {
   addText(TextsEnum::INSTEAD_OF, styles::HINT.white().sized(19), {362, 20, 124, 26});
   const auto old = addText("", styles::NUMBER.white(), {358, 42, 136, 60});
   TextUtils::chooseFontSize(*old, std::to_string(vo.oldCount), {75, 64, 38, 28});
-  const double length = old->textBounds().width + 20;
-  const auto stroke = make<Quad>(length, 5, 0xFFFFFF);
-  stroke->place(old->x() + (old->width() - length) / 2, old->y() + old->height() / 2);
+  // Thin, aslant and in another colour: the number can be read.
+  const Rectangle digits = old->textBounds();
+  const auto stroke = picture("soft_disc");
+  stroke->color(GOLD);
+  stroke->box(digits.width + OVERHANG, STROKE);
+  stroke->centrePivot();
+  stroke->rotation(SLANT);
+  stroke->place(old->x() + digits.centre().x, old->y() + digits.centre().y);
   addChild(stroke);
 }
 

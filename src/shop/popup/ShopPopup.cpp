@@ -40,10 +40,7 @@ void ShopPopup::fill(Column& content) {
   const auto tabs = content.add(make<Row>());
   for (int i = 0; i < int(tabs_.size()); ++i) {
     tabs_[std::size_t(i)] = tabs->add(make<ShopTitleButton>(TABS[i].icon, TABS[i].label), TAB_GAP);
-    tabs_[std::size_t(i)]->addEventListener(BaseButton::CLICK, {this, [this, i] {
-                                                                  if (tab_ != BUSY && list_->touchable())
-                                                                    open(i);
-                                                                }});
+    tabs_[std::size_t(i)]->addEventListener(BaseButton::CLICK, {this, [this, i] { onTab(i); }});
   }
   const double width = Constants::POPUP_BIG_SIZE.x;
   list_ = content.add(
@@ -94,6 +91,12 @@ void ShopPopup::openFirst() {
 int ShopPopup::firstTab() const {
   if (wanted_ != BUSY) return wanted_;
   return rowsOf(BonusEnum::BGpromo).empty() ? BonusEnum::BGcredits : BonusEnum::BGpromo;
+}
+
+// While products come in no other tab opens.
+void ShopPopup::onTab(int tab) {
+  if (tab_ != BUSY && list_->touchable()) return open(tab);
+  if (tab != tab_) tabs_[std::size_t(tab)]->refuse();
 }
 
 void ShopPopup::open(int tab) {

@@ -33,6 +33,7 @@ class ShopPopup : public FramedPopup {
  private:
   static constexpr int BUSY = -1;
 
+  void onTab(int tab);
   void open(int tab);
   void openFirst();
   int firstTab() const;

@@ -3,6 +3,7 @@
 #include "ui/Pictures.h"
 #include "ui/buttons/BaseButton.h"
 #include "ui/layout/Parts.h"
+#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
@@ -15,6 +16,9 @@ class ShopTitleButton : public BaseButton {
     background_->texture(textureNamed(v ? "shop_button_group_rollover" : "shop_button_group"));
     label_->alpha(v ? 1 : DIMMED);
   }
+  void refuse() {                                 // it can't open now
+    if (icon_->pivotX() == 0) shakeHead(*icon_);  // it doesn't shake yet
+  }
 
  protected:
   void build() override {
@@ -22,11 +26,11 @@ class ShopTitleButton : public BaseButton {
     BaseButton::build();
     name(text_);
     background_ = picture("shop_button_group");
-    const auto icon = picture(iconName_, ICON);
-    icon->place((background_->width() - icon->width()) / 2, ICON_MIDDLE - icon->height() / 2);
+    icon_ = picture(iconName_, ICON);
+    icon_->place((background_->width() - icon_->width()) / 2, ICON_MIDDLE - icon_->height() / 2);
     label_ = words(text_, styles::BUTTON.white().sized(19), background_->width() - 28, LABEL_HEIGHT);
     label_->place(14, LABEL_TOP);
-    addChildren(background_, icon, label_);
+    addChildren(background_, icon_, label_);
     active(false);
   }
 
@@ -34,7 +38,7 @@ class ShopTitleButton : public BaseButton {
   static constexpr double DIMMED = 0.75;
 
   std::string iconName_, text_;
-  ImagePtr background_;
+  ImagePtr background_, icon_;
   TextFieldPtr label_;
 };
 

@@ -22,6 +22,7 @@ void PromoBuyPopup::fill(Column& content) {
 void PromoBuyPopup::addAboveButtons(Column& content) {
   time_ = content.add(make<SimpleTextView>(textureNamed("shop_timer_bg_pink_big"), "00:00:00",
                                            styles::BUTTON.font, 36, Constants::COLOR_WHITE));
+  content.spring(0.35);
 }
 
 void PromoBuyPopup::appear() {

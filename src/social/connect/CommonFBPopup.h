@@ -25,7 +25,7 @@ class CommonFBPopup : public FramedPopup {
   }
   virtual void onButtonClick() {}
 
-  TextFieldPtr text_;
+  std::shared_ptr<Message> text_;
   std::shared_ptr<Button> button_;
 };
 

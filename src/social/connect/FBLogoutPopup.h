@@ -14,9 +14,13 @@ class FBLogoutPopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override;
+  void addChildren() override;
+  void layout() override;
 
  private:
   void logout();
+
+  ImagePtr friends_;
 };
 
 }  // namespace quorbel

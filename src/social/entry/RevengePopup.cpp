@@ -35,9 +35,9 @@ DisplayPtr RevengePopup::icon() {
 }
 
 void RevengePopup::tell(Column& content) {
-  _text = content.add(paragraph("", MESSAGE, WIDTH));
-  _text->markup(true);
-  _text->autoScale(false);  // a long name takes another line
+  story_ = content.add(paragraph("", MESSAGE, WIDTH));
+  story_->markup(true);
+  story_->autoScale(false);  // a long name takes another line
   content.add(paragraph(paragraphs().back(), styles::BUTTON.sized(37), WIDTH), APART);
 }
 
@@ -45,7 +45,8 @@ void RevengePopup::data(Params value) {
   CommonMainPopup::data(std::move(value));
   answer_ = _data.get<Callback<int>>("callback");
   seat_->show(_data.get<PlayerPtr>("opponent"), Chair::STATE_GOLD);
-  text(aboutOpponent(paragraphs().front(), _data.get<std::string>("name")));
+  story_->text(aboutOpponent(paragraphs().front(), _data.get<std::string>("name")));
+  arrange();
 }
 
 void RevengePopup::leave(int action) {

@@ -30,6 +30,7 @@ class RevengePopup : public CommonMainPopup {
   void leave(int action);
 
   std::shared_ptr<SeatedPlayer> seat_;
+  TextFieldPtr story_;
   int action_ = ACTION_UNDEFINED;
   Callback<int> answer_;
 };

@@ -40,7 +40,7 @@ void RequestSendPopup::fill(Column& content) {
   busy_ = make<BusyIndicator>();
   busy_->place(GRID / 2, HEIGHT / 2);
   body_->addChildren(grid_, message_);
-  why_ = content.add(paragraph("", MESSAGE.sized(35), WIDTH));
+  why_ = content.add(make<Message>(MESSAGE.sized(35), WIDTH));
 
   last_ = make<Row>();
   all_ = last_->add(make<CheckBoxButton>(TextsEnum::SELECT_ALL, 24));

@@ -55,7 +55,8 @@ class RequestSendPopup : public FramedPopup {
   std::shared_ptr<BusyIndicator> busy_;
   std::shared_ptr<Showcase> nobody_;  // instead of all these
   ImagePtr failed_;
-  TextFieldPtr message_, why_;
+  TextFieldPtr message_;
+  std::shared_ptr<Message> why_;
   std::shared_ptr<CheckBoxButton> all_;
   std::shared_ptr<Button> send_;
   std::shared_ptr<CreditMail> mail_;

@@ -7,6 +7,7 @@ namespace quorbel {
 
 namespace {
 constexpr double EDGE = 24;  // left free at each side of a long text
+constexpr double FOOT = 11;  // of the background: its lower edge and shadow
 }
 
 IconAndTextButton::IconAndTextButton(std::string iconTextureName, std::string bgTextureName, std::string text,
@@ -51,13 +52,14 @@ void IconAndTextButton::height(double v) {
 void IconAndTextButton::layout() {
   background_->width(width_);
   background_->height(height_);
-  label_->height(height_);
+  const double face = height_ - FOOT;
+  label_->height(face);
   const double icon = icon_->width(), text = iconAt_ > 0 ? textAt_ : EDGE + 1.5 * icon;
   const double room = width_ - text - (iconAt_ > 0 ? EDGE / 2 : EDGE);
   label_->fontSize(fontSize_);
   if (label_->width() > room) label_->fontSize(fontSize_ * room / label_->width());
   const double left = (width_ - 1.5 * icon - label_->width()) / 2;
-  icon_->place(iconAt_ > 0 ? iconAt_ - icon / 2 : left, (height_ - icon_->height()) / 2);
+  icon_->place(iconAt_ > 0 ? iconAt_ - icon / 2 : left, (face - icon_->height()) / 2);
   label_->x(iconAt_ > 0 ? text : left + 1.5 * icon);
   hotspot_->visible(iconAt_ == 0);
   hotspot_->place(width_ - 22 - hotspot_->width(), 14);

@@ -17,8 +17,10 @@ constexpr double NEAR = 40, FAR = 75;  // points: so far around its upper half
 constexpr double BELOW = 90;           // and always so far below the goal
 constexpr double GOLDEN_PART = 0.618;  // neighbours are far apart
 constexpr double LOWEST = 0.15;        // none beside the place, where its number stands
-constexpr double ASIDE = 0.55;         // of the way's time: then they are below their goal
-constexpr double SMALL = 0.3, LARGE = 1, LANDS = 0.6;
+constexpr Point BEND{0.94, 0.06};      // of the way, across and up: it comes from below, beside the number
+constexpr double GATHERS = 1.6;        // speed
+constexpr double TILT = 0.5;           // radians, into the curve
+constexpr double SMALL = 0.4, LARGE = 1.4, LANDS = 0.8;
 
 double between(double from, double to, double part) { return from + (to - from) * part; }
 
@@ -52,11 +54,11 @@ void Flight::send(int number, double after) {
   addChild(thing);
   const auto move = [this, thing = thing.get(), unit, out](double now) {
     const double sprung = std::sin(std::min(now / SPRING, 1.0) * M_PI / 2),
-                 way = std::max(now - SPRING, 0.0) / (SECONDS - SPRING),
-                 aside = 1 - std::pow(1 - std::min(way / ASIDE, 1.0), 2);
-    // Sideways first, then up from below: what stands beside the way and the goal can be read.
-    thing->place(between(between(from_.x, out.x, sprung), to_.x, aside),
-                 between(between(from_.y, out.y, sprung), to_.y, std::pow(way, 3)));
+                 way = std::pow(std::max(now - SPRING, 0.0) / (SECONDS - SPRING), GATHERS);
+    const auto curved = [way](double bend) { return 2 * bend * way * (1 - way) + way * way; };
+    thing->place(between(between(from_.x, out.x, sprung), to_.x, curved(BEND.x)),
+                 between(between(from_.y, out.y, sprung), to_.y, curved(BEND.y)));
+    thing->rotation(TILT * std::sin(M_PI * way) * (to_.x < from_.x ? -1 : 1));
     thing->scale(unit * between(between(SMALL, LARGE, sprung), LANDS, way));
   };
   auto flight = make<Tween>(thing.get(), SECONDS);

@@ -51,7 +51,7 @@ void FastPopup::prepareComponents() {
   shadow_->place(SHADOW.x, SHADOW.y);
   shadow_->visible(false);
   const bool isGlad = mood_ == Mood::GLAD;
-  _textField = words(_text, isGlad ? styles::TITLE : styles::TEXT.sized(40), WIDTH * 0.84,
+  _textField = words(_text, isGlad ? styles::TITLE : styles::BUTTON.sized(40), WIDTH * 0.84,
                      isGlad ? TITLE_HEIGHT : TEXT_HEIGHT);
   if (const auto icon = makeIcon()) {
     showcase_ = make<Showcase>(icon, FRAME.height, "rect_purpur", FRAME.width);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "ui/Paper.h"
+#include "ui/motion/Jelly.h"
 
 namespace quorbel {
 
@@ -11,6 +12,7 @@ constexpr double TOP = 90, BOTTOM = 50;    // kept free for title and cross, and
 constexpr double RIM = 14, LIP = 12;       // of the frame, without pattern
 constexpr double AIR = 84, LARGEST = 340;  // around the text below a showcase; of its height
 constexpr double SMALL_LETTERS = 30, LARGE_LETTERS = 37, LEAST_AIR = 64;
+constexpr double HOP = 0.1;  // of the button
 }  // namespace
 
 void FramedPopup::prepareComponents() {
@@ -28,8 +30,8 @@ std::shared_ptr<Showcase> FramedPopup::show(Column& content, const DisplayPtr& t
   return showcase_ = content.add(make<Showcase>(thing, least, frame));
 }
 
-TextFieldPtr FramedPopup::say(Column& content, const TextStyle& style) {
-  return message_ = content.add(paragraph("", style, WIDTH));
+std::shared_ptr<Message> FramedPopup::say(Column& content, const TextStyle& style) {
+  return message_ = content.add(make<Message>(style, WIDTH));
 }
 
 void FramedPopup::arrange() {
@@ -56,6 +58,12 @@ void FramedPopup::layout() {
   paper_->place(RIM, _bg->y() + RIM);
   content_->y(_bg->y() + TOP);
   arrange();
+}
+
+// It has been read by then: the way on draws the eye.
+void FramedPopup::onAppearCompleteHandler() {
+  CommonPopup::onAppearCompleteHandler();
+  if (const auto way = std::dynamic_pointer_cast<Jelly>(standing_)) way->hop(HOP);
 }
 
 }  // namespace quorbel

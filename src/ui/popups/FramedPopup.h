@@ -2,6 +2,7 @@
 
 #include "ui/layout/Parts.h"
 #include "ui/popups/CommonPopup.h"
+#include "ui/popups/Message.h"
 #include "ui/popups/Showcase.h"
 
 namespace quorbel {
@@ -24,9 +25,10 @@ class FramedPopup : public CommonPopup {
   void prepareComponents() override;
   void addChildren() override;
   void layout() override;
+  void onAppearCompleteHandler() override;
   std::shared_ptr<Showcase> show(Column& content, const DisplayPtr& thing, double least = Showcase::HEIGHT,
                                  const char* frame = "rect_purpur");
-  TextFieldPtr say(Column& content, const TextStyle& style = MESSAGE);
+  std::shared_ptr<Message> say(Column& content, const TextStyle& style = MESSAGE);
   // The part that leads on, at the bottom: it stands on a floor of its own.
   template <class Part>
   std::shared_ptr<Part> stand(Column& content, const std::shared_ptr<Part>& part, double gap = 0) {
@@ -44,7 +46,7 @@ class FramedPopup : public CommonPopup {
   Point size_;
   DisplayPtr paper_;
   std::shared_ptr<Column> content_;
-  TextFieldPtr message_;                // if it has one that grows
+  std::shared_ptr<Message> message_;    // if it has one that grows
   std::shared_ptr<Showcase> showcase_;  // if it has one that grows
   DisplayPtr standing_;                 // if something stands at the bottom
   double stands_ = STANDS;

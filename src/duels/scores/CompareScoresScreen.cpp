@@ -17,6 +17,7 @@ namespace {
 
 constexpr double TITLE_TOP = 12, TITLE_BOTTOM = 150, SEAT = 0.8, PICTURE = 978;
 constexpr double PANEL = 0.72, DISC = 0.66, ABOVE_PANEL = 66;
+constexpr double CROWD = 58;  // so high above the edge stand scores that it doesn't cover at its full height
 constexpr std::uint32_t DUSK = 0x1C0440;
 constexpr double RAYS = 860, DARKNESS = 0.6, BEAM = 1.3;
 constexpr double CHEST = 270, TO_SEAT = 0.55, LARGE_DISC = 0.72, SMALL_DISC = 0.54, HIGHER = 6, LOWER = 14;
@@ -61,7 +62,10 @@ void CompareScoresScreen::initializeContent() {
   rays_ = make<Sunburst>(RAYS);
   rays_->place(DesignPage::WIDTH / 2, podium - CHEST);
   page_->addChildAt(rays_, 0);
-  asset()->addChildren(background_, dusk_, page_);
+  crowd_ = make<Fans>(false);
+  crowd_->hasHeart = false;  // it comes with the verdict, on the next screen
+  crowd_->y(Dimension::stageHeight() + std::max(CROWD - below_, 0.0) * Dimension::relativeScale());
+  asset()->addChildren(background_, dusk_, page_, crowd_);
 }
 
 void CompareScoresScreen::addDusk() {
@@ -107,6 +111,7 @@ void CompareScoresScreen::show(int side, const PlayerPtr& player) {
 void CompareScoresScreen::placeSides() {
   dusk_->alpha(0);
   rays_->visible(false);
+  crowd_->settle();
   for (int i = 0; i < 2; ++i) {
     const Side& side = sides_[i];
     const double middle = DesignPage::WIDTH * (i == 0 ? 0.25 : 0.75);
@@ -175,6 +180,7 @@ void CompareScoresScreen::decide() {
   loser.disc->mood(moodAfter(false));
   rays_->visible(won);
   if (won) rays_->shine();
+  won ? crowd_->cheer(*clock()) : crowd_->sigh();
   auto evening = make<Tween>(dusk_.get(), TO_SEAT);  // the studio's lights go out over a defeat
   evening->alpha(won ? 0 : 1);
   clock()->add(evening);

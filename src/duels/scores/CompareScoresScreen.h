@@ -4,6 +4,7 @@
 #include "device/Timer.h"
 #include "duels/ChampionBackground.h"
 #include "duels/SeatedPlayer.h"
+#include "duels/results/Fans.h"
 #include "duels/scores/ScorePanel.h"
 #include "player/avatar/ListedAvatars.h"
 #include "player/avatar/UserAvatarIcon.h"
@@ -65,6 +66,7 @@ class CompareScoresScreen : public BaseScreen {
   std::shared_ptr<SeatedPlayer> seat_;
   SpritePtr opponentsDisc_;
   std::shared_ptr<ChampionBackground> background_;
+  std::shared_ptr<Fans> crowd_;
   std::shared_ptr<Timer> wait_;
   bool isWaiting_ = false;
   bool isCounting_ = false;

@@ -16,6 +16,7 @@ class LevelSeat : public Sprite {
   void show(const std::string& avatarStr, bool canLoadAvatars);
   void setEnabled(bool enabled);
   void unlock(AnimationClock& clock);  // the lock falls, the light comes on
+  void rattle(AnimationClock& clock) { lock_->rattle(clock); }
   bool unlocks(const AnimationClock& clock) const { return clock.contains(lightComes_.get()); }
   void beckon(AnimationClock& clock);           // he hops some times, until he is touched
   void hold(AnimationClock& clock, bool held);  // it gives way under a finger

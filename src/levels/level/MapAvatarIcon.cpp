@@ -19,7 +19,7 @@ constexpr std::uint32_t DUSK_COLOR = 0x8548FF;
 // Behind it: everybody waits in a light of his own.
 constexpr std::uint32_t LIGHTS[] = {0x9A92C0, 0x8BAECD, 0xCC9BB7, 0x8EBDB5, 0xD5B997, 0xA0A0CE};
 constexpr double LIGHT_SCALE = 2;  // so soft that a small picture will do
-constexpr Point SEAL{92, 89};      // the tick of a beaten one's ring
+constexpr Point SEAL{-92, 89};     // the tick of a beaten one's ring
 constexpr double SEAL_SCALE = 0.48, SEAL_FROM = 2.4, SEAL_FALLS = 0.22, STARS = 1.3;
 
 }  // namespace

@@ -83,6 +83,11 @@ void MapChampion::setEnabled(bool enabled, bool withAnimation) {
   seat_->setEnabled(enabled);
 }
 
+void MapChampion::refuse() {
+  seat_->rattle(*clock_);
+  Game::fxSound().playFx(SoundEnum::CANNOT_DO_IT);
+}
+
 void MapChampion::award(bool now) { now ? seat_->award(*clock_) : seat_->won(false); }
 
 void MapChampion::prepareIcons() {

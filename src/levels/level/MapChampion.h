@@ -39,6 +39,7 @@ class MapChampion : public Sprite {
   void updateChampionAvatarForFrameState(bool canLoadAvatars = true);
   void setEnabled(bool enabled, bool withAnimation = false);
   void hold(bool held) { seat_->hold(*clock_, held); }  // under a finger
+  void refuse();                                        // to open: it is closed
 
   void beckon() { seat_->beckon(*clock_); }  // he waits for a tap
   void award(bool now);                      // the rosette of a won level comes now, or later

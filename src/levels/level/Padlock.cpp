@@ -1,5 +1,7 @@
 #include "levels/level/Padlock.h"
 
+#include <cmath>
+
 #include "stage/Tween.h"
 
 namespace quorbel {
@@ -39,6 +41,21 @@ void Padlock::open(AnimationClock& clock) {
   fall->onComplete = {this, [this] { shut(false); }};
   clock.add(spring);
   clock.add(fall);
+}
+
+// It swings, and its body knocks against the bow.
+void Padlock::rattle(AnimationClock& clock) {
+  constexpr double SECONDS = 0.6, WIDEST = 0.3, SWINGS = 3, KNOCKS = 10;
+  auto rattle = make<Tween>(this, SECONDS);
+  rattle->value([] { return 0.0; },
+                [this](double way) {
+                  const double left = 1 - way, swing = std::sin(SWINGS * 2 * M_PI * way);
+                  rotation(WIDEST * left * swing);
+                  body_->y(KNOCKS * left * std::abs(swing) - HEIGHT / 2);
+                },
+                1);
+  clock.removeTweens(this);
+  clock.add(rattle);
 }
 
 }  // namespace quorbel

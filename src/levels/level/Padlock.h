@@ -10,7 +10,8 @@ namespace quorbel {
 class Padlock : public Sprite {
  public:
   void shut(bool v);
-  void open(AnimationClock& clock);  // its bow springs up, then it falls
+  void open(AnimationClock& clock);    // its bow springs up, then it falls
+  void rattle(AnimationClock& clock);  // it holds
 
  protected:
   void build() override;

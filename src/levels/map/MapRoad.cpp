@@ -23,7 +23,8 @@ void MapRoad::build() {
   tutorial_ = make<TutorialMapScreenController>();
   linkTutorial();
   const auto onTap = [this] {
-    if (state_ == MapState::CORRIDOR) openLevel();
+    if (state_ != MapState::CORRIDOR) return;
+    if (!openLevel() && !corridor_->current().isEnabled()) corridor_->current().refuse();
   };
   const auto onBack = [this] {
     if (touchesIn(state_).back && !tutorial_->waitToUserAction()) corridor_->current().back();

@@ -8,6 +8,7 @@
 #include "notes/GameTypeEnum.h"
 #include "notes/QSStatesEnum.h"
 #include "play/question/QuestionStatesEnum.h"
+#include "play/question/WelcomeParty.h"
 #include "stage/Stage.h"
 #include "stage/Tween.h"
 #include "ui/motion/Verdict.h"
@@ -142,8 +143,12 @@ void QuestionScreenAppearController::onLeft() {
 }
 
 void QuestionScreenAppearController::showLogo() {
+  if (logo_) return;  // the screen was left before it could go
   logo_ = layout_->MakeLogo();
-  if (auto screen = container_.lock()) screen->addChild(logo_);
+  party_ = make<WelcomeParty>(logo_);
+  const Rectangle box = logo_->bounds(nullptr);
+  party_->place(box.centre().x, box.centre().y);
+  if (auto screen = container_.lock()) screen->addChildren(party_, logo_);
 }
 
 void QuestionScreenAppearController::hideLogo(Callback<> done) {
@@ -151,6 +156,7 @@ void QuestionScreenAppearController::hideLogo(Callback<> done) {
   logoLeaves_ = make<ScaleAnimation>(0.01, true, logo_->scale());
   const auto forget = [this, done] {
     std::exchange(logo_, nullptr)->removeFromParent(true);
+    std::exchange(party_, nullptr)->removeFromParent(true);
     Game::unloadTextures({"logo"});
     done();
   };

@@ -60,6 +60,7 @@ class QuestionScreenAppearController : public Object, public IQuestionScreenShow
   std::string state_;
   Callback<> left_, inputTouched_;
   ImagePtr logo_;
+  SpritePtr party_;  // behind it
   std::shared_ptr<ScaleAnimation> logoLeaves_;
 };
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/Dimension.h"
 #include "core/NavigationNotes.h"
 #include "notes/ToMap.h"
 #include "player/avatar/AvatarCreator.h"
@@ -12,7 +13,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double TITLE_TOP = 34, TITLE_BOTTOM = 150, SEAT = 0.78, PANEL_BOTTOM = 40;
+constexpr double TITLE_TOP = 34, TITLE_BOTTOM = 150, SEAT = 0.78, PANEL_BOTTOM = 40, CROWD = 18;
 }
 
 void DefiDefenseResultScreen::build() {
@@ -45,7 +46,9 @@ void DefiDefenseResultScreen::initializeContent() {
   panel_->animatable = true;
   page->centre(*panel_, page->pageHeight() - PANEL_BOTTOM - panel_->height());
   page->addChildren(seat_, panel_, title_);
-  asset()->addChildren(background, page);
+  crowd_ = make<Fans>(true);
+  crowd_->y(Dimension::stageHeight() + CROWD * page->scale());
+  asset()->addChildren(background, page, crowd_);
 }
 
 void DefiDefenseResultScreen::player(const PlayerPtr& player) {
@@ -56,7 +59,10 @@ void DefiDefenseResultScreen::player(const PlayerPtr& player) {
   panel_->score(player->score());
 }
 
-void DefiDefenseResultScreen::updateVisibility() { seat_->rise(); }
+void DefiDefenseResultScreen::updateVisibility() {
+  seat_->rise();
+  crowd_->settle();
+}
 
 // All that belongs to this defence is known by now.
 void DefiDefenseResultScreen::onNext() {
@@ -85,6 +91,7 @@ void DefiDefenseResultScreen::onAppearCompleteHandler() {
                         [this] {
                           panel_->verdict(true);
                           seat_->greet(*clock());
+                          crowd_->cheer(*clock());
                         }},
                        AnimatedCounterTextField::timeFor(panel_->score()));
 }

@@ -4,6 +4,7 @@
 #include "device/Timer.h"
 #include "duels/ChampionBackground.h"
 #include "duels/SeatedPlayer.h"
+#include "duels/results/Fans.h"
 #include "duels/scores/ScorePanel.h"
 
 namespace quorbel {
@@ -35,6 +36,7 @@ class DefiDefenseResultScreen : public BaseScreen {
   ImagePtr title_;
   std::shared_ptr<SeatedPlayer> seat_;
   std::shared_ptr<ScorePanel> panel_;
+  std::shared_ptr<Fans> crowd_;
   std::shared_ptr<Timer> wait_;
 };
 

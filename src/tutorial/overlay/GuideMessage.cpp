@@ -37,10 +37,10 @@ constexpr GuideMessage MESSAGES[] = {
     {"FTUE-BONUS01-01", Guide::GLAD},
     {"FTUE-T1-01", Guide::GLAD},
     {"FTUE-T1-03", Guide::WINK},
-    {"NPC_THEME_SELECTION01-01", Guide::SMILE, 30, "", GuideMessage::BEHIND_EDGE},
-    {"NPC_THEME_SELECTION01-02", Guide::SMILE, 30, "", GuideMessage::BEHIND_EDGE},
-    {"NPC_THEME_SELECTION01-03", Guide::SMILE, 30, "", GuideMessage::BEHIND_EDGE},
-    {"NPC_THEME_SELECTION01-04", Guide::SMILE, 30, "", GuideMessage::BEHIND_EDGE},
+    {"NPC_THEME_SELECTION01-01", Guide::SMILE, 28, "", GuideMessage::BEHIND_EDGE},
+    {"NPC_THEME_SELECTION01-02", Guide::SMILE, 28, "", GuideMessage::BEHIND_EDGE},
+    {"NPC_THEME_SELECTION01-03", Guide::SMILE, 28, "", GuideMessage::BEHIND_EDGE},
+    {"NPC_THEME_SELECTION01-04", Guide::SMILE, 28, "", GuideMessage::BEHIND_EDGE},
 };
 constexpr GuideMessage OTHERS{""};
 

@@ -8,7 +8,7 @@ namespace quorbel {
 
 namespace {
 constexpr double LEFT = 84, RIGHT = 36, TOP = 12, FOOT = 40;  // what is kept free of words
-constexpr double AIR = 26, LOWEST = 196;                      // above and below them; of the picture
+constexpr double AIR = 20, LOWEST = 190;                      // above and below them; of the picture
 constexpr Point SIGN{31, 28};                                 // from the lower right corner
 }  // namespace
 

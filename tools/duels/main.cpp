@@ -1,10 +1,11 @@
-// duels: how often a player wins against the champions, level by level.
+// duels: how often two players win against the champions, level by level.
 //   duels [--knows PERCENT] [--duels COUNT]
-// He knows so many of the answers and types them when his tokens allow it; otherwise he guesses one of two.
-// His tokens come from questions that he has played in the same way until he had one for each slot. The score
-// ranges of assets/content/champions.txt are meant for a player who knows 60 %: he wins two duels in three on
-// the first level, one in three on the last, evenly between. Fails when a level is further than 5 % from
-// that.
+// Both know so many of the answers, and guess the others among two. The first types what he knows when his
+// tokens allow it, the second looks for it among four. Their tokens come from questions that they have played
+// in the same way until they had one for each slot. The score ranges of assets/content/champions.txt are
+// meant for players who know 60 %. Who types wins three duels in four on the first level, one in three on the
+// last, evenly between. Who never types wins nearly every other one on the first, and has learned to type by
+// the last. Fails when a level is further than 5 % from that.
 #include <cmath>
 #include <cstdio>
 #include <cstdlib>
@@ -20,7 +21,14 @@ using namespace quorbel;
 
 namespace {
 
-constexpr double FIRST = 2 / 3.0, LAST = 1 / 3.0, TOLERANCE = 0.05;
+constexpr double TOLERANCE = 0.05;
+
+// How he answers what he knows, and the part of his duels that he shall win.
+struct Candidate {
+  const char* name;
+  double types, onFirstLevel, onLastLevel;
+};
+constexpr Candidate CANDIDATES[] = {{"types", 1, 0.75, 1 / 3.0}, {"never types", 0, 0.45, 0}};
 
 // The part of the duels that he wins.
 double winsAgainst(const ChampionPtr& definition, const Player& player, int duels) {
@@ -36,7 +44,8 @@ double winsAgainst(const ChampionPtr& definition, const Player& player, int duel
   return double(won) / duels;
 }
 
-bool printLevel(int position, int last, const Player& player, int duels) {
+// Whether the level gives him his chance.
+bool printLevel(int position, int last, const Player& player, const Candidate& candidate, int duels) {
   const auto level = LevelSystem::inst().getLevel(position);
   std::vector<ChampionPtr> champions(level->champions.begin(), level->champions.end());
   champions.push_back(level->superChampion);
@@ -49,7 +58,8 @@ bool printLevel(int position, int last, const Player& player, int duels) {
     std::printf(" %4.0f %%", wins * 100);
   }
   const double wins = sum / double(champions.size());
-  const double wanted = FIRST + (LAST - FIRST) * (position - 1) / std::max(last - 1, 1);
+  const double way = (position - 1.0) / std::max(last - 1, 1);
+  const double wanted = std::lerp(candidate.onFirstLevel, candidate.onLastLevel, way);
   const bool isFair = std::abs(wins - wanted) <= TOLERANCE;
   std::printf("  | %4.0f %%  %4.0f %%%s\n", wins * 100, wanted * 100, isFair ? "" : "  !");
   return isFair;
@@ -58,7 +68,7 @@ bool printLevel(int position, int last, const Player& player, int duels) {
 }  // namespace
 
 int main(int count, char** arguments) {
-  Player player{0.6};
+  Player player;
   int duels = 1001;
   for (int i = 1; i + 1 < count; i += 2) {
     if (!std::strcmp(arguments[i], "--knows")) player.knows = std::atof(arguments[i + 1]) / 100;
@@ -72,9 +82,14 @@ int main(int count, char** arguments) {
   Random::seed(1);
   int unfair = 0;
   if (openGame(data)) {
-    std::printf("level  champions                                super  |  wins  wanted\n");
     const int last = LevelSystem::inst().levelsCount();
-    for (int position = 1; position <= last; ++position) unfair += !printLevel(position, last, player, duels);
+    for (const auto& candidate : CANDIDATES) {
+      player.types = candidate.types;
+      std::printf("Who %s\nlevel  champions                                super  |  wins  wanted\n",
+                  candidate.name);
+      for (int position = 1; position <= last; ++position)
+        unfair += !printLevel(position, last, player, candidate, duels);
+    }
   } else {
     std::fprintf(stderr, "duels: the levels can't be read\n");
     unfair = 1;

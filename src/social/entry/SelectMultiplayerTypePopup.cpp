@@ -1,5 +1,6 @@
 #include "social/entry/SelectMultiplayerTypePopup.h"
 
+#include "core/Constants.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "notes/GameTypeEnum.h"
@@ -8,13 +9,26 @@
 #include "social/connect/FacebookConnectPopup.h"
 #include "social/entry/GameSearchPopup.h"
 #include "social/friends/SelectFriendScreen.h"
+#include "ui/CostView.h"
 #include "ui/buttons/TextureButton.h"
 
 namespace quorbel {
 
 namespace {
 constexpr double LARGE = 1.07;  // what there is to choose from
+constexpr double CORNER = 34;   // between the cost and the edges
+
+// That duel begins with the tap.
+void addCost(BaseButton& way) {
+  const auto cost = make<CostView>();
+  cost->text(Constants::getGameConst(GameConst::PARAM_COST_DEFY_FRIEND).text());
+  cost->touchable(false);
+  const Rectangle box = way.ownBounds();
+  cost->place(box.right() - CORNER - cost->width(), box.bottom() - CORNER - cost->height());
+  way.addChild(cost);
 }
+
+}  // namespace
 
 void SelectMultiplayerTypePopup::fill(Column& content) {
   const auto way = [this](const char* texture, const char* label, int type) {
@@ -28,6 +42,7 @@ void SelectMultiplayerTypePopup::fill(Column& content) {
   const auto friends = content.add(way("btn_friends", "Un ami", FRIENDS));
   content.spring();
   const auto random = content.add(way("btn_random", "Au hasard", RANDOM));
+  addCost(*random);
   content.spring(0.4);
   for (const auto& part : {friends, random}) popIn_->add(part);
 }

@@ -1,7 +1,6 @@
 #include "app/GameController.h"
 
 #include "achievements/Achievements.h"
-#include "core/Params.h"
 #include "levels/CreateLevelSequencesCommand.h"
 #include "levels/LevelSystem.h"
 #include "news/NewsManager.h"
@@ -33,20 +32,18 @@ void GameController::build() {
 
 void GameController::onStartGame(const Notification& sent) {
   const auto& note = sent.as<StartGameNote>();
-  const std::pair<const std::string, std::any> level{"level", note.levelIndex},
-      champion{"champion", note.championIndex}, question{"question", note.questionIndex};
   switch (note.gameType) {
     case GameTypeEnum::QUESTION:
-      return runCommand<StartQuestionGameCommand>(Params{level, champion, question});
+      return runCommand<StartQuestionGameCommand>(note.levelIndex, note.championIndex, note.questionIndex);
     case GameTypeEnum::CHAMPION:
-      return runCommand<StartChampionGameCommand>(Params{level, champion});
+      return runCommand<StartChampionGameCommand>(note.levelIndex, note.championIndex);
     case GameTypeEnum::SUPER_CHAMPION:
-      return runCommand<StartSuperChampionGameCommand>(Params{level});
+      return runCommand<StartSuperChampionGameCommand>(note.levelIndex);
     case GameTypeEnum::DEFI_DEFENSE:
     case GameTypeEnum::DEFI_ATTACK:
-      return runCommand<StartFriendGameCommand>(Params{{"gameType", note.gameType}});
+      return runCommand<StartFriendGameCommand>(note.gameType);
     case GameTypeEnum::MISSION:
-      return runCommand<StartMissionGameCommand>(Params{level, champion});
+      return runCommand<StartMissionGameCommand>(note.levelIndex, note.championIndex);
     default:
       return;
   }

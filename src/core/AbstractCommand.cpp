@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-void AbstractCommand::execute(std::any) {
+void AbstractCommand::execute() {
   logLine(name() + ": This is default execute() method. Please override it.");
 }
 

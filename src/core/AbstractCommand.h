@@ -4,11 +4,11 @@
 
 namespace quorbel {
 
-// Base of one-shot commands. A command that waits for an answer keeps itself alive by holding sharedOf(this)
-// in the callback it waits for.
+// Base of one-shot commands. Each has an execute() of its own, which takes what it needs. One that waits for
+// an answer keeps itself alive by holding sharedOf(this) in the callback it waits for.
 class AbstractCommand : public Core {
  public:
-  virtual void execute(std::any data);
+  void execute();  // of a command without its own: says so in the log
 };
 
 }  // namespace quorbel

@@ -16,17 +16,18 @@ std::set<std::shared_ptr<CallOnNextFrameCommand>>& waiting() {
 
 }  // namespace
 
-void CallOnNextFrameCommand::execute(std::any bag) {
-  bag_ = std::any_cast<Bag>(std::move(bag));
+void CallOnNextFrameCommand::execute(Callback<> callback, int frameCount) {
+  callback_ = std::move(callback);
+  frameCount_ = frameCount;
   waiting().insert(sharedOf(this));
   Stage::current()->addFrameListener({this, &CallOnNextFrameCommand::onFrame});
 }
 
 void CallOnNextFrameCommand::onFrame() {
-  if (bag_.frameCount-- > 0) return;
+  if (frameCount_-- > 0) return;
   Stage::current()->removeFrameListener({this, &CallOnNextFrameCommand::onFrame});
   waiting().erase(sharedOf(this));
-  bag_.callback();
+  callback_();
 }
 
 }  // namespace quorbel

@@ -5,18 +5,16 @@
 namespace quorbel {
 
 // Calls back on the next frame, or some frames later:
-//   runCommand<CallOnNextFrameCommand>(CallOnNextFrameCommand::Bag{{this, &Panel::layout}, 3});
+//   runCommand<CallOnNextFrameCommand>(Callback<>{this, &Panel::layout}, 3);
 class CallOnNextFrameCommand : public AbstractCommand {
  public:
-  struct Bag {
-    Callback<> callback;
-    int frameCount = 0;  // frames to let pass first
-  };
-  void execute(std::any bag) override;
+  void execute(Callback<> callback, int frameCount = 0);  // frames to let pass first
 
  private:
   void onFrame();
-  Bag bag_;
+
+  Callback<> callback_;
+  int frameCount_ = 0;
 };
 
 }  // namespace quorbel

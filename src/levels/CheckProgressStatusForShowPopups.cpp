@@ -27,14 +27,11 @@ void announce(const char* text, int mapState) {
 
 }  // namespace
 
-void CheckProgressStatusForShowPopups::execute(std::any data) {
-  const Params params = Params::read<Params>(data);
-  const auto change = params.get<ProgressChange>("jeton");
-  const int gameType = params.get<int>("gameType");
+void CheckProgressStatusForShowPopups::execute(int gameType, const ProgressChange& change,
+                                               const std::vector<int>& tokens) {
   if (!change.isNew) return;
 
   if (gameType == GameTypeEnum::QUESTION && Tutorial::conditions().canShowBottomChampionPopup()) {
-    const auto tokens = params.get<std::vector<int>>("tokens");
     if (tokens.size() < SLOTS) return;
     const bool allFull = std::count(tokens.begin(), tokens.end(), LevelProgress::FULL_TOKEN) == SLOTS;
     announce(allFull ? TextsEnum::READY_TO_PLAY_WITH_CHAMPION_DEFI_AND_FULL_MAX_JETONS

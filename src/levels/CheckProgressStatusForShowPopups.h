@@ -1,15 +1,15 @@
 #pragma once
 
 #include "core/AbstractCommand.h"
+#include "levels/LevelProgress.h"
 
 namespace quorbel {
 
-// After a result: when it opens the duel against a champion or the super champion, the map will say so. Its
-// Params: after a question {jeton: the ProgressChange, tokens: a std::vector<int>}; after a duel {gameType:
-// 1, jeton: the ProgressChange}.
+// After a result: when it opens the duel against a champion or the super champion, the map will say so.
 class CheckProgressStatusForShowPopups : public AbstractCommand {
  public:
-  void execute(std::any data) override;
+  // `tokens`: after a question, all those of its champion.
+  void execute(int gameType, const ProgressChange& change, const std::vector<int>& tokens = {});
 };
 
 }  // namespace quorbel

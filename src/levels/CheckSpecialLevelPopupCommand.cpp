@@ -1,7 +1,6 @@
 #include "levels/CheckSpecialLevelPopupCommand.h"
 
 #include "core/NavigationNotes.h"
-#include "core/Params.h"
 #include "levels/LevelSystem.h"
 #include "ui/popups/ActivatePopup.h"
 
@@ -11,10 +10,7 @@ namespace {
 constexpr double SHOWN_FOR = 2000;  // milliseconds
 }
 
-void CheckSpecialLevelPopupCommand::execute(std::any data) {
-  const Params params = Params::read<Params>(data);
-  const int position = params.get<int>("levelIndex");
-  const auto callback = params.get<Callback<>>("callback");
+void CheckSpecialLevelPopupCommand::execute(int position, const Callback<>& callback) {
   const auto level = LevelSystem::inst().getLevel(position);
   const int visits = LevelSystem::inst().incLevelVisitsCount(position);
   if (!level || visits != 0 || level->location != QuestionEnum::LOCATION_SPECIAL_GAME) return callback();

@@ -4,11 +4,11 @@
 
 namespace quorbel {
 
-// Counts a visit of the level that has opened, and announces a special one the first time. Its Params:
-// {levelIndex: the position, callback: a Callback<>, called once the player has seen it}.
+// Counts a visit of the level that has opened, and announces a special one the first time. The callback
+// is called once the player has seen it.
 class CheckSpecialLevelPopupCommand : public AbstractCommand {
  public:
-  void execute(std::any data) override;
+  void execute(int position, const Callback<>& callback);
 };
 
 }  // namespace quorbel

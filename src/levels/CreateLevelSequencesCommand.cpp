@@ -1,13 +1,12 @@
 #include "levels/CreateLevelSequencesCommand.h"
 
-#include "core/Params.h"
 #include "levels/LevelManager.h"
 #include "levels/ProgressManager.h"
 #include "levels/sequence/SyncCreateLevelSequenceStrategy.h"
 
 namespace quorbel {
 
-void CreateLevelSequencesCommand::execute(std::any data) {
+void CreateLevelSequencesCommand::execute(int type) {
   auto& levels = LevelManager::instance();
   auto& progress = ProgressManager::instance();
   const auto create = [&]<class Strategy>() {
@@ -15,7 +14,6 @@ void CreateLevelSequencesCommand::execute(std::any data) {
                     progress.getLastOpenedDefaultLevelIndex())
         .create();
   };
-  const int type = Params::read<Params>(data).get<int>("type");
   levels.setLevelSequence(type == OTHER_ACCOUNT ? create.operator()<SyncCreateLevelSequenceStrategy>()
                                                 : create.operator()<BaseCreateLevelSequenceStrategy>());
   progress.save(false);

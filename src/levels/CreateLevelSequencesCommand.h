@@ -4,12 +4,11 @@
 
 namespace quorbel {
 
-// Puts the levels in the order in which they stand on the map, and keeps the places of the special ones. Its
-// Params: {type}, 0 without any.
+// Puts the levels in the order in which they stand on the map, and keeps the places of the special ones.
 class CreateLevelSequencesCommand : public AbstractCommand {
  public:
   static constexpr int SAME_PLAYER = 0, OTHER_ACCOUNT = 1;
-  void execute(std::any data) override;
+  void execute(int type = SAME_PLAYER);
 };
 
 }  // namespace quorbel

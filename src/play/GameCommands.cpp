@@ -1,42 +1,35 @@
 #include "play/GameCommands.h"
 
-#include "core/Params.h"
 #include "play/Model.h"
 
 namespace quorbel {
 
-void StartQuestionGameCommand::execute(std::any data) {
-  const Params p = Params::read<Params>(data);
-  Model::instance().preInitQuestionGame(p.get<int>("level"), p.get<int>("champion"), p.get<int>("question"));
+void StartQuestionGameCommand::execute(int level, int champion, int question) {
+  Model::instance().preInitQuestionGame(level, champion, question);
 }
 
-void StartChampionGameCommand::execute(std::any data) {
-  const Params p = Params::read<Params>(data);
-  Model::instance().preInitChampionGame(p.get<int>("level"), p.get<int>("champion"));
+void StartChampionGameCommand::execute(int level, int champion) {
+  Model::instance().preInitChampionGame(level, champion);
 }
 
-void StartSuperChampionGameCommand::execute(std::any data) {
-  Model::instance().preInitChampionGame(Params::read<Params>(data).get<int>("level"), -1, true);
+void StartSuperChampionGameCommand::execute(int level) {
+  Model::instance().preInitChampionGame(level, -1, true);
 }
 
-void StartFriendGameCommand::execute(std::any data) {
-  Model::instance().preInitFriendGame(Params::read<Params>(data).get<int>("gameType"));
+void StartFriendGameCommand::execute(int gameType) { Model::instance().preInitFriendGame(gameType); }
+
+void StartMissionGameCommand::execute(int level, int champion) {
+  Model::instance().preInitMissionGame(level, champion);
 }
 
-void StartMissionGameCommand::execute(std::any data) {
-  const Params p = Params::read<Params>(data);
-  Model::instance().preInitMissionGame(p.get<int>("level"), p.get<int>("champion"));
-}
+void StartActualChampionGameCommand::execute() { Model::instance().preInitActualChampionGame(); }
 
-void StartActualChampionGameCommand::execute(std::any) { Model::instance().preInitActualChampionGame(); }
+void NextQuestionCommand::execute() { Model::instance().nextQuestion(); }
 
-void NextQuestionCommand::execute(std::any) { Model::instance().nextQuestion(); }
+void ReplayCommand::execute() { Model::instance().replayGame(); }
 
-void ReplayCommand::execute(std::any) { Model::instance().replayGame(); }
-
-void CheckAnswerCommand::execute(std::any data) {
-  const Params p = Params::read<Params>(data);
-  Model::instance().checkPlayerAnswer(p.get<std::string>("answer"), p.get<int>("type"));
+void CheckAnswerCommand::execute(const std::string& answer, int type) {
+  Model::instance().checkPlayerAnswer(answer, type);
 }
 
 }  // namespace quorbel

@@ -4,35 +4,34 @@
 
 namespace quorbel {
 
-// Each makes one call on Model. What they need comes as Params:
-//   runCommand<CheckAnswerCommand>(Params{{"answer", text}, {"type", AnswerTypeEnum::CASH}});
+// Each makes one call on Model.
 
-struct StartQuestionGameCommand : AbstractCommand {  // level, champion, question
-  void execute(std::any data) override;
+struct StartQuestionGameCommand : AbstractCommand {
+  void execute(int level, int champion, int question);
 };
-struct StartChampionGameCommand : AbstractCommand {  // level, champion
-  void execute(std::any data) override;
+struct StartChampionGameCommand : AbstractCommand {
+  void execute(int level, int champion);
 };
-struct StartSuperChampionGameCommand : AbstractCommand {  // level
-  void execute(std::any data) override;
+struct StartSuperChampionGameCommand : AbstractCommand {
+  void execute(int level);
 };
-struct StartFriendGameCommand : AbstractCommand {  // gameType
-  void execute(std::any data) override;
+struct StartFriendGameCommand : AbstractCommand {
+  void execute(int gameType);
 };
-struct StartMissionGameCommand : AbstractCommand {  // level, champion; the mission is the current one
-  void execute(std::any data) override;
+struct StartMissionGameCommand : AbstractCommand {  // the mission is the current one
+  void execute(int level, int champion);
 };
 struct StartActualChampionGameCommand : AbstractCommand {
-  void execute(std::any data) override;
+  void execute();
 };
 struct NextQuestionCommand : AbstractCommand {
-  void execute(std::any data) override;
+  void execute();
 };
 struct ReplayCommand : AbstractCommand {
-  void execute(std::any data) override;
+  void execute();
 };
-struct CheckAnswerCommand : AbstractCommand {  // answer, type
-  void execute(std::any data) override;
+struct CheckAnswerCommand : AbstractCommand {
+  void execute(const std::string& answer, int type);  // an AnswerTypeEnum
 };
 
 }  // namespace quorbel

@@ -118,7 +118,7 @@ void GameLauncher::selectionThemesCompleteHandler(const Notification& note) {
   const auto leave = [this] {
     removeListener(SelectionThemesCompleteNote::NAME, {this, &GameLauncher::selectionThemesCompleteHandler});
   };
-  runCommand<CallOnNextFrameCommand>(CallOnNextFrameCommand::Bag{{this, leave}});
+  runCommand<CallOnNextFrameCommand>(Callback<>{this, leave});
   run_.questions->whenReady({this, &GameLauncher::launch});  // the player may just have taken another quiz
 }
 

@@ -55,7 +55,7 @@ ShowScreenNote GameResult::countQuestion() {
   promiseReward();
   token_ = levels().addToProgress(run_.levelIndex, run_.championIndex, run_.questionIndex, points);
   result.tokens = tokens();
-  runCommand<CheckProgressStatusForShowPopups>(Params{{"jeton", *token_}, {"tokens", result.tokens}});
+  runCommand<CheckProgressStatusForShowPopups>(run_.road.gameType, *token_, result.tokens);
 
   if (!won_) {
     const bool tutorial = Tutorial::conditions().useLoseQuestionScreenCustomFTUE();
@@ -79,7 +79,7 @@ ShowScreenNote GameResult::countChampionDuel() {
   if (won_) ++StatisticManager::instance().challengedChampionsCount;
   Tutorial::instance().countResultHandler(run_.road.gameType, won_, run_.championIndex);
   const auto change = levels().setProgress(run_.levelIndex, run_.championIndex, LevelProgress::DUEL, won_);
-  runCommand<CheckProgressStatusForShowPopups>(Params{{"gameType", run_.road.gameType}, {"jeton", change}});
+  runCommand<CheckProgressStatusForShowPopups>(run_.road.gameType, change);
   announceSuperChampion(before);
   DatabaseManager::instance().checkShownChampionsThemes(won_, run_.playerAI->id());
   return duelScreen();

@@ -176,7 +176,7 @@ void Model::startGame(int gameType, int level, int championIndex, int questionIn
 void Model::onLaunchFailed(int cost) {
   EnergyManager::instance().addFreeEnergy(cost);
   leaveGame();
-  runCommand<ReturnToMapCommand>(std::string("Impossible de lancer la partie."));
+  runCommand<ReturnToMapCommand>("Impossible de lancer la partie.");
 }
 
 void Model::leaveGame() {

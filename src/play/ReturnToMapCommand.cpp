@@ -8,13 +8,12 @@
 
 namespace quorbel {
 
-void ReturnToMapCommand::execute(std::any message) {
+void ReturnToMapCommand::execute(const std::string& message) {
   Game::fxSound().stopAll();
   Game::loopSound().stopAll();
   InGameTextureManager::inst().unload();
   ToMap::returnFromGame();
-  sendNotification(
-      ShowPopupNote(BottomPopup::NAME, {{"text", std::any_cast<std::string>(message)}, {"delay", 3000}}));
+  sendNotification(ShowPopupNote(BottomPopup::NAME, {{"text", message}, {"delay", 3000}}));
 }
 
 }  // namespace quorbel

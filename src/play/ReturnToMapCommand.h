@@ -4,11 +4,10 @@
 
 namespace quorbel {
 
-// Ends a game that cannot go on: its sounds stop, its pictures go, and the map returns with a message, the
-// std::string handed over.
+// Ends a game that cannot go on: its sounds stop, its pictures go, and the map returns with a message.
 class ReturnToMapCommand : public AbstractCommand {
  public:
-  void execute(std::any message) override;
+  void execute(const std::string& message);
 };
 
 }  // namespace quorbel

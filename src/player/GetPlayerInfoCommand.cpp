@@ -31,8 +31,7 @@ void take(const Value& copy, bool hadAlerts) {
 
 }  // namespace
 
-void GetPlayerInfoCommand::execute(std::any callback) {
-  const auto done = callback.has_value() ? std::any_cast<Callback<bool>>(callback) : Callback<bool>();
+void GetPlayerInfoCommand::execute(const Callback<bool>& done) {
   const Value asked = UserInfo::instance()->local().toObject();
   const bool hadAlerts = PlayerSettings::inst().get(ALERTS);
   const auto onReply = [this, self = sharedOf(this), done, asked, hadAlerts](const Value& reply) {
@@ -41,7 +40,8 @@ void GetPlayerInfoCommand::execute(std::any callback) {
     if (arrived && player->local().toObject() == asked) {      // else he is just changing it
       const bool isNewer = UpdatePlayerInfoCommand::isOwed();  // changed here without a connection
       if (!isNewer) take(reply["data"], hadAlerts);
-      if (isNewer || (player->hasData() && !isShownAs(reply["data"]))) runCommand<UpdatePlayerInfoCommand>();
+      if (isNewer || (player->hasData() && !isShownAs(reply["data"])))
+        runCommand<UpdatePlayerInfoCommand>(UpdatePlayerInfoCommand::Bag{});
     }
     done(arrived);
   };

@@ -4,10 +4,10 @@
 
 namespace quorbel {
 
-// Fetches the server's record of the player. Data: none, or a Callback<bool> that hears whether it came.
+// Fetches the server's record of the player.
 class GetPlayerInfoCommand : public AbstractCommand {
  public:
-  void execute(std::any callback) override;
+  void execute(const Callback<bool>& done = {});  // hears whether it came
 };
 
 }  // namespace quorbel

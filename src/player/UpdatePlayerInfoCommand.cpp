@@ -28,16 +28,14 @@ bool UpdatePlayerInfoCommand::isOwed() {
 
 void UpdatePlayerInfoCommand::forgetOwed() { SORepository(SOEnum::USER_INFO_SENT).clear(); }
 
-void UpdatePlayerInfoCommand::execute(std::any data) {
-  const auto bag = data.has_value() ? std::any_cast<Bag>(data) : Bag();
+void UpdatePlayerInfoCommand::execute(const Bag& bag) {
   Value profile = UserInfo::instance()->toGameObject();
   if (bag.onlyNotifications) profile = Value::Map{{NOTIFICATION, profile[NOTIFICATION]}};
   const Value sent = UserInfo::instance()->local().toObject();
   const auto onReply = [this, self = sharedOf(this), bag, sent](const Value& reply) {
     const bool arrived = !reply.has("error");
     // What the player has changed meanwhile is newer than this answer, and so is what was not sent with it.
-    const bool counts =
-        arrived && !bag.onlyNotifications && UserInfo::instance()->local().toObject() == sent;
+    const bool counts = arrived && !bag.onlyNotifications && UserInfo::instance()->local().toObject() == sent;
     if (counts) UserInfo::instance()->fromGameObject(reply["data"]);
     bag.callback(arrived);
     if (!bag.onlyNotifications) wasSent(counts);

@@ -12,11 +12,11 @@ class UpdatePlayerInfoCommand : public AbstractCommand {
     bool onlyNotifications = false;
     bool tellsPlayer = false;  // when the server refuses the profile
   };
-  void execute(std::any bag) override;
+  void execute(const Bag& bag);
 
   static bool wasSent();  // the server knows the profile as it is now
   static void wasSent(bool v);
-  static bool isOwed();  // something was changed here that the server hasn't taken yet
+  static bool isOwed();      // something was changed here that the server hasn't taken yet
   static void forgetOwed();  // whoever plays now is somebody else
 };
 

@@ -6,9 +6,8 @@
 
 namespace quorbel {
 
-void OpenPageCommand::execute(std::any address) {
-  const auto page = std::any_cast<std::string>(address);
-  if (!page.empty() && openAddress(page)) return;
+void OpenPageCommand::execute(const std::string& address) {
+  if (!address.empty() && openAddress(address)) return;
   sendNotification(
       ShowPopupNote(FastPurchaseFailPopup::NAME,
                     {{"text", std::string("Cette page n’est pas\ndisponible pour le moment.")}}));

@@ -8,7 +8,7 @@ namespace quorbel {
 // without a server has no pages.
 class OpenPageCommand : public AbstractCommand {
  public:
-  void execute(std::any address) override;
+  void execute(const std::string& address);
 };
 
 }  // namespace quorbel

@@ -26,7 +26,7 @@ std::string encoded(const std::string& text) {
 
 }  // namespace
 
-void SendMailToCommand::execute(std::any /*data*/) {
+void SendMailToCommand::execute() {
   const std::string address = Config::setting("support.mail"), user = Services::getInstance().userID();
   if (address.empty()) return;
   const std::string size =

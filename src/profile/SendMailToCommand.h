@@ -8,7 +8,7 @@ namespace quorbel {
 // build without a support address.
 class SendMailToCommand : public AbstractCommand {
  public:
-  void execute(std::any data) override;
+  void execute();
 };
 
 }  // namespace quorbel

@@ -7,11 +7,10 @@
 
 namespace quorbel {
 
-void CheckInternetConnectionCommand::execute(std::any data) {
-  const auto bag = std::any_cast<Bag>(std::move(data));
+void CheckInternetConnectionCommand::execute(Callback<const Value&> callback, std::string url) {
   const auto self = sharedOf(this);
-  callback_ = bag.callback;
-  std::string url = bag.url.empty() ? Constants::GOOGLE_CHECK_URL() : bag.url;
+  callback_ = std::move(callback);
+  if (url.empty()) url = Constants::GOOGLE_CHECK_URL();
   if (url.empty()) url = Config::server();
   if (url == Constants::ON_DEVICE) return EventLoop::post([self] { self->finish(true); });
   if (url.empty()) return EventLoop::post([self] { self->finish(false); });

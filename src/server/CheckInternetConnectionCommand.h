@@ -10,13 +10,9 @@ namespace quorbel {
 // a public page, or the game's own server when the build names none.
 class CheckInternetConnectionCommand : public AbstractCommand {
  public:
-  struct Bag {
-    Callback<const Value&> callback;
-    std::string url;
-  };
   static constexpr double TIMEOUT = 15000;  // milliseconds
 
-  void execute(std::any bag) override;
+  void execute(Callback<const Value&> callback, std::string url = "");
 
  private:
   void finish(bool reachable);

@@ -28,12 +28,10 @@ void InternetConectionCheckFlow::run(Callback<> ok, Callback<> ko) {
   ok_ = std::move(ok);
   ko_ = std::move(ko);
   showBusy();
-  runCommand<CheckInternetConnectionCommand>(
-      CheckInternetConnectionCommand::Bag{{this,
-                                           [this, run = ++runs_](const Value& result) {
-                                             if (run == runs_) onResult(result);  // not of an earlier one
-                                           }},
-                                          url_});
+  const auto onAnswer = [this, run = ++runs_](const Value& result) {
+    if (run == runs_) onResult(result);  // not of an earlier one
+  };
+  runCommand<CheckInternetConnectionCommand>(Callback<const Value&>{this, onAnswer}, url_);
 }
 
 void InternetConectionCheckFlow::stop() {

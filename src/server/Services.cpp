@@ -89,7 +89,7 @@ void Services::init() {
 }
 
 void Services::checkConnetction(Reply callback) {
-  runCommand<CheckInternetConnectionCommand>(CheckInternetConnectionCommand::Bag{std::move(callback), ""});
+  runCommand<CheckInternetConnectionCommand>(std::move(callback));
 }
 
 void Services::onConnectionChecked(const Value& result) {

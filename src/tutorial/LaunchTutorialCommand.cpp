@@ -16,7 +16,7 @@ constexpr int QUESTIONS = 6, FIRST_LEVEL = 1, FIRST_CHAMPION = 0;
 }
 
 // The first phases are the slots of the first champion.
-void LaunchTutorialCommand::execute(std::any) {
+void LaunchTutorialCommand::execute() {
   const int phase = Tutorial::instance().phase();
   if (phase < QUESTIONS)
     return sendNotification(StartGameNote(GameTypeEnum::QUESTION, FIRST_LEVEL, FIRST_CHAMPION, phase));

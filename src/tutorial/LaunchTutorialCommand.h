@@ -7,7 +7,7 @@ namespace quorbel {
 // "Jouer" while the tutorial is in progress: takes the player to where its present phase begins.
 class LaunchTutorialCommand : public AbstractCommand {
  public:
-  void execute(std::any data) override;
+  void execute();
 };
 
 }  // namespace quorbel

@@ -62,13 +62,13 @@ TEST_F(NotesTest, ElementsAreReplacedUnderTheirNameAndForgottenWhenGone) {
 }
 
 struct Count : AbstractCommand {
-  void execute(std::any data) override { *std::any_cast<int*>(data) = ++runs; }
+  void execute(int& counted) { counted = ++runs; }
   int runs = 0;
 };
 
 TEST_F(NotesTest, EveryRunOfACommandIsAFreshOne) {
   int runs = 0;
-  for (int i = 0; i < 2; ++i) a_->runCommand<Count>(&runs);
+  for (int i = 0; i < 2; ++i) a_->runCommand<Count>(runs);
   EXPECT_EQ(runs, 1);
 }
 

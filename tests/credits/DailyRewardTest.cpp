@@ -35,7 +35,7 @@ class DailyRewardTest : public AppTest {
   DailyRewardTest() : backend_(options_.data + "/backend.db") { options_.server = backend_.address(); }
   void look(int type) {
     DailyRewardManager::inst().runCommand<CheckDailyRewardCommand>(
-        Params{{"actionType", type}, {"callback", Callback<>{game_.get(), [this] { ++ended_; }}}});
+        type, Callback<>{game_.get(), [this] { ++ended_; }});
   }
   static void restart() {
     DailyRewardManager::clean();

@@ -3,6 +3,7 @@
 #include "core/NavigationNotes.h"
 #include "levels/CheckProgressStatusForShowPopups.h"
 #include "levels/LevelProgress.h"
+#include "notes/GameTypeEnum.h"
 #include "support/DeviceTest.h"
 
 namespace quorbel {
@@ -24,10 +25,10 @@ struct PopupQueueTest : DeviceTest {
     return screen->shown;
   }
   void answered(const ProgressChange& change, const std::vector<int>& tokens) {
-    screen->runCommand<CheckProgressStatusForShowPopups>(Params{{"jeton", change}, {"tokens", tokens}});
+    screen->runCommand<CheckProgressStatusForShowPopups>(GameTypeEnum::QUESTION, change, tokens);
   }
   void duel(const ProgressChange& change) {
-    screen->runCommand<CheckProgressStatusForShowPopups>(Params{{"gameType", 1}, {"jeton", change}});
+    screen->runCommand<CheckProgressStatusForShowPopups>(GameTypeEnum::CHAMPION, change);
   }
   const std::shared_ptr<PopupQueue> queue = make<PopupQueue>("MapScreen");
   const std::shared_ptr<Screen> screen = make<Screen>();

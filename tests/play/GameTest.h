@@ -57,7 +57,7 @@ struct Table : Core {
     if (modes.empty()) return;
     const int mode = modes[std::min(std::size_t(asked++), modes.size() - 1)];
     later([this, mode, right = ready.question->good()[0]] {
-      runCommand<CheckAnswerCommand>(Params{{"answer", mode ? right : "zut"}, {"type", std::max(mode, 1)}});
+      runCommand<CheckAnswerCommand>(mode ? right : "zut", std::max(mode, 1));
       sendNotification(QuestionCompleteNote(std::max(mode, 1), mode > 0));
     });
   }

@@ -100,11 +100,11 @@ void BadgePopup::share() {
   // The name last: it may hold anything.
   const std::string message = TextUtils::filled(TextUtils::filled(TextsEnum::SHARE_MESSAGE, "[GENDER]", whom),
                                                 "[NAME]", player.surname());
-  runCommand<ShowNativeFBDialogCommand>(ShowNativeFBDialogCommand::Bag{
+  runCommand<ShowNativeFBDialogCommand>(
       FBDialogEnum::FEED,
       Value::Map{
           {"name", message}, {"link", Config::appLink()}, {"picture", Constants::APPLICATION_PICTURE_URL()}},
-      {this, &BadgePopup::onShared}});
+      Callback<const Value&>{this, &BadgePopup::onShared});
 }
 
 void BadgePopup::onShared(const Value& result) {

@@ -15,9 +15,9 @@
 
 namespace quorbel {
 
-void LaunchGameCommand::execute(std::any data) {
+void LaunchGameCommand::execute(int launchCount) {
   sendNotification(ShowSettingsNote({{"name", std::string("Closed")}}));
-  const bool first = Params::read<Params>(data).get<int>("launchCount") < 2;
+  const bool first = launchCount < 2;
   if (!first || !Tutorial::isComplete() || !AdManager::instance().hasFetchedAd()) return goOn();
   const auto onClosed = [this, kept = sharedOf(this)] {
     StatisticManager::instance().sendTag("Lancement::Publicite_interstitiel");
@@ -28,8 +28,7 @@ void LaunchGameCommand::execute(std::any data) {
 
 void LaunchGameCommand::goOn() {
   if (Tutorial::inProgress()) return runCommand<LaunchTutorialCommand>();
-  runCommand<CheckDailyRewardCommand>(
-      Params{{"actionType", CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST}});
+  runCommand<CheckDailyRewardCommand>(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST);
   if (Services::getInstance().isFBInit() || Model::player()->hasData())
     return ToMap::enter({{"openActualScreen", true}});
   const Params onTheMap{{"openActualScreen", true}};

@@ -157,7 +157,7 @@ void StartScreen::askForPromotion() {
     promo_ = make<PromoLogo>(texture, link);
     asset()->addChild(promo_->asset());
   };
-  runCommand<GetCrossPromoCommand>(Params{{"callback", GetCrossPromoCommand::Answer(this, onAnswer)}});
+  runCommand<GetCrossPromoCommand>(GetCrossPromoCommand::Answer{this, onAnswer});
 }
 
 void StartScreen::onActivity(const Notification& note) {
@@ -205,7 +205,7 @@ void StartScreen::login() {
 void StartScreen::play() {
   const int count = _instCount;
   _instCount = 2;
-  runCommand<LaunchGameCommand>(Params{{"launchCount", count}});
+  runCommand<LaunchGameCommand>(count);
   if (Tutorial::inProgress()) clearStage();
 }
 

@@ -111,8 +111,7 @@ void DailyRewardManager::prepare() {
   reward_->rewards = gifts();
   sendNotification(ShowPopupNote(FastLoadingPopup::NAME,
                                  {{"text", std::string(TextsEnum::CHARGEMENT)}, {"unasked", true}}));
-  runCommand<CallOnNextFrameCommand>(
-      CallOnNextFrameCommand::Bag{{this, &DailyRewardManager::grant}, PREPARATION});
+  runCommand<CallOnNextFrameCommand>(Callback<>{this, &DailyRewardManager::grant}, PREPARATION);
 }
 
 void DailyRewardManager::onOtherLoaded() {

@@ -6,9 +6,9 @@
 
 namespace quorbel {
 
-void SpeechCommand::execute(std::any data) {
+void SpeechCommand::execute(ITextInput::Heard heard) {
   if (VirtualKeyBoard::active()) VirtualKeyBoard::getInstance().hide();
-  heard_ = std::any_cast<ITextInput::Heard>(data);
+  heard_ = std::move(heard);
   sendNotification(ShowPopupNote(SpeechPopup::NAME));
   const auto popup = getElement<SpeechPopup>(SpeechPopup::NAME);
   if (!popup) return heard_(std::nullopt);

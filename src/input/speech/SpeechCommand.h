@@ -5,10 +5,10 @@
 
 namespace quorbel {
 
-// Lets the player dictate a text. Its data is an ITextInput::Heard, which is called once.
+// Lets the player dictate a text. `heard` is called once.
 class SpeechCommand : public AbstractCommand {
  public:
-  void execute(std::any data) override;
+  void execute(ITextInput::Heard heard);
 
  private:
   void answer(const std::optional<std::string>& text);

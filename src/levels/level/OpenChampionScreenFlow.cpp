@@ -46,8 +46,7 @@ void OpenChampionScreenFlow::onIconsShown() {
   page_->removeEventListener(MapChampion::AT_REST, {this, &OpenChampionScreenFlow::onIconsShown});
   trace("onChampionIconsAppearComplete");
   runCommand<CheckSpecialLevelPopupCommand>(
-      Params{{"levelIndex", page_->levelIndex()},
-             {"callback", Callback<>{this, &OpenChampionScreenFlow::specialLevelCheckComplete}}});
+      page_->levelIndex(), Callback<>{this, &OpenChampionScreenFlow::specialLevelCheckComplete});
 }
 
 void OpenChampionScreenFlow::specialLevelCheckComplete() {
@@ -83,8 +82,8 @@ void OpenChampionScreenFlow::checkForDailyReward() {
   const auto end = [this] {
     if (state_ == DAILY_REWARD) state_ = COMPLETE;
   };
-  runCommand<CheckDailyRewardCommand>(Params{{"actionType", CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP},
-                                             {"callback", Callback<>{this, end}}});
+  runCommand<CheckDailyRewardCommand>(CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP,
+                                      Callback<>{this, end});
 }
 
 }  // namespace quorbel

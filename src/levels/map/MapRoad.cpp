@@ -112,8 +112,7 @@ void MapRoad::onActualStaysClosed() {
   enter(MapState::CORRIDOR);
   sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
   const auto gift = [this] {
-    runCommand<CheckDailyRewardCommand>(
-        Params{{"actionType", CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP}});
+    runCommand<CheckDailyRewardCommand>(CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP);
   };
   sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW, {{"next", Callback<>{this, gift}}}));
 }

@@ -115,8 +115,7 @@ void MapScreen::goOn() {
   if (Tutorial::inProgress()) playMusic();  // it may have changed the level on the way here
   if (!openActualScreen_) tutorial.checkForAdditionalPopups();
   if (!openActualScreen_ && Tutorial::isComplete())
-    runCommand<CheckDailyRewardCommand>(
-        Params{{"actionType", CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP}});
+    runCommand<CheckDailyRewardCommand>(CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP);
   setupForTutorial_ = false;
   tutorial.checkForShowButton();
   std::exchange(openActualScreen_, false) ? openActual() : duels_->show();

@@ -213,9 +213,7 @@ void QuestionGameScreen::submit() {
   later(Constants::DELAY_AFTER_ANSWER, [this] { judge(); });
 }
 
-void QuestionGameScreen::judge() {
-  runCommand<CheckAnswerCommand>(Params{{"answer", answer_}, {"type", area_->answerType()}});
-}
+void QuestionGameScreen::judge() { runCommand<CheckAnswerCommand>(answer_, area_->answerType()); }
 
 void QuestionGameScreen::onCheckAnswer(const Notification& note) {
   layout_->topBar->resetTimerAnimation();  // it may have begun since the answer

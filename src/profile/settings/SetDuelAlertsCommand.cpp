@@ -17,10 +17,11 @@ constexpr const char* SETTING = Constants::SETTINGS_DEFI_NOTIFICATION;
 constexpr double POPUP_ARRIVES = 1;  // seconds
 }  // namespace
 
-void SetDuelAlertsCommand::execute(std::any bag) {
-  bag_ = std::any_cast<Bag>(bag);
+void SetDuelAlertsCommand::execute(bool wanted, Callback<> done) {
+  wanted_ = wanted;
+  done_ = std::move(done);
   sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
-  PlayerSettings::inst().set(SETTING, bag_.wanted);  // what the server is told
+  PlayerSettings::inst().set(SETTING, wanted_);  // what the server is told
   wasSent_ = UpdatePlayerInfoCommand::wasSent();
   if (wasSent_) UpdatePlayerInfoCommand::wasSent(false);  // unless it agrees, it is told the whole profile
   const Callback<bool> answered{this, [self = sharedOf(this)](bool agreed) { self->onAnswer(agreed); }};
@@ -34,8 +35,8 @@ void SetDuelAlertsCommand::execute(std::any bag) {
 
 void SetDuelAlertsCommand::onAnswer(bool agreed) {
   if (agreed && wasSent_) UpdatePlayerInfoCommand::wasSent(true);
-  if (!agreed) PlayerSettings::inst().set(SETTING, !bag_.wanted);
-  bag_.done();
+  if (!agreed) PlayerSettings::inst().set(SETTING, !wanted_);
+  done_();
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
   sendNotification(ShowPopupNote(agreed ? FastSuccessPopup::NAME : FastPurchaseFailPopup::NAME,
                                  {{"text", std::string(agreed ? TextsEnum::SUCCES : TextsEnum::FAILURE)}}));

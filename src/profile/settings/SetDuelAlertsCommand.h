@@ -8,16 +8,13 @@ namespace quorbel {
 // was. The player sees how it goes.
 class SetDuelAlertsCommand : public AbstractCommand {
  public:
-  struct Bag {
-    bool wanted;
-    Callback<> done;  // the setting counts
-  };
-  void execute(std::any bag) override;
+  void execute(bool wanted, Callback<> done);  // done: the setting counts
 
  private:
   void onAnswer(bool agreed);
 
-  Bag bag_;
+  bool wanted_ = false;
+  Callback<> done_;
   bool wasSent_ = false;  // the profile
 };
 

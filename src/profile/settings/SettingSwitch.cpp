@@ -51,7 +51,7 @@ void SettingSwitch::flip() {
                           if (isOn() == wanted) dispatchEvent(FLIPPED);
                         }};
   if (setting_ == Constants::SETTINGS_DEFI_NOTIFICATION)
-    return make<SetDuelAlertsCommand>()->execute(SetDuelAlertsCommand::Bag{wanted, done});
+    return make<SetDuelAlertsCommand>()->execute(wanted, done);
   PlayerSettings::inst().set(setting_, wanted);
   done();
 }

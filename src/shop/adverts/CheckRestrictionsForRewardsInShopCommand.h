@@ -5,11 +5,10 @@
 namespace quorbel {
 
 // Whether the shop may offer what is paid by watching an advert: not to those who have bought something, not
-// beyond the limits, not where the adverts can't be reached. Its Params hold the `callback`, a
-// Callback<bool>, which is called once.
+// beyond the limits, not where the adverts can't be reached. The callback is called once.
 class CheckRestrictionsForRewardsInShopCommand : public AbstractCommand {
  public:
-  void execute(std::any data) override;
+  void execute(const Callback<bool>& callback);
 };
 
 }  // namespace quorbel

@@ -168,7 +168,7 @@ void ShopPopup::lookForAdverts() {
   const auto onAnswer = [this, onAdvert](bool allowed) {
     if (allowed && asset()->stage()) AdManager::instance().fetchAd(AdManager::AD_SHOP, {this, onAdvert});
   };
-  runCommand<CheckRestrictionsForRewardsInShopCommand>(Params{{"callback", Callback<bool>{this, onAnswer}}});
+  runCommand<CheckRestrictionsForRewardsInShopCommand>(Callback<bool>{this, onAnswer});
 }
 
 void ShopPopup::watchAdvertFor(const PurchasePtr& vo) {

@@ -3,7 +3,6 @@
 #include "core/Config.h"
 #include "core/Dimension.h"
 #include "core/Logger.h"
-#include "core/Params.h"
 #include "core/SOEnum.h"
 #include "core/SORepository.h"
 #include "device/Files.h"
@@ -24,8 +23,8 @@ SORepository& versions() {
 
 }  // namespace
 
-void GetCrossPromoCommand::execute(std::any data) {
-  callback_ = Params::read<Params>(data).get<Answer>("callback");
+void GetCrossPromoCommand::execute(Answer callback) {
+  callback_ = std::move(callback);
   if (!known.isNull()) return onReply(known);
   const auto self = sharedOf(this);  // a command has nobody else to keep it
   Services::getInstance().apiWithoutToken(ApiEnum::GET_CROSS_PROMO_INFO,

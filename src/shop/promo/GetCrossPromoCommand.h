@@ -7,12 +7,11 @@
 namespace quorbel {
 
 // Finds the banner for another game: the server says which, and its picture is kept until there is a newer
-// one. Its Params hold a `callback` of type Answer, which is called once; without a banner the texture is
-// null.
+// one. The callback is called once; without a banner the texture is null.
 class GetCrossPromoCommand : public AbstractCommand {
  public:
   using Answer = Callback<TexturePtr, const std::string&>;  // and where a tap on it leads
-  void execute(std::any data) override;
+  void execute(Answer callback);
 
  private:
   void onReply(const Value& reply);

@@ -4,25 +4,28 @@
 
 namespace quorbel {
 
-void CheckForExistenceOfThemesCommand::execute(std::any bag) {
-  bag_ = std::any_cast<Bag>(std::move(bag));
+void CheckForExistenceOfThemesCommand::execute(std::vector<int> themesIDs, int location,
+                                               Callback<bool> callback) {
+  themesIDs_ = std::move(themesIDs);
+  location_ = location;
+  callback_ = std::move(callback);
   // A closed database would never answer.
-  if (bag_.themesIDs.empty() || !DatabaseManager::instance().isOpen()) return bag_.callback(false);
+  if (themesIDs_.empty() || !DatabaseManager::instance().isOpen()) return callback_(false);
   checkNext();
 }
 
 // One by one: several quizzes of one theme say nothing about the others.
 void CheckForExistenceOfThemesCommand::checkNext() {
-  if (bag_.themesIDs.empty()) return bag_.callback(true);
-  const int theme = bag_.themesIDs.back();
-  bag_.themesIDs.pop_back();
+  if (themesIDs_.empty()) return callback_(true);
+  const int theme = themesIDs_.back();
+  themesIDs_.pop_back();
   const auto self = sharedOf(this);
-  DatabaseManager::instance().getThemes({theme}, bag_.location,
+  DatabaseManager::instance().getThemes({theme}, location_,
                                         {this,
                                          [self](const Database::Rows& quizzes) {
-                                           quizzes.empty() ? self->bag_.callback(false) : self->checkNext();
+                                           quizzes.empty() ? self->callback_(false) : self->checkNext();
                                          }},
-                                        {this, [self] { self->bag_.callback(false); }});
+                                        {this, [self] { self->callback_(false); }});
 }
 
 }  // namespace quorbel

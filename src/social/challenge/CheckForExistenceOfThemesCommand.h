@@ -9,16 +9,14 @@ namespace quorbel {
 // Does this device have questions of every theme of a duel? The other player's game may be a newer one.
 class CheckForExistenceOfThemesCommand : public AbstractCommand {
  public:
-  struct Bag {
-    std::vector<int> themesIDs;
-    Callback<bool> callback;  // called once
-    int location = 0;
-  };
-  void execute(std::any bag) override;
+  void execute(std::vector<int> themesIDs, int location, Callback<bool> callback);  // called once
 
  private:
   void checkNext();
-  Bag bag_;
+
+  std::vector<int> themesIDs_;
+  int location_ = 0;
+  Callback<bool> callback_;
 };
 
 }  // namespace quorbel

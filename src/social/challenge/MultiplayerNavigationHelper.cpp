@@ -94,10 +94,9 @@ void MultiplayerNavigationHelper::onStartReply(const Value& reply) {
   const Value& challenge = reply["data"]["challenge"];
   if (!reply["error"].truthy() && challenge.isMap()) {
     const auto check = [this, challenge] {
-      runCommand<CheckForExistenceOfThemesCommand>(CheckForExistenceOfThemesCommand::Bag{
-          themesOf(challenge),
-          {this, [this, challenge](bool hasThemes) { attack(challenge, hasThemes); }},
-          MultiplayerManager::location});
+      const auto onChecked = [this, challenge](bool hasThemes) { attack(challenge, hasThemes); };
+      runCommand<CheckForExistenceOfThemesCommand>(themesOf(challenge), MultiplayerManager::location,
+                                                   Callback<bool>{this, onChecked});
     };
     Stage::current()->clock()->delayCall({this, check}, POPUP_APPEARS);
     return;

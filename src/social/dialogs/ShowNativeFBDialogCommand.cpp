@@ -10,14 +10,14 @@
 namespace quorbel {
 
 // The command lives until its dialog has ended: both callbacks hold it.
-void ShowNativeFBDialogCommand::execute(std::any data) {
-  auto bag = std::any_cast<Bag>(std::move(data));
-  callback_ = std::move(bag.callback);
+void ShowNativeFBDialogCommand::execute(const std::string& method, const Value& parameters,
+                                        Callback<const Value&> callback) {
+  callback_ = std::move(callback);
   const auto self = sharedOf(this);
   auto& controller = FBDialogController::instance();
   onWrongFB_ = {this, [self](const Event& event) { self->finish(std::any_cast<std::string>(event.data)); }};
   controller.addEventListener(FBDialogController::WRONG_FB, onWrongFB_);
-  controller.showNativeDialog(bag.method, bag.parameters,
+  controller.showNativeDialog(method, parameters,
                               {this, [self](const Value& result) { self->finish(result); }});
 }
 

@@ -9,12 +9,8 @@ namespace quorbel {
 // controller, or "WRONG_FB" when the player has to log in first.
 class ShowNativeFBDialogCommand : public AbstractCommand {
  public:
-  struct Bag {
-    std::string method;  // an FBDialogEnum
-    Value parameters;
-    Callback<const Value&> callback;
-  };
-  void execute(std::any data) override;
+  // `method` is an FBDialogEnum.
+  void execute(const std::string& method, const Value& parameters, Callback<const Value&> callback);
 
   // For a result that asks for a login: opens the popup that offers it or, to who is logged in, one that says
   // `otherwise`. Answers the popup's name; empty when the result is another.

@@ -90,8 +90,8 @@ void GameSearchPopup::attack(const Value& challenge) {
   };
   std::vector<int> themes;
   for (const Value& id : challenge["themes_ids"].list()) themes.push_back(int(id.integer()));
-  runCommand<CheckForExistenceOfThemesCommand>(
-      CheckForExistenceOfThemesCommand::Bag{themes, {this, go}, MultiplayerManager::location});
+  runCommand<CheckForExistenceOfThemesCommand>(themes, MultiplayerManager::location,
+                                               Callback<bool>{this, go});
 }
 
 void GameSearchPopup::fail(const char* text) {

@@ -143,12 +143,13 @@ void SelectFriendScreen::fillRoom(double top, double bottom) {
 }
 
 void SelectFriendScreen::invite() {
-  runCommand<ShowNativeFBDialogCommand>(ShowNativeFBDialogCommand::Bag{
+  const auto onInvited = [](const Value& result) {
+    ShowNativeFBDialogCommand::offerLogin(result, TextsEnum::FB_LOGIN_FAIL);
+  };
+  runCommand<ShowNativeFBDialogCommand>(
       FBDialogEnum::APP_INVITE,
       Value::Map{{"appLinkURL", Config::fbAppLinkURL()}, {"picture", Constants::APPLICATION_PICTURE_URL()}},
-      {this, [](const Value& result) {
-         ShowNativeFBDialogCommand::offerLogin(result, TextsEnum::FB_LOGIN_FAIL);
-       }}});
+      Callback<const Value&>{this, onInvited});
 }
 
 // He may have done so from here, and more of his friends are known now.

@@ -27,10 +27,9 @@ void CreditMail::send(int state, const std::vector<PlayerRef>& friends) {
   std::string to;
   for (const auto& one : friends) to += (to.empty() ? "" : ",") + one->facebook_id();
   const char* words = STATES[state].words;
-  runCommand<ShowNativeFBDialogCommand>(
-      ShowNativeFBDialogCommand::Bag{FBDialogEnum::APP_REQUEST,
-                                     Value::Map{{"to", to}, {"message", words}, {"title", words}},
-                                     {this, &CreditMail::onDialog}});
+  runCommand<ShowNativeFBDialogCommand>(FBDialogEnum::APP_REQUEST,
+                                        Value::Map{{"to", to}, {"message", words}, {"title", words}},
+                                        Callback<const Value&>{this, &CreditMail::onDialog});
 }
 
 // Those whom the dialog has written to count: the player may have changed his mind in it.

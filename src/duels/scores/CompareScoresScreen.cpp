@@ -208,10 +208,11 @@ void CompareScoresScreen::leave() {
 }
 
 void CompareScoresScreen::goOn() {
-  const auto &player = sides_[0].player, &champion = sides_[1].player;
-  const bool lost = nextScreenName_.starts_with("lose") || nextScreenName_.starts_with("Lose");
-  const Params data{{"gameType", gameType_}, {"player", lost ? champion : player}, {"player2", champion}};
-  if (!nextScreenName_.empty()) sendNotification(ShowScreenNote(nextScreenName_, {{"data", data}}));
+  if (nextScreenName_.empty()) return;
+  const auto& champion = sides_[1].player;
+  const auto& winner = playerWins() ? sides_[0].player : champion;
+  const Params data{{"gameType", gameType_}, {"player", winner}, {"player2", champion}};
+  sendNotification(ShowScreenNote(nextScreenName_, {{"data", data}}));
 }
 
 void CompareScoresScreen::onHideCompleteHandler() {

@@ -9,8 +9,6 @@
 #include "core/Game.h"
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
-#include "core/SOEnum.h"
-#include "core/TextsEnum.h"
 #include "core/TextureSettings.h"
 #include "device/contains.h"
 #include "profile/editor/Profile.h"
@@ -18,13 +16,11 @@
 #include "server/Services.h"
 #include "server/StatisticManager.h"
 #include "server/login/ServiceFBNote.h"
-#include "shop/PurchaseManager.h"
 #include "shop/promo/GetCrossPromoCommand.h"
 #include "social/MultiplayerManager.h"
 #include "social/connect/FBLogoutPopup.h"
 #include "social/connect/FacebookConnectPopup.h"
 #include "tutorial/Tutorial.h"
-#include "ui/popups/BottomPopup.h"
 #include "ui/popups/FastLoadingPopup.h"
 #include "ui/popups/FastSuccessPopup.h"
 
@@ -33,9 +29,8 @@ namespace quorbel {
 namespace {
 
 constexpr const char* TITLE = "logo";
-constexpr double ABOVE_STAGE = 37;                   // of the title, in points
-constexpr double BELOW_STAGE = 0.15;                 // of the play button's height
-constexpr int TAPS = 10, WITHIN = 10000, GIFT = 10;  // ms, credits
+constexpr double ABOVE_STAGE = 37;    // of the title, in points
+constexpr double BELOW_STAGE = 0.15;  // of the play button's height
 
 // Shrinks an object that is larger than there is room for.
 void limit(DisplayObject& object, double width, double height) {
@@ -82,9 +77,7 @@ void StartScreen::init() {
   stage_ = make<TitleStage>(*asset(), play_);
   layout();
 
-  const std::string key = SOEnum::LOGO_EASTER_EGG_SO_NAME;
-  _logoEasterEgg = make<TapsCounterEasterEgg>(WITHIN, TAPS, Callback<>{this, &StartScreen::onEasterEgg}, key);
-  if (!_logoEasterEgg->isComplete()) _logoEasterEgg->init(_logo);
+  _logoEasterEgg = make<LogoEasterEgg>(_logo);
   addListener(ServiceFBNote::NAME, {this, &StartScreen::onServiceNote});
   addListener(UpdateCurrentScreenTagNote::NAME, {this, &StartScreen::onPopupGone});
   // Notes of a login that went before are not sent again.
@@ -124,7 +117,7 @@ void StartScreen::onAppearCompleteHandler() {
   _logo->visible(true);
   stage_->welcome(*clock());
   cast_->welcome(clock());
-  _logoEasterEgg->isActive(Tutorial::conditions().canActivateLogoEasterEgg());
+  _logoEasterEgg->refresh();
   sendScreenTag();
   if (_instCount == 0) {
     firstAppearance();
@@ -194,7 +187,7 @@ void StartScreen::onPopupGone(const Notification& note) {
 void StartScreen::onServiceNote(const Notification& note) {
   if (std::exchange(_needToSendStatisticTag, false)) sendScreenTag();
   player_->loggedIn(note.as<ServiceFBNote>().inited);
-  _logoEasterEgg->isActive(Tutorial::conditions().canActivateLogoEasterEgg());
+  _logoEasterEgg->refresh();
 }
 
 void StartScreen::login() {
@@ -221,15 +214,6 @@ void StartScreen::clearStage() {
   stage_->leave(*clock(), 0.5);
 }
 
-void StartScreen::onEasterEgg() {
-  _logoEasterEgg->dispose();
-  sendNotification(
-      ShowPopupNote(BottomPopup::NAME,
-                    {{"text", std::string(TextsEnum::LOGO_EASTER_EGG)}, {"coolDown", 2}, {"delay", 2100}}));
-  PurchaseManager::instance().addLocal(PurchaseVO::getFromObject(
-      Value::Map{{"group", BonusEnum::BGcredits}, {"bonusType", BonusEnum::BTcredits}, {"count", GIFT}}));
-}
-
 void StartScreen::remove(bool waitUntilHideAway, bool disposeTitleTexture) {
   _needDisposeLogoTexture = disposeTitleTexture;
   if (!waitUntilHideAway || !asset()->stage()) return release();
@@ -240,12 +224,12 @@ void StartScreen::release() {
   if (!std::exchange(_built, false)) return;
   removeListener(ServiceFBNote::NAME, {this, &StartScreen::onServiceNote});
   removeListener(UpdateCurrentScreenTagNote::NAME, {this, &StartScreen::onPopupGone});
-  _logoEasterEgg->dispose();
   if (promo_) promo_->destroy();
   if (_needDisposeLogoTexture) Game::unloadTextures({TITLE});
   asset()->removeEventListeners(DisplayObject::REMOVED_FROM_STAGE);
   asset()->removeFromParent();
   asset()->removeChildren(true);
+  _logoEasterEgg = nullptr;
   _logo = play_ = nullptr;
   label_ = nullptr;
   stage_ = nullptr;

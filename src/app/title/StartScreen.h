@@ -1,11 +1,11 @@
 #pragma once
 
+#include "app/title/LogoEasterEgg.h"
 #include "app/title/PlayerOrLogin.h"
 #include "app/title/TitleCast.h"
 #include "app/title/TitleStage.h"
 #include "core/BaseScreen.h"
 #include "core/MainScreens.h"
-#include "credits/TapsCounterEasterEgg.h"
 #include "shop/promo/PromoLogo.h"
 
 namespace quorbel {
@@ -44,7 +44,6 @@ class StartScreen : public BaseScreen {
   void play();
   void clearStage();
   void login();
-  void onEasterEgg();
 
   static inline int _instCount = 0;  // 1: a start screen has appeared, 2: play was pressed
   std::shared_ptr<BaseButton> _logo, play_;
@@ -52,7 +51,7 @@ class StartScreen : public BaseScreen {
   std::shared_ptr<PlayerOrLogin> player_;
   std::shared_ptr<TitleCast> cast_;
   std::shared_ptr<TitleStage> stage_;
-  std::shared_ptr<TapsCounterEasterEgg> _logoEasterEgg;
+  std::shared_ptr<LogoEasterEgg> _logoEasterEgg;
   std::shared_ptr<PromoLogo> promo_;
   bool _built = false, _needToSendStatisticTag = false, _needDisposeLogoTexture = true,
        _needApearAfterInit = false;

@@ -4,8 +4,8 @@
 #include "achievements/Achievements.h"
 #include "app/links/OpenScreenCommand.h"
 #include "app/registerViews.h"
-#include "app/start/Managers.h"
 #include "app/start/TutorialStart.h"
+#include "app/start/Wiring.h"
 #include "core/Config.h"
 #include "core/Game.h"
 #include "core/Logger.h"
@@ -41,10 +41,7 @@ void QUORBEL_Mobile::build() {
   EventLoop::onError(uncaughtErrorHandler);
   prepareTutorial(options_);
   registerViews();
-  linkIdentity();
-  linkNews();
-  linkDuels();
-  linkTutorial();
+  wireSubsystems();
   PushNotifications::instance().initEngine(Config::pushServiceKey(), Config::projectNumber());
   AppLife::inst().addEventListener(AppLife::ACTIVATE, {this, &QUORBEL_Mobile::onActivate});
   AppLife::inst().addEventListener(AppLife::DEACTIVATE, {this, &QUORBEL_Mobile::onDeactivate});

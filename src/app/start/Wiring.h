@@ -1,0 +1,9 @@
+#pragma once
+
+namespace quorbel {
+
+// Answers what subsystems ask of those that stand above them, or beside them: they don't know those. What
+// they ask stands in IdentityLinks, NewsLinks, TutorialLinks and MultiplayerManager.
+void wireSubsystems();
+
+}  // namespace quorbel

@@ -5,6 +5,13 @@
 
 namespace quorbel::content {
 
+namespace {
+
+// Nobody has to type: CARRÉ brings the most points among proposals, and a duel has six questions.
+constexpr int POINTS_WITHOUT_TYPING = 3, DUEL_WITHOUT_TYPING = 6 * POINTS_WITHOUT_TYPING;
+
+}  // namespace
+
 void readThemes(const std::filesystem::path& file, Content& content, Mistakes& mistakes) {
   for (const Line& line : readLines(file)) {
     size_t space = line.text.find(' ');
@@ -35,6 +42,12 @@ void readChampions(const std::filesystem::path& file, Content& content, Mistakes
         scores[5] > 29) {
       mistakes.add(line.place,
                    "the score ranges must rise from 0 to 29 at most (a player must be able to win)");
+      continue;
+    }
+    // The range that was beaten last is left out: with one in reach nobody would win twice.
+    if (scores[3] >= DUEL_WITHOUT_TYPING) {
+      mistakes.add(line.place,
+                   "the medium range must stay below 18 (a player who never types must be able to win)");
       continue;
     }
     content.champions.push_back(champion);
@@ -77,19 +90,19 @@ void readMissions(const std::filesystem::path& file, Content& content, Mistakes&
     mission.seconds = cells[3] == "-" ? 0 : number(cells[3]);
     mission.description = cells[5];
     mission.place = line.place;
-    int most = mission.goal == 0 ? mission.questions * 5 : mission.questions;
+    int most = mission.goal == 0 ? mission.questions * POINTS_WITHOUT_TYPING : mission.questions;
     if (cells[4] != "-") {
       mission.goal = 3;
       most = 0;
       for (const std::string& word : words(cells[4])) {
         mission.modes.push_back(modes.count(word) ? modes.at(word) : 0);
-        most += mission.modes.back() * 2 - 1;
+        if (word != "cash") most += mission.modes.back() * 2 - 1;
       }
     }
     bool modesFit = mission.modes.empty() || int(mission.modes.size()) == mission.questions;
     if (mission.target < 1 || mission.target > most || !modesFit ||
         (mission.onTheme && mission.questions > 6)) {
-      mistakes.add(line.place, "this mission cannot be accomplished as it is written");
+      mistakes.add(line.place, "this mission cannot be accomplished as it is written, or only by typing");
       continue;
     }
     content.missions.push_back(mission);

@@ -6,7 +6,8 @@ namespace quorbel::content {
 
 namespace {
 
-constexpr int slotsOfLevel = 36;
+// A level has 36 tokens. Who wins them among four proposals needs two answers for each, and misses some.
+constexpr int questionsOfLevel = 90;
 constexpr int themesOfDuel = 4;
 
 bool serves(const Pool& pool, int special, char location) {
@@ -30,7 +31,7 @@ void checkChampion(const Content& content, const Level& level, int id, int step,
 }
 
 int mostQuestions(const Content& content, const Level& level) {
-  int most = slotsOfLevel;
+  int most = questionsOfLevel;
   for (const Champion& champion : content.champions)
     for (const Mission& mission : content.missions)
       if (mission.id == champion.mission && !mission.onTheme &&

@@ -31,7 +31,7 @@ void Contenders::worry(int secondsLeft) {
 }
 
 void Contenders::react(bool isRight) {
-  constexpr double FORWARD = 1.3, GLAD = 1.08, BACK = 0.85, STAYS = 0.9;  // the last one in seconds
+  constexpr double FORWARD = 1.08, BACK = 0.85;  // the clock's lamps beside him stay free
   reacted_ = true;
   left_->mood(isRight ? Mood::Triumphant : Mood::Crushed);
   right_->mood(isRight ? Mood::Beaten : Mood::Gloating);
@@ -39,7 +39,6 @@ void Contenders::react(bool isRight) {
   auto &winner = isRight ? *left_ : *right_, &loser = isRight ? *right_ : *left_;
   step(loser, BACK);
   step(winner, FORWARD);
-  step(winner, GLAD, STAYS);  // what he covered can be read again
 }
 
 void Contenders::calm() {
@@ -57,13 +56,13 @@ void Contenders::seat(UserAvatarIcon& icon, double size) {
   icon.place(&icon == left_.get() ? side : width_ - side, icon.height() / 2 + down);
 }
 
-void Contenders::step(UserAvatarIcon& icon, double size, double delay) {
+void Contenders::step(UserAvatarIcon& icon, double size) {
   constexpr double SECONDS = 0.45;
   auto& clock = *Stage::current()->clock();
-  if (delay == 0) clock.removeTweens(&icon);
+  clock.removeTweens(&icon);
   auto tween = make<Tween>(&icon, SECONDS, "easeOutBack");
-  tween->delay(delay).value([this, &icon] { return icon.scale() / (SIZE * scale_); },
-                            [this, &icon](double now) { seat(icon, now); }, size);
+  tween->value([this, &icon] { return icon.scale() / (SIZE * scale_); },
+               [this, &icon](double now) { seat(icon, now); }, size);
   clock.add(tween);
 }
 

@@ -25,7 +25,7 @@ class Contenders : public Sprite {
  private:
   static void show(UserAvatarIcon& icon, const std::shared_ptr<PlayerInfo>& player);
   void seat(UserAvatarIcon& icon, double size);  // so many times as large as usual, in its corner
-  void step(UserAvatarIcon& icon, double size, double delay = 0);
+  void step(UserAvatarIcon& icon, double size);
 
   const double scale_;
   double width_ = 0, height_ = 0;

@@ -5,7 +5,6 @@
 
 #include "core/Config.h"
 #include "core/Dimension.h"
-#include "stage/Quad.h"
 #include "stage/Stage.h"
 #include "stage/Tween.h"
 
@@ -13,8 +12,8 @@ namespace quorbel {
 
 namespace {
 constexpr double SHAKEN = 0.55, STRIKES = 0.25, FALLS = 0.4, SWINGS = 1.2;  // seconds
-constexpr double THICK = 8, BEYOND = 26, RISES = 7;                         // of the line
-constexpr std::uint32_t DEEP_RED = 0x8E0A26;
+constexpr double THICK = 8, BEYOND = 34, RISES = 14;                        // of the line
+constexpr std::uint32_t INK = 0x4A0420;
 constexpr double BESIDE = 36, GAP = 20, HANGS = 0.02;
 }  // namespace
 
@@ -24,8 +23,9 @@ void StruckAnswer::build() {
   board_->corners(Dimension::relativeScale());
   text_ = words("", styles::TEXT.white(), 100, 100);
   text_->wordWrap(false);
-  line_ = make<Quad>(1, THICK * Dimension::relativeScale(), DEEP_RED);
-  addChildren(board_, line_, text_);  // the word stays readable
+  line_ = picture("soft_disc");
+  line_->color(INK);
+  addChildren(board_, text_, line_);
   visible(false);
 }
 
@@ -44,10 +44,10 @@ void StruckAnswer::strikeOut(const std::string& typed, double width, double heig
   board_->height(height);
   board_->x(-width / 2);
   const double struck = typed.empty() ? 0 : text_->textBounds().width + 2 * BEYOND * scale;
-  line_->width(struck);
+  line_->box(struck, THICK * scale);  // a stroke of the pen: so thin that the word stays readable
   line_->rotation(-std::atan2(RISES * scale, struck));
-  line_->pivotY(line_->height() / 2);
-  line_->place(-struck / 2, height / 2);
+  line_->pivotY(THICK * scale / 2);
+  line_->place(-struck / 2, text_->textBounds().centre().y + RISES * scale / 2);
   show(0);
   visible(true);
   animate(STRIKES, SHAKEN, [this](double way) { line_->scaleX(way); });

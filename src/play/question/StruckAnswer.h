@@ -30,7 +30,7 @@ class StruckAnswer : public Sprite {
 
   NineImagePtr board_;
   TextFieldPtr text_;
-  std::shared_ptr<Quad> line_;
+  ImagePtr line_;
   double width_ = 0, height_ = 0;  // of the field
 };
 

@@ -30,12 +30,12 @@ void PrizeStrip::centre() {
   prize_->place(prize_->x() + WIDTH / 2 - middle.x, prize_->y() + HEIGHT / 2 - middle.y);
 }
 
-void PrizeStrip::present(bool isVictory) {
-  constexpr double SEATED = 0.5;  // seconds until the winner has come
-  constexpr double NEAR = 0.5;    // clear of the words around
+void PrizeStrip::present(bool isVictory, double starsAfter) {
+  constexpr double NEAR = 0.5;  // clear of the words around
   rays_->shine();
   popIn_->start();
-  if (isVictory) Stage::current()->clock()->delayCall({this, [this] { celebrate(*prize_, NEAR); }}, SEATED);
+  const auto celebration = [this] { celebrate(*prize_, NEAR); };
+  if (isVictory) Stage::current()->clock()->delayCall({this, celebration}, starsAfter);
 }
 
 Rectangle PrizeStrip::ownBounds() const { return {0, 0, WIDTH, HEIGHT}; }

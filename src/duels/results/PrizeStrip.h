@@ -9,10 +9,11 @@ namespace quorbel {
 // What a game has brought, on a violet strip between golden lines that runs out to both sides of the page.
 class PrizeStrip : public Sprite {
  public:
-  static constexpr double HEIGHT = 158;
+  static constexpr double HEIGHT = 158, SEATED = 0.5;  // the latter: seconds until the winner has come
   explicit PrizeStrip(std::shared_ptr<Row> prize) : prize_(std::move(prize)) {}
-  void centre();                 // the prize, after it has changed
-  void present(bool isVictory);  // light opens behind it; stars fly for a victory
+  void centre();  // the prize, after it has changed
+  // Light opens behind it. For a victory stars fly, so many seconds later.
+  void present(bool isVictory, double starsAfter = SEATED);
   Rectangle ownBounds() const override;
 
  protected:

@@ -10,6 +10,7 @@ namespace quorbel {
 
 namespace {
 constexpr double SEAT = 0.7, RETURN = 230, PAIR = 1.08, DIGIT = 64;
+constexpr double COUNTS = 2;  // seconds
 constexpr std::uint32_t UNAVAILABLE = 0x32086A;
 }  // namespace
 
@@ -34,6 +35,8 @@ void WinChampionScreen::fill(Column& content) {
       make<AnimatedCounterTextField>(DIGIT, 130, "0", styles::NUMBER.font, 104, Constants::COLOR_WHITE));
   _countText->hAlign(Align::Right);
   _countText->autoScale(true);
+  _countText->transition = "linear";  // so few steps would seem to stick where they slow down
+  _countText->duration = COUNTS;
   _countText->shadow(LETTER_SHADOW);
   reward->add(words("×", styles::BUTTON.white().sized(60), 50, 90), 4);
   reward->add(picture("card", 1.3), -8);
@@ -102,7 +105,7 @@ void WinChampionScreen::appear() {
 void WinChampionScreen::onAppearCompleteHandler() {
   OutcomeScreen::onAppearCompleteHandler();
   seat_->greet(*clock());
-  reward_->present(true);
+  reward_->present(true, COUNTS);
   _countText->start();
 }
 

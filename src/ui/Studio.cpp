@@ -13,7 +13,7 @@ namespace quorbel {
 namespace {
 
 constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, NIGHT = 0x160A30, LILAC = 0xE3CCFF,
-                        DUSK = 0x0B1450, VIOLET_DUSK = 0x32086A, EVENING = 0x7A2BD0;
+                        DUSK = 0x0B1450, VIOLET_DUSK = 0x32086A, LOST_DUSK = 0x260E4A, EVENING = 0x7A2BD0;
 constexpr double DELTA_Y = 0.45, BACKGROUND_RATIO = 1.109375, UPPER_PART = 0.8;
 const GrayscaleFilter GREY(0.5f, 0.2f, 0.3f);
 constexpr double FLOOR_TOP = 600, FLOOR_SIZE = 2;  // in the studio's picture
@@ -32,7 +32,8 @@ void Studio::build() {
   addScene();
   if (look_.opacity < 1) addVeil();
   if (look_.grey) addSpotlight();
-  if (look_.up && !look_.grey) addDusk();
+  if (look_.up && !look_.grey) addDusk(look_.violet ? VIOLET_DUSK : DUSK, 0.42, 0.6, 0.45);
+  if (look_.grey && !look_.up) addDusk(LOST_DUSK, 0.33, 0.46, 0.7);  // deeper: the arch's lamps hang there
   if (look_.up || look_.grey) return;
   audience_ = make<Audience>();
   audience_->y(Dimension::stageHeight() + Audience::tall());
@@ -125,19 +126,17 @@ void Studio::addSpotlight() {
   addChildren(evening, beam, darkness);
 }
 
-// Over the lower half, where white words tell what was won: low screens show its brightest part there.
-void Studio::addDusk() {
-  constexpr double BEGINS = 0.42, FALLEN = 0.6, STRENGTH = 0.45;
+// Over the lower half, where white words tell how it ended: low screens show its brightest part there.
+void Studio::addDusk(std::uint32_t color, double begins, double fallen, double strength) {
   const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
-  const std::uint32_t dusk = look_.violet ? VIOLET_DUSK : DUSK;
-  auto falling = make<Quad>(width, (FALLEN - BEGINS) * height, dusk);
-  falling->y(BEGINS * height);
-  falling->corner(Quad::TopLeft, dusk, 0);
-  falling->corner(Quad::TopRight, dusk, 0);
-  auto fallen = make<Quad>(width, (1 - FALLEN) * height, dusk);
-  fallen->y(FALLEN * height);
-  for (const auto& part : {falling, fallen}) part->alpha(STRENGTH);
-  addChildren(falling, fallen);
+  auto falling = make<Quad>(width, (fallen - begins) * height, color);
+  falling->y(begins * height);
+  falling->corner(Quad::TopLeft, color, 0);
+  falling->corner(Quad::TopRight, color, 0);
+  auto night = make<Quad>(width, (1 - fallen) * height, color);
+  night->y(fallen * height);
+  for (const auto& part : {falling, night}) part->alpha(strength);
+  addChildren(falling, night);
 }
 
 void Studio::bare(bool v) {

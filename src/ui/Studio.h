@@ -34,7 +34,8 @@ class Studio : public Sprite {
   void addFloor();
   void addVeil();
   void addSpotlight();
-  void addDusk();
+  // From one part of its height down to another it falls.
+  void addDusk(std::uint32_t color, double begins, double fallen, double strength);
 
   Backdrop look_;
   SpritePtr scene_, floor_;

@@ -37,6 +37,7 @@ void OutcomeScreen::initializeContent() {
 
 void OutcomeScreen::fill(Column& content) {
   content.add(title_, -ON_HERO * roomy());
+  content.spring(words_.isVictory ? 0.5 : 0);  // on the floor, below the feet of the arch
   content.add(paragraph(words_.text, story(), STORY_WIDTH), 30);
   content.spring(0.5);
 }

@@ -10,6 +10,7 @@
 #include "credits/MoreQuestionsButtonsPopup.h"
 #include "credits/MoreQuestionsSwitchPopup.h"
 #include "notes/ToMap.h"
+#include "tutorial/overlay/GuidePanel.h"
 #include "ui/buttons/Button.h"
 #include "ui/motion/Verdict.h"
 
@@ -46,15 +47,24 @@ void BaseCompleteGameScreen::addedToStageHandler() {
 // Only now all parts stand where this game's result wants them. The rail stands beside the screen, over the
 // one that leaves.
 void BaseCompleteGameScreen::onNext() {
-  std::vector<Rectangle> buttons;
-  findButtons(*asset(), asset().get(), buttons);
-  if (crowd_) crowd_->makeRoom(buttons);
+  makeRoom();
   if (rail_) {
     const double wide = LightRail::HEIGHT * Dimension::relativeScale();
     asset()->clipRect(Rectangle{-wide, 0, wide + Dimension::stageWidth(), double(Dimension::stageHeight())});
     asset()->addChild(rail_);
   }
   BaseScreen::onNext();
+}
+
+// Without buttons it is the guide who leads on: the audience stands behind her.
+void BaseCompleteGameScreen::makeRoom() {
+  constexpr double BEHIND_GUIDE = 0.7;  // of her height
+  if (!crowd_) return;
+  std::vector<Rectangle> buttons;
+  findButtons(*asset(), asset().get(), buttons);
+  const bool isGuided = isVictory_ && buttons.empty();
+  crowd_->y(Dimension::stageHeight() - (isGuided ? BEHIND_GUIDE * GuidePanel::top() : 0));
+  crowd_->makeRoom(buttons);
 }
 
 void BaseCompleteGameScreen::onAppearCompleteHandler() {

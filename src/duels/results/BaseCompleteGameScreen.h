@@ -44,6 +44,7 @@ class BaseCompleteGameScreen : public BaseScreen {
 
   // Who watches, and what bursts in before them
   void seatCrowd(bool isVictory);
+  void makeRoom();                       // between it and the buttons, after some have come or gone
   void announce(const ImagePtr& title);  // it falls in, and the hall answers when it lands
   void follow(const DisplayPtr& part);   // it shows itself after the title; as a button it answers before
 

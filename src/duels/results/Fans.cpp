@@ -17,6 +17,7 @@ constexpr struct {
   std::uint32_t lit, dull;
 } ROWS[] = {{0.84, 98, 128, 0xFFFFFF, 0xA9A0C4}, {1.05, 122, 88, 0x8A74B0, 0x6E6488}};
 constexpr double BODY_WIDTH = 136, SHOULDERS = 104, LARGEST = 1.35;  // wide enough to hide each other's edges
+constexpr double REST = 240;                                         // of a body, below its picture
 
 constexpr int STEPS = 15;  // a second, once it has calmed down
 constexpr double PARTY = 3.8, JUMP = 34, JUMPS_A_SECOND = 2.1, CALM = 0.2;
@@ -79,9 +80,9 @@ void Fans::addRow(int row) {
     fan.arms->pivotX(fan.arms->width() / 2);
     fan.arms->pivotY(fan.arms->height());
     fan.arms->y(SHOULDERS);
-    const auto below = picture(SHAPES[0]);  // the rest of him, for when he jumps
+    const auto below = picture(SHAPES[0]);  // the rest of him, for when he jumps or stands higher
     below->window({0.2, 0.9, 0.6, 0.05});
-    below->box(BODY_WIDTH, JUMP + 40);
+    below->box(BODY_WIDTH, REST);
     below->place(-BODY_WIDTH / 2, shape->height() - 1);
     for (const auto& part : {fan.arms, below, shape}) part->color(isLit_ ? look.lit : look.dull);
     fan.body = make<Sprite>();

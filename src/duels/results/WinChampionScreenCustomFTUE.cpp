@@ -23,6 +23,7 @@ void WinChampionScreenCustomFTUE::onAppearCompleteHandler() {
   if (tutorial_->hasPopupForMethod("onAppearCompleteHandler") || _returnBtn->visible()) return;
   _returnBtn->visible(true);
   arrange();
+  makeRoom();
 }
 
 void WinChampionScreenCustomFTUE::onStateChange() {

@@ -30,12 +30,12 @@ void PrizeStrip::centre() {
   prize_->place(prize_->x() + WIDTH / 2 - middle.x, prize_->y() + HEIGHT / 2 - middle.y);
 }
 
-void PrizeStrip::present(bool isVictory, double starsAfter) {
+void PrizeStrip::present(bool isVictory, double counted) {
   constexpr double NEAR = 0.5;  // clear of the words around
   rays_->shine();
   popIn_->start();
   const auto celebration = [this] { celebrate(*prize_, NEAR); };
-  if (isVictory) Stage::current()->clock()->delayCall({this, celebration}, starsAfter);
+  if (isVictory) Stage::current()->clock()->delayCall({this, celebration}, counted);
 }
 
 Rectangle PrizeStrip::ownBounds() const { return {0, 0, WIDTH, HEIGHT}; }

@@ -9,11 +9,11 @@ namespace quorbel {
 // What a game has brought, on a violet strip between golden lines that runs out to both sides of the page.
 class PrizeStrip : public Sprite {
  public:
-  static constexpr double HEIGHT = 158, SEATED = 0.5;  // the latter: seconds until the winner has come
+  static constexpr double HEIGHT = 158;
   explicit PrizeStrip(std::shared_ptr<Row> prize) : prize_(std::move(prize)) {}
   void centre();  // the prize, after it has changed
-  // Light opens behind it. For a victory stars fly, so many seconds later.
-  void present(bool isVictory, double starsAfter = SEATED);
+  // Light opens behind it. For a victory stars fly once it is counted: so many seconds later.
+  void present(bool isVictory, double counted);
   Rectangle ownBounds() const override;
 
  protected:

@@ -72,7 +72,7 @@ void DefiEndScreen::onAppearCompleteHandler() {
   seat_->greet(*clock());
   if (!reward_) return;
   reward_->playCounterAnimations();
-  prize_->present(look_.playerSits);
+  prize_->present(look_.playerSits, reward_->timeToCount());
 }
 
 void DefiEndScreen::onHideCompleteHandler() {

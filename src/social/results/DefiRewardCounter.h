@@ -13,6 +13,7 @@ class DefiRewardCounter : public Row {
   void setCoins(int value);
   void setChairs(int value);
   void playCounterAnimations();
+  double timeToCount() const { return coins_->timeUntil(1); }  // seconds
 
  protected:
   void build() override;

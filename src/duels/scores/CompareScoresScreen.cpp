@@ -72,12 +72,12 @@ void CompareScoresScreen::addDusk() {
   const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
   auto night = make<Quad>(width, height, DUSK);
   night->alpha(DARKNESS);
-  auto beam = picture("studio_beam");
-  beam->width(BEAM * width);
-  beam->height(background_->podium() * 1.1);
-  beam->x((1 - BEAM) / 2 * width);
+  beam_ = picture("studio_beam");
+  beam_->box(BEAM * width, background_->podium() * 1.1);
+  beam_->pivotX(BEAM * width / 2);
+  beam_->x(width / 2);
   dusk_ = make<Sprite>();
-  dusk_->addChildren(night, beam);
+  dusk_->addChildren(night, beam_);
   dusk_->touchable(false);
 }
 
@@ -160,12 +160,18 @@ void CompareScoresScreen::count(double part) {
   const int score = int(scoreOf(1) * part + 1e-9), before = panel->score();
   panel->score(score);
   if (score != before) Game::fxSound().playFx(SoundEnum::POPUP_OPEN, 0.4);
-  tremble(part);
+  search(part);
   if (part >= 1) decide();
 }
 
-void CompareScoresScreen::tremble(double way) {
+void CompareScoresScreen::search(double way) {
   constexpr double WIDEST = 0.09, FAST = 120;
+  constexpr double DIMMED = 0.8, FALLS = 5, TIMES = 1.5, NARROW = 0.45, LONG = 1.6;
+  const double towardsFace = std::atan2(DesignPage::WIDTH / 4, sides_[0].disc->y());
+  dusk_->alpha(DIMMED * std::min(FALLS * way, 1.0));
+  beam_->rotation(towardsFace * std::sin(TIMES * 2 * M_PI * way));
+  beam_->scaleX(NARROW);
+  beam_->scaleY(LONG);
   for (int i = 0; i < 2; ++i)
     sides_[i].disc->rotation(WIDEST * way * (1 - way) * 4 * std::sin(FAST * way + 2 * i));
 }
@@ -181,9 +187,12 @@ void CompareScoresScreen::decide() {
   rays_->visible(won);
   if (won) rays_->shine();
   won ? crowd_->cheer(*clock()) : crowd_->sigh();
-  auto evening = make<Tween>(dusk_.get(), TO_SEAT);  // the studio's lights go out over a defeat
+  auto evening = make<Tween>(dusk_.get(), TO_SEAT);  // the studio's lights come back for a victory only
   evening->alpha(won ? 0 : 1);
   clock()->add(evening);
+  auto found = make<Tween>(beam_.get(), TO_SEAT);
+  found->scale(1);
+  clock()->add(found);
   seat_->sitDown(*clock());
   for (const double later : REJOICES) clock()->delayCall({this, [this] { seat_->greet(*clock()); }}, later);
   if (won) clock()->delayCall({this, [this] { celebrate(*seat_); }}, TO_SEAT);

@@ -51,8 +51,8 @@ class CompareScoresScreen : public BaseScreen {
   void addDusk();
   void placeSides();
   void prepareMoods();
-  void tremble(double way);  // both faces, ever more until it is decided
-  void count(double part);   // of the opponent's score
+  void search(double way);  // for the winner, with the spotlight; both tremble until it is decided
+  void count(double part);  // of the opponent's score
   void decide();
   int scoreOf(int side) const { return sides_[side].player ? sides_[side].player->score() : 0; }
 
@@ -61,7 +61,8 @@ class CompareScoresScreen : public BaseScreen {
   double seatTop_ = 0;
   PagePtr page_;
   ImagePtr title_;
-  SpritePtr dusk_;                  // over the studio, with a spotlight on the seat, once the player has lost
+  SpritePtr dusk_;                  // over the studio while the scores climb, and once the player has lost
+  ImagePtr beam_;                   // a spotlight in it
   std::shared_ptr<Sunburst> rays_;  // behind the seat, once he has won
   std::shared_ptr<SeatedPlayer> seat_;
   SpritePtr opponentsDisc_;

@@ -31,12 +31,14 @@ void ChampionBackground::build() {
 
 // The floor comes out of that darkness again towards the audience.
 void ChampionBackground::addHall(double stage) {
+  constexpr double EDGE = 0.035;  // of the floor's picture: an edge that low stages would show
   const auto hall = Studio::floor(Studio::VIOLET);
   for (int i = 0; i < hall->numChildren(); ++i) {
     auto& half = static_cast<Image&>(*hall->childAt(i));
-    const double seen = std::min((stage - half.y()) / half.height(), 1.0);
-    half.window({0, 0, 1, seen});
+    const double whole = half.height(), seen = std::min((stage - half.y()) / whole, 1.0) - EDGE;
+    half.window({0, EDGE, 1, seen});
     half.box(half.ownBounds().width, seen * half.ownBounds().height);
+    half.y(half.y() + EDGE * whole);
     half.cornerAlpha({0, 0, 1, 1});
   }
   addChild(hall);

@@ -13,6 +13,7 @@ namespace {
 constexpr int MAX_LIST_ITEMS = 10;  // a longer list has rows only for what is seen of it
 constexpr double GAP = 20, TOP = 10;
 constexpr double STEP = 0.05, GROWTH = 0.5, SMALL = 0.01;  // the first two in seconds
+constexpr double SIGN = 0.8;                               // the busy sign, in parts of the row it turns in
 
 }  // namespace
 
@@ -22,11 +23,26 @@ void ShopList::build() {
   pool_->time = GROWTH;
   pool_->startScale = SMALL;
   pool_->addEventListener(AnimationPool::COMPLETE, {this, &ShopList::onAppeared});
+  busy_ = make<BusyIndicator>();
 }
 
 void ShopList::expect(Rows rows) {
   hide();
-  if (!rows.empty()) setPlaces(std::move(rows), false);
+  rows_ = std::move(rows);
+  if (!rows_.empty()) setPlaces(rows_);
+  showBusy();
+}
+
+// In the row that is nearest to the middle: between two it would lie across their edges.
+void ShopList::showBusy() {
+  addChild(busy_);
+  busy_->place(width_ / 2, height_ / 2);
+  busy_->scale(1);
+  if (rows_.empty()) return;
+  const double row = ShopListButtonDefaultContent::heightFor(rows_.front().vo->group);
+  const int seen = std::min(int(rows_.size()), int(height_ / (row + GAP)));
+  busy_->y(TOP + seen / 2 * (row + GAP) + row / 2);
+  busy_->scale(std::min(SIGN * row / BusyIndicator::SIZE, 1.0));
 }
 
 double ShopList::roomBelow(const Rows& rows) const {
@@ -35,25 +51,23 @@ double ShopList::roomBelow(const Rows& rows) const {
   return std::max(height_ - TOP - double(rows.size()) * row + GAP, 0.0);
 }
 
-void ShopList::setPlaces(Rows rows, bool replace) {
+void ShopList::setPlaces(Rows rows) {
   touchable(false);
   rows_ = later_ = std::move(rows);
   const int group = rows_.front().vo->group;
   const ListView::Look look{.gap = GAP, .paddingTop = TOP, .isVirtual = rows_.size() > MAX_LIST_ITEMS};
   list_ = make<ListView>(width_, height_, look, [this, group] { return newRow(group); });
-  list_->expect(int(rows_.size()), [this, replace](int row) {
-    return awaited_.emplace_back(make<AwaitedProduct>(row, rows_[std::size_t(row)], replace));
-  });
+  list_->expect(int(rows_.size()), [group](int) { return ShopListButton::freePlace(group); });
   addChild(list_);
 }
 
 void ShopList::show(Rows rows) {
   if (!awaits(rows)) {
-    const bool replace = list_ != nullptr;
     hide();
     if (rows.empty()) return;
-    setPlaces(rows, replace);
+    setPlaces(rows);
   }
+  busy_->removeFromParent();
   rows_ = later_ = std::move(rows);
   addNext();
 }
@@ -77,16 +91,12 @@ std::shared_ptr<ShopListButton> ShopList::newRow(int group) {
 // One in a frame: a long list doesn't stop the game.
 void ShopList::addNext() {
   list_->append(rows_[std::size_t(list_->count())]);
-  if (std::size_t(list_->count()) == rows_.size()) {
-    for (std::size_t i = 0; i < awaited_.size(); ++i) awaited_[i]->giveWay(double(i + 2) * STEP);
-    return pool_->start(2 * STEP);
-  }
+  if (std::size_t(list_->count()) == rows_.size()) return pool_->start(2 * STEP);
   next_ = Stage::current()->clock()->delayCall({this, &ShopList::addNext}, STEP);
 }
 
 void ShopList::onAppeared() {
   touchable(true);
-  awaited_.clear();
   list_->expect(0, nullptr);
   refill();
   dispatchEvent(COMPLETE);
@@ -110,7 +120,7 @@ void ShopList::hide() {
   pool_->clear();
   if (list_) list_->removeFromParent(true);
   list_ = nullptr;
-  awaited_.clear();
+  busy_->removeFromParent();
   touchable(true);
 }
 

@@ -1,13 +1,13 @@
 #pragma once
 
-#include "shop/popup/AwaitedProduct.h"
 #include "shop/popup/ShopListButton.h"
-#include "ui/Pictures.h"
+#include "ui/BusyIndicator.h"
 #include "ui/motion/AnimationPool.h"
 
 namespace quorbel {
 
-// The products of one tab. They come in one after another; then it raises "complete" and takes touches.
+// The products of one tab. They come in one after another, each onto its free place; then it raises
+// "complete" and takes touches.
 class ShopList : public Sprite {
  public:
   static constexpr const char* COMPLETE = "complete";
@@ -15,7 +15,7 @@ class ShopList : public Sprite {
   ShopList(double width, double height, Callback<const PurchasePtr&> chosen)
       : width_(width), height_(height), chosen_(std::move(chosen)) {}
 
-  void expect(Rows rows);  // they stand there pale
+  void expect(Rows rows);  // their places, and a sign that they are on their way
   void show(Rows rows);    // in place of what it shows
   void update(Rows rows);  // once all have come in; it doesn't scroll
   void hide();
@@ -27,7 +27,8 @@ class ShopList : public Sprite {
 
  private:
   bool awaits(const Rows& rows) const;
-  void setPlaces(Rows rows, bool replace);
+  void setPlaces(Rows rows);
+  void showBusy();
   std::shared_ptr<ShopListButton> newRow(int group);
   void addNext();
   void onAppeared();
@@ -36,7 +37,7 @@ class ShopList : public Sprite {
   double width_, height_;
   Callback<const PurchasePtr&> chosen_;
   std::shared_ptr<ListView> list_;
-  std::vector<std::shared_ptr<AwaitedProduct>> awaited_;  // one for each row until it comes
+  std::shared_ptr<BusyIndicator> busy_;
   Rows rows_, later_;
   std::shared_ptr<DelayedCall> next_;
   std::shared_ptr<AnimationPool> pool_;

@@ -45,8 +45,6 @@ void ShopPopup::fill(Column& content) {
   const double width = Constants::POPUP_BIG_SIZE.x;
   list_ = content.add(
       make<ShopList>(width, LIST_HEIGHT, Callback<const PurchasePtr&>{this, &ShopPopup::onChosen}), LIST_GAP);
-  busy_ = make<BusyIndicator>();
-  busy_->place(width / 2, LIST_HEIGHT / 2);
   nothing_ = make<Column>(width, LIST_HEIGHT);
   nothing_->spring();
   nothing_->add(make<Showcase>(picture("shop_no_deals", 1.4), 340));
@@ -57,7 +55,7 @@ void ShopPopup::fill(Column& content) {
   treasures_ = make<Treasures>();
   treasures_->place(width / 2, LIST_HEIGHT + BELOW);
   standing(treasures_);
-  list_->addChildren(treasures_, busy_, nothing_);
+  list_->addChildren(treasures_, nothing_);
 }
 
 // ---- the tabs
@@ -74,18 +72,12 @@ void ShopPopup::appear() {
   const auto rows = rowsOf(firstTab());
   list_->expect(rows);
   furnish(rows);
-  list_->addChild(busy_);
 }
 
 void ShopPopup::onAppearCompleteHandler() {
   FramedPopup::onAppearCompleteHandler();
-  PurchaseManager::instance().updateshop({this, &ShopPopup::openFirst});
+  PurchaseManager::instance().updateshop({this, [this] { open(firstTab()); }});
   lookForAdverts();
-}
-
-void ShopPopup::openFirst() {
-  busy_->removeFromParent();
-  open(firstTab());
 }
 
 int ShopPopup::firstTab() const {

@@ -5,7 +5,6 @@
 #include "shop/popup/ShopList.h"
 #include "shop/popup/ShopTitleButton.h"
 #include "shop/popup/Treasures.h"
-#include "ui/BusyIndicator.h"
 #include "ui/popups/FramedPopup.h"
 #include "ui/popups/Showcase.h"
 
@@ -35,7 +34,6 @@ class ShopPopup : public FramedPopup {
 
   void onTab(int tab);
   void open(int tab);
-  void openFirst();
   int firstTab() const;
   void refresh();  // some products may have gone
   void tellOf(const ShopList::Rows& rows);
@@ -52,9 +50,8 @@ class ShopPopup : public FramedPopup {
   std::array<std::shared_ptr<ShopTitleButton>, 3> tabs_;
   std::shared_ptr<ShopList> list_;
   std::shared_ptr<Treasures> treasures_;  // below a few rows
-  std::shared_ptr<BusyIndicator> busy_;
-  std::shared_ptr<Column> nothing_;  // where a tab is empty
-  TextFieldPtr message_;             // why
+  std::shared_ptr<Column> nothing_;       // where a tab is empty
+  TextFieldPtr message_;                  // why
 };
 
 }  // namespace quorbel

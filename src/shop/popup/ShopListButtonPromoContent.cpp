@@ -8,6 +8,7 @@ namespace quorbel {
 
 namespace {
 constexpr double OVERHANG = 26, STROKE = 6, SLANT = -0.3;  // points, points, radians
+constexpr double THING = 42, BESIDE = 12;                  // what there are so many of
 constexpr std::uint32_t GOLD = 0xFFC83C;
 }  // namespace
 
@@ -23,8 +24,14 @@ void ShopListButtonPromoContent::addTexts() {
   addText(TextsEnum::INSTEAD_OF, styles::HINT.white().sized(19), {362, 20, 124, 26});
   const auto old = addText("", styles::NUMBER.white(), {358, 42, 136, 60});
   TextUtils::chooseFontSize(*old, std::to_string(vo.oldCount), {75, 64, 38, 28});
-  // Thin, aslant and in another colour: the number can be read.
   const Rectangle digits = old->textBounds();
+  old->x(old->x() - (BESIDE + THING) / 2);
+  // Without it the number above the price would look like a price, too.
+  const auto thing = picture(isCredits ? "credit" : "shop_icon_bonus");
+  thing->box(THING, THING * thing->height() / thing->width());
+  thing->place(old->x() + digits.right() + BESIDE, old->y() + digits.centre().y - thing->height() / 2);
+  addChild(thing);
+  // Thin, aslant and in another colour: the number can be read.
   const auto stroke = picture("soft_disc");
   stroke->color(GOLD);
   stroke->box(digits.width + OVERHANG, STROKE);

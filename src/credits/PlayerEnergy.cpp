@@ -126,9 +126,13 @@ void PlayerEnergy::receive(Point from) {
 
 void PlayerEnergy::settle() {
   if (flight_) flight_->end();
-  if (!awaits_ && !flying_) return;
+  const int seen = counter_->currentCount();
   countOn();
-  if (appeared_) pulse();
+  if (!appeared_ || seen == counter_->newCount()) return;
+  if (isCovered()) rise();
+  counter_->currentCount(counter_->newCount());
+  pulse();
+  bounce();
 }
 
 void PlayerEnergy::countOn() {
@@ -168,6 +172,18 @@ void PlayerEnergy::pulse() {
   beat->value([] { return 0.0; },
               [this](double now) { card_->scale(CARD_SCALE * (1 + GROWS * std::sin(M_PI * now))); }, 1);
   clock.add(beat);
+}
+
+void PlayerEnergy::bounce() {
+  constexpr double SECONDS = 0.5, LOW = 16, SWINGS = 1.5;
+  auto swing = make<Tween>(asset().get(), SECONDS);
+  swing->value([] { return 0.0; },
+               [this](double now) {
+                 const double low = LOW * (1 - now) * std::sin(2 * M_PI * SWINGS * now);
+                 asset()->y((EDGE + low) * Dimension::relativeScale());
+               },
+               1);
+  Stage::current()->clock()->add(swing);
 }
 
 // The popups are the uppermost layer.

@@ -26,7 +26,7 @@ class PlayerEnergy : public AbstractView {
   Rectangle getEnergyTFGlobalBounds() const;
   void await();              // what comes in now isn't to be seen yet
   void receive(Point from);  // now it flies here from there on the stage, and is counted as it lands
-  void settle();             // nobody sees where it comes from any more: the number alone counts on
+  void settle();             // nobody sees where it comes from any more: it is all there at once
 
  protected:
   void initializeContent() override;
@@ -45,6 +45,7 @@ class PlayerEnergy : public AbstractView {
   std::vector<double> landings(int credits, double counted) const;
   void countOn();
   void pulse();
+  void bounce();
   bool isCovered() const;
   bool isShopOpen(const std::string& leaving) const;  // this popup no longer counts
   void rise();

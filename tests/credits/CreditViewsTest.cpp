@@ -74,10 +74,9 @@ TEST_F(CreditViewsTest, WhatIsUnpackedFliesToThePanelAboveThePopup) {
   panel->receive({50, 50});
   frames(0.3);
   panel->settle();
+  EXPECT_EQ(panel->count(), 25) << "it doesn't count on over the open map";
   frames(0.8);
   EXPECT_EQ(stage_->numChildren(), before) << "nothing else flies out of a popup that is closing";
-  frames(1.5);
-  EXPECT_EQ(panel->count(), 25);
 }
 
 TEST_F(CreditViewsTest, ThePanelStandsAboveTheShopUntilThatHasGone) {

@@ -15,7 +15,10 @@ constexpr double SPOTS[] = {14, 106, 200, 291, 428}, SPOT_TOP = 115, SPOT = 28;
 constexpr double EDGES[] = {0, 76, 167, 260, 362, 484};  // of each present
 constexpr double FOOT = 116;                             // what stands above it hops
 constexpr double LABEL_WIDTH = 76, LABEL_HEIGHT = 30;
-constexpr std::uint32_t PINK = 0xED1E79, GOLD = 0xFFB31A;
+constexpr Point PLATE{98, 46};  // behind today's
+constexpr double PLATE_CORNERS = 0.9, LETTERS = 22, LARGE_LETTERS = 24;
+constexpr double TODAY[] = {1.5, 1.35, 1.3, 1.2, 1.1};  // so large is today's present: the strongest of all
+constexpr std::uint32_t PINK = 0xED1E79, GOLD = 0xFFB31A, PALE_GOLD = 0xFFD75A;
 constexpr float TAKEN = 0.5;  // so much of its colour is left to a present that the player has had
 constexpr double GLOW = 190, GLOW_MIDDLE = 76, MARGIN = 26;
 constexpr double DROP = 0.35, HOP = 0.16, HIGH = 22;  // seconds, points
@@ -41,7 +44,11 @@ void RewardProgressBar::build() {
   touchable(false);
   whole_ = picture("dailyreward_presents")->ownBounds();
   const double height = whole_.height;
-  addChild(cut({0, FOOT, whole_.width, height - FOOT}));
+  plate_ = panel("rect_white", PLATE.x, PLATE.y);
+  plate_->filter(Filter::fill(PALE_GOLD));
+  plate_->corners(PLATE_CORNERS);
+  plate_->y(height - (LABEL_HEIGHT + PLATE.y) / 2);
+  addChildren(plate_, cut({0, FOOT, whole_.width, height - FOOT}));
   glow_ = picture("limelight");
   glow_->centrePivot();
   glow_->scale(GLOW / glow_->width());
@@ -62,11 +69,11 @@ void RewardProgressBar::build() {
     marks_[at]->centrePivot();
     marks_[at]->place(middle, SPOT_TOP + SPOT / 2);
     marks_[at]->visible(false);
-    auto label = words(TextsEnum::DAY + (" " + std::to_string(i + 1)), styles::HINT.sized(22), LABEL_WIDTH,
-                       LABEL_HEIGHT);
-    label->color(i + 1 < DAYS ? PINK : Constants::COLOR_WHITE);
-    label->place(middle - LABEL_WIDTH / 2, height - 2 - LABEL_HEIGHT);
-    addChildren(presents_[at], marks_[at], label);
+    labels_[at] = words(TextsEnum::DAY + (" " + std::to_string(i + 1)), styles::HINT.sized(LETTERS),
+                        LABEL_WIDTH, LABEL_HEIGHT);
+    labels_[at]->color(i + 1 < DAYS ? PINK : Constants::COLOR_WHITE);
+    labels_[at]->place(middle - LABEL_WIDTH / 2, height - 2 - LABEL_HEIGHT);
+    addChildren(presents_[at], marks_[at], labels_[at]);
   }
 }
 
@@ -74,11 +81,20 @@ void RewardProgressBar::setProgress(int day) {
   day_ = day;
   for (int i = 0; i < DAYS; ++i) {
     const auto at = std::size_t(i);
+    const bool isToday = i + 1 == day;
     marks_[at]->visible(i < day);
     presents_[at]->filter(i + 1 < day ? paler() : Filter());
+    presents_[at]->scale(isToday ? TODAY[i] : 1);
+    labels_[at]->fontName(isToday ? styles::BUTTON.font : styles::HINT.font);
+    labels_[at]->fontSize(isToday ? LARGE_LETTERS : LETTERS);
   }
-  glow_->visible(day >= 1 && day <= DAYS);
-  if (glow_->visible()) glow_->x(SPOTS[day - 1] + SPOT / 2);
+  const bool isDay = day >= 1 && day <= DAYS;
+  glow_->visible(isDay);
+  plate_->visible(isDay);
+  if (!isDay) return;
+  const double middle = SPOTS[day - 1] + SPOT / 2;
+  glow_->x(middle);
+  plate_->x(middle - PLATE.x / 2);
 }
 
 void RewardProgressBar::awaitToday() {
@@ -97,7 +113,7 @@ void RewardProgressBar::reachToday() {
   drop->onComplete = {this, [] { Game::fxSound().playFx(SoundEnum::POPUP_OPEN); }};
   clock.add(drop);
   // It crouches, jumps, and lands a little squashed.
-  const double ground = present->y();
+  const double ground = present->y(), size = present->scaleY();
   struct Move {
     double y, scaleX, scaleY;
     const char* easing;
@@ -110,7 +126,7 @@ void RewardProgressBar::reachToday() {
   double start = DROP;
   for (const Move& move : MOVES) {
     auto step = make<Tween>(present.get(), HOP, move.easing);
-    step->y(ground + move.y).scaleX(move.scaleX).scaleY(move.scaleY).delay(start);
+    step->y(ground + move.y).scaleX(size * move.scaleX).scaleY(size * move.scaleY).delay(start);
     clock.add(step);
     start += HOP;
   }

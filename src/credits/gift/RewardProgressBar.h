@@ -3,6 +3,7 @@
 #include <array>
 
 #include "stage/Sprite.h"
+#include "stage/TextField.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
@@ -24,7 +25,9 @@ class RewardProgressBar : public Sprite {
   int day_ = 0;
   Rectangle whole_;
   ImagePtr glow_;
+  NineImagePtr plate_;  // behind today's name
   std::array<ImagePtr, DAYS> presents_, marks_;
+  std::array<TextFieldPtr, DAYS> labels_;
 };
 
 }  // namespace quorbel

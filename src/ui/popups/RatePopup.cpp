@@ -38,8 +38,7 @@ void RatePopup::fill(Column& content) {
   constexpr double BUTTONS = 380, LOW = 78;
   content.add(make<Showcase>(crowned(picture("logo_mini")), 210));
   content.spring();
-  content.add(
-      paragraph("Vous aimez QUORBEL Mobile ?\nQuelle note donneriez-vous\nau jeu ?", styles::TEXT, WIDTH));
+  say(content)->text("Vous aimez QUORBEL Mobile ?\nQuelle note donneriez-vous\nau jeu ?");
   content.spring();
   stand(content, make<RateFiveStarsButton>())
       ->addEventListener(BaseButton::CLICK, {this, &RatePopup::onFiveStars});

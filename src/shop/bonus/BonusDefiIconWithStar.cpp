@@ -43,11 +43,13 @@ void BonusDefiIconWithStar::button_touchHandler(const Touch& touch) {
 void BonusDefiIconWithStar::updateCount() {
   count_ = PurchaseManager::instance().getBonuseValue(vo_->bonusType);
   bubble_->count(count_);
+  bubble_->grey(isGrey_ || count_ == 0);
 }
 
 void BonusDefiIconWithStar::isGrey(bool v) {
+  isGrey_ = v;
   for (const auto& part : pictures_) part->color(v ? GREY : WHITE);
-  bubble_->grey(v);
+  updateCount();
 }
 
 }  // namespace quorbel

@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// A duel bonus with the number that the player holds. A tap uses one; a finger that slides up or down
-// doesn't.
+// A duel bonus with the number that the player holds: red, unless there is none. A tap uses one; a finger
+// that slides up or down doesn't.
 class BonusDefiIconWithStar : public BaseButton {
  public:
   static constexpr double SIZE = 150;
@@ -25,7 +25,7 @@ class BonusDefiIconWithStar : public BaseButton {
   PurchasePtr vo_;
   int count_ = 0;
   double pressedY_ = 0;
-  bool slid_ = false;
+  bool slid_ = false, isGrey_ = false;
   std::vector<ImagePtr> pictures_;
   std::shared_ptr<CountBubble> bubble_;
 };

@@ -17,6 +17,7 @@ namespace {
 double pixelsPerPoint = 1;
 constexpr double SMALLEST = 4, A_LITTLE = 0.75;
 constexpr double LARGE = 1 << 16;  // pixels
+constexpr double SOLID = 10;       // so strong a glow has a hard edge, as far out as its blur
 
 double share(Align align) {
   return align == Align::Center ? 0.5 : align == Align::Right || align == Align::Bottom ? 1 : 0;
@@ -153,15 +154,19 @@ void TextField::drawPicture() {
   Bitmap picture(int(std::ceil((place.width + margin * 2) * pixelsPerPoint)),
                  int(std::ceil((place.height + margin * 2) * pixelsPerPoint)));
   auto letters = [&](Bitmap& into, std::uint32_t rgb, double alpha, double dx, double dy,
-                     bool coloured = false) {
+                     bool coloured = false, double rim = 0) {
     into.draw([&](cairo_t* cairo) {
       cairo_scale(cairo, pixelsPerPoint, pixelsPerPoint);
       ink(cairo, rgb, alpha);
-      lines.draw(cairo, margin + dx, margin + dy, place.width, share(look_.hAlign), coloured);
+      lines.draw(cairo, margin + dx, margin + dy, place.width, share(look_.hAlign), coloured, rim);
     });
   };
   for (const auto& glow : {look_.shadow, look_.glow}) {
     if (glow.alpha <= 0) continue;
+    if (glow.strength >= SOLID) {
+      letters(picture, glow.color, glow.alpha, glow.dx, glow.dy, false, glow.blur);
+      continue;
+    }
     Bitmap soft(picture.width(), picture.height());
     letters(soft, glow.color, 1, glow.dx, glow.dy);
     soft.blur(int(std::lround(glow.blur * pixelsPerPoint / 2)));

@@ -167,7 +167,10 @@ void TextLayout::balance(double available) {
   keep(std::move(all));
 }
 
-void TextLayout::draw(cairo_t* cairo, double x, double y, double box, double align, bool coloured) const {
+void TextLayout::draw(cairo_t* cairo, double x, double y, double box, double align, bool coloured,
+                      double rim) const {
+  cairo_set_line_join(cairo, CAIRO_LINE_JOIN_ROUND);
+  cairo_set_line_width(cairo, 2 * rim);
   const double step = (font_->ascent() + font_->descent()) * size_ * tallest_ + style_.leading;
   double base = y + font_->ascent() * size_ * tallest_;
   std::vector<cairo_glyph_t> drawn;
@@ -188,6 +191,10 @@ void TextLayout::draw(cairo_t* cairo, double x, double y, double box, double ali
         cairo_save(cairo);
         if (coloured && piece.look.color) ink(cairo, *piece.look.color);
         cairo_show_glyphs(cairo, drawn.data(), int(drawn.size()));
+        if (rim > 0) {
+          cairo_glyph_path(cairo, drawn.data(), int(drawn.size()));
+          cairo_stroke(cairo);
+        }
         cairo_restore(cairo);
       }
     }

@@ -33,8 +33,10 @@ class TextLayout {
   double size() const { return size_; }
 
   // Draws with the text's upper left corner at (x, y), lines placed within `box` by `align`: 0 left, 0.5, 1
-  // right. `coloured`: pieces that have a colour of their own are drawn in it.
-  void draw(cairo_t* cairo, double x, double y, double box, double align, bool coloured = false) const;
+  // right. `coloured`: pieces that have a colour of their own are drawn in it. `rim`: the letters are so much
+  // thicker on every side.
+  void draw(cairo_t* cairo, double x, double y, double box, double align, bool coloured = false,
+            double rim = 0) const;
 
  private:
   struct Piece {

@@ -14,7 +14,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double ICON = 1.25, CASE = 280, BAR = 16, LANDS = 0.4;  // the last one in seconds
+constexpr double ICON = 1.5, CASE = 320, BAR = 16, LANDS = 0.4;  // the last one in seconds
 constexpr double LETTERS = 50, BESIDE_CROSS = 356;
 constexpr Rectangle RIBBON{44, 8, 242, 48};  // where one writes on it
 constexpr double HANGS = 26;                 // so much of it lies over the showcase
@@ -24,9 +24,7 @@ constexpr int WOMAN = 2;
 }  // namespace
 
 void BadgePopup::fill(Column& content) {
-  title_ = words("", {styles::TITLE.font, LETTERS, Constants::COLOR_WHITE}, BESIDE_CROSS, 70);
-  title_->glow({0x8A14DB, 1, 4, 16});
-  title_->shadow({0x2A0654, 0.35, 4, 1, 0, 4});
+  title_ = make<Lettering>(BESIDE_CROSS, LETTERS);
   icon_ = make<AchIcon>();
   icon_->scale(ICON);
   content.spring(0.6);
@@ -39,8 +37,8 @@ void BadgePopup::fill(Column& content) {
   landing_ = make<PopIn>();
   landing_->addHero(done_);  // a leap, not a fall: the badge and words are close to it
   content.spring();
-  description_ = content.add(paragraph("", styles::TEXT.sized(28), WIDTH));
-  quip_ = content.add(paragraph("", styles::HINT, WIDTH), 6);
+  description_ = content.add(paragraph("", styles::TEXT.sized(32), WIDTH));
+  quip_ = content.add(paragraph("", styles::HINT, WIDTH), 8);
   content.spring();
   percent_ = content.add(words("", styles::CAPTION.white(), WIDTH, 36), BELOW_FLOOR);
   progress_ = content.add(make<ProgressBar>(), 4);
@@ -58,7 +56,7 @@ void BadgePopup::addChildren() {
 void BadgePopup::layout() {
   FramedPopup::layout();
   centreOnFrame(*title_);
-  title_->y(_closeButton->y() + (_closeButton->height() - title_->boxHeight()) / 2);
+  title_->y(_closeButton->y() + (_closeButton->height() - title_->height()) / 2);
 }
 
 void BadgePopup::data(Params value) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "achievements/screen/AchIcon.h"
+#include "ui/Lettering.h"
 #include "ui/ProgressBar.h"
 #include "ui/motion/PopIn.h"
 #include "ui/popups/FramedPopup.h"
@@ -13,7 +14,7 @@ namespace quorbel {
 class BadgePopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "BadgePopup";
-  BadgePopup() : FramedPopup("", {Constants::POPUP_MEDIUM_SIZE.x, 764}) {}
+  BadgePopup() : FramedPopup("") {}
   std::string name() const override { return NAME; }
   using BasePopup::data;
   void data(Params value) override;
@@ -28,7 +29,8 @@ class BadgePopup : public FramedPopup {
   void share();
   void onShared(const Value& result);
 
-  TextFieldPtr title_, description_, quip_, percent_;
+  std::shared_ptr<Lettering> title_;
+  TextFieldPtr description_, quip_, percent_;
   SpritePtr done_;  // a ribbon that says so
   std::shared_ptr<PopIn> landing_;
   std::shared_ptr<AchIcon> icon_;

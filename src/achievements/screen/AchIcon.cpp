@@ -13,9 +13,9 @@ namespace quorbel {
 namespace {
 
 constexpr double DISC = 0.9, INSIDE = 0.88;  // of the ring, of the disc
-constexpr double PLATE_BELOW = 8, PLATE_EDGE = 4;
+constexpr double PLATE = 1.2, PLATE_BELOW = 12, PLATE_EDGE = 6;
 constexpr int LAMPS = 12;
-constexpr double LAMP = 1.6, RING = 91, FIRST_LAMP = 0.68;  // the last one in radians, beside the plate
+constexpr double LAMP = 1.6, RING = 91, FIRST_LAMP = 0.78;  // the last one in radians, beside the plate
 
 // What is left at dusk: of a part's own colours, of its brightness, and the violet that is added.
 struct Dusk {
@@ -48,9 +48,9 @@ void AchIcon::build() {
   disc_->height(border_->width() * DISC);
   centre(*disc_, *border_);
   picture_ = picture("ai_01_grand_jour");
-  plate_ = picture("ach_step");
+  plate_ = picture("ach_step", PLATE);
   plate_->place((border_->width() - plate_->width()) / 2, border_->height() - plate_->height() + PLATE_BELOW);
-  step_ = words("", styles::BUTTON.white(), plate_->width(), plate_->height() - PLATE_EDGE);
+  step_ = words("", styles::BUTTON.white().sized(40), plate_->width(), plate_->height() - PLATE_EDGE);
   step_->place(plate_->x(), plate_->y());
   addChildren(disc_, picture_, border_, plate_, step_);
 }
@@ -66,7 +66,8 @@ void AchIcon::show(const AchVO& vo) {
     setTexture(textureNamed(shown_));
   }
   kindle(vo.isReached() ? 0 : std::min(int(std::lround(LAMPS * vo.percent)), LAMPS - 1));
-  number(vo.step);
+  // The first one is told apart from the next once that hangs there, too.
+  number(vo.step > 1 || vo.isReached() ? vo.step : 0);
   light(vo.color, vo.isReached());
 }
 
@@ -84,7 +85,7 @@ void AchIcon::kindle(int lamps) {
 }
 
 void AchIcon::number(int step) {
-  constexpr const char* NUMERALS[] = {"", "", "II", "III", "IV", "V"};
+  constexpr const char* NUMERALS[] = {"", "I", "II", "III", "IV", "V"};
   step_->text(NUMERALS[std::clamp(step, 0, int(std::size(NUMERALS)) - 1)]);
   plate_->visible(!step_->text().empty());
 }
@@ -106,7 +107,7 @@ void AchIcon::setTexture(const TexturePtr& texture) {
 void AchIcon::light(std::uint32_t color, bool isOn) {
   disc_->color(isOn ? color : atDusk(color));
   picture_->filter(isOn ? Filter() : sleeping(PICTURE));
-  for (const auto& part : {border_, plate_}) part->filter(isOn ? Filter() : sleeping(METAL));
+  border_->filter(isOn ? Filter() : sleeping(METAL));
 }
 
 }  // namespace quorbel

@@ -10,7 +10,7 @@
 namespace quorbel {
 
 // A badge: its picture on a coloured disc with a ring around. Until it is obtained it lies at dusk, and lamps
-// go on around the ring on the way there. From its second step on a plate tells which it is.
+// go on around the ring on the way there. A plate tells which step of a badge it is.
 class AchIcon : public Sprite {
  public:
   void show(const AchVO& vo);

@@ -19,7 +19,7 @@ constexpr Rectangle SHADOW{31, 134, 120, 13};
 constexpr std::uint32_t SHADE = 0x2A0654, LIGHT = 0xFFE9A8;
 constexpr double RAYS = 210, FAINT = 0.45;
 constexpr double NAME = 54, NAME_EDGE = 4, AIR = 8;  // the last one around the name
-constexpr double STAR = 0.43;
+constexpr double STAR = 0.62;
 constexpr double ALL_THERE = 1.2, WAVE = 0.1;  // seconds: until all have popped in; from one to the next
 constexpr double GLEAMS = 5, EACH = 0.4;       // between two; from one to the next
 constexpr int APART = 7;                       // before two gleam together
@@ -88,7 +88,7 @@ void AchievementItemRenderer::data(std::any value) {
   rays_->alpha(badge.isReached() ? 1 : FAINT);
   progress_->visible(!badge.isOneTime);
   progress_->progress(std::min(badge.percent, 1.0));
-  star_->visible(badge.isOneTime);
+  star_->visible(badge.isOneTime || badge.isReached());
   star_->filter(badge.isReached() ? Filter() : Filter::fill(ProgressBar::UNLIT));
   star_->alpha(badge.isReached() ? 1 : 0.5);
   new_->visible(badge.showExclam);

@@ -8,6 +8,7 @@ namespace quorbel {
 class PageHead : public Sprite {
  public:
   static constexpr double HEIGHT = 104;
+  static constexpr double VELVET = 11;  // from the page's edge: where the frame of the board below it ends
   PageHead(const char* title, double width) : title_(title), width_(width) {}
 
  protected:

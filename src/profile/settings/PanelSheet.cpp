@@ -51,7 +51,7 @@ void PanelSheet::build() {
 void PanelSheet::addGround() {
   constexpr std::pair<double, std::uint32_t> STRIPS[] = {
       {10, 0xB9AACF}, {15, 0xCDC1DF}, {25, 0xDDD3EA}, {70, 0xE9E2F3}};
-  constexpr std::uint32_t AT_PAGE = 0xF8F4FC, PAGE = 0xFFFFFF, PAGE_BELOW = 0xEEE2FB;
+  constexpr std::uint32_t AT_PAGE = 0xF8F4FC, PAGE = 0x6A1FB8, PAGE_BELOW = 0x3F0D7C;
   const double r = Dimension::relativeScale();
   edge_ = make<Sprite>();
   edge_->touchable(false);

@@ -13,8 +13,8 @@ namespace quorbel {
 namespace {
 
 constexpr double EDGE = 10, HEIGHT = 100;
-constexpr double BOARD = 2, TOP = 30, LIP = 5, VELVET = 11;  // hangs from behind the head; its frame
-constexpr double RAIL = 0.56;                                // of its size; the curtains hang from it
+constexpr double LIP = 5;      // the lower edge of the board below the page
+constexpr double RAIL = 0.56;  // of its size; the curtains hang from it
 
 struct Kind {
   const char *icon, *name;
@@ -46,10 +46,9 @@ void NewsInbox::initializeContent() {
   content->add(row, EDGE);
   content->arrange();
   const double height = Dimension::stageHeight() / r;
-  const auto board = panel("panel_board", width - 2 * BOARD, height - TOP);
-  board->place(BOARD, TOP);
-  asset()->addChildren(board, content);
-  addMessages(content->height() + EDGE, width - 2 * VELVET, height - LIP - content->height() - EDGE);
+  asset()->addChild(content);
+  addMessages(content->height() + EDGE, width - 2 * PageHead::VELVET,
+              height - LIP - content->height() - EDGE);
 }
 
 void NewsInbox::addMessages(double top, double width, double height) {
@@ -65,7 +64,7 @@ void NewsInbox::addMessages(double top, double width, double height) {
   const auto rail = make<LightRail>(width, RAIL);
   rail->touchable(false);
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{keeper_, messages_, rail}) {
-    part->place(VELVET, top);
+    part->place(PageHead::VELVET, top);
     asset()->addChild(part);
   }
   messages_->y(top + rail->height());

@@ -1,29 +1,30 @@
 #include "profile/settings/Onlooker.h"
 
 #include "player/UserInfo.h"
+#include "profile/settings/PageHead.h"
 
 namespace quorbel {
 
 namespace {
 constexpr double CROWN = 128, SEEN = 180;    // of a face: above its middle; from there down to the mouth
 constexpr double TALLER = 14;                // than the box
-constexpr double HAND = 128, OVERLAPS = 15;  // from its middle; what lies on the board
-constexpr double BESIDE = 30, FRAME = 9, ABOVE = 200;  // of the box, which goes on behind the page's head
-constexpr double SEAM = 3;                             // from here to the edge of the board
-constexpr double DRAPE = 0.8;
+constexpr double HAND = 128, OVERLAPS = 15;  // from its middle; what lies on the rail
+constexpr double ABOVE = 200;                // of the box, which goes on behind the page's head
+constexpr double RAIL = 0.56;                // of its size
+constexpr double VELVET = PageHead::VELVET;
 }  // namespace
 
 void Onlooker::build() {
   touchable(false);
-  box_ = panel("panel_board");
   inside_->addChild(rays_);
   for (auto& drape : drapes_) {
     drape = panel("news_drape");
     drape->height(drape->height() + ABOVE);
     inside_->addChild(drape);
   }
-  opening_->addChildren(box_, inside_, face_);
-  addChild(opening_);
+  rail_ = make<LightRail>(width_ - 2 * VELVET, RAIL);
+  opening_->addChildren(inside_, face_);
+  addChildren(opening_, rail_);
   face_->leaveDisc();
   mood_ = make<PassingMood>(face_);
   for (auto& hand : hands_) addChild(hand = picture("panel_hand"));
@@ -34,23 +35,21 @@ void Onlooker::build() {
 
 void Onlooker::height(double v) {
   height_ = v;
-  const double scale = (v + TALLER) / SEEN, middle = width_ / 2;
-  opening_->clipRect(Rectangle{0, -ABOVE, width_, ABOVE + v + SEAM});
-  box_->width(width_ - 2 * BESIDE);
-  box_->height(2 * v + ABOVE);
-  box_->place(BESIDE, -ABOVE);
-  inside_->clipRect(Rectangle{BESIDE + FRAME, -ABOVE, width_ - 2 * (BESIDE + FRAME), ABOVE + v + SEAM});
+  const double edge = v - rail_->height(), scale = (edge + TALLER) / SEEN, middle = width_ / 2;
+  opening_->clipRect(Rectangle{0, -ABOVE, width_, ABOVE + edge});
+  inside_->clipRect(Rectangle{VELVET, -ABOVE, width_ - 2 * VELVET, ABOVE + edge});
   face_->scale(scale);
   face_->place(middle, CROWN * scale - TALLER);
   rays_->place(middle, face_->y());
+  rail_->place(VELVET, edge);
   for (const int side : {-1, 1}) {
     auto& drape = *drapes_[side > 0];
-    drape.scaleX(-side * DRAPE);
-    drape.place(middle + side * (middle - BESIDE - FRAME), -ABOVE);
+    drape.scaleX(-side);
+    drape.place(middle + side * (middle - VELVET), -ABOVE);
     auto& hand = *hands_[side > 0];
     hand.scaleX(-side * scale);
     hand.scaleY(scale);
-    hand.place(middle + side * HAND * scale, v + OVERLAPS * scale - hand.height());
+    hand.place(middle + side * HAND * scale, edge + OVERLAPS * scale - hand.height());
   }
 }
 

@@ -3,14 +3,15 @@
 #include "player/avatar/PassingMood.h"
 #include "ui/motion/PopIn.h"
 #include "ui/motion/Sunburst.h"
+#include "ui/popups/LightRail.h"
 
 namespace quorbel {
 
-// The player himself sits in a box of the theatre, looks over the edge of the board below it and takes part
-// in what is switched there. He is as tall as there is room for him.
+// The player himself sits in a box of the theatre, looks over its rail and takes part in what is switched
+// below. He is as tall as there is room for him.
 class Onlooker : public Sprite {
  public:
-  static constexpr double LOWEST = 100, HIGHEST = 170;
+  static constexpr double LOWEST = 116, HIGHEST = 186;
   explicit Onlooker(double width) : width_(width) {}
   void refresh();                     // he may have another face now
   void present() { rays_->shine(); }  // light falls into the box
@@ -25,8 +26,9 @@ class Onlooker : public Sprite {
  private:
   static constexpr double RAYS = 360;
   double width_, height_ = LOWEST;
-  SpritePtr opening_ = make<Sprite>(), inside_ = make<Sprite>();  // above the board; of the box
-  NineImagePtr box_, drapes_[2];
+  SpritePtr opening_ = make<Sprite>(), inside_ = make<Sprite>();  // above the rail; of the box
+  NineImagePtr drapes_[2];
+  std::shared_ptr<LightRail> rail_;
   std::shared_ptr<Sunburst> rays_ = make<Sunburst>(RAYS);
   std::shared_ptr<UserAvatarIcon> face_ = make<UserAvatarIcon>(false);
   std::shared_ptr<PassingMood> mood_;

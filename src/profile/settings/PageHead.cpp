@@ -14,7 +14,7 @@ constexpr double SEAM = 1;  // they overlap so much
 void PageHead::build() {
   const int folds = int(std::round(width_ / FOLD));
   const double width = width_ / folds;
-  for (int i = 0; i < folds; ++i) {
+  for (int i = 0; i <= folds; ++i) {  // one beyond the page, for when the panel springs too far
     auto fold = picture("panel_swag");
     fold->width(width + SEAM);
     fold->x(i * width);

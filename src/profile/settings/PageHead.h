@@ -7,8 +7,10 @@ namespace quorbel {
 // The title of one of the panel's pages, on a curtain that hangs across the whole page.
 class PageHead : public Sprite {
  public:
-  static constexpr double HEIGHT = 104;
+  static constexpr double HEIGHT = 108;
+  static constexpr double VELVET = 11;  // from the page's edge: where the frame of the board below it ends
   PageHead(const char* title, double width) : title_(title), width_(width) {}
+  Rectangle ownBounds() const override { return {0, 0, width_, HEIGHT}; }
 
  protected:
   void build() override;

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/Dimension.h"
-#include "ui/Paper.h"
+#include "ui/Pictures.h"
 
 namespace quorbel {
 
@@ -46,12 +46,12 @@ void PanelSheet::build() {
   place(0);
 }
 
-// A shadow and a gilded edge, as popups have; then a gradient that brightens towards the page. The page goes
-// on behind its own end, for when the panel springs too far.
+// A shadow and a gilded edge, as popups have; then a gradient that brightens towards the page, and the board
+// on which either page stands. The ground goes on behind the page's end, for when the panel springs too far.
 void PanelSheet::addGround() {
   constexpr std::pair<double, std::uint32_t> STRIPS[] = {
       {10, 0xB9AACF}, {15, 0xCDC1DF}, {25, 0xDDD3EA}, {70, 0xE9E2F3}};
-  constexpr std::uint32_t AT_PAGE = 0xF8F4FC, PAGE = 0xFFFFFF, PAGE_BELOW = 0xEEE2FB;
+  constexpr std::uint32_t AT_PAGE = 0xF8F4FC, PAGE = 0x6A1FB8, PAGE_BELOW = 0x3F0D7C;
   const double r = Dimension::relativeScale();
   edge_ = make<Sprite>();
   edge_->touchable(false);
@@ -71,10 +71,11 @@ void PanelSheet::addGround() {
   const auto page = strip(x, pageWidth_ + BEYOND, PAGE, PAGE);
   for (auto corner : {Quad::BottomLeft, Quad::BottomRight}) page->corner(corner, PAGE_BELOW);
   inside_->addChild(page);
-  auto paper = make<Paper>(pageWidth_ / r, Dimension::stageHeight() / r);
-  paper->scale(r);
-  paper->x(x);
-  inside_->addChild(paper);
+  constexpr double MARGIN = 2, TOP = 30;  // it hangs from behind the page's head
+  const auto board = panel("panel_board", pageWidth_ / r - 2 * MARGIN, Dimension::stageHeight() / r - TOP);
+  board->scale(r);
+  board->place(x + MARGIN * r, TOP * r);
+  inside_->addChild(board);
 }
 
 void PanelSheet::place(double offset) {

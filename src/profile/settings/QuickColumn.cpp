@@ -23,7 +23,7 @@ namespace {
 
 constexpr const char *PROFILE_SCREEN = Profile::NAME, *BADGES_SCREEN = AchievementsScreen2::NAME,
                      *RANKING_SCREEN = RankingScreen::NAME, *GUIDE = HowToPlayPopup::NAME;
-constexpr double OFF = 0.2, PALE = 0.5, TOUCH_WIDTH = 150, TOUCH_HEIGHT = 82, BOARD = 114, ENDS = 52;
+constexpr double OFF = 0.2, PALE = 0.5, TOUCH_WIDTH = 150, TOUCH_HEIGHT = 82, BOARD = 124, ENDS = 52;
 
 // From the top of the stage, or from its bottom when it is negative.
 struct Place {

@@ -22,11 +22,11 @@
 namespace quorbel {
 
 namespace {
-constexpr double EDGE = 22, CARD = 4, BOTTOM = 12, GAP = 6;
-constexpr double LOWEST = 70, EASY = 82, HIGHEST = 108;  // rows
-constexpr double SMALLER = 0.75;                         // buttons are drawn smaller than those of the game
+constexpr double EDGE = 22, BOTTOM = 24, GAP = 6;
+constexpr double LOWEST = 70, HIGHEST = 108;  // rows
+constexpr double SMALLER = 0.75;              // buttons are drawn smaller than those of the game
 constexpr double LETTERS = 39, ICON = 42.5, TEXT = 93, SIGNS = 0.85;  // of links
-constexpr double BETWEEN = 14, FOOT = 22;  // boards, at least; the lines below them
+constexpr double BETWEEN = 10, FOOT = 22;  // sections, at least; the line below them
 
 }  // namespace
 
@@ -43,7 +43,7 @@ void SettingsPage::initializeContent() {
   addSocial();
   addLinks();
   addFoot();
-  content_->addChild(player_);  // his fingers lie on the board
+  content_->addChild(player_);  // his fingers lie on the rail
   content_->addChild(head);     // and his box goes on behind the curtain
   if (!Config::hasTestFeature()) return;
   tools_ = make<TestTools>();
@@ -76,15 +76,18 @@ void SettingsPage::addSocial() {
 }
 
 void SettingsPage::addLinks() {
+  constexpr double SHORTER = 0.44;  // of the row, as its word is
   content_->spring();
   auto& section = addSection("AUTRES");
   section.add(link("RÉTABLIR LES ACHATS", "icon_restore", "rect_link_red", width_,
                    toPopup("Autres::Retablir_les_achats", RestorePurchasesPopup::NAME)),
               GAP);
-  const double half = (width_ - GAP) / 2;
+  const double shorter = SHORTER * width_;
   auto both = make<Row>();
-  both->add(link("FAQ", "icon_faq", "rect_link_green", half, toPopup("Autres::FAQ", FaqPopup::NAME)));
-  both->add(link("CRÉDITS", "icon_credits", "rect_link_grey", half, {this, &SettingsPage::onCredits}), GAP);
+  both->add(link("FAQ", "icon_faq", "rect_link_green", shorter, toPopup("Autres::FAQ", FaqPopup::NAME)));
+  both->add(link("CRÉDITS", "icon_credits", "rect_link_grey", width_ - GAP - shorter,
+                 {this, &SettingsPage::onCredits}),
+            GAP);
   section.add(both, GAP);
   section.add(link("VOTRE AVIS", "icon_opinion", "rect_link_orange", width_,
                    {this, [this] { runCommand<SendMailToCommand>(); }}),
@@ -92,7 +95,7 @@ void SettingsPage::addLinks() {
 }
 
 void SettingsPage::addFoot() {
-  constexpr TextStyle SMALL{styles::BUTTON.font, 16};
+  constexpr TextStyle SMALL{styles::BUTTON.font, 16, 0xD9B8FF};
   userId_ = words("", SMALL, width_ * 0.7, FOOT);
   userId_->hAlign(Align::Left);
   auto version = words("ver. " + Config::appVersion(), SMALL, width_ * 0.3, FOOT);
@@ -105,7 +108,7 @@ void SettingsPage::addFoot() {
 }
 
 SettingsSection& SettingsPage::addSection(const char* title) {
-  sections_.push_back(content_->add(make<SettingsSection>(title, page_ - 2 * CARD)));
+  sections_.push_back(content_->add(make<SettingsSection>(title, width_)));
   return *sections_.back();
 }
 
@@ -136,10 +139,10 @@ SettingsPage::Link SettingsPage::fit(const Link& link, double width) {
 void SettingsPage::fitRows() {
   constexpr int ALWAYS = 4;  // rows of links: two of these share one
   const double count = double(switches_.size() + ALWAYS + (reset_->visible() ? 1 : 0));
-  const double taken = PageHead::HEIGHT + double(sections_.size()) * (SettingsSection::FRAME + BETWEEN) +
+  const double taken = PageHead::HEIGHT + double(sections_.size()) * (SettingsSection::HEAD + BETWEEN) +
                        BETWEEN + FOOT + count * GAP;
   const double room = content_->height() - taken;
-  player_->visible(room - Onlooker::LOWEST >= count * EASY);
+  player_->visible(room - Onlooker::LOWEST >= count * LOWEST);
   const double height =
       std::clamp((room - (player_->visible() ? Onlooker::LOWEST : 0)) / count, LOWEST, HIGHEST);
   player_->height(std::clamp(room - count * height, Onlooker::LOWEST, Onlooker::HIGHEST));

@@ -5,16 +5,17 @@
 
 namespace quorbel {
 
-// What belongs together on the settings page: a board with its title, and below that rows of keys.
+// What belongs together on the settings page: a title on a string of bulbs, and below that rows of keys.
 class SettingsSection : public Sprite {
  public:
-  static constexpr double HEAD = 50, BELOW = 25, FRAME = HEAD + BELOW;  // all but the rows
-  SettingsSection(const char* title, double width);
+  static constexpr double HEAD = 46;  // all but the rows
+  SettingsSection(const char* title, double width)
+      : title_(title), width_(width), parts_(make<Column>(width)) {}
   template <class Part>
   const std::shared_ptr<Part>& add(const std::shared_ptr<Part>& part, double gap) {
     return parts_->add(part, gap);
   }
-  void arrange();  // after parts were hidden or shown
+  void arrange() { parts_->arrange(); }  // after parts were hidden or shown
 
  protected:
   void build() override;
@@ -22,7 +23,6 @@ class SettingsSection : public Sprite {
  private:
   const char* title_;
   double width_;
-  NineImagePtr card_;
   std::shared_ptr<Column> parts_;
 };
 

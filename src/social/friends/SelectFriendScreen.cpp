@@ -32,7 +32,8 @@ void SelectFriendScreen::fill(Column& content) {
   invite_->addEventListener(BaseButton::CLICK, {this, &SelectFriendScreen::invite});
   armchairs_ = make<FreeArmchair>();
   armchairs_->seats().addEventListener(BaseButton::CLICK, {this, &SelectFriendScreen::invite});
-  nobody_ = paragraph(TextsEnum::NO_FRIENDS, styles::TEXT.sized(28), LIST - 40);
+  nobody_ = make<Message>(styles::TEXT.sized(33), LIST - 30);
+  nobody_->text(TextsEnum::NO_FRIENDS);
   portrait_ = make<GroupPortrait>();
   body_->addChildren(armchairs_, portrait_, nobody_, invite_);
   const double width = textureNamed("btn_invite")->width();  // its label reaches beyond it
@@ -130,7 +131,7 @@ void SelectFriendScreen::welcome() {
   const double gap = (room - armchairs_->height()) / 2;
   armchairs_->visible(true);
   armchairs_->place((LIST - armchairs_->width()) / 2, 0);
-  nobody_->place((LIST - nobody_->boxWidth()) / 2, armchairs_->height() + gap);
+  nobody_->place((LIST - nobody_->width()) / 2, armchairs_->height() + gap);
 }
 
 // A few friends leave as much of the sheet empty as none.

@@ -3,11 +3,11 @@
 #include "social/friends/FreeArmchair.h"
 #include "social/friends/FriendsList.h"
 #include "social/friends/GroupPortrait.h"
-#include "stage/TextField.h"
 #include "ui/BusyIndicator.h"
 #include "ui/RegistationScreen.h"
 #include "ui/buttons/LabelTextureButton.h"
 #include "ui/motion/PopIn.h"
+#include "ui/popups/Message.h"
 
 namespace quorbel {
 
@@ -43,7 +43,7 @@ class SelectFriendScreen : public RegistationScreen {
   std::shared_ptr<BusyIndicator> busy_;
   std::shared_ptr<LabelTextureButton> invite_;
   std::shared_ptr<PopIn> popIn_;
-  TextFieldPtr nobody_;  // stands in for the list
+  std::shared_ptr<Message> nobody_;  // stands in for the list
   std::shared_ptr<FreeArmchair> armchairs_;
   std::shared_ptr<GroupPortrait> portrait_;
 };

@@ -15,6 +15,7 @@ constexpr double AVATAR = 0.31, FREE = 0.7, LEFT = 118, RIGHT = 24, ABOVE = 12, 
 constexpr double OWN_AVATAR = 0.27, OWN_EDGE = 0.3;  // with a white ring around it: the row is violet
 constexpr int LONGEST_NAME = 18;
 constexpr double RIM = 5, GREETING = 1.6, BEFORE_GREETING = 0.4;  // points, seconds
+constexpr double HALO = 0.4;                                      // it ends where the next row begins
 constexpr struct {
   const char* medal;
   std::uint32_t metal;
@@ -106,7 +107,7 @@ void RankItemRenderer::onAdded() {
 }
 
 void RankItemRenderer::greet() {
-  if (stage() && ownGround_->visible()) light_ = shineAround(*this, GREETING);
+  if (stage() && ownGround_->visible()) light_ = shineAround(*this, GREETING, HALO);
 }
 
 void RankItemRenderer::onRemoved() {

@@ -52,22 +52,23 @@ void throwStars(const Emitter& stars, Sprite& parent, int index, Point from, dou
   burst->start(seconds);
 }
 
-DisplayPtr shineAround(const DisplayObject& part, double seconds) {
+DisplayPtr shineAround(const DisplayObject& part, double seconds, double size) {
   if (!part.parent()) return nullptr;  // it was chosen, or its time was over, before it had come
   constexpr double REACH = 40, BEAT = 0.4, FADE = 0.1;
   const Point middle = part.middle();  // it may be squashed by the finger
-  const double zoom = part.scale();
-  auto light = panel("golden_light", part.width() / zoom + 2 * REACH, part.height() / zoom + 2 * REACH);
+  const double zoom = part.scale(), reach = size * REACH;
+  auto light = panel("golden_light", part.width() / zoom + 2 * reach, part.height() / zoom + 2 * reach);
+  light->corners(size);
   light->scale(zoom);
   light->place(middle.x - light->width() / 2, middle.y - light->height() / 2);
   light->touchable(false);
   part.parent()->addChildAt(light, part.parent()->childIndex(&part));
   auto beats = make<Tween>(light.get(), seconds);
   beats->value([] { return 0.0; },
-               [light = light.get(), seconds](double now) {
+               [light = light.get(), seconds, size](double now) {
                  const double beat = 0.5 - 0.5 * std::cos(2 * M_PI * now / BEAT);
                  const double least = 0.6 * now / seconds;  // brighter with every beat
-                 light->alpha((least + (1 - least) * beat) * std::min(1.0, (seconds - now) / FADE));
+                 light->alpha(size * (least + (1 - least) * beat) * std::min(1.0, (seconds - now) / FADE));
                },
                seconds);
   beats->onComplete = {light.get(), [light = light.get()] { light->removeFromParent(true); }};

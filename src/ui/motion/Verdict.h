@@ -8,8 +8,8 @@ class Sprite;
 struct Emitter;
 
 // What a part does when it was chosen, right or wrong. It keeps its place.
-// Golden light beats behind it, ever brighter; it is returned.
-DisplayPtr shineAround(const DisplayObject& part, double seconds);
+// Golden light beats behind it, ever brighter; it is returned. The smaller, the softer.
+DisplayPtr shineAround(const DisplayObject& part, double seconds, double size = 1);
 void stepBack(DisplayObject& part);                    // pale, once another was chosen
 void shrinkAway(DisplayObject& part, double seconds);  // once it has nothing more to do
 void comeBack(DisplayObject& part);                    // after either

@@ -18,16 +18,18 @@ void Image::sizeToTexture() {
 }
 
 void Image::render(Painter& painter) {
-  std::array<Painter::Corner, 4> corners;
+  renderPart(painter, {{{0, 0}, {width_, 0}, {0, height_}, {width_, height_}}});
+}
+
+void Image::renderPart(Painter& painter, const std::array<Point, 4>& corners) const {
+  std::array<Painter::Corner, 4> drawn;
   for (std::size_t i = 0; i < 4; ++i) {
-    const double right = i % 2 ? 1 : 0, low = i / 2 ? 1 : 0;
-    corners[i] = {{width_ * right, height_ * low},
-                  window_.x + window_.width * right,
-                  window_.y + window_.height * low,
-                  color_,
-                  alphas_[i]};
+    const double right = width_ > 0 ? corners[i].x / width_ : 0,
+                 low = height_ > 0 ? corners[i].y / height_ : 0;
+    drawn[i] = {corners[i], window_.x + window_.width * right, window_.y + window_.height * low, color_,
+                alphas_[i]};
   }
-  painter.quad(texture_, corners, filter_);
+  painter.quad(texture_, drawn, filter_);
 }
 
 }  // namespace quorbel

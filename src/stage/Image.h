@@ -28,6 +28,10 @@ class Image : public DisplayObject {
   Rectangle ownBounds() const override { return {0, 0, width_, height_}; }
   void render(Painter& painter) override;
 
+ protected:
+  // The part between these points of its box; corners come in the order of Quad::Corner.
+  void renderPart(Painter& painter, const std::array<Point, 4>& corners) const;
+
  private:
   TexturePtr texture_;
   double width_ = 0, height_ = 0;

@@ -59,8 +59,8 @@ void LevelRing::light(bool on, double seconds) {
   change->scale(on ? 1 : STAGE_HIDDEN);
   if (on) {
     lights_->dark();
+    lights_->alpha(1);
     hollows(Hollow::Shows::CHAMPION);
-    change->alpha(1);
   } else {
     lights_->lampsGoOut();
     change->onComplete = {this, [this] { lights_->alpha(0); }};

@@ -46,7 +46,9 @@ void LevelSeat::build() {
   halo_ = picture("limelight", HALO_SCALE * unit);
   halo_->color(HALO);
   chair_ = make<Sprite>();
-  chair_->addChildren(placed(picture("chear", unit), CHAIR_TOP), veil_, placed(halo_, HALO_TOP));
+  armchair_ = make<RoundImage>(textureNamed("chear"));
+  armchair_->scale(unit);
+  chair_->addChildren(placed(armchair_, CHAIR_TOP), veil_, placed(halo_, HALO_TOP));
   champion_ = make<SeatedChampion>();
   rosette_ = picture("level_seal");
   rosette_->centrePivot();
@@ -155,6 +157,7 @@ void LevelSeat::stand(bool away) {
   champion_->scale(championScale(away));
   champion_->alpha(away ? 0 : 1);
   champion_->framed(away ? 1 : 0);
+  frameChair();
   rosette_->alpha(away ? 0 : 1);
 }
 
@@ -172,11 +175,23 @@ TweenPtr LevelSeat::go(AnimationClock& clock, bool away, double seconds) {
   return way;
 }
 
+// The champion's ring closes around his chair too.
+void LevelSeat::frameChair() {
+  armchair_->circle(armchair_->toLocal(champion_->toGlobal({})),
+                    champion_->reach() * champion_->scale() / armchair_->scale());
+}
+
+TweenPtr LevelSeat::moveChair(AnimationClock& clock, double to, double seconds, const char* easing) {
+  auto way = make<Tween>(chair_.get(), seconds, easing);
+  way->y(to);
+  way->onUpdate = {this, &LevelSeat::frameChair};
+  clock.add(way);
+  return way;
+}
+
 void LevelSeat::leave(AnimationClock& clock, double delay, double seconds) {
   go(clock, true, seconds)->delay(delay);
-  auto sinks = make<Tween>(chair_.get(), seconds, "easeIn");
-  sinks->delay(delay).y(Dimension::stageHeight());
-  clock.add(sinks);
+  moveChair(clock, Dimension::stageHeight(), seconds, "easeIn")->delay(delay);
   auto pales = make<Tween>(rosette_.get(), delay);
   pales->alpha(0);
   clock.add(pales);
@@ -189,9 +204,8 @@ void LevelSeat::showChampion(AnimationClock& clock, bool shown, double delay) {
 TweenPtr LevelSeat::comeBack(AnimationClock& clock, double delay, double seconds) {
   champion_->alpha(1);
   go(clock, false, seconds);
-  auto rises = make<Tween>(chair_.get(), seconds, "easeOut");
-  rises->delay(delay).y(0);
-  clock.add(rises);
+  const auto rises = moveChair(clock, 0, seconds, "easeOut");
+  rises->delay(delay);
   auto hangs = make<Tween>(rosette_.get(), delay);
   hangs->delay(seconds).alpha(1);
   clock.add(hangs);

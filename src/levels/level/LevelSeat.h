@@ -37,6 +37,8 @@ class LevelSeat : public Sprite {
   void updateTexture(const TexturePtr& texture, const std::string& avatarStr);
   double championScale(bool away) const;
   TweenPtr go(AnimationClock& clock, bool away, double seconds);
+  void frameChair();
+  TweenPtr moveChair(AnimationClock& clock, double to, double seconds, const char* easing);
 
   double medallion_;
   std::string avatarStr_;
@@ -45,6 +47,7 @@ class LevelSeat : public Sprite {
   std::shared_ptr<DelayedCall> beckoning_;
   TweenPtr lightComes_;
   SpritePtr body_, chair_;  // the chair with what is around it
+  std::shared_ptr<RoundImage> armchair_;
   ImagePtr halo_, rosette_;
   std::shared_ptr<SeatedChampion> champion_;
   std::shared_ptr<Padlock> lock_;

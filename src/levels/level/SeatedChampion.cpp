@@ -1,34 +1,37 @@
 #include "levels/level/SeatedChampion.h"
 
 #include <algorithm>
+#include <cmath>
+#include <limits>
 
 #include "core/Constants.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double WIDTH = 256, HEIGHT = 512, WAIST = 0.58;  // of the height
+constexpr double WIDTH = 256, HEIGHT = 512;
 constexpr double EDGE = 3;
 constexpr std::uint32_t EDGE_COLOR = 0xC78BFF;
+constexpr double RING = 130;     // its radius, in the middle of its gold
+constexpr double WIDE = 3.2;     // before it closes: he and his chair are within
+constexpr double CLOSED = 0.75;  // of the way to the middle of the stage
 }  // namespace
 
 void SeatedChampion::build() {
   touchable(false);
-  const auto add = [&](double x, double top, double bottom) {
-    auto part = make<Image>();
-    part->window({0, top, 1, bottom - top});
-    part->box(WIDTH, HEIGHT * (bottom - top));
-    part->place(x - FACE.x, HEIGHT * top - FACE.y);
+  const auto add = [this](const ImagePtr& part, double x) {
+    part->box(WIDTH, HEIGHT);
+    part->place(x - FACE.x, -FACE.y);
     addChild(part);
-    return part;
   };
-  edges_[0] = add(-EDGE, 0, 1), edges_[1] = add(EDGE, 0, 1);
-  for (const auto& edge : edges_) edge->filter(Filter::fill(EDGE_COLOR));
-  legs_ = add(0, WAIST, 1);
+  for (const int i : {0, 1}) {
+    add(edges_[i] = make<Image>(), i ? EDGE : -EDGE);
+    edges_[i]->filter(Filter::fill(EDGE_COLOR));
+  }
   disc_ = picture("avatar_background");
   disc_->color(Constants::CHAMPION_GROUND_COLOR);
   addChild(disc_);
-  bust_ = add(0, 0, WAIST);
+  add(figure_ = make<RoundImage>(), 0);
   ring_ = picture("border_super_champion");
   addChild(ring_);
   for (const auto& part : {disc_, ring_}) part->centrePivot();
@@ -36,31 +39,29 @@ void SeatedChampion::build() {
 }
 
 void SeatedChampion::texture(const TexturePtr& texture) {
-  for (const auto& part : {edges_[0], edges_[1], bust_, legs_}) part->texture(texture);
+  for (const ImagePtr& part : {edges_[0], edges_[1], ImagePtr(figure_)}) part->texture(texture);
 }
 
 void SeatedChampion::light(double strength) {
-  for (const auto& part : {bust_, legs_}) part->color(std::uint32_t(255 * strength) * 0x010101);
+  figure_->color(std::uint32_t(255 * strength) * 0x010101);
   for (const auto& edge : edges_) {
     edge->visible(strength < 1);
     edge->alpha(1 - strength);
   }
 }
 
-// The disc grows behind him while his legs fade, from the feet up; where they leave his waist the ring closes
-// around both. Nothing is half there for long: one would see him twice.
+// The disc rises behind his head while the ring closes around him from outside, until they meet.
 void SeatedChampion::framed(double v) {
-  constexpr double GROWN = 0.6, SMALL = 0.3, RING = 0.45, WIDER = 0.1, AT_ONCE = 0.15, FEET = 0.15,
-                   WAIST_GOES = 0.7;
-  const auto part = [v](double from, double to) { return std::clamp((v - from) / (to - from), 0.0, 1.0); };
   framed_ = v;
-  const double waist = 1 - part(RING + AT_ONCE / 2, WAIST_GOES), feet = 1 - part(FEET, RING);
-  legs_->cornerAlpha({waist, waist, feet, feet});
-  disc_->alpha(part(0, AT_ONCE));
-  disc_->scale((SMALL + (1 - SMALL) * part(0, GROWN)) / AS_MEDALLION);
-  ring_->alpha(part(RING, RING + AT_ONCE));
-  ring_->scale((1 + WIDER * (1 - part(RING, 1))) / AS_MEDALLION);
-  for (const auto& piece : {disc_, ring_}) piece->visible(piece->alpha() > 0);
+  const double open = std::max(0.0, 1 - v / CLOSED);
+  disc_->scale((1 - open) / AS_MEDALLION);
+  ring_->scale(std::lerp(1, WIDE, open * open) / AS_MEDALLION);
+  for (const auto& part : {disc_, ring_}) part->visible(v > 0);
+  figure_->circle(FACE, reach());
+}
+
+double SeatedChampion::reach() const {
+  return framed_ > 0 ? RING * ring_->scale() : std::numeric_limits<double>::infinity();
 }
 
 }  // namespace quorbel

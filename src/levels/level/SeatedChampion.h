@@ -1,5 +1,6 @@
 #pragma once
 
+#include "stage/RoundImage.h"
 #include "stage/Sprite.h"
 #include "ui/Pictures.h"
 
@@ -17,12 +18,14 @@ class SeatedChampion : public Sprite {
   void light(double strength);  // 0 to 1
   double framed() const { return framed_; }
   void framed(double v);  // from 0 to 1 a medallion closes around his bust
+  double reach() const;   // of its ring, from his face; endless while he sits
 
  protected:
   void build() override;
 
  private:
-  ImagePtr edges_[2], legs_, disc_, bust_, ring_;
+  ImagePtr edges_[2], disc_, ring_;
+  std::shared_ptr<RoundImage> figure_;
   double framed_ = 0;
 };
 

@@ -20,7 +20,6 @@ TitleStage::TitleStage(Sprite& screen, DisplayPtr chair) : chair_(std::move(chai
   carpet_->place((Dimension::stageWidth() - carpet_->width()) / 2, PODIUM_FOOT * Studio::scale());
   carpet_->touchable(false);
   audience_ = make<Audience>();
-  audience_->y(Dimension::stageHeight());
   screen.addChildAt(carpet_, 0);  // below whoever stands there
   screen.addChildren(chair_, audience_);
   stand(false);
@@ -34,20 +33,28 @@ void TitleStage::stand(bool there) {
 void TitleStage::welcome(AnimationClock& clock) {
   constexpr double UNROLLS = 0.4, COMES = 0.2, CHEERS = 2.4, HOPS = 0.16, HIGH = 0.12;
   stand(true);
-  const double length = carpet_->scaleY(), floor = chair_->y();
-  carpet_->scaleY(0);
+  const double floor = chair_->y();
   auto unrolls = make<Tween>(carpet_.get(), UNROLLS, "easeOut");
-  unrolls->scaleY(length);
-  audience_->alpha(0);
-  auto comes = make<Tween>(audience_.get(), COMES);
-  comes->alpha(1);
+  unrolls->value([] { return 0.0; }, [this](double length) { unroll(length); }, 1);
+  audience_->y(crowd_ + Audience::tall());
+  auto comes = make<Tween>(audience_.get(), COMES, "easeOut");
+  comes->y(crowd_);
+  // It stretches on its feet, which stay behind the audience.
   auto up = make<Tween>(chair_.get(), HOPS, "easeOut"), down = make<Tween>(chair_.get(), HOPS, "easeIn");
-  up->y(floor - HIGH * chair_->height());
-  down->delay(HOPS).y(floor);
+  up->y(floor - HIGH * chair_->height()).scaleY(1 + HIGH);
+  down->delay(HOPS).y(floor).scaleY(1);
   auto cheers = make<Tween>(audience_.get(), CHEERS);
   cheers->value([] { return 0.0; },
                 [this](double way) { audience_->jump(way * CHEERS, std::min(1.0, 2 - 2 * way)); }, 1);
   for (const auto& tween : {unrolls, comes, cheers, up, down}) clock.add(tween);
+}
+
+// From the podium down.
+void TitleStage::unroll(double length) {
+  const auto& texture = carpet_->texture();
+  if (!texture) return;
+  carpet_->window({0, 0, 1, length});
+  carpet_->box(texture->width(), texture->height() * length);
 }
 
 void TitleStage::leave(AnimationClock& clock, double delay) {
@@ -65,7 +72,8 @@ void TitleStage::leave(AnimationClock& clock, double delay) {
 void TitleStage::keepClear(double bottom) {
   constexpr double AIR = 6;
   const double height = Dimension::stageHeight();
-  audience_->y(std::max(height, bottom + AIR * Dimension::relativeScale() + Audience::tall()));
+  crowd_ = std::max(height, bottom + AIR * Dimension::relativeScale() + Audience::tall());
+  audience_->y(crowd_);
 }
 
 }  // namespace quorbel

@@ -16,9 +16,12 @@ class TitleStage : public Object {
   void keepClear(double bottom);                    // no hat reaches above it
 
  private:
+  void unroll(double length);  // 1: all of the carpet
+
   DisplayPtr chair_;
   ImagePtr carpet_;
   std::shared_ptr<Audience> audience_;
+  double crowd_ = 0;  // where its feet are
 };
 
 }  // namespace quorbel

@@ -9,7 +9,6 @@
 namespace quorbel {
 
 namespace {
-constexpr double FROM_ABOVE = -2.8797932657906435;  // -165 degrees
 
 // No line of the guide ends within a name, unless that fills one by itself.
 std::string whole(const std::string& name) {
@@ -105,7 +104,7 @@ void BaseTutorialViewController::speak(const std::vector<LessonStep>& steps) {
     options.replaceValues.push_back(values);
     options.pointerTypes.push_back(step.pointer);
     if (step.pointer > 0) targets.push_back(placeOf(step.target));
-    if (step.fromAbove) options.pointerData.rotation = FROM_ABOVE;
+    if (step.turn) options.pointerData.rotation = step.turn;
     options.callbacks.push_back([this, kept = std::weak_ptr(weak_from_this()), &step] {
       if (kept.lock()) act(step.acts);
     });

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -71,7 +72,7 @@ struct LessonStep {
   LessonTarget target = LessonTarget::NOTHING;
   std::vector<LessonAct> acts = {};    // when it is shown
   std::vector<const char*> tags = {};  // placeholders of the message
-  bool fromAbove = false;              // comes the finger
+  std::optional<double> turn = {};     // of the finger, in radians
 };
 
 // What happens at one moment of a screen in some phases. Whoever changes what the tutorial teaches changes

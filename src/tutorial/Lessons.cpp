@@ -2,8 +2,15 @@
 // Something may send her away in the middle of a lesson: what the player needs to go on therefore also stands
 // in `after`.
 #include "tutorial/Lesson.h"
+#include "tutorial/overlay/FingerPointer.h"
 
 namespace quorbel {
+
+namespace {
+// How the finger is turned: by -165 degrees, or so that it hides neither the heading below nor a face.
+constexpr double FROM_BELOW = FingerPointer::DEFAULT_ROTATION, FROM_ABOVE = -2.8797932657906435,
+                 FROM_ABOVE_LEFT = 3;
+}  // namespace
 
 const std::vector<Lesson>& Lesson::all() {
   using P = LessonPlace;
@@ -11,7 +18,7 @@ const std::vector<Lesson>& Lesson::all() {
   using A = LessonAct;
   using C = LessonCondition;
   constexpr int SPOT = BasePointer::T_CIRLE, FINGER = BasePointer::T_FINGER, SLIDE = BasePointer::T_SLIDER;
-  constexpr bool ON = true, FROM_ABOVE = true;
+  constexpr bool ON = true;
 
   // A finger on the champion to choose; only he answers.
   const auto choose = [](const char* hook, int phase, T champion, bool leadsOn, C condition) {
@@ -37,7 +44,7 @@ const std::vector<Lesson>& Lesson::all() {
 
   // A message on the open level, then a finger on the champion or slot to touch next.
   const auto onLevel = [](const char* hook, int phase, bool leadsOn, LessonStep message,
-                          std::vector<A> before, T target, bool fromAbove = true) {
+                          std::vector<A> before, T target, double turn = FROM_ABOVE) {
     const bool isSlot = target == T::SLOT_0 || target == T::SLOT_1;
     return Lesson{.place = P::LEVEL,
                   .hook = hook,
@@ -46,7 +53,7 @@ const std::vector<Lesson>& Lesson::all() {
                   .steps = {message},
                   .before = std::move(before),
                   .leadsOn = leadsOn,
-                  .then = {{"", FINGER, target, {isSlot ? A::ARM_SLOTS : A::ARM_CHAMPIONS}, {}, fromAbove}}};
+                  .then = {{"", FINGER, target, {isSlot ? A::ARM_SLOTS : A::ARM_CHAMPIONS}, {}, turn}}};
   };
   // Two phases, since the game may end between them.
   const auto improveTokens = [](int phase, bool leadsOn) {
@@ -120,9 +127,9 @@ const std::vector<Lesson>& Lesson::all() {
 
       // ---- a duel with tokens, lost, and won with better ones
       onLevel("appearQuestionIconsHandler", 12, ON, {"FTUE-MN1-01"},
-              {A::FREE_SLOTS, A::FREE_CHAMPIONS, A::HOLD_CLOCK}, T::CHAMPION_1, false),
+              {A::FREE_SLOTS, A::FREE_CHAMPIONS, A::HOLD_CLOCK}, T::CHAMPION_1, FROM_BELOW),
       onLevel("appearQuestionIconsHandler", 13, false, {"FTUE-MN1-01"}, {A::FREE_SLOTS, A::FREE_CHAMPIONS},
-              T::CHAMPION_1, false),
+              T::CHAMPION_1, FROM_BELOW),
       {P::QUESTION,
        "afterShowTopBarHandler",
        13,
@@ -161,7 +168,8 @@ const std::vector<Lesson>& Lesson::all() {
        "selectionThemeCompleteHandler",
        19,
        19,
-       {{"FTUE-BONUS01-01"}, {"FTUE-BONUS01-02", FINGER, T::THEME_CHOICE, {A::ENABLE_BONUSES}}},
+       {{"FTUE-BONUS01-01"},
+        {"FTUE-BONUS01-02", FINGER, T::THEME_CHOICE, {A::ENABLE_BONUSES}, {}, FROM_ABOVE_LEFT}},
        {A::TEACH_THEME_CHOICE},
        false,
        {A::ENABLE_BONUSES}},
@@ -191,14 +199,14 @@ const std::vector<Lesson>& Lesson::all() {
        "selectionThemeCompleteHandler",
        22,
        22,
-       {{"FTUE-BONUS02-01"}, {"FTUE-BONUS02-02", FINGER, T::HONOUR, {A::ENABLE_HONOUR}}},
+       {{"FTUE-BONUS02-01"}, {"FTUE-BONUS02-02", FINGER, T::HONOUR, {A::ENABLE_HONOUR}, {}, FROM_ABOVE_LEFT}},
        {A::TEACH_HONOUR},
        false,
        {A::ENABLE_HONOUR}},
 
       // ---- the super champion, and the corridor to all the others
       onLevel("appearChampionIconsHandler", 24, false, {"FTUE-S1-01"}, {A::HOLD_CLOCK}, T::SUPER_CHAMPION,
-              false),
+              FROM_BELOW),
       {.place = P::QUESTION,
        .hook = "showChooseAnswerHandler",
        .first = 24,

@@ -2,6 +2,7 @@
 
 #include "stage/Image.h"
 #include "stage/Quad.h"
+#include "stage/RoundImage.h"
 #include "stage/TextField.h"
 
 using namespace quorbel;
@@ -89,6 +90,26 @@ TEST_F(DisplayTest, ASmallPictureKeepsItsThinLines) {
   stage_->draw();
   const Bitmap shown = stage_->picture();
   EXPECT_NEAR(shown.pixels()[4 * shown.width() + 4] & 255, 255 / 4, 16);
+}
+
+// Its left half is red, its right half green, and the circle lies around a point of its right edge.
+TEST_F(DisplayTest, ARoundImageShowsWhatLiesWithinItsCircle) {
+  Bitmap halves(64, 64);
+  for (int i = 0; i < 64 * 64; ++i) halves.pixels()[i] = i % 64 < 32 ? 0xFF0000FFu : 0xFF00FF00u;
+  auto image = make<RoundImage>(Texture::fromBitmap(halves));
+  image->place(100, 100);
+  stage_->addChild(image);
+  const auto at = [&](int x, int y) {
+    stage_->draw();
+    return stage_->picture().pixels()[(100 + y) * 640 + 100 + x] & 0xFFFFFFu;
+  };
+  EXPECT_EQ(at(2, 2), 0x0000FFu);
+  image->circle({64, 32}, 48);
+  const struct {
+    int x, y;
+    std::uint32_t color;
+  } SEEN[] = {{12, 32, 0}, {20, 32, 0x0000FF}, {18, 6, 0}, {60, 1, 0x00FF00}, {70, 32, 0}};
+  for (const auto& [x, y, color] : SEEN) EXPECT_EQ(at(x, y), color) << x << " " << y;
 }
 
 TEST_F(DisplayTest, TellsEverythingInsideWhenItIsShownAndTakenAway) {

@@ -22,7 +22,8 @@ constexpr struct {
 
 constexpr double WIDTH = 672, BUST = 250;  // of all three with their arms; from a hat to below a beard
 constexpr double FARTHEST = 1.5;
-constexpr double BETWEEN = 0.1;  // seconds
+constexpr double BETWEEN = 0.1;   // seconds
+constexpr double NOTHING = 0.01;  // of his size
 
 }  // namespace
 
@@ -76,7 +77,10 @@ void TitleCast::draw(std::size_t index) {
                        {this, [this, index, size, visit = visit_](bool isThere) {
                           if (visit != visit_) return;
                           makeRoom(room_);
-                          if (isThere) stars_[index]->enter(*clock_, size, BETWEEN);
+                          if (isThere) {
+                            stars_[index]->enter(*clock_, size, BETWEEN, NOTHING);
+                            stars_[index]->alpha(1);  // who grows from nothing needn't fade in
+                          }
                           draw(index + 1);
                         }});
 }

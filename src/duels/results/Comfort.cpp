@@ -32,7 +32,7 @@ void Comfort::show(double seconds, bool othersRise) {
   if (!visible()) return;
   heart_->y(HIDDEN * (1 - easing("easeOutBack")(std::min(seconds / RISES, 1.0))));
   const double left = std::max(0.0, 1 - seconds / CALMS);
-  heart_->rotation(0.35 * left * std::sin(6 * seconds) + 0.05 * (1 - left) * std::sin(1.8 * seconds));
+  heart_->rotation(0.12 * left * std::sin(6 * seconds) + 0.05 * (1 - left) * std::sin(1.8 * seconds));
   for (int i = 0; i < THOUGHTS; ++i) {
     const double since = (seconds - RISES) / EACH - double(i) / THOUGHTS, way = since - std::floor(since);
     const auto& thought = thoughts_[std::size_t(i)];

@@ -11,7 +11,7 @@ namespace quorbel {
 // from it for as long as he holds it up. His elbow is at the origin.
 class Comfort : public Sprite {
  public:
-  static constexpr double WIDTH = 120;  // it sways
+  static constexpr double WIDTH = 150;  // it sways
   void show(double seconds, bool othersRise = true);  // since he remembered it; not yet: it isn't there
 
  protected:

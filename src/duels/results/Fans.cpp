@@ -184,7 +184,7 @@ void Fans::despair(double seconds) {
   constexpr double OPENS = 1.3, OPENING = 0.45, SWAYS = 0.07;
   for (const auto& fan : fans_) {
     const double sunk = eased("easeOutBack", (seconds - late(fan.phase, 0.3)) / SINKING);
-    fan.body->y(fan.y + SINKS * sunk);
+    fan.body->y(fan.y + std::max(SINKS - (fan.y - fan.high), 0.0) * sunk);  // who ducks is low enough
     fan.body->rotation(LEAN * sunk * std::sin(fan.phase * 7));
     if (!fan.umbrella) continue;
     const double open = (seconds - OPENS - late(fan.phase, 0.8)) / OPENING;

@@ -22,7 +22,7 @@ constexpr struct {
 constexpr double LID_TOP = 60, BOX_TOP = 84;
 constexpr double TREMBLES = 9, TILT = 0.09;                         // a second; radians
 constexpr double BURST = 0.45, HIGH = 520, ASIDE = 60, TURN = 0.9;  // seconds, points, points, radians
-constexpr double DEEP = 230, SINKS = 0.2;                           // points, seconds
+constexpr double DEEP = 230, SINKS = 0.2, DROPS = 0.1;              // points, seconds
 constexpr double GLOW = 1.5, LIGHT = 0.6, FADES = 0.4;
 
 }  // namespace
@@ -82,7 +82,7 @@ void GiftBox::shiver(double seconds) {
 
 void GiftBox::open(double stays) {
   auto& clock = *Stage::current()->clock();
-  drop(GONE, stays);
+  drop(DROPS, stays);
   auto lid = make<Tween>(top_.get(), BURST, "easeOut");
   lid->moveTo(top_->x() + ASIDE, top_->y() - HIGH).rotation(TURN);
   clock.add(lid);

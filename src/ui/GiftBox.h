@@ -11,8 +11,7 @@ namespace quorbel {
 class GiftBox : public Sprite {
  public:
   static constexpr double WIDTH = 170, HEIGHT = 196;
-  static constexpr double GONE = 0.1;  // seconds after it opens: what was in it can be seen
-  void close(int day);                 // 1 to 5
+  void close(int day);  // 1 to 5
   void shiver(double seconds);
   void open(double stays = 0);  // seconds that the box still stands without its lid
   void sink();

@@ -19,7 +19,8 @@ constexpr Rectangle ROOM{40, 36, 394, 246};      // of the box, for what lies in
 constexpr Rectangle WINDOW{26, 25, 422, 269};    // of the golden frame
 constexpr double LARGE = 1.2;                    // the present
 constexpr double DAY_COMES = 0.35, OPENS = 1.1;  // seconds after the popup
-constexpr double PAYS = 0.35;                    // after the box has gone
+constexpr double LINGERS = 0.25, UNPACKS = 0.1;  // the open box; what was in it grows out of it meanwhile
+constexpr double PAYS = 0.35;                    // after that has begun
 constexpr double STARS = 0.7;                    // they stay below the days
 
 }  // namespace
@@ -48,7 +49,7 @@ void DailyRewardPopup::fill(Column& content) {
   window->touchable(false);
   window->clipRect(WINDOW);
   window->addChild(present_);
-  gift_->addChildren(items_, window);
+  gift_->addChildren(window, items_);
 }
 
 void DailyRewardPopup::data(Params value) {
@@ -77,8 +78,8 @@ void DailyRewardPopup::appear() {
 
 void DailyRewardPopup::open() {
   Game::fxSound().playFx(SoundEnum::BONUS_SELECT_THEME_USED, 0.5);
-  present_->open();
-  opening_ = Stage::current()->clock()->delayCall({this, &DailyRewardPopup::unpack}, GiftBox::GONE);
+  present_->open(LINGERS);
+  opening_ = Stage::current()->clock()->delayCall({this, &DailyRewardPopup::unpack}, UNPACKS);
 }
 
 void DailyRewardPopup::unpack() {

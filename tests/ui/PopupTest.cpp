@@ -2,12 +2,12 @@
 #include "core/SOEnum.h"
 #include "device/OpenAddress.h"
 #include "device/Store.h"
+#include "ui/layout/Message.h"
 #include "ui/popups/ActivatePopup.h"
 #include "ui/popups/BottomPopup.h"
 #include "ui/popups/CommonMultiPagesPopup.h"
 #include "ui/popups/FastLoadingPopup.h"
 #include "ui/popups/FastSuccessPopup.h"
-#include "ui/popups/Message.h"
 #include "ui/popups/RatePopup.h"
 
 using namespace quorbel;

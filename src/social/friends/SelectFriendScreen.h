@@ -6,8 +6,8 @@
 #include "ui/BusyIndicator.h"
 #include "ui/RegistationScreen.h"
 #include "ui/buttons/LabelTextureButton.h"
+#include "ui/layout/Message.h"
 #include "ui/motion/PopIn.h"
-#include "ui/popups/Message.h"
 
 namespace quorbel {
 

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "ui/layout/Message.h"
 #include "ui/layout/Parts.h"
 #include "ui/popups/CommonPopup.h"
-#include "ui/popups/Message.h"
 #include "ui/popups/Showcase.h"
 
 namespace quorbel {

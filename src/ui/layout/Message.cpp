@@ -1,4 +1,4 @@
-#include "ui/popups/Message.h"
+#include "ui/layout/Message.h"
 
 #include <algorithm>
 

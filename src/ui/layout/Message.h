@@ -4,7 +4,8 @@
 
 namespace quorbel {
 
-// What a popup says. Its first sentence leads, in bold letters; what explains it stands below, smaller.
+// What a popup or an empty page says. Its first sentence leads, in bold letters; what explains it stands
+// below, smaller.
 class Message : public Column {
  public:
   Message(const TextStyle& style, double width) : Column(width), style_(style), width_(width) {}

@@ -3,8 +3,8 @@
 // Both know so many of the answers, and guess the others among two. The first types what he knows when his
 // tokens allow it, the second looks for it among four. Their tokens come from questions that they have played
 // in the same way until they had one for each slot. The score ranges of assets/content/champions.txt are
-// meant for players who know 60 %. Who types wins three duels in four on the first level, three in eight on the
-// last, evenly between. Who never types wins nearly every other one on the first and one in twenty on the last,
+// meant for players who know 60 %. Who types wins three duels in four on the first level, two in five on the
+// last, evenly between. Who never types wins nearly every other one on the first and one in ten on the last,
 // where he had better learn to type. Fails when a level is further than 5 % from that.
 #include <cmath>
 #include <cstdio>
@@ -28,7 +28,7 @@ struct Candidate {
   const char* name;
   double types, onFirstLevel, onLastLevel;
 };
-constexpr Candidate CANDIDATES[] = {{"types", 1, 0.75, 0.38}, {"never types", 0, 0.45, 0.05}};
+constexpr Candidate CANDIDATES[] = {{"types", 1, 0.75, 0.42}, {"never types", 0, 0.45, 0.10}};
 
 // The part of the duels that he wins.
 double winsAgainst(const ChampionPtr& definition, const Player& player, int duels) {

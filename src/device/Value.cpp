@@ -2,21 +2,19 @@
 
 #include <charconv>
 #include <cmath>
-#include <cstdio>
+#include <cstdlib>
 
 namespace quorbel {
 
 namespace {
 
-// A number at the start of a text; nothing behind it but blanks counts.
+// Blanks may stand around it. The libraries of phones can't read it with from_chars yet.
 bool toNumber(const std::string& text, double& number) {
-  const char* begin = text.data();
-  const char* end = begin + text.size();
-  while (begin != end && *begin == ' ') ++begin;
-  while (end != begin && end[-1] == ' ') --end;
-  if (begin != end && *begin == '+') ++begin;
-  auto [stop, error] = std::from_chars(begin, end, number);
-  return error == std::errc() && stop == end && begin != end;
+  if (text.find_first_not_of("+-.0123456789eE ") != std::string::npos) return false;  // hexadecimal, infinite
+  char* stop = nullptr;
+  number = std::strtod(text.c_str(), &stop);
+  const auto read = std::size_t(stop - text.c_str());
+  return read > 0 && text.find_first_not_of(' ', read) == std::string::npos && std::isfinite(number);
 }
 
 std::int64_t toInteger(double number, std::int64_t fallback) {

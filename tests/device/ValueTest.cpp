@@ -7,18 +7,20 @@ using namespace quorbel;
 namespace {
 
 TEST(ValueTest, ReadsTolerantly) {
-  const Value value =
-      Value::parse(R"({"n":"12","r":"1.5","w":"12px","b":"false","big":1e30,"null":null,"l":[1]})");
+  const Value value = Value::parse(
+      R"({"n":"12","r":"1.5","w":"12px","b":"false","big":1e30,"blanks":" +2.5 ",
+      "hex":"0x10","huge":"1e999","null":null,"l":[1]})");
   struct {
     const char* key;
     std::int64_t integer;
     double number;
     bool boolean;
     std::string text;
-  } const cases[] = {{"n", 12, 12, true, "12"},         {"r", 1, 1.5, true, "1.5"},
-                     {"w", -1, -1, true, "12px"},       {"b", -1, -1, false, "false"},
-                     {"big", -1, 1e30, true, "1e+30"},  {"null", -1, -1, false, "none"},
-                     {"missing", -1, -1, false, "none"}};
+  } const cases[] = {{"n", 12, 12, true, "12"},        {"r", 1, 1.5, true, "1.5"},
+                     {"w", -1, -1, true, "12px"},      {"b", -1, -1, false, "false"},
+                     {"big", -1, 1e30, true, "1e+30"}, {"blanks", 2, 2.5, true, " +2.5 "},
+                     {"hex", -1, -1, true, "0x10"},    {"huge", -1, -1, true, "1e999"},
+                     {"null", -1, -1, false, "none"},  {"missing", -1, -1, false, "none"}};
   for (const auto& c : cases) {
     const Value& v = value[c.key];
     EXPECT_EQ(v.integer(-1), c.integer) << c.key;

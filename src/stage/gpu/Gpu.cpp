@@ -4,6 +4,7 @@
 #include <GLES2/gl2ext.h>
 
 #include <algorithm>
+#include <bit>
 #include <cstddef>
 #include <cstring>
 #include <utility>
@@ -106,7 +107,10 @@ std::shared_ptr<GpuTexture> Gpu::make(int width, int height, bool repeat, bool s
   GLuint id = 0;
   glGenTextures(1, &id);
   glBindTexture(GL_TEXTURE_2D, id);
-  const GLint wrap = repeat ? GL_REPEAT : GL_CLAMP_TO_EDGE;
+  // Phones show nothing of a texture that repeats unless its sides are powers of two.
+  const bool repeats =
+      repeat && std::has_single_bit(unsigned(width)) && std::has_single_bit(unsigned(height));
+  const GLint wrap = repeats ? GL_REPEAT : GL_CLAMP_TO_EDGE;
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
   const GLint between = width * height == 1 ? GL_NEAREST : GL_LINEAR;  // there is nothing between one pixel

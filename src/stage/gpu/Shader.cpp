@@ -61,7 +61,7 @@ const char* FILTER_SHADER = R"(
 uniform mat4 filter;
 uniform highp vec4 hole;
 uniform highp vec2 radius;  // and edge
-varying vec2 point;
+varying highp vec2 point;
 void main() {
   float outside = length(max(abs(point - hole.xy) - hole.zw, 0.0)) - radius.x;
   gl_FragColor = filter * texel() * tint * smoothstep(-radius.y, 0.0, outside);

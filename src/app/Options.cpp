@@ -7,6 +7,7 @@
 #include <map>
 
 #include "app/script/ScriptedSpeech.h"
+#include "device/DeviceInfo.h"
 #include "shop/adverts/DevelopmentAdverts.h"
 #include "shop/store/DevelopmentStore.h"
 #include "social/network/DevelopmentNetwork.h"
@@ -14,14 +15,6 @@
 namespace quorbel {
 
 namespace {
-
-// A phase of the tutorial is tried in a folder of its own: the player's progress stays as it is.
-std::string defaultData(bool isTrial) {
-  const char* folder = std::getenv("XDG_DATA_HOME");
-  const char* home = std::getenv("HOME");
-  return (folder && *folder ? std::string(folder) : std::string(home ? home : ".") + "/.local/share") +
-         (isTrial ? "/quorbel-tutorial" : "/quorbel");
-}
 
 // What the design has room for: from the smallest phone to the longest one and to a square.
 bool readScreen(const std::string& text, Options& options) {
@@ -75,7 +68,9 @@ bool Options::read(int count, char** arguments, Options& options) {
       return false;
     }
   }
-  if (options.data.empty()) options.data = defaultData(options.tutorial >= 0);
+  // A phase of the tutorial is tried in a folder of its own: the player's progress stays as it is.
+  const char* program = options.tutorial >= 0 ? "quorbel-tutorial" : "quorbel";
+  if (options.data.empty()) options.data = DeviceInfo::dataFolder(program);
   return true;
 }
 

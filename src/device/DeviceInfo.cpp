@@ -1,9 +1,24 @@
 #include "device/DeviceInfo.h"
 
+#include <SDL_filesystem.h>
 #include <SDL_platform.h>
 #include <sys/utsname.h>
 
+#include <cstdlib>
+#include <memory>
+
 namespace quorbel {
+
+namespace {
+
+// Without the slash at its end.
+std::string folder(char* path) {
+  const std::unique_ptr<char, void (*)(void*)> owned(path, SDL_free);
+  const std::string text = path ? path : "./";
+  return text.substr(0, text.size() - 1);
+}
+
+}  // namespace
 
 std::string DeviceInfo::platform() { return SDL_GetPlatform(); }
 
@@ -16,6 +31,16 @@ std::string DeviceInfo::system() {
 std::string DeviceInfo::version() {
   utsname names{};
   return uname(&names) == 0 ? names.release : "";
+}
+
+bool DeviceInfo::hasDisplay() {
+  return platform() != "Linux" || std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY");
+}
+
+std::string DeviceInfo::programFolder() { return folder(SDL_GetBasePath()); }
+
+std::string DeviceInfo::dataFolder(const std::string& program) {
+  return folder(SDL_GetPrefPath("", program.c_str()));
 }
 
 }  // namespace quorbel

@@ -10,6 +10,11 @@ class DeviceInfo {
   static std::string platform();  // "Linux", "Android", "iOS", "Windows", ...
   static std::string system();    // name and version; on iOS it ends with the hardware id
   static std::string version();   // of the system alone
+  static bool hasDisplay();       // only on Linux a program may run without one
+
+  static std::string programFolder();  // with what was installed beside the program
+  // The player's own folder for a program of that name, where the system wants it; it is made.
+  static std::string dataFolder(const std::string& program);
 };
 
 }  // namespace quorbel

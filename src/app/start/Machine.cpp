@@ -1,10 +1,11 @@
 #include "app/start/Machine.h"
 
+#ifdef __GLIBC__
 #include <malloc.h>
+#endif
 
 #include <cstdio>
 #include <cstdlib>
-#include <filesystem>
 
 #include "app/start/RunningGame.h"
 #include "core/Config.h"
@@ -35,9 +36,8 @@ bool openMachine(const Options& options) {
 #endif
   logToConsole(options.log);
   if (!options.log) Logger::interestedIn = {""};
-  const auto program = std::filesystem::canonical("/proc/self/exe").parent_path();
   const char* assets = std::getenv("QUORBEL_ASSETS");
-  Files::init(assets ? assets : (program / "assets").string(), options.data);
+  Files::init(assets ? assets : DeviceInfo::programFolder() + "/assets", options.data);
   if (!options.script.empty()) {
     Clock::manual(SCRIPTED_START);
     Random::seed(1);
@@ -48,8 +48,8 @@ bool openMachine(const Options& options) {
     std::exit(0);
   }
   std::string error;
-  const bool display = std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY");
-  if (!Window::open({options.width, options.height, !display}, &error) || !Gpu::start(&error)) {
+  if (!Window::open({options.width, options.height, !DeviceInfo::hasDisplay()}, &error) ||
+      !Gpu::start(&error)) {
     std::fprintf(stderr, "quorbel: no picture can be shown: %s\n", error.c_str());
     return false;
   }

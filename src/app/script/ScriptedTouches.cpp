@@ -1,8 +1,10 @@
 #include "app/script/ScriptedTouches.h"
 
 #include <algorithm>
+#include <cstdlib>
 
 #include "app/script/StageSearch.h"
+#include "device/Clock.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
@@ -44,6 +46,11 @@ ScriptCommands ScriptedTouches::commands() {
       {"key", always([this](const std::string& name) { hand_.press(name); })},
       {"background", always([this](const std::string&) { hand_.send(WindowEvent::Kind::Deactivate); })},
       {"foreground", always([this](const std::string&) { hand_.send(WindowEvent::Kind::Activate); })},
+      {"away", always([this](const std::string& seconds) {
+         hand_.send(WindowEvent::Kind::Deactivate);
+         Clock::advance(std::atoll(seconds.c_str()) * 1000);
+         hand_.send(WindowEvent::Kind::Activate);
+       })},
   };
 }
 

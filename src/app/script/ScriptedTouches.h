@@ -9,6 +9,7 @@ namespace quorbel {
 
 // What a script's fingers do. A PLACE is X Y in points of the stage, or the NAME of something visible.
 //   wait S · tap PLACE · drag X1 Y1 X2 Y2 S · type TEXT · key NAME · background · foreground
+//   away S: in the background as on a phone, where nothing of the game runs meanwhile
 //   swipe PLACE: quickly to the left, half a stage far
 //   wheel NOTCHES PLACE: the mouse's wheel, downwards
 //   press PLACE · slide PLACE · lift: one finger, step by step

@@ -88,6 +88,7 @@ void translate(const SDL_Event& sdl, std::vector<WindowEvent>& events) {
     case SDL_APP_DIDENTERFOREGROUND:
       events.push_back({Kind::Activate});
       break;
+    case SDL_RENDER_DEVICE_RESET:  // a phone took away all pictures: only a new start brings them back
     case SDL_QUIT:
       // As a phone does before it ends a program.
       events.push_back({Kind::Deactivate});
@@ -102,7 +103,6 @@ void translate(const SDL_Event& sdl, std::vector<WindowEvent>& events) {
         events.push_back({Kind::Exposed});
       break;
     case SDL_RENDER_TARGETS_RESET:
-    case SDL_RENDER_DEVICE_RESET:
       events.push_back({Kind::Exposed});
       break;
     default:

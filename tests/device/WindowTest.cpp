@@ -1,5 +1,7 @@
 #include "device/Window.h"
 
+#include <SDL_events.h>
+
 #include "support/StageTest.h"
 
 using namespace quorbel;
@@ -25,6 +27,16 @@ TEST_F(WindowTest, ClosingGoesToTheBackgroundFirst) {
   EXPECT_EQ(sent(Kind::Close), (std::vector<Kind>{Kind::Deactivate, Kind::Close}));
   EXPECT_EQ(sent(Kind::Deactivate), std::vector<Kind>{Kind::Deactivate});
   EXPECT_EQ(sent(Kind::Activate), std::vector<Kind>{Kind::Activate});
+}
+
+TEST_F(WindowTest, EndsTheGameWhenAPhoneHasTakenItsPictures) {
+  Window::poll();
+  SDL_Event reset{};
+  reset.type = SDL_RENDER_DEVICE_RESET;
+  SDL_PushEvent(&reset);
+  const auto events = Window::poll();
+  ASSERT_EQ(events.size(), 2u);
+  EXPECT_EQ(events[1].kind, Kind::Close);
 }
 
 TEST_F(WindowTest, TouchesComeInPixelsOfTheGamesScreen) {

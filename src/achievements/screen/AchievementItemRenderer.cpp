@@ -19,7 +19,8 @@ constexpr Rectangle SHADOW{31, 134, 120, 13};
 constexpr std::uint32_t SHADE = 0x2A0654, LIGHT = 0xFFE9A8;
 constexpr double RAYS = 210, FAINT = 0.45;
 constexpr double NAME = 54, NAME_EDGE = 4, AIR = 8;  // the last one around the name
-constexpr double STAR = 0.62;
+constexpr double STAR = 0.72, GAP = 40;              // in a full bar, which is as golden as the star
+constexpr std::uint32_t FRONT_COLOR = 0x7315BC;      // of the shelf, behind the bars
 constexpr double ALL_THERE = 1.2, WAVE = 0.1;  // seconds: until all have popped in; from one to the next
 constexpr double GLEAMS = 5, EACH = 0.4;       // between two; from one to the next
 constexpr int APART = 7;                       // before two gleam together
@@ -52,13 +53,14 @@ void AchievementItemRenderer::prepareComponents() {
   progress_->setSize(icon_->width(), BAR);
   progress_->golden();
   star_ = picture("rating_star", STAR);
+  gap_ = make<Quad>(GAP, BAR, FRONT_COLOR);
   new_ = picture("settings_exclam");
   new_->touchable(false);
 }
 
 void AchievementItemRenderer::addChildren() {
   face_ = make<Sprite>();
-  face_->addChildren(rays_, button_, label_, progress_, star_, new_);
+  face_->addChildren(rays_, button_, label_, progress_, gap_, star_, new_);
   const auto shadow = picture("soft_disc");
   shadow->color(SHADE);
   shadow->alpha(0.45);
@@ -75,6 +77,7 @@ void AchievementItemRenderer::layout() {
   label_->place(NAME_EDGE, FRONT + AIR);
   const double below = FRONT + AIR + NAME + AIR;
   progress_->place(left, below);
+  gap_->place((WIDTH - GAP) / 2, below);
   star_->place((WIDTH - star_->width()) / 2, below + (BAR - star_->height()) / 2);
   new_->place(left + icon_->width() - 0.8 * new_->width(), 3);
 }
@@ -89,6 +92,7 @@ void AchievementItemRenderer::data(std::any value) {
   progress_->visible(!badge.isOneTime);
   progress_->progress(std::min(badge.percent, 1.0));
   star_->visible(badge.isOneTime || badge.isReached());
+  gap_->visible(!badge.isOneTime && badge.isReached());
   star_->filter(badge.isReached() ? Filter() : Filter::fill(ProgressBar::UNLIT));
   star_->alpha(badge.isReached() ? 1 : 0.5);
   new_->visible(badge.showExclam);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "achievements/screen/AchIcon.h"
+#include "stage/Quad.h"
 #include "stage/TextField.h"
 #include "ui/ProgressBar.h"
 #include "ui/buttons/BaseButton.h"
@@ -39,6 +40,7 @@ class AchievementItemRenderer : public BaseComponentListItemRenderer {
   TextFieldPtr label_;
   std::shared_ptr<ProgressBar> progress_;
   ImagePtr rays_, star_, new_;
+  std::shared_ptr<Quad> gap_;            // around the star
   std::shared_ptr<DelayedCall> gleams_;  // as long as it is seen
   std::shared_ptr<PopIn> pop_;
 };

@@ -14,20 +14,25 @@
 namespace quorbel {
 
 namespace {
-constexpr double ICON = 1.5, CASE = 320, BAR = 16, LANDS = 0.4;  // the last one in seconds
+constexpr double ICON = 1.5, CASE = 308, BAR = 16, LANDS = 0.4;  // the last one in seconds
 constexpr double LETTERS = 50, BESIDE_CROSS = 356;
 constexpr Rectangle RIBBON{44, 8, 242, 48};  // where one writes on it
 constexpr double HANGS = 26;                 // so much of it lies over the showcase
 constexpr double ABOVE = -0.5;               // the floor's edge, in parts of the number on it
 constexpr double BELOW_FLOOR = 28;           // the number: as much is free below the text as above
+constexpr double SHADOW = 36, LOWER = 10;    // it reaches so far; the light comes from above
+constexpr std::uint32_t SHADE = 0x1C0540;
 constexpr int WOMAN = 2;
 }  // namespace
 
 void BadgePopup::fill(Column& content) {
+  shadow_ = panel("golden_light", _bg->width() + 2 * SHADOW, _bg->height() + 2 * SHADOW);
+  shadow_->filter(Filter::fill(SHADE));
+  shadow_->alpha(0.7);
   title_ = make<Lettering>(BESIDE_CROSS, LETTERS);
   icon_ = make<AchIcon>();
   icon_->scale(ICON);
-  content.spring(0.6);
+  content.spring(1.2);
   content.add(make<Showcase>(icon_, CASE));
   done_ = content.add(make<Sprite>(), -HANGS);
   const auto ribbon = picture("ach_ribbon");
@@ -51,12 +56,14 @@ void BadgePopup::fill(Column& content) {
 void BadgePopup::addChildren() {
   FramedPopup::addChildren();
   _item->addChild(title_);
+  _item->addChildAt(shadow_, 0);
 }
 
 void BadgePopup::layout() {
   FramedPopup::layout();
   centreOnFrame(*title_);
   title_->y(_closeButton->y() + (_closeButton->height() - title_->height()) / 2);
+  shadow_->place(_bg->x() - SHADOW, _bg->y() - SHADOW + LOWER);
 }
 
 void BadgePopup::data(Params value) {

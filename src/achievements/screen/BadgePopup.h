@@ -14,7 +14,7 @@ namespace quorbel {
 class BadgePopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "BadgePopup";
-  BadgePopup() : FramedPopup("") {}
+  BadgePopup() : FramedPopup("", {Constants::POPUP_BIG_SIZE.x, HEIGHT}) {}
   std::string name() const override { return NAME; }
   using BasePopup::data;
   void data(Params value) override;
@@ -26,9 +26,12 @@ class BadgePopup : public FramedPopup {
   void layout() override;
 
  private:
+  static constexpr double HEIGHT = 764;
+
   void share();
   void onShared(const Value& result);
 
+  NineImagePtr shadow_;  // the page behind it has a frame of the same kind
   std::shared_ptr<Lettering> title_;
   TextFieldPtr description_, quip_, percent_;
   SpritePtr done_;  // a ribbon that says so

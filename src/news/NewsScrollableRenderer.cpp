@@ -12,7 +12,7 @@ namespace quorbel {
 namespace {
 constexpr double MARKER = 0.4, ACTION = 0.5;  // of the height
 constexpr double EDGE = 15, TEXT_TOP = 6;
-constexpr double LETTERS = 23, LARGEST = 27;
+constexpr double LETTERS = 23, LARGEST = 32;
 constexpr double PACKED = -4, TWO_LINES = 2.5;  // leading of three lines; what is lower has fewer, in letters
 constexpr double LINE = 266;                    // so wide with the smaller letters
 constexpr double LIP = 8;                       // the card's thick lower edge, and its shadow
@@ -66,7 +66,8 @@ void NewsScrollableRenderer::onChange() {
 
 void NewsScrollableRenderer::refresh() {
   const auto shown = news();
-  text_->text(TextUtils::withLittleWords(shown->text()));
+  text_->text(TextUtils::withLittleWords(
+      TextUtils::filled(shown->text(), "Crédit Question", "Crédit\u00A0Question")));  // in one line
   marker_->texture(textureNamed("news_marker" + std::to_string(shown->category())));
   const std::uint32_t colour = NewsCategoriesEnum::COLOURS[shown->category()];
   stub_->color(colour);

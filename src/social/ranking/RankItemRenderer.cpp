@@ -29,7 +29,7 @@ void RankItemRenderer::prepareComponents() {
   ownEdge_ = picture("border_self", OWN_EDGE);
   avatar_ = make<UserAvatarIcon>(false);
   avatar_->type(AvatarBorderEnum::FRIEND);
-  label_ = words("", styles::CAPTION, 280, 36);
+  label_ = words("", styles::CAPTION, 330, 36);
   label_->hAlign(Align::Left);
   rank_ = words("", styles::CAPTION, 130, 36);
   rank_->hAlign(Align::Right);

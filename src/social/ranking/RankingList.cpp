@@ -49,8 +49,10 @@ void RankingList::build() {
 
 void RankingList::await() {
   if (count() == 0) return;
+  const bool wasGone = podiumIsGone();
   removeAll();
   hideFreeRanks();
+  if (wasGone) lowerPodium();
 }
 
 void RankingList::show(const std::vector<RankVO>& ranking) {
@@ -61,25 +63,42 @@ void RankingList::show(const std::vector<RankVO>& ranking) {
     people_.push_back(row.userID);
   }
   faces_.draw(std::move(avatars));
+  const double scrolled = verticalScrollPosition();
+  const bool wasGone = podiumIsGone();
   items(std::vector<std::any>(ranking.begin(), ranking.end()));
   hideFreeRanks();
   podium_->show(ranking);
+  double ready = ranking.empty() ? 0 : resize(podiumHeightIn(height_));
+  const double own = scrollToPlayer(ranking);
+  verticalScrollPosition(wasGone ? own : scrolled);  // the podium doesn't vanish at once
+  if (own != verticalScrollPosition()) glideTo(own, own > 0 ? PODIUM_SEEN : 0);
+  if (wasGone && !podiumIsGone()) lowerPodium();
   if (ranking.empty()) return;
-  const double ready = resize(podiumHeightIn(height_));
   showFreeRanks(count(), ready);
+  const bool isSteady = verticalScrollPosition() == scrolled;
   for (const auto& [index, row] : views()) {
     const auto place = std::size_t(index);
-    const bool stays = place < before.size() && before[place] == people_[place];
-    if (!stays) slideIn(*row, ready + EACH * index);
+    const bool stays = isSteady && place < before.size() && before[place] == people_[place];
+    if (!stays) slideIn(*row, ready);
+    ready += EACH;
   }
-  const auto own = std::ranges::find_if(ranking, &RankVO::isPlayer);
-  if (own != ranking.end()) seek(int(own - ranking.begin()));
 }
 
-// Unless it is seen already: with those to overtake above it, and whoever comes next below.
-void RankingList::seek(int row) {
-  const double end = podiumHeightIn(height_) + (row + 1) * ROW;
-  if (end > height_) glideTo(end + ROW + GAP - height_, PODIUM_SEEN);
+// With those to overtake above him, and whoever comes next below. 0: he is seen beside the podium, or
+// nowhere.
+double RankingList::scrollToPlayer(const std::vector<RankVO>& ranking) const {
+  const auto own = std::ranges::find_if(ranking, &RankVO::isPlayer);
+  if (own == ranking.end()) return 0;
+  const double end = podiumHeightIn(height_) + double(own - ranking.begin() + 1) * ROW;
+  return end > height_ ? end + ROW + GAP - height_ : 0;
+}
+
+// Back from above, where it had been scrolled to.
+void RankingList::lowerPodium() {
+  const auto slide = make<Tween>(podium_.get(), SLIDE, "easeOut");
+  slide->y(0);
+  podium_->y(-podiumHeight());
+  Stage::current()->clock()->add(slide);
 }
 
 double RankingList::makeRoom(double notice) {
@@ -91,12 +110,12 @@ double RankingList::makeRoom(double notice) {
 
 double RankingList::resize(double podium) {
   constexpr double SECONDS = 0.35, NEARLY = 0.2;
-  const auto& clock = Stage::current()->clock();
-  clock->removeTweens(podium_.get());
+  if (resizing_) resizing_->cancel();
   if (podium == podiumHeight()) return 0;
-  const auto change = make<Tween>(podium_.get(), SECONDS, "easeInOut");
-  change->value([this] { return podiumHeight(); }, [this](double height) { podium_->tall(height); }, podium);
-  clock->add(change);
+  resizing_ = make<Tween>(podium_.get(), SECONDS, "easeInOut");
+  resizing_->value([this] { return podiumHeight(); }, [this](double height) { podium_->tall(height); },
+                   podium);
+  Stage::current()->clock()->add(resizing_);
   return NEARLY;
 }
 

@@ -10,7 +10,8 @@ class RankItemRenderer;
 
 // The ranking to scroll through: the podium, then everybody's row. Where only a few have played the next
 // places follow, still free, as they do until it has come. After a look at the podium it goes on to the
-// player's row. With nobody in it the podium has all the room that isn't needed to say so.
+// player's row; the next ranking begins there. With nobody in it the podium has all the room that isn't
+// needed to say so.
 class RankingList : public ListView {
  public:
   explicit RankingList(double height);
@@ -24,13 +25,16 @@ class RankingList : public ListView {
   void build() override;
 
  private:
-  void seek(int row);
+  double scrollToPlayer(const std::vector<RankVO>& ranking) const;
+  bool podiumIsGone() const { return verticalScrollPosition() >= podiumHeight(); }
+  void lowerPodium();
   double resize(double podium);  // returns the seconds until rows may follow
   void showFreeRanks(int taken, double delay = 0);
   void hideFreeRanks();
 
   double height_;
   std::shared_ptr<Podium> podium_;
+  TweenPtr resizing_;  // it
   std::vector<std::shared_ptr<RankItemRenderer>> free_;
   ListedAvatars faces_;
   std::vector<std::string> people_;  // by place: who keeps his stands still when another ranking comes

@@ -52,8 +52,9 @@ void AchievementsScreen2::onAppearCompleteHandler() {
 void AchievementsScreen2::setShelves() {
   const ListView::Look look{.tiled = true, .paddingTop = ABOVE_SHELVES};
   const double width = FRAME - 2 * EDGE + 6, height = frame_->height() - HEAD - FOOT;
+  // The first tile is made with the list itself.
   list_ = make<ListView>(width, height, look,
-                         [this] { return make<AchievementItemRenderer>(!waiting_.empty()); });
+                         [this] { return make<AchievementItemRenderer>(!list_ || !waiting_.empty()); });
   list_->place(EDGE - 3, HEAD);
   frame_->addChild(list_);
   shelves_ = 0;

@@ -1,5 +1,7 @@
 #include "profile/settings/SettingSwitch.h"
 
+#include <algorithm>
+
 #include "core/Constants.h"
 #include "core/PlayerSettings.h"
 #include "profile/settings/SetDuelAlertsCommand.h"
@@ -8,9 +10,10 @@ namespace quorbel {
 
 namespace {
 constexpr double KEY = 0.62;  // its corners: the colour below the icon is no wider than that needs
-constexpr double ICON = 27, TEXT = 64, END = 8, LETTERS = 24;
-constexpr double FACE = 0.47;     // of the height: the middle of what is pressed
-constexpr double PRESSED = 0.75;  // how pale it is under the finger
+constexpr double ICON = 27, TEXT = 64, END = 8;
+constexpr double LETTERS = 24, LARGEST = 29, LINE = 390;  // the row of a phone is so wide
+constexpr double FACE = 0.47;                             // of the height: the middle of what is pressed
+constexpr double PRESSED = 0.75;                          // how pale it is under the finger
 }  // namespace
 
 SettingSwitch::SettingSwitch(std::string setting, std::string text, const char* icon, double width)
@@ -23,7 +26,7 @@ void SettingSwitch::build() {
   ground_->corners(KEY);
   icon_->x(ICON - icon_->width() / 2);
   switch_->x(TEXT);
-  switch_->letters(LETTERS);
+  switch_->letters(std::clamp(LETTERS * ground_->width() / LINE, LETTERS, LARGEST));
   addChildren(ground_, icon_, switch_);
   touchGroup(true);
   addTouchListener({this, [this](const Touch& touch) {

@@ -14,7 +14,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double ICON = 1.5, CASE = 308, BAR = 16, LANDS = 0.4;  // the last one in seconds
+constexpr double ICON = 1.5, CASE = 300, BAR = 16, LANDS = 0.4;  // the last one in seconds
 constexpr double LETTERS = 50, BESIDE_CROSS = 356;
 constexpr Rectangle RIBBON{44, 8, 242, 48};  // where one writes on it
 constexpr double HANGS = 26;                 // so much of it lies over the showcase

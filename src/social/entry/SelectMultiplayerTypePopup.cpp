@@ -11,6 +11,7 @@
 #include "social/friends/SelectFriendScreen.h"
 #include "ui/CostView.h"
 #include "ui/buttons/TextureButton.h"
+#include "ui/buttons/answerToTheEdge.h"
 
 namespace quorbel {
 
@@ -35,6 +36,7 @@ void SelectMultiplayerTypePopup::fill(Column& content) {
     auto made = make<TextureButton>(textureNamed(texture));
     made->name(label);
     made->scale(LARGE);
+    answerToTheEdge(*made);
     made->addEventListener(BaseButton::CLICK, {this, [this, type] { choose(type); }});
     return made;
   };

@@ -1,5 +1,4 @@
 #include "UiTest.h"
-#include "ui/buttons/AnswerButton.h"
 #include "ui/buttons/Button.h"
 #include "ui/buttons/CustomButton.h"
 #include "ui/buttons/ToggleButton.h"
@@ -26,7 +25,7 @@ TEST_F(ButtonTest, ClicksWhereTheFingerIsLifted) {
     const char* what;
     double size, x, y;  // of the button, and where the finger is lifted
     bool clicks;
-  } cases[] = {{"inside", 200, 290, 290, false},  // the squash has left this edge
+  } cases[] = {{"where the edge was before the squash", 200, 297, 297, true},
                {"near the middle", 200, 250, 250, true},
                {"outside", 200, 320, 200, false},
                {"beside a small one", 30, 145, 115, true},
@@ -41,20 +40,6 @@ TEST_F(ButtonTest, ClicksWhereTheFingerIsLifted) {
     frames(1);
     EXPECT_EQ(button->downScale(), 1);
     button->removeFromParent(true);
-  }
-}
-
-// A thumb that comes down beside the text gives the answer all the same.
-TEST_F(ButtonTest, AProposalAnswersUpToItsEdge) {
-  auto proposal = add(make<AnswerButton>(AnswerButton::TYPE_DUO), 0);
-  const double right = 100 + proposal->width(), bottom = 100 + proposal->height();
-  const Point edges[] = {{103, 103}, {right - 3, bottom - 3}, {right + 9, bottom - 3}};
-  for (const Point at : edges) {
-    finger(Kind::TouchBegan, at.x, at.y);
-    frames(0.1);
-    finger(Kind::TouchEnded, at.x, at.y);
-    EXPECT_EQ(heard(), at.x < right ? Words{"click"} : Words{}) << at.x;
-    frames(1);
   }
 }
 

@@ -8,7 +8,6 @@
 #include "credits/PlayerEnergy.h"
 #include "credits/gift/DailyRewardVO.h"
 #include "stage/Stage.h"
-#include "ui/buttons/answerToTheEdge.h"
 #include "ui/motion/Verdict.h"
 
 namespace quorbel {
@@ -37,7 +36,6 @@ void DailyRewardPopup::fill(Column& content) {
 
   gift_ = make<TextureButton>(textureNamed("dailyreward_iconBG"));
   gift_->name("Cadeau");
-  answerToTheEdge(*gift_);
   gift_->addEventListener(BaseButton::CLICK, {this, &DailyRewardPopup::hide});
   auto place = make<Sprite>();  // with room behind it for stars
   place->addChild(gift_);

@@ -2,7 +2,6 @@
 
 #include "core/TextUtils.h"
 #include "server/login/ProgressSummary.h"
-#include "ui/buttons/answerToTheEdge.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
@@ -26,7 +25,6 @@ void UserInfoButton::build() {
   superChampions_ = addCounter("schampion_view", FIRST_COUNTER);
   champions_ = addCounter("champion_view", FIRST_COUNTER + COUNTER_WIDTH);
   credits_ = addCounter("credits_view", FIRST_COUNTER + 2 * COUNTER_WIDTH);
-  answerToTheEdge(*this);
 }
 
 TextFieldPtr UserInfoButton::addCounter(const std::string& icon, double x) {

@@ -5,7 +5,6 @@
 
 #include "core/TextsEnum.h"
 #include "server/BonusEnum.h"
-#include "ui/buttons/answerToTheEdge.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
@@ -48,7 +47,6 @@ void ShopListButtonDefaultContent::build() {
   icon_->protuctVO(row_.vo);
   addChild(icon_);
   addTexts();
-  answerToTheEdge(*this);
 }
 
 // The best of all has the frame of the deals.

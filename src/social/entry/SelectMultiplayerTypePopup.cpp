@@ -11,7 +11,6 @@
 #include "social/friends/SelectFriendScreen.h"
 #include "ui/CostView.h"
 #include "ui/buttons/TextureButton.h"
-#include "ui/buttons/answerToTheEdge.h"
 
 namespace quorbel {
 
@@ -36,7 +35,6 @@ void SelectMultiplayerTypePopup::fill(Column& content) {
     auto made = make<TextureButton>(textureNamed(texture));
     made->name(label);
     made->scale(LARGE);
-    answerToTheEdge(*made);
     made->addEventListener(BaseButton::CLICK, {this, [this, type] { choose(type); }});
     return made;
   };

@@ -8,7 +8,6 @@
 #include "core/ScaleAssets.h"
 #include "core/TextUtils.h"
 #include "ui/buttons/Hotspot.h"
-#include "ui/buttons/answerToTheEdge.h"
 
 namespace quorbel {
 
@@ -110,7 +109,6 @@ void AnswerButton::layout() {
   label_->height(box_->height() - 2 * V_PADDING - above_);
   light_->cover(box_->width(), box_->height());
   hotspot_->place(box_->width() - 22 - hotspot_->width(), 14);
-  answerToTheEdge(*this);
   fit();
 }
 

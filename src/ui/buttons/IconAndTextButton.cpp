@@ -1,7 +1,6 @@
 #include "ui/buttons/IconAndTextButton.h"
 
 #include "ui/buttons/Hotspot.h"
-#include "ui/buttons/answerToTheEdge.h"
 #include "ui/layout/TextStyle.h"
 
 namespace quorbel {
@@ -66,7 +65,6 @@ void IconAndTextButton::layout() {
   hotspot_->place(width_ - 22 - hotspot_->width(), 14);
   makeWay(*hotspot_, *label_);
   light_->cover(width_, height_);
-  answerToTheEdge(*this);
 }
 
 }  // namespace quorbel

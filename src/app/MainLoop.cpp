@@ -64,6 +64,7 @@ void MainLoop::handle(const WindowEvent& event) {
     const bool active = event.kind == Kind::Activate;
     if (active_ == active) return;
     active_ = active;
+    if (stage_) stage_->takeTouch(*stage_);  // a call that comes in doesn't press what is under the finger
     AppLife::inst().dispatchEvent(active ? AppLife::ACTIVATE : AppLife::DEACTIVATE);
     return;
   }

@@ -17,9 +17,14 @@ void MoreQuestionsSwitchPopup::fill(Column& content) {
   content.spring();
   switch_ = content.add(make<Switch>());
   switch_->name("Notification");
-  switch_->addTouchListener({this, &MoreQuestionsSwitchPopup::onSwitch});
-  content.add(
+  const auto words = content.add(
       paragraph("Recevez une notification quand\nune question est disponible.", styles::CAPTION, WIDTH), 4);
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{switch_, words}) {  // either flips it
+    part->addTouchListener({this, [this, part = part.get()](const Touch& touch) {
+                              const bool isOn = part->ownBounds().contains(touch.in(*part));
+                              if (touch.phase == TouchPhase::Ended && isOn) flip();
+                            }});
+  }
   content.spring();
   stand(content, mainButton("OK", 360, {this, &MoreQuestionsSwitchPopup::onOk}, 112));
 }
@@ -29,8 +34,7 @@ void MoreQuestionsSwitchPopup::appear() {
   switch_->isActive(PlayerSettings::inst().get(REMINDER));
 }
 
-void MoreQuestionsSwitchPopup::onSwitch(const Touch& touch) {
-  if (touch.phase != TouchPhase::Ended) return;
+void MoreQuestionsSwitchPopup::flip() {
   switch_->isActive(!switch_->isActive());
   PlayerSettings::inst().set(REMINDER, switch_->isActive());
 }

@@ -17,7 +17,7 @@ class MoreQuestionsSwitchPopup : public MoreQuestionsPopup {
   void fill(Column& content) override;
 
  private:
-  void onSwitch(const Touch& touch);
+  void flip();
   void onOk();
 
   std::shared_ptr<Switch> switch_;

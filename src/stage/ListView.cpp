@@ -9,7 +9,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double DRAG_FROM = 12;   // points a finger moves before the list follows
+constexpr double DRAG_FROM = 20;   // points a finger moves before the list follows
 constexpr double FRICTION = 0.04;  // share of the speed left after a second
 constexpr double PULL_BACK = 12;   // how fast an end that was pulled too far returns
 }  // namespace

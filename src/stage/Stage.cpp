@@ -12,7 +12,14 @@ namespace quorbel {
 
 namespace {
 Stage* only = nullptr;
+
+// Who listens to touches on an object: itself or what is around it. None: at most the stage.
+const DisplayObject* hearer(const DisplayObject* hit) {
+  while (hit && !hit->listensToTouches()) hit = hit->parent();
+  return dynamic_cast<const Stage*>(hit) ? nullptr : hit;
 }
+
+}  // namespace
 
 Stage* Stage::current() { return only; }
 
@@ -41,7 +48,8 @@ void Stage::handle(const WindowEvent& event) {
     const double now = double(Clock::uptime()) / 1000;
     return fingerListener_({phase, at, at, now, now, nullptr, event.id});
   }
-  if (event.kind == Kind::TouchBegan && !busy && takesTouches_) {
+  const bool isFree = !busy || !hearer(touch_.target.get());  // a palm may rest beside everything
+  if (event.kind == Kind::TouchBegan && isFree && takesTouches_) {
     finger_ = event.id;
     touch(TouchPhase::Began, at);
   } else if (busy && event.id == finger_) {
@@ -60,9 +68,8 @@ DisplayObject* Stage::touched(Point global) {
   if (!near || near->contains(hit)) return hit;
   const Rectangle button = near->parent()->matrixTo(nullptr).bounds(near->drawn());
   if (!near->contains(hitTest(button.centre()))) return hit;
-  const DisplayObject* listener = hit;
-  while (listener != this && !listener->listensToTouches()) listener = listener->parent();
-  if (listener == this) return near;
+  const DisplayObject* listener = hearer(hit);
+  if (!listener) return near;
   const bool onMargin = near->ownBounds().contains(near->toLocal(global));
   const bool standsOnIt = listener->contains(near) || listener->bounds(nullptr).contains(button);
   return onMargin && standsOnIt ? near : hit;

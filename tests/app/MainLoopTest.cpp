@@ -24,6 +24,30 @@ TEST_F(MainLoopTest, ASilentServerHoldsASteppedFrameUpForOneMomentOnly) {
   EXPECT_LT(shortest, 0.035);
 }
 
+// Nobody takes it for a tap, and the next finger is heard, whatever has become of the first.
+TEST_F(MainLoopTest, ACallThatComesInTakesTheFingerAway) {
+  MainLoop loop;
+  loop.stage(stage_);
+  const auto button = make<Quad>(100, 100);
+  std::vector<bool> endsOnIt;
+  button->addTouchListener({button.get(), [&](const Touch& touch) {
+                              if (touch.phase == TouchPhase::Ended)
+                                endsOnIt.push_back(button->ownBounds().contains(touch.in(*button)));
+                            }});
+  stage_->addChild(button);
+  const auto happens = [&](WindowEvent::Kind kind, int finger) {
+    Window::inject({kind, finger, 50, 50});
+    loop.step(1 / 60.0);
+  };
+  happens(WindowEvent::Kind::TouchBegan, 1);
+  happens(WindowEvent::Kind::Deactivate, 0);
+  EXPECT_EQ(endsOnIt, std::vector<bool>{false});
+  happens(WindowEvent::Kind::Activate, 0);
+  happens(WindowEvent::Kind::TouchBegan, 2);
+  happens(WindowEvent::Kind::TouchEnded, 2);
+  EXPECT_EQ(endsOnIt, (std::vector<bool>{false, true}));
+}
+
 // In real time, as for a player.
 class RestingTest : public StageTest {
  protected:

@@ -45,6 +45,16 @@ TEST_F(TouchTest, BelongsToTheTopmostObjectUntilItEnds) {
   EXPECT_EQ(heard(), (Words{"above b", "panel b", "above m", "panel m", "above e", "panel e"}));
 }
 
+TEST_F(TouchTest, APalmBesideEverythingLeavesTheFingersFree) {
+  finger(Kind::TouchBegan, 400, 1100, 1);
+  finger(Kind::TouchBegan, 50, 50, 2);
+  finger(Kind::TouchMoved, 401, 1100, 1);
+  finger(Kind::TouchEnded, 401, 1100, 1);
+  EXPECT_EQ(heard(), (Words{"above b", "panel b"}));
+  finger(Kind::TouchEnded, 50, 50, 2);
+  EXPECT_EQ(heard(), (Words{"above e", "panel e"}));
+}
+
 TEST_F(TouchTest, FallsThroughWhatIsDeafHiddenOrClipped) {
   const std::function<void()> hide[] = {[&] { above_->touchable(false); }, [&] { above_->visible(false); },
                                         [&] { above_->removeFromParent(); }};

@@ -25,7 +25,7 @@ TEST_F(ButtonTest, ClicksWhereTheFingerIsLifted) {
     const char* what;
     double size, x, y;  // of the button, and where the finger is lifted
     bool clicks;
-  } cases[] = {{"inside", 200, 290, 290, false},  // the squash has left this edge
+  } cases[] = {{"where the edge was before the squash", 200, 297, 297, true},
                {"near the middle", 200, 250, 250, true},
                {"outside", 200, 320, 200, false},
                {"beside a small one", 30, 145, 115, true},

@@ -58,7 +58,7 @@ void Jelly::draw() {
 
 // The layer stands at its pivot, so scaling leaves the middle where it is.
 void Jelly::centre() {
-  const Point middle = containerLayer_->bounds(animatedLayer_.get()).centre();
+  const Point middle = atRest().centre();
   animatedLayer_->pivotX(middle.x);
   animatedLayer_->pivotY(middle.y);
   animatedLayer_->place(middle.x, middle.y);
@@ -134,6 +134,8 @@ void Jelly::height(double v) {
 }
 
 Rectangle Jelly::drawn() const { return matrix().bounds(containerLayer_->bounds(this)); }
+
+Rectangle Jelly::atRest() const { return containerLayer_->bounds(animatedLayer_.get()); }
 
 void Jelly::setHitArea(const Rectangle& area) {
   if (hitArea_) Sprite::removeChild(hitArea_, true);

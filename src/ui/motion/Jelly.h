@@ -36,6 +36,7 @@ class Jelly : public Sprite {
   void height(double v) override;
 
   Rectangle drawn() const override;  // the content alone
+  Rectangle atRest() const;          // the content in own coordinates, without its wobble
 
   // An invisible margin, centred on the content and moved by the area's place. What else can be tapped there
   // comes first.

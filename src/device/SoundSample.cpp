@@ -1,0 +1,29 @@
+#include "device/SoundSample.h"
+
+#include "device/SoundStream.h"
+
+namespace quorbel {
+
+SoundSample::SoundSample(std::vector<Sint16> levels)
+    : levels_(std::move(levels)),
+      chunk_(Mix_QuickLoad_RAW(reinterpret_cast<Uint8*>(levels_.data()), Uint32(bytes()))) {}
+
+std::shared_ptr<SoundSample> SoundSample::read(const std::string& path) {
+  const auto stream = SoundStream::open(path, 1);
+  if (!stream) return nullptr;
+  std::vector<Sint16> levels(std::size_t(stream->bytes()) / sizeof(Sint16));
+  stream->read(reinterpret_cast<char*>(levels.data()), stream->bytes());
+  return std::shared_ptr<SoundSample>(new SoundSample(std::move(levels)));
+}
+
+int SoundSample::play(int times, double loud) const {
+  const int channel = chunk_ ? Mix_PlayChannel(-1, chunk_, times - 1) : -1;
+  volume(channel, loud);
+  return channel;
+}
+
+void SoundSample::volume(int channel, double v) {
+  if (channel >= 0) Mix_Volume(channel, int(v * MIX_MAX_VOLUME));
+}
+
+}  // namespace quorbel

@@ -157,22 +157,24 @@ def kitchen_timer_counts_down():
     return result
 
 
-def bubble(start, end, seconds):
-    """A round pop: a short tone on the move, with a soft touch at its beginning."""
-    t = clock(seconds)
-    body = tone(glide(seconds, (0, start), (0.6, end), (1, end))) * np.exp(-t / (seconds * 0.22))
-    overtone = 0.25 * tone(2 * glide(seconds, (0, start), (0.6, end), (1, end))) * np.exp(-t / (seconds * 0.1))
-    return place((body + overtone) * np.minimum(1, t / 0.002) * glide(seconds, (0, 1), (0.8, 1), (1, 0)))
+def bubble(start, end, seconds=0.15):
+    """A round pop: a short tone that glides to its note, with a soft touch at its beginning."""
+    t, pitch = clock(seconds), glide(seconds, (0, start), (0.15, end), (1, end))
+    body = tone(pitch) * np.exp(-t / (seconds * 0.25)) + 0.4 * tone(2 * pitch) * np.exp(-t / (seconds * 0.15))
+    return place(body * np.minimum(1, t / 0.002) * glide(seconds, (0, 1), (0.8, 1), (1, 0)))
+
+
+DO = 523.25
 
 
 def shortpop():
-    """Something pops up."""
-    return bubble(420, 980, 0.11)
+    """Something pops up. The game raises it when several things do so in a row."""
+    return bubble(DO * 0.65, DO)
 
 
 def pop2():
     """Something goes away: the same pop, downwards."""
-    return bubble(820, 340, 0.13)
+    return bubble(DO * 2, DO * 0.75)
 
 
 def slide1():

@@ -1,5 +1,7 @@
 #include "device/SoundSample.h"
 
+#include <cmath>
+
 #include "device/SoundStream.h"
 
 namespace quorbel {
@@ -13,6 +15,17 @@ std::shared_ptr<SoundSample> SoundSample::read(const std::string& path) {
   if (!stream) return nullptr;
   std::vector<Sint16> levels(std::size_t(stream->bytes()) / sizeof(Sint16));
   stream->read(reinterpret_cast<char*>(levels.data()), stream->bytes());
+  return std::shared_ptr<SoundSample>(new SoundSample(std::move(levels)));
+}
+
+std::shared_ptr<SoundSample> SoundSample::raised(double times) const {
+  const std::size_t length = levels_.size() / 2;
+  std::vector<Sint16> levels;
+  for (double at = 0; at + 1 < double(length); at += times) {
+    const auto before = std::size_t(at) * 2;
+    for (const std::size_t i : {before, before + 1})
+      levels.push_back(Sint16(std::lerp(levels_[i], levels_[i + 2], at - std::floor(at))));
+  }
   return std::shared_ptr<SoundSample>(new SoundSample(std::move(levels)));
 }
 

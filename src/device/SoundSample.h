@@ -13,6 +13,7 @@ class SoundSample {
  public:
   static std::shared_ptr<SoundSample> read(const std::string& path);  // none: not such a file
   ~SoundSample() { Mix_FreeChunk(chunk_); }
+  std::shared_ptr<SoundSample> raised(double times) const;  // by that factor in pitch, and as much shorter
   int bytes() const { return int(levels_.size() * sizeof(Sint16)); }
   int play(int times, double volume) const;  // the channel
   static void volume(int channel, double v);

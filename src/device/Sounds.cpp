@@ -78,6 +78,8 @@ void SoundGroup::start(const std::string& name, double volume, int times) {
     playing->sample = ready->second;
   else if (!(playing->stream = SoundStream::open(fileOf(name), times)))
     samples.emplace(name, nullptr), logLine("[Sounds], missing, " + name);
+  if (const auto ladder = ladders_.find(name); ladder != ladders_.end() && playing->sample)
+    playing->sample = playing->sample->raised(ladder->second.next(Clock::uptime()));
   playing_.push_back(playing);
   begin(*playing, times);
 }

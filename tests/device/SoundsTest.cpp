@@ -65,6 +65,18 @@ TEST_F(SoundsTest, APausedStreamGlidesIntoSilenceAndGoesOnWhereItStood) {
   EXPECT_EQ(next(*halting), next(*whole));
 }
 
+TEST(PitchLadderTest, WhatFollowsAtOnceClimbsAndAfterARestBeginsAnew) {
+  PitchLadder ladder;
+  double before = 0;
+  for (int i = 0; i < 8; ++i) {
+    const double pitch = ladder.next(1000 + 50 * i);
+    EXPECT_GT(pitch, before);
+    before = pitch;
+  }
+  for (int i = 8; i < 30; ++i) EXPECT_LE(ladder.next(1000 + 50 * i), before);
+  EXPECT_EQ(ladder.next(5000), 1);
+}
+
 // A device that is closed under a decoder can hang the program.
 TEST_F(SoundsTest, TheDeviceOutlivesRunningDecoders) {
   std::atomic<int> state = 0;

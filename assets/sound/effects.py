@@ -105,7 +105,7 @@ def voice(seconds, pitch, chance):
     result = np.zeros(len(source))
     for formant, gain in ((450 + 350 * open_mouth, 1), (1900 - 600 * open_mouth, 0.6), (2700, 0.3)):
         result += gain * band(source, formant * 0.88, formant * 1.13, 1)
-    return result * glide(seconds, (0, 0), (0.08, 1), (0.5, 0.8), (1, 0))
+    return result * glide(seconds, (0, 0), (0.03, 1), (0.5, 0.8), (1, 0))
 
 
 def clap_court():
@@ -127,7 +127,7 @@ def foule_football_court():
     for _ in range(90):
         length, pitch = chance.uniform(1.2, 2.3), chance.choice([130, 165, 260]) * chance.uniform(0.85, 1.25)
         shout = voice(length, pitch, chance) * chance.uniform(0.1, 0.45)
-        add(result, place(shout, chance.uniform(-0.9, 0.9)), abs(chance.normal(0, 0.18)))
+        add(result, place(shout, chance.uniform(-0.9, 0.9)), abs(chance.normal(0, 0.09)))
     for at, pan, high in ((0.35, -0.6, 2900), (1.05, 0.5, 2500)):
         whistle = tone(glide(0.5, (0, high * 0.7), (0.3, high), (0.7, high * 0.95), (1, high * 0.65)))
         add(result, place(whistle * glide(0.5, (0, 0), (0.15, 0.22), (0.8, 0.16), (1, 0)), pan), at)
@@ -157,22 +157,24 @@ def kitchen_timer_counts_down():
     return result
 
 
-def bubble(start, end, seconds):
-    """A round pop: a short tone on the move, with a soft touch at its beginning."""
-    t = clock(seconds)
-    body = tone(glide(seconds, (0, start), (0.6, end), (1, end))) * np.exp(-t / (seconds * 0.22))
-    overtone = 0.25 * tone(2 * glide(seconds, (0, start), (0.6, end), (1, end))) * np.exp(-t / (seconds * 0.1))
-    return place((body + overtone) * np.minimum(1, t / 0.002) * glide(seconds, (0, 1), (0.8, 1), (1, 0)))
+def bubble(start, end, seconds=0.15):
+    """A round pop: a short tone that glides to its note, with a soft touch at its beginning."""
+    t, pitch = clock(seconds), glide(seconds, (0, start), (0.15, end), (1, end))
+    body = tone(pitch) * np.exp(-t / (seconds * 0.25)) + 0.4 * tone(2 * pitch) * np.exp(-t / (seconds * 0.15))
+    return place(body * np.minimum(1, t / 0.002) * glide(seconds, (0, 1), (0.8, 1), (1, 0)))
+
+
+DO = 523.25
 
 
 def shortpop():
-    """Something pops up."""
-    return bubble(420, 980, 0.11)
+    """Something pops up. The game raises it when several things do so in a row."""
+    return bubble(DO * 0.65, DO)
 
 
 def pop2():
     """Something goes away: the same pop, downwards."""
-    return bubble(820, 340, 0.13)
+    return bubble(DO * 2, DO * 0.75)
 
 
 def slide1():

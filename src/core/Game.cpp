@@ -41,6 +41,7 @@ SoundGroup& Game::fxSound() {
 
 void Game::playMusic(const char* name) {
   constexpr int ENDLESS = 1000;
+  if (name && loopSound().isPlaying(name)) return;
   loopSound().stopAll();
   if (name) loopSound().playLoop(name, Constants::SOUND_VOLUME, ENDLESS, true);
 }

@@ -17,7 +17,7 @@ class Game {
   static SoundGroup& loopSound();  // music
   static SoundGroup& fxSound();    // effects
 
-  static void playMusic(const char* name);  // in place of what plays; null: silence
+  static void playMusic(const char* name);  // plays on, or replaces another; null: silence
 
   // Base names; the progress ends with exactly 1, also when a name has no file. Without names nothing
   // happens.

@@ -1,5 +1,6 @@
 #include "device/SoundStream.h"
 
+#include <cmath>
 #include <cstring>
 
 namespace quorbel {
@@ -31,14 +32,29 @@ SoundStream::~SoundStream() {
 }
 
 // The mixer plays silence over and over, and this fills it.
-int SoundStream::play() {
+int SoundStream::play(double loud) {
+  volume(loud);
   silence_ = Mix_QuickLoad_RAW(nothing, sizeof nothing);
   channel_ = Mix_PlayChannel(-1, silence_, -1);
-  if (channel_ >= 0) Mix_RegisterEffect(channel_, fill, nullptr, this);
+  if (channel_ < 0) return channel_;
+  Mix_Volume(channel_, MIX_MAX_VOLUME);  // whatever its last sound had
+  Mix_RegisterEffect(channel_, fill, nullptr, this);
   return channel_;
 }
 
 void SoundStream::read(char* samples, int size) {
+  const float wanted = paused_ ? 0 : volume_.load();
+  if (heard_ < 0) heard_ = wanted;  // it begins with its full attack
+  if (paused_ && heard_ == 0) return void(std::memset(samples, 0, std::size_t(size)));
+  decode(samples, size);
+  auto* levels = reinterpret_cast<Sint16*>(samples);
+  const int count = size / int(sizeof *levels);
+  for (int i = 0; i < count; ++i)
+    levels[i] = Sint16(std::lround(float(levels[i]) * std::lerp(heard_, wanted, float(i) / float(count))));
+  heard_ = wanted;
+}
+
+void SoundStream::decode(char* samples, int size) {
   int section = 0;
   while (size > 0 && timesLeft_ > 0) {
     const long got = ov_read(&file_, samples, size, SDL_BYTEORDER == SDL_BIG_ENDIAN, 2, 1, &section);

@@ -1,7 +1,6 @@
 #include "device/Sounds.h"
 
 #include <SDL_mixer.h>
-#include <vorbis/vorbisfile.h>
 
 #include <algorithm>
 #include <cstdlib>
@@ -12,6 +11,7 @@
 #include "device/EventLoop.h"
 #include "device/Files.h"
 #include "device/Log.h"
+#include "device/SoundSample.h"
 #include "device/SoundStream.h"
 #include "device/Window.h"
 #include "device/Worker.h"
@@ -25,43 +25,14 @@ std::vector<std::string> heardNames;
 std::vector<SoundGroup*> groups;
 constexpr int CHANNELS = 32, RATE = SoundStream::RATE, SAMPLE = SoundStream::SAMPLE;
 constexpr int FADE = 200;                 // ms: what is cut off in the middle clicks
+constexpr int BEHIND = 60;                // ms until the last is heard of what the device was given
 constexpr std::uintmax_t SHORT = 50'000;  // bytes of a file: about four seconds
 
-// Short sounds that were made ready stay decoded, and missing ones are remembered as such. Jingles are
-// decoded when they are played and let go when they end, loops while they are heard.
-using Chunk = std::shared_ptr<Mix_Chunk>;
-std::map<std::string, Chunk> chunks;
+// Short sounds that were made ready stay decoded, and missing ones are remembered as such. Everything else is
+// decoded while it is heard.
+std::map<std::string, std::shared_ptr<SoundSample>> samples;
 
 std::string fileOf(const std::string& name) { return Files::assets() + "/sounds/" + name + ".ogg"; }
-
-// The mixer's own reader would hold every sound twice.
-Mix_Chunk* read(const std::string& path) {
-  OggVorbis_File file;
-  if (ov_fopen(path.c_str(), &file) != 0) return nullptr;
-  const auto size = Uint32(std::max<ogg_int64_t>(ov_pcm_total(&file, -1), 0)) * SAMPLE;
-  auto* samples = static_cast<char*>(SDL_calloc(size + SAMPLE, 1));
-  const vorbis_info* format = ov_info(&file, -1);
-  Mix_Chunk* chunk = nullptr;
-  if (samples && format->channels == 2 && format->rate == RATE) {
-    long got = 0;
-    int section = 0;
-    for (Uint32 done = 0; done < size; done += Uint32(got)) {
-      got = ov_read(&file, samples + done, int(size - done), SDL_BYTEORDER == SDL_BIG_ENDIAN, 2, 1, &section);
-      if (got <= 0) break;  // damaged: the rest is silent
-    }
-    chunk = Mix_QuickLoad_RAW(reinterpret_cast<Uint8*>(samples), size);
-  }
-  ov_clear(&file);
-  if (!chunk) return SDL_free(samples), Mix_LoadWAV(path.c_str());
-  chunk->allocated = 1;  // the samples go with it
-  return chunk;
-}
-
-Chunk decode(const std::string& name) {
-  const std::string path = fileOf(name);
-  if (!Files::exists(path)) logLine("[Sounds], missing, " + name);
-  return {deviceOpen && Files::exists(path) ? read(path) : nullptr, Mix_FreeChunk};
-}
 
 }  // namespace
 
@@ -69,9 +40,8 @@ Chunk decode(const std::string& name) {
 struct SoundGroup::Playing {
   std::string name;
   double volume = 1;
-  int times = 1;
-  Chunk sound;                          // none before it is decoded
-  std::shared_ptr<SoundStream> stream;  // or this, of a loop
+  std::shared_ptr<SoundSample> sample;  // either this
+  std::shared_ptr<SoundStream> stream;  // or this, unless it is missing
   int channel = -1;
   std::int64_t left = 0, since = 0;  // ms still to be heard, counted from that uptime while it plays
   bool paused = false;
@@ -91,10 +61,10 @@ SoundGroup::~SoundGroup() {
 void SoundGroup::add(const std::string& name) {
   std::error_code missing;
   const auto size = std::filesystem::file_size(fileOf(name), missing);
-  if (chunks.count(name) || (!missing && size > SHORT)) return;
+  if (samples.count(name) || missing || size > SHORT) return;
   Worker::run([name] {
-    const Chunk decoded = decode(name);
-    EventLoop::post([name, decoded] { chunks.emplace(name, decoded); });
+    const auto sample = SoundSample::read(fileOf(name));
+    EventLoop::post([name, sample] { samples.emplace(name, sample); });
   });
 }
 
@@ -104,35 +74,23 @@ void SoundGroup::start(const std::string& name, double volume, int times) {
   auto playing = std::make_shared<Playing>();
   playing->name = name;
   playing->volume = volume;
-  playing->times = times;
-  playing->lasts(1000 * times);  // until its length is known
+  if (const auto ready = samples.find(name); ready != samples.end())
+    playing->sample = ready->second;
+  else if (!(playing->stream = SoundStream::open(fileOf(name), times)))
+    samples.emplace(name, nullptr), logLine("[Sounds], missing, " + name);
+  if (const auto ladder = ladders_.find(name); ladder != ladders_.end() && playing->sample)
+    playing->sample = playing->sample->raised(ladder->second.next(Clock::uptime()));
   playing_.push_back(playing);
-  if (auto ready = chunks.find(name); ready != chunks.end()) {
-    playing->sound = ready->second;
-    return begin(*playing);
-  }
-  Worker::run([this, name, times, wanted = std::weak_ptr(playing)] {
-    const auto stream = deviceOpen && times > 1 ? SoundStream::open(fileOf(name), times) : nullptr;
-    const Chunk decoded = stream ? nullptr : decode(name);
-    EventLoop::post([this, name, wanted, stream, decoded] {
-      if (!stream && !decoded) chunks.emplace(name, nullptr);
-      const auto waiting = wanted.lock();
-      if (!waiting) return;
-      waiting->stream = stream, waiting->sound = decoded;
-      begin(*waiting);  // its group lives too
-    });
-  });
+  begin(*playing, times);
 }
 
-void SoundGroup::begin(Playing& playing) {
-  if (!playing.sound && !playing.stream) return;
-  const std::int64_t bytes = playing.stream ? playing.stream->bytes() : playing.sound->alen;
-  playing.lasts(bytes * 1000 / (RATE * SAMPLE) * playing.times);
+void SoundGroup::begin(Playing& playing, int times) {
+  if (!playing.sample && !playing.stream) return;
+  const std::int64_t bytes = playing.stream ? playing.stream->bytes() : playing.sample->bytes();
+  playing.lasts(bytes * 1000 / (RATE * SAMPLE) * times + BEHIND);
   if (!deviceOpen) return;
-  playing.channel =
-      playing.stream ? playing.stream->play() : Mix_PlayChannel(-1, playing.sound.get(), playing.times - 1);
-  if (playing.paused && playing.channel >= 0) Mix_Pause(playing.channel);
-  applyVolume();
+  const double loud = volumeOf(playing);
+  playing.channel = playing.stream ? playing.stream->play(loud) : playing.sample->play(times, loud);
 }
 
 void SoundGroup::playFx(const std::string& name, double volume) { start(name, volume, 1); }
@@ -183,7 +141,10 @@ void SoundGroup::setPaused(const std::string& name, bool paused) {
     if ((!name.empty() && p->name != name) || p->paused == paused) continue;
     p->paused = paused;
     p->lasts(paused ? p->left - (Clock::uptime() - p->since) : p->left);
-    if (p->channel >= 0) paused ? Mix_Pause(p->channel) : Mix_Resume(p->channel);
+    if (p->stream)
+      p->stream->paused(paused);
+    else if (p->channel >= 0)
+      paused ? Mix_Pause(p->channel) : Mix_Resume(p->channel);
   }
 }
 
@@ -197,11 +158,13 @@ void SoundGroup::mute(bool muted) {
   applyVolume();
 }
 
+double SoundGroup::volumeOf(const Playing& playing) const {
+  return muted_ || everythingMuted ? 0 : playing.volume;
+}
+
 void SoundGroup::applyVolume() const {
-  for (const auto& p : playing_) {
-    if (p->channel >= 0)
-      Mix_Volume(p->channel, muted_ || everythingMuted ? 0 : int(p->volume * MIX_MAX_VOLUME));
-  }
+  for (const auto& p : playing_)
+    p->stream ? p->stream->volume(volumeOf(*p)) : SoundSample::volume(p->channel, volumeOf(*p));
 }
 
 void Sounds::init() {

@@ -22,8 +22,8 @@ void ToMap::enter(Params params, bool savePrevScreenToStack) {
 }
 
 void ToMap::returnFromGame(Params params) {
+  Game::fxSound().stopAll();  // but not the screen's slide
   show(std::move(params), true);
-  Game::fxSound().stopAll();
   Game::playMusic(SoundEnum::MAP_CHAMPION);
 }
 

@@ -22,7 +22,7 @@ void LaunchTutorialCommand::execute() {
     return sendNotification(StartGameNote(GameTypeEnum::QUESTION, FIRST_LEVEL, FIRST_CHAMPION, phase));
   sendNotification(
       ShowScreenNote(MainScreens::MAP, {{"setupforTutorial", TutorialMapScreenController::S_BEFOR_APPEAR}}));
-  if (!Game::loopSound().isPlaying(SoundEnum::MAP_CHAMPION)) Game::playMusic(SoundEnum::MAP_CHAMPION);
+  Game::playMusic(SoundEnum::MAP_CHAMPION);
 }
 
 }  // namespace quorbel

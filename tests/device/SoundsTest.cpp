@@ -43,6 +43,40 @@ TEST_F(SoundsTest, AStreamBeginsAnewWithoutAGapAndIsSilentAfterItsLastTime) {
   EXPECT_EQ(heard.substr(2 * length), std::string(length, 0));
 }
 
+// A jump in the level would click.
+TEST_F(SoundsTest, APausedStreamGlidesIntoSilenceAndGoesOnWhereItStood) {
+  constexpr std::size_t PIECE = 4096;
+  const std::string path = Files::assets() + "/sounds/BRAVO.ogg";
+  const auto whole = SoundStream::open(path, 1), halting = SoundStream::open(path, 1);
+  const auto next = [](SoundStream& stream) {
+    std::vector<Sint16> levels(PIECE);
+    stream.read(reinterpret_cast<char*>(levels.data()), int(PIECE * sizeof(Sint16)));
+    return levels;
+  };
+  for (int i = 0; i < 4; ++i) next(*whole), next(*halting);
+  halting->paused(true);
+  const auto heard = next(*whole), fading = next(*halting);
+  EXPECT_EQ(fading.front(), heard.front());
+  EXPECT_NEAR(fading[PIECE / 2], heard[PIECE / 2] / 2, 1);
+  EXPECT_NEAR(fading.back(), 0, 10);
+  for (int i = 0; i < 3; ++i) EXPECT_EQ(next(*halting), std::vector<Sint16>(PIECE));
+  halting->paused(false);
+  next(*whole), next(*halting);
+  EXPECT_EQ(next(*halting), next(*whole));
+}
+
+TEST(PitchLadderTest, WhatFollowsAtOnceClimbsAndAfterARestBeginsAnew) {
+  PitchLadder ladder;
+  double before = 0;
+  for (int i = 0; i < 8; ++i) {
+    const double pitch = ladder.next(1000 + 50 * i);
+    EXPECT_GT(pitch, before);
+    before = pitch;
+  }
+  for (int i = 8; i < 30; ++i) EXPECT_LE(ladder.next(1000 + 50 * i), before);
+  EXPECT_EQ(ladder.next(5000), 1);
+}
+
 // A device that is closed under a decoder can hang the program.
 TEST_F(SoundsTest, TheDeviceOutlivesRunningDecoders) {
   std::atomic<int> state = 0;

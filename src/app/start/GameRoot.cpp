@@ -108,6 +108,7 @@ void GameRoot::loadAssets() {
 void GameRoot::onAssets(double loaded) {
   if (loaded < 1) return;
   for (const char* name : SoundEnum::FX_SOUNDS) Game::fxSound().add(name);
+  Game::fxSound().climb(SoundEnum::POPUP_OPEN);
   ScaleAssets::build();
   double wait = 0;
   if (!progress_->arrived()) {

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/Game.h"
 #include "core/SoundEnum.h"
 #include "core/TextsEnum.h"
 #include "credits/PlayerEnergy.h"
@@ -77,7 +76,7 @@ void DailyRewardPopup::appear() {
 }
 
 void DailyRewardPopup::open() {
-  Game::fxSound().playFx(SoundEnum::BONUS_SELECT_THEME_USED, 0.5);
+  playJingle(SoundEnum::BONUS_SELECT_THEME_USED, 0.5);
   present_->open(LINGERS);
   opening_ = Stage::current()->clock()->delayCall({this, &DailyRewardPopup::unpack}, UNPACKS);
 }

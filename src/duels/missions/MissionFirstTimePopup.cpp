@@ -3,7 +3,6 @@
 #include <cmath>
 
 #include "core/Dimension.h"
-#include "core/Game.h"
 #include "core/SoundEnum.h"
 #include "duels/missions/Missions.h"
 #include "stage/Stage.h"
@@ -96,7 +95,6 @@ void MissionFirstTimePopup::onTouch(const Touch& touch) {
 }
 
 void MissionFirstTimePopup::hide() {
-  Game::fxSound().stop(_appearSoundName);
   delay_->reset();
   delay_->delayClouser = nullptr;
   BasePopup::hide();

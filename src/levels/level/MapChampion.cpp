@@ -139,7 +139,7 @@ void MapChampion::onAppearComplete() {
   if (shown == LevelIcons::RING && !tutorialSpeaks("appearChampionIconsHandler"))
     tutorial_->handleListenersOnAppearComplete();
   ring_->appearing().clear();
-  if (!Game::loopSound().isPlaying(SoundEnum::MAP_CHAMPION)) Game::playMusic(SoundEnum::MAP_CHAMPION);
+  Game::playMusic(SoundEnum::MAP_CHAMPION);
   updateCostView();
   endMove();
   std::exchange(afterAppearing_, nullptr)();

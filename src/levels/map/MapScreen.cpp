@@ -154,8 +154,7 @@ void MapScreen::onStateOfLevel(const Event& event) {
 
 void MapScreen::playMusic() const {
   const bool isCorridor = corridor_->current().state() == MapChampion::STATE_FRAME;
-  const char* wanted = isCorridor ? SoundEnum::GALLERY_SUPERCHAMP : SoundEnum::MAP_CHAMPION;
-  if (!Game::loopSound().isPlaying(wanted)) Game::playMusic(wanted);
+  Game::playMusic(isCorridor ? SoundEnum::GALLERY_SUPERCHAMP : SoundEnum::MAP_CHAMPION);
 }
 
 std::string MapScreen::tag() const {

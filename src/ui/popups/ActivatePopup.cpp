@@ -3,7 +3,6 @@
 #include <cmath>
 
 #include "core/Dimension.h"
-#include "core/Game.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
@@ -77,17 +76,12 @@ void ActivatePopup::onAppearCompleteHandler() {
   BasePopup::onAppearCompleteHandler();
   _touchWrapper->addTouchListener({this, &ActivatePopup::onTouch});
   _delayCall->delay(_delay);
-  _delayCall->delayClouser = {this, &ActivatePopup::close};
+  _delayCall->delayClouser = {this, &ActivatePopup::hide};
   _delayCall->start();
 }
 
 void ActivatePopup::onTouch(const Touch& touch) {
-  if (touch.phase == TouchPhase::Ended) close();
-}
-
-void ActivatePopup::close() {
-  Game::fxSound().stop(_appearSoundName);
-  hide();
+  if (touch.phase == TouchPhase::Ended) hide();
 }
 
 void ActivatePopup::hide() {

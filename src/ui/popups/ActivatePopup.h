@@ -31,7 +31,6 @@ class ActivatePopup : public BasePopup {
   ImagePtr _galo, _icon, _label;
 
  private:
-  void close();
   void onTouch(const Touch& touch);
 
   std::shared_ptr<Quad> _touchWrapper;

@@ -186,6 +186,22 @@ TEST_F(NewsTest, ARequestThatWasGrantedIsNotOfferedAgainByAListBuiltMeanwhile) {
   ASSERT_TRUE(waitFor([&] { return list_->rows.empty(); }));
 }
 
+// He may have come to it through a push message, or on another device.
+TEST_F(NewsTest, AChallengeThatWasAnsweredIsNotOfferedAgain) {
+  constexpr int CHALLENGED = 21, JUDGED = 20;
+  publish(CHALLENGED, R"({"challenge":{"id":7}})");
+  publish(CHALLENGED, R"({"challenge":{"id":8}})");
+  ask(&NewsManager::getAfter);
+  publish(JUDGED, R"({"challenge":{"id":7}})");
+  ask(&NewsManager::getAfter);
+  EXPECT_EQ(ids(), "0:3 0:2 ");
+  feed_->reset();
+  EXPECT_EQ(ids(), "0:3 0:2 ");
+  backend_.say("events", R"({"data":[{"type":21,"id":1,"data":{"challenge":{"id":7}}}]})");
+  ask(&NewsManager::getBefore);
+  EXPECT_EQ(ids(), "0:3 0:2 ");
+}
+
 TEST_F(NewsTest, APageForTheAccountBeforeIsNotKept) {
   publish(18);
   backend_.mood("events", Backend::Mood::Slow, 1, 200);

@@ -175,8 +175,12 @@ void NewsManager::onNewer(const Value& reply) {
   for (const auto& news : page) {
     isNews |= news.isShown();
     records().addNewer(news);
-    show(news, true);
   }
+  const auto shown = shown_;
+  for (const auto& news : shown)
+    if (!records().has(news->record())) removeItem(news);
+  for (const auto& news : page)
+    if (records().has(news)) show(news, true);
   if (isNews) sendNotification(ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_NEWS, true));
   records().save();
   confirmReceipt(page);
@@ -186,7 +190,7 @@ void NewsManager::onOlder(const Value& reply) {
   const auto page = readPage(reply, true);
   for (const auto& news : page) {
     records().addOlder(news);
-    show(news, false);
+    if (records().has(news)) show(news, false);
   }
   records().save();
   confirmReceipt(page);

@@ -26,8 +26,11 @@ class NewsRecords {
   void player(const std::string& id);  // who asks now: each account has its own; none: whoever comes next
   void lose();  // his account is gone: a new one goes on with his news, and he finds them should he return
 
+  bool has(const NewsVO& news) const;
+
   const NewsVO& addLocal(NewsVO news);  // in place of those that it makes out of date
-  // What the game doesn't show isn't kept, but known from now on: the next pages lie beyond it.
+  // What the game doesn't show isn't kept, but known from now on: the next pages lie beyond it. Nor is a
+  // challenge that the player has answered, here or on another device.
   void addNewer(const NewsVO& news);
   void addOlder(const NewsVO& news);
   void remove(const NewsVO& news);  // by id and type

@@ -1,5 +1,7 @@
 #include "social/MultiplayerManager.h"
 
+#include <algorithm>
+
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
@@ -79,6 +81,11 @@ void MultiplayerManager::completeDefiDefense(PlayerRef, int defenderThemeID, int
                    const Value& errors = reply["data"].at(0)["error"]["data"]["attacker_id"];
                    if (errors.at(0)["error"].integer() == WRONG_ATTACKER) onRefused(id);
                  }});
+}
+
+bool MultiplayerManager::owesChallengeTo(const std::string& userID) const {
+  return std::ranges::any_of(queues_->waiting(Queues::MULTIPLAYER_DD_CREATE),
+                             [&](const Value& duel) { return duel["attacker_id"].text() == userID; });
 }
 
 // It may have been sent long ago, and another duel be under way.

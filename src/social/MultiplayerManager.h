@@ -31,6 +31,7 @@ class MultiplayerManager : public AbstractModel {
   void updateDDProgressInCache();  // after each answer
   void completeDefiDefense(PlayerRef player, int defenderThemeID, int attackerThemeID,
                            const std::vector<int>& themeIDs);
+  bool owesChallengeTo(const std::string& userID) const;  // one waits to be sent
 
   // An attack on the challenge that the server has described. It counts from here on, played or not.
   void startDefiAttack(PlayerRef player, const Value& challenge);

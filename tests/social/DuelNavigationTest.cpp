@@ -117,6 +117,22 @@ TEST_F(DuelNavigationTest, AResultIsShownOnceThePlayerIsBackWithTheRevengeOffere
   EXPECT_EQ(Store::open(Queues::MULTIPLAYER_REVENGE_REJECT)->get("list").json(), "[56]");
 }
 
+TEST_F(DuelNavigationTest, APushMessageIsForgottenOnceTheNewsHaveLedToItsDuel) {
+  launch();
+  auto& duels = MultiplayerManager::getInstance();
+  const char* result = "multiplayer/challenge/result";
+  backend_.say(result, R"({"data":[{"challenge":{"id":55,"defender_score":12}}]})");
+  send(AppActivateDeactivateNote(AppActivateDeactivateNote::DEACTIVATE));
+  EXPECT_EQ(duels.notificationHandler(push("completed")), 0);
+  duels.sendRequestForDefiResultFromNews(55);
+  until([&] { return witness_->screen == "defiAttackResultScreen"; });
+  send(ShowScreenNote("MapScreen"));
+  frames(2);
+  send(AppActivateDeactivateNote(AppActivateDeactivateNote::ACTIVATE));
+  frames(3);
+  EXPECT_EQ(backend_.requests(result).size(), 1u);
+}
+
 // A link takes the loading card away, and the player may pay for another game before the server answers.
 TEST_F(DuelNavigationTest, ALateAnswerWaitsUntilTheGameIsOver) {
   launch();

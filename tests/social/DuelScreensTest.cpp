@@ -6,6 +6,7 @@
 #include "social/Friends.h"
 #include "social/MultiplayerManager.h"
 #include "social/entry/GameSearchPopup.h"
+#include "social/friends/FriendDataVO.h"
 #include "support/ScriptedSocialNetwork.h"
 #include "support/partIn.h"
 
@@ -153,6 +154,22 @@ TEST_F(DuelScreensTest, ARevengeIsOfferedOnceAndOnlyToWhomItBelongs) {
   tap("Continuer");
   frames(1);
   EXPECT_EQ(ViewRegistry::currentScreen, "MapScreen");
+}
+
+TEST_F(DuelScreensTest, AFriendIsChallengedOnceThoughTheServerHasNotHeardOfIt) {
+  launch();
+  auto& duels = MultiplayerManager::getInstance();
+  const auto hugo = std::dynamic_pointer_cast<RemoteUserInfo>(opponent("Hugo"));
+  FriendDataVO free(hugo);
+  free.doAction();
+  EXPECT_EQ(duels.currentDefi->getAttacker(), hugo);
+  duels.updateDDProgressInCache();
+  duels.currentDefi = nullptr;
+  FriendDataVO challenged(hugo);
+  EXPECT_FALSE(challenged.canBeChallenged());
+  challenged.doAction();
+  EXPECT_EQ(duels.currentDefi, nullptr);
+  untilSeen("Une invitation a déjà été envoyée");
 }
 
 TEST_F(DuelScreensTest, TheOpponentBecomesAFriendWithoutLeavingTheScores) {

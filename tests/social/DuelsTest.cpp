@@ -243,6 +243,16 @@ TEST_F(DuelsTest, WhatWaitsCountsForWhoeverPlayedIt) {
   EXPECT_EQ(duel["attacker_score"].integer(), 7);
 }
 
+TEST_F(DuelsTest, WhoLooksForADuelDoesNotMeetTheRefusedOneAgain) {
+  attackSomebody();
+  const int refused = duels_->currentDefi->id();
+  duels_->rejectDefiDefense(refused);
+  sent("multiplayer/challenge/reject", 1);
+  settle();
+  attackSomebody();
+  EXPECT_NE(duels_->currentDefi->id(), refused);
+}
+
 TEST_F(DuelsTest, ARevengeThatIsLostWithItsAccountIsNotKeptSecret) {
   attackSomebody();
   duels_->startDefiDefenseRevenge();

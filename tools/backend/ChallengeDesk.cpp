@@ -113,9 +113,13 @@ Value ChallengeDesk::startRandom(int user) {
       {user});
   if (number(played, "attacks") > number(played, "defences") && number(played, "waiting") < ENOUGH_WAITING)
     return Value::Map{{"type", RECORD_A_DEFENCE}};
+  // What he has played, refused or let pass may be there again, as a copy.
   const auto anybody = [&] {
     return records_.one(
-        "SELECT id FROM Challenge WHERE state = 0 AND defender <> CAST(? AS INTEGER) ORDER BY id", {user});
+        "SELECT id FROM Challenge AS free WHERE state = 0 AND defender <> ?1 + 0 AND NOT EXISTS (SELECT 1 "
+        "FROM Challenge WHERE attacker = ?1 + 0 AND defender = free.defender AND own_id = free.own_id AND "
+        "themes = free.themes) ORDER BY id",
+        {user});
   };
   Value found = anybody();
   if (found.isNull()) {

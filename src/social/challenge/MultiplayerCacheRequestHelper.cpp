@@ -21,8 +21,6 @@ constexpr struct {
              {Helper::MULTIPLAYER_REVENGE_REJECT, "PUT", ApiEnum::MULTIPLAYER_REJECT},
              {Helper::MULTIPLAYER_RESULT, "PUT", ApiEnum::MULTIPLAYER_RESULT}};
 
-Value::List listOf(const std::string& store) { return Store::open(store)->get(SO_VAR_NAME_LIST).list(); }
-
 void keep(const std::string& store, const Value::List& list) {
   if (list.empty()) return void(Store::open(store)->erase(SO_VAR_NAME_LIST));
   Store::open(store)->save(Value::Map{{SO_VAR_NAME_LIST, list}});
@@ -55,8 +53,12 @@ bool isTaken(const std::string& store, const Value& entry, const Value& reply) {
 
 }  // namespace
 
+Value::List Helper::waiting(const std::string& store) const {
+  return Store::open(store)->get(SO_VAR_NAME_LIST).list();
+}
+
 void Helper::putRequestToCache(const std::string& store, const Value& entry) {
-  auto list = listOf(store);
+  auto list = waiting(store);
   const auto known = idOf(entry) ? withID(list, idOf(entry)) : list.end();
   if (known == list.end()) {
     list.push_back(entry);
@@ -67,13 +69,13 @@ void Helper::putRequestToCache(const std::string& store, const Value& entry) {
 }
 
 Value Helper::getRequestFromList(const std::string& store, int id) const {
-  auto list = listOf(store);
+  auto list = waiting(store);
   const auto found = withID(list, id);
   return found == list.end() ? Value() : *found;
 }
 
 bool Helper::removeRequestFromList(const std::string& store, const Value& entryOrID) {
-  auto list = listOf(store);
+  auto list = waiting(store);
   const auto found = std::ranges::find_if(
       list, [&](const Value& entry) { return entry == entryOrID || entry["id"] == entryOrID; });
   if (found == list.end()) return false;
@@ -102,7 +104,7 @@ void Helper::sendCachedRequests() {
 }
 
 void Helper::sendList(const std::string& store) {
-  auto list = listOf(store);
+  auto list = waiting(store);
   if (list.empty()) return clearRequestsCache(store);
   std::erase_if(list, [&](const Value& entry) { return duelsUnderWay_.count({store, idOf(entry)}); });
   if (list.empty() || !listsUnderWay_.insert(store).second) return;

@@ -206,7 +206,9 @@ void MultiplayerNavigationHelper::showFailure(const char* text) {
   sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", std::string(text)}}));
 }
 
+// A push message that still waits is one of them.
 void MultiplayerNavigationHelper::removeNews(int duel, bool fromView) {
+  if (waiting_["defiId"].integer() == duel) waiting_ = {};
   sendNotification(RemoveMultiplayerNewsNote({duel}, fromView));
 }
 

@@ -8,8 +8,9 @@ namespace quorbel {
 // A friend of the game in the list: a tap challenges him, unless a challenge still waits for his answer.
 class FriendDataVO : public IScrollableDataVO {
  public:
-  explicit FriendDataVO(PlayerRef user) : user_(std::move(user)) {}
+  explicit FriendDataVO(PlayerRef user);
   const PlayerRef& remoteUser() const { return user_; }
+  bool canBeChallenged() const;
   bool removable() const override { return !user_->isFBFriend(); }  // those belong to the social network
   void doAction() override;
   void openProfile();
@@ -17,6 +18,7 @@ class FriendDataVO : public IScrollableDataVO {
 
  private:
   PlayerRef user_;
+  bool isOwed_;  // a challenge that the server doesn't know of yet: it would refuse a second one
 };
 
 }  // namespace quorbel

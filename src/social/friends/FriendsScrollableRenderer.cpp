@@ -49,7 +49,7 @@ void FriendsScrollableRenderer::data(const ScrollableDataPtr& cell) {
 }
 
 void FriendsScrollableRenderer::refresh() {
-  if (cell_) card_->alpha(shown()->remoteUser()->canPlayMultiplayer() ? 1 : WAITING);
+  if (cell_) card_->alpha(shown()->canBeChallenged() ? 1 : WAITING);
 }
 
 void FriendsScrollableRenderer::layout() {

@@ -25,6 +25,12 @@ bool endsPhrase(std::string_view word) {
   return word.ends_with("»") || SIGNS.find(word.back()) != SIGNS.npos;
 }
 
+// A quotation's first word, alone.
+bool opensQuotation(std::string_view word) {
+  constexpr std::string_view SIGN = "«";
+  return word.starts_with(SIGN) && word.rfind(TextRun::FIXED_SPACE) == SIGN.size();
+}
+
 bool isCapital(char letter) { return letter >= 'A' && letter <= 'Z'; }
 
 // What a line break costs, in what uneven lines do: squares of their shares of the width. Readers pause after
@@ -35,7 +41,7 @@ double costOfBreak(std::string_view before, std::string_view after) {
   constexpr std::size_t LITTLE = 3;
   if (before.empty() || after.empty() || endsPhrase(before) || after.starts_with("«")) return PAUSE;
   const bool isName = isCapital(before.front()) && isCapital(after.front());
-  const bool isAlone = before.size() <= LITTLE || before.starts_with("«") || endsPhrase(after);
+  const bool isAlone = before.size() <= LITTLE || opensQuotation(before) || endsPhrase(after);
   return isName || isAlone ? STUMBLE : ORDINARY;
 }
 

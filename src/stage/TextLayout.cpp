@@ -34,15 +34,15 @@ bool opensQuotation(std::string_view word) {
 bool isCapital(char letter) { return letter >= 'A' && letter <= 'Z'; }
 
 // What a line break costs, in what uneven lines do: squares of their shares of the width. Readers pause after
-// a phrase and before a quotation. They stumble where a little word or one of a phrase is left alone, and
-// inside a name.
+// a phrase and before a quotation. They stumble where a little word or a quotation's first one is left
+// behind, and inside a name; most of all where a phrase ends with the first word of a line.
 double costOfBreak(std::string_view before, std::string_view after) {
-  constexpr double PAUSE = 0, ORDINARY = 0.04, STUMBLE = 0.07;
+  constexpr double PAUSE = 0, ORDINARY = 0.04, STUMBLE = 0.13, TOO_LATE = 0.15;
   constexpr std::size_t LITTLE = 3;
   if (before.empty() || after.empty() || endsPhrase(before) || after.starts_with("«")) return PAUSE;
+  if (endsPhrase(after)) return TOO_LATE;
   const bool isName = isCapital(before.front()) && isCapital(after.front());
-  const bool isAlone = before.size() <= LITTLE || opensQuotation(before) || endsPhrase(after);
-  return isName || isAlone ? STUMBLE : ORDINARY;
+  return isName || before.size() <= LITTLE || opensQuotation(before) ? STUMBLE : ORDINARY;
 }
 
 }  // namespace

@@ -74,6 +74,7 @@ TEST_F(TextFieldTest, BreaksWhereASentencePauses) {
       "Quel pays est surnommé\n« le pays du Soleil-Levant » ?",
       "En 1973, Martin Cooper\npasse dans la rue le premier\nappel d’un portable.\nQui nargue-t-il ainsi ?",
       "Quel Dalton,\nle plus grand de tous,\nne pense qu’à manger ?",
+      "Quel port belge\nest un grand centre\ndu commerce du diamant ?",
       "Quel est le plus grave\ndes cuivres de l’orchestre ?",
   };
   for (std::string text : cases) {

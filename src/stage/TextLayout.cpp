@@ -25,18 +25,24 @@ bool endsPhrase(std::string_view word) {
   return word.ends_with("»") || SIGNS.find(word.back()) != SIGNS.npos;
 }
 
+// A quotation's first word, alone.
+bool opensQuotation(std::string_view word) {
+  constexpr std::string_view SIGN = "«";
+  return word.starts_with(SIGN) && word.rfind(TextRun::FIXED_SPACE) == SIGN.size();
+}
+
 bool isCapital(char letter) { return letter >= 'A' && letter <= 'Z'; }
 
 // What a line break costs, in what uneven lines do: squares of their shares of the width. Readers pause after
-// a phrase and before a quotation. They stumble where a little word or one of a phrase is left alone, and
-// inside a name.
+// a phrase and before a quotation. They stumble where a little word or a quotation's first one is left
+// behind, and inside a name; most of all where a phrase ends with the first word of a line.
 double costOfBreak(std::string_view before, std::string_view after) {
-  constexpr double PAUSE = 0, ORDINARY = 0.04, STUMBLE = 0.07;
+  constexpr double PAUSE = 0, ORDINARY = 0.04, STUMBLE = 0.13, TOO_LATE = 0.15;
   constexpr std::size_t LITTLE = 3;
   if (before.empty() || after.empty() || endsPhrase(before) || after.starts_with("«")) return PAUSE;
+  if (endsPhrase(after)) return TOO_LATE;
   const bool isName = isCapital(before.front()) && isCapital(after.front());
-  const bool isAlone = before.size() <= LITTLE || before.starts_with("«") || endsPhrase(after);
-  return isName || isAlone ? STUMBLE : ORDINARY;
+  return isName || before.size() <= LITTLE || opensQuotation(before) ? STUMBLE : ORDINARY;
 }
 
 }  // namespace

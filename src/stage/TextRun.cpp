@@ -25,18 +25,26 @@ bool isApostrophe(std::string_view text, std::size_t at) {
          (isLetter(next[0]) || std::isdigit(std::uint8_t(next[0])));
 }
 
+// The sign alone or with a little word: neither is left behind by what follows, as in « Le Baiser ».
+bool hasJustOpened(std::string_view text) {
+  constexpr std::string_view SIGN = "«";
+  constexpr std::size_t LITTLE = 3;
+  const auto at = text.rfind(SIGN);
+  return at != text.npos && text.size() - at <= SIGN.size() + TextRun::FIXED_SPACE.size() + LITTLE;
+}
+
 // As printers set French. It has a space before these signs and inside guillemets: a line never breaks there,
 // nor in "av. J.-C.".
 std::string typeset(std::string_view text, bool asTyped) {
   std::string out;
   for (std::size_t i = 0; i < text.size(); ++i) {
     const auto rest = text.substr(i);
-    const bool inside = out.ends_with("«");
+    const bool opened = hasJustOpened(out);
     if (rest.starts_with(NARROW_SPACE)) {
       out += TextRun::FIXED_SPACE;
       i += NARROW_SPACE.size() - 1;
     } else if (text[i] == ' ' &&
-               (inside || beginsWithAny(rest.substr(1), {"?", "!", ":", ";", "»", "J.-C."}))) {
+               (opened || beginsWithAny(rest.substr(1), {"?", "!", ":", ";", "»", "J.-C."}))) {
       out += TextRun::FIXED_SPACE;
     } else if (!asTyped && isApostrophe(text, i)) {
       out += "’";

@@ -34,15 +34,21 @@ TEST_F(TextFieldTest, BoxFollowsTheTextWhenAsked) {
   EXPECT_GT(field->ownBounds().width, 200);
 }
 
-// French signs with a space before them never begin a line.
-TEST_F(TextFieldTest, NeverBreaksBeforeAQuestionMark) {
-  auto field = make<TextField>(1000, 100, "Partez-vous ?", "DINPro-Regular", 24);
-  const double whole = field->textBounds().width;
-  field->text("Partez-vous");
-  const double word = field->textBounds().width;
-  field->text("Partez-vous ?");
-  field->width((whole + word) / 2);
-  EXPECT_EQ(field->numLines(), 1);
+// French signs with a space before them never begin a line, and no quotation leaves its little first word
+// behind.
+TEST_F(TextFieldTest, NeverPartsWhatBelongsTogether) {
+  const struct {
+    const char *start, *whole;
+  } cases[] = {{"Partez-vous", "Partez-vous ?"}, {"« Le", "« Le Baiser »"}};
+  for (const auto& c : cases) {
+    auto field = make<TextField>(1000, 100, c.whole, "DINPro-Regular", 24);
+    const double whole = field->textBounds().width;
+    field->text(c.start);
+    const double start = field->textBounds().width;
+    field->text(c.whole);
+    field->width((whole + start) / 2);
+    EXPECT_EQ(field->numLines(), 1) << c.whole;
+  }
 }
 
 // The text itself stays, for those who look for it.
@@ -68,6 +74,7 @@ TEST_F(TextFieldTest, BreaksWhereASentencePauses) {
       "Quel pays est surnommé\n« le pays du Soleil-Levant » ?",
       "En 1973, Martin Cooper\npasse dans la rue le premier\nappel d’un portable.\nQui nargue-t-il ainsi ?",
       "Quel Dalton,\nle plus grand de tous,\nne pense qu’à manger ?",
+      "Quel port belge\nest un grand centre\ndu commerce du diamant ?",
       "Quel est le plus grave\ndes cuivres de l’orchestre ?",
   };
   for (std::string text : cases) {

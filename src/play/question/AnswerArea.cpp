@@ -143,6 +143,7 @@ std::string AnswerArea::take() {
   chosen_->state(AnswerStatesEnum::SELECTED);
   shineAround(*chosen_, UNTIL_JUDGED);
   for (const auto& answer : layout_->answers) {
+    answer->touchable(false);
     if (answer.get() != chosen_) answer->dimmed(true);
   }
   return chosen_->text();

@@ -13,8 +13,9 @@
 namespace quorbel {
 
 namespace {
-constexpr double ABOVE_DISC = 0.69;     // of the panel; a long text ends there
+constexpr double ABOVE_DISC = 0.63;     // of the panel; a long text ends there
 constexpr double BOARD_MIDDLE = 0.465;  // of the panel; a short text stands there
+constexpr double CLOSER = 4;            // are its lines than the font wants them
 constexpr double LONGEST_LINE = 538;    // of the text: a tablet's panel is wider
 }  // namespace
 
@@ -23,6 +24,7 @@ void QuestionPanel::build() {
   background_ = makeBackground();
   label_ = make<TextField>(0, 0, "Question", FontsEnum::DINAlternate_BoldBMPBlured,
                            std::round(38 * Dimension::relativeScale()), Constants::COLOR_WHITE);
+  label_->leading(-CLOSER * Dimension::relativeScale());
   label_->autoScale(true);
   label_->shadow({0x2A0654, 0.55, 4, 1, 0, 2});
   hotspot_ = picture("hotspot", 1.4);

@@ -84,9 +84,11 @@ void TokenRow::use(int group, int answerType) {
   Game::fxSound().playFx(SoundEnum::POPUP_OPEN);
 }
 
+int TokenRow::left() const { return std::accumulate(left_.begin(), left_.end(), 0); }
+
 // Centres what is left. After a token was spent its neighbours first recoil from it, then close up.
 void TokenRow::pack(int spent) {
-  const int total = std::accumulate(left_.begin(), left_.end(), 0);
+  const int total = left();
   const int gaps = std::max(GROUPS - 1 - int(std::count(left_.begin(), left_.end(), 0)), 0);
   const double separatorWidth = separators_[0]->width() + DISTANCE;
   double x = (WIDTH - pitch_ * total - DISTANCE * (total - 1) - separatorWidth * gaps) / 2;

@@ -21,6 +21,7 @@ class TokenRow : public Sprite {
   void select(int slot);
   void showGroups(const Counts& counts);  // what six tokens lack is hidden at the left
   void use(int group, int answerType);    // the first one left of the group, if any
+  bool isEmpty() const { return !selector_->visible() && left() == 0; }
 
   void updateTextures();  // of this game
 
@@ -28,6 +29,7 @@ class TokenRow : public Sprite {
   void build() override;
 
  private:
+  int left() const;  // in a duel
   void pack(int spent = -1);
   void move(DisplayObject& part, double x, double away, bool animated);
 

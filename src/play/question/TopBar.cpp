@@ -49,6 +49,7 @@ void TopBar::initializeContent() {
   bar_ = picture(LOOKS[0].bar);
   if (bar_->width() < Dimension::stageWidth()) bar_->width(Dimension::stageWidth());
   height_ = bar_->height();
+  lid_ = make<TrayLid>(bar_);
   theme_ = make<TextField>(0, 42, "", FontsEnum::DINAlternate_Bold, 50 * shrink(), color_);
   theme_->autoScale(true);
   countdown_ = make<Countdown>(shrink(), color_);
@@ -60,7 +61,7 @@ void TopBar::initializeContent() {
   tokens_ = make<TokenRow>();
   contenders_ = make<Contenders>(shrink());
   for (const DisplayPtr& part :
-       std::initializer_list<DisplayPtr>{bar_, theme_, logo_, sign_, countdown_, tokens_, contenders_})
+       std::initializer_list<DisplayPtr>{bar_, lid_, theme_, logo_, sign_, countdown_, tokens_, contenders_})
     asset()->addChild(part);
   addListener(QuestionTimerNote::NAME, {this, &TopBar::onTick});
   addListener(PauseGameForTokensPurchaseNote::NAME, {this, &TopBar::onPause});
@@ -81,7 +82,21 @@ void TopBar::setModeAndTokens(int gameType, const std::vector<int>& tokens) {
     showMission();
   else if (progress_)
     progress_->removeFromParent();
+  arrangeTray();
   placeTimer();
+}
+
+// Open where something stands in it; the logo needs the whole header.
+void TopBar::arrangeTray() {
+  const bool isEmpty =
+      LOOKS[mode_].tokens && !logo_->visible() && (!tokens_->visible() || tokens_->isEmpty());
+  isEmpty ? lid_->close() : lid_->open();
+}
+
+void TopBar::useToken(int group, int answerType) {
+  constexpr double TOKEN_GOES = 0.9;  // seconds
+  tokens_->use(group, answerType);
+  if (tokens_->isEmpty()) lid_->close(TOKEN_GOES);
 }
 
 void TopBar::showMission() {
@@ -183,6 +198,7 @@ void TopBar::updateVisibility(int tutorialPhase) {
   logo_->visible(!countdown_->shown());
   sign_->visible(!contenders_->hasOpponent());
   if (tutorialPhase <= TOKENS) tokens_->visible(tokenVisibility_);
+  arrangeTray();
 }
 
 }  // namespace quorbel

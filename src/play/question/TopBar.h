@@ -5,6 +5,7 @@
 #include "play/question/Contenders.h"
 #include "play/question/Countdown.h"
 #include "play/question/TokenRow.h"
+#include "play/question/TrayLid.h"
 
 namespace quorbel {
 
@@ -22,7 +23,7 @@ class TopBar : public AbstractView {
 
   void setModeAndTokens(int gameType, const std::vector<int>& tokens = {});  // the points of the slots
   void currentQuestion(int slot) { tokens_->select(slot); }
-  void useToken(int group, int answerType) { tokens_->use(group, answerType); }  // 0: one colour
+  void useToken(int group, int answerType);  // 0: one colour
   void updateTokens(const TokenRow::Counts& counts) { tokens_->showGroups(counts); }
   void setPlayer1(const std::shared_ptr<PlayerInfo>& player) { contenders_->player(player); }
   void setPlayer2(const std::shared_ptr<PlayerInfo>& player);
@@ -50,6 +51,7 @@ class TopBar : public AbstractView {
   void onPause(const Notification& note);
   void onMissionProgress(const Notification& note);
   void showMission();
+  void arrangeTray();
   void layout();
   void placeTimer();
 
@@ -58,6 +60,7 @@ class TopBar : public AbstractView {
   std::uint32_t color_ = 0xAA28FF;
   bool tokenVisibility_ = true;
   ImagePtr bar_;
+  std::shared_ptr<TrayLid> lid_;
   ImagePtr logo_;  // as long as the tutorial shows no time
   ImagePtr sign_;  // in place of an opponent
   TextFieldPtr theme_;

@@ -37,7 +37,7 @@ void PassingLight::rest() {
 }
 
 void PassingLight::sweep() {
-  if (!stage() || !awake()) return;
+  if (!stage() || !awake() || !parent()->touchable()) return;
   rest();
   auto add = [this](double seconds, double delay) -> Tween& {
     auto tween = make<Tween>(light_.get(), seconds);

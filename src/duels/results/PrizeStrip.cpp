@@ -3,7 +3,6 @@
 #include "duels/results/Ribbon.h"
 #include "stage/Stage.h"
 #include "ui/layout/DesignPage.h"
-#include "ui/motion/Verdict.h"
 
 namespace quorbel {
 
@@ -31,11 +30,20 @@ void PrizeStrip::centre() {
 }
 
 void PrizeStrip::present(bool isVictory, double counted) {
-  constexpr double NEAR = 0.5;  // clear of the words around
   rays_->shine();
   popIn_->start();
-  const auto celebration = [this] { celebrate(*prize_, NEAR); };
-  if (isVictory) Stage::current()->clock()->delayCall({this, celebration}, counted);
+  if (isVictory) Stage::current()->clock()->delayCall({this, &PrizeStrip::land}, counted);
+}
+
+// Light flashes up behind it: nothing flies between the digits.
+void PrizeStrip::land() {
+  constexpr double FLASH = 0.8;
+  if (!stage()) return;
+  popIn_->leap();
+  rays_->alpha(1);
+  auto fades = make<Tween>(rays_.get(), FLASH);
+  fades->alpha(FAINT);
+  Stage::current()->clock()->add(fades);
 }
 
 Rectangle PrizeStrip::ownBounds() const { return {0, 0, WIDTH, HEIGHT}; }

@@ -12,7 +12,7 @@ class PrizeStrip : public Sprite {
   static constexpr double HEIGHT = 158;
   explicit PrizeStrip(std::shared_ptr<Row> prize) : prize_(std::move(prize)) {}
   void centre();  // the prize, after it has changed
-  // Light opens behind it. For a victory stars fly once it is counted: so many seconds later.
+  // Light opens behind the prize. For a victory it leaps once it is counted, so many seconds later.
   void present(bool isVictory, double counted);
   Rectangle ownBounds() const override;
 
@@ -20,6 +20,8 @@ class PrizeStrip : public Sprite {
   void build() override;
 
  private:
+  void land();
+
   std::shared_ptr<Row> prize_;
   std::shared_ptr<Sunburst> rays_;
   const std::shared_ptr<PopIn> popIn_ = make<PopIn>();

@@ -10,7 +10,7 @@ namespace quorbel {
 
 namespace {
 constexpr double SEAT = 0.7, RETURN = 230, PAIR = 1.08, DIGIT = 64;
-constexpr double COUNTS = 2;  // seconds
+constexpr double COUNTS = 1.2;  // seconds
 constexpr std::uint32_t UNAVAILABLE = 0x32086A;
 }  // namespace
 

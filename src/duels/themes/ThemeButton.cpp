@@ -9,8 +9,8 @@ namespace quorbel {
 namespace {
 constexpr double ICON = 0.26, POP = 0.6;
 constexpr Point CORNER{27, 14};
-constexpr double EMBLEM = 76, BELOW_EMBLEM = 86, GAP = -4;  // it has a margin of its own
-constexpr double SIDE = 12;                                 // of the box, below its face
+constexpr double EMBLEM = 70, BELOW_EMBLEM = 80, GAP = -4;  // it has a margin of its own
+constexpr double SIDE = 20;                                 // of the box, below its face
 constexpr int LARGEST = 44, SMALLEST = 34, LINES = 2;
 }  // namespace
 

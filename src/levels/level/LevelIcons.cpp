@@ -57,7 +57,7 @@ void LevelIcons::releaseFaces() {
 
 void LevelIcons::showChampionIcons(bool inRing, bool beforeUnlock) {
   const LevelStatus status = LevelStatus::of(position_, beforeUnlock);
-  ring_->arm(RING);
+  ring_->arm(RING, *ring_->superChampion);
   for (int i = 0; i < SUPER; ++i) {
     const auto& champion = status.champions[std::size_t(i)];
     const auto& icon = ring_->champions[std::size_t(i)];
@@ -89,7 +89,7 @@ std::shared_ptr<MapAvatarIcon> LevelIcons::toUnlock() const {
 void LevelIcons::showQuestionIcons(int champion, double delay) {
   const auto points = LevelStatus::slots(position_, champion);
   const bool wasHere = ring_->isShown(*ring_->slots[0]);
-  ring_->arm(SLOTS);
+  ring_->arm(SLOTS, *ring_->champions[std::size_t(champion)]);
   for (int i = 0; i < int(points.size()); ++i) {
     const auto& slot = ring_->slots[std::size_t(i)];
     const int value = points[std::size_t(i)];
@@ -124,7 +124,7 @@ void LevelIcons::lightSlots(int champion) {
 }
 
 void LevelIcons::showMissionButton(int champion) {
-  ring_->arm("showMissionButton");
+  ring_->arm("showMissionButton", *ring_->champions[std::size_t(champion)]);
   ring_->queue(ring_->guard, ring_->layout.guard(champion));
   ring_->won(0, false);
   ring_->next(LevelLayout::GUARD);

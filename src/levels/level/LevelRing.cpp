@@ -87,9 +87,10 @@ bool LevelRing::isShown(const DisplayObject& icon) {
   return icon.parent() && icon.visible() && icon.alpha() > 0;
 }
 
-void LevelRing::arm(const std::string& name) {
+void LevelRing::arm(const std::string& name, const DisplayObject& ground) {
   appearing_->clear();
   appearing_->animName = name;
+  ground_ = &ground;
 }
 
 void LevelRing::put(const std::shared_ptr<BaseButton>& icon, Point place, double scale) {
@@ -105,6 +106,7 @@ void LevelRing::put(const std::shared_ptr<BaseButton>& icon, Point place, double
 
 void LevelRing::queue(const std::shared_ptr<BaseButton>& icon, Point place) {
   put(icon, place, SMALLEST);
+  addChildAt(icon, childIndex(ground_) + 1);
   icon->visible(false);  // until its turn comes
   appearing_->unshift(icon);
 }

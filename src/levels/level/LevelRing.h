@@ -28,9 +28,10 @@ class LevelRing : public Sprite {
   std::shared_ptr<MissionButton> guard;
   void makeIcons();
 
-  // Icons pop in one after another: arm(), then each of them, then popIn().
+  // Icons pop in one after another: arm(), then each of them, then popIn(). They come in right above
+  // `ground`: while one swells it doesn't hide those that are there.
   static bool isShown(const DisplayObject& icon);
-  void arm(const std::string& name);
+  void arm(const std::string& name, const DisplayObject& ground);
   void queue(const std::shared_ptr<BaseButton>& icon, Point place);
   bool popIn(double delay);  // false: nothing was queued
   AnimationPool& appearing() { return *appearing_; }
@@ -64,6 +65,7 @@ class LevelRing : public Sprite {
   std::shared_ptr<RingStage> lights_;
   bool lit_ = false;
   std::shared_ptr<AnimationPool> appearing_;
+  const DisplayObject* ground_ = nullptr;
 };
 
 }  // namespace quorbel

@@ -10,7 +10,7 @@ namespace quorbel {
 namespace {
 
 constexpr double SEAT = 0.41, HATS = 40;  // HATS: above the seat
-constexpr double APART = 20;
+constexpr double STORY = 29, APART = 20;  // STORY: so that its lines stay whole
 
 // What has happened, and the question that is to be decided.
 std::vector<std::string> paragraphs() { return split(TextsEnum::REVANCHE_POPUP_TEXT, "\n\n\n"); }
@@ -35,7 +35,7 @@ DisplayPtr RevengePopup::icon() {
 }
 
 void RevengePopup::tell(Column& content) {
-  story_ = content.add(paragraph("", MESSAGE, WIDTH));
+  story_ = content.add(paragraph("", styles::TEXT.sized(STORY), WIDTH));
   story_->markup(true);
   story_->autoScale(false);  // a long name takes another line
   content.add(paragraph(paragraphs().back(), styles::BUTTON.sized(37), WIDTH), APART);

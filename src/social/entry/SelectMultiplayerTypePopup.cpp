@@ -16,7 +16,8 @@ namespace quorbel {
 
 namespace {
 constexpr double LARGE = 1.07;  // what there is to choose from
-constexpr double CORNER = 34;   // between the cost and the edges
+constexpr double APART = 24;
+constexpr double CORNER = 34;  // between the cost and the edges
 
 // That duel begins with the tap.
 void addCost(BaseButton& way) {
@@ -38,12 +39,9 @@ void SelectMultiplayerTypePopup::fill(Column& content) {
     made->addEventListener(BaseButton::CLICK, {this, [this, type] { choose(type); }});
     return made;
   };
-  content.spring(0.2);
   const auto friends = content.add(way("btn_friends", "Un ami", FRIENDS));
-  content.spring();
-  const auto random = content.add(way("btn_random", "Au hasard", RANDOM));
+  const auto random = content.add(way("btn_random", "Au hasard", RANDOM), APART);
   addCost(*random);
-  content.spring(0.4);
   for (const auto& part : {friends, random}) popIn_->add(part);
 }
 

@@ -49,11 +49,16 @@ void ShopListButtonDefaultContent::build() {
   addTexts();
 }
 
+// A gold one, around the gauge that lasts.
+bool ShopListButtonDefaultContent::hasRail() const {
+  return row_.vo->bonusType == BonusEnum::BTpermExtension && row_.vo->group == BonusEnum::BGbonus;
+}
+
 // The best of all has the frame of the deals.
 void ShopListButtonDefaultContent::addBackground(bool isTreasure) {
   const auto background = panel(isTreasure ? "shop_button_treasure" : background_, WIDTH, height_ + SHADOW);
   addChild(background);
-  if (row_.vo->bonusType != BonusEnum::BTpermExtension || row_.vo->group != BonusEnum::BGbonus) return;
+  if (!hasRail()) return;
   addChildAt(panel("shop_button_promo", WIDTH, height_ + SHADOW), 0);
   background->width(WIDTH - 2 * RAIL);
   background->height(height_ + SHADOW - 2 * RAIL - 3);
@@ -71,10 +76,10 @@ void ShopListButtonDefaultContent::addLight(double strength) {
 
 void ShopListButtonDefaultContent::addTexts() {
   const bool isBonus = row_.vo->group == BonusEnum::BGbonus;
-  const double right = WIDTH - 24;
+  const double right = WIDTH - 24, below = hasRail() ? RAIL / 2 : 0;
   const auto kind = addText(isBonus ? TextsEnum::PRODUCT_TYPE_BONUS : TextsEnum::PRODUCT_TYPE_PACK,
-                            styles::HINT.white(), {textLeft_, 16, 238, 28});
-  const Rectangle room = isBonus ? Rectangle{textLeft_, 43, right - textLeft_, 40}
+                            styles::HINT.white(), {textLeft_, 16 + below, 238, 28});
+  const Rectangle room = isBonus ? Rectangle{textLeft_, 43 + below / 2, right - textLeft_, 40}
                                  : Rectangle{textLeft_, 44, 372 - textLeft_, 38};
   const auto name = addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 29 : 24), room);
   name->leading(-4);

@@ -29,6 +29,7 @@ class ShopListButtonDefaultContent : public BaseButton {
   std::shared_ptr<ProductIcon> icon_;
 
  private:
+  bool hasRail() const;
   void addBackground(bool isTreasure);
   void addLight(double strength);
 

@@ -30,6 +30,13 @@ double ShopListButtonDefaultContent::heightFor(int group) {
   return HEIGHTS[std::clamp(group, 0, int(std::size(HEIGHTS)) - 1)];
 }
 
+Rectangle ShopListButtonDefaultContent::iconPlace(const PurchaseVO& vo) {
+  const bool isPack = vo.group == BonusEnum::BGcredits;
+  const double face = heightFor(vo.group) - EDGE;
+  const double size = isPack ? std::lerp(LEAST, MOST, wealth(vo)) : face - 2 * AROUND;
+  return {isPack ? PACK_MIDDLE - size / 2 : LEFT, (face - size) / 2 + 2, size, size};
+}
+
 void ShopListButtonDefaultContent::build() {
   BaseButton::build();
   name(row_.vo->name);
@@ -37,13 +44,12 @@ void ShopListButtonDefaultContent::build() {
   const bool isPack = row_.vo->group == BonusEnum::BGcredits;
   const bool isSold = row_.vo->type != BonusEnum::PTad;
   const double rich = isPack ? wealth(*row_.vo) : 0;
-  const double face = height_ - EDGE, size = isPack ? std::lerp(LEAST, MOST, rich) : face - 2 * AROUND;
-  const double middle = isPack ? PACK_MIDDLE : LEFT + size / 2;
-  textLeft_ = isPack ? PACK_TEXT : size + 32;
+  const Rectangle icon = iconPlace(*row_.vo);
+  textLeft_ = isPack ? PACK_TEXT : icon.width + 32;
   addBackground(isSold && rich > TREASURE);
   if (isPack && isSold) addLight(rich);
-  icon_ = make<ProductIcon>(size, true);
-  icon_->place(middle - size / 2, (face - size) / 2 + 2);
+  icon_ = make<ProductIcon>(icon.width, true);
+  icon_->place(icon.x, icon.y);
   icon_->protuctVO(row_.vo);
   addChild(icon_);
   addTexts();

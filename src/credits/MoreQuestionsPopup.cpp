@@ -4,23 +4,30 @@
 
 namespace quorbel {
 
+namespace {
+constexpr double BUBBLE = 62;
+constexpr Point ON_CARD{291, 94};  // the bubble's lower right corner: above that of the card in the picture
+}  // namespace
+
 void MoreQuestionsPopup::fill(Column& content) {
   CommonAdvancedPopup::fill(content);
   iconTextureName("icon_chair");
+  credits_ = make<CountBubble>(BUBBLE);
+  credits_->place(ON_CARD.x, ON_CARD.y);
+  _border->addChild(credits_);
   content.add(words("Prochaine question dans :", styles::TEXT, WIDTH, 40), 16);
   ticker_ = content.add(make<Ticker>(), 6);
   ticker_->scale(0.8);
   seconds_ = make<Timer>(1000, 0);
-  seconds_->onTimer = {this, &MoreQuestionsPopup::updateCountdown};
+  seconds_->onTimer = {this, &MoreQuestionsPopup::update};
 }
 
 void MoreQuestionsPopup::appear() {
   CommonAdvancedPopup::appear();
   const bool recharging = EnergyManager::instance().isRecharging();
   ticker_->animated(recharging);
-  if (!recharging) return ticker_->text("0:00");
-  updateCountdown();
-  seconds_->start();
+  update();
+  recharging ? seconds_->start() : ticker_->text("0:00");
 }
 
 void MoreQuestionsPopup::hide() {
@@ -28,6 +35,9 @@ void MoreQuestionsPopup::hide() {
   CommonAdvancedPopup::hide();
 }
 
-void MoreQuestionsPopup::updateCountdown() { ticker_->text(EnergyManager::instance().getTimeToNextPoint()); }
+void MoreQuestionsPopup::update() {
+  credits_->count(EnergyManager::instance().currentFullEnergy());
+  ticker_->text(EnergyManager::instance().getTimeToNextPoint());
+}
 
 }  // namespace quorbel

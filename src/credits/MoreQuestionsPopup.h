@@ -1,12 +1,14 @@
 #pragma once
 
 #include "device/Timer.h"
+#include "shop/icons/CountBubble.h"
 #include "ui/Ticker.h"
 #include "ui/popups/CommonAdvancedPopup.h"
 
 namespace quorbel {
 
-// The frame of the popups for an empty gauge: a seat that waits, and the time to the next credit.
+// The frame of the popups for a gauge that holds too little: a seat that waits, how many credits there are,
+// and the time to the next one.
 class MoreQuestionsPopup : public CommonAdvancedPopup {
  public:
   MoreQuestionsPopup() : CommonAdvancedPopup("popup_bg_large", "label_plus_de_question", "cross_fiolet") {}
@@ -17,8 +19,9 @@ class MoreQuestionsPopup : public CommonAdvancedPopup {
   void fill(Column& content) override;
 
  private:
-  void updateCountdown();
+  void update();
 
+  std::shared_ptr<CountBubble> credits_;
   std::shared_ptr<Ticker> ticker_;
   std::shared_ptr<Timer> seconds_;
 };

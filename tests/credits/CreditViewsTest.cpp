@@ -75,8 +75,8 @@ TEST_F(CreditViewsTest, WhatIsUnpackedFliesToThePanelAboveThePopup) {
   frames(0.3);
   panel->settle();
   EXPECT_EQ(panel->count(), 25) << "it doesn't count on over the open map";
-  frames(0.8);
-  EXPECT_EQ(stage_->numChildren(), before) << "nothing else flies out of a popup that is closing";
+  frames(0.3);
+  EXPECT_EQ(stage_->numChildren(), before) << "nothing flies on once the popup has closed";
 }
 
 TEST_F(CreditViewsTest, ThePanelStandsAboveTheShopUntilThatHasGone) {
@@ -97,7 +97,7 @@ TEST_F(CreditViewsTest, ThePanelStandsAboveTheShopUntilThatHasGone) {
   EXPECT_FALSE(isAbove());
 }
 
-TEST_F(CreditViewsTest, TheReminderIsOfferedBeforeTheWaysToMoreQuestions) {
+TEST_F(CreditViewsTest, WhoHasTooFewCreditsSeesHowManyAndTheReminderBeforeTheWaysToMore) {
   struct Watcher : Core {
     std::vector<std::pair<std::string, int>> asked;
     void build() override {
@@ -110,10 +110,12 @@ TEST_F(CreditViewsTest, TheReminderIsOfferedBeforeTheWaysToMoreQuestions) {
   };
   const auto watcher = make<Watcher>();
   Model::instance().setSetting(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, false);
+  EnergyManager::instance().spendEnergy(7);
   const auto popup = make<MoreQuestionsSwitchPopup>();
   popup->data({{"active", false}, {"nextData", Params{{"needCredits", 5}}}});
   show(popup);
   frames(1);
+  EXPECT_TRUE(seesText(*stage_, "3"));
   press("Notification");
   EXPECT_TRUE(Model::instance().getSetting(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION));
   press("OK");

@@ -9,14 +9,16 @@ namespace quorbel {
 namespace {
 constexpr double ERROR_DELAY = 3500;  // milliseconds
 constexpr int PROPOSALS = 4;
-constexpr double BUTTON_WIDTH = 480, BUTTON_HEIGHT = 110, GAP = 7, FRAME = 440, TOP = 24,
+constexpr double BUTTON_WIDTH = 440, BUTTON_HEIGHT = 104, GAP = 7, FRAME = 420, TOP = 24,
                  LOWER = 126;  // LOWER: there is no button below yet
 constexpr double RING = -80;   // that turns until then reaches into its place
 constexpr double AIR = 36;     // above the proposals, as below them
+constexpr Point SIGN{230, 150};
+constexpr double BOARD_WIDTH = 526, BOARD_ABOVE = 37, BOARD_BELOW = 48;  // the last two: of the proposals
 }  // namespace
 
 void SpeechPopup::fill(Column& content) {
-  title_ = content.add(words(TextsEnum::CHARGEMENT, MESSAGE.sized(36), WIDTH + 30, 50));
+  title_ = content.add(words(TextsEnum::CHARGEMENT, MESSAGE.sized(36), WIDTH, 50));
   proposals_ = make<ButtonList>(PROPOSALS, BUTTON_WIDTH, BUTTON_HEIGHT, GAP,
                                 Callback<const std::string&>{this, [this](const std::string& text) {
                                                                chosen_ = text;
@@ -32,10 +34,13 @@ void SpeechPopup::fill(Column& content) {
   busy_ = make<BusyIndicator>();
   busy_->scale(0.68);
   busy_->place(BUTTON_WIDTH / 2, TOP + FRAME + below / 2 + 14);
-  auto middle = make<Sprite>();
-  middle->addChildren(proposals_, microphone_, message_, busy_);
+  board_ = make<Showcase>(make<Sprite>(), BOARD_ABOVE + room + BOARD_BELOW, "rect_purpur", BOARD_WIDTH);
+  board_->place((BUTTON_WIDTH - BOARD_WIDTH) / 2, AIR - BOARD_ABOVE);
+  sign_ = make<Showcase>(picture("icon_mic", 0.4), SIGN.y, "rect_purpur", SIGN.x);
+  middle_ = make<Sprite>();
+  middle_->addChildren(board_, proposals_, microphone_, message_, busy_);
   content.spring();
-  content.add(middle);
+  content.add(middle_);
   content.spring();
   again_ = stand(content, button(TextsEnum::RESTART, 320, {this, [this] { state(S_LISTEN); }}, 90), RING);
 
@@ -51,6 +56,7 @@ void SpeechPopup::fill(Column& content) {
 void SpeechPopup::layout() {
   FramedPopup::layout();
   _item->pivotY(_bg->y() + _bg->height() / 2);
+  sign_->place((_bg->width() - SIGN.x) / 2, _bg->y() - SIGN.y / 2);
 }
 
 void SpeechPopup::appear() {
@@ -70,11 +76,21 @@ void SpeechPopup::state(int v) {
   microphone_->visible(v != S_COMPLETE);
   message_->visible(v == S_ERROR);
   again_->visible(v == S_COMPLETE);
+  light(v == S_COMPLETE);
   showFloor(v == S_COMPLETE);
   if (v != S_COMPLETE) proposals_->hide();
   isBusy(v == S_LISTEN);
   if (v == S_LISTEN) speech_->listen();
   if (v == S_ERROR) closeLater_->start();
+}
+
+// The proposals' lights go on as they come.
+void SpeechPopup::light(bool v) {
+  board_->removeFromParent();
+  sign_->removeFromParent();
+  if (!v) return;
+  middle_->addChildAt(board_, 0);
+  _item->addChild(sign_);
 }
 
 void SpeechPopup::isBusy(bool v) {

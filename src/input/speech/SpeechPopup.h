@@ -31,12 +31,15 @@ class SpeechPopup : public FramedPopup {
 
  private:
   void state(int v);
+  void light(bool v);
   void isBusy(bool v);
   void onStatus(const SpeechVO& heard);
   void onTimerTick(const Notification& note);
 
   TextFieldPtr title_, message_;
-  std::shared_ptr<Showcase> microphone_;
+  SpritePtr middle_;
+  std::shared_ptr<Showcase> microphone_;    // while it listens
+  std::shared_ptr<Showcase> sign_, board_;  // then: across the upper edge, and behind the proposals
   std::shared_ptr<ButtonList> proposals_;
   std::shared_ptr<Button> again_;
   std::shared_ptr<BusyIndicator> busy_;

@@ -59,11 +59,19 @@ constexpr double BUBBLE = 0.42;
 constexpr Rectangle LABEL{0.5, 0.62, 0.44, 0.24};  // its middle, width and height
 constexpr double SIGN = 1.6;                       // how much larger than a number
 constexpr double TURNED = -12 * std::numbers::pi / 180;
-constexpr double SMALL = 110;  // up to here the small pictures are sharper
+
+const char* nameFor(double size, const Look& look) {
+  constexpr double SMALL = 110;  // up to here the small pictures are sharper
+  return size <= SMALL ? look.small : look.large;
+}
 
 }  // namespace
 
-bool ProductIcon::isSmall() const { return size_ <= SMALL; }
+ImagePtr ProductIcon::pictureOf(const PurchaseVO& vo, double size) {
+  const auto thing = picture(nameFor(size, lookOf(vo)));
+  thing->box(size, size);
+  return thing;
+}
 
 void ProductIcon::build() {
   picture_ = make<Image>();
@@ -79,7 +87,7 @@ void ProductIcon::build() {
 
 void ProductIcon::protuctVO(const PurchasePtr& vo) {
   const Look& look = lookOf(*vo);
-  picture_->texture(textureNamed(isSmall() ? look.small : look.large));
+  picture_->texture(textureNamed(nameFor(size_, look)));
   picture_->box(size_, size_);
   label_->visible(look.mark == Mark::LABEL);
   bubble_->visible(look.mark == Mark::COUNT);

@@ -10,6 +10,7 @@ namespace quorbel {
 class ProductIcon : public Sprite {
  public:
   explicit ProductIcon(double size, bool forRow = false) : size_(size), forRow_(forRow) {}
+  static ImagePtr pictureOf(const PurchaseVO& vo, double size);  // alone
   void protuctVO(const PurchasePtr& vo);
   void grey(bool v);  // it can't be had now
   Rectangle ownBounds() const override { return {0, 0, size_, size_}; }
@@ -18,8 +19,6 @@ class ProductIcon : public Sprite {
   void build() override;
 
  private:
-  bool isSmall() const;
-
   double size_;
   bool forRow_;
   ImagePtr picture_;

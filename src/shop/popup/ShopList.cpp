@@ -57,7 +57,9 @@ void ShopList::setPlaces(Rows rows) {
   const int group = rows_.front().vo->group;
   const ListView::Look look{.gap = GAP, .paddingTop = TOP, .isVirtual = rows_.size() > MAX_LIST_ITEMS};
   list_ = make<ListView>(width_, height_, look, [this, group] { return newRow(group); });
-  list_->expect(int(rows_.size()), [group](int) { return ShopListButton::freePlace(group); });
+  places_.clear();
+  list_->expect(int(rows_.size()),
+                [this](int i) { return places_.emplace_back(make<ShopPlace>(rows_[std::size_t(i)].vo)); });
   addChild(list_);
 }
 
@@ -91,8 +93,14 @@ std::shared_ptr<ShopListButton> ShopList::newRow(int group) {
 // One in a frame: a long list doesn't stop the game.
 void ShopList::addNext() {
   list_->append(rows_[std::size_t(list_->count())]);
-  if (std::size_t(list_->count()) == rows_.size()) return pool_->start(2 * STEP);
+  if (std::size_t(list_->count()) == rows_.size()) return bringIn();
   next_ = Stage::current()->clock()->delayCall({this, &ShopList::addNext}, STEP);
+}
+
+void ShopList::bringIn() {
+  pool_->start(2 * STEP);
+  double after = 0;
+  for (const auto& place : places_) place->makeWay(after += STEP);
 }
 
 void ShopList::onAppeared() {

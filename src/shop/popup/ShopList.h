@@ -1,6 +1,7 @@
 #pragma once
 
 #include "shop/popup/ShopListButton.h"
+#include "shop/popup/ShopPlace.h"
 #include "ui/BusyIndicator.h"
 #include "ui/motion/AnimationPool.h"
 
@@ -31,6 +32,7 @@ class ShopList : public Sprite {
   void showBusy();
   std::shared_ptr<ShopListButton> newRow(int group);
   void addNext();
+  void bringIn();
   void onAppeared();
   void refill();
 
@@ -38,6 +40,7 @@ class ShopList : public Sprite {
   Callback<const PurchasePtr&> chosen_;
   std::shared_ptr<ListView> list_;
   std::shared_ptr<BusyIndicator> busy_;
+  std::vector<std::shared_ptr<ShopPlace>> places_;
   Rows rows_, later_;
   std::shared_ptr<DelayedCall> next_;
   std::shared_ptr<AnimationPool> pool_;

@@ -1,10 +1,8 @@
 #include "shop/popup/ShopListButton.h"
 
-#include "core/Constants.h"
 #include "server/BonusEnum.h"
 #include "shop/popup/ShopListButtonAdContent.h"
 #include "shop/popup/ShopListButtonTimedPromoContent.h"
-#include "ui/Pictures.h"
 
 namespace quorbel {
 
@@ -22,18 +20,6 @@ std::shared_ptr<BaseButton> contentFor(const ShopRow& row) {
 
 Rectangle ShopListButton::ownBounds() const {
   return {0, 0, ShopListButtonDefaultContent::WIDTH, ShopListButtonDefaultContent::heightFor(group_)};
-}
-
-// In the products' shape, a little smaller: they cover it.
-DisplayPtr ShopListButton::freePlace(int group) {
-  constexpr double INSIDE = 3, STRENGTH = 0.14;
-  const double height = ShopListButtonDefaultContent::heightFor(group);
-  auto place =
-      panel("shop_button_default", ShopListButtonDefaultContent::WIDTH - 2 * INSIDE, height - INSIDE);
-  place->filter(Filter::fill(Constants::COLOR_LILAC));
-  place->alpha(STRENGTH);
-  place->place(INSIDE, INSIDE);
-  return place;
 }
 
 void ShopListButton::data(std::any value) {

@@ -11,7 +11,6 @@ class ShopListButton : public ItemView {
  public:
   ShopListButton(int group, Callback<const PurchasePtr&> chosen)
       : group_(group), chosen_(std::move(chosen)) {}
-  static DisplayPtr freePlace(int group);  // where it will stand
   void data(std::any value) override;
   const std::any& data() const override { return data_; }
   Rectangle ownBounds() const override;  // the same for every product of a list

@@ -30,6 +30,13 @@ double ShopListButtonDefaultContent::heightFor(int group) {
   return HEIGHTS[std::clamp(group, 0, int(std::size(HEIGHTS)) - 1)];
 }
 
+Rectangle ShopListButtonDefaultContent::iconPlace(const PurchaseVO& vo) {
+  const bool isPack = vo.group == BonusEnum::BGcredits;
+  const double face = heightFor(vo.group) - EDGE;
+  const double size = isPack ? std::lerp(LEAST, MOST, wealth(vo)) : face - 2 * AROUND;
+  return {isPack ? PACK_MIDDLE - size / 2 : LEFT, (face - size) / 2 + 2, size, size};
+}
+
 void ShopListButtonDefaultContent::build() {
   BaseButton::build();
   name(row_.vo->name);
@@ -37,23 +44,27 @@ void ShopListButtonDefaultContent::build() {
   const bool isPack = row_.vo->group == BonusEnum::BGcredits;
   const bool isSold = row_.vo->type != BonusEnum::PTad;
   const double rich = isPack ? wealth(*row_.vo) : 0;
-  const double face = height_ - EDGE, size = isPack ? std::lerp(LEAST, MOST, rich) : face - 2 * AROUND;
-  const double middle = isPack ? PACK_MIDDLE : LEFT + size / 2;
-  textLeft_ = isPack ? PACK_TEXT : size + 32;
+  const Rectangle icon = iconPlace(*row_.vo);
+  textLeft_ = isPack ? PACK_TEXT : icon.width + 32;
   addBackground(isSold && rich > TREASURE);
   if (isPack && isSold) addLight(rich);
-  icon_ = make<ProductIcon>(size, true);
-  icon_->place(middle - size / 2, (face - size) / 2 + 2);
+  icon_ = make<ProductIcon>(icon.width, true);
+  icon_->place(icon.x, icon.y);
   icon_->protuctVO(row_.vo);
   addChild(icon_);
   addTexts();
+}
+
+// A gold one, around the gauge that lasts.
+bool ShopListButtonDefaultContent::hasRail() const {
+  return row_.vo->bonusType == BonusEnum::BTpermExtension && row_.vo->group == BonusEnum::BGbonus;
 }
 
 // The best of all has the frame of the deals.
 void ShopListButtonDefaultContent::addBackground(bool isTreasure) {
   const auto background = panel(isTreasure ? "shop_button_treasure" : background_, WIDTH, height_ + SHADOW);
   addChild(background);
-  if (row_.vo->bonusType != BonusEnum::BTpermExtension || row_.vo->group != BonusEnum::BGbonus) return;
+  if (!hasRail()) return;
   addChildAt(panel("shop_button_promo", WIDTH, height_ + SHADOW), 0);
   background->width(WIDTH - 2 * RAIL);
   background->height(height_ + SHADOW - 2 * RAIL - 3);
@@ -71,10 +82,10 @@ void ShopListButtonDefaultContent::addLight(double strength) {
 
 void ShopListButtonDefaultContent::addTexts() {
   const bool isBonus = row_.vo->group == BonusEnum::BGbonus;
-  const double right = WIDTH - 24;
+  const double right = WIDTH - 24, below = hasRail() ? RAIL / 2 : 0;
   const auto kind = addText(isBonus ? TextsEnum::PRODUCT_TYPE_BONUS : TextsEnum::PRODUCT_TYPE_PACK,
-                            styles::HINT.white(), {textLeft_, 16, 238, 28});
-  const Rectangle room = isBonus ? Rectangle{textLeft_, 43, right - textLeft_, 40}
+                            styles::HINT.white(), {textLeft_, 16 + below, 238, 28});
+  const Rectangle room = isBonus ? Rectangle{textLeft_, 43 + below / 2, right - textLeft_, 40}
                                  : Rectangle{textLeft_, 44, 372 - textLeft_, 38};
   const auto name = addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 29 : 24), room);
   name->leading(-4);

@@ -14,6 +14,7 @@ class ShopListButtonDefaultContent : public BaseButton {
   static constexpr double WIDTH = 520;
 
   static double heightFor(int group);  // the same for every row of a tab
+  static Rectangle iconPlace(const PurchaseVO& vo);
 
   explicit ShopListButtonDefaultContent(ShopRow row, std::string background = "shop_button_default")
       : row_(std::move(row)), background_(std::move(background)) {}
@@ -29,6 +30,7 @@ class ShopListButtonDefaultContent : public BaseButton {
   std::shared_ptr<ProductIcon> icon_;
 
  private:
+  bool hasRail() const;
   void addBackground(bool isTreasure);
   void addLight(double strength);
 

@@ -37,9 +37,24 @@ void Flight::start(const std::vector<double>& landings) {
 }
 
 void Flight::end() {
-  for (int i = numChildren() - 1; i >= 0; --i)
-    if (const auto thing = childAt(i); !thing->visible()) thing->removeFromParent(true);
+  for (int i = numChildren() - 1; i >= 0; --i) {
+    const auto thing = childAt(i);
+    thing->visible() ? hurry(*thing) : thing->removeFromParent(true);
+  }
   if (!numChildren()) removeFromParent();
+}
+
+// Straight on: it is there before the place that it came from has closed. It isn't counted any more.
+void Flight::hurry(DisplayObject& thing) {
+  constexpr double SECONDS = 0.2;
+  auto& clock = *Stage::current()->clock();
+  clock.removeTweens(&thing);
+  auto dash = make<Tween>(&thing, SECONDS, "easeIn");
+  dash->x(to_.x);
+  dash->y(to_.y);
+  dash->scale(LANDS * Dimension::relativeScale());
+  dash->onComplete = {this, [this, &thing] { leave(thing); }};
+  clock.add(dash);
 }
 
 void Flight::send(int number, double after) {
@@ -71,9 +86,13 @@ void Flight::send(int number, double after) {
 
 void Flight::land(DisplayObject& thing) {
   const auto self = sharedOf(this);  // the last one takes it along
+  leave(thing);
+  landed_();
+}
+
+void Flight::leave(DisplayObject& thing) {
   thing.removeFromParent(true);
   if (!numChildren()) removeFromParent();
-  landed_();
 }
 
 }  // namespace quorbel

@@ -14,11 +14,13 @@ class Flight : public Sprite {
   static constexpr double SECONDS = 0.75;  // that each of them flies
   Flight(const char* picture, Point from, const DisplayObject& to, Callback<> landed);
   void start(const std::vector<double>& landings);  // when each lands, in seconds after the first one
-  void end();                                       // no others come out
+  void end();                                       // no others come out, and those on their way hurry
 
  private:
   void send(int number, double after);
+  void hurry(DisplayObject& thing);
   void land(DisplayObject& thing);
+  void leave(DisplayObject& thing);
 
   const char* picture_;
   Point from_, to_;

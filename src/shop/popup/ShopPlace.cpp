@@ -1,0 +1,37 @@
+#include "shop/popup/ShopPlace.h"
+
+#include "core/Constants.h"
+#include "shop/popup/ShopListButtonDefaultContent.h"
+#include "stage/Stage.h"
+#include "stage/Tween.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+namespace {
+constexpr double INSIDE = 3;  // a little smaller than the row: that covers it
+constexpr double SHAPE = 0.14, THING = 0.6, FADE = 0.12;
+}  // namespace
+
+void ShopPlace::build() {
+  using Row = ShopListButtonDefaultContent;
+  const auto shape =
+      panel("shop_button_default", Row::WIDTH - 2 * INSIDE, Row::heightFor(vo_->group) - INSIDE);
+  shape->filter(Filter::fill(Constants::COLOR_LILAC));
+  shape->alpha(SHAPE);
+  shape->place(INSIDE, INSIDE);
+  const Rectangle place = Row::iconPlace(*vo_);
+  picture_ = ProductIcon::pictureOf(*vo_, place.width);
+  picture_->alpha(THING);
+  picture_->place(place.x, place.y);
+  addChildren(shape, picture_);
+}
+
+void ShopPlace::makeWay(double after) {
+  auto fade = make<Tween>(picture_.get(), FADE);
+  fade->alpha(0);
+  fade->delay(after);
+  Stage::current()->clock()->add(fade);
+}
+
+}  // namespace quorbel

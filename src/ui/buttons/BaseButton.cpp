@@ -22,7 +22,8 @@ void BaseButton::removedFromStageHandler() {
 
 Rectangle BaseButton::touchArea() const {
   constexpr double FINGERTIP = 88;
-  const Rectangle shown = ownBounds().united(atRest());  // the squash draws its edge away from under the finger
+  // The squash draws the edge away from under the finger.
+  const Rectangle shown = ownBounds().united(atRest());
   const double width = std::max(shown.width, FINGERTIP), height = std::max(shown.height, FINGERTIP);
   return {shown.centre().x - width / 2, shown.centre().y - height / 2, width, height};
 }

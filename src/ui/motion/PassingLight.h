@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// A slanted light that passes over its owner every five seconds while both are on the stage, and the owner can
-// be touched.
+// A slanted light that passes over its owner every five seconds while both are on the stage, and the owner
+// can be touched.
 class PassingLight : public Sprite {
  public:
   void cover(double width, double height);  // it is seen only within this, less a small edge

@@ -9,12 +9,12 @@ namespace quorbel {
 namespace {
 constexpr double ERROR_DELAY = 3500;  // milliseconds
 constexpr int PROPOSALS = 4;
-constexpr double BUTTON_WIDTH = 440, BUTTON_HEIGHT = 104, GAP = 7, FRAME = 420, TOP = 24,
-                 LOWER = 126;  // LOWER: there is no button below yet
-constexpr double RING = -80;   // that turns until then reaches into its place
-constexpr double AIR = 36;     // above the proposals, as below them
+constexpr double BUTTON_WIDTH = 524, BUTTON_HEIGHT = 116, GAP = 7, FRAME = 420, TOP = 24,
+                 LOWER = 126;   // LOWER: there is no button below yet
+constexpr double RING = -62;    // that turns until then reaches into its place
+constexpr double LOWERED = 26;  // the proposals: clear of the title
+constexpr double ABOVE = 18;    // the proposals: the edge of the floor that they stand on
 constexpr Point SIGN{230, 150};
-constexpr double BOARD_WIDTH = 526, BOARD_ABOVE = 37, BOARD_BELOW = 48;  // the last two: of the proposals
 }  // namespace
 
 void SpeechPopup::fill(Column& content) {
@@ -24,7 +24,7 @@ void SpeechPopup::fill(Column& content) {
                                                                chosen_ = text;
                                                                hide();
                                                              }});
-  proposals_->y(AIR);
+  proposals_->y(LOWERED);
   const double room = proposals_->totalHeight();
   const double below = room + LOWER - TOP - FRAME;
   microphone_ = make<Showcase>(picture("icon_mic", 1.62), FRAME);
@@ -34,15 +34,14 @@ void SpeechPopup::fill(Column& content) {
   busy_ = make<BusyIndicator>();
   busy_->scale(0.68);
   busy_->place(BUTTON_WIDTH / 2, TOP + FRAME + below / 2 + 14);
-  board_ = make<Showcase>(make<Sprite>(), BOARD_ABOVE + room + BOARD_BELOW, "rect_purpur", BOARD_WIDTH);
-  board_->place((BUTTON_WIDTH - BOARD_WIDTH) / 2, AIR - BOARD_ABOVE);
   sign_ = make<Showcase>(picture("icon_mic", 0.4), SIGN.y, "rect_purpur", SIGN.x);
-  middle_ = make<Sprite>();
-  middle_->addChildren(board_, proposals_, microphone_, message_, busy_);
+  auto middle = make<Sprite>();
+  middle->addChildren(proposals_, microphone_, message_, busy_);
   content.spring();
-  content.add(middle_);
+  content.add(middle);
   content.spring();
-  again_ = stand(content, button(TextsEnum::RESTART, 320, {this, [this] { state(S_LISTEN); }}, 90), RING);
+  again_ = content.add(button(TextsEnum::RESTART, 320, {this, [this] { state(S_LISTEN); }}, 90), RING);
+  standing(proposals_, -ABOVE / room);
 
   speech_ = make<SpeechServiceWrapper>();
   speech_->setStatusListener({this, &SpeechPopup::onStatus});
@@ -50,6 +49,11 @@ void SpeechPopup::fill(Column& content) {
   closeLater_ = make<DelayCall>(ERROR_DELAY);
   closeLater_->delayClouser = {this, &SpeechPopup::hide};
   addListener(QuestionTimerNote::NAME, {this, &SpeechPopup::onTimerTick});
+}
+
+void SpeechPopup::addChildren() {
+  FramedPopup::addChildren();
+  _item->addChild(sign_);
 }
 
 // Without a title across its edge the frame itself stands in the middle.
@@ -76,21 +80,12 @@ void SpeechPopup::state(int v) {
   microphone_->visible(v != S_COMPLETE);
   message_->visible(v == S_ERROR);
   again_->visible(v == S_COMPLETE);
-  light(v == S_COMPLETE);
+  sign_->visible(v == S_COMPLETE);
   showFloor(v == S_COMPLETE);
   if (v != S_COMPLETE) proposals_->hide();
   isBusy(v == S_LISTEN);
   if (v == S_LISTEN) speech_->listen();
   if (v == S_ERROR) closeLater_->start();
-}
-
-// The proposals' lights go on as they come.
-void SpeechPopup::light(bool v) {
-  board_->removeFromParent();
-  sign_->removeFromParent();
-  if (!v) return;
-  middle_->addChildAt(board_, 0);
-  _item->addChild(sign_);
 }
 
 void SpeechPopup::isBusy(bool v) {

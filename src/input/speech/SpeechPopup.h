@@ -25,21 +25,20 @@ class SpeechPopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override;
+  void addChildren() override;
   void layout() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
 
  private:
   void state(int v);
-  void light(bool v);
   void isBusy(bool v);
   void onStatus(const SpeechVO& heard);
   void onTimerTick(const Notification& note);
 
   TextFieldPtr title_, message_;
-  SpritePtr middle_;
-  std::shared_ptr<Showcase> microphone_;    // while it listens
-  std::shared_ptr<Showcase> sign_, board_;  // then: across the upper edge, and behind the proposals
+  std::shared_ptr<Showcase> microphone_;  // while it listens
+  std::shared_ptr<Showcase> sign_;        // then: a small one, across the upper edge
   std::shared_ptr<ButtonList> proposals_;
   std::shared_ptr<Button> again_;
   std::shared_ptr<BusyIndicator> busy_;

@@ -137,8 +137,8 @@ SettingsPage::Link SettingsPage::fit(const Link& link, double width) {
 
 // All are as high as the page has room for, once the player has a place.
 void SettingsPage::fitRows() {
-  constexpr int ALWAYS = 4;  // rows of links: two of these share one
-  const double count = double(switches_.size() + ALWAYS + (reset_->visible() ? 1 : 0));
+  double count = 0;
+  for (const auto& section : sections_) count += section->rows();
   const double taken = PageHead::HEIGHT + double(sections_.size()) * (SettingsSection::HEAD + BETWEEN) +
                        BETWEEN + FOOT + count * GAP;
   const double room = content_->height() - taken;

@@ -19,4 +19,10 @@ void SettingsSection::build() {
   }
 }
 
+int SettingsSection::rows() const {
+  int seen = 0;
+  for (int i = 0; i < parts_->numChildren(); ++i) seen += parts_->childAt(i)->visible();
+  return seen;
+}
+
 }  // namespace quorbel

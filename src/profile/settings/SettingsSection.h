@@ -15,6 +15,7 @@ class SettingsSection : public Sprite {
   const std::shared_ptr<Part>& add(const std::shared_ptr<Part>& part, double gap) {
     return parts_->add(part, gap);
   }
+  int rows() const;                      // that are to be seen
   void arrange() { parts_->arrange(); }  // after parts were hidden or shown
 
  protected:

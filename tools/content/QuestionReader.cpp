@@ -6,7 +6,8 @@ namespace {
 
 // Reads a file of questions line by line:
 //   theme 7, locations 013, special 1   hold for what follows
-//   quiz 71 step 2                      begins a quiz, which takes the questions after it
+//   quiz 71 step 2                      begins a quiz, which takes the six questions after it; step 3 is
+//                                       for super champions
 //   [711] Quelle est ... ?              begins a question
 //   = right | also right                its accepted answers
 //   x wrong | wrong | wrong             its three wrong answers
@@ -31,7 +32,11 @@ class QuestionReader {
       pool_.locations = found[1];
     } else if (found[0] == "quiz" && found.size() == 4 && found[2] == "step") {
       finishQuiz();
-      quiz_ = {value, theme_, number(found[3]), {}, poolOr("013"), line.place};
+      const int step = number(found[3]);
+      if (step != 2 && step != 3)
+        mistakes_.add(line.place,
+                      "nobody plays a quiz of this step (2: champions and players, 3: super champions)");
+      quiz_ = {value, theme_, step, {}, poolOr("013"), line.place};
     } else {
       mistakes_.add(line.place, "unknown line");
     }

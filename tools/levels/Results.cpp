@@ -2,6 +2,7 @@
 
 #include <cstdio>
 #include <sstream>
+#include <stdexcept>
 #include <vector>
 
 #include "levels/CreateLevelSequencesCommand.h"
@@ -13,63 +14,55 @@ namespace {
 
 constexpr int SUPER = 6;
 
-bool refuse(const char* why) {
-  std::fprintf(stderr, "levels: %s\n", why);
-  return false;
-}
+[[noreturn]] void refuse(const char* why) { throw std::runtime_error(why); }
 
-bool playSlot(int level, int champion, int slot, int points) {
+void playSlot(int level, int champion, int slot, int points) {
   auto& levels = LevelSystem::inst();
   if (levels.canPlayToQuestion(level, champion, slot) != Playable::NOW)
-    return refuse("this slot is full, or there is none");
+    refuse("this slot is full, or there is none");
   const auto change = levels.addToProgress(level, champion, slot, points);
   std::printf("level %d, champion %d, slot %d: %d points%s\n", level, champion, slot, change.points,
               change.isNew ? ", the first" : "");
-  return true;
 }
 
-bool playChampion(int level, int champion, int result) {
+void playChampion(int level, int champion, int result) {
   auto& levels = LevelSystem::inst();
-  if (levels.canPlayWithChampion(level, champion) != Playable::NOW) return refuse("this duel is not open");
+  if (levels.canPlayWithChampion(level, champion) != Playable::NOW) refuse("this duel is not open");
   const auto change = levels.setProgress(level, champion, LevelProgress::DUEL, result);
   std::printf("level %d, champion %d: %s\n", level, champion, change.isNew ? "beaten" : "lost");
-  return true;
 }
 
-bool playSuperChampion(int level, int result) {
+void playSuperChampion(int level, int result) {
   auto& levels = LevelSystem::inst();
-  if (levels.canPlayWithSuperChampion(level) != Playable::NOW) return refuse("this duel is not open");
+  if (levels.canPlayWithSuperChampion(level) != Playable::NOW) refuse("this duel is not open");
   levels.setLevelProgress(level, result);
   std::printf("level %d, super champion: %s\n", level, result > 0 ? "beaten" : "lost");
-  return true;
 }
 
-bool playResult(const std::vector<int>& at, int points) {
+void playResult(const std::vector<int>& at, int points) {
   const auto& levels = LevelSystem::inst();
-  if (!levels.levelIsOpen(at[0])) return refuse("this level is closed");
+  if (!levels.levelIsOpen(at[0])) refuse("this level is closed");
   const bool isDuel = at.back() == LevelProgress::DUEL;
-  if (points < 0 || points > (isDuel ? 1 : LevelProgress::FULL_TOKEN)) return refuse("nobody wins that");
-  if (at.size() == 2) return at[1] == SUPER ? playSuperChampion(at[0], points) : refuse("which slot?");
+  if (points < 0 || points > (isDuel ? 1 : LevelProgress::FULL_TOKEN)) refuse("nobody wins that");
+  if (at.size() == 2 && at[1] != SUPER) refuse("which slot?");
+  if (at.size() == 2) return playSuperChampion(at[0], points);
   const int last = levels.getLastOpenedChampionIndex(at[0]);
-  if (at[1] < 0 || at[1] >= SUPER || (last >= 0 && at[1] > last)) return refuse("this champion is locked");
+  if (at[1] < 0 || at[1] >= SUPER || (last >= 0 && at[1] > last)) refuse("this champion is locked");
   return isDuel ? playChampion(at[0], at[1], points) : playSlot(at[0], at[1], at[2], points);
 }
 
-bool win(int level) {
+void win(int level) {
   auto& levels = LevelSystem::inst();
-  if (!levels.levelIsOpen(level)) return refuse("this level is closed");
+  if (!levels.levelIsOpen(level)) refuse("this level is closed");
   for (int champion = 0; champion < SUPER; ++champion) {
     for (int slot = 0; slot < LevelProgress::DUEL; ++slot) levels.addToProgress(level, champion, slot, 3);
     levels.setProgress(level, champion, LevelProgress::DUEL, 1);
   }
   levels.setLevelProgress(level, 1);
   std::printf("level %d: completed\n", level);
-  return true;
 }
 
-}  // namespace
-
-bool play(const std::string& line) {
+void follow(const std::string& line) {
   std::istringstream words(line);
   std::string word;
   std::vector<int> at;
@@ -79,13 +72,23 @@ bool play(const std::string& line) {
     return playResult(at, word[1] - '0');
   int level = 0;
   if (at.empty() && word == "win" && words >> level) return win(level);
-  if (at.empty() && word == "buy") return ProgressManager::instance().openNextLevel(), true;
+  if (at.empty() && word == "buy") return void(ProgressManager::instance().openNextLevel());
   if (at.empty() && word == "reset") {
     LevelSystem::inst().resetProgress();
     LevelSystem::inst().runCommand<CreateLevelSequencesCommand>();
-    return true;
+    return;
   }
-  return refuse(("not understood: " + line).c_str());
+  refuse("not understood");
+}
+
+}  // namespace
+
+bool play(const std::string& line) try {
+  follow(line);
+  return true;
+} catch (const std::exception& why) {
+  std::fprintf(stderr, "levels: \"%s\": %s\n", line.c_str(), why.what());
+  return false;
 }
 
 }  // namespace quorbel

@@ -83,24 +83,6 @@ std::optional<Bitmap> decodeJpeg(const std::string& bytes, int maxSide) {
   return result;
 }
 
-// One box blur along lines that are `step` pixels apart; `count` pixels a line.
-void blurLine(std::uint32_t* line, int count, int step, int radius, std::vector<std::uint32_t>& copy) {
-  copy.resize(std::size_t(count));
-  for (int i = 0; i < count; ++i) copy[std::size_t(i)] = line[i * step];
-  const unsigned window = unsigned(radius) * 2 + 1;
-  unsigned sum[4] = {0, 0, 0, 0};
-  auto add = [&](int at, int sign) {
-    if (at < 0 || at >= count) return;
-    for (int c = 0; c < 4; ++c) sum[c] += unsigned(sign) * (copy[std::size_t(at)] >> (8 * c) & 255u);
-  };
-  for (int i = -radius; i < radius; ++i) add(i, 1);
-  for (int i = 0; i < count; ++i) {
-    add(i + radius, 1);
-    line[i * step] = sum[0] / window | sum[1] / window << 8 | sum[2] / window << 16 | sum[3] / window << 24;
-    add(i - radius, -1);
-  }
-}
-
 }  // namespace
 
 Bitmap::Bitmap(int width, int height) : width_(std::max(width, 1)), height_(std::max(height, 1)) {
@@ -177,16 +159,6 @@ std::string Bitmap::png() const {
   };
   cairo_surface_write_to_png_stream(surface_, write, &bytes);
   return bytes;
-}
-
-void Bitmap::blur(int radius) {
-  if (radius <= 0) return;
-  std::vector<std::uint32_t> copy;
-  auto* data = pixels();
-  for (int pass = 0; pass < 3; ++pass) {
-    for (int y = 0; y < height_; ++y) blurLine(data + y * width_, width_, 1, radius, copy);
-    for (int x = 0; x < width_; ++x) blurLine(data + x, height_, width_, radius, copy);
-  }
 }
 
 }  // namespace quorbel

@@ -45,7 +45,6 @@ class Bitmap {
   static std::optional<Bitmap> adopt(cairo_surface_t* surface);  // takes it over; nothing when it failed
   Bitmap columns(int from, int count) const;
   std::string png() const;
-  void blur(int radius);  // three box blurs of all channels
 
  private:
   int width_ = 0, height_ = 0;

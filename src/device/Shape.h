@@ -18,6 +18,8 @@ class Shape {
   int height() const { return height_; }
   const std::uint8_t* pixels() const;  // each row begins at a multiple of four bytes
   std::uint8_t at(int x, int y) const;
+  cairo_surface_t* surface() { return surface_; }  // a mask for Cairo
+  void blur(int radius);                           // three box blurs
 
   // As Bitmap::draw; of the colours only the alpha counts.
   template <class Draw>

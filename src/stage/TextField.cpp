@@ -153,8 +153,8 @@ void TextField::drawPicture() {
                                   lines.size() * 0.25 + 1);
   Bitmap picture(int(std::ceil((place.width + margin * 2) * pixelsPerPoint)),
                  int(std::ceil((place.height + margin * 2) * pixelsPerPoint)));
-  auto letters = [&](Bitmap& into, std::uint32_t rgb, double alpha, double dx, double dy,
-                     bool coloured = false, double rim = 0) {
+  auto letters = [&](auto& into, std::uint32_t rgb, double alpha, double dx, double dy, bool coloured = false,
+                     double rim = 0) {
     into.draw([&](cairo_t* cairo) {
       cairo_scale(cairo, pixelsPerPoint, pixelsPerPoint);
       ink(cairo, rgb, alpha);
@@ -167,13 +167,14 @@ void TextField::drawPicture() {
       letters(picture, glow.color, glow.alpha, glow.dx, glow.dy, false, glow.blur);
       continue;
     }
-    Bitmap soft(picture.width(), picture.height());
+    Shape soft(picture.width(), picture.height());
     letters(soft, glow.color, 1, glow.dx, glow.dy);
     soft.blur(int(std::lround(glow.blur * pixelsPerPoint / 2)));
     picture.draw([&](cairo_t* cairo) {
-      cairo_set_source_surface(cairo, soft.surface(), 0, 0);
-      for (double left = glow.strength; left > 0; --left)
-        cairo_paint_with_alpha(cairo, glow.alpha * std::min(left, 1.0));
+      for (double left = glow.strength; left > 0; --left) {
+        ink(cairo, glow.color, glow.alpha * std::min(left, 1.0));
+        cairo_mask_surface(cairo, soft.surface(), 0, 0);
+      }
     });
   }
   if (look_.bevelDistance > 0) {

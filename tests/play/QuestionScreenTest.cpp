@@ -191,6 +191,25 @@ TEST_F(QuestionScreenTest, AllAnswersOfAQuestionHaveTheSizeOfTheSmallest) {
   EXPECT_LT(*small.begin(), *usual.begin());
 }
 
+TEST_F(QuestionScreenTest, RightAndWrongDifferByMoreThanTheirColour) {
+  const auto signs = [this] { return std::pair(seesText(*stage_, "tick"), seesText(*stage_, "cross")); };
+  const auto answer = [&](bool isRight) {
+    area_->clear(GameTypeEnum::MISSION);
+    area_->propose(*question("Oslo|Bonn"), AnswerTypeEnum::CARRE);
+    for (const auto& button : layout_->answers) stage_->addChild(button);
+    EXPECT_EQ(signs(), std::pair(false, false));
+    const auto chosen =
+        std::find_if(layout_->answers.begin(), layout_->answers.end(),
+                     [&](const auto& button) { return (button->text() == "Paris") == isRight; });
+    (*chosen)->dispatchEvent(BaseButton::CLICK);
+    area_->take();
+    area_->showVerdict(isRight, "Paris");
+    return signs();
+  };
+  EXPECT_EQ(answer(false), std::pair(true, true));
+  EXPECT_EQ(answer(true), std::pair(true, false));
+}
+
 // The time of a whole mission runs on between two questions.
 TEST_F(QuestionScreenTest, TimeMayEndBeforeTheFieldHasCome) {
   area_->askToType();

@@ -15,6 +15,7 @@ namespace {
 constexpr double MIDDLE = 0.51, TITLE_TOP = 0.08, COUNTER_TOP = 0.12, LONE_COUNTER_TOP = 0.065;
 constexpr std::uint32_t LIT = 0xFFFFFF, DARK = 0x5D5680, GOLDEN = 0xFFE36B;
 constexpr Rectangle SCREEN{0, -6, 420, 278};
+constexpr TextGlow OUTLINE{0x5A0C97, 1, 9, 16};  // of the winner's score, which stands on bright beams
 }  // namespace
 
 void ScorePanel::build() {
@@ -83,6 +84,7 @@ void ScorePanel::verdict(bool won) {
   gold_->place(SCREEN.x, SCREEN.y);
   const auto score = words(counter_->text(), styles::BUTTON.white().sized(150), 300, 190);
   score->place((SCREEN.width - 300) / 2, (SCREEN.height - 190) / 2 - 10);
+  score->glow(OUTLINE);
   gold_->addChild(score);
   counter_->visible(false);
   addChild(gold_);

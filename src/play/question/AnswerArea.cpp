@@ -40,6 +40,8 @@ void AnswerArea::build() {
     answer->addEventListener(BaseButton::CLICK,
                              {this, [this, button = answer.get()] { onProposal(button); }});
   layout_->okBtn->addEventListener(BaseButton::CLICK, {this, &AnswerArea::onTyped});
+  tick_ = make<VerdictSign>(true);
+  cross_ = make<VerdictSign>(false);
   struck_ = make<StruckAnswer>();
   layout_->input->addChild(struck_);
   layout_->input->addEventListener(NativeInputControl::RETURN, {this, &AnswerArea::onTyped});
@@ -51,6 +53,8 @@ void AnswerArea::clear(int gameType) {
   answerType_ = AnswerTypeEnum::NONE;
   modesOpen_ = answersOpen_ = false;
   chosen_ = nullptr;
+  tick_->removeFromParent();
+  cross_->removeFromParent();
   const int resting =
       GameTypeEnum::isDuel(gameType) ? AnswerStatesEnum::TWO_PLAYERS : AnswerStatesEnum::NORMAL;
   for (const auto& mode : layout_->answerTypes) {
@@ -170,13 +174,16 @@ void AnswerArea::showVerdict(bool isRight, const std::string& rightAnswer) {
     auto& input = *layout_->input;
     if (isRight) input.text(rightAnswer);
     input.state(verdict);
-    if (!isRight)
+    if (isRight)
+      tick_->mark(input);
+    else
       struck_->strikeOut(input.text(), input.width() / input.scaleX(), input.height() / input.scaleY());
     if (input.parent()) isRight ? celebrateBehind(input, stars) : shakeHead(input);
     return;
   }
   if (chosen_) {
     chosen_->state(verdict);
+    if (!isRight) cross_->mark(*chosen_);
     if (chosen_->parent()) isRight ? celebrateBehind(*chosen_, stars) : shakeHead(*chosen_);
   }
   // The right one is shown in any case.
@@ -185,6 +192,7 @@ void AnswerArea::showVerdict(bool isRight, const std::string& rightAnswer) {
     if (!isIt || !answer->parent()) continue;
     answer->dimmed(false);
     answer->state(AnswerStatesEnum::RIGHT);
+    tick_->mark(*answer);
     answer->hop();
   }
 }
@@ -193,6 +201,7 @@ void AnswerArea::correct(const std::string& rightAnswer) {
   layout_->input->text(rightAnswer);
   layout_->input->state(AnswerStatesEnum::RIGHT);
   layout_->input->editable(false);
+  tick_->mark(*layout_->input);
   struck_->comeOff();
 }
 

@@ -3,6 +3,7 @@
 #include "play/Question.h"
 #include "play/question/QuestionGameLayout.h"
 #include "play/question/StruckAnswer.h"
+#include "play/question/VerdictSign.h"
 
 namespace quorbel {
 
@@ -40,6 +41,7 @@ class AnswerArea : public EventDispatcher {
   bool modesOpen_ = false, answersOpen_ = false;
   AnswerButton* chosen_ = nullptr;  // one of the layout's
   std::shared_ptr<StruckAnswer> struck_;
+  std::shared_ptr<VerdictSign> tick_, cross_;
 };
 
 }  // namespace quorbel

@@ -21,7 +21,7 @@ void ShopListButtonPromoContent::addTexts() {
           {192, 102, 170, 34});
   addPrice({358, 112, 136, 66});
   if (vo.oldCount <= 0) return;
-  addText(TextsEnum::INSTEAD_OF, styles::HINT.white().sized(19), {362, 20, 124, 26});
+  addText(TextsEnum::INSTEAD_OF, styles::CAPTION.white().sized(22), {358, 16, 136, 30});
   const auto old = addText("", styles::NUMBER.white(), {358, 42, 136, 60});
   TextUtils::chooseFontSize(*old, std::to_string(vo.oldCount), {75, 64, 38, 28});
   const Rectangle digits = old->textBounds();

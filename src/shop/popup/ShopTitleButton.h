@@ -28,14 +28,14 @@ class ShopTitleButton : public BaseButton {
     background_ = picture("shop_button_group");
     icon_ = picture(iconName_, ICON);
     icon_->place((background_->width() - icon_->width()) / 2, ICON_MIDDLE - icon_->height() / 2);
-    label_ = words(text_, styles::BUTTON.white().sized(19), background_->width() - 28, LABEL_HEIGHT);
-    label_->place(14, LABEL_TOP);
+    label_ = words(text_, styles::BUTTON.white().sized(20), background_->width() - 20, LABEL_HEIGHT);
+    label_->place(10, LABEL_TOP);
     addChildren(background_, icon_, label_);
     active(false);
   }
 
  private:
-  static constexpr double DIMMED = 0.75;
+  static constexpr double DIMMED = 0.85;
 
   std::string iconName_, text_;
   ImagePtr background_, icon_;

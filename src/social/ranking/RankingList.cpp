@@ -121,7 +121,7 @@ double RankingList::resize(double podium) {
 
 // Ever paler. Whoever is alone is told how to find rivals.
 void RankingList::showFreeRanks(int taken, double delay) {
-  constexpr double PALE = 0.8, PALER = 0.75;
+  constexpr double PALE = 0.92, PALER = 0.85;
   constexpr const char* WORDS[] = {"À qui la place ?", "Défiez vos amis !"};
   double strength = PALE;
   for (double y = podiumHeight() + GAP + taken * ROW; y < height_; y += ROW) {

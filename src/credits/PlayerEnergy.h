@@ -1,15 +1,11 @@
 #pragma once
 
-#include <optional>
-
 #include "core/AbstractView.h"
+#include "credits/CreditCounter.h"
 #include "credits/EnergyExtensionIcon.h"
 #include "device/Timer.h"
 #include "stage/Tween.h"
-#include "ui/AnimatedCounterTextField.h"
-#include "ui/Pictures.h"
 #include "ui/SimpleTextView.h"
-#include "ui/motion/Flight.h"
 
 namespace quorbel {
 
@@ -19,48 +15,38 @@ namespace quorbel {
 class PlayerEnergy : public AbstractView {
  public:
   static constexpr const char* NAME = "PlayerEnergy";
+  PlayerEnergy() : PlayerEnergy(make<RisingLayer>()) {}
   std::string name() const override { return NAME; }
 
-  int count() const { return counter_->currentCount(); }
-  void count(int value);  // a higher one is counted up to, as soon as the panel is there
-  Rectangle getEnergyTFGlobalBounds() const;
-  void await();              // what comes in now isn't to be seen yet
-  void receive(Point from);  // now it flies here from there on the stage, and is counted as it lands
-  void settle();             // nobody sees where it comes from any more: it is all there at once
+  int count() const { return credits_->shown(); }
+  void count(int value) { credits_->count(value); }  // a higher one is counted up to, once the panel is there
+  void await() { credits_->hold(); }  // what comes in isn't to be seen before a "GainShownNote"
+  Rectangle getEnergyTFGlobalBounds() const { return credits_->numberBounds(); }
 
  protected:
   void initializeContent() override;
 
  private:
+  explicit PlayerEnergy(const std::shared_ptr<RisingLayer>& layer) : AbstractView(layer), layer_(*layer) {}
   void addParts();
+  void onChange(const Notification& note);
+  void onGainShown(const Notification& note);
   void onShowHide(const Notification& note);
   void show();
   void hide();
-  void onAppeared();
+  void bounce();
   void updateTime();
   void openShop();
-  // They fly here, from where popups show them if no other place is given. The number has counted so many
-  // seconds when the first one lands.
-  bool welcome(int credits, double counted = 0, std::optional<Point> from = {});
-  std::vector<double> landings(int credits, double counted) const;
-  void countOn();
-  void pulse();
-  void bounce();
-  bool isCovered() const;
   bool isShopOpen(const std::string& leaving) const;  // this popup no longer counts
-  void rise();
-  void sink(const std::string& leaving = "");
+  void sink(const std::string& leaving = "");         // unless there is a reason to stay above
 
-  std::shared_ptr<AnimatedCounterTextField> counter_;
+  RisingLayer& layer_;  // its asset
+  std::shared_ptr<CreditCounter> credits_;
   std::shared_ptr<SimpleTextView> time_;
   SpritePtr beside_;  // the number: the time until the next one, and the way to more
   std::shared_ptr<EnergyExtensionIcon> extension_;
   std::shared_ptr<Timer> seconds_;
-  TweenPtr tween_;
-  bool appeared_ = false, awaits_ = false, flying_ = false;  // the last one: what isn't counted yet
-  std::shared_ptr<Flight> flight_;                           // the latest
-  ImagePtr card_;
-  DisplayPtr above_;  // the layer over it, while it has risen
+  TweenPtr arrival_;  // none: it is hidden
 };
 
 }  // namespace quorbel

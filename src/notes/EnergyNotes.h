@@ -28,8 +28,8 @@ struct ExtensionEnergyNote : Notification {
   int status;
 };
 
-// What was bought comes out of its present at this place of the stage, or won't be shown: now it may be
-// counted.
+// What was bought or given comes out of its present at this place of the stage, or won't be shown: now it may
+// be counted.
 struct GainShownNote : Notification {
   static constexpr const char* NAME = "GainShownNote";
   explicit GainShownNote(std::optional<Point> from = {}) : Notification(NAME), from(from) {}

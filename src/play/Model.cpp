@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "achievements/AchEnum.h"
 #include "achievements/Achievements.h"
 #include "core/Config.h"
 #include "core/Constants.h"
@@ -21,10 +20,8 @@
 #include "notes/LevelNotes.h"
 #include "play/GameResult.h"
 #include "play/GameReward.h"
+#include "play/ProfileWatch.h"
 #include "play/ReturnToMapCommand.h"
-#include "play/answer/TypedAnswer.h"
-#include "player/GetPlayerInfoCommand.h"
-#include "player/UpdatePlayerInfoCommand.h"
 #include "server/Services.h"
 #include "server/StatisticManager.h"
 #include "shop/PurchaseManager.h"
@@ -62,10 +59,8 @@ Model::~Model() = default;
 void Model::build() {
   timer_ = make<QuestionGameTimer>();
   ach();
-  const auto& player = UserInfo::instance();
-  player->addEventListener(UserInfo::SAVE_DATA, {this, &Model::onPlayerSaved});
-  player->addEventListener(UserInfo::LOAD_DATA, {this, &Model::countPlayer});
-  if (Services::exists()) player->userID(Services::getInstance().userID());
+  profile_ = make<ProfileWatch>();
+  if (Services::exists()) UserInfo::instance()->userID(Services::getInstance().userID());
   playerAI_ = make<ChampionInfo>();
   questions_ = make<QuestionManager>();
   addListener(QuestionCompleteNote::NAME, {this, &Model::onQuestionComplete});
@@ -80,24 +75,6 @@ void Model::build() {
     StatisticManager::instance().challengedChampionsCount = LevelSystem::inst().getChallengedChampionsCount();
   };
   addListener(SyncStatusNote::NAME, {this, onSync});
-}
-
-// ---- the player
-
-// Every change of the profile is also the server's business.
-void Model::onPlayerSaved(const Event& event) {
-  countPlayer();
-  if (std::any_cast<bool>(event.data)) {
-    runCommand<GetPlayerInfoCommand>();
-  } else {
-    runCommand<UpdatePlayerInfoCommand>(UpdatePlayerInfoCommand::Bag{.tellsPlayer = true});
-  }
-}
-
-void Model::countPlayer() {
-  ach().counting(
-      Value::Map{{"type", AchOppEnum::CM_SET_PLAYER_INFO}, {"birthdate", player()->local().birthdate}});
-  checkAchievements({AchEnum::grandday});
 }
 
 Achievements& Model::ach() { return Achievements::instance(); }
@@ -191,15 +168,8 @@ void Model::leaveGame() {
 
 void Model::checkPlayerAnswer(const std::string& answer, int mode) {
   timer_->stop();
-  const Question& question = this->question();
-  const auto& good = question.good();
-  const std::string* match = nullptr;
-  if (mode == AnswerTypeEnum::CASH)
-    match = TypedAnswer(question.asked(), good, question.badAnswers()).meaning(answer);
-  else if (const auto found = std::ranges::find(good, answer); found != good.end() && !answer.empty())
-    match = &*found;
-  const bool isRight = match != nullptr;
-
+  const std::string* meant = question().rightAnswer(answer, mode);
+  const bool isRight = meant != nullptr;
   answerResult_ = isRight ? mode : 0;
   if (isRight) {
     player()->score(player()->score() + Jeton::getPoints(mode));
@@ -208,7 +178,7 @@ void Model::checkPlayerAnswer(const std::string& answer, int mode) {
   if (gameType_ == GameTypeEnum::DEFI_ATTACK) MultiplayerManager::getInstance().updateDAProgressInCache();
   if (gameType_ == GameTypeEnum::DEFI_DEFENSE) MultiplayerManager::getInstance().updateDDProgressInCache();
   sendNotification(
-      CheckAnswerCompleteNote(isRight, isRight && mode == AnswerTypeEnum::CASH ? *match : std::string()));
+      CheckAnswerCompleteNote(isRight, isRight && mode == AnswerTypeEnum::CASH ? *meant : std::string()));
 }
 
 const Question& Model::question() const { return *questions_->question(); }

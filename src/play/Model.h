@@ -12,6 +12,7 @@ namespace quorbel {
 class Achievements;
 class ChampionInfo;
 class GameLauncher;
+class ProfileWatch;
 class Question;
 class QuestionGameTimer;
 class QuestionManager;
@@ -63,8 +64,6 @@ class Model : public AbstractModel {
   void build() override;
 
  private:
-  void onPlayerSaved(const Event& event);
-  void countPlayer();
   int getCost(int gameType, int level, int championIndex) const;
   void startGame(int gameType, int level, int championIndex, int questionIndex);
   void onLaunchFailed(int cost);
@@ -72,6 +71,7 @@ class Model : public AbstractModel {
   void goOn(bool more);
   void endGame();
 
+  std::shared_ptr<ProfileWatch> profile_;
   std::shared_ptr<ChampionInfo> playerAI_;
   std::shared_ptr<QuestionManager> questions_;
   std::shared_ptr<QuestionGameTimer> timer_;

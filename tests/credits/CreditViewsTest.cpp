@@ -53,7 +53,7 @@ TEST_F(CreditViewsTest, WhatIsUnpackedFliesToThePanelAboveThePopup) {
   frames(2.5);
   EXPECT_EQ(panel->count(), 10);
   const int before = stage_->numChildren();
-  panel->receive({50, 50});
+  panel->sendNotification(GainShownNote(Point{50, 50}));
   frames(0.2);
   EXPECT_EQ(layers->childIndex(panel->asset().get()), 2);
   EXPECT_EQ(stage_->numChildren(), before + 1);
@@ -71,9 +71,9 @@ TEST_F(CreditViewsTest, WhatIsUnpackedFliesToThePanelAboveThePopup) {
   EXPECT_EQ(panel->count(), 20) << "though nobody has shown it";
   panel->await();
   EnergyManager::instance().addPaidEnergy(5);
-  panel->receive({50, 50});
+  panel->sendNotification(GainShownNote(Point{50, 50}));
   frames(0.3);
-  panel->settle();
+  panel->sendNotification(GainShownNote());
   EXPECT_EQ(panel->count(), 25) << "it doesn't count on over the open map";
   frames(0.3);
   EXPECT_EQ(stage_->numChildren(), before) << "nothing flies on once the popup has closed";

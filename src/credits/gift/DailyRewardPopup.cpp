@@ -4,8 +4,8 @@
 
 #include "core/SoundEnum.h"
 #include "core/TextsEnum.h"
-#include "credits/PlayerEnergy.h"
 #include "credits/gift/DailyRewardVO.h"
+#include "notes/EnergyNotes.h"
 #include "stage/Stage.h"
 #include "ui/motion/Verdict.h"
 
@@ -89,13 +89,12 @@ void DailyRewardPopup::unpack() {
 
 // Its credits come into the gauge.
 void DailyRewardPopup::payOut() {
-  if (const auto gauge = getElement<PlayerEnergy>(PlayerEnergy::NAME))
-    gauge->receive(items_->firstIcon()->bounds(nullptr).centre());
+  sendNotification(GainShownNote(items_->firstIcon()->bounds(nullptr).centre()));
 }
 
 void DailyRewardPopup::hide() {
   if (opening_) opening_->cancel();
-  if (const auto gauge = getElement<PlayerEnergy>(PlayerEnergy::NAME)) gauge->settle();
+  sendNotification(GainShownNote());
   FramedPopup::hide();
 }
 

@@ -32,23 +32,6 @@ double eased(const char* name, double way) { return easing(name)(std::clamp(way,
 // Not all at once: part of a moment for each.
 double late(double phase, double moment) { return moment * (phase - std::floor(phase)); }
 
-// Up from the hall, and down again before it reaches the words.
-Emitter papers(double width, double height, std::uint32_t color) {
-  Emitter made;
-  made.perSecond = 17;
-  made.life[0] = 1.7, made.life[1] = 0.4;
-  made.width = width;
-  made.angle[0] = -M_PI / 2, made.angle[1] = 0.25;
-  made.speed[0] = height * 0.35, made.speed[1] = height * 0.08;
-  made.gravity = height * 0.5;
-  made.startSize[0] = 22, made.startSize[1] = 6;
-  made.endSize[0] = made.endSize[1] = 10;
-  made.spin[1] = 9;
-  made.startColor = made.endColor = color;
-  made.endAlpha = 0.6;
-  return made;
-}
-
 }  // namespace
 
 // Larger where the stage is high: there is more room below what is to be read.
@@ -128,7 +111,7 @@ void Fans::settle() {
     if (fan.umbrella) fan.umbrella->visible(false);
   }
   heart_->show(0);
-  for (const auto& papers : confetti_) papers->stop(true);
+  if (confetti_) confetti_->stop();
 }
 
 void Fans::onFrame(double seconds) {
@@ -140,7 +123,12 @@ void Fans::onFrame(double seconds) {
 void Fans::cheer(AnimationClock& clock) {
   mood_ = &Fans::rejoice;
   time_ = 0;
-  if (hasConfetti) throwConfetti(clock);
+  if (!hasConfetti_) return;
+  if (!confetti_) {
+    confetti_ = make<Confetti>(clock, width_, Dimension::stageHeight() / scale());
+    addChildAt(confetti_, middle_);
+  }
+  confetti_->start();
 }
 
 void Fans::sigh(bool inTheRain) {
@@ -193,30 +181,9 @@ void Fans::despair(double seconds) {
     fan.umbrella->scaleY(eased("easeOutBack", 2 * open));
     fan.umbrella->rotation(SWAYS * std::sin(1.7 * seconds + 9 * fan.phase));
   }
-  if (!hasHeart || !heartFits_) return;
+  if (hearts_ == NO_HEART || !heartFits_) return;
   heart_->y(BELOW);
-  heart_->show(seconds - HEART_COMES, heartsRise);
-}
-
-void Fans::throwConfetti(AnimationClock& clock) {
-  constexpr double SECONDS = 2.2;
-  if (confetti_.empty()) {
-    for (const std::uint32_t color : {0xFFCB3D, 0xFF8CC0, 0x4FDDEA, 0xCB6BFF}) {
-      for (const double side : {0.14, 0.86}) {  // the buttons stand between them
-        const auto thrown = make<ParticleBurst>(
-            papers(0.28 * width_, Dimension::stageHeight() / scale(), color), textureNamed("confetti"));
-        thrown->x(side * width_);
-        thrown->addEventListener("complete",
-                                 {this, [&clock, thrown = thrown.get()] { clock.remove(thrown); }});
-        addChildAt(thrown, middle_);
-        confetti_.push_back(thrown);
-      }
-    }
-  }
-  for (const auto& thrown : confetti_) {
-    thrown->start(SECONDS);
-    clock.add(thrown);
-  }
+  heart_->show(seconds - HEART_COMES, hearts_ == RISING_HEARTS);
 }
 
 }  // namespace quorbel

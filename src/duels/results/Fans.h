@@ -3,8 +3,7 @@
 #include <vector>
 
 #include "duels/results/Comfort.h"
-#include "stage/AnimationClock.h"
-#include "stage/ParticleBurst.h"
+#include "duels/results/Confetti.h"
 #include "stage/Sprite.h"
 #include "ui/Pictures.h"
 
@@ -16,7 +15,10 @@ namespace quorbel {
 class Fans : public Sprite {
  public:
   explicit Fans(bool isLit) : isLit_(isLit) {}
-  bool hasConfetti = true, hasHeart = true, heartsRise = true;  // the last: small ones, from that one
+  // What it has brought. From the one heart small ones may rise.
+  enum Hearts { NO_HEART, ONE_HEART, RISING_HEARTS };
+  void hearts(Hearts brought) { hearts_ = brought; }
+  void confetti(bool brought) { hasConfetti_ = brought; }
   // For the buttons of the screen: nobody's hands hide behind them, unless they stand too low for that.
   void makeRoom(const std::vector<Rectangle>& buttons);
   void settle();  // as before the end was known
@@ -41,7 +43,6 @@ class Fans : public Sprite {
   void despair(double seconds);
   void giveUmbrellas();
   void onFrame(double seconds);
-  void throwConfetti(AnimationClock& clock);
 
   const bool isLit_;
   std::vector<Fan> fans_;
@@ -49,9 +50,11 @@ class Fans : public Sprite {
   double time_ = 0;                       // those
   int middle_ = 0;                        // index of what is between the rows
   std::shared_ptr<Comfort> heart_;
+  Hearts hearts_ = RISING_HEARTS;
   bool heartFits_ = true;  // beside the buttons
-  double width_ = 0;  // of the stage, in its own points
-  std::vector<std::shared_ptr<ParticleBurst>> confetti_;
+  double width_ = 0;       // of the stage, in its own points
+  bool hasConfetti_ = true;
+  std::shared_ptr<Confetti> confetti_;  // once it was needed
 };
 
 }  // namespace quorbel

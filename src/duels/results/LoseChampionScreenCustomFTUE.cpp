@@ -50,7 +50,7 @@ void LoseChampionScreenCustomFTUE::onAppearCompleteHandler() {
   LoseChampionScreen::onAppearCompleteHandler();
   const Params champion{{"name", _data.get<std::string>("player2Name")}};
   const bool isTold = tutorial_->hasPopupForMethod("onAppearCompleteHandler", champion);
-  crowd_->hasHeart = !isTold;  // else it is the guide who comforts him
+  crowd_->hearts(isTold ? Fans::NO_HEART : Fans::RISING_HEARTS);  // the guide comforts him instead
   // Whoever has no button leaves with the guide's message. Without one there must be a way out.
   if (!isTold && !_replayBtn->visible()) {
     _returnBtn->visible(true);

@@ -63,7 +63,7 @@ void CompareScoresScreen::initializeContent() {
   rays_->place(DesignPage::WIDTH / 2, podium - CHEST);
   page_->addChildAt(rays_, 0);
   crowd_ = make<Fans>(false);
-  crowd_->hasHeart = false;  // it comes with the verdict, on the next screen
+  crowd_->hearts(Fans::NO_HEART);  // it comes with the verdict, on the next screen
   crowd_->y(Dimension::stageHeight() + std::max(CROWD - below_, 0.0) * Dimension::relativeScale());
   asset()->addChildren(background_, dusk_, page_, crowd_);
 }

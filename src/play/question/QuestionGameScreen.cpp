@@ -44,10 +44,10 @@ void QuestionGameScreen::initializeContent() {
   area_->addEventListener(AnswerArea::MODE,
                           {this, [this](const Event& event) { onMode(std::any_cast<int>(event.data)); }});
   area_->addEventListener(AnswerArea::ANSWER, {this, &QuestionGameScreen::submit});
+  tokens_.emplace(*layout_, *model_);
   setup_ = make<GameSetup>(*layout_, *model_);
   const auto onBegin = [this](const std::vector<int>& tokens) {
-    gameType_ = model_->gameType();
-    tokens_.deal(tokens);
+    tokens_->deal(tokens);
     answer_.clear();
   };
   setup_->onBegin = {this, onBegin};
@@ -57,7 +57,10 @@ void QuestionGameScreen::initializeContent() {
   addListener(QuestionReadyNote::NAME, {this, &QuestionGameScreen::onShowQuestion});
   addListener(CheckAnswerCompleteNote::NAME, {this, &QuestionGameScreen::onCheckAnswer});
   addListener(QuestionTimerNote::NAME, {this, &QuestionGameScreen::onTimer});
-  addListener(AddBoughtTokensNote::NAME, {this, &QuestionGameScreen::onTokensBought});
+  const auto onTokensBought = [this](const Notification& note) {
+    if (asset()->stage()) tokens_->improve(note.as<AddBoughtTokensNote>().tokensCount);
+  };
+  addListener(AddBoughtTokensNote::NAME, {this, onTokensBought});
   const auto onGuide = [this](const Notification& note) {
     if (asset()->stage()) makeWay(note.as<GuideNote>().comes);
   };
@@ -67,7 +70,8 @@ void QuestionGameScreen::initializeContent() {
 // Before a duel's first question the stage would be empty while she explains it.
 void QuestionGameScreen::makeWay(bool guideComes) {
   constexpr double SECONDS = 0.6;
-  const bool isEmpty = GameTypeEnum::isDuel(gameType_) && model_->state() == QSStatesEnum::SHOW_TOPBAR;
+  const bool isEmpty =
+      GameTypeEnum::isDuel(model_->gameType()) && model_->state() == QSStatesEnum::SHOW_TOPBAR;
   layout_->clearFoot(guideComes, SECONDS, !isEmpty);
   if (!isEmpty) return;
   guideComes ? layout_->giveRivalTheStage() : layout_->seatRival(false);
@@ -125,7 +129,7 @@ void QuestionGameScreen::onShowQuestion(const Notification& note) {
 void QuestionGameScreen::updateDisplayList() {
   if (!model_->canUpdateDisplayList()) return;
   const std::string& state = model_->state();
-  area_->clear(gameType_);
+  area_->clear(model_->gameType());
   if (state == QSStatesEnum::APEARING || state == QSStatesEnum::SHOW_QUESTION_BAR || !question_) return;
   const int answerType = model_->getQuestionState();
   if (answerType == QuestionStatesEnum::CHOOSE_ANSWER_TYPE)
@@ -148,29 +152,21 @@ void QuestionGameScreen::offerAnswers(int answerType) {
 }
 
 void QuestionGameScreen::giveRivalRoom() {
-  if (gameType_ == GameTypeEnum::QUESTION) layout_->seatRivalBelow(area_->lowest(), area_->hangsBelow());
+  if (model_->gameType() == GameTypeEnum::QUESTION)
+    layout_->seatRivalBelow(area_->lowest(), area_->hangsBelow());
 }
 
 void QuestionGameScreen::offerModes() {
   area_->offerModes();
-  if (gameType_ == GameTypeEnum::QUESTION) layout_->seatRivalAtModes();
-  showLocks();
-}
-
-void QuestionGameScreen::showLocks() {
-  for (int type = AnswerTypeEnum::DUO; type <= AnswerTypeEnum::CASH; ++type)
-    layout_->answerTypes[std::size_t(type - 1)]->locked(tokensLimitModes() && !tokens_.allows(type));
-}
-
-bool QuestionGameScreen::tokensLimitModes() const {
-  return gameType_ == GameTypeEnum::CHAMPION && model_->usingTokensTypeForChooseAnswer();
+  if (model_->gameType() == GameTypeEnum::QUESTION) layout_->seatRivalAtModes();
+  tokens_->showLocks();
 }
 
 void QuestionGameScreen::onMode(int answerType) {
-  if (tokensLimitModes() && !tokens_.allows(answerType)) return offerToken();
+  if (!tokens_->allows(answerType)) return offerToken();
   modeChosen_ = true;
   show_->takeMode(answerType);
-  if (tokensLimitModes()) useToken(answerType);
+  tokens_->pay(answerType);
   static constexpr const char* STATES[] = {QSStatesEnum::SHOW_DUO, QSStatesEnum::SHOW_CARE,
                                            QSStatesEnum::SHOW_CASH};
   later(Constants::DELAY_AFTER_ANSWER_TYPE_SELECT, [this, answerType] {
@@ -196,13 +192,9 @@ void QuestionGameScreen::offerToken() {
   model_->pushCallback([this, offer] { later(500, offer); });
 }
 
-void QuestionGameScreen::useToken(int answerType) {
-  if (const auto group = tokens_.use(answerType)) layout_->topBar->useToken(*group, answerType);
-}
-
 void QuestionGameScreen::submit() {
   if (locked_) return;
-  if (gameType_ == GameTypeEnum::QUESTION) {
+  if (model_->gameType() == GameTypeEnum::QUESTION) {
     Game::fxSound().playFx(SoundEnum::ANSWER_VALIDATION_RESPONSE, Constants::SOUND_VOLUME);
     Game::loopSound().stopAll();
   }
@@ -221,18 +213,11 @@ void QuestionGameScreen::onCheckAnswer(const Notification& note) {
   const auto& verdict = note.as<CheckAnswerCompleteNote>();
   const int answerType = area_->answerType();
   const std::string canonical = question_->good()[0];
-  Game::fxSound().playFx(verdict.isRight ? APPLAUSE[Random::below(int(std::size(APPLAUSE)))]
-                                         : SoundEnum::BAD_ANSWER);
-  const double joy = Party::worth(Jeton::getPoints(answerType)).lights;
-  sendNotification(verdict.isRight ? StudioNote(StudioNote::CHEER, joy) : StudioNote(StudioNote::GASP));
-  if (verdict.isRight) ovation(*asset(), layout_->footer->horizon(), joy);
-  asset()->addChild(layout_->topBar->asset());  // nothing stands before whoever comes forward
-  layout_->topBar->react(verdict.isRight ? answerType : AnswerTypeEnum::NONE);
-  layout_->rival->react(verdict.isRight);
+  react(verdict.isRight);
   area_->showVerdict(verdict.isRight, verdict.isRight ? verdict.rightCashAnswer : canonical);
   model_->answerIsRight = verdict.isRight;
 
-  const int delay = model_->getCompleteQuestionDelay(gameType_, answerType, verdict.isRight);
+  const int delay = model_->getCompleteQuestionDelay(model_->gameType(), answerType, verdict.isRight);
   const auto end = [this] { model_->state(QSStatesEnum::QUESTION_COMPLETE); };
   if (verdict.isRight || answerType != AnswerTypeEnum::CASH) return later(delay, end);
   later(delay, [this, canonical, delay, end] {
@@ -240,6 +225,18 @@ void QuestionGameScreen::onCheckAnswer(const Notification& note) {
     giveRivalRoom();
     later(delay, end);
   });
+}
+
+// Everybody in the studio.
+void QuestionGameScreen::react(bool isRight) {
+  const int answerType = area_->answerType();
+  Game::fxSound().playFx(isRight ? APPLAUSE[Random::below(int(std::size(APPLAUSE)))] : SoundEnum::BAD_ANSWER);
+  const double joy = Party::worth(Jeton::getPoints(answerType)).lights;
+  sendNotification(isRight ? StudioNote(StudioNote::CHEER, joy) : StudioNote(StudioNote::GASP));
+  if (isRight) ovation(*asset(), layout_->footer->horizon(), joy);
+  asset()->addChild(layout_->topBar->asset());  // nothing stands before whoever comes forward
+  layout_->topBar->react(isRight ? answerType : AnswerTypeEnum::NONE);
+  layout_->rival->react(isRight);
 }
 
 void QuestionGameScreen::onTimer(const Notification& note) {
@@ -254,17 +251,7 @@ void QuestionGameScreen::onTimer(const Notification& note) {
   if (SosJetonBuyFlow::inst().inProgress() || locked_) return;
   submit();
   area_->close();
-  if (gameType_ == GameTypeEnum::CHAMPION && !modeChosen_) useToken(AnswerTypeEnum::NONE);
-}
-
-void QuestionGameScreen::onTokensBought(const Notification& note) {
-  const int bought = note.as<AddBoughtTokensNote>().tokensCount;
-  if (gameType_ != GameTypeEnum::CHAMPION || !asset()->stage() || bought <= 0 || !tokens_.canImprove())
-    return;
-  PurchaseManager::instance().spendSosJetons();
-  tokens_.improve(bought);
-  layout_->topBar->updateTokens(tokens_.counts());
-  showLocks();
+  if (!modeChosen_) tokens_->forfeit();
 }
 
 void QuestionGameScreen::locked(bool v) {

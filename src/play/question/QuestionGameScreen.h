@@ -1,9 +1,11 @@
 #pragma once
 
+#include <optional>
+
 #include "core/BaseScreen.h"
 #include "play/question/AnswerArea.h"
-#include "play/question/DuelTokens.h"
 #include "play/question/GameSetup.h"
+#include "play/question/ModeTokens.h"
 #include "play/question/QuestionScreenAppearController.h"
 #include "play/question/QuestionScreenModel.h"
 
@@ -30,19 +32,16 @@ class QuestionGameScreen : public BaseScreen {
   void offerModes();
   void offerAnswers(int answerType);
   void giveRivalRoom();  // in a question game: all that the answers leave
-  void showLocks();      // on the modes that no token allows
   void onMode(int answerType);
   void offerToken();
-  void useToken(int answerType);
   void submit();
   void judge();
   void onCheckAnswer(const Notification& note);
+  void react(bool isRight);
   void onTimer(const Notification& note);
   void makeWay(bool guideComes);
-  void onTokensBought(const Notification& note);
   void locked(bool v);
   void later(int milliseconds, std::function<void()> step);
-  bool tokensLimitModes() const;
 
   std::shared_ptr<QuestionGameLayout> layout_;
   std::shared_ptr<QuestionScreenAppearController> show_;
@@ -50,9 +49,8 @@ class QuestionGameScreen : public BaseScreen {
   std::shared_ptr<GameSetup> setup_;
   std::shared_ptr<AnswerArea> area_;
   std::shared_ptr<Question> question_;
-  DuelTokens tokens_;
+  std::optional<ModeTokens> tokens_;
   std::string answer_;
-  int gameType_ = -1;
   bool locked_ = true, modeChosen_ = false;
 };
 

@@ -14,7 +14,7 @@ namespace {
 
 using Model = RankingModel;
 
-constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, GAP = 10;
+constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, FAILURE_WORDS = 290, GAP = 10;
 constexpr double FADE = 0.2, GIVES_WAY = 0.1, BEFORE_ARRIVALS = 0.1, PATIENCE = 0.25;  // seconds
 
 std::shared_ptr<SwitchButton> sort(int id, const char* icon, const char* name) {
@@ -28,18 +28,6 @@ std::shared_ptr<SwitchButton> period(int id, const char* text) {
   return make<SwitchLabelButton>("ranking_purpur_rect_small", "ranking_white_rect_small", text, 22,
                                  Constants::COLOR_WHITE, Constants::COLOR_LILAC, std::nullopt, id);
 }
-
-// On whatever stands in the middle of the stage.
-class Spotlight : public CurtainStage {
- public:
-  using CurtainStage::CurtainStage;
-
- protected:
-  void build() override {
-    CurtainStage::build();
-    addBeam(WIDTH / 2, 420);
-  }
-};
 
 // In place of rows: what is the matter, and what helps.
 std::shared_ptr<Column> notice(const char* matter, const char* advice, const std::shared_ptr<Button>& help,
@@ -74,31 +62,12 @@ void RankingScreen::fill(Column& content) {
   body_ = make<Column>(LIST, page()->pageHeight() - ABOVE);
   empty_ = notice(TextsEnum::LIST_EMPTY, "La première place est à prendre !",
                   mainButton("Jouer", 300, {this, [this] { onBackClick(); }}));
+  dark_ = make<DeadSet>(std::max(body_->height() - FAILURE_WORDS, Podium::LOWEST));
   failed_ = notice(TextsEnum::FAILURE, "Merci de vérifier votre connexion internet.",
-                   mainButton("Réessayer", 300, {this, [this] { load(-1, -1); }}), deadSet());
+                   mainButton("Réessayer", 300, {this, [this] { load(-1, -1); }}), dark_);
   busy_ = make<BusyIndicator>();
   body_->addChildren(failed_, empty_);
   content.add(body_, 16);
-}
-
-// How high a stage may be above what a notice says.
-double RankingScreen::stageHeight() const {
-  constexpr double WORDS = 290;
-  return std::max(body_->height() - WORDS, Podium::LOWEST);
-}
-
-// A television without its plug stands where the podium would.
-DisplayPtr RankingScreen::deadSet() {
-  constexpr double FEET = 394, ABOVE = 60, LARGEST = 1.08;  // in its picture, of the stage, its scale
-  dark_ = make<Spotlight>(stageHeight());
-  const double floor = stageHeight() - CurtainStage::FLOOR, size = std::min((floor - ABOVE) / FEET, LARGEST);
-  const auto television = picture("ranking_failed", size);
-  television->place(-television->width() / 2, -size * FEET);
-  set_ = make<Sprite>();
-  set_->addChild(television);
-  set_->place(CurtainStage::WIDTH / 2, floor);
-  dark_->addChild(set_);
-  return dark_;
 }
 
 std::shared_ptr<Row> RankingScreen::group(const Buttons& buttons, Callback<int> choose) {
@@ -176,18 +145,7 @@ void RankingScreen::fail() {
   settle();
   fade(*list_, 0)->onComplete = {this, [this] { list_->visible(false); }};
   reveal(*failed_);
-  raiseSet();
-}
-
-// It grows from its feet.
-void RankingScreen::raiseSet() {
-  constexpr double SECONDS = 0.45, SMALL = 0.5;
-  set_->alpha(0);
-  set_->scale(SMALL);
-  fade(*set_, 1, GIVES_WAY);
-  const auto growth = make<Tween>(set_.get(), SECONDS, "easeOutBack");
-  growth->delay(GIVES_WAY).scale(1);
-  clock()->add(growth);
+  dark_->comeUp(*clock(), GIVES_WAY);
 }
 
 void RankingScreen::settle() {

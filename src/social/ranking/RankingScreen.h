@@ -1,5 +1,6 @@
 #pragma once
 
+#include "social/ranking/DeadSet.h"
 #include "social/ranking/RankingList.h"
 #include "social/ranking/RankingModel.h"
 #include "ui/BusyIndicator.h"
@@ -25,13 +26,10 @@ class RankingScreen : public RegistationScreen {
  private:
   using Buttons = std::vector<std::shared_ptr<SwitchButton>>;
   std::shared_ptr<Row> group(const Buttons& buttons, Callback<int> choose);
-  double stageHeight() const;
-  DisplayPtr deadSet();
   void load(int sort, int timePeriod);  // -1: as before
   void await();
   void show();
   void fail();
-  void raiseSet();
   void settle();  // an answer has come
   void reveal(Column& notice);
   void fadeWords(Column& notice, double to, double delay = 0);
@@ -47,8 +45,7 @@ class RankingScreen : public RegistationScreen {
   std::shared_ptr<BusyIndicator> busy_;
   std::shared_ptr<DelayedCall> patience_;   // until it is shown
   std::shared_ptr<Column> empty_, failed_;  // in place of the rows, or of everything
-  std::shared_ptr<CurtainStage> dark_;      // when the ranking doesn't come
-  SpritePtr set_;                           // the television on it
+  std::shared_ptr<DeadSet> dark_;           // above what the latter says
 };
 
 }  // namespace quorbel

@@ -6,7 +6,7 @@ namespace quorbel {
 
 void DefiDefenseCompleteScreen::initializeContent() {
   DefiEndScreen::initializeContent();
-  crowd_->hasConfetti = false;
+  crowd_->confetti(false);
   flight_ = make<ChallengeFlight>();
   asset()->addChild(flight_);
 }

@@ -33,7 +33,7 @@ void DefiEndScreen::fill(Column& content) {
   text_->autoScale(false);  // a long name takes another line
   content.add(text_, 34);
   if (!look_.hasReward) return;
-  crowd_->heartsRise = false;  // the prize is above it
+  crowd_->hearts(Fans::ONE_HEART);  // the prize is above it
   content.spring();
   reward_ = make<DefiRewardCounter>();
   prize_ = content.add(make<PrizeStrip>(reward_), 14);

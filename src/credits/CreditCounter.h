@@ -1,0 +1,52 @@
+#pragma once
+
+#include <optional>
+
+#include "credits/RisingLayer.h"
+#include "ui/AnimatedCounterTextField.h"
+#include "ui/Pictures.h"
+#include "ui/motion/Flight.h"
+
+namespace quorbel {
+
+// The card of credits and their number. New credits fly to the card, above whatever popup is open, and the
+// number counts up as they land. Those of a present are held back until it is unpacked.
+class CreditCounter : public Sprite {
+ public:
+  explicit CreditCounter(RisingLayer& panel) : panel_(panel) {}
+
+  int shown() const { return number_->currentCount(); }
+  void shown(int value) { number_->currentCount(value); }
+  Rectangle numberBounds() const { return number_->bounds(nullptr); }
+  void count(int value);  // a higher one is counted up to, once it is open
+  void open();            // the player sees it
+  void close();
+  bool isBusy() const { return awaitsFirst_ || !number_->finished(); }
+
+  // A present: hold() before its credits come in, then one of the others.
+  void hold() { holds_ = true; }
+  bool holds() const { return holds_; }
+  void receive(Point from);  // they fly here from there on the stage
+  void settle();             // nobody sees where they come from any more: they are all there at once
+  Callback<> onSettled;      // there were some
+
+ protected:
+  void build() override;
+
+ private:
+  // Whether they are worth it. The number has counted so many seconds when the first one lands.
+  bool fly(int credits, double counted = 0, std::optional<Point> from = {});
+  std::vector<double> landings(int credits, double counted) const;
+  void onLanded();
+  void release();
+  void beat();
+
+  RisingLayer& panel_;
+  ImagePtr card_;
+  std::shared_ptr<AnimatedCounterTextField> number_;
+  std::shared_ptr<Flight> flight_;  // the latest
+  bool isOpen_ = false, holds_ = false;
+  bool awaitsFirst_ = false;  // the number stands still until the first one has landed
+};
+
+}  // namespace quorbel

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "stage/Sprite.h"
+
+namespace quorbel {
+
+// A layer that can stand above the popups, which are the uppermost one, and then sinks back to its place.
+class RisingLayer : public Sprite {
+ public:
+  bool popupIsOpen() const;
+  bool hasRisen() const { return next_ != nullptr; }
+  void rise();
+  void sink();
+
+ private:
+  DisplayPtr next_;  // the layer over its place, while it has risen
+};
+
+}  // namespace quorbel

@@ -1,0 +1,34 @@
+#include "play/ProfileWatch.h"
+
+#include "achievements/AchEnum.h"
+#include "achievements/Achievements.h"
+#include "notes/BadgeNotes.h"
+#include "player/GetPlayerInfoCommand.h"
+#include "player/UpdatePlayerInfoCommand.h"
+#include "player/UserInfo.h"
+
+namespace quorbel {
+
+void ProfileWatch::build() {
+  const auto& player = UserInfo::instance();
+  player->addEventListener(UserInfo::SAVE_DATA, {this, &ProfileWatch::onSaved});
+  player->addEventListener(UserInfo::LOAD_DATA, {this, &ProfileWatch::checkBirthday});
+}
+
+void ProfileWatch::onSaved(const Event& event) {
+  checkBirthday();
+  const bool serverKnowsMore = std::any_cast<bool>(event.data);
+  if (serverKnowsMore)
+    runCommand<GetPlayerInfoCommand>();
+  else
+    runCommand<UpdatePlayerInfoCommand>(UpdatePlayerInfoCommand::Bag{.tellsPlayer = true});
+}
+
+void ProfileWatch::checkBirthday() {
+  const std::string birthdate = UserInfo::instance()->local().birthdate;
+  Achievements::instance().counting(
+      Value::Map{{"type", AchOppEnum::CM_SET_PLAYER_INFO}, {"birthdate", birthdate}});
+  sendNotification(CheckAchievementNote({AchEnum::grandday}));
+}
+
+}  // namespace quorbel

@@ -1,5 +1,7 @@
 #include "backend/PlayerDesk.h"
 
+#include <set>
+
 #include "backend/reply.h"
 
 namespace quorbel {
@@ -55,12 +57,15 @@ Value PlayerDesk::socialLogin(const Value& sent) {
   return identity(user);
 }
 
-Value PlayerDesk::selectProgress(const Value& sent) {
+Value PlayerDesk::selectProgress(int id, const Value& sent) {
   const std::string account = accountOf(sent);
   if (account.empty()) return error(UNKNOWN_ACCOUNT);
-  records_.ask("UPDATE User SET account = NULL WHERE id = ?", {sent["rejected_user_id"]});
-  records_.ask("UPDATE User SET account = ? WHERE id = ?", {account, sent["selected_user_id"]});
-  return identity(find(sent["selected_user_id"]));
+  const auto selected = sent["selected_user_id"].integer(), rejected = sent["rejected_user_id"].integer();
+  const auto bound = records_.one("SELECT id FROM User WHERE account = ?", {account})["id"].integer();
+  if (std::set{selected, rejected} != std::set<std::int64_t>{id, bound}) return error("Not his progressions");
+  records_.ask("UPDATE User SET account = NULL WHERE id = ?", {rejected});
+  records_.ask("UPDATE User SET account = ? WHERE id = ?", {account, selected});
+  return identity(find(selected));
 }
 
 Value PlayerDesk::updateProfile(int id, const Value& sent) {

@@ -19,7 +19,7 @@ class PlayerDesk {
 
   // Each answers the whole reply.
   Value socialLogin(const Value& data);
-  Value selectProgress(const Value& data);
+  Value selectProgress(int id, const Value& data);  // id: who asks
   Value updateProfile(int id, const Value& data);
 
  private:

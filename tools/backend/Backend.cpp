@@ -172,10 +172,9 @@ Value Backend::handle(const std::string& path, const Request& request) {
   if (path == "credits/confirmMultiple") return data(news_.confirm(id, body["ids"]));
   if (path == "user/statusDailyReward") return Value::Map{{"status", news_.dailyStatus(id)}};
   if (path == "user/selectProgress") {
-    const Value chosen = players_.selectProgress(id, body);
-    if (!chosen.has("error"))
+    if (players_.isBoth(id, body))
       shop_.join(int(body["rejected_user_id"].integer()), int(body["selected_user_id"].integer()));
-    return chosen;
+    return players_.selectProgress(id, body);
   }
   if (path == "user") return players_.updateProfile(id, {});
   if (path == "user/update") return players_.updateProfile(id, body);

@@ -129,6 +129,21 @@ TEST_F(LoginTest, TheChosenProgressionReplacesTheOther) {
   EXPECT_TRUE(services_.isBackendInit());
 }
 
+// What was paid for belongs to the player, not to one of his progressions.
+TEST_F(LoginTest, WhatBothHaveBoughtGoesToTheChosenOne) {
+  const int left = services_.userIntID();
+  backend_.setUser(left, Value::Map{{"purchases", Value::Map{{"credits", 6}, {"perm_increased_limit", 10}}}});
+  Records(data_ + "/backend.db")
+      .ask(R"(INSERT INTO User (id, token, account, purchases) VALUES (50, 'old', 'zoe', '{"credits":20}'))");
+  network_.logins = {{ScriptedSocialNetwork::account("zoe"), {}}};
+  services_.loginToFB();
+  ASSERT_TRUE(hears("FastSuccessPopup"));
+  const Value held = Value::parse(backend_.user(50)["purchases"].text());
+  EXPECT_EQ(held["credits"], Value(26));
+  EXPECT_EQ(held["perm_increased_limit"], Value(10));
+  EXPECT_EQ(Value::parse(backend_.user(left)["purchases"].text())["credits"], Value(0));
+}
+
 // Identity and progression are kept in several records: the game may end between them.
 TEST_F(LoginTest, TheChosenProgressionIsStillTakenAfterARestart) {
   Records(data_ + "/backend.db")

@@ -171,7 +171,11 @@ Value Backend::handle(const std::string& path, const Request& request) {
   if (path.starts_with("events/")) return data(news_.viewed(id, std::atoi(path.c_str() + 7)));
   if (path == "credits/confirmMultiple") return data(news_.confirm(id, body["ids"]));
   if (path == "user/statusDailyReward") return Value::Map{{"status", news_.dailyStatus(id)}};
-  if (path == "user/selectProgress") return players_.selectProgress(body);
+  if (path == "user/selectProgress") {
+    if (players_.isBoth(id, body))
+      shop_.join(int(body["rejected_user_id"].integer()), int(body["selected_user_id"].integer()));
+    return players_.selectProgress(id, body);
+  }
   if (path == "user") return players_.updateProfile(id, {});
   if (path == "user/update") return players_.updateProfile(id, body);
   if (path == "user/progress") {

@@ -1,5 +1,7 @@
 #include "backend/PlayerDesk.h"
 
+#include <set>
+
 #include "backend/reply.h"
 
 namespace quorbel {
@@ -55,12 +57,28 @@ Value PlayerDesk::socialLogin(const Value& sent) {
   return identity(user);
 }
 
-Value PlayerDesk::selectProgress(const Value& sent) {
+std::int64_t PlayerDesk::ownerOf(const std::string& account) const {
+  return records_.one("SELECT id FROM User WHERE account = ?", {account})["id"].integer(0);
+}
+
+bool PlayerDesk::isBoth(int id, const Value& sent) const {
   const std::string account = accountOf(sent);
+  return !account.empty() &&
+         std::set{sent["selected_user_id"].integer(), sent["rejected_user_id"].integer()} ==
+             std::set<std::int64_t>{id, ownerOf(account)};
+}
+
+Value PlayerDesk::selectProgress(int id, const Value& sent) {
+  const std::string account = accountOf(sent);
+  const auto selected = sent["selected_user_id"].integer();
   if (account.empty()) return error(UNKNOWN_ACCOUNT);
-  records_.ask("UPDATE User SET account = NULL WHERE id = ?", {sent["rejected_user_id"]});
-  records_.ask("UPDATE User SET account = ? WHERE id = ?", {account, sent["selected_user_id"]});
-  return identity(find(sent["selected_user_id"]));
+  if (isBoth(id, sent)) {
+    records_.ask("UPDATE User SET account = NULL WHERE id = ?", {sent["rejected_user_id"]});
+    records_.ask("UPDATE User SET account = ? WHERE id = ?", {account, selected});
+  } else if (ownerOf(account) != selected) {  // else he has chosen already, and the reply was lost
+    return error("Not his progressions");
+  }
+  return identity(find(selected));
 }
 
 Value PlayerDesk::updateProfile(int id, const Value& sent) {

@@ -19,10 +19,13 @@ class PlayerDesk {
 
   // Each answers the whole reply.
   Value socialLogin(const Value& data);
-  Value selectProgress(const Value& data);
+  Value selectProgress(int id, const Value& data);  // id: who asks
+  bool isBoth(int id, const Value& data) const;     // of the players that he is to choose from
   Value updateProfile(int id, const Value& data);
 
  private:
+  std::int64_t ownerOf(const std::string& account) const;  // 0: nobody
+
   Records& records_;
 };
 

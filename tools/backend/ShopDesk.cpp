@@ -115,6 +115,24 @@ void ShopDesk::add(int user, int type, int count) {
   records_.ask("UPDATE User SET purchases = ? WHERE id = ?", {held, user});
 }
 
+void ShopDesk::join(int from, int to) {
+  Value given = purchases(from), held = purchases(to);
+  for (const char* count : COUNTS) {
+    held.set(count, held[count].integer() + given[count].integer());
+    given.set(count, 0);
+    for (Value* user : {&held, &given}) user->set(std::string(count) + "_update", std::time(nullptr));
+  }
+  for (const char* best :
+       {"has_purchases", "perm_increased_limit", "temp_increased_limit", "temp_increased_limit_end"})
+    if (given.has(best)) held.set(best, std::max(held[best].integer(), given[best].integer()));
+  records_.ask("UPDATE User SET purchases = ? WHERE id = ?", {held, to});
+  records_.ask("UPDATE User SET purchases = ? WHERE id = ?", {given, from});
+  for (const char* table : {"Receipt", "Spend"})  // these have counted, whoever reports them again
+    records_.ask("INSERT OR IGNORE INTO " + std::string(table) + " SELECT ?, id, details, times FROM " +
+                     table + " WHERE user = ?",
+                 {to, from});
+}
+
 Value ShopDesk::seen(int user) {
   Value answer;
   for (const auto& [name, table] : {std::pair("receipts", "Receipt"), std::pair("spends", "Spend")}) {

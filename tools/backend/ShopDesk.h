@@ -16,6 +16,8 @@ class ShopDesk {
   Value buy(int user, const Value& report);
   Value spend(int user, const Value& report);
   Value updatePurchases(int user, const Value& reports);
+  // A player who was both has chosen to be the second, and keeps what he has paid for.
+  void join(int from, int to);
   // {receipts: [], spends: []}: each report as it came, and `times`: how often
   Value seen(int user);
 

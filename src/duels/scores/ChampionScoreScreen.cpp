@@ -35,7 +35,8 @@ void ChampionScoreScreen::initializeContent() {
   page->centre(*panel_,
                std::min(page->pageHeight() - PANEL_BOTTOM - panel_->height(), message - ScorePanel::DESK));
   page->addChildren(opponent_, panel_);
-  asset()->addChildren(background_, page);
+  hint_ = make<TouchHint>();
+  asset()->addChildren(background_, page, hint_);
 }
 
 void ChampionScoreScreen::data(const Params& duel) {
@@ -60,6 +61,7 @@ void ChampionScoreScreen::onAppearCompleteHandler() {
   panel_->playCounterAnimation();
   clock()->delayCall({this, &ChampionScoreScreen::reveal},
                      AnimatedCounterTextField::timeFor(panel_->score()));
+  clock()->delayCall({hint_.get(), &TouchHint::come}, TouchHint::PATIENCE);
 }
 
 // It has counted to the end: this is what there is to beat.

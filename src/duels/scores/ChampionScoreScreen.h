@@ -4,6 +4,7 @@
 #include "duels/ChampionBackground.h"
 #include "duels/SeatedPlayer.h"
 #include "duels/scores/ScorePanel.h"
+#include "ui/TouchHint.h"
 
 namespace quorbel {
 
@@ -15,6 +16,7 @@ class ChampionScoreScreen : public BaseScreen {
  protected:
   void build() override;
   void initializeContent() override;
+  void updateVisibility() override { hint_->hold(); }
   void onAppearCompleteHandler() override;
   void hide() override;
   void onHideCompleteHandler() override;
@@ -28,6 +30,7 @@ class ChampionScoreScreen : public BaseScreen {
   std::shared_ptr<ChampionBackground> background_;
   std::shared_ptr<SeatedPlayer> opponent_;
   std::shared_ptr<ScorePanel> panel_;
+  std::shared_ptr<TouchHint> hint_;  // once the message that says so has left
 };
 
 }  // namespace quorbel

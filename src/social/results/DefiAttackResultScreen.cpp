@@ -8,16 +8,12 @@
 #include "social/results/DefiAttackLoseScreen.h"
 #include "social/results/DefiAttackWinScreen.h"
 #include "social/results/DefiDefenseWinScreen.h"
-#include "ui/layout/Parts.h"
 
 namespace quorbel {
 
 namespace {
 
 constexpr double BUTTON_X = 112, BUTTON_Y = -118, BUTTON_SCALE = 0.9;  // on the opponent's disc
-
-constexpr double PATIENCE = 5;  // seconds until the player is told how to go on
-constexpr double HINT_WIDTH = 500, HINT_HEIGHT = 62, BELOW_HINT = 12;
 
 template <class T>
 T required(const Params& duel, const char* key) {
@@ -29,7 +25,7 @@ T required(const Params& duel, const char* key) {
 
 void DefiAttackResultScreen::build() {
   leavesByItself_ = false;
-  below_ = HINT_HEIGHT + 2 * BELOW_HINT;
+  below_ = TouchHint::ROOM;
   CompareScoresScreen::build();
   param<Params>("data", [this](const Params& duel) { data(duel); });
 }
@@ -49,16 +45,8 @@ void DefiAttackResultScreen::initializeContent() {
   place->addFrameListener({this, fit});
   opponentsDisc()->addChild(place);
 
-  const auto hint =
-      boxed(words("Touchez l’écran pour continuer.", styles::CAPTION, HINT_WIDTH, HINT_HEIGHT - 6),
-            HINT_WIDTH, HINT_HEIGHT, "rect_white");
-  auto page = make<DesignPage>();
-  page->centre(*hint, page->pageHeight() - BELOW_HINT - HINT_HEIGHT);
-  page->addChild(hint);
-  page->touchable(false);
-  asset()->addChild(page);
-  hint_ = make<PopIn>();
-  hint_->add(hint);
+  hint_ = make<TouchHint>();
+  asset()->addChild(hint_);
 }
 
 void DefiAttackResultScreen::data(const Params& duel) {
@@ -94,7 +82,7 @@ void DefiAttackResultScreen::updateVisibility() {
 
 void DefiAttackResultScreen::onAppearCompleteHandler() {
   CompareScoresScreen::onAppearCompleteHandler();
-  clock()->delayCall({hint_.get(), &PopIn::start}, PATIENCE);
+  clock()->delayCall({hint_.get(), &TouchHint::come}, TouchHint::PATIENCE);
 }
 
 void DefiAttackResultScreen::onTouch(const Touch& touch) {

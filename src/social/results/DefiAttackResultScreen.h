@@ -2,7 +2,7 @@
 
 #include "duels/scores/CompareScoresScreen.h"
 #include "social/results/AddFriend.h"
-#include "ui/motion/PopIn.h"
+#include "ui/TouchHint.h"
 
 namespace quorbel {
 
@@ -28,7 +28,7 @@ class DefiAttackResultScreen : public CompareScoresScreen {
   void finishAttack();
 
   std::shared_ptr<AddFriend> addFriend_;
-  std::shared_ptr<PopIn> hint_;  // for who waits for something to happen
+  std::shared_ptr<TouchHint> hint_;
   int defiType_ = 0, rewardChairs_ = 0, rewardCoins_ = 0;
   bool won_ = false;
   Value revenge_;  // null: none is asked for

@@ -14,6 +14,7 @@ class FingerPull {
 
   void begin(Point at, double time, double scroll);
   double move(Point at, double time, const CorridorPlan& plan);  // the new scroll
+  Point start() const { return start_; }
 
   struct Rest {
     int page;

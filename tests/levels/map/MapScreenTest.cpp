@@ -107,6 +107,17 @@ TEST_F(MapScreenTest, WhateverComesInTheMiddleOfAStepThePlayerGoesOn) {
   }
 }
 
+TEST_F(MapScreenTest, AFingerThatOnlyEndsOnTheChampionOpensNothing) {
+  launch();
+  show();
+  frames(1);
+  touch(WindowEvent::Kind::TouchBegan, {320, 800});
+  for (const double y : {650, 500, 420}) touch(WindowEvent::Kind::TouchMoved, {320, y});
+  touch(WindowEvent::Kind::TouchEnded, {320, 420});
+  frames(4);
+  EXPECT_FALSE(touchPointOf(*stage_, "Retour"));
+}
+
 TEST_F(MapScreenTest, AFingerLiftedAfterTheMapHasLeftOpensNothing) {
   launch();
   show();

@@ -132,7 +132,7 @@ void Rival::react(bool isRight) {
     wear(isRight ? Mood::Triumphant : Mood::Crushed);
     return isRight ? swing({{3, 60, 0}, {3, 40, 0.03}, {2, 20, 0.03}}) : swing({{4, 0, 0.06}, {3, 0, 0.04}});
   }
-  wear(isRight ? Mood::Surprised : Mood::Gloating);
+  wear(isRight ? Mood::Beaten : Mood::Gloating);
   isRight ? swing({{2, 70, 0}, {4, 0, 0.06}, {3, 0, 0.04}})
           : swing({{6, 16, 0.02}, {6, 12, 0.02}, {6, 8, 0.02}});
 }

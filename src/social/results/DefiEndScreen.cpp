@@ -6,7 +6,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEAT = 0.74, TEXT_WIDTH = 576, BELOW = 630;  // what a prize and the buttons need
+constexpr double SEAT = 0.74, TEXT_WIDTH = 576, TEXT_SIZE = 35,
+                 BELOW = 630;  // what a prize and the buttons need
 }
 
 void DefiEndScreen::build() {
@@ -27,8 +28,8 @@ void DefiEndScreen::build() {
 void DefiEndScreen::fill(Column& content) {
   seat_ = addSeat(content, SEAT);
   if (look_.hasReward) seat_->scale(SeatedPlayer::sizeBetween(HEAD, pageHeight() - BELOW, seat_->scale()));
-  if (!look_.hasReward) content.spring(0.6);
-  text_ = paragraph(description(nullptr), styles::TEXT.white().sized(35), TEXT_WIDTH);
+  content.spring(0.6);  // on the floor, below the feet of the arch
+  text_ = paragraph(description(nullptr), styles::TEXT.white(), TEXT_WIDTH);
   text_->markup(true);
   text_->autoScale(false);  // a long name takes another line
   content.add(text_, 34);
@@ -59,7 +60,7 @@ void DefiEndScreen::player(const PlayerPtr& player) {
 
 void DefiEndScreen::opponent(const PlayerPtr& opponent) {
   if (!look_.playerSits && opponent) seat_->show(opponent, look_.chairState, Mood::Triumphant);
-  text_->text(description(opponent));
+  tell(*text_, description(opponent), TEXT_SIZE);
   arrange();
 }
 

@@ -5,6 +5,7 @@
 
 #include "core/Dimension.h"
 #include "player/UserInfo.h"
+#include "player/avatar/skin.h"
 #include "stage/Easing.h"
 
 namespace quorbel {
@@ -17,7 +18,8 @@ constexpr double ANGLE = 0.9, APART = 0.62;   // radians from its top to his hea
 constexpr double SIZE = 0.7, CHIN = 30;       // below the middle of the head's picture
 constexpr double UPRIGHT = 0.3;               // radians: his neck is behind what he holds, but he doesn't lie
 constexpr double HAIR = 96, HIGH_HAIR = 110;  // from that middle to the side, and up
-constexpr double HIDDEN = 150, GRIP = 4;      // how far he is behind it at first; his hands, over its edge
+constexpr double HIDDEN = 150;                // how far he is behind it at first
+constexpr double HAND = 0.85, GRIP = -6;      // its size; from the edge to its middle
 constexpr double COMES = 1.15, RISING = 0.45, HANDS = 0.25;  // seconds; the hands come first
 
 double risen(double since) { return since <= 0 ? 0 : easing("easeOutBack")(std::min(since / RISING, 1.0)); }
@@ -32,7 +34,7 @@ void ProudOwner::build() {
   addChild(head_);
   hands_->touchable(false);
   for (int i = 0; i < 2; ++i) {
-    const auto hand = picture("glove");
+    const auto hand = picture("panel_hand");
     hand->centrePivot();
     hands_->addChild(hand);
   }
@@ -54,6 +56,8 @@ void ProudOwner::comeBehind(const DisplayObject& won, Side side) {
   angle_ = std::min(angle_, std::asin(std::clamp(beside, 0.0, 1.0)));
   head_->playerInfo(UserInfo::instance());
   head_->mood(Mood::Triumphant);
+  for (int i = 0; i < hands_->numChildren(); ++i)
+    static_cast<Image&>(*hands_->childAt(i)).color(skinOf(UserInfo::instance()->avatarStr()));
   time_ = 0;
   show();
 }
@@ -82,7 +86,7 @@ void ProudOwner::show() {
     DisplayObject& hand = *hands_->childAt(i);
     hand.rotation(angle_ + (2 * i - 1) * APART);
     hand.visible(since + HANDS > 0);
-    hand.scale(grip);
+    hand.scale(HAND * grip);
     hand.place((RADIUS + GRIP) * std::sin(hand.rotation()), -(RADIUS + GRIP) * std::cos(hand.rotation()));
   }
 }

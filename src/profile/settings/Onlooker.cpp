@@ -1,6 +1,7 @@
 #include "profile/settings/Onlooker.h"
 
 #include "player/UserInfo.h"
+#include "player/avatar/skin.h"
 #include "profile/settings/PageHead.h"
 
 namespace quorbel {
@@ -56,6 +57,7 @@ void Onlooker::height(double v) {
 void Onlooker::refresh() {
   mood_->settle();
   face_->playerInfo(UserInfo::instance());
+  for (const auto& hand : hands_) hand->color(skinOf(UserInfo::instance()->avatarStr()));
 }
 
 void Onlooker::switched(bool on) {

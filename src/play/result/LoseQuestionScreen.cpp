@@ -22,7 +22,6 @@ void LoseQuestionScreen::initializeContent() {
   _mcLabel = content_->add(picture("label_perdu", TITLE * page->roomy()), -ON_CROSS * page->roomy());
   _mcLabel->touchable(false);
   const auto text = content_->add(paragraph(Constants::LOSE_TEXT, storyOn(*page), STORY_WIDTH), 24);
-  content_->spring(0.5);
   _replayBtn = content_->add(bigButton(TextsEnum::REPLAY, nullptr, page->roomy()), 50);
   _returnBtn = content_->add(button(TextsEnum::RETURN, 210), 24);
   _returnBtn->scale(page->roomy());

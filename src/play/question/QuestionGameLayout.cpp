@@ -18,7 +18,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double BELOW_TOP_BAR = 7, BELOW_ANSWERS = 8, DUO_GAP = 20, MODES_HEIGHT = 396;
+constexpr double BELOW_TOP_BAR = 7, BELOW_ANSWERS = 20, DUO_GAP = 20, MODES_HEIGHT = 396;
 constexpr double BUST = 330;     // what must be seen of the rival
 constexpr double LARGER = 1.25;  // than in the footer's chair, where he has room
 constexpr std::uint32_t HINT_COLOR = 0xE7B4FF, HINT_COLOR_DUEL = 0xB2D5E9;

@@ -126,8 +126,8 @@ std::string TextUtils::inOneLine(std::string text) {
 }
 
 std::string TextUtils::withLittleWords(const std::string& text) {
-  static const std::set<std::string> LITTLE{"1",  "à",  "au", "aux", "de",  "des", "du",
-                                            "en", "et", "la", "le",  "les", "un",  "une"};
+  static const std::set<std::string> LITTLE{"à",  "au", "aux", "de",  "des", "du", "en",
+                                            "et", "la", "le",  "les", "un",  "une"};
   std::string bound, gap;
   for (const auto& word : split(text, " ")) {
     bound += gap + word;

@@ -42,11 +42,13 @@ void MoreQuestionsButtonsPopup::fill(Column& content) {
                  &MoreQuestionsButtonsPopup::askFriends);
   friends_->alignLeft(SIGN, TEXT);
   buttons_->spring(BETWEEN);
-  add(make<IconAndTextButton>("icon_plus_in_circle", "duo_green", "Plus de questions", LABEL, 1), [this] {
-    wantsToBuy_ = true;
-    hide();
-  })->alignLeft(SIGN, TEXT);
-  buttons_->spring();
+  const auto more =
+      add(make<IconAndTextButton>("icon_plus_in_circle", "duo_green", "Plus de questions", LABEL, 1), [this] {
+        wantsToBuy_ = true;
+        hide();
+      });
+  more->alignLeft(SIGN, TEXT);
+  standing(more);
   buttons_->visible(false);
   probe_ = make<InternetConectionCheckFlow>(_item, Constants::REWARD_CHECK_URL());
 }
@@ -73,7 +75,6 @@ void MoreQuestionsButtonsPopup::onAppearCompleteHandler() {
 
 void MoreQuestionsButtonsPopup::offerAdvert(bool value) {
   advert_->visible(value);
-  value ? standing(advert_) : standing(friends_);
   layout();
 }
 

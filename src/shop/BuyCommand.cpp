@@ -22,7 +22,7 @@ constexpr const char* OFFERS[] = {ShopBuyPopup::NAME, PromoBuyPopup::NAME};
 // A popup that says how it goes, with what is bought.
 ShowPopupNote news(const char* popup, const char* text, const PurchasePtr& item,
                    Callback<Point> opened = {}) {
-  constexpr double SIZE = 250;
+  constexpr double SIZE = 230;
   const auto icon = make<ProductIcon>(SIZE);
   icon->protuctVO(item);
   return ShowPopupNote(popup, {{"text", text}, {"gain", DisplayPtr(icon)}, {"opened", std::move(opened)}});

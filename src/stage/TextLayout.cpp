@@ -31,14 +31,23 @@ bool opensQuotation(std::string_view word) {
   return word.starts_with(SIGN) && word.rfind(TextRun::FIXED_SPACE) == SIGN.size();
 }
 
+// As in "20 crédits" and "1 000": one reads on.
+bool isNumber(std::string_view word) {
+  return !word.empty() && word.find_first_not_of("0123456789") == word.npos;
+}
+
 bool isCapital(char letter) { return letter >= 'A' && letter <= 'Z'; }
+
+constexpr double ANOTHER_LINE = 1000;  // more than all that other breaks could save
 
 // What a line break costs, in what uneven lines do: squares of their shares of the width. Readers pause after
 // a phrase and before a quotation. They stumble where a little word or a quotation's first one is left
-// behind, and inside a name; most of all where a phrase ends with the first word of a line.
+// behind, and inside a name; most of all where a phrase ends with the first word of a line. A number is
+// parted from what it counts only where they don't fit into one line.
 double costOfBreak(std::string_view before, std::string_view after) {
-  constexpr double PAUSE = 0, ORDINARY = 0.04, STUMBLE = 0.13, TOO_LATE = 0.15;
+  constexpr double PAUSE = 0, ORDINARY = 0.04, STUMBLE = 0.13, TOO_LATE = 0.15, TORN = 2 * ANOTHER_LINE;
   constexpr std::size_t LITTLE = 3;
+  if (isNumber(before)) return TORN;
   if (before.empty() || after.empty() || endsPhrase(before) || after.starts_with("«")) return PAUSE;
   if (endsPhrase(after)) return TOO_LATE;
   const bool isName = isCapital(before.front()) && isCapital(after.front());
@@ -90,17 +99,17 @@ std::size_t TextLayout::paragraphEnd(std::size_t first) const {
 std::vector<TextLayout::Line> TextLayout::broken(std::size_t first, std::size_t last,
                                                  double available) const {
   std::vector<Line> lines;
-  Line line{first, first, 0};
-  for (std::size_t i = first; i < last; ++i) {
-    const double own = widthOf(words_[i], size_), gap = words_[i].spaceBefore ? space(size_) : 0;
-    if (available > 0 && i > line.first && line.width + gap + own > available + 0.01) {
-      lines.push_back(line);
-      line = {i, i, 0};
+  for (std::size_t begin = first; begin < last; begin = lines.back().last) {
+    Line full{begin, begin, 0}, line = full;
+    for (std::size_t i = begin; i < last; ++i) {
+      const double gap = i > begin && words_[i].spaceBefore ? space(size_) : 0;
+      const double width = full.width + gap + widthOf(words_[i], size_);
+      if (available > 0 && i > begin && width > available + 0.01) break;
+      full = {begin, i + 1, width};
+      if (i + 1 == last || !isNumber(words_[i].text)) line = full;
     }
-    line.width += (i > line.first ? gap : 0) + own;
-    line.last = i + 1;
+    lines.push_back(line.last > begin ? line : full);
   }
-  lines.push_back(line);
   return lines;
 }
 
@@ -135,7 +144,6 @@ void TextLayout::breakLines(double size, double available) {
 // The best lines up to a word are a last one and the best ones before that.
 std::vector<TextLayout::Line> TextLayout::balanced(std::size_t first, std::size_t last,
                                                    double available) const {
-  constexpr double ANOTHER_LINE = 1000;  // more than all that the others could save
   struct Way {
     double cost;
     Line line;

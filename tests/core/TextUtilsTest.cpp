@@ -16,7 +16,6 @@ TEST(TextUtilsTest, SingleTexts) {
       {TextUtils::getCurrency("fr_FR").value_or("none"), "none"},
       {TextUtils::inOneLine("La Tour Eiffel"), "La\u00A0Tour\u00A0Eiffel"},
       {TextUtils::withLittleWords("Le savon de la mer  Noire"), "Le\u00A0savon de\u00A0la\u00A0mer  Noire"},
-      {TextUtils::withLittleWords("On vous demande 1 Crédit"), "On vous demande 1\u00A0Crédit"},
       {TextUtils::restrictString(name31), "Éléonore-Françoise de La To..."},
       {TextUtils::restrictString(name30, "\n"), name30},
       {TextUtils::removeWhitepaces(" a\t@b .fr\u00A0\n"), "a@b.fr"},

@@ -51,6 +51,21 @@ TEST_F(TextFieldTest, NeverPartsWhatBelongsTogether) {
   }
 }
 
+// It rather takes another line, unless that is too narrow for both.
+TEST_F(TextFieldTest, KeepsANumberWithWhatItCounts) {
+  const auto widthOf = [](const std::string& text) {
+    return make<TextField>(1000, 100, text, "DINPro-Regular", 24)->textBounds().width;
+  };
+  auto field = make<TextField>(1000, 200, "Ajoutez 20 crédits", "DINPro-Regular", 24);
+  for (const Align align : {Align::Left, Align::Center}) {
+    field->hAlign(align);
+    field->width(widthOf("Ajoutez 20") + 2);
+    EXPECT_NEAR(field->textBounds().width, widthOf("20 crédits"), 0.01);
+    field->width(widthOf("Ajoutez") + 2);
+    EXPECT_EQ(field->numLines(), 3);
+  }
+}
+
 // The text itself stays, for those who look for it.
 TEST_F(TextFieldTest, DrawsApostrophesAsPrintersDo) {
   const auto widthOf = [](const std::string& text, bool asTyped = false) {

@@ -16,17 +16,11 @@ ImagePtr iconOf(const PurchaseVO& item) {
   return picture(ICONS[std::size_t(std::clamp(item.bonusType, 0, int(std::size(ICONS)) - 1))]);
 }
 
-SpritePtr rowOf(int number, const ImagePtr& icon) {
-  auto row = make<Sprite>();
-  auto times = picture("dailyreward_whiteCross");
-  // As high as the icon: there is much air above and below the digits.
-  auto count = words(std::to_string(number), styles::NUMBER.white().sized(SIZE), 0, icon->height());
+// As high as the icon: there is much air above and below the digits.
+TextFieldPtr countOf(const PurchaseVO& item, const ImagePtr& icon) {
+  auto count = words(std::to_string(item.count), styles::NUMBER.white().sized(SIZE), 0, icon->height());
   count->autoSize(AutoSize::Horizontal);
-  const double middle = count->height() / 2;
-  times->place(count->width() - OVERLAP, middle - times->height() / 2);
-  icon->place(times->x() + times->width() + GAP, middle - icon->height() / 2);
-  row->addChildren(count, times, icon);
-  return row;
+  return count;
 }
 
 }  // namespace
@@ -34,17 +28,29 @@ SpritePtr rowOf(int number, const ImagePtr& icon) {
 void RewardIcon::setReward(const std::vector<PurchasePtr>& items) {
   removeChildren(true);
   firstIcon_ = nullptr;
-  double top = 0, widest = 0;
+  std::vector<std::pair<TextFieldPtr, ImagePtr>> rows;
+  double counts = 0, icons = 0;  // widths of their columns
   for (const auto& item : items) {
     const auto icon = iconOf(*item);
+    const auto count = countOf(*item, icon);
     if (!firstIcon_) firstIcon_ = icon;
-    const auto row = rowOf(item->count, icon);
+    counts = std::max(counts, count->width());
+    icons = std::max(icons, icon->width());
+    rows.emplace_back(count, icon);
+  }
+  double top = 0;
+  for (const auto& [count, icon] : rows) {
+    const auto row = make<Sprite>();
+    const auto times = picture("dailyreward_whiteCross");
+    const double middle = count->height() / 2;
+    count->x(counts - count->width());
+    times->place(counts - OVERLAP, middle - times->height() / 2);
+    icon->place(times->x() + times->width() + GAP + (icons - icon->width()) / 2, middle - icon->height() / 2);
+    row->addChildren(count, times, icon);
     row->y(top);
     top += row->height() + ROWS_APART;
-    widest = std::max(widest, row->width());
     addChild(row);
   }
-  for (const auto& row : children()) row->x((widest - row->width()) / 2);
 }
 
 }  // namespace quorbel

@@ -1,14 +1,12 @@
 #include "profile/credentials/RegistrationScreen4Step.h"
 
-#include <algorithm>
-
 #include "player/UserInfo.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double GAP = 20, REST = 100, HIGHEST = 740;
+constexpr double GAP = 20, STAGE = 0.44;  // of the sheet
 }
 
 void RegistrationScreen4Step::addFields(Column& content) {
@@ -22,12 +20,12 @@ void RegistrationScreen4Step::addFields(Column& content) {
                .icon = "field_key"};
   email_ = make<TextEntry>(email, WIDTH);
   password_ = make<TextEntry>(password, WIDTH);
-  const double stage = content.height() - email_->height() - password_->height() - 2 * GAP - REST;
   face_ = make<UserAvatarIcon>(false);
-  scene_ = content.add(make<AvatarScene>(face_, std::min(stage, HIGHEST)));
+  scene_ = content.add(make<AvatarScene>(face_, STAGE * content.height()));
   face_->scale(scene_->faceSize());
   content.spring();
   content.add(email_, GAP);
+  content.spring(0.5);
   content.add(password_, GAP);
   content.spring();
 }

@@ -12,8 +12,8 @@ namespace {
 
 constexpr int MAX_LIST_ITEMS = 10;  // a longer list has rows only for what is seen of it
 constexpr double GAP = 20, TOP = 10;
+constexpr double SIGN = 0.6, PLATE = 290;  // the busy sign's scale; what lifts it off the rows below it
 constexpr double STEP = 0.05, GROWTH = 0.5, SMALL = 0.01;  // the first two in seconds
-constexpr double SIGN = 0.8;                               // the busy sign, in parts of the row it turns in
 
 }  // namespace
 
@@ -24,25 +24,19 @@ void ShopList::build() {
   pool_->startScale = SMALL;
   pool_->addEventListener(AnimationPool::COMPLETE, {this, &ShopList::onAppeared});
   busy_ = make<BusyIndicator>();
+  busy_->place(width_ / 2, height_ / 2);
+  busy_->scale(SIGN);
+  const auto plate = picture("soft_disc");
+  plate->box(PLATE, PLATE);
+  plate->centrePivot();
+  busy_->addChildAt(plate, 0);
 }
 
 void ShopList::expect(Rows rows) {
   hide();
   rows_ = std::move(rows);
   if (!rows_.empty()) setPlaces(rows_);
-  showBusy();
-}
-
-// In the row that is nearest to the middle: between two it would lie across their edges.
-void ShopList::showBusy() {
   addChild(busy_);
-  busy_->place(width_ / 2, height_ / 2);
-  busy_->scale(1);
-  if (rows_.empty()) return;
-  const double row = ShopListButtonDefaultContent::heightFor(rows_.front().vo->group);
-  const int seen = std::min(int(rows_.size()), int(height_ / (row + GAP)));
-  busy_->y(TOP + seen / 2 * (row + GAP) + row / 2);
-  busy_->scale(std::min(SIGN * row / BusyIndicator::SIZE, 1.0));
 }
 
 double ShopList::roomBelow(const Rows& rows) const {

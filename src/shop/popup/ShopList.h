@@ -29,7 +29,6 @@ class ShopList : public Sprite {
  private:
   bool awaits(const Rows& rows) const;
   void setPlaces(Rows rows);
-  void showBusy();
   std::shared_ptr<ShopListButton> newRow(int group);
   void addNext();
   void bringIn();

@@ -86,11 +86,11 @@ void ShopListButtonDefaultContent::addTexts() {
   const auto kind = addText(isBonus ? TextsEnum::PRODUCT_TYPE_BONUS : TextsEnum::PRODUCT_TYPE_PACK,
                             styles::HINT.white(), {textLeft_, 16 + below, 238, 28});
   const Rectangle room = isBonus ? Rectangle{textLeft_, 43 + below / 2, right - textLeft_, 40}
-                                 : Rectangle{textLeft_, 44, 372 - textLeft_, 38};
-  const auto name = addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 29 : 24), room);
+                                 : Rectangle{textLeft_, 44, 388 - textLeft_, 38};
+  const auto name = addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 25 : 22), room);
   name->leading(-4);
   for (const auto& text : {kind, name}) text->hAlign(Align::Left);
-  addPrice(isBonus ? Rectangle{textLeft_, 92, right - textLeft_, 60} : Rectangle{378, 18, 128, 64});
+  addPrice(isBonus ? Rectangle{textLeft_, 92, right - textLeft_, 60} : Rectangle{392, 18, 118, 64});
 }
 
 TextFieldPtr ShopListButtonDefaultContent::addText(const std::string& text, const TextStyle& style,

@@ -12,6 +12,7 @@ constexpr double WAITS = 2, OPENS = 0.3, LEAPS = 0.5, LANDS = 0.3, FADES = 0.35;
 constexpr double BRIM = 140, FLASH = 300;                                         // the open box's; across
 constexpr std::uint32_t BRIGHT = 0xFFF7D0;
 constexpr double MOUTH = 0.75;  // of its height: where things leap out
+constexpr double RESTS = -10;   // higher than the box, whose foot is hidden: all of it is seen
 constexpr int GOLDEN = 5;
 }  // namespace
 
@@ -70,7 +71,7 @@ void Prize::open() {
   leap->scale(1);
   clock.add(leap);
   auto land = make<Tween>(holder_.get(), LANDS, "easeIn");
-  land->y(0);
+  land->y(RESTS);
   clock.add(land);
 }
 

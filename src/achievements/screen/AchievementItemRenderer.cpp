@@ -18,12 +18,12 @@ constexpr double WIDTH = 182, HEIGHT = 242, FRONT = 150;  // of the shelf
 constexpr Rectangle SHADOW{31, 134, 120, 13};
 constexpr std::uint32_t SHADE = 0x2A0654, LIGHT = 0xFFE9A8;
 constexpr double RAYS = 210, FAINT = 0.45;
-constexpr double NAME = 54, NAME_EDGE = 4, AIR = 8;  // the last one around the name
-constexpr double STAR = 0.72, GAP = 40;              // in a full bar, which is as golden as the star
-constexpr std::uint32_t FRONT_COLOR = 0x7315BC;      // of the shelf, behind the bars
-constexpr double ALL_THERE = 1.2, WAVE = 0.1;  // seconds: until all have popped in; from one to the next
-constexpr double GLEAMS = 5, EACH = 0.4;       // between two; from one to the next
-constexpr int APART = 7;                       // before two gleam together
+constexpr double NAME = 54, NAME_EDGE = 4, ABOVE = 2, BELOW = 14;  // the last two around the name
+constexpr double STAR = 0.72, GAP = 40;          // in a full bar, which is as golden as the star
+constexpr std::uint32_t FRONT_COLOR = 0x7315BC;  // of the shelf, behind the bars
+constexpr double ALL_THERE = 1.2, WAVE = 0.1;    // seconds: until all have popped in; from one to the next
+constexpr double GLEAMS = 5, EACH = 0.4;         // between two; from one to the next
+constexpr int APART = 7;                         // before two gleam together
 }  // namespace
 
 Rectangle AchievementItemRenderer::ownBounds() const { return {0, 0, WIDTH, HEIGHT}; }
@@ -74,8 +74,8 @@ void AchievementItemRenderer::layout() {
   button_->place(left, 3);
   rays_->box(RAYS, RAYS);
   rays_->place((WIDTH - RAYS) / 2, 3 + (icon_->width() - RAYS) / 2);
-  label_->place(NAME_EDGE, FRONT + AIR);
-  const double below = FRONT + AIR + NAME + AIR;
+  label_->place(NAME_EDGE, FRONT + ABOVE);
+  const double below = FRONT + ABOVE + NAME + BELOW;
   progress_->place(left, below);
   gap_->place((WIDTH - GAP) / 2, below);
   star_->place((WIDTH - star_->width()) / 2, below + (BAR - star_->height()) / 2);

@@ -38,12 +38,12 @@ void AchievementsScreen2::appear() {
   completion_->text(std::to_string(std::lround(done * 100)) + "% COMPLÉTÉ");
   progress_->progress(done);
   setShelves();
-  frame_->addChild(busy_);
   RegistationScreen::appear();
 }
 
 void AchievementsScreen2::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
+  frame_->addChild(busy_);
   next_ = clock()->delayCall({this, &AchievementsScreen2::buildList}, BEFORE_LIST);
   sendNotification(ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_BADGES, false));
 }
@@ -99,6 +99,7 @@ void AchievementsScreen2::onHideCompleteHandler() {
 
 void AchievementsScreen2::clear() {
   waiting_.clear();
+  busy_->removeFromParent();
   if (list_) list_->removeFromParent(true);
   list_ = nullptr;
 }

@@ -11,8 +11,8 @@ namespace quorbel {
 
 namespace {
 constexpr std::size_t MOST = 4;                             // with the player
-constexpr double SIDE = 64, BROAD = 168;                    // of the stage, of a figure
-constexpr double SMALLEST = 0.6, LARGEST = 1.15, HAT = 30;  // of a figure
+constexpr double SIDE = 58, BROAD = 168;                    // of the stage, of a figure
+constexpr double SMALLEST = 0.6, LARGEST = 1.08, HAT = 30;  // of a figure
 constexpr double FEET = 34, RAIL = 12, LOWER_RAIL = 16, RAYS = 1.6;
 constexpr double WAVES = 5;  // seconds
 }  // namespace

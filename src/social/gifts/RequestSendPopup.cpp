@@ -16,9 +16,9 @@ void RequestSendPopup::fill(Column& content) {
   choice_ = make<Row>();
   for (const int id : {CreditMail::STATE_SEND, CreditMail::STATE_REQUEST}) {
     const bool gives = id == CreditMail::STATE_SEND;
-    modes_[id] = make<SwitchIconButton>("rect_fiolet", "rect_white", Rectangle{0, 0, 178, 84}, id,
-                                        gives ? "icon_sendMode" : "icon_requestMode");
-    modes_[id]->name(gives ? "Offrir" : "Demander");
+    modes_[id] =
+        make<SwitchIconButton>("rect_fiolet", "rect_white", Rectangle{0, 0, 178, 100}, id,
+                               gives ? "icon_sendMode" : "icon_requestMode", gives ? "Offrir" : "Demander");
     modes_[id]->addEventListener(BaseButton::CLICK, {this, [this, id] { state(id); }});
     choice_->add(modes_[id], GAP);
   }

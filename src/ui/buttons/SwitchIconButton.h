@@ -1,35 +1,30 @@
 #pragma once
 
+#include "stage/TextField.h"
 #include "ui/buttons/SwitchButton.h"
 
 namespace quorbel {
 
-// A switch with an icon in its middle.
+// A switch with an icon in its middle; a word may stand below it.
 class SwitchIconButton : public SwitchButton {
  public:
   SwitchIconButton(std::string activeTextureName, std::string inactiveTextureName,
-                   std::optional<Rectangle> viewport, int id, std::string iconTextureName)
+                   std::optional<Rectangle> viewport, int id, std::string iconTextureName,
+                   std::string word = "")
       : SwitchButton(std::move(activeTextureName), std::move(inactiveTextureName), viewport, id),
-        iconName_(std::move(iconTextureName)) {}
+        iconName_(std::move(iconTextureName)),
+        word_(std::move(word)) {}
 
  protected:
-  void prepareComponents() override {
-    SwitchButton::prepareComponents();
-    icon_ = picture(iconName_);
-  }
-  void layout() override {
-    SwitchButton::layout();
-    icon_->place(_img->x() + (_img->width() - icon_->width()) / 2,
-                 _img->y() + (_img->height() - icon_->height()) / 2);
-  }
-  void addChildren() override {
-    SwitchButton::addChildren();
-    addChild(icon_);
-  }
+  void prepareComponents() override;
+  void layout() override;
+  void addChildren() override;
+  void switchModeTo(int value) override;
 
  private:
-  std::string iconName_;
+  std::string iconName_, word_;
   ImagePtr icon_;
+  TextFieldPtr label_;  // if there is a word
 };
 
 }  // namespace quorbel

@@ -8,9 +8,10 @@ namespace quorbel {
 
 namespace {
 
-constexpr double FIGURE = 0.7, FACE = 0.46, TOP = 146, FOOT = 12;  // of the desk; the first two are scales
-constexpr double RISES = 0.6;                                      // of his size: what is seen above the desk
-constexpr double WAVES = 6;                                        // seconds
+constexpr double FIGURE = 0.66, FACE = 0.46, TOP = 146, FOOT = 12;  // of the desk; the first two are scales
+constexpr double STANDS = 32;  // so high: what is drawn on a shirt is seen whole
+constexpr double RISES = 0.6;  // of his size: what is seen above the desk
+constexpr double WAVES = 6;    // seconds
 constexpr const char* DESKS[] = {"ranking_desk_1", "ranking_desk_2", "ranking_desk_3"};
 // Who stands aside waves outwards.
 constexpr StandingFigure::Arm ARMS[] = {StandingFigure::RIGHT, StandingFigure::LEFT, StandingFigure::RIGHT};
@@ -22,7 +23,7 @@ void PodiumPlace::build() {
   figure_->withoutShadow();
   if (place_ == 1) figure_->waveEvery(WAVES);
   figure_->greetAt(*this);
-  figure_->place(0, -FOOT);
+  figure_->place(0, -STANDS);
   face_ = make<UserAvatarIcon>(false);
   face_->type(AvatarBorderEnum::FRIEND);
   face_->scale(FACE);

@@ -40,7 +40,7 @@ void Podium::tall(double height) {
 }
 
 void Podium::show(const std::vector<RankVO>& ranking) {
-  if (ranking.empty()) present();
+  if (ranking.empty() && !std::exchange(lit_, true)) present();
   double delay = 0;
   for (std::size_t i = PLACES; i-- > 0;) {
     const RankVO who = i < ranking.size() ? ranking[i] : RankVO{};

@@ -28,6 +28,7 @@ class Podium : public CurtainStage {
   std::array<std::shared_ptr<PodiumPlace>, PLACES> places_;
   std::array<std::string, PLACES> winners_;  // their ids
   double size_ = 1;                          // of the desks
+  bool lit_ = false;                         // while it was free, once
   bool cheered_ = false;                     // the player, once
 };
 

@@ -15,7 +15,7 @@ namespace {
 using Model = RankingModel;
 
 constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, FAILURE_WORDS = 290, GAP = 10;
-constexpr double FADE = 0.2, GIVES_WAY = 0.1, BEFORE_ARRIVALS = 0.1, PATIENCE = 0.25;  // seconds
+constexpr double FADE = 0.2, GIVES_WAY = FADE, BEFORE_ARRIVALS = 0.1, PATIENCE = 0.25;  // seconds
 
 std::shared_ptr<SwitchButton> sort(int id, const char* icon, const char* name) {
   auto made = make<SwitchIconButton>("ranking_purpur_rect_middle", "ranking_white_rect_middle", std::nullopt,
@@ -34,7 +34,7 @@ std::shared_ptr<Column> notice(const char* matter, const char* advice, const std
                                const DisplayPtr& above = nullptr) {
   auto made = make<Column>(LIST);
   if (above) made->add(above);
-  made->add(paragraph(matter, styles::TEXT.sized(34), LIST - 60), 22);
+  made->add(paragraph(matter, {styles::BUTTON.font, 34}, LIST - 60), 22);
   made->add(paragraph(advice, styles::CAPTION, LIST - 60), 10);
   made->add(help, 26);
   made->arrange();
@@ -115,7 +115,6 @@ void RankingScreen::load(int sort, int timePeriod) {
   };
   choose(sorts_, sort);
   choose(periods_, timePeriod);
-  empty_->visible(false);
   fadeWords(*failed_, 0);
   list_->visible(true);
   fade(*list_, 1)->onComplete = {this, [this] { failed_->visible(false); }};
@@ -124,8 +123,9 @@ void RankingScreen::load(int sort, int timePeriod) {
   model_->setupSort(sort, timePeriod);
 }
 
-// A quick answer changes the rows at once; only a slow one leaves the page to the busy sign.
+// A quick answer changes at once what it has to; only a slow one leaves the page to the busy sign.
 void RankingScreen::await() {
+  empty_->visible(false);
   list_->await();
   busy_->place(LIST / 2, (list_->podiumHeight() + body_->height()) / 2);
   body_->addChild(busy_);
@@ -134,7 +134,9 @@ void RankingScreen::await() {
 void RankingScreen::show() {
   settle();
   list_->show(model_->list());
-  if (!model_->list().empty()) return;
+  const bool said = empty_->visible();
+  empty_->visible(model_->list().empty());
+  if (said || !empty_->visible()) return;
   const double top = list_->makeRoom(empty_->height());
   empty_->y(top + (body_->height() - top - empty_->height()) / 2);
   reveal(*empty_);
@@ -143,6 +145,7 @@ void RankingScreen::show() {
 // What stood there gives way first.
 void RankingScreen::fail() {
   settle();
+  empty_->visible(false);
   fade(*list_, 0)->onComplete = {this, [this] { list_->visible(false); }};
   reveal(*failed_);
   dark_->comeUp(*clock(), GIVES_WAY);

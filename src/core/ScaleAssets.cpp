@@ -36,6 +36,7 @@ const std::pair<const char*, Rectangle> CENTRES[] = {
     {"partager_border", {8, 8, 9, 9}},
     {"popup_small", {36, 35, 414, 4}},
     {"rect_link_red", {90, 40, 290, 27}},
+    {"rect_link_blue", {90, 40, 290, 27}},
     {"rect_link_green", {90, 40, 290, 27}},
     {"rect_link_grey", {90, 40, 290, 27}},
     {"rect_link_orange", {90, 40, 290, 27}},

@@ -67,7 +67,8 @@ void SettingsPage::addSwitches() {
 void SettingsPage::addSocial() {
   content_->spring();
   auto& section = addSection("SOCIAL");
-  connection_ = section.add(make<FBButton>("", LETTERS, SIGNS), GAP);
+  connection_ = section.add(make<FBButton>("", LETTERS, SIGNS, "rect_link_blue"), GAP);
+  connection_->alignLeft(ICON, TEXT);
   fit(connection_, width_);
   connection_->addEventListener(BaseButton::CLICK, {this, &SettingsPage::onConnection});
   reset_ = section.add(link("RÉINITIALISATION", "icon_restart", "rect_link_red", width_,

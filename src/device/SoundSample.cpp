@@ -6,10 +6,6 @@
 
 namespace quorbel {
 
-SoundSample::SoundSample(std::vector<Sint16> levels)
-    : levels_(std::move(levels)),
-      chunk_(Mix_QuickLoad_RAW(reinterpret_cast<Uint8*>(levels_.data()), Uint32(bytes()))) {}
-
 std::shared_ptr<SoundSample> SoundSample::read(const std::string& path) {
   const auto stream = SoundStream::open(path, 1);
   if (!stream) return nullptr;
@@ -29,7 +25,8 @@ std::shared_ptr<SoundSample> SoundSample::raised(double times) const {
   return std::shared_ptr<SoundSample>(new SoundSample(std::move(levels)));
 }
 
-int SoundSample::play(int times, double loud) const {
+int SoundSample::play(int times, double loud) {
+  if (!chunk_) chunk_ = Mix_QuickLoad_RAW(reinterpret_cast<Uint8*>(levels_.data()), Uint32(bytes()));
   const int channel = chunk_ ? Mix_PlayChannel(-1, chunk_, times - 1) : -1;
   volume(channel, loud);
   return channel;

@@ -4,6 +4,7 @@
 
 #include <memory>
 #include <string>
+#include <utility>
 #include <vector>
 
 namespace quorbel {
@@ -15,14 +16,14 @@ class SoundSample {
   ~SoundSample() { Mix_FreeChunk(chunk_); }
   std::shared_ptr<SoundSample> raised(double times) const;  // by that factor in pitch, and as much shorter
   int bytes() const { return int(levels_.size() * sizeof(Sint16)); }
-  int play(int times, double volume) const;  // the channel
+  int play(int times, double volume);  // the channel
   static void volume(int channel, double v);
 
  private:
-  explicit SoundSample(std::vector<Sint16> levels);
+  explicit SoundSample(std::vector<Sint16> levels) : levels_(std::move(levels)) {}
 
   std::vector<Sint16> levels_;  // left and right in turn
-  Mix_Chunk* chunk_;            // none without a device
+  Mix_Chunk* chunk_ = nullptr;  // for the mixer, once it has played
 };
 
 }  // namespace quorbel

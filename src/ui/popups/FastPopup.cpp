@@ -12,6 +12,7 @@ namespace {
 constexpr double WIDTH = 487, HEIGHT = 418, LOW = 240;  // without an icon
 constexpr double RIM = 17, LIP = 9;                     // of the panel, without pattern
 constexpr Rectangle FRAME{28, 36, WIDTH - 56, 206};
+constexpr double ICON = 0.8;      // clear of the frame's bulbs
 constexpr double GAIN_FOOT = 18;  // behind the panel's upper edge
 constexpr Rectangle SHADOW{WIDTH / 2 - 110, 3, 220, 11};
 constexpr std::uint32_t SHADE = 0x2A0654;
@@ -61,7 +62,9 @@ void FastPopup::prepareComponents() {
   _timer->onTimer = {this, [this] { hide(); }};
 }
 
-DisplayPtr FastPopup::makeIcon() { return _iconImage = iconName_.empty() ? nullptr : picture(iconName_); }
+DisplayPtr FastPopup::makeIcon() {
+  return _iconImage = iconName_.empty() ? nullptr : picture(iconName_, ICON);
+}
 
 void FastPopup::addChildren() {
   BasePopup::addChildren();

@@ -18,6 +18,12 @@ void StudioMood::feel(const StudioNote& note) {
   if (note.mood == StudioNote::TENSION) flash_ = BEAT;  // a heartbeat for each second
 }
 
+// Where the hall has fallen dark it only becomes light again: nobody leaps for joy after a wrong answer.
+void StudioMood::greet() {
+  if (dark_ == 0) race_ = flash_ = 1;
+  dark_ = 0;
+}
+
 double StudioMood::advance(double seconds) {
   const double run = seconds * (1 + (FASTEST - 1) * race_);
   race_ = std::max(race_ - seconds / CHEERS, 0.0);

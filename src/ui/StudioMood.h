@@ -9,7 +9,7 @@ class StudioMood {
  public:
   static constexpr double FASTEST = 7;  // times as fast as at rest run the lights
 
-  void greet() { race_ = flash_ = 1, dark_ = 0; }  // another scene begins
+  void greet();  // another scene begins
   void feel(const StudioNote& note);
   double advance(double seconds);  // answers how long the lights have run meanwhile
 

@@ -198,9 +198,9 @@ TEST_F(ModelTest, AnswersAreJudgedByTheWayTheyWereGiven) {
                {"Rome II. ", Answer::CASH, true, "Rome II", 24}};  // as dictation ends it
   for (const auto& [answer, mode, right, cash, score] : cases) {
     model_.checkPlayerAnswer(answer, mode);
-    EXPECT_EQ(verdict.isRight, right) << answer << mode;
-    EXPECT_EQ(verdict.rightCashAnswer, cash) << answer << mode;
-    EXPECT_EQ(Model::player()->score(), score) << answer << mode;
+    EXPECT_EQ(verdict.isRight, right) << answer << " in mode " << mode;
+    EXPECT_EQ(verdict.rightCashAnswer, cash) << answer << " in mode " << mode;
+    EXPECT_EQ(Model::player()->score(), score) << answer << " in mode " << mode;
   }
 }
 

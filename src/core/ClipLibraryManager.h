@@ -6,7 +6,7 @@
 #include <vector>
 
 #include "device/Callback.h"
-#include "device/ClipLibrary.h"
+#include "stage/clips/ClipLibrary.h"
 
 namespace quorbel {
 

@@ -3,8 +3,8 @@
 #include <string>
 #include <vector>
 
-#include "device/ClipLibrary.h"
 #include "player/avatar/AvatarModel.h"
+#include "stage/clips/ClipLibrary.h"
 
 namespace quorbel {
 

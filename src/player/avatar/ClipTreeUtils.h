@@ -1,6 +1,6 @@
 #pragma once
 
-#include "device/Clip.h"
+#include "stage/clips/Clip.h"
 
 namespace quorbel {
 

@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-#include "device/Clip.h"
+#include "stage/clips/Clip.h"
 
 namespace quorbel {
 

@@ -1,4 +1,4 @@
-#include "device/ClipLibrary.h"
+#include "stage/clips/ClipLibrary.h"
 
 #include <stdexcept>
 #include <string_view>

@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "device/ClipSymbol.h"
+#include "stage/clips/ClipSymbol.h"
 
 namespace quorbel {
 

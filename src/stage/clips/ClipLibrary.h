@@ -4,7 +4,7 @@
 #include <memory>
 #include <string>
 
-#include "device/Clip.h"
+#include "stage/clips/Clip.h"
 
 namespace quorbel {
 

@@ -1,4 +1,4 @@
-#include "device/Clip.h"
+#include "stage/clips/Clip.h"
 
 #include <cairo.h>
 

@@ -1,10 +1,10 @@
-#include "device/Clip.h"
+#include "stage/clips/Clip.h"
 
 #include <cairo.h>
 #include <gtest/gtest.h>
 
 #include "device/Bitmap.h"
-#include "device/ClipLibrary.h"
+#include "stage/clips/ClipLibrary.h"
 
 namespace quorbel {
 namespace {

@@ -1,4 +1,4 @@
-#include "device/ClipSymbol.h"
+#include "stage/clips/ClipSymbol.h"
 
 #include <cairo.h>
 

@@ -3,7 +3,7 @@
 #include "core/Game.h"
 #include "core/InGameTextureManager.h"
 #include "core/NavigationNotes.h"
-#include "notes/ToMap.h"
+#include "core/ToMap.h"
 #include "ui/popups/BottomPopup.h"
 
 namespace quorbel {

@@ -2,9 +2,9 @@
 
 #include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
+#include "core/ToMap.h"
 #include "credits/gift/CheckDailyRewardCommand.h"
 #include "notes/SettingsNotes.h"
-#include "notes/ToMap.h"
 #include "play/Model.h"
 #include "profile/signup/RegistrationScreen1Step.h"
 #include "server/Services.h"

@@ -4,7 +4,7 @@
 
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
-#include "notes/ToMap.h"
+#include "core/ToMap.h"
 #include "player/avatar/AvatarCreator.h"
 #include "social/MultiplayerManager.h"
 #include "social/results/DefiDefenseCompleteScreen.h"

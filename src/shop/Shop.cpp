@@ -6,7 +6,7 @@
 #include "server/BonusEnum.h"
 #include "shop/store/AndroidInAppPurchase.h"
 #include "shop/store/IOSinAppPurchase.h"
-#ifdef QUORBEL_DEVELOPMENT_STORE
+#ifdef QUORBEL_DEVELOPMENT
 #include "shop/store/DevelopmentStore.h"
 #endif
 
@@ -15,7 +15,7 @@ namespace quorbel {
 std::shared_ptr<AbstractInAppPurchase> Shop::chooseStore() const {
   if (Platform::isIOS()) return make<IOSinAppPurchase>();
   if (Platform::isAndroid()) return make<AndroidInAppPurchase>(Config::IAPAppName());
-#ifdef QUORBEL_DEVELOPMENT_STORE
+#ifdef QUORBEL_DEVELOPMENT
   return make<DevelopmentStore>();
 #else
   return nullptr;

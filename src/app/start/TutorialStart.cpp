@@ -14,7 +14,7 @@ constexpr int COMPLETE = TutorialStep::COUNT_PHASES;
 
 void prepareTutorial(const Options& options) {
   SORepository tutorial(SOEnum::TUTORIAL_SO_NAME);
-#ifdef QUORBEL_DEVELOPMENT_STORE
+#ifdef QUORBEL_DEVELOPMENT
   const int wanted = options.tutorial;
 #else
   const int wanted = -1;

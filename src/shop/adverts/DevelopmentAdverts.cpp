@@ -13,7 +13,7 @@ std::string planned;
 }  // namespace
 
 bool DevelopmentAdverts::plan(const std::string& word) {
-#ifdef QUORBEL_DEVELOPMENT_STORE
+#ifdef QUORBEL_DEVELOPMENT
   if (!contains(WORDS, word)) return false;
   const bool hadAny = !planned.empty() && planned != "none";
   planned = word;

@@ -43,7 +43,7 @@ std::int64_t nextDate() {
 }  // namespace
 
 bool DevelopmentStore::plan(const std::string& word) {
-#ifdef QUORBEL_DEVELOPMENT_STORE
+#ifdef QUORBEL_DEVELOPMENT
   const auto found = std::find(std::begin(WORDS), std::end(WORDS), word);
   if (found == std::end(WORDS)) return false;
   next = Next(found - std::begin(WORDS));

@@ -52,7 +52,7 @@ const Value FAILURE = Value::Map{{"message", "out of reach"}};
 }  // namespace
 
 bool DevelopmentNetwork::plan(const std::string& word) {
-#ifdef QUORBEL_DEVELOPMENT_STORE
+#ifdef QUORBEL_DEVELOPMENT
   if (!contains(WORDS, word)) return false;
   planned = word;
   use(word == "none" ? std::make_unique<SocialNetwork>() : std::make_unique<DevelopmentNetwork>());

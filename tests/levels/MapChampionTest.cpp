@@ -41,6 +41,11 @@ class MapChampionTest : public AppTest {
   static LevelSystem& levels() { return LevelSystem::inst(); }
   // What the player sees, popped in, by the names of champions and slots.
   int shown(const std::string& name) const { return shownIn(*page_, name); }
+  using Names = std::vector<std::string>;
+  Names shownOf(Names names) const {
+    std::erase_if(names, [this](const auto& name) { return !shown(name); });
+    return names;
+  }
   static int shownIn(const Sprite& sprite, const std::string& name) {
     int count = 0;
     for (int i = 0; i < sprite.numChildren(); ++i) {
@@ -76,7 +81,7 @@ TEST_F(MapChampionTest, OpensSelectsAndClosesAtItsOwnPace) {
   EXPECT_EQ(page_->state(), MapChampion::STATE_SUPER_CHAMPION);
   page_->back();  // too early
   frames(1.6);
-  EXPECT_EQ(shown(champion(0)) + shown(champion(5)), 2);
+  EXPECT_EQ(shownOf({champion(0), champion(5)}), (Names{champion(0), champion(5)}));
   EXPECT_FALSE(page_->inTransition());
   const Point besideTheFace{510, 568};
   EXPECT_NE(stage_->hitTest(besideTheFace)->name(), levels().getLevel(1)->superChampion->name);
@@ -87,11 +92,11 @@ TEST_F(MapChampionTest, OpensSelectsAndClosesAtItsOwnPace) {
   page_->back();  // too early
   frames(1.3);
   EXPECT_EQ(page_->state(), MapChampion::STATE_CHAMPION);
-  EXPECT_EQ(shown("Question 1") + shown("Question 2") + shown(champion(1)), 1);
+  EXPECT_EQ(shownOf({"Question 1", "Question 2", champion(1)}), Names{"Question 1"});
 
   page_->back();
   frames(2.5);
-  EXPECT_EQ(shown(champion(0)) + shown(champion(1)) + shown("Question 1"), 2);
+  EXPECT_EQ(shownOf({champion(0), champion(1), "Question 1"}), (Names{champion(0), champion(1)}));
   EXPECT_EQ(heard_, (std::vector<std::string>(3, "CHANGE_STATE")));
   page_->back();
   EXPECT_EQ(heard_.back(), "closeChampionEvent");

@@ -123,10 +123,11 @@ TEST_F(MoneyTest, APurchaseTakesEffectOnceWhereverTheProgramEnds) {
         restart();
         refresh();
         const int granted = held() - before;
-        EXPECT_TRUE(granted == 0 || granted == each) << granted << product << write;
+        EXPECT_TRUE(granted == 0 || granted == each)
+            << granted << " of " << product << " after write " << write;
         // Once it is paid for, no later end can take it away.
         if (wasGranted || lived) {
-          EXPECT_EQ(granted, each) << product << write;
+          EXPECT_EQ(granted, each) << product << " after write " << write;
         }
         wasGranted |= granted > 0;
       }
@@ -432,8 +433,8 @@ TEST_P(LossesTest, NobodyLosesWhatHeHasBoughtWithHisIdentity) {
       if (Files::hasEnded() || Random::below(8) == 0) restartAs();
     }
     const int user = settle();
-    ASSERT_GE(credits(), least) << order << told;
-    ASSERT_LE(credits(), most) << order << told;
+    ASSERT_GE(credits(), least) << "life " << order << ":" << told;
+    ASSERT_LE(credits(), most) << "life " << order << ":" << told;
     least = most = credits();
     if (user == users.back()) continue;
     users.push_back(user);

@@ -3,6 +3,7 @@
 #include "achievements/AchEnum.h"
 #include "core/AnswerTypeEnum.h"
 #include "core/DateUtils.h"
+#include "core/Jeton.h"
 #include "notes/BadgeNotes.h"
 #include "notes/GameTypeEnum.h"
 
@@ -13,8 +14,7 @@ namespace {
 using Badge = AchEnum;
 using Op = AchOperation;
 
-constexpr int POINTS[] = {0, 1, 3, 5};  // by AnswerTypeEnum
-constexpr int LEVEL_KEY = 10000;        // tells champions of the same place on two levels apart
+constexpr int LEVEL_KEY = 10000;  // tells champions of the same place on two levels apart
 
 }  // namespace
 
@@ -52,7 +52,7 @@ bool AchievementController::onQuestionComplete(const Value& event) {
   const Value& data = event["data"];
   const bool answered = data.isMap(), right = data["isRight"].boolean();
   const auto mode = answered ? data["questionType"].integer() : AnswerTypeEnum::NONE;
-  const int points = right && mode > 0 && mode < 4 ? POINTS[mode] : 0;
+  const int points = right ? Jeton::getPoints(int(mode)) : 0;
   return run({
       {true, Badge::tough, Op::INC, 1},
       {duel, Badge::leastone, Op::SET_VALUE, points},

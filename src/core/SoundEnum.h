@@ -29,25 +29,25 @@ struct SoundEnum {
   static constexpr const char* GALLERY_SUPERCHAMP = "BCLE COULOIR CHAMP";
   static constexpr const char* MAP_CHAMPION = "LOOP MAP";
 
-  static constexpr const char* FX_SOUNDS[] = {"Perdu_court",
-                                              "GOOD ANSWER",
-                                              "BRAVO",
-                                              "clap audotorium court",
-                                              "foule football court",
-                                              "clap_court",
-                                              "Jingle Gagne challenger 1",
-                                              "jingle manche new",
-                                              "Jingle Depart Pub",
-                                              "Fin Bcle2_ validation reponse",
-                                              "kitchen_timer_counts_down",
-                                              "shortpop",
-                                              "pop2",
-                                              "Slide1",
-                                              "Jingle 2 Perdu2",
-                                              "oowee fi"};
-  static constexpr const char* LOOP_SOUNDS[] = {"launchapp",    "mission_background", "choix themes",
-                                                "Chrono Bcle2", "BCLE COULOIR CHAMP", "LOOP MAP",
-                                                "Jingle 1-4sec"};
+  static constexpr const char* FX_SOUNDS[] = {BAD_ANSWER,
+                                              GOOD_ANSWER,
+                                              GOOD_ANSWER_2,
+                                              GOOD_ANSWER_4,
+                                              GOOD_ANSWER_5,
+                                              GOOD_ANSWER_6,
+                                              DEFI_WIN,
+                                              BONUS_SCORE_CHAMPION_USED,
+                                              MISSION_LOGO_APPEARS,
+                                              ANSWER_VALIDATION_RESPONSE,
+                                              TIK_TAK,
+                                              POPUP_OPEN,
+                                              POPUP_CLOSE,
+                                              SLIDE,
+                                              DEFI_LOSE,
+                                              CANNOT_DO_IT};
+  static constexpr const char* LOOP_SOUNDS[] = {
+      LAUNCH,       MISSION_BACKGROUND,   CHOOSE_THEME, QUESTION_PLAY, GALLERY_SUPERCHAMP,
+      MAP_CHAMPION, QUESTION_SPLASHSCREEN};
 };
 
 }  // namespace quorbel

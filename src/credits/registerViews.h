@@ -2,7 +2,7 @@
 
 namespace quorbel {
 
-// Registers the screens and popups of credits, news and the daily gift by name.
+// Registers the screens and popups of credits and the daily gift by name.
 void registerCreditViews();
 
 }  // namespace quorbel

@@ -5,6 +5,7 @@
 #include <cmath>
 #include <thread>
 
+#include "app/BackKey.h"
 #include "device/AppLife.h"
 #include "device/Clock.h"
 #include "device/EventLoop.h"
@@ -68,7 +69,7 @@ void MainLoop::handle(const WindowEvent& event) {
     AppLife::inst().dispatchEvent(active ? AppLife::ACTIVATE : AppLife::DEACTIVATE);
     return;
   }
-  if (stage_) stage_->handle(event);
+  if (stage_ && !BackKey::takes(event)) stage_->handle(event);
 }
 
 }  // namespace quorbel

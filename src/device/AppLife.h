@@ -9,6 +9,7 @@ class AppLife : public EventDispatcher {
  public:
   static constexpr const char *ACTIVATE = "activate", *DEACTIVATE = "deactivate";
   static AppLife& inst();
+  static void leave();  // to the background
 };
 
 }  // namespace quorbel

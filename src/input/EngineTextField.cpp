@@ -170,6 +170,12 @@ void EngineTextField::resetFocus(bool hideKeyboard) {
   dispatchEvent(FOCUS_OUT);
 }
 
+bool EngineTextField::endTyping() {
+  const auto field = typedIn.lock();
+  if (field) field->resetFocus();
+  return field != nullptr;
+}
+
 void EngineTextField::blink(double seconds) {
   blinked_ = std::fmod(blinked_ + seconds, 2 * BLINK);
   caret_->visible(blinked_ < BLINK);

@@ -36,6 +36,9 @@ class EngineTextField : public IEngineTextField {
   void resetFocus(bool hideKeyboard = true) override;
   void tap(const Touch& touch) override;
 
+  // Whoever types stops, and the keyboard leaves; false: nobody does.
+  static bool endTyping();
+
   using Sprite::height;
   using Sprite::width;
   void width(double v) override;

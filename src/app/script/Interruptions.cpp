@@ -35,9 +35,10 @@ auto& inTurn(List& list, int turn) {
 
 const std::vector<Interruptions::Row>& Interruptions::rows() {
   using I = Interruptions;
-  static const std::vector<Row> ROWS{{"popup", &I::popup},           {"link", &I::link},
-                                     {"background", &I::background}, {"gauge", &I::gauge},
-                                     {"network", &I::network},       {"kill", &I::kill}};
+  static const std::vector<Row> ROWS{
+      {"popup", &I::popup}, {"link", &I::link},       {"background", &I::background},
+      {"gauge", &I::gauge}, {"network", &I::network}, {"back", &I::back},
+      {"kill", &I::kill}};
   return ROWS;
 }
 
@@ -115,6 +116,8 @@ void Interruptions::gauge(int) {
 }
 
 void Interruptions::network(int) { tellServer(R"(mood {"mood": "lost", "times": 3})"); }
+
+void Interruptions::back(int) { Window::inject({WindowEvent::Kind::KeyUp, 0, 0, 0, "Escape"}); }
 
 void Interruptions::kill(int) { std::raise(SIGKILL); }
 

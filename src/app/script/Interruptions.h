@@ -35,6 +35,7 @@ class Interruptions {
   void background(int turn);
   void gauge(int turn);
   void network(int turn);
+  void back(int turn);
   void kill(int turn);
 
   std::string file_, last_, problem_;

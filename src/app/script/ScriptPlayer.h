@@ -24,8 +24,8 @@ namespace quorbel {
 //                       "right", "wrong", or "slip": right but for a slip of the finger
 //   guide               waits for the tutorial's guide and does what he says, until he has gone
 //   tutorial PHASE      plays on until that phase is reached; 27: to the end
-//   interrupt WITH      popup, link, background, gauge, network and kill take turns at each moment of the
-//                       tutorial from now on
+//   interrupt WITH      popup, link, background, gauge, network, back and kill take turns at each moment of
+//                       the tutorial from now on
 //   watch               saves a picture of all that he says from now on: phase-N-guide-1, …
 class ScriptPlayer {
  public:

@@ -1,0 +1,76 @@
+#include "app/BackKey.h"
+
+#include <optional>
+
+#include "core/MainScreens.h"
+#include "core/Platform.h"
+#include "core/TextsEnum.h"
+#include "core/ViewRegistry.h"
+#include "device/AppLife.h"
+#include "input/EngineTextField.h"
+#include "stage/Stage.h"
+#include "tutorial/Tutorial.h"
+#include "ui/buttons/Button.h"
+
+namespace quorbel {
+
+namespace {
+
+// The names of popups' crosses and of what lies beside the open settings panel.
+constexpr const char *CROSS = "Fermer", *BESIDE_PANEL = "empty field";
+
+// Arrows and crosses have a name, other buttons a word. Nothing but buttons counts: a player may be called
+// "Retour".
+bool isCalled(const DisplayObject& object, const std::string& name) {
+  const auto* labelled = dynamic_cast<const Button*>(&object);
+  return dynamic_cast<const BaseButton*>(&object) &&
+         (object.name().starts_with(name) || (labelled && labelled->text() == name));
+}
+
+// Where a finger would reach such a button now.
+std::optional<Point> reach(const std::string& name, const DisplayObject& within, Stage& stage) {
+  if (isCalled(within, name)) {
+    const Point middle = within.parent()->toGlobal(within.middle());
+    return within.contains(stage.touched(middle)) ? std::optional(middle) : std::nullopt;
+  }
+  const auto* sprite = dynamic_cast<const Sprite*>(&within);
+  for (int i = 0; sprite && i < sprite->numChildren(); ++i)
+    if (const auto found = reach(name, *sprite->childAt(i), stage)) return found;
+  return std::nullopt;
+}
+
+std::optional<Point> wayBack(Stage& stage) {
+  if (const auto cross = reach(CROSS, stage, stage)) return cross;
+  if (Tutorial::instance().waitToUserAction()) return std::nullopt;  // any tap would send the guide on
+  const Point edge{1, stage.stageHeight() / 2};
+  if (stage.touched(edge)->name() == BESIDE_PANEL) return edge;
+  return reach(TextsEnum::RETURN, stage, stage);
+}
+
+// With one more finger.
+void tap(Stage& stage, Point at) {
+  using Kind = WindowEvent::Kind;
+  constexpr int FINGER = -1;
+  for (const auto kind : {Kind::TouchBegan, Kind::TouchEnded})
+    stage.handle({kind, FINGER, at.x / stage.stageWidth() * Window::width(),
+                  at.y / stage.stageHeight() * Window::height()});
+}
+
+}  // namespace
+
+bool BackKey::takes(const WindowEvent& event) {
+  // Once it is let go: held down, a key repeats itself.
+  if (event.kind != WindowEvent::Kind::KeyUp || (event.text != "AC Back" && event.text != "Escape"))
+    return false;
+  press();
+  return true;
+}
+
+void BackKey::press() {
+  Stage& stage = *Stage::current();
+  if (EngineTextField::endTyping()) return;
+  if (const auto way = wayBack(stage)) return tap(stage, *way);
+  if (ViewRegistry::currentScreen == MainScreens::TITLE && Platform::isAndroid()) AppLife::leave();
+}
+
+}  // namespace quorbel

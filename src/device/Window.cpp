@@ -5,7 +5,9 @@
 #include <algorithm>
 #include <cstdlib>
 
+#include "device/AppLife.h"
 #include "device/Clock.h"
+#include "device/EventLoop.h"
 
 namespace quorbel {
 
@@ -101,6 +103,13 @@ void translate(const SDL_Event& sdl, std::vector<WindowEvent>& events) {
       if (sdl.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) SDL_GL_GetDrawableSize(window, &drawnW, &drawnH);
       if (sdl.window.event == SDL_WINDOWEVENT_SIZE_CHANGED || sdl.window.event == SDL_WINDOWEVENT_EXPOSED)
         events.push_back({Kind::Exposed});
+      break;
+    case SDL_DROPFILE:  // phones hand over addresses like this, desktops what is dropped on the window
+    case SDL_DROPTEXT:
+      EventLoop::post([address = std::string(sdl.drop.file)] {
+        AppLife::inst().dispatchEvent(AppLife::INVOKE, address);
+      });
+      SDL_free(sdl.drop.file);
       break;
     case SDL_RENDER_TARGETS_RESET:
       events.push_back({Kind::Exposed});

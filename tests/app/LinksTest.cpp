@@ -1,3 +1,5 @@
+#include <SDL_events.h>
+
 #include <filesystem>
 
 #include "app/AppTest.h"
@@ -71,6 +73,19 @@ TEST_F(LinksTest, TheNewestLinkWaitsForTheTitleScreen) {
   for (int i = 0; i < 300 && !Core::getElement("ShopPopup"); ++i) frames(0.1);
   ASSERT_TRUE(Core::getElement("ShopPopup"));
   EXPECT_FALSE(Core::getElement("HowToPlayPopup"));
+}
+
+// As phones hand it over.
+TEST_F(LinksTest, ALinkOpensInTheRunningGame) {
+  launch();
+  SDL_Event event{};
+  event.type = SDL_DROPFILE;
+  event.drop.file = SDL_strdup("quorbel://openscreen?name=HowToPlayPopup&page=2");
+  SDL_PushEvent(&event);
+  Window::poll();
+  frames(0.1);
+  ASSERT_TRUE(Core::getElement("HowToPlayPopup"));
+  EXPECT_EQ(popupData("HowToPlayPopup").get<int>("page"), 2);
 }
 
 TEST_F(LinksTest, WhatALaunchLinkHoldsIsNotLogged) {

@@ -45,6 +45,10 @@ void QUORBEL_Mobile::build() {
   PushNotifications::instance().initEngine(Config::pushServiceKey(), Config::projectNumber());
   AppLife::inst().addEventListener(AppLife::ACTIVATE, {this, &QUORBEL_Mobile::onActivate});
   AppLife::inst().addEventListener(AppLife::DEACTIVATE, {this, &QUORBEL_Mobile::onDeactivate});
+  const auto onInvoke = [](const Event& event) {
+    InvokeHandler::inst().invoke({std::any_cast<const std::string&>(event.data)});
+  };
+  AppLife::inst().addEventListener(AppLife::INVOKE, {this, onInvoke});
   CheckNewVersion::inst().execute(Platform::os(), Config::appVersion());
   DailyRewardManager::NEED_CHECK = true;
   Files::excludeFromBackup(Files::data());

@@ -10,23 +10,30 @@ namespace quorbel {
 
 namespace {
 
-constexpr int STEPS = 30, DOTS = 16;
-constexpr double DISC = 0.4, CORNER = 78, DOWN = 96, PLANE = 0.95, DOT = 22;
+constexpr int STEPS = 30, DASHES = 18;
+constexpr double DISC = 0.4, CORNER = 78, DOWN = 96, PLANE = 0.95;
+constexpr double DASH = 0.6, THICK = 9;                     // part of the way from one to the next; points
 constexpr double COMES = 0.9, COMING = 0.4;                 // seconds; of the opponent
 constexpr double FLIES = 1.9, EVERY = 4.2, CATCHING = 0.5;  // seconds
 constexpr Point START{0.2, 0.5};                            // of the seat: there it takes off
 constexpr double HOP = 0.16;
+
+void drawDash(Image& dash, const Point& from, const Point& to) {
+  dash.rotation(0);
+  dash.width(std::hypot(to.x - from.x, to.y - from.y));
+  dash.height(THICK);
+  dash.rotation(std::atan2(to.y - from.y, to.x - from.x));
+  dash.place((from.x + to.x) / 2, (from.y + to.y) / 2);
+}
 
 }  // namespace
 
 void ChallengeFlight::build() {
   touchable(false);
   scale(Dimension::relativeScale());
-  for (int i = 0; i < DOTS; ++i) {
+  for (int i = 0; i < DASHES; ++i) {
     trail_.push_back(picture("soft_disc"));
     trail_.back()->centrePivot();
-    trail_.back()->width(DOT);
-    trail_.back()->height(DOT);
     addChild(trail_.back());
   }
   disc_ = make<UserAvatarIcon>();
@@ -78,10 +85,9 @@ void ChallengeFlight::show() {
   plane_->place(now.x, now.y);
   plane_->rotation(std::atan2(next.y - now.y, next.x - now.x));
   plane_->scale(PLANE * std::min({1.0, 5 * way, 0.4 + 4 * (1 - way)}));
-  for (int i = 0; i < DOTS; ++i) {
-    const double place = (i + 0.5) / DOTS, age = flown - place * FLIES;
-    const Point dot = at(place);
-    trail_[std::size_t(i)]->place(dot.x, dot.y);
+  for (int i = 0; i < DASHES; ++i) {
+    const double place = (i + 0.5) / DASHES, age = flown - place * FLIES;
+    drawDash(*trail_[std::size_t(i)], at(place - DASH / 2 / DASHES), at(place + DASH / 2 / DASHES));
     trail_[std::size_t(i)]->alpha(age <= 0.1 ? 0 : std::clamp(1.4 - age, 0.0, 1.0));
   }
 }

@@ -28,7 +28,7 @@ void DefiEndScreen::build() {
 void DefiEndScreen::fill(Column& content) {
   seat_ = addSeat(content, SEAT);
   if (look_.hasReward) seat_->scale(SeatedPlayer::sizeBetween(HEAD, pageHeight() - BELOW, seat_->scale()));
-  content.spring(0.6);  // on the floor, below the feet of the arch
+  content.spring(1.8);  // on the floor, below the feet of the arch
   text_ = paragraph(description(nullptr), styles::TEXT.white(), TEXT_WIDTH);
   text_->markup(true);
   text_->autoScale(false);  // a long name takes another line

@@ -37,7 +37,8 @@ class DefiEndScreen : public OutcomeScreen {
   std::shared_ptr<Button> continueBtn_;
 
  private:
-  static constexpr double FOOT = 40, HEAD = 30;  // room for hair that rises above the seat
+  static constexpr double HEAD = 30;  // room for hair that rises above the seat
+  static constexpr double FOOT = 72;  // and for the audience below the buttons
   void player(const PlayerPtr& player);
 
   const Look look_;

@@ -1,9 +1,11 @@
 #include "duels/scores/ScorePanel.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "core/Constants.h"
 #include "core/FontsEnum.h"
+#include "stage/Easing.h"
 #include "stage/Stage.h"
 #include "stage/Tween.h"
 #include "ui/layout/Parts.h"
@@ -44,7 +46,33 @@ void ScorePanel::playerInfo(const std::shared_ptr<PlayerInfo>& player) {
 void ScorePanel::onChange() {
   const int before = score();
   score(player_->score());
-  if (score() > before && stage()) jump();
+  if (score() <= before || !stage()) return;
+  jump();
+  showGain(score() - before);
+}
+
+// A star for each point stands on the computer for a moment: one sees what the hardest answers are worth.
+void ScorePanel::showGain(int points) {
+  constexpr double SIZE = 1.75, APART = 80, ABOVE = 14;
+  constexpr double COMES = 0.3, EACH = 0.08, STAYS = 1.5;  // seconds
+  const int count = std::min(points, Constants::TOKEN_POINTS);
+  for (int i = 0; i < count; ++i) {
+    const auto star = picture("rating_star");
+    star->centrePivot();
+    star->place(SCREEN.width / 2 + (i - (count - 1) / 2.0) * APART, SCREEN.y - ABOVE);
+    star->scale(0);
+    addChild(star);
+    auto stay = make<Tween>(star.get(), STAYS);
+    stay->value([] { return 0.0; },
+                [star = star.get()](double now) {
+                  const double left = std::min((STAYS - now) / COMES, 1.0);
+                  star->scale(SIZE * easing("easeOutBack")(std::min(now / COMES, left)));
+                },
+                STAYS);
+    stay->delay(i * EACH);
+    stay->onComplete = {star.get(), [star = star.get()] { star->removeFromParent(true); }};
+    Stage::current()->clock()->add(stay);
+  }
 }
 
 // The new number leaps for joy, in gold.

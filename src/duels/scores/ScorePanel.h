@@ -29,6 +29,7 @@ class ScorePanel : public Sprite {
  private:
   void onChange();
   void jump();
+  void showGain(int points);
 
   ImagePtr computer_;
   SpritePtr gold_;  // over the screen of a winner

@@ -95,6 +95,26 @@ TEST_F(LoginTest, WhoeverLogsInNextIsNotTheFormerPlayer) {
     EXPECT_FALSE(records.one("SELECT id FROM User WHERE account = ?", {account}).isNull()) << account;
 }
 
+// An earlier game kept whose the user is in the profile only.
+TEST_F(LoginTest, WhoeverLogsInAfterAnUpdateIsNotTheFormerPlayer) {
+  network_.logins = {{ScriptedSocialNetwork::account("zoe"), {}},
+                     {ScriptedSocialNetwork::account("camille"), {}}};
+  services_.loginToFB();
+  ASSERT_TRUE(hears("sync"));
+  const int user = services_.userIntID();
+  services_.logout();
+  Store::openProtected("login.so")->erase("account");
+  Store::open("userinfo.so")->save(Value::parse(R"({"fbInfo": {"uid": "zoe"}})"));
+
+  Services::forget();
+  Store::forgetAll();
+  witness_->log.clear();
+  Services::getInstance().loginToFB();
+  ASSERT_TRUE(hears("sync"));
+  EXPECT_TRUE(witness_->heard("leave"));
+  EXPECT_EQ(backend_.user(user)["account"].text(), "zoe");
+}
+
 TEST_F(LoginTest, ALateAnonymousUserTakesNobodysPlace) {
   backend_.mood("user/getfreeuserid", Backend::Mood::Slow, 1, 300);
   services_.reinit();

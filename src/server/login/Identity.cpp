@@ -18,7 +18,9 @@ void Identity::build() {
   const Value stored = repository_.load();
   token_ = stored["token"].text();
   userID_ = stored["user_id"].text();
-  account_ = stored["account"].text();
+  // Earlier games didn't note it. Their profile tells who was the last to log in, also if he has left since.
+  const Value& profile = Store::open(SOEnum::USER_INFO_NAME_SO_NAME)->get("fbInfo");
+  account_ = (stored.has("account") ? stored["account"] : profile["uid"]).text();
   state_ = State(std::clamp<int>(int(stored["state"].integer()), NOBODY, SOCIAL));
   if (!userID_.empty()) tellUserID();
 }

@@ -115,6 +115,20 @@ TEST_F(LoginTest, WhoeverLogsInAfterAnUpdateIsNotTheFormerPlayer) {
   EXPECT_EQ(backend_.user(user)["account"].text(), "zoe");
 }
 
+// An earlier game on another device sends the user of whoever was logged in before.
+TEST_F(LoginTest, NobodyTakesTheUserOfAnotherAccount) {
+  network_.logins = {{ScriptedSocialNetwork::account("zoe"), {}}};
+  services_.loginToFB();
+  ASSERT_TRUE(hears("sync"));
+  Value reply;
+  services_.apiWithoutToken("user/fblogin",
+                            Value::Map{{"access_token", "fb-camille"}, {"user_id", services_.userID()}},
+                            "POST", {witness_.get(), [&reply](const Value& answer) { reply = answer; }});
+  ASSERT_TRUE(waitFor([&] { return !reply.isNull(); }));
+  EXPECT_NE(reply["data"]["user_id"].text(services_.userID()), services_.userID());
+  EXPECT_EQ(backend_.user(services_.userIntID())["account"].text(), "zoe");
+}
+
 TEST_F(LoginTest, ALateAnonymousUserTakesNobodysPlace) {
   backend_.mood("user/getfreeuserid", Backend::Mood::Slow, 1, 300);
   services_.reinit();

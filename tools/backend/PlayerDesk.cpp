@@ -49,6 +49,9 @@ Value PlayerDesk::socialLogin(const Value& sent) {
   if (account.empty()) return error(UNKNOWN_ACCOUNT);
   const Value bound = records_.one("SELECT * FROM User WHERE account = ?", {account});
   Value user = find(sent["user_id"]);
+  // Earlier games also send the user of whoever was logged in before on their device: he keeps it.
+  const std::string owner = user["account"].text();
+  if (!owner.empty() && owner != account) user = {};
   if (user.isNull()) user = bound.isNull() ? newUser() : bound;
   if (!bound.isNull() && bound["id"] != user["id"]) {
     return data(Value::Map{{"userInfo1", userInfo(user)}, {"userInfo2", userInfo(bound)}});

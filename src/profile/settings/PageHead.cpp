@@ -11,13 +11,16 @@ constexpr double FOLD = 96, TOP = 14, LETTERS = 58;
 constexpr double SEAM = 1;  // they overlap so much
 }  // namespace
 
+// The outer tassels hang in front of the board's frame, whole. One fold more at each side goes on behind the
+// column, and beyond the page for when the panel springs too far.
 void PageHead::build() {
-  const int folds = int(std::round(width_ / FOLD));
-  const double width = width_ / folds;
-  for (int i = 0; i <= folds; ++i) {  // one beyond the page, for when the panel springs too far
+  const double hung = width_ - 2 * VELVET;
+  const int folds = int(std::round(hung / FOLD));
+  const double width = hung / folds;
+  for (int i = -1; i <= folds; ++i) {
     auto fold = picture("panel_swag");
     fold->width(width + SEAM);
-    fold->x(i * width);
+    fold->x(VELVET + i * width);
     addChild(fold);
   }
   auto title = words(title_, styles::BUTTON.white().sized(40), width_ - 40, LETTERS);

@@ -23,7 +23,7 @@ namespace {
 
 constexpr const char *PROFILE_SCREEN = Profile::NAME, *BADGES_SCREEN = AchievementsScreen2::NAME,
                      *RANKING_SCREEN = RankingScreen::NAME, *GUIDE = HowToPlayPopup::NAME;
-constexpr double OFF = 0.2, PALE = 0.5, TOUCH_WIDTH = 150, TOUCH_HEIGHT = 82, BOARD = 124, ENDS = 52;
+constexpr double OFF = 0.2, PALE = 0.5, TOUCH_WIDTH = 150, TOUCH_HEIGHT = 82, BOARD = 130, ENDS = 52;
 
 // From the top of the stage, or from its bottom when it is negative.
 struct Place {
@@ -80,9 +80,9 @@ void QuickColumn::initializeContent() {
   on(MUSIC, {this, [this] { flip(Constants::SETTINGS_MUSIC); }});
 }
 
-// It goes on beyond the stage.
+// Its frame is as wide as the column and goes on beyond the stage, round corners and all.
 void QuickColumn::addBoard() {
-  constexpr double BEYOND = 20;
+  constexpr double BEYOND = 32;
   const double r = Dimension::relativeScale();
   auto board = panel("panel_board", BOARD * r, Dimension::stageHeight() + 2 * BEYOND * r);
   board->corners(r);

@@ -11,12 +11,13 @@ namespace quorbel {
 
 namespace {
 constexpr double MARKER = 0.4, ACTION = 0.5;  // of the height
-constexpr double EDGE = 15, TEXT_TOP = 6;
+constexpr double EDGE = 15, TEXT_TOP = 9;
 constexpr double LETTERS = 23, LARGEST = 32;
 constexpr double PACKED = -4, TWO_LINES = 2.5;  // leading of three lines; what is lower has fewer, in letters
 constexpr double LINE = 266;                    // so wide with the smaller letters
 constexpr double LIP = 8;                       // the card's thick lower edge, and its shadow
 constexpr double STARS = 0.45, WISH = 0.92;
+constexpr const char* TOGETHER[] = {"Crédit Question", "vous a offert"};  // no line break parts them
 }  // namespace
 
 NewsScrollableRenderer::NewsScrollableRenderer()
@@ -66,8 +67,9 @@ void NewsScrollableRenderer::onChange() {
 
 void NewsScrollableRenderer::refresh() {
   const auto shown = news();
-  text_->text(TextUtils::withLittleWords(
-      TextUtils::filled(shown->text(), "Crédit Question", "Crédit\u00A0Question")));  // in one line
+  std::string text = shown->text();
+  for (const char* words : TOGETHER) text = TextUtils::filled(text, words, TextUtils::inOneLine(words));
+  text_->text(TextUtils::withLittleWords(text));
   marker_->texture(textureNamed("news_marker" + std::to_string(shown->category())));
   const std::uint32_t colour = NewsCategoriesEnum::COLOURS[shown->category()];
   stub_->color(colour);

@@ -71,20 +71,24 @@ void Letterbox::standBelow(double messages) {
 }
 
 void Letterbox::addSpeech(double below) {
-  constexpr double EDGE = 12, HEIGHT = 110, TAIL = 9;
-  const auto paper = panel("rect_white", width_ - 2 * EDGE, HEIGHT);
+  constexpr double EDGE = 24, HEIGHT = 110, RIM = 11,
+                   ABOVE = 9;  // the paper's lower rim; what is free above him
+  paper_ = panel("rect_white");
+  paper_->height(HEIGHT);
   const auto tail = picture("news_tail");
-  tail->place((paper->width() - tail->width()) / 2, HEIGHT - TAIL);
-  words_ = words("", styles::CAPTION, paper->width() - 2 * EDGE, HEIGHT - EDGE);
-  words_->x(EDGE);
-  speech_->addChildren(tail, paper, words_);
-  speech_->place(EDGE, below - HEIGHT - TAIL);
+  tail->place(-tail->width() / 2, HEIGHT - RIM);
+  words_ = words("", styles::CAPTION, width_ - 2 * EDGE, HEIGHT - RIM);
+  words_->x(-words_->width() / 2);
+  speech_->addChildren(paper_, tail, words_);
+  speech_->place(width_ / 2, below - HEIGHT - ABOVE);
   addChild(speech_);
 }
 
 void Letterbox::say(const std::string& text) {
-  constexpr double LANDED = 0.45, SECONDS = 0.2;
+  constexpr double LANDED = 0.45, SECONDS = 0.2, BESIDE = 28;
   words_->text(text);
+  paper_->width(words_->textBounds().width + 2 * BESIDE);
+  paper_->x(-paper_->width() / 2);
   jump_->start();
   auto& clock = *Stage::current()->clock();
   clock.removeTweens(speech_.get());

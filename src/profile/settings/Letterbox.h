@@ -29,6 +29,7 @@ class Letterbox : public Sprite {
   SpritePtr place_ = make<Sprite>();  // the podium with him, from the middle of its foot
   ImagePtr box_;
   SpritePtr speech_ = make<Sprite>();
+  NineImagePtr paper_;  // as wide as the words on it
   TextFieldPtr words_;
   std::shared_ptr<PopIn> jump_ = make<PopIn>();
 };

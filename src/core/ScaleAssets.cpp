@@ -24,6 +24,8 @@ const std::pair<const char*, Rectangle> CENTRES[] = {
     {"golden_light", {89, 89, 2, 2}},
     {"question_panel_lilac", {60, 60, 488, 194}},
     {"button_grey", {40, 40, 187, 12}},
+    {"bar_gold", {11, 11, 2, 2}},
+    {"bar_track", {11, 11, 2, 2}},
     {"textinput_bg", {20, 22, 4, 2}},
     {"textinput_focus", {36, 38, 4, 2}},
     {"rect_purpur", {68, 62, 12, 12}},

@@ -2,19 +2,20 @@
 
 #include <algorithm>
 
+#include "core/ScaleAssets.h"
 #include "ui/AbstractProgressBar.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
 
-// A filled bar on a half transparent track, both in one colour.
+// A filled bar on a half transparent track, both in one colour; or a golden one in a dark track.
 class ProgressBar : public AbstractProgressBar {
  public:
   void setSize(double width, double height) {
     track_->width(width);
     track_->height(height);
     bar_->height(height);
-    for (const auto& part : {track_, bar_}) part->corners(height / ROUND);
+    for (const auto& part : {track_, bar_}) part->corners(height / round_);
     layout();
     update();
   }
@@ -23,10 +24,10 @@ class ProgressBar : public AbstractProgressBar {
     track_->color(rgb);
     bar_->color(rgb);
   }
-  static constexpr std::uint32_t UNLIT = 0xD9A6FF;
-  void golden() {  // for coloured ground
-    track_->color(UNLIT);
-    bar_->color(0xFFCB3D);
+  void golden() {  // for coloured ground; before its size is set
+    track_->texture(ScaleAssets::get9Texture("bar_track"));
+    bar_->texture(ScaleAssets::get9Texture("bar_gold"));
+    round_ = 24;
   }
 
  protected:
@@ -45,7 +46,7 @@ class ProgressBar : public AbstractProgressBar {
   }
 
  private:
-  static constexpr double ROUND = 16;  // as high as the picture its ends are half discs
+  double round_ = 16;  // as high as the picture its ends are half discs
   NineImagePtr track_, bar_;
 };
 

@@ -13,17 +13,17 @@
 namespace quorbel {
 
 namespace {
-constexpr double ICON = 0.68, BAR = 10;
+constexpr double ICON = 0.68, BAR = 14;
 constexpr double WIDTH = 182, HEIGHT = 242, FRONT = 150;  // of the shelf
 constexpr Rectangle SHADOW{31, 134, 120, 13};
 constexpr std::uint32_t SHADE = 0x2A0654, LIGHT = 0xFFE9A8;
 constexpr double RAYS = 210, FAINT = 0.45;
-constexpr double NAME = 54, NAME_EDGE = 4, ABOVE = 2, BELOW = 14;  // the last two around the name
-constexpr double STAR = 0.72, GAP = 40;          // in a full bar, which is as golden as the star
-constexpr std::uint32_t FRONT_COLOR = 0x7315BC;  // of the shelf, behind the bars
-constexpr double ALL_THERE = 1.2, WAVE = 0.1;    // seconds: until all have popped in; from one to the next
-constexpr double GLEAMS = 5, EACH = 0.4;         // between two; from one to the next
-constexpr int APART = 7;                         // before two gleam together
+constexpr double NAME = 54, NAME_EDGE = 4, ABOVE = 2, BELOW = 11;  // the last two around the name
+constexpr double STAR = 0.6, RIM = 0.82;                           // the dark one around it
+constexpr std::uint32_t DARK = 0x3B0A6E;                           // as the bars' tracks
+constexpr double ALL_THERE = 1.2, WAVE = 0.1;  // seconds: until all have popped in; from one to the next
+constexpr double GLEAMS = 5, EACH = 0.4;       // between two; from one to the next
+constexpr int APART = 7;                       // before two gleam together
 }  // namespace
 
 Rectangle AchievementItemRenderer::ownBounds() const { return {0, 0, WIDTH, HEIGHT}; }
@@ -50,17 +50,18 @@ void AchievementItemRenderer::prepareComponents() {
   label_ = words("", styles::HINT.white(), WIDTH - 2 * NAME_EDGE, NAME);
   label_->leading(-2);
   progress_ = make<ProgressBar>();
-  progress_->setSize(icon_->width(), BAR);
   progress_->golden();
+  progress_->setSize(icon_->width(), BAR);
   star_ = picture("rating_star", STAR);
-  gap_ = make<Quad>(GAP, BAR, FRONT_COLOR);
+  rim_ = picture("rating_star", RIM);
+  rim_->filter(Filter::fill(DARK));
   new_ = picture("settings_exclam");
   new_->touchable(false);
 }
 
 void AchievementItemRenderer::addChildren() {
   face_ = make<Sprite>();
-  face_->addChildren(rays_, button_, label_, progress_, gap_, star_, new_);
+  face_->addChildren(rays_, button_, label_, progress_, rim_, star_, new_);
   const auto shadow = picture("soft_disc");
   shadow->color(SHADE);
   shadow->alpha(0.45);
@@ -77,8 +78,8 @@ void AchievementItemRenderer::layout() {
   label_->place(NAME_EDGE, FRONT + ABOVE);
   const double below = FRONT + ABOVE + NAME + BELOW;
   progress_->place(left, below);
-  gap_->place((WIDTH - GAP) / 2, below);
-  star_->place((WIDTH - star_->width()) / 2, below + (BAR - star_->height()) / 2);
+  for (const auto& star : {rim_, star_})
+    star->place((WIDTH - star->width()) / 2, below + (BAR - star->height()) / 2);
   new_->place(left + icon_->width() - 0.8 * new_->width(), 3);
 }
 
@@ -91,10 +92,8 @@ void AchievementItemRenderer::data(std::any value) {
   rays_->alpha(badge.isReached() ? 1 : FAINT);
   progress_->visible(!badge.isOneTime);
   progress_->progress(std::min(badge.percent, 1.0));
-  star_->visible(badge.isOneTime || badge.isReached());
-  gap_->visible(!badge.isOneTime && badge.isReached());
-  star_->filter(badge.isReached() ? Filter() : Filter::fill(ProgressBar::UNLIT));
-  star_->alpha(badge.isReached() ? 1 : 0.5);
+  star_->visible(badge.isReached());
+  rim_->visible(badge.isOneTime || badge.isReached());
   new_->visible(badge.showExclam);
 }
 
@@ -120,22 +119,25 @@ void AchievementItemRenderer::glory() {
   scatterStars();
 }
 
-// To both sides: above and below it there is no room on the shelf.
+// To both sides: above and below it there is no room on the shelf. They stop before those of its neighbours.
 void AchievementItemRenderer::scatterStars() {
-  constexpr double SIZE = 0.85, FLIES = 0.45, SHRINKS = 0.4, FAR = 79, TURNS = 2;  // points, seconds, radians
+  constexpr double SIZE = 0.62, FLIES = 0.45, SHRINKS = 0.4, FAR = 77, TURNS = 2;  // points, seconds, radians
   const ClockPtr& clock = Stage::current()->clock();
   const Point middle = button_->middle();
-  for (const double angle : {-0.65, 0.0, 0.65, M_PI - 0.65, M_PI, M_PI + 0.65}) {
-    const auto star = picture("rating_star", SIZE);
-    star->centrePivot();
-    star->place(middle.x, middle.y);
-    face_->addChildAt(star, face_->childIndex(button_.get()));
-    const auto flies = make<Tween>(star.get(), FLIES, "easeOut"), shrinks = make<Tween>(star.get(), SHRINKS);
-    flies->x(middle.x + FAR * std::cos(angle)).y(middle.y + FAR * std::sin(angle)).rotation(TURNS);
-    shrinks->delay(FLIES).scale(0);
-    shrinks->onComplete = {star.get(), [star = star.get()] { star->removeFromParent(true); }};
-    clock->add(flies);
-    clock->add(shrinks);
+  for (const double angle : {-0.76, -0.38, 0.0, 0.38, 0.76}) {
+    for (const int side : {-1, 1}) {
+      const auto star = picture("rating_star", SIZE);
+      star->centrePivot();
+      star->place(middle.x, middle.y);
+      face_->addChildAt(star, face_->childIndex(button_.get()));
+      const auto flies = make<Tween>(star.get(), FLIES, "easeOut"),
+                 shrinks = make<Tween>(star.get(), SHRINKS);
+      flies->x(middle.x + side * FAR * std::cos(angle)).y(middle.y + FAR * std::sin(angle)).rotation(TURNS);
+      shrinks->delay(FLIES).scale(0);
+      shrinks->onComplete = {star.get(), [star = star.get()] { star->removeFromParent(true); }};
+      clock->add(flies);
+      clock->add(shrinks);
+    }
   }
 }
 

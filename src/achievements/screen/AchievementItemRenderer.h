@@ -1,7 +1,6 @@
 #pragma once
 
 #include "achievements/screen/AchIcon.h"
-#include "stage/Quad.h"
 #include "stage/TextField.h"
 #include "ui/ProgressBar.h"
 #include "ui/buttons/BaseButton.h"
@@ -40,7 +39,7 @@ class AchievementItemRenderer : public BaseComponentListItemRenderer {
   TextFieldPtr label_;
   std::shared_ptr<ProgressBar> progress_;
   ImagePtr rays_, star_, new_;
-  std::shared_ptr<Quad> gap_;            // around the star
+  ImagePtr rim_;                         // of the star, and its place until it is won
   std::shared_ptr<DelayedCall> gleams_;  // as long as it is seen
   std::shared_ptr<PopIn> pop_;
 };

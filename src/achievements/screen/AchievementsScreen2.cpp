@@ -23,8 +23,8 @@ void AchievementsScreen2::fill(Column& content) {
   completion_ = words("", styles::CAPTION.white(), FRAME, 40);
   completion_->y(12);
   progress_ = make<ProgressBar>();
-  progress_->setSize(FRAME * 0.9, BAR);
   progress_->golden();
+  progress_->setSize(FRAME * 0.9, BAR);
   progress_->place(FRAME * 0.05, 54);
   busy_ = make<BusyIndicator>(Constants::COLOR_WHITE);
   busy_->place(FRAME / 2, height / 2);

@@ -17,7 +17,10 @@ class RegistrationScreen2Step : public RegistrationScreen4Step {
   }
 
  protected:
-  void fill(Column& content) override { addFields(content); }
+  void fill(Column& content) override {
+    addFields(content);
+    content.spring();
+  }
 };
 
 }  // namespace quorbel

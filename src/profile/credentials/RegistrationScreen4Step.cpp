@@ -6,7 +6,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double GAP = 20, STAGE = 0.44;  // of the sheet
+constexpr double GAP = 24, STAGE = 0.54;  // of the sheet
 }
 
 void RegistrationScreen4Step::addFields(Column& content) {
@@ -24,15 +24,13 @@ void RegistrationScreen4Step::addFields(Column& content) {
   scene_ = content.add(make<AvatarScene>(face_, STAGE * content.height()));
   face_->scale(scene_->faceSize());
   content.spring();
-  content.add(email_, GAP);
-  content.spring(0.5);
+  content.add(email_);
   content.add(password_, GAP);
-  content.spring();
 }
 
 void RegistrationScreen4Step::fill(Column& content) {
   addFields(content);
-  content.add(words("Mot de passe oublié ?", styles::CAPTION, WIDTH, 60));
+  content.add(words("Mot de passe oublié ?", styles::CAPTION, WIDTH, 60), GAP);
   content.spring();
 }
 

@@ -44,6 +44,17 @@ void RegistationScreen::initializeContent() {
   content->arrange();
 }
 
+void RegistationScreen::layFloor(const DisplayPtr& standing) {
+  constexpr Point FRAME{18.5, 30.5};  // the sheet's, at its sides and at its foot
+  const Rectangle part = placeOf(standing);
+  const double top = part.y + part.height / 2;
+  auto floor = panel("popup_floor", DesignPage::WIDTH - 2 * (SIDE + FRAME.x),
+                     page_->pageHeight() - BELOW - FRAME.y - top);
+  floor->place(SIDE + FRAME.x, top);
+  floor->touchable(false);
+  page_->addChildAt(floor, page_->childIndex(places_.get()));
+}
+
 void RegistationScreen::holdPlaces(const std::vector<Rectangle>& places) {
   constexpr double PALE = 0.12;
   places_->removeChildren(true);

@@ -26,6 +26,9 @@ class RegistationScreen : public BaseScreen {
   virtual bool validate() { return true; }
   virtual void gotoNextStep() {}
 
+  // As in popups, what leads on stands on the sheet's floor.
+  void layFloor(const DisplayPtr& standing);
+
   // What comes only after the screen has pale shapes in its places on the page meanwhile, so that the sheet
   // isn't empty.
   void holdPlaces(const std::vector<Rectangle>& places);

@@ -36,6 +36,11 @@ void AccountScreen::build() {
                                     }});
 }
 
+void AccountScreen::initializeContent() {
+  RegistationScreen::initializeContent();
+  if (confirmation_) layFloor(confirmation_);
+}
+
 void AccountScreen::fill(Column& content) {
   const double tall = page()->pageHeight() / DesignPage::LOWEST - 1;
   form_ = make<AccountForm>(WIDTH, std::min(50 * tall, 16.0));

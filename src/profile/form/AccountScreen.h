@@ -26,6 +26,7 @@ class AccountScreen : public RegistationScreen {
       : RegistationScreen(std::move(titleTexture)), arrivals_(make<AnimationPool>(nullptr, sounds)) {}
 
   void build() override;
+  void initializeContent() override;
   void fill(Column& content) override;
   virtual void ask(AccountForm& form) = 0;
   virtual DisplayPtr confirmation() { return nullptr; }  // what stands below the form, if anything

@@ -139,7 +139,7 @@ void RankingScreen::show() {
   if (said || !empty_->visible()) return;
   const double top = list_->makeRoom(empty_->height());
   empty_->y(top + (body_->height() - top - empty_->height()) / 2);
-  reveal(*empty_);
+  reveal(*empty_, 0);  // the rows have gone already
 }
 
 // What stood there gives way first.
@@ -147,7 +147,7 @@ void RankingScreen::fail() {
   settle();
   empty_->visible(false);
   fade(*list_, 0)->onComplete = {this, [this] { list_->visible(false); }};
-  reveal(*failed_);
+  reveal(*failed_, GIVES_WAY);
   dark_->comeUp(*clock(), GIVES_WAY);
 }
 
@@ -157,11 +157,11 @@ void RankingScreen::settle() {
   header_->touchable(true);
 }
 
-void RankingScreen::reveal(Column& notice) {
+void RankingScreen::reveal(Column& notice, double delay) {
   notice.visible(true);
   for (int i = 0; i < notice.numChildren(); ++i)
     if (notice.childAt(i) != dark_) notice.childAt(i)->alpha(0);
-  fadeWords(notice, 1, GIVES_WAY);
+  fadeWords(notice, 1, delay);
 }
 
 // The curtains have been there: only what they show changes.

@@ -6,7 +6,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double GENDER = 0.4 * 534, BIRTHDAY = 0.6 * 534;  // with the gap as wide as the others
+constexpr double GENDER = 0.36 * 534, BIRTHDAY = 0.64 * 534;  // with the gap as wide as the others
 }
 
 void Profile::ask(AccountForm& form) {

@@ -17,7 +17,7 @@ namespace quorbel {
 namespace {
 constexpr double HIGHEST = 470;  // of the avatar's stage
 constexpr double GAP = 18, BELOW = 44;
-constexpr double SMALL = 22, LARGE = 27, ROOMY = 0.12;  // letters of the opt-ins, which then need more lines
+constexpr double SMALL = 22, LARGE = 24, ROOMY = 0.12;  // letters of the opt-ins, which then need more lines
 constexpr double BLINKS = 3.7;                          // seconds
 
 // Parts spring up from nothing, and wide ones from further on: they go past their size by a part of the way,

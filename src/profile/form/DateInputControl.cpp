@@ -7,7 +7,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double GAP = 10, SHARE = 0.275;  // of day and month in the whole width
+constexpr double GAP = 10, SHARE = 0.265;               // of day and month in the whole width
+constexpr double NARROW = 400, SMALL = 28, LARGE = 32;  // letters, so that "AAAA" has air around
 constexpr struct {
   const char* placeholder;
   int length;
@@ -24,6 +25,7 @@ void DateInputControl::build() {
              Value::Map{{"restrict", "0-9"},
                         {"softKeyboardType", "number"},
                         {"maxChars", length},
+                        {"fontSize", whole < NARROW ? SMALL : LARGE},
                         {"leftPadding", 2},
                         {"rightPadding", 2}});
     left += width + GAP;

@@ -7,8 +7,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double GAP = 10, SHARE = 0.265;               // of day and month in the whole width
-constexpr double NARROW = 400, SMALL = 28, LARGE = 32;  // letters, so that "AAAA" has air around
+constexpr double GAP = 10, NARROW = 400, SHARE = 0.265;  // the last one: of day and month in the whole width
 constexpr struct {
   const char* placeholder;
   int length;
@@ -18,16 +17,14 @@ constexpr struct {
 void DateInputControl::build() {
   FormEntry::build();
   const double whole = ownBounds().width, small = whole * SHARE;
+  Value style = Value::Map{
+      {"restrict", "0-9"}, {"softKeyboardType", "number"}, {"leftPadding", 2}, {"rightPadding", 2}};
+  if (whole < NARROW) style.set("fontSize", SMALL_LETTERS);
   double left = 0;
   for (const auto& [placeholder, length] : PARTS) {
     const double width = length == 2 ? small : whole - left;
-    addField(placeholder, left, width,
-             Value::Map{{"restrict", "0-9"},
-                        {"softKeyboardType", "number"},
-                        {"maxChars", length},
-                        {"fontSize", whole < NARROW ? SMALL : LARGE},
-                        {"leftPadding", 2},
-                        {"rightPadding", 2}});
+    style.set("maxChars", length);
+    addField(placeholder, left, width, style);
     left += width + GAP;
   }
   for (std::size_t i = 0; i + 1 < fields().size(); ++i)

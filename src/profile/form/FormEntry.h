@@ -23,6 +23,7 @@ class FormEntry : public Sprite {
   static constexpr const char* WRITING = "writing";    // raised with every letter
   static constexpr const char* ANSWERED = "answered";  // raised when the player has written something
   static double fieldHeight();                         // of the fields: larger where there is room
+  static constexpr double SMALL_LETTERS = 28;          // of narrow fields
 
   const std::vector<Field>& fields() const { return fields_; }
   const SpritePtr& answer() const { return answer_; }  // the fields and all that belongs to them

@@ -43,8 +43,9 @@ TextEntry::Question name() {
 }
 
 TextEntry::Question gender() {
-  return {
-      .caption = "GENRE", .style = Value::Map{{"maxChars", 30}, {"rightPadding", 6}}, .icon = "field_gender"};
+  return {.caption = "GENRE",
+          .style = Value::Map{{"maxChars", 30}, {"rightPadding", 6}, {"fontSize", FormEntry::SMALL_LETTERS}},
+          .icon = "field_gender"};
 }
 
 TextEntry::Question city() {

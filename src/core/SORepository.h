@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// Local stores whose names are a prefix and a key. What is saved is on disk when the call returns.
+// Local stores whose names are a prefix and a key. What is saved outlives the program at once.
 class SORepository {
  public:
   explicit SORepository(std::string prefix = "so", bool isProtected = false);  // protected: for credentials

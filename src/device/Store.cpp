@@ -5,8 +5,10 @@
 #include <vector>
 
 #include "device/Files.h"
+#include "device/Journal.h"
 #include "device/Log.h"
 #include "device/Secrets.h"
+#include "device/contains.h"
 
 namespace quorbel {
 
@@ -78,7 +80,7 @@ Store::Store(std::string path, bool isProtected) : path_(std::move(path)), prote
 }
 
 bool Store::read(const std::string& path) {
-  auto bytes = Files::read(path);
+  auto bytes = Journal::read(path);
   if (bytes && protected_) bytes = Secrets::open(*bytes);
   const Value record = bytes ? Value::parse(*bytes) : Value();
   if (record.isMap()) fields_ = record.map();
@@ -91,9 +93,16 @@ const Value& Store::get(std::string_view key) const {
   return found == fields_.end() ? none : found->second;
 }
 
+// What is there already isn't written again.
 bool Store::save(const Value& fields) {
-  for (const auto& [key, value] : fields.map()) fields_.insert_or_assign(key, value);
-  return flush();
+  bool isNew = protected_ || contains(behind, this);
+  for (const auto& [key, value] : fields.map()) {
+    const auto found = fields_.find(key);
+    if (found != fields_.end() && found->second == value) continue;
+    fields_.insert_or_assign(key, value);
+    isNew = true;
+  }
+  return !isNew || flush();
 }
 
 bool Store::erase(std::string_view key) {
@@ -111,7 +120,7 @@ bool Store::clear() {
 // The last run may have ended between the two, or one of them is damaged.
 void Store::keepCopy() {
   keepsCopy_ = true;
-  if (Files::read(path_) != Files::read(path_ + PREVIOUS)) flush();
+  if (Journal::read(path_) != Journal::read(path_ + PREVIOUS)) flush();
 }
 
 bool Store::flush() {
@@ -119,8 +128,8 @@ bool Store::flush() {
   if (locked_ || (protected_ && !Secrets::available())) return false;
   const std::string json = Value(fields_).json(), bytes = protected_ ? Secrets::seal(json) : json;
   std::erase(behind, this);
-  if (Files::write(path_, bytes, 0600, keepsPrevious_ ? path_ + PREVIOUS : "")) {
-    if (keepsCopy_) Files::write(path_ + PREVIOUS, bytes, 0600);
+  if (Journal::write(path_, bytes, keepsPrevious_ ? path_ + PREVIOUS : "")) {
+    if (keepsCopy_) Journal::write(path_ + PREVIOUS, bytes);
     for (Store* store : std::exchange(behind, {})) store->flush();  // there may be room again
     return true;
   }

@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// A named key-value store on this device. All users of a name share one record; every change is on disk when
-// the call returns, or once there is room. What can't be read is set aside. Names may hold "/".
+// A named key-value store on this device. All users of a name share one record; every change outlives the
+// program at once (see Journal), or once there is room. What can't be read is set aside. Names may hold "/".
 class Store {
  public:
   static std::shared_ptr<Store> open(const std::string& name);

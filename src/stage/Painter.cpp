@@ -64,6 +64,12 @@ void Painter::popClip() {
   outerClips_.pop_back();
 }
 
+bool Painter::sees(const Rectangle& own) const {
+  if (!recordings_.empty()) return true;  // the drawing may be shown anywhere later
+  const Rectangle stage{0, 0, width_, height_};
+  return !state_.matrix.bounds(own).intersected(state_.clip.value_or(stage)).intersected(stage).empty();
+}
+
 void Painter::fade(const FadingEnds& own) {
   const auto onStage = [this](double y) { return state_.matrix.apply({0, y}).y; };
   const double from = onStage(own.from);

@@ -38,7 +38,8 @@ class Painter {
   void draw(DisplayObject& object);     // with the object's own place, scale and alpha; skips invisible ones
   void pushClip(const Rectangle& own);  // in the space of the object being drawn
   void popClip();
-  void fade(const FadingEnds& own);  // all that the object being drawn draws from now on
+  bool sees(const Rectangle& own) const;  // false: nothing drawn there would be shown
+  void fade(const FadingEnds& own);       // all that the object being drawn draws from now on
   void quad(const TexturePtr& texture, const std::array<Corner, 4>& corners, const Filter& filter = {});
   // A whole texture at its own size; on whole pixels where it is neither scaled nor turned, so that text
   // stays crisp.

@@ -27,6 +27,12 @@ double reach(const TextGlow& glow) {
   return glow.alpha > 0 ? glow.blur * 1.5 + std::max(std::fabs(glow.dx), std::fabs(glow.dy)) : 0;
 }
 
+// Room for what reaches out of the text: slanted letters, glow, shadow.
+template <class Look>
+double marginOf(const Look& look, double size) {
+  return std::ceil(std::max({reach(look.glow), reach(look.shadow), look.bevelDistance}) + size * 0.25 + 1);
+}
+
 }  // namespace
 
 TextField::TextField(double width, double height, std::string text, std::string font, double size,
@@ -148,9 +154,7 @@ Rectangle TextField::ownBounds() const {
 void TextField::drawPicture() {
   const auto& lines = layout();
   const Rectangle place = textBounds();
-  // Room for what reaches out of the text: slanted letters, glow, shadow.
-  const double margin = std::ceil(std::max({reach(look_.glow), reach(look_.shadow), look_.bevelDistance}) +
-                                  lines.size() * 0.25 + 1);
+  const double margin = marginOf(look_, lines.size());
   Bitmap picture(int(std::ceil((place.width + margin * 2) * pixelsPerPoint)),
                  int(std::ceil((place.height + margin * 2) * pixelsPerPoint)));
   auto letters = [&](auto& into, std::uint32_t rgb, double alpha, double dx, double dy, bool coloured = false,
@@ -194,9 +198,15 @@ void TextField::spread(const char* event) {
   if (texture_->width() * texture_->height() * pixelsPerPoint * pixelsPerPoint > LARGE) texture_ = nullptr;
 }
 
+// What comes into sight later is drawn then, not all at once.
 void TextField::render(Painter& painter) {
   if (text_.empty()) return;
-  if (!texture_) drawPicture();
+  if (!texture_) {
+    const double margin = marginOf(look_, usedSize());
+    const auto [x, y, width, height] = textBounds();
+    if (!painter.sees({x - margin, y - margin, width + 2 * margin, height + 2 * margin})) return;
+    drawPicture();
+  }
   painter.sharp(texture_, offset_);
 }
 

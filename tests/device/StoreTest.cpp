@@ -83,6 +83,17 @@ TEST_F(StoreTest, WhatFoundNoRoomFollowsOnceThereIsSome) {
   EXPECT_EQ(Store::open("progress")->get("level").integer(), 2);
 }
 
+TEST_F(StoreTest, WhatIsThereAlreadyIsNotWrittenAgain) {
+  for (int i = 0; i < 2; ++i) {
+    EXPECT_TRUE(Store::open("s")->save(fields("a", 1)));
+    Files::failWrite(1);
+  }
+  EXPECT_FALSE(Store::open("s")->save(fields("a", 2)));
+  EXPECT_TRUE(Store::open("s")->save(fields("a", 2)));
+  Store::forgetAll();
+  EXPECT_EQ(Store::open("s")->get("a").integer(), 2);
+}
+
 TEST_F(StoreTest, ALossIsToldOnce) {
   const auto listener = make<Listener>();
   Files::failWrite(1);

@@ -142,4 +142,34 @@ TEST_F(TextFieldTest, DrawsWhereAlignmentSays) {
   EXPECT_EQ(brightIn(0, 0, 200, 100) + brightIn(200, 0, 300, 50) + brightIn(300, 0, 640, 200), 0);
 }
 
+// A popup has pages that nobody turns to: their texts cost neither time nor memory.
+TEST_F(TextFieldTest, IsDrawnOnceItIsSeen) {
+  const auto page = make<Sprite>(), other = make<Sprite>();
+  const auto text = make<TextField>(200, 50, "Page 2");
+  text->x(300);
+  other->addChild(text);
+  page->addChild(other);
+  stage_->addChild(page);
+  const struct {
+    const char* what;
+    std::function<void()> change;
+    bool drawn;
+  } cases[] = {{"clipped",
+                [&] {
+                  page->clipRect(Rectangle{0, 0, 200, 200});
+                },
+                false},
+               {"beside the stage", [&] { page->clipRect(std::nullopt), page->x(700); }, false},
+               {"at the edge", [&] { page->x(280); }, true},
+               {"changed out of sight", [&] { page->x(700), text->text("Page 3"); }, false},
+               {"recorded", [&] { other->flatten(); }, true}};
+  for (const auto& [what, change, drawn] : cases) {
+    text->color(text->color() + 1);  // what was drawn is gone
+    const auto before = Gpu::textureBytes();
+    change();
+    stage_->draw();
+    EXPECT_EQ(Gpu::textureBytes() > before, drawn) << what;
+  }
+}
+
 }  // namespace

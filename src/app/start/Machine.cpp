@@ -15,6 +15,7 @@
 #include "device/Clock.h"
 #include "device/DeviceInfo.h"
 #include "device/Files.h"
+#include "device/Journal.h"
 #include "device/Log.h"
 #include "device/Random.h"
 #include "device/Sounds.h"
@@ -47,6 +48,7 @@ bool openMachine(const Options& options) {
     std::printf("quorbel: the game runs already\n");
     std::exit(0);
   }
+  Journal::begin();
   std::string error;
   if (!Window::open({options.width, options.height, !DeviceInfo::hasDisplay()}, &error) ||
       !Gpu::start(&error)) {
@@ -63,6 +65,7 @@ bool openMachine(const Options& options) {
 }
 
 void closeMachine() {
+  Journal::end();
   RunningGame::end();
   Sounds::shutdown();
   Gpu::stop();

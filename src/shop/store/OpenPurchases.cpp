@@ -1,6 +1,7 @@
 #include "shop/store/OpenPurchases.h"
 
 #include "device/Clock.h"
+#include "device/Journal.h"
 
 namespace quorbel {
 
@@ -22,9 +23,9 @@ bool OpenPurchases::pay(std::string number, const std::string& id, std::string o
   all.set(number,
           Value::Map{
               {"id", id}, {"order", order}, {"time", time}, {"firstTime", firstTime > 0 ? firstTime : time}});
-  if (store_->save(Value::Map{{"paid", all}})) return true;
-  settle(number);  // or it would seem to be kept
-  return false;
+  const bool isKept = store_->save(Value::Map{{"paid", all}});
+  isKept ? Journal::finish() : settle(number);  // or it would seem to be kept
+  return isKept;
 }
 
 void OpenPurchases::settle(const std::string& number) {

@@ -1,0 +1,130 @@
+#include "device/Journal.h"
+
+#include <fcntl.h>
+#include <sodium.h>
+#include <unistd.h>
+
+#include <cstring>
+#include <map>
+#include <mutex>
+#include <utility>
+
+#include "device/EventLoop.h"
+#include "device/Files.h"
+#include "device/Worker.h"
+
+namespace quorbel {
+
+namespace {
+
+struct Record {
+  std::string bytes, previous;  // the name of the file that keeps what was there before, if any
+};
+
+int journal = -1;
+std::mutex guard;                       // of what follows
+std::map<std::string, Record> waiting;  // by the name of the file, as seen from the game's folder
+bool isPlanned = false;
+
+// The game's folder may have moved by the next start.
+std::string pathOf(const std::string& name) { return name.empty() ? "" : Files::data() + "/" + name; }
+std::string nameOf(const std::string& path) {
+  return path.empty() ? "" : path.substr(pathOf("?").size() - 1);
+}
+
+// In the journal each entry is its checksum, its length, and the names and bytes of a record.
+constexpr std::size_t SUM = crypto_generichash_BYTES, HEAD = SUM + sizeof(std::uint64_t);
+
+std::string checksum(std::string_view bytes) {
+  std::string sum(SUM, '\0');
+  crypto_generichash(reinterpret_cast<unsigned char*>(sum.data()), SUM,
+                     reinterpret_cast<const unsigned char*>(bytes.data()), bytes.size(), nullptr, 0);
+  return sum;
+}
+
+std::string entry(const std::string& name, const Record& record) {
+  const std::string body = name + '\n' + record.previous + '\n' + record.bytes;
+  const std::uint64_t length = body.size();
+  return checksum(body) + std::string(reinterpret_cast<const char*>(&length), sizeof length) + body;
+}
+
+// Up to the entry at which the last run ended. Returns the length of what is whole.
+std::size_t readEntries(std::string_view bytes) {
+  std::size_t at = 0;
+  while (bytes.size() - at >= HEAD) {
+    std::uint64_t length;
+    std::memcpy(&length, bytes.data() + at + SUM, sizeof length);
+    if (length > bytes.size() - at - HEAD) break;
+    const std::string_view body = bytes.substr(at + HEAD, length);
+    if (checksum(body) != bytes.substr(at, SUM)) break;
+    const auto name = body.find('\n'), previous = body.find('\n', name + 1);
+    waiting[std::string(body.substr(0, name))] = {std::string(body.substr(previous + 1)),
+                                                  std::string(body.substr(name + 1, previous - name - 1))};
+    at += HEAD + length;
+  }
+  return at;
+}
+
+// The journal comes first: then it doesn't matter in which order the files follow, or where that ends.
+void place() {
+  static std::mutex one;
+  std::lock_guard turn(one);
+  std::unique_lock lock(guard);
+  isPlanned = false;
+  auto records = std::exchange(waiting, {});
+  lock.unlock();
+  if (!records.empty()) ::fdatasync(journal);
+  std::erase_if(records, [](const auto& each) {
+    const auto& [name, record] = each;
+    return Files::write(pathOf(name), record.bytes, 0600, pathOf(record.previous));
+  });
+  lock.lock();
+  waiting.merge(records);  // no room: they wait for the next time, unless there is something newer
+  if (waiting.empty()) (void)!::ftruncate(journal, 0);
+}
+
+}  // namespace
+
+void Journal::begin() {
+  const std::string path = pathOf("journal");
+  waiting.clear();
+  const std::size_t whole = readEntries(Files::read(path).value_or(""));
+  journal = ::open(path.c_str(), O_WRONLY | O_CREAT | O_APPEND | O_CLOEXEC, 0600);
+  if (journal >= 0 && ::ftruncate(journal, off_t(whole)) == 0) place();
+}
+
+void Journal::finish() {
+  if (journal >= 0) place();
+}
+
+void Journal::end() {
+  finish();
+  std::lock_guard lock(guard);
+  if (journal >= 0) ::close(std::exchange(journal, -1));
+}
+
+bool Journal::write(const std::string& path, const std::string& bytes, const std::string& previous) {
+  if (journal < 0) return Files::write(path, bytes, 0600, previous);
+  const Record record{bytes, nameOf(previous)};
+  const std::string name = nameOf(path), added = entry(name, record);
+  std::lock_guard lock(guard);
+  const off_t before = ::lseek(journal, 0, SEEK_END);
+  if (::write(journal, added.data(), added.size()) != ssize_t(added.size())) {
+    (void)!::ftruncate(journal, before);
+    return false;
+  }
+  waiting[name] = record;
+  if (!std::exchange(isPlanned, true))
+    EventLoop::post([] { Worker::run(place); });  // with others of this frame
+  return true;
+}
+
+std::optional<std::string> Journal::read(const std::string& path) {
+  std::unique_lock lock(guard);
+  const auto found = waiting.find(nameOf(path));
+  if (found != waiting.end()) return found->second.bytes;
+  lock.unlock();
+  return Files::read(path);
+}
+
+}  // namespace quorbel

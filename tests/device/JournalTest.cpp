@@ -1,0 +1,60 @@
+#include "device/Journal.h"
+
+#include "support/DeviceTest.h"
+
+using namespace quorbel;
+
+namespace {
+
+struct JournalTest : DeviceTest {
+  ~JournalTest() override { Journal::end(); }
+  void restart() {
+    Journal::end();
+    Store::forgetAll();
+    Journal::begin();
+  }
+  static void save(const char* store, int value) { Store::open(store)->save(Value::Map{{"v", value}}); }
+  static int saved(const char* store) { return int(Store::open(store)->get("v").integer()); }
+};
+
+// Wherever the journal breaks off, the stores are as they were at some moment, and none is ahead of the
+// others.
+TEST_F(JournalTest, ASuddenEndLosesNothingThatIsOlderThanWhatStays) {
+  const std::vector<std::pair<int, int>> moments{{0, 0}, {1, 0}, {1, 1}, {2, 1}, {2, 2}};
+  Journal::begin();
+  for (int value : {1, 2})
+    for (const char* store : {"credits", "progress"}) save(store, value);
+  const std::string journal = data_ + "/journal", all = Files::read(journal).value();
+  std::size_t moment = 0;
+  constexpr std::size_t STEP = 7;  // bytes; each restart writes to the disk
+  for (std::size_t length = all.size() % STEP; length <= all.size(); length += STEP) {
+    Journal::end();
+    std::filesystem::remove_all(data_ + "/stores");
+    Files::makeFolder(data_ + "/stores");
+    Files::write(journal, all.substr(0, length));
+    restart();
+    const std::pair now{saved("credits"), saved("progress")};
+    if (now != moments[moment]) ++moment;
+    ASSERT_EQ(now, moments[moment]) << length;
+  }
+  EXPECT_EQ(moment, moments.size() - 1);
+  EXPECT_EQ(Files::read(journal), "");
+}
+
+TEST_F(JournalTest, WhatFindsNoRoomWaitsForItsPlace) {
+  Journal::begin();
+  save("progress", 1);
+  Files::failWrite(1);
+  restart();
+  EXPECT_EQ(saved("progress"), 1);
+  const std::string file = data_ + "/stores/progress.json";
+  Files::failWrite(1);
+  save("progress", 2);
+  Journal::finish();
+  EXPECT_NE(Files::read(file), Journal::read(file));
+  pass(0);
+  Journal::finish();
+  EXPECT_EQ(Files::read(file), Journal::read(file));
+}
+
+}  // namespace

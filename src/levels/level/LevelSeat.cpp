@@ -21,14 +21,17 @@ constexpr double DARK = 0.9, LIGHT_COMES = 0.5;
 constexpr double FLOOR = 700, HELD = 0.94, SINKS = 0.08, SPRINGS = 0.4;
 constexpr std::uint32_t VEIL = 0x3B3168, HALO = 0xD9A6FF;
 
-// His face, on the chair or in the middle of the opened level.
+// On the chair or in the middle of the opened level.
 Point faceAt(bool away) {
-  if (away) return {Dimension::stageWidth() / 2.0, Dimension::stageHeight() / 2.0};
+  return away ? Point{Dimension::stageWidth() / 2.0, Dimension::stageHeight() / 2.0} : LevelSeat::face();
+}
+}  // namespace
+
+Point LevelSeat::face() {
   const double scale = FIGURE_SCALE * mapBackgroundScale();
   return {(Dimension::stageWidth() - FIGURE_WIDTH * scale) * FIGURE_PLACE + SeatedChampion::FACE.x * scale,
           mapTop() + FIGURE_TOP * mapBackgroundScale() + SeatedChampion::FACE.y * scale};
 }
-}  // namespace
 
 void LevelSeat::build() {
   const double unit = mapBackgroundScale(), width = Dimension::stageWidth();

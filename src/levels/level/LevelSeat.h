@@ -13,6 +13,7 @@ namespace quorbel {
 class LevelSeat : public Sprite {
  public:
   explicit LevelSeat(double medallion) : medallion_(medallion) {}  // its scale
+  static Point face();                                             // of the champion on his chair
   void show(const std::string& avatarStr, bool canLoadAvatars);
   void setEnabled(bool enabled);
   void unlock(AnimationClock& clock);  // the lock falls, the light comes on

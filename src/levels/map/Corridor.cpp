@@ -5,6 +5,7 @@
 
 #include "core/Dimension.h"
 #include "levels/MapGeometry.h"
+#include "levels/level/championFace.h"
 #include "levels/map/Pelmet.h"
 #include "stage/Quad.h"
 #include "ui/Audience.h"
@@ -68,7 +69,7 @@ void Corridor::page(int v) {
   page_ = v;
   if (views_[1]->levelIndex() != v + 1) return;
   std::swap(views_[0], views_[1]);
-  wall_->swapPlates();
+  wall_->swapSills();
 }
 
 void Corridor::goTo(int v) {
@@ -121,13 +122,13 @@ void Corridor::scroll(double at) {
 void Corridor::show(std::size_t index, int page, double x) {
   auto& view = *views_[index];
   view.x(x);
-  wall_->plate(index).x(x + Dimension::stageWidth() / 2.0);
+  wall_->sill(index).x(x + Dimension::stageWidth() / 2.0);
   const bool enabled = isOpen(page);
   const bool same = view.levelIndex() == page + 1;
   if (!same) view.setLevelIndex(page + 1, canLoadAvatars_);
   if (same && view.isEnabled() == enabled) return;
   if (isLevel(page)) view.setEnabled(enabled);
-  wall_->plate(index).text(isLevel(page) ? view.schampionName() : "");
+  showName(index);
 }
 
 void Corridor::refresh() {
@@ -136,8 +137,13 @@ void Corridor::refresh() {
 }
 
 void Corridor::showNames() {
-  for (std::size_t i = 0; i < views_.size(); ++i)
-    wall_->plate(i).text(isLevel(views_[i]->levelIndex() - 1) ? views_[i]->schampionName() : "");
+  for (std::size_t i = 0; i < views_.size(); ++i) showName(i);
+}
+
+void Corridor::showName(std::size_t index) {
+  const auto& view = *views_[index];
+  const bool isSomebody = isLevel(view.levelIndex() - 1);
+  wall_->sill(index).owner(isSomebody ? view.schampionName() : "", superChampionFace(view.levelIndex()));
 }
 
 void Corridor::onTouch(const Touch& touch) {

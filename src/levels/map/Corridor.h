@@ -48,6 +48,7 @@ class Corridor : public Sprite {
   void onTouch(const Touch& touch);
   void hold(bool held);
   void letGo(const Touch& touch);
+  void showName(std::size_t view);
   void loadAvatars();
 
   int levels_, page_ = 0, bright_ = 0;

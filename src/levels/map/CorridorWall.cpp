@@ -1,5 +1,6 @@
 #include "levels/map/CorridorWall.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "core/Dimension.h"
@@ -35,11 +36,10 @@ void CorridorWall::build() {
   lights_->scale(plan_.scale());
   lights_->y(mapTop());
   addChild(lights_);
-  for (auto& plate : plates_) {
-    plate = make<NamePlate>();
-    plate->scale(Dimension::relativeScale());
-    plate->y(mapTop() + FLOOR * plan_.scale());
-    addChild(plate);
+  for (auto& sill : sills_) {
+    sill = make<Sill>();
+    sill->y(mapTop() + FLOOR * plan_.scale());
+    addChild(sill);
   }
   pivotX(width / 2);
   pivotY(height / 2);
@@ -70,16 +70,29 @@ void CorridorWall::stand(bool away) {
   visible(!away);
   scale(away ? NEAR : 1);
   place(pivotX(), pivotY() * (away ? LOWERED : 1));
+  onZoom();
+}
+
+// Who sits in the niche lets go of its sill before that moves away from him.
+void CorridorWall::onZoom() {
+  constexpr double LETS_GO = 0.15;
+  for (const auto& sill : sills_) sill->held(std::clamp(1 - (scale() - 1) / LETS_GO, 0.0, 1.0));
+}
+
+TweenPtr CorridorWall::zoom(const char* easing) {
+  auto tween = make<Tween>(this, ZOOM, easing);
+  tween->onUpdate = {this, &CorridorWall::onZoom};
+  return tween;
 }
 
 TweenPtr CorridorWall::zoomIn() {
-  auto tween = make<Tween>(this, ZOOM, "easeIn");
+  auto tween = zoom("easeIn");
   tween->delay(BEFORE_ZOOM_IN).scale(NEAR).y(pivotY() * LOWERED);
   return tween;
 }
 
 TweenPtr CorridorWall::zoomOut() {
-  auto tween = make<Tween>(this, ZOOM, "easeOut");
+  auto tween = zoom("easeOut");
   tween->delay(BEFORE_ZOOM_OUT).scale(1).y(pivotY());
   tween->onStart = {this, [this] { visible(true); }};
   return tween;

@@ -4,8 +4,8 @@
 
 #include "levels/map/CorridorPlan.h"
 #include "levels/map/NicheLights.h"
+#include "levels/map/Sill.h"
 #include "stage/Tween.h"
-#include "ui/NamePlate.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
@@ -16,8 +16,8 @@ class CorridorWall : public Sprite {
  public:
   explicit CorridorWall(const CorridorPlan& plan) : plan_(plan) {}
   void scroll(double at);
-  NamePlate& plate(std::size_t index) { return *plates_[index]; }  // of the page in the middle; beside it
-  void swapPlates() { std::swap(plates_[0], plates_[1]); }
+  Sill& sill(std::size_t index) { return *sills_[index]; }  // of the page in the middle; beside it
+  void swapSills() { std::swap(sills_[0], sills_[1]); }
 
   // Before the niche, or back in the corridor.
   void stand(bool away);
@@ -29,11 +29,13 @@ class CorridorWall : public Sprite {
 
  private:
   void addGround();
+  TweenPtr zoom(const char* easing);
+  void onZoom();
 
   const CorridorPlan& plan_;
   std::array<ImagePtr, 3> parts_;
   std::array<ImagePtr, 2> carpets_;  // they go on below the pictures where the stage is longer
-  std::array<std::shared_ptr<NamePlate>, 2> plates_;
+  std::array<std::shared_ptr<Sill>, 2> sills_;
   std::shared_ptr<NicheLights> lights_;
 };
 

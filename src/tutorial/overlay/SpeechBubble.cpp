@@ -7,9 +7,9 @@
 namespace quorbel {
 
 namespace {
-constexpr double LEFT = 84, RIGHT = 36, TOP = 12, FOOT = 40;  // what is kept free of words
+constexpr double LEFT = 84, RIGHT = 36, TOP = 12, FOOT = 44;  // what is kept free of words
 constexpr double AIR = 20, LOWEST = 190;                      // above and below them; of the picture
-constexpr Point SIGN{31, 28};                                 // from the lower right corner
+constexpr Point SIGN{40, 35};                                 // from the lower right corner
 }  // namespace
 
 void SpeechBubble::build() {

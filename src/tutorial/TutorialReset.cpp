@@ -5,12 +5,13 @@
 
 #include "core/SOEnum.h"
 #include "device/Store.h"
+#include "tutorial/Phase.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr int WITH_ACCOUNT = 21, SLOTS = 6, DUEL = 6;
+constexpr int SLOTS = 6, DUEL = 6;
 
 // From this phase on: champions beaten, the slots won from the next one, and whether his duel was lost.
 struct Won {
@@ -35,7 +36,7 @@ void TutorialReset::forget(int phase) {
   clearRepositories();
   store_.clear("SosJetonBuyFlow");
   SORepository(SOEnum::EASTER_SO_NAME).clear(SOEnum::LOGO_EASTER_EGG_SO_NAME);
-  if (phase >= WITH_ACCOUNT) return;
+  if (phase >= Phase::ACCOUNT) return;
   Store::open(SOEnum::USER_INFO_NAME_SO_NAME)->clear();
   Store::open(SOEnum::ACHIEVEMENT_SO_NAME)->clear();
 }

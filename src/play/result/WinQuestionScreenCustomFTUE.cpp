@@ -1,11 +1,12 @@
 #include "play/result/WinQuestionScreenCustomFTUE.h"
 
+#include "tutorial/Phase.h"
+
 namespace quorbel {
 
 namespace {
 
 constexpr double TOKEN_DELAY = 0.8, MAP_DELAY = 0.1;  // seconds
-constexpr int FIRST_DUEL = 5, TOKENS_KNOWN = 9;  // phases: the map shows the champion to beat between them
 
 }  // namespace
 
@@ -46,9 +47,8 @@ void WinQuestionScreenCustomFTUE::tokenObj(const TokenResult& result) {
 
 void WinQuestionScreenCustomFTUE::returnToMap() {
   const int phase = tutorial_->phase();
-  const auto leave = [this, phase] {
-    returnQuietly(phase >= FIRST_DUEL && phase < TOKENS_KNOWN ? Params{{"setupforTutorial", 1}} : Params{});
-  };
+  const bool isSetUp = phase >= Phase::LAST_QUESTION && phase < Phase::TOKENS;  // with the champion to beat
+  const auto leave = [this, isSetUp] { returnQuietly(isSetUp ? Params{{"setupforTutorial", 1}} : Params{}); };
   clock()->delayCall({this, leave}, MAP_DELAY);
 }
 

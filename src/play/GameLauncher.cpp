@@ -7,6 +7,7 @@
 #include "core/Game.h"
 #include "core/InGameTextureManager.h"
 #include "core/Logger.h"
+#include "core/MainScreens.h"
 #include "duels/themes/ThemeScreen.h"
 #include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"
@@ -56,9 +57,9 @@ void GameLauncher::showSplashScreen() {
   Logger::log(MARKER, "showSplashScreen");
   hasNoSplash_ = Tutorial::inProgress() && Tutorial::instance().phase() < Phase::FIRST_DUEL;
   if (hasNoSplash_) return onJingleShown();
-  sendNotification(
-      ShowScreenNote("SplashScreen", {{"label", std::string(run_.road.splash)},
-                                      {"appearComplete", Callback<>{this, &GameLauncher::onJingleShown}}}));
+  sendNotification(ShowScreenNote(MainScreens::SPLASH,
+                                  {{"label", std::string(run_.road.splash)},
+                                   {"appearComplete", Callback<>{this, &GameLauncher::onJingleShown}}}));
 }
 
 void GameLauncher::onJingleShown() {

@@ -32,12 +32,6 @@ namespace {
 constexpr const char *TAG = "[MNH]", *AVAILABLE[] = {MainScreens::TITLE, MainScreens::MAP};
 constexpr double POPUP_APPEARS = 1;  // seconds
 
-std::vector<int> themesOf(const Value& challenge) {
-  std::vector<int> ids;
-  for (const Value& id : challenge["themes_ids"].list()) ids.push_back(int(id.integer()));
-  return ids;
-}
-
 bool isOutOfReach(const Value& reply) { return reply["error"].text() == ErrorMessagesEnum::WRONG_CONNECTION; }
 
 }  // namespace
@@ -98,7 +92,8 @@ void MultiplayerNavigationHelper::onStartReply(const Value& reply) {
   if (!reply["error"].truthy() && challenge.isMap()) {
     const auto check = [this, challenge] {
       const auto onChecked = [this, challenge](bool hasThemes) { attack(challenge, hasThemes); };
-      runCommand<CheckForExistenceOfThemesCommand>(themesOf(challenge), MultiplayerManager::location,
+      runCommand<CheckForExistenceOfThemesCommand>(MultiplayerDefiVO::themesOf(challenge),
+                                                   MultiplayerManager::location,
                                                    Callback<bool>{this, onChecked});
     };
     Stage::current()->clock()->delayCall({this, check}, POPUP_APPEARS);

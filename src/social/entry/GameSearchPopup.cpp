@@ -88,10 +88,8 @@ void GameSearchPopup::attack(const Value& challenge) {
     hub.startDefiAttack(UserInfo::instance(), challenge);
     sendNotification(StartGameNote(GameTypeEnum::DEFI_ATTACK, 0, 0));
   };
-  std::vector<int> themes;
-  for (const Value& id : challenge["themes_ids"].list()) themes.push_back(int(id.integer()));
-  runCommand<CheckForExistenceOfThemesCommand>(themes, MultiplayerManager::location,
-                                               Callback<bool>{this, go});
+  runCommand<CheckForExistenceOfThemesCommand>(MultiplayerDefiVO::themesOf(challenge),
+                                               MultiplayerManager::location, Callback<bool>{this, go});
 }
 
 void GameSearchPopup::fail(const char* text) {

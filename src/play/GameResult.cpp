@@ -168,7 +168,7 @@ Value GameResult::event() const {
   return Value::Map{{"type", AchOppEnum::CM_COUNTING_RESULT},
                     {"gameType", run_.road.gameType},
                     {"points", Jeton::getPoints(lastAnswer_)},
-                    {"answerResult", answerResult()},
+                    {"answerResult", token_ ? lastAnswer_ : int(won_)},  // 0: the game is lost
                     {"playerScore", run_.player->score()},
                     {"playerBirthday", run_.player->local().birthdate},
                     {"friendFacebook_id", friendId_},

@@ -221,7 +221,6 @@ void Model::endGame() {
   Logger::log("[Model]", "Player score:", player()->score());
   const auto result = make<GameResult>(*launcher_, answerResult_);
   const ShowScreenNote screen = result->count();
-  answerResult_ = result->answerResult();
   GameReward::pay();
   ach().counting(result->event());
   checkAchievements();

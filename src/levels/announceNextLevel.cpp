@@ -6,10 +6,11 @@
 
 namespace quorbel {
 
-void announceNextLevel(int level) {
+void announceNextLevel(int position) {
   constexpr int REPORTED = 3;  // to the social network
-  if (level == REPORTED) FBStatisticManager::getIntstance().sendLevelCompleted(level);
-  Core::sendNotification(AddLocalNewsNote(AddLocalNewsNote::NEW_LEVEL, 0, Value::Map{{"levelIndex", level}}));
+  if (position == REPORTED) FBStatisticManager::getIntstance().sendLevelCompleted(position);
+  Core::sendNotification(
+      AddLocalNewsNote(AddLocalNewsNote::NEW_LEVEL, 0, Value::Map{{"levelIndex", position}}));
 }
 
 }  // namespace quorbel

@@ -46,13 +46,13 @@ bool allChampionsBeaten(const std::vector<int>& duels) {
 }  // namespace
 
 ShowScreenNote GameResult::countQuestion() {
-  const auto tokens = [this] { return levels().getProgressForChampion(run_.levelIndex, run_.championIndex); };
+  const auto tokens = [this] { return levels().getProgressForChampion(run_.position, run_.championIndex); };
   const int points = Jeton::getPoints(lastAnswer_);
   TokenResult result{.tokensPrev = tokens(), .index = run_.questionIndex, .answerPoints = points};
 
   Tutorial::instance().countResultHandler(run_.road.gameType, won_, run_.questionIndex);
   promiseReward();
-  token_ = levels().addToProgress(run_.levelIndex, run_.championIndex, run_.questionIndex, points);
+  token_ = levels().addToProgress(run_.position, run_.championIndex, run_.questionIndex, points);
   result.tokens = tokens();
   runCommand<CheckProgressStatusForShowPopups>(run_.road.gameType, *token_, result.tokens);
 
@@ -60,7 +60,7 @@ ShowScreenNote GameResult::countQuestion() {
     const bool tutorial = Tutorial::conditions().useLoseQuestionScreenCustomFTUE();
     return ShowScreenNote(tutorial ? LoseQuestionScreenCustomFTUE::NAME : LoseQuestionScreen::NAME);
   }
-  result.championStatus = levels().canPlayWithChampion(run_.levelIndex, run_.championIndex);
+  result.championStatus = levels().canPlayWithChampion(run_.position, run_.championIndex);
   return ShowScreenNote(Tutorial::inProgress() ? WinQuestionScreenCustomFTUE::NAME : WinQuestionScreen::NAME,
                         {{"tokenObj", result}});
 }
@@ -73,11 +73,11 @@ void GameResult::compareWithChampion() {
 }
 
 ShowScreenNote GameResult::countChampionDuel() {
-  const auto before = levels().getProgressForLevel(run_.levelIndex);
+  const auto before = levels().getProgressForLevel(run_.position);
   compareWithChampion();
   if (won_) ++StatisticManager::instance().challengedChampionsCount;
   Tutorial::instance().countResultHandler(run_.road.gameType, won_, run_.championIndex);
-  const auto change = levels().setProgress(run_.levelIndex, run_.championIndex, LevelProgress::DUEL, won_);
+  const auto change = levels().setProgress(run_.position, run_.championIndex, LevelProgress::DUEL, won_);
   runCommand<CheckProgressStatusForShowPopups>(run_.road.gameType, change);
   announceSuperChampion(before);
   DatabaseManager::instance().checkShownChampionsThemes(won_, run_.playerAI->id());
@@ -85,23 +85,23 @@ ShowScreenNote GameResult::countChampionDuel() {
 }
 
 ShowScreenNote GameResult::countSuperChampionDuel() {
-  const auto before = levels().getProgressForLevel(run_.levelIndex);
+  const auto before = levels().getProgressForLevel(run_.position);
   compareWithChampion();
   Tutorial::instance().countResultHandler(run_.road.gameType, won_);
-  levels().setLevelProgress(run_.levelIndex, won_);
+  levels().setLevelProgress(run_.position, won_);
   announceSuperChampion(before);
   const bool opensNext = run_.level->type != LevelEnum::TYPE_SPECIAL;
-  if (won_ && opensNext && run_.levelIndex < levels().levelsCount()) announceNextLevel(run_.levelIndex);
+  if (won_ && opensNext && run_.position < levels().levelsCount()) announceNextLevel(run_.position);
   DatabaseManager::instance().checkShownChampionsThemes(won_, run_.playerAI->id());
   return duelScreen();
 }
 
 void GameResult::announceSuperChampion(const std::vector<int>& before) {
   enum State { ACCESSIBLE, BEATEN, UNBEATEN };
-  const auto now = levels().getProgressForLevel(run_.levelIndex);
+  const auto now = levels().getProgressForLevel(run_.position);
   const auto announce = [this](State state) {
-    sendNotification(AddLocalNewsNote(AddLocalNewsNote::SUPER_CHAMPION, state,
-                                      Value::Map{{"levelIndex", run_.levelIndex}}));
+    sendNotification(
+        AddLocalNewsNote(AddLocalNewsNote::SUPER_CHAMPION, state, Value::Map{{"levelIndex", run_.position}}));
   };
   if (!allChampionsBeaten(before) && allChampionsBeaten(now)) announce(ACCESSIBLE);
   const bool wasOpen = before.size() == CHAMPIONS || (before.size() > CHAMPIONS && before[CHAMPIONS] == 0);
@@ -173,7 +173,7 @@ Value GameResult::event() const {
                     {"playerBirthday", run_.player->local().birthdate},
                     {"friendFacebook_id", friendId_},
                     {"jetonStatus", jeton},
-                    {"championInfo", Value::Map{{"levelID", run_.levelIndex},
+                    {"championInfo", Value::Map{{"levelID", run_.position},
                                                 {"championID", run_.championIndex},
                                                 {"name", run_.playerAI->name()},
                                                 {"avatarStr", run_.playerAI->avatarStr()},

@@ -6,12 +6,26 @@
 #include "core/SOEnum.h"
 #include "device/Store.h"
 #include "tutorial/Phase.h"
+#include "tutorial/TutorialChampionSelectThemeScreenController.h"
+#include "tutorial/TutorialLoseChampionScreenController.h"
+#include "tutorial/TutorialMapChampionController.h"
+#include "tutorial/TutorialMapScreenController.h"
+#include "tutorial/TutorialQuestionGameScreenController.h"
+#include "tutorial/TutorialWinQuestionScreenController.h"
 
 namespace quorbel {
 
 namespace {
 
 constexpr int SLOTS = 6, DUEL = 6;
+
+// Where each screen keeps what it has been told.
+constexpr const char* RECORDS[] = {TutorialQuestionGameScreenController::REP_KEY,
+                                   TutorialWinQuestionScreenController::REP_KEY,
+                                   TutorialMapScreenController::REP_KEY,
+                                   TutorialMapChampionController::REP_KEY,
+                                   TutorialChampionSelectThemeScreenController::REP_KEY,
+                                   TutorialLoseChampionScreenController::REP_KEY};
 
 // From this phase on: champions beaten, the slots won from the next one, and whether his duel was lost.
 struct Won {

@@ -82,7 +82,7 @@ void TutorialMapScreenController::act(LessonAct what) {
       return holdCorridor();
     case LessonAct::COMPLETE_TUTORIAL:
       Tutorial::instance().completeTutorial();
-      [[fallthrough]];  // somebody may have sent the guide away before he came to it
+      [[fallthrough]];  // somebody may have sent the guide away before she came to it
     default:
       if (!std::exchange(slid_, true)) startAutoSlideToNextLevel();
   }

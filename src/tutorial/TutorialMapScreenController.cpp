@@ -27,9 +27,9 @@ void TutorialMapScreenController::build() {
                                         {this, &TutorialMapScreenController::checkForShowButton});
 }
 
-void TutorialMapScreenController::setupView(int value) {
+void TutorialMapScreenController::setupView(int moment) {
   const View view = VIEWS[phase()];
-  if (value == S_BEFOR_APPEAR && view != AS_IT_IS) forceToState(view, phase());
+  if (moment == S_BEFOR_APPEAR && view != AS_IT_IS) forceToState(view, phase());
 }
 
 void TutorialMapScreenController::checkForShowButton() {

@@ -1,6 +1,7 @@
 #include "play/result/WinQuestionScreenCustomFTUE.h"
 
 #include "tutorial/Phase.h"
+#include "tutorial/TutorialMapScreenController.h"
 
 namespace quorbel {
 
@@ -47,9 +48,10 @@ void WinQuestionScreenCustomFTUE::tokenObj(const TokenResult& result) {
 
 void WinQuestionScreenCustomFTUE::returnToMap() {
   const int phase = tutorial_->phase();
-  const bool isSetUp = phase >= Phase::LAST_QUESTION && phase < Phase::TOKENS;  // with the champion to beat
-  const auto leave = [this, isSetUp] { returnQuietly(isSetUp ? Params{{"setupforTutorial", 1}} : Params{}); };
-  clock()->delayCall({this, leave}, MAP_DELAY);
+  Params map;
+  if (phase >= Phase::LAST_QUESTION && phase < Phase::TOKENS)  // it shows the champion to beat
+    map.set("setupforTutorial", TutorialMapScreenController::S_BEFOR_APPEAR);
+  clock()->delayCall({this, [this, map] { returnQuietly(map); }}, MAP_DELAY);
 }
 
 void WinQuestionScreenCustomFTUE::returnToMapClickHandler() {

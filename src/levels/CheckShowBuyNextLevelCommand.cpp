@@ -25,7 +25,7 @@ void CheckShowBuyNextLevelCommand::build() {
 
 void CheckShowBuyNextLevelCommand::execute() {
   const auto& levels = LevelSystem::inst();
-  const int current = currentLevel ? currentLevel() : 0;
+  const int current = currentLevel();
   const auto level = levels.getLevel(current);
   if (!level || level->type != LevelEnum::TYPE_DEFAULT || current == levels.levelsCount()) return;
   const int next = levels.getNextDefaultLevelIndex(current + 1) + 1;

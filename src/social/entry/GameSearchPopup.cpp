@@ -38,8 +38,8 @@ void GameSearchPopup::onAppearCompleteHandler() {
 void GameSearchPopup::onReply(int search, const Value& reply) {
   const Value& data = reply["data"];
   const Value& challenge = data["challenge"];
-  if (search != search_ || !asset()->stage() ||
-      isHiding()) {  // sent away meanwhile: somebody else may have it
+  const bool wasSentAway = search != search_ || !asset()->stage() || isHiding();
+  if (wasSentAway) {  // somebody else may have it
     if (challenge.isMap())
       MultiplayerManager::getInstance().rejectDefiDefense(int(challenge["id"].integer()));
     return;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/BaseScreen.h"
+#include "core/MainScreens.h"
 #include "ui/Pictures.h"
 #include "ui/motion/BlinkAnimation.h"
 #include "ui/motion/Jelly.h"
@@ -10,7 +11,7 @@ namespace quorbel {
 // Announces a game by a large label. `appearComplete` is called once, when the label has slid in.
 class SplashScreen : public BaseScreen {
  public:
-  static constexpr const char* NAME = "SplashScreen";
+  static constexpr const char* NAME = MainScreens::SPLASH;
   std::string name() const override { return NAME; }
 
  protected:

@@ -3,28 +3,24 @@
 #include <string>
 #include <vector>
 
-#include "device/Callback.h"
+#include "core/SheetLoan.h"
 
 namespace quorbel {
 
-// The pictures of one game: loaded when it starts, released when the player goes back to the map. What was in
-// memory before is never released here.
+// The pictures of one game: taken when it starts, given back when the player goes back to the map.
 class InGameTextureManager : public Object {
  public:
   static InGameTextureManager& inst();
 
-  void clean();  // forgets what was asked for and isn't loaded yet
-  void addTextureToLoad(const std::string& name) { textures_.push_back(name); }
-  void addAtlasToLoad(const std::string& name) { atlases_.push_back(name); }
-  void load(Callback<> done = nullptr);                      // one load at a time
-  void unload(const std::vector<std::string>& except = {});  // the names given stay
-  void release(const std::vector<std::string>& names);       // only these; the others stay
+  void clean() { asked_.clear(); }  // forgets what was asked for and isn't loaded yet
+  void addTextureToLoad(const std::string& name) { asked_.push_back(name); }
+  void addAtlasToLoad(const std::string& name) { asked_.push_back(name); }
+  void load(Callback<> done = nullptr);                     // at once when nothing is missing
+  void unload(const std::vector<std::string>& names = {});  // none: all
 
  private:
-  void onProgress(double done);
-
-  std::vector<std::string> textures_, atlases_, loaded_;
-  Callback<> done_;
+  std::vector<std::string> asked_;
+  std::shared_ptr<SheetLoan> loan_ = make<SheetLoan>();
 };
 
 }  // namespace quorbel

@@ -27,7 +27,6 @@ class MoreQuestionsButtonsPopup : public MoreQuestionsPopup {
   void offerAdvert(bool value);
   void showButtons(bool withAdvert);
   void onAdvert();
-  void onAdvertLoaded(bool loaded);
   void onAdvertWatched(bool watched);
   void askFriends();
   void offerCredits();

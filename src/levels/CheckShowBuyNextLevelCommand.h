@@ -11,7 +11,7 @@ namespace quorbel {
 class CheckShowBuyNextLevelCommand : public AbstractModel {
  public:
   static CheckShowBuyNextLevelCommand& inst();
-  std::function<int()> currentLevel;  // the position of the level in play; given at start-up
+  static inline std::function<int()> currentLevel = [] { return 0; };  // the position of the level in play
   void execute();
 
  protected:

@@ -7,6 +7,7 @@
 #include "core/Game.h"
 #include "core/InGameTextureManager.h"
 #include "core/Logger.h"
+#include "core/MainScreens.h"
 #include "duels/themes/ThemeScreen.h"
 #include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"
@@ -16,6 +17,7 @@
 #include "shop/adverts/AdManager.h"
 #include "social/MultiplayerManager.h"
 #include "stage/Stage.h"
+#include "tutorial/Phase.h"
 #include "tutorial/Tutorial.h"
 
 namespace quorbel {
@@ -23,7 +25,6 @@ namespace quorbel {
 namespace {
 
 constexpr const char* MARKER = "[Launch]";
-constexpr int FIRST_PHASE_WITH_SPLASH = 6;
 constexpr double SPLASH_PAUSE = 1;  // seconds on the splash
 
 int ownedBy(const std::vector<ThemeVO>& themes, int owner) {
@@ -54,11 +55,11 @@ void GameLauncher::showAdvert() {
 void GameLauncher::showSplashScreen() {
   waitsForAdvert_ = false;
   Logger::log(MARKER, "showSplashScreen");
-  hasNoSplash_ = Tutorial::inProgress() && Tutorial::instance().phase() < FIRST_PHASE_WITH_SPLASH;
+  hasNoSplash_ = Tutorial::inProgress() && Tutorial::instance().phase() < Phase::FIRST_DUEL;
   if (hasNoSplash_) return onJingleShown();
-  sendNotification(
-      ShowScreenNote("SplashScreen", {{"label", std::string(run_.road.splash)},
-                                      {"appearComplete", Callback<>{this, &GameLauncher::onJingleShown}}}));
+  sendNotification(ShowScreenNote(MainScreens::SPLASH,
+                                  {{"label", std::string(run_.road.splash)},
+                                   {"appearComplete", Callback<>{this, &GameLauncher::onJingleShown}}}));
 }
 
 void GameLauncher::onJingleShown() {

@@ -15,10 +15,7 @@ class GameResult : public Core {
       : launcher_(launcher), run_(launcher.run()), lastAnswer_(lastAnswer), won_(lastAnswer > 0) {}
 
   ShowScreenNote count() { return (this->*run_.road.count)(); }
-
-  // After count()
-  int answerResult() const { return token_ ? lastAnswer_ : int(won_); }  // 0: the game is lost
-  Value event() const;                                                   // for the badges
+  Value event() const;  // for the badges, after count()
 
   // One for each type of game; see GameRoad.
   ShowScreenNote countQuestion();

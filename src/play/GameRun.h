@@ -12,7 +12,7 @@ namespace quorbel {
 // One game from its start to its result: where it is played, by whom and with what.
 struct GameRun {
   const GameRoad& road;
-  int levelIndex, championIndex, questionIndex;  // see Model
+  int position, championIndex, questionIndex;  // see LevelSystem
   LevelPtr level;
   std::shared_ptr<UserInfo> player;
   std::shared_ptr<ChampionInfo> playerAI;  // the computer's side of duels against champions

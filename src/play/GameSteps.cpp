@@ -16,7 +16,7 @@ constexpr int CHAMPION_STEP = 2, SUPER_CHAMPION_STEP = 3;
 MultiplayerManager& players() { return MultiplayerManager::getInstance(); }
 
 std::vector<int> tokens(const GameRun& run) {
-  return LevelSystem::inst().getProgressForChampion(run.levelIndex, run.championIndex);
+  return LevelSystem::inst().getProgressForChampion(run.position, run.championIndex);
 }
 
 ChampionPtr championOf(const GameRun& run) {
@@ -52,12 +52,12 @@ void GameSteps::askForQuestion(GameRun& run, Callback<bool> ready) {
 // A duel counts as lost until it is won, so leaving it never pays. That is recorded first: when there are no
 // questions, the answer may come at once and end the game.
 void GameSteps::askForChampion(GameRun& run, Callback<bool> ready) {
-  LevelSystem::inst().setProgress(run.levelIndex, run.championIndex, LevelProgress::DUEL, 0);
+  LevelSystem::inst().setProgress(run.position, run.championIndex, LevelProgress::DUEL, 0);
   askForDuel(run, championOf(run), CHAMPION_STEP, std::move(ready));
 }
 
 void GameSteps::askForSuperChampion(GameRun& run, Callback<bool> ready) {
-  LevelSystem::inst().setLevelProgress(run.levelIndex, 0);
+  LevelSystem::inst().setLevelProgress(run.position, 0);
   askForDuel(run, run.level->superChampion, SUPER_CHAMPION_STEP, std::move(ready));
 }
 

@@ -8,10 +8,13 @@
 #include "core/Game.h"
 #include "core/Jeton.h"
 #include "core/Logger.h"
+#include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "credits/showMoreQuestionPopup.h"
 #include "device/Window.h"
 #include "device/contains.h"
+#include "duels/scores/ChampionScoreScreen.h"
+#include "duels/themes/ThemeScreen.h"
 #include "levels/LevelSystem.h"
 #include "notes/BadgeNotes.h"
 #include "notes/DuelNotes.h"
@@ -22,6 +25,7 @@
 #include "play/GameReward.h"
 #include "play/ProfileWatch.h"
 #include "play/ReturnToMapCommand.h"
+#include "play/question/QuestionGameScreen.h"
 #include "server/Services.h"
 #include "server/StatisticManager.h"
 #include "shop/PurchaseManager.h"
@@ -36,8 +40,8 @@ namespace {
 
 constexpr int SUPER_CHAMPION = Constants::CHAMPIONS_COUNT_IN_LEVEL;
 // The screens of a running game; any other one ends it.
-constexpr const char* GAME_SCREENS[] = {"SplashScreen", "ThemeScreen", "ChampionScoreScreen",
-                                        "QuestionGameScreen"};
+constexpr const char* GAME_SCREENS[] = {MainScreens::SPLASH, ThemeScreen::NAME, ChampionScoreScreen::NAME,
+                                        QuestionGameScreen::NAME};
 constexpr double MISSION_PAUSE = 0.8;  // seconds for the progress bar to move
 
 std::shared_ptr<Model>& held() {
@@ -217,7 +221,6 @@ void Model::endGame() {
   Logger::log("[Model]", "Player score:", player()->score());
   const auto result = make<GameResult>(*launcher_, answerResult_);
   const ShowScreenNote screen = result->count();
-  answerResult_ = result->answerResult();
   GameReward::pay();
   ach().counting(result->event());
   checkAchievements();

@@ -77,7 +77,7 @@ class Model : public AbstractModel {
   std::shared_ptr<QuestionGameTimer> timer_;
   std::shared_ptr<GameLauncher> launcher_;
   int gameType_ = 0, level_ = -1, champion_ = 0, questionIndex_ = 0;
-  int answerResult_ = -1;  // mode of the last right answer, else 0; after a longer game 1 when it was won
+  int answerResult_ = 0;  // mode of the last answer when it was right, else 0
 };
 
 }  // namespace quorbel

@@ -77,6 +77,7 @@ void PurchaseVO::updateByObject(const Value& entry, const std::string& idSuffix,
     return;
   }
   bonusType = entry.has("key") ? BonusEnum::getBonusTypeInt(entry["key"]) : BonusEnum::BTcredits;
+  // With this product the server also tells how long such extensions last: a rule of the game.
   if (bonusType == BonusEnum::BTtempExtension && entry.has("limit")) {
     Constants::setGameConstants(
         {Value::Map{{"name", GameConst::PARAM_TEMPORARY_EXTENSION_TIME_LIMIT}, {"value", entry["limit"]}}});

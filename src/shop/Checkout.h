@@ -3,6 +3,7 @@
 #include "notes/ShopNotes.h"
 #include "shop/CatalogueUpdate.h"
 #include "shop/Delivery.h"
+#include "shop/Orders.h"
 #include "shop/Shop.h"
 
 namespace quorbel {

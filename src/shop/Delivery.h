@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/AbstractModel.h"
+#include "server/PurchaseVO.h"
 #include "shop/AppBonuses.h"
-#include "shop/Orders.h"
 #include "shop/reports/BonusBuySpendSyncController.h"
 
 namespace quorbel {
@@ -31,7 +31,6 @@ class Delivery : public AbstractModel {
   PurchaseManager& shop_;
   AppBonuses& bonuses_;
   BonusBuySpendSyncController& reports_;
-  Orders orders_;
 };
 
 }  // namespace quorbel

@@ -26,11 +26,4 @@ void Orders::forgetUnknown(const Value& event) {
   if (std::erase(events, event) > 0) store_->save(Value::Map{{"unknown", events}});
 }
 
-bool Orders::mustMoveOn(const std::string& transaction, double reached) {
-  const Value& before = store_->get("giving");
-  if (before["transaction"].text() == transaction && reached > before["reached"].number()) return false;
-  store_->save(Value::Map{{"giving", Value::Map{{"transaction", transaction}, {"reached", reached}}}});
-  return true;
-}
-
 }  // namespace quorbel

@@ -9,6 +9,7 @@ namespace quorbel {
 // program and whatever becomes of the catalogue.
 class Orders {
  public:
+  static constexpr const char* STORE = "purchases/orders";  // the delivery has a note of its own there
   void ask(const PurchasePtr& item);
   PurchasePtr asked(const std::string& id) const;  // as it was offered; none: nobody has asked for it
 
@@ -16,12 +17,8 @@ class Orders {
   bool keepUnknown(const Value& event);                                         // false: there is no room
   void forgetUnknown(const Value& event);
 
-  // Of a purchase that moves the player on: must it, now that he has `reached` so much? That is noted before
-  // it does, so a program that ended in the middle doesn't move him twice.
-  bool mustMoveOn(const std::string& transaction, double reached);
-
  private:
-  std::shared_ptr<Store> store_ = Store::open("purchases/orders");
+  std::shared_ptr<Store> store_ = Store::open(STORE);
 };
 
 }  // namespace quorbel

@@ -32,6 +32,12 @@ int sum(std::int64_t a, std::int64_t b, std::int64_t c) {
 
 }  // namespace
 
+std::vector<int> MultiplayerDefiVO::themesOf(const Value& challenge) {
+  std::vector<int> ids;
+  for (const Value& id : challenge["themes_ids"].list()) ids.push_back(int(id.integer()));
+  return ids;
+}
+
 void MultiplayerDefiVO::setDefiData(const Value& challenge, PlayerRef attacker, PlayerRef defender) {
   attacker_ = attacker ? std::move(attacker) : make<RemoteUserInfo>();
   defender_ = defender ? std::move(defender) : make<RemoteUserInfo>();
@@ -41,10 +47,7 @@ void MultiplayerDefiVO::setDefiData(const Value& challenge, PlayerRef attacker, 
     describe(*attacker_, challenge, "attacker_");
     if (const int theme = int(challenge["defender_theme_id"].integer())) defenderThemeID = theme;
     if (const int theme = int(challenge["attacker_theme_id"].integer())) attackerThemeID = theme;
-    if (const auto& ids = challenge["themes_ids"].list(); !ids.empty()) {
-      themesIDS.clear();
-      for (const Value& theme : ids) themesIDS.push_back(int(theme.integer()));
-    }
+    if (auto themes = themesOf(challenge); !themes.empty()) themesIDS = std::move(themes);
   } else {
     id_ = 1 + Random::below(IDS);
   }

@@ -15,6 +15,8 @@ class MultiplayerDefiVO : public BaseMultiplayerDefiVO {
   int defenderThemeID = 0, attackerThemeID = 0;
   bool isRefused = false;  // by the server: it won't be recorded
 
+  static std::vector<int> themesOf(const Value& challenge);
+
   // A missing player gets a record of his own. What the challenge tells of a player is written into his
   // record; without a challenge this is a new duel.
   void setDefiData(const Value& challenge, PlayerRef attacker = nullptr, PlayerRef defender = nullptr);

@@ -23,7 +23,7 @@ class BaseTutorialViewController : public EventDispatcher {
   // True when the tutorial takes over this moment: the screen waits until the guide has gone.
   bool hasPopupForMethod(const std::string& name, const Params& data = {}, bool save = false);
   bool messageAlreadyShown(const std::string& name, int phase) const;
-  // Does this once the guide has gone; at once when he isn't there.
+  // Does this once the guide has gone; at once when she isn't there.
   void pushCallback(std::function<void()> call) { Tutorial::instance().pushCallback(this, std::move(call)); }
   void hidePopup() { Tutorial::instance().hidePopup(); }
 

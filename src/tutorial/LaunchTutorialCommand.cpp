@@ -6,19 +6,20 @@
 #include "core/SoundEnum.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
+#include "tutorial/Phase.h"
 #include "tutorial/Tutorial.h"
 #include "tutorial/TutorialMapScreenController.h"
 
 namespace quorbel {
 
 namespace {
-constexpr int QUESTIONS = 6, FIRST_LEVEL = 1, FIRST_CHAMPION = 0;
+constexpr int FIRST_LEVEL = 1, FIRST_CHAMPION = 0;
 }
 
 // The first phases are the slots of the first champion.
 void LaunchTutorialCommand::execute() {
   const int phase = Tutorial::instance().phase();
-  if (phase < QUESTIONS)
+  if (phase < Phase::FIRST_DUEL)
     return sendNotification(StartGameNote(GameTypeEnum::QUESTION, FIRST_LEVEL, FIRST_CHAMPION, phase));
   sendNotification(
       ShowScreenNote(MainScreens::MAP, {{"setupforTutorial", TutorialMapScreenController::S_BEFOR_APPEAR}}));

@@ -85,10 +85,10 @@ struct Lesson {
   std::vector<LessonAct> before = {};  // at once
   bool leadsOn = false;                // to the next phase
   std::vector<LessonAct> after = {};   // when the guide has gone
-  std::vector<LessonStep> then = {};   // a second visit of his, after the first
+  std::vector<LessonStep> then = {};   // a second visit of hers, after the first
   LessonCondition condition = LessonCondition::ALWAYS;
 
-  bool comes() const { return !steps.empty(); }  // the guide, and the screen waits for him
+  bool comes() const { return !steps.empty(); }  // the guide, and the screen waits for her
   // The first row that fits; none: there is nothing to teach.
   static const std::vector<Lesson>& all();
 };

@@ -4,6 +4,7 @@
 
 #include "device/contains.h"
 #include "notes/GameTypeEnum.h"
+#include "tutorial/Phase.h"
 
 namespace quorbel {
 
@@ -46,9 +47,8 @@ bool PhaseRules::endsPhase(int phase, int gameType, bool won, int index) {
 // The first is lost whatever the player does, so that he learns to improve his tokens; the second is won with
 // a single point.
 int PhaseRules::championScore(int phase, int playerScore, int drawn) {
-  constexpr int LOST = 13, WON = 16;
-  if (phase == LOST) return std::min(playerScore + 1, MOST_POINTS);
-  if (phase == WON && playerScore > 0) return std::max(playerScore - 2, 0);
+  if (phase == Phase::LOST_DUEL) return std::min(playerScore + 1, MOST_POINTS);
+  if (phase == Phase::REMATCH && playerScore > 0) return std::max(playerScore - 2, 0);
   return drawn;
 }
 
@@ -57,6 +57,6 @@ std::string PhaseRules::duelScreen(int phase, bool won) {
   return contains(NOT_TOLD_WHEN_LOST, phase) ? "loseChampionScreen" : "LoseChampionScreenCustomFTUE";
 }
 
-bool PhaseRules::startsClock(int phase) { return phase == 4; }
+bool PhaseRules::startsClock(int phase) { return phase == Phase::COUNTDOWN; }
 
 }  // namespace quorbel

@@ -49,14 +49,14 @@ class Tutorial : public AbstractModel {
   std::string getNextScreenForDefi(bool won) const;
   int getChampionScore(int drawn) const;
 
-  // The guide says these texts, one after the other, or only points. While he is there, screens defer what
-  // they would do next. Whoever asks while he speaks comes after that.
+  // The guide says these texts, one after the other, or only points. While she is there, screens defer what
+  // they would do next. Whoever asks while she speaks comes after that.
   void showPopup(const std::vector<std::string>& ids, const GuideTargets& targets = {},
                  const GuideOptions& data = {});
   void hidePopup();
   void popupShown();  // the overlay has gone
   bool waitToUserAction() const { return waitToUserAction_; }
-  // Once he has gone; at once when he isn't there. The call lives no longer than its owner.
+  // Once she has gone; at once when she isn't there. The call lives no longer than its owner.
   void pushCallback(Object* owner, std::function<void()> call, std::string key = "");
 
   // What is kept on the device

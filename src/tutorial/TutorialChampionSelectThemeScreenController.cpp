@@ -5,6 +5,7 @@
 #include "notes/GameTypeEnum.h"
 #include "server/BonusEnum.h"
 #include "stage/Stage.h"
+#include "tutorial/Phase.h"
 #include "tutorial/TutorialLinks.h"
 
 namespace quorbel {
@@ -13,23 +14,22 @@ namespace {
 
 constexpr const char* LESSON = "selectionThemeCompleteHandler";
 constexpr int THEME_CHOICE = BonusEnum::BTthemeChoose, HONOUR = BonusEnum::BTplayAfterChampion, GIFT = 4;
-constexpr int THEME_LESSON = 19, HONOUR_LESSON = 22;  // phases
-constexpr double BEFORE_USE = 1;                      // seconds
+constexpr double BEFORE_USE = 1;  // seconds
 
 }  // namespace
 
 std::optional<std::vector<int>> TutorialChampionSelectThemeScreenController::getBonusTypeList() const {
-  if (Tutorial::isComplete() || phase() > THEME_LESSON) return std::nullopt;
-  return phase() < THEME_LESSON ? std::vector<int>{} : std::vector{THEME_CHOICE};
+  if (Tutorial::isComplete() || phase() > Phase::THEME_CHOICE) return std::nullopt;
+  return phase() < Phase::THEME_CHOICE ? std::vector<int>{} : std::vector{THEME_CHOICE};
 }
 
 bool TutorialChampionSelectThemeScreenController::canAppearBonusBar() const {
-  if (Tutorial::isComplete() || phase() > HONOUR_LESSON) return true;
-  return (phase() == THEME_LESSON || phase() == HONOUR_LESSON) && messageAlreadyShown(LESSON, phase());
+  if (Tutorial::isComplete() || phase() > Phase::HONOUR) return true;
+  return (phase() == Phase::THEME_CHOICE || phase() == Phase::HONOUR) && messageAlreadyShown(LESSON, phase());
 }
 
 bool TutorialChampionSelectThemeScreenController::waitsForBonus() const {
-  return bonusPlace(phase() == THEME_LESSON ? THEME_CHOICE : HONOUR).has_value();
+  return bonusPlace(phase() == Phase::THEME_CHOICE ? THEME_CHOICE : HONOUR).has_value();
 }
 
 bool TutorialChampionSelectThemeScreenController::canShowNPCPopup(const std::string& opponent,

@@ -7,7 +7,7 @@ namespace quorbel {
 void TutorialLoseChampionScreenController::appearHandler() {
   replayBtn->visible(canReplay());
   replayBtn->text(TextsEnum::REPLAY);
-  returnBtn->visible(phase() == MAY_RETURN);
+  returnBtn->visible(phase() == Phase::REMATCH);
 }
 
 }  // namespace quorbel

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "tutorial/BaseTutorialViewController.h"
+#include "tutorial/Phase.h"
 #include "ui/buttons/Button.h"
 
 namespace quorbel {
@@ -16,14 +17,11 @@ class TutorialLoseChampionScreenController : public BaseTutorialViewController {
   std::function<void()> returnToMap;  // of the screen
   void appearHandler();               // after the screen's own appearance
   // Whether "Rejouer" answers; the screen asks when it arms its buttons.
-  bool canReplay() const { return phase() != LOST_ON_PURPOSE; }
+  bool canReplay() const { return phase() != Phase::BETTER_TOKENS; }
 
  protected:
   using BaseTutorialViewController::act;
   void act(LessonAct) override { returnToMap(); }
-
- private:
-  static constexpr int LOST_ON_PURPOSE = 14, MAY_RETURN = 16;
 };
 
 }  // namespace quorbel

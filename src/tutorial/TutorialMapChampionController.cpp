@@ -5,6 +5,7 @@
 #include "core/Constants.h"
 #include "device/contains.h"
 #include "notes/EnergyNotes.h"
+#include "tutorial/Phase.h"
 #include "tutorial/TutorialLinks.h"
 
 namespace quorbel {
@@ -44,7 +45,6 @@ constexpr Answers CHAMPIONS[] = {
 constexpr int FREE_CHAMPIONS[] = {7, 8, 9, 12, 14, 15, 17, 18, 20, 22, 23, 24};
 constexpr int FREE_ONLY_SLOT_VIEW[] = {18, 20};
 constexpr int FIRST_EMPTY_SLOT[] = {10, 11}, ALL_SLOTS[] = {15, 16};
-constexpr int LAST_WITH_CLOSED_SLOTS = 21;
 constexpr int SLOTS_WHEN_SHOWN[] = {8, 9, 18, 19},
               CHAMPIONS_WHEN_SHOWN[] = {7, 8, 9, 17, 18, 19, 20, 21, 22, 23, 24};
 
@@ -124,7 +124,8 @@ void TutorialMapChampionController::removeListenersFromChampions() {
   if (contains(FREE_ONLY_SLOT_VIEW, phase()) && state() == RING_SHOWN) return;
   removeAllListeners();
   // He has been introduced: he answers from now on.
-  if (messageAlreadyShown(RING, 24)) put(*superChampionIcon, superChampionClickHandler, phase() == 24);
+  if (messageAlreadyShown(RING, Phase::SUPER_CHAMPION))
+    put(*superChampionIcon, superChampionClickHandler, phase() == Phase::SUPER_CHAMPION);
 }
 
 // ---- slots
@@ -150,7 +151,7 @@ void TutorialMapChampionController::handleQuestionListerners() {
 
 // Those that answer without a lesson. What an earlier phase has taken away comes back here.
 void TutorialMapChampionController::removeListenersFromQuestions() {
-  const bool all = Tutorial::isComplete() || phase() > LAST_WITH_CLOSED_SLOTS || contains(ALL_SLOTS, phase());
+  const bool all = Tutorial::isComplete() || phase() > Phase::ACCOUNT || contains(ALL_SLOTS, phase());
   int open = -1;
   if (contains(FIRST_EMPTY_SLOT, phase())) {
     for (open = 0; open < int(questions.size()) && !isEmpty(open);) ++open;
@@ -213,7 +214,8 @@ bool TutorialMapChampionController::holds(LessonCondition condition) const {
     case LessonCondition::CHAMPION_3_SELECTED:
       return selectedChampion() == 3;
     case LessonCondition::CHAMPION_3_IS_NEW:
-      return !isUnlocking && isNew(3) && !messageAlreadyShown(RING, 21) && !messageAlreadyShown(RING, 22);
+      return !isUnlocking && isNew(3) && !messageAlreadyShown(RING, Phase::ACCOUNT) &&
+             !messageAlreadyShown(RING, Phase::HONOUR);
     default:
       return !isUnlocking;
   }

@@ -4,6 +4,7 @@
 
 #include "notes/ShopNotes.h"
 #include "stage/Stage.h"
+#include "tutorial/Phase.h"
 #include "tutorial/TutorialLinks.h"
 
 namespace quorbel {
@@ -18,8 +19,6 @@ constexpr View VIEWS[] = {AS_IT_IS,     AS_IT_IS,     AS_IT_IS,     AS_IT_IS,   
                           CHAMPIONS,    CHAMPIONS,    CHAMPIONS,    CHAMPIONS,    CHAMPIONS,     // 20 to 24
                           CORRIDOR,     AS_IT_IS,     AS_IT_IS};
 
-constexpr int SUPER_CHAMPION = 24, FAREWELL = 25;
-
 }  // namespace
 
 void TutorialMapScreenController::build() {
@@ -28,9 +27,9 @@ void TutorialMapScreenController::build() {
                                         {this, &TutorialMapScreenController::checkForShowButton});
 }
 
-void TutorialMapScreenController::setupView(int value) {
+void TutorialMapScreenController::setupView(int moment) {
   const View view = VIEWS[phase()];
-  if (value == S_BEFOR_APPEAR && view != AS_IT_IS) forceToState(view, phase());
+  if (moment == S_BEFOR_APPEAR && view != AS_IT_IS) forceToState(view, phase());
 }
 
 void TutorialMapScreenController::checkForShowButton() {
@@ -42,12 +41,12 @@ void TutorialMapScreenController::checkForShowButton() {
 
 bool TutorialMapScreenController::canUnlockAllOpendLevels() const {
   return Tutorial::isComplete() ||
-         (phase() == FAREWELL && (messageAlreadyShown("closeLevelCompleteHandler", FAREWELL) ||
-                                  messageAlreadyShown("onAppearCompleteHandler", FAREWELL)));
+         (phase() == Phase::FAREWELL && (messageAlreadyShown("closeLevelCompleteHandler", Phase::FAREWELL) ||
+                                         messageAlreadyShown("onAppearCompleteHandler", Phase::FAREWELL)));
 }
 
 bool TutorialMapScreenController::canSendScreenTagFromAddedToStageHandler() {
-  return Tutorial::isComplete() || phase() > SUPER_CHAMPION || !std::exchange(firstDisplay_, false);
+  return Tutorial::isComplete() || phase() > Phase::SUPER_CHAMPION || !std::exchange(firstDisplay_, false);
 }
 
 // The promotion, then the gift of the day; neither while the guide speaks.
@@ -59,8 +58,8 @@ void TutorialMapScreenController::checkForAdditionalPopups() {
       Core::sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW, {{"next", next}}));
     });
   }
-  conditions().additionalPopups = phase() >= SUPER_CHAMPION;
-  if (phase() == FAREWELL) TutorialLinks::inst().checkGift(true, false);
+  conditions().additionalPopups = phase() >= Phase::SUPER_CHAMPION;
+  if (phase() == Phase::FAREWELL) TutorialLinks::inst().checkGift(true, false);
 }
 
 void TutorialMapScreenController::checkGift() {
@@ -83,7 +82,7 @@ void TutorialMapScreenController::act(LessonAct what) {
       return holdCorridor();
     case LessonAct::COMPLETE_TUTORIAL:
       Tutorial::instance().completeTutorial();
-      [[fallthrough]];  // somebody may have sent the guide away before he came to it
+      [[fallthrough]];  // somebody may have sent the guide away before she came to it
     default:
       if (!std::exchange(slid_, true)) startAutoSlideToNextLevel();
   }

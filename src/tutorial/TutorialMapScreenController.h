@@ -20,7 +20,7 @@ class TutorialMapScreenController : public BaseTutorialViewController {
   std::function<void()> holdCorridor, startAutoSlideToNextLevel;
   std::function<void(bool shown)> showBackButton;
 
-  void setupView(int value);
+  void setupView(int moment);  // S_BEFOR_APPEAR, or nothing happens
   void checkForAdditionalPopups();
   void checkForShowButton();
   bool canUnlockAllOpendLevels() const;

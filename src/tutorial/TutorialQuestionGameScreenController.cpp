@@ -5,6 +5,7 @@
 #include "notes/GameTypeEnum.h"
 #include "notes/QSStatesEnum.h"
 #include "notes/ShopNotes.h"
+#include "tutorial/Phase.h"
 
 namespace quorbel {
 
@@ -59,8 +60,7 @@ void TutorialQuestionGameScreenController::showChooseAnswerCompleteHandler() {
 }
 
 bool TutorialQuestionGameScreenController::canChageState() const {
-  constexpr int LAST_WITHOUT_DUELS = 4;
-  return gameType != GameTypeEnum::QUESTION && phase() > LAST_WITHOUT_DUELS;
+  return gameType != GameTypeEnum::QUESTION && phase() >= Phase::LAST_QUESTION;
 }
 
 void TutorialQuestionGameScreenController::act(LessonAct what) {

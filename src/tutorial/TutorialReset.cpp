@@ -5,12 +5,27 @@
 
 #include "core/SOEnum.h"
 #include "device/Store.h"
+#include "tutorial/Phase.h"
+#include "tutorial/TutorialChampionSelectThemeScreenController.h"
+#include "tutorial/TutorialLoseChampionScreenController.h"
+#include "tutorial/TutorialMapChampionController.h"
+#include "tutorial/TutorialMapScreenController.h"
+#include "tutorial/TutorialQuestionGameScreenController.h"
+#include "tutorial/TutorialWinQuestionScreenController.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr int WITH_ACCOUNT = 21, SLOTS = 6, DUEL = 6;
+constexpr int SLOTS = 6, DUEL = 6;
+
+// Where each screen keeps what it has been told.
+constexpr const char* RECORDS[] = {TutorialQuestionGameScreenController::REP_KEY,
+                                   TutorialWinQuestionScreenController::REP_KEY,
+                                   TutorialMapScreenController::REP_KEY,
+                                   TutorialMapChampionController::REP_KEY,
+                                   TutorialChampionSelectThemeScreenController::REP_KEY,
+                                   TutorialLoseChampionScreenController::REP_KEY};
 
 // From this phase on: champions beaten, the slots won from the next one, and whether his duel was lost.
 struct Won {
@@ -35,7 +50,7 @@ void TutorialReset::forget(int phase) {
   clearRepositories();
   store_.clear("SosJetonBuyFlow");
   SORepository(SOEnum::EASTER_SO_NAME).clear(SOEnum::LOGO_EASTER_EGG_SO_NAME);
-  if (phase >= WITH_ACCOUNT) return;
+  if (phase >= Phase::ACCOUNT) return;
   Store::open(SOEnum::USER_INFO_NAME_SO_NAME)->clear();
   Store::open(SOEnum::ACHIEVEMENT_SO_NAME)->clear();
 }

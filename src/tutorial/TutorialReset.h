@@ -15,9 +15,6 @@ using ShownMessages = std::map<std::string, std::map<int, bool>>;
 // Makes the screens forget what the guide has said already.
 class TutorialReset {
  public:
-  static constexpr const char* RECORDS[] = {"ShownMessagesTQSC",   "ShownMessagesTWQSC",
-                                            "ShownMessagesTMSC",   "ShownMessagesTMCSC",
-                                            "ShownMessagesTCSTSC", "ShownMessagesTLCSC"};
   explicit TutorialReset(SORepository store) : store_(std::move(store)) {}
   void pushMethodsObject(const std::shared_ptr<ShownMessages>& record) { records_.push_back(record); }
   void clearRepositories();

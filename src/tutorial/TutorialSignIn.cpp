@@ -3,6 +3,7 @@
 #include "core/AbstractView.h"
 #include "core/NavigationNotes.h"
 #include "stage/Stage.h"
+#include "tutorial/Phase.h"
 #include "tutorial/Tutorial.h"
 #include "tutorial/TutorialLinks.h"
 
@@ -10,7 +11,6 @@ namespace quorbel {
 
 namespace {
 constexpr const char *POPUP = "FTUELoginPopup", *HAS_ACCOUNT = "ACTION_COMPLETE";
-constexpr int PHASE = 21;
 constexpr double GUIDE_FOLLOWS = 0.2;  // seconds
 }  // namespace
 
@@ -32,7 +32,7 @@ void TutorialSignIn::ask(const Event& tap) {
 }
 
 void TutorialSignIn::afterSignIn() {
-  if (Tutorial::instance().phase() == PHASE) end(TutorialLinks::inst().isLoggedIn());
+  if (Tutorial::instance().phase() == Phase::ACCOUNT) end(TutorialLinks::inst().isLoggedIn());
 }
 
 void TutorialSignIn::end(bool loggedIn) {

@@ -46,11 +46,13 @@ TEST_F(InGameTextureManagerTest, ReleasesOnlyWhatItLoaded) {
   EventLoop::settle();
   EXPECT_EQ(listener_->log.size(), 1u);
   EXPECT_EQ(held(), "xxx");
-  manager_.release({"labels_results"});
+  manager_.unload({"labels_results"});
   EXPECT_EQ(held(), "x-x");
-  manager_.unload({"tutorial"});
-  EXPECT_EQ(held(), "x--");
+  const auto screen = make<SheetLoan>();
+  screen->take({"tutorial"}, nullptr);
   manager_.unload();
+  EXPECT_EQ(held(), "x--") << "somebody else needs it still";
+  screen->giveBack();
   EXPECT_EQ(held(), "---");
 }
 

@@ -22,11 +22,11 @@ namespace quorbel {
 //   start GAME          at once: Duel, Super, Défense, Attaque or Mission
 //   answer HOW [MODE]   waits for the question, taps DUO, CARRE or CASH if one is given, and answers
 //                       "right", "wrong", or "slip": right but for a slip of the finger
-//   guide               waits for the tutorial's guide and does what he says, until he has gone
+//   guide               waits for the tutorial's guide and does what she says, until she has gone
 //   tutorial PHASE      plays on until that phase is reached; 27: to the end
 //   interrupt WITH      popup, link, background, gauge, network, back and kill take turns at each moment of
 //                       the tutorial from now on
-//   watch               saves a picture of all that he says from now on: phase-N-guide-1, …
+//   watch               saves a picture of all that she says from now on: phase-N-guide-1, …
 class ScriptPlayer {
  public:
   ScriptPlayer(MainLoop& loop, std::string pictures)

@@ -28,15 +28,15 @@ bool speaks() { return Tutorial::instance().waitToUserAction(); }
 
 std::string TutorialWalk::guide() {
   for (double left = PATIENCE; !speaks(); left -= LOOKS, hand_.wait(LOOKS))
-    if (left < 0) return "he doesn't come";
+    if (left < 0) return "she doesn't come";
   for (double left = 3 * PATIENCE; speaks(); left -= LOOKS, hand_.wait(LOOKS)) {
-    if (left < 0) return "he doesn't go";
+    if (left < 0) return "she doesn't go";
     follow();
   }
   return "";
 }
 
-// Where he doesn't point to anything, a touch beside all buttons sends him on.
+// Where she doesn't point to anything, a touch beside all buttons sends her on.
 void TutorialWalk::follow() {
   constexpr Point NOWHERE{2, 2};
   const auto popup = Core::getElement<FTUEPopup>(FTUEPopup::NAME);

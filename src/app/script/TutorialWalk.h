@@ -13,9 +13,9 @@ class TutorialWalk {
  public:
   TutorialWalk(StageHand& hand, std::function<std::string(const std::string& how)> answer)
       : hand_(hand), answer_(std::move(answer)) {}
-  std::string guide();           // waits for him and follows him until he has gone; or says what is wrong
+  std::string guide();           // waits for her and follows her until she has gone; or says what is wrong
   std::string until(int phase);  // has been reached
-  std::function<void()> watch;   // looks at each step of his; may be empty
+  std::function<void()> watch;   // looks at each step of hers; may be empty
 
  private:
   bool step();  // false: there was nothing to do yet

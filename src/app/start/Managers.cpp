@@ -48,7 +48,7 @@ void wakeManagers(bool recordReceived) {
   LocalNotifications::instance().cancel(LocalNotifications::YOU_HAVE_FULL_ENERGY);
   LocalNotifications::instance().cancel(LocalNotifications::YOU_HAVENT_BEEN_FOR_A_LONG_TIME);
   RemoteAchievementsManager::getInstance().init();
-  CheckShowBuyNextLevelCommand::inst().currentLevel = [] { return Model::instance().currentLevel(); };
+  CheckShowBuyNextLevelCommand::inst();
   BuyCommand::inst();
   RestoreCommand::inst();
   TimedPromoController::inst();

@@ -17,7 +17,6 @@ void MissionSkipFlow::run(const std::shared_ptr<BaseMission>& mission, int type,
 
 void MissionSkipFlow::stop() {
   paid_ = nullptr;
-  AdManager::instance().clearFetchCallback(this);
   RewardingManager::instance().stop();
 }
 
@@ -34,15 +33,10 @@ void MissionSkipFlow::skipByCredits(int cost) {
 
 void MissionSkipFlow::skipByAd() {
   Logger::log("[SKIP]", "Start skipByAd");
-  AdManager::instance().fetchForPlayer(AdManager::AD_REWARD, {this, &MissionSkipFlow::onAdLoaded});
-}
-
-void MissionSkipFlow::onAdLoaded(bool ready) {
-  if (!ready || !paid_) return;
   const auto onShown = [this](bool watched) {
     if (watched) finish();
   };
-  RewardingManager::instance().showAd(AdManager::AD_REWARD, RewardEnum::TYPE_SKIP_MISSION, {this, onShown});
+  RewardingManager::instance().earn(AdManager::AD_REWARD, RewardEnum::TYPE_SKIP_MISSION, {this, onShown});
 }
 
 void MissionSkipFlow::finish() { std::exchange(paid_, nullptr)(); }

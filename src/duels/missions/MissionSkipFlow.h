@@ -15,7 +15,6 @@ class MissionSkipFlow : public AbstractModel {
  private:
   void skipByCredits(int cost);
   void skipByAd();
-  void onAdLoaded(bool ready);
   void finish();
 
   Callback<> paid_;

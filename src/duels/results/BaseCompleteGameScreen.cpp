@@ -84,13 +84,19 @@ bool BaseCompleteGameScreen::press() {
 
 void BaseCompleteGameScreen::startGame(const Notification& request) { sendNotification(request); }
 
+// Now, to make room for the map's. What still shows stays until it has gone.
+void BaseCompleteGameScreen::dropPictures() {
+  InGameTextureManager::inst().unload();
+  leavePictures();
+}
+
 void BaseCompleteGameScreen::returnToMap(Params params) {
-  InGameTextureManager::inst().unload();  // now, to make room for the map's
+  dropPictures();
   ToMap::returnFromGame(std::move(params));
 }
 
 void BaseCompleteGameScreen::returnQuietly(Params params) {
-  InGameTextureManager::inst().unload();
+  dropPictures();
   sendNotification(ShowScreenNote(MainScreens::MAP, std::move(params)));
 }
 

@@ -64,6 +64,7 @@ class BaseCompleteGameScreen : public BaseScreen {
   double cheer_ = 1;  // how much the hall's lights make of a victory
 
  private:
+  void dropPictures();
   void onTitleLanded();
   void showFollowers();
 

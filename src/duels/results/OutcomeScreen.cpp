@@ -82,7 +82,7 @@ void OutcomeScreen::updateVisibility() { arrange(); }
 void OutcomeScreen::onAppearCompleteHandler() {
   BaseCompleteGameScreen::onAppearCompleteHandler();
   // No more questions: that makes room for the map's pictures, which come before these go.
-  InGameTextureManager::inst().release({"question", "header_ingame", "championBackground"});
+  InGameTextureManager::inst().unload({"question", "header_ingame", "championBackground"});
   Game::loopSound().stopAll();
   Game::fxSound().playFx(words_.isVictory ? SoundEnum::DEFI_WIN : SoundEnum::DEFI_LOSE);
   words_.isVictory ? rejoice() : regret(title_, hero_);

@@ -4,13 +4,13 @@
 #include "core/NavigationNotes.h"
 #include "levels/PopupQueue.h"
 #include "levels/level/MapChampion.h"
+#include "tutorial/Phase.h"
 #include "ui/popups/BottomPopup.h"
 
 namespace quorbel {
 
 namespace {
 constexpr double BEFORE_LEAVING = 0.15;
-constexpr int PHASE_WITHOUT_SLOTS = 6;
 }  // namespace
 
 void MapChampion::openNextChampion() {
@@ -77,7 +77,7 @@ void MapChampion::forceChampion(int phase) {
   for (const auto& icon : others()) ring_->remove(icon);
   ring_->superChampion->touchable(false);
   ring_->zoomIn(selected_, 0, nullptr);
-  if (phase != PHASE_WITHOUT_SLOTS) icons_->putQuestionIcons(selected_);
+  if (phase != Phase::FIRST_DUEL) icons_->putQuestionIcons(selected_);
   icons_->lightSlots(selected_);
   tutorial_->removeListenersFromQuestions();
   Core::sendNotification(HidePopupNote(BottomPopup::NAME));

@@ -37,10 +37,10 @@ void MapScreen::build() {
   });
   param<int>("leveIndexWithAnimation",
              [this](int page) { road_->slideTo(page, asset()->touchable() ? 0 : SLIDING_IN); });
-  param<int>("setupforTutorial", [this](int phase) {
-    if (phase <= 0) return;
+  param<int>("setupforTutorial", [this](int moment) {
+    if (moment <= 0) return;
     setupForTutorial_ = true;
-    road_->tutorial().setupView(phase);
+    road_->tutorial().setupView(moment);
   });
   addListener(ReinitMapNote::NAME, {this, &MapScreen::resetToUpToDateFrameState});
   addListener(SyncStatusNote::NAME, {this, &MapScreen::onSync});

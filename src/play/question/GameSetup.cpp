@@ -66,7 +66,7 @@ void GameSetup::againstPlayer(const Notification& note) {
   const auto& game = note.as<InitFriendGameNote>();
   layout_.topBar->locked(false);
   setUp(game.gameType, {}, game.player, game.opponent,
-        int(Constants::getGameConst(GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS).integer()));
+        Constants::gameNumber(GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS));
   // Who sets a score holds the seat himself.
   if (game.gameType == GameTypeEnum::DEFI_DEFENSE) layout_.rival->expect(game.player->avatarStr(), true);
   Game::playMusic(nullptr);

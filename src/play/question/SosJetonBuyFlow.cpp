@@ -4,6 +4,7 @@
 #include "notes/ShopNotes.h"
 #include "play/Model.h"
 #include "shop/buy/ShopBuyPopup.h"
+#include "tutorial/Phase.h"
 #include "tutorial/Tutorial.h"
 #include "ui/popups/BasePopup.h"
 
@@ -13,7 +14,6 @@ using Clock = PauseGameForTokensPurchaseNote;
 
 namespace {
 constexpr const char *STORE = "SosJetonBuyFlow", *POPUP = ShopBuyPopup::NAME;
-constexpr int LOST_DUEL_PHASE = 13;  // the tutorial wants this duel lost: nothing is for sale
 }  // namespace
 
 SosJetonBuyFlow& SosJetonBuyFlow::inst() {
@@ -41,7 +41,7 @@ void SosJetonBuyFlow::execute(const PurchasePtr& vo, Callback<> ended) {
 void SosJetonBuyFlow::explain(const PurchasePtr& vo) {
   clock(Clock::PAUSE_FOR_TUTORIAL);
   auto& tutorial = Tutorial::instance();
-  if (tutorial.phase() == LOST_DUEL_PHASE) {
+  if (tutorial.phase() == Phase::LOST_DUEL) {  // nothing is for sale
     tutorial.showPopup({"FTUE-SOSBONUS02-01"});
     return tutorial.pushCallback(this, [this] {
       state_ = IDLE;

@@ -11,6 +11,7 @@
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
 #include "notes/ShopNotes.h"
+#include "tutorial/Phase.h"
 
 namespace quorbel {
 
@@ -192,12 +193,11 @@ void TopBar::onMissionProgress(const Notification& note) {
 void TopBar::locked(bool v) { countdown_->locked(v && mode_ != GameTypeEnum::MISSION); }
 
 void TopBar::updateVisibility(int tutorialPhase) {
-  constexpr int COUNTDOWN = 4, TOKENS = 9;
-  tokenVisibility_ = tutorialPhase >= TOKENS;
-  countdown_->shown(tutorialPhase >= COUNTDOWN);  // an account may have gone further in the meantime
+  tokenVisibility_ = tutorialPhase >= Phase::TOKENS;
+  countdown_->shown(tutorialPhase >= Phase::COUNTDOWN);  // an account may have gone further in the meantime
   logo_->visible(!countdown_->shown());
   sign_->visible(!contenders_->hasOpponent());
-  if (tutorialPhase <= TOKENS) tokens_->visible(tokenVisibility_);
+  if (tutorialPhase <= Phase::TOKENS) tokens_->visible(tokenVisibility_);
   arrangeTray();
 }
 

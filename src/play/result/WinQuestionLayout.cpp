@@ -5,6 +5,7 @@
 #include "core/Dimension.h"
 #include "core/TextsEnum.h"
 #include "duels/podium.h"
+#include "tutorial/Phase.h"
 #include "ui/layout/DesignPage.h"
 #include "ui/layout/Layout.h"
 #include "ui/layout/Parts.h"
@@ -126,19 +127,17 @@ void WinQuestionLayout::encourage(const char* big) {
 }
 
 void WinQuestionLayout::customFTUELayout0(int phase) {
-  constexpr int LAST_WITH_TEXT = 5;
   encourage(nullptr);
-  descTF->visible(phase <= LAST_WITH_TEXT);
+  descTF->visible(phase < Phase::FIRST_DUEL);
 }
 
 void WinQuestionLayout::customFTUELayoutI(int) { encourage(TextsEnum::NEXT_QUESTION); }
 
 void WinQuestionLayout::customFTUELayoutIII(int phase) {
-  constexpr int LAST_WITHOUT_BUTTON = 9;
   apply({TextsEnum::BRAVO_NEW_JETON_TEXT, TextsEnum::NEXT_QUESTION, true, TO_BIG, TO_RETURN});
   showToken(true);
   nextQuestionBtn->visible(false);
-  returnBtn->visible(phase > LAST_WITHOUT_BUTTON);
+  returnBtn->visible(phase > Phase::TOKENS);
   returnBtn->text(TextsEnum::CONTINUE);
   leads(true);
   centre(*returnBtn, returnBtn->y());

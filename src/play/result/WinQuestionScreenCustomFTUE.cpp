@@ -1,11 +1,13 @@
 #include "play/result/WinQuestionScreenCustomFTUE.h"
 
+#include "tutorial/Phase.h"
+#include "tutorial/TutorialMapScreenController.h"
+
 namespace quorbel {
 
 namespace {
 
 constexpr double TOKEN_DELAY = 0.8, MAP_DELAY = 0.1;  // seconds
-constexpr int FIRST_DUEL = 5, TOKENS_KNOWN = 9;  // phases: the map shows the champion to beat between them
 
 }  // namespace
 
@@ -46,10 +48,10 @@ void WinQuestionScreenCustomFTUE::tokenObj(const TokenResult& result) {
 
 void WinQuestionScreenCustomFTUE::returnToMap() {
   const int phase = tutorial_->phase();
-  const auto leave = [this, phase] {
-    returnQuietly(phase >= FIRST_DUEL && phase < TOKENS_KNOWN ? Params{{"setupforTutorial", 1}} : Params{});
-  };
-  clock()->delayCall({this, leave}, MAP_DELAY);
+  Params map;
+  if (phase >= Phase::LAST_QUESTION && phase < Phase::TOKENS)  // it shows the champion to beat
+    map.set("setupforTutorial", TutorialMapScreenController::S_BEFOR_APPEAR);
+  clock()->delayCall({this, [this, map] { returnQuietly(map); }}, MAP_DELAY);
 }
 
 void WinQuestionScreenCustomFTUE::returnToMapClickHandler() {

@@ -65,11 +65,22 @@ bool RewardingManager::isRewardAvailable(int use) {
   return Adverts::inst().isSupported() && found != uses_.end() && found->second.isAvailable();
 }
 
+void RewardingManager::earn(const std::string& place, int use, Callback<bool> callback) {
+  stop();
+  expect(place, use, std::move(callback));
+  const auto onAnswer = [this](bool ready) { ready ? attempt() : answer(false); };
+  AdManager::instance().fetchForPlayer(place, {this, onAnswer});
+}
+
 void RewardingManager::showAd(const std::string& place, int use, Callback<bool> callback) {
+  expect(place, use, std::move(callback));
+  attempt();
+}
+
+void RewardingManager::expect(const std::string& place, int use, Callback<bool> callback) {
   place_ = place;
   use_ = use;
   callback_ = std::move(callback);
-  attempt();
 }
 
 void RewardingManager::attempt() {
@@ -91,6 +102,7 @@ void RewardingManager::onWatched() {
 }
 
 void RewardingManager::stop() {
+  AdManager::instance().clearFetchCallback(this);
   retry_->reset();
   answer(false);
 }

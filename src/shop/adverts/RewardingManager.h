@@ -29,7 +29,10 @@ class RewardingManager : public EventDispatcher {
   bool isShopItemRewardAvailable() { return isRewardAvailable(RewardEnum::TYPE_SHOP_ADS); }
   bool isDoubleWinRewarAvailable() { return isRewardAvailable(RewardEnum::TYPE_DOUBLE_WIN); }
 
-  // Waits for an advert as long as it takes. True: it was watched, and has been counted.
+  // The player asks for an advert; popups say that he waits, or that there is none. True: he has watched it,
+  // and it has been counted.
+  void earn(const std::string& place, int use, Callback<bool> callback);
+  // The same without popups, and it waits for one as long as it takes.
   void showAd(const std::string& place, int use, Callback<bool> callback);
   void stop();
 
@@ -38,6 +41,7 @@ class RewardingManager : public EventDispatcher {
 
  private:
   void load();
+  void expect(const std::string& place, int use, Callback<bool> callback);
   void attempt();
   void onWatched();
   void answer(bool watched);

@@ -118,17 +118,12 @@ void ShopBuyPopup::buy() {
 
 void ShopBuyPopup::watchAdvert() {
   if (std::exchange(waitsForAdvert_, true)) return;
-  AdManager::instance().fetchForPlayer(AdManager::AD_REWARD, {this, &ShopBuyPopup::onAdvertLoaded});
-}
-
-void ShopBuyPopup::onAdvertLoaded(bool loaded) {
-  waitsForAdvert_ = false;
-  if (!loaded) return;
-  RewardingManager::instance().showAd(AdManager::AD_REWARD, RewardEnum::TYPE_SOS_JETON,
-                                      {this, &ShopBuyPopup::onAdvertWatched});
+  RewardingManager::instance().earn(AdManager::AD_REWARD, RewardEnum::TYPE_SOS_JETON,
+                                    {this, &ShopBuyPopup::onAdvertWatched});
 }
 
 void ShopBuyPopup::onAdvertWatched(bool watched) {
+  waitsForAdvert_ = false;
   if (!watched) return;
   using Pause = PauseGameForTokensPurchaseNote;
   const Value token =
@@ -160,8 +155,6 @@ void ShopBuyPopup::onStageTouch(const Touch& touch) {
 void ShopBuyPopup::hide() {
   listenToStage(false);
   probe_->stop();
-  waitsForAdvert_ = false;
-  AdManager::instance().clearFetchCallback(this);
   RewardingManager::instance().stop();
   FramedPopup::hide();
 }

@@ -39,7 +39,6 @@ class ShopBuyPopup : public FramedPopup {
   void showButtons(bool withAdvert);
   void buy();
   void watchAdvert();
-  void onAdvertLoaded(bool loaded);
   void onAdvertWatched(bool watched);
   void listenToStage(bool v);
   void onStageTouch(const Touch& touch);

@@ -38,8 +38,8 @@ void GameSearchPopup::onAppearCompleteHandler() {
 void GameSearchPopup::onReply(int search, const Value& reply) {
   const Value& data = reply["data"];
   const Value& challenge = data["challenge"];
-  if (search != search_ || !asset()->stage() ||
-      isHiding()) {  // sent away meanwhile: somebody else may have it
+  const bool wasSentAway = search != search_ || !asset()->stage() || isHiding();
+  if (wasSentAway) {  // somebody else may have it
     if (challenge.isMap())
       MultiplayerManager::getInstance().rejectDefiDefense(int(challenge["id"].integer()));
     return;
@@ -88,10 +88,8 @@ void GameSearchPopup::attack(const Value& challenge) {
     hub.startDefiAttack(UserInfo::instance(), challenge);
     sendNotification(StartGameNote(GameTypeEnum::DEFI_ATTACK, 0, 0));
   };
-  std::vector<int> themes;
-  for (const Value& id : challenge["themes_ids"].list()) themes.push_back(int(id.integer()));
-  runCommand<CheckForExistenceOfThemesCommand>(themes, MultiplayerManager::location,
-                                               Callback<bool>{this, go});
+  runCommand<CheckForExistenceOfThemesCommand>(MultiplayerDefiVO::themesOf(challenge),
+                                               MultiplayerManager::location, Callback<bool>{this, go});
 }
 
 void GameSearchPopup::fail(const char* text) {

@@ -16,7 +16,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double CARD_SCALE = 0.69, CARD_LEFT = 8, CARD_MIDDLE = 45, COUNT_TIME = 2;
+constexpr double CARD_SCALE = 0.69, CARD_LEFT = 8, CARD_MIDDLE = 45;
+constexpr double COUNT_TIME = 2, HURRIED = 0.25;  // seconds
 constexpr Rectangle NUMBER{84, 12, 102, 63};
 constexpr int MOST_FLY = 12;
 constexpr double GAIN_ABOVE = 250;  // the middle of the stage: where popups show what was won
@@ -30,7 +31,6 @@ void CreditCounter::build() {
                                            Constants::COLOR_LILAC);
   number_->place(NUMBER.x, NUMBER.y);
   number_->needAutoScale = 2;
-  number_->duration = COUNT_TIME;
   number_->bevel(0xD064FF, Constants::COLOR_LILAC, 1);
   number_->glow({0xD0D2D3, 1, 4, 3});
   addChildren(card_, number_);
@@ -64,10 +64,11 @@ void CreditCounter::receive(Point from) {
 }
 
 void CreditCounter::settle() {
-  if (flight_) flight_->end();
+  const bool areComing = flight_ && flight_->hurry();
   const int before = shown();
+  if (areComing) number_->duration = HURRIED;
   release();
-  if (!isOpen_ || before == number_->newCount()) return;
+  if (areComing || !isOpen_ || before == number_->newCount()) return;
   if (panel_.popupIsOpen()) panel_.rise();
   shown(number_->newCount());
   beat();
@@ -82,6 +83,7 @@ void CreditCounter::release() {
 }
 
 bool CreditCounter::fly(int credits, double counted, std::optional<Point> from) {
+  number_->duration = COUNT_TIME;
   const bool isGain = credits > 1 || panel_.popupIsOpen();  // the one that time brings is no event
   if (credits < 1 || !isGain) return false;
   if (panel_.popupIsOpen()) panel_.rise();

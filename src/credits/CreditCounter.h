@@ -27,8 +27,8 @@ class CreditCounter : public Sprite {
   void hold() { holds_ = true; }
   bool holds() const { return holds_; }
   void receive(Point from);  // they fly here from there on the stage
-  void settle();             // nobody sees where they come from any more: they are all there at once
-  Callback<> onSettled;      // there were some
+  void settle();             // nobody will see where they come from: they hurry, or are there at once
+  Callback<> onSettled;      // some were there at once
 
  protected:
   void build() override;

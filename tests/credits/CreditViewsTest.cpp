@@ -74,8 +74,8 @@ TEST_F(CreditViewsTest, WhatIsUnpackedFliesToThePanelAboveThePopup) {
   panel->sendNotification(GainShownNote(Point{50, 50}));
   frames(0.3);
   panel->sendNotification(GainShownNote());
-  EXPECT_EQ(panel->count(), 25) << "it doesn't count on over the open map";
   frames(0.3);
+  EXPECT_EQ(panel->count(), 25) << "it doesn't count on over the open map";
   EXPECT_EQ(stage_->numChildren(), before) << "nothing flies on once the popup has closed";
 }
 

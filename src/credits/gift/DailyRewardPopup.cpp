@@ -94,6 +94,7 @@ void DailyRewardPopup::payOut() {
 
 void DailyRewardPopup::hide() {
   if (opening_) opening_->cancel();
+  if (items_->firstIcon()) payOut();
   sendNotification(GainShownNote());
   FramedPopup::hide();
 }

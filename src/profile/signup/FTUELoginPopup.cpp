@@ -9,7 +9,9 @@
 #include "server/Services.h"
 #include "server/login/ServiceFBNote.h"
 #include "social/FBButton.h"
+#include "social/connect/CommonFBPopup.h"
 #include "stage/Stage.h"
+#include "ui/Paper.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
@@ -17,7 +19,8 @@ namespace quorbel {
 namespace {
 constexpr Point SIZE = Constants::POPUP_SMALL_SIZE;
 constexpr double BUTTON_WIDTH = 486, BUTTON_HEIGHT = 104;
-constexpr double HIDDEN = 36;  // so much of the friends who look over the edge
+constexpr double SIGN_ABOVE = 162;    // the frame, which hides its foot
+constexpr double RIM = 14, LIP = 12;  // of the frame, without pattern
 }  // namespace
 
 void FTUELoginPopup::prepareComponents() {
@@ -39,9 +42,11 @@ void FTUELoginPopup::addChildren() {
   column->add(signUp);
   column->spring();
   column->arrange();
-  const auto friends = picture("icon_fb_large");
-  friends->place((SIZE.x - friends->width()) / 2, HIDDEN - friends->height());
-  _item->addChildren(friends, frame_, column);
+  const auto sign = CommonFBPopup::sign();
+  sign->place((SIZE.x - sign->width()) / 2, -SIGN_ABOVE);
+  const auto paper = make<Paper>(SIZE.x - 2 * RIM, SIZE.y - 2 * RIM - LIP);
+  paper->place(RIM, RIM);
+  _item->addChildren(sign, frame_, paper, column);
 }
 
 void FTUELoginPopup::layout() {

@@ -17,10 +17,18 @@ namespace quorbel {
 
 namespace {
 
-constexpr double TEXT_HEIGHT = 212, BUTTON_WIDTH = 450, APART = 14, BUSY = 100, PRICE = 52;
+constexpr double TEXT_WIDTH = 500, TEXT_HEIGHT = 212, BUTTON_WIDTH = 450, APART = 14, BUSY = 100, PRICE = 52;
 constexpr double ICON = 300, LEAST = 240, MOST = 370;  // of the showcase's height
 constexpr double AIR = 84;                             // above and below the description
 constexpr double BEFORE_TOUCHES = 0.1;                 // seconds: the touch that has opened the popup is over
+
+// What it brings stands out, and an exclamation has its own line.
+std::string described(const PurchaseVO& vo) {
+  std::string text = vo.description;
+  if (const auto call = text.find("! "); call != text.npos) text[call + 1] = '\n';
+  const auto at = vo.name.empty() ? text.npos : text.find(vo.name);
+  return at == text.npos ? text : text.replace(at, vo.name.size(), "<b>" + vo.name + "</b>");
+}
 
 }  // namespace
 
@@ -29,7 +37,8 @@ void ShopBuyPopup::fill(Column& content) {
   content_ = &content;
   showcase_ = content.add(make<Showcase>(icon_, LEAST, box_.c_str()));
   content.spring();
-  description_ = content.add(words("", styles::TEXT.sized(31), WIDTH, TEXT_HEIGHT));
+  description_ = content.add(words("", styles::TEXT.sized(30), TEXT_WIDTH, TEXT_HEIGHT));
+  description_->markup(true);
   content.spring();
   addAboveButtons(content);
   buttons_ = content.add(make<Column>(BUTTON_WIDTH));
@@ -51,7 +60,7 @@ void ShopBuyPopup::data(Params value) {
   _titleImage->sizeToTexture();
   description_->height(TEXT_HEIGHT);
   description_->autoScale(isForTokens());
-  description_->text(purchase_->description);
+  description_->text(described(*purchase_));
   if (!isForTokens()) TextUtils::restrictTF(*description_);
   if (!isForTokens()) description_->height(description_->textBounds().height + 8);
   showButtons(false);

@@ -11,7 +11,8 @@ namespace quorbel {
 namespace {
 
 constexpr int MAX_LIST_ITEMS = 10;  // a longer list has rows only for what is seen of it
-constexpr double GAP = 20, TOP = 10;
+constexpr double GAP = 20, TOP = 4;
+constexpr double PEEP = 24;                // below its bounds: so much is seen of a row that doesn't fit in
 constexpr double SIGN = 0.6, PLATE = 290;  // the busy sign's scale; what lifts it off the rows below it
 constexpr double STEP = 0.05, GROWTH = 0.5, SMALL = 0.01;  // the first two in seconds
 
@@ -50,7 +51,7 @@ void ShopList::setPlaces(Rows rows) {
   rows_ = later_ = std::move(rows);
   const int group = rows_.front().vo->group;
   const ListView::Look look{.gap = GAP, .paddingTop = TOP, .isVirtual = rows_.size() > MAX_LIST_ITEMS};
-  list_ = make<ListView>(width_, height_, look, [this, group] { return newRow(group); });
+  list_ = make<ListView>(width_, height_ + PEEP, look, [this, group] { return newRow(group); });
   places_.clear();
   list_->expect(int(rows_.size()),
                 [this](int i) { return places_.emplace_back(make<ShopPlace>(rows_[std::size_t(i)].vo)); });

@@ -20,9 +20,9 @@ class ShopListButtonAdContent : public ShopListButtonDefaultContent {
   void addTexts() override {
     const double middle = height_ / 2, width = 422 - textLeft_;
     const auto price =
-        addText(TextsEnum::AD_IN_SHOP, styles::HINT.white().sized(21), {textLeft_, middle - 45, width, 50});
+        addText(TextsEnum::AD_IN_SHOP, styles::HINT.white().sized(20), {textLeft_, middle - 42, width, 48});
     price->leading(-2);
-    addText(row_.vo->name, styles::BUTTON.white().sized(30), {textLeft_, middle, width, 42});
+    addText(row_.vo->name, styles::BUTTON.white().sized(27), {textLeft_, middle + 1, width, 38});
     const auto screen = picture(row_.withAdverts ? "ui_icon_tvWithPlay" : "ui_icon_tvWithCross");
     screen->place(428, middle - 38);
     addChild(screen);

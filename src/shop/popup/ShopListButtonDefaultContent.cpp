@@ -11,14 +11,14 @@ namespace quorbel {
 
 namespace {
 
-constexpr double SHADOW = 6, EDGE = 6;         // of the background's picture, below
-constexpr double HEIGHTS[] = {200, 104, 172};  // by group
+constexpr double SHADOW = 6, EDGE = 6;        // of the background's picture, below
+constexpr double HEIGHTS[] = {200, 92, 172};  // by group
 constexpr double RAIL = 11;
 constexpr double AROUND = 6, LEFT = 10;  // the icon
 constexpr double PRICE_CORNERS = 0.7;
 
 // How much a pack of credits has to offer, up to 1: it is as large, and shines as brightly.
-constexpr double LEAST = 84, MOST = 128, PACK_MIDDLE = 74, PACK_TEXT = 144, TREASURE = 0.55;
+constexpr double LEAST = 80, MOST = 118, PACK_MIDDLE = 74, PACK_TEXT = 144, TREASURE = 0.55;
 double wealth(const PurchaseVO& vo) {
   constexpr double SMALLEST = 6, LARGEST = 1000;
   return std::clamp(std::log(vo.count / SMALLEST) / std::log(LARGEST / SMALLEST), 0.0, 1.0);
@@ -84,13 +84,13 @@ void ShopListButtonDefaultContent::addTexts() {
   const bool isBonus = row_.vo->group == BonusEnum::BGbonus;
   const double right = WIDTH - 24, below = hasRail() ? RAIL / 2 : 0;
   const auto kind = addText(isBonus ? TextsEnum::PRODUCT_TYPE_BONUS : TextsEnum::PRODUCT_TYPE_PACK,
-                            styles::HINT.white(), {textLeft_, 16 + below, 238, 28});
+                            styles::HINT.white(), {textLeft_, (isBonus ? 16 : 13) + below, 238, 28});
   const Rectangle room = isBonus ? Rectangle{textLeft_, 43 + below / 2, right - textLeft_, 40}
-                                 : Rectangle{textLeft_, 44, 388 - textLeft_, 38};
+                                 : Rectangle{textLeft_, 39, 388 - textLeft_, 38};
   const auto name = addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 25 : 22), room);
   name->leading(-4);
   for (const auto& text : {kind, name}) text->hAlign(Align::Left);
-  addPrice(isBonus ? Rectangle{textLeft_, 92, right - textLeft_, 60} : Rectangle{392, 18, 118, 64});
+  addPrice(isBonus ? Rectangle{textLeft_, 92, right - textLeft_, 60} : Rectangle{392, 12, 118, 64});
 }
 
 TextFieldPtr ShopListButtonDefaultContent::addText(const std::string& text, const TextStyle& style,

@@ -7,9 +7,19 @@
 namespace quorbel {
 
 namespace {
-constexpr double OVERHANG = 26, STROKE = 6, SLANT = -0.3;  // points, points, radians
-constexpr double THING = 42, BESIDE = 12;                  // what there are so many of
-constexpr std::uint32_t GOLD = 0xFFC83C;
+constexpr double OVERHANG = 18, STROKE = 6, EDGE = 2, SLANT = -0.3;  // points, the last one radians
+constexpr double THING = 42, BESIDE = 12;                            // what there are so many of
+constexpr std::uint32_t GOLD = 0xFFC83C, DARK = 0x3A0A5E;
+
+// Of a round pen.
+NineImagePtr stroke(double length, double thickness, std::uint32_t color) {
+  constexpr double CORNER = 26;  // of the picture
+  auto line = panel("rect_white", length, thickness);
+  line->corners(thickness / 2 / CORNER);
+  line->filter(Filter::fill(color));
+  line->centrePivot();
+  return line;
+}
 }  // namespace
 
 void ShopListButtonPromoContent::addTexts() {
@@ -31,14 +41,13 @@ void ShopListButtonPromoContent::addTexts() {
   thing->box(THING, THING * thing->height() / thing->width());
   thing->place(old->x() + digits.right() + BESIDE, old->y() + digits.centre().y - thing->height() / 2);
   addChild(thing);
-  // Thin, aslant and in another colour: the number can be read.
-  const auto stroke = picture("soft_disc");
-  stroke->color(GOLD);
-  stroke->box(digits.width + OVERHANG, STROKE);
-  stroke->centrePivot();
-  stroke->rotation(SLANT);
-  stroke->place(old->x() + digits.centre().x, old->y() + digits.centre().y);
-  addChild(stroke);
+  // Aslant, in another colour and with an edge of its own: the number can be read.
+  const auto crossed = make<Sprite>();
+  const double length = digits.width + OVERHANG;
+  crossed->addChildren(stroke(length + 2 * EDGE, STROKE + 2 * EDGE, DARK), stroke(length, STROKE, GOLD));
+  crossed->rotation(SLANT);
+  crossed->place(old->x() + digits.centre().x, old->y() + digits.centre().y);
+  addChild(crossed);
 }
 
 }  // namespace quorbel

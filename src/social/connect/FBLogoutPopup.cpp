@@ -6,9 +6,9 @@
 namespace quorbel {
 
 namespace {
-constexpr double BEFORE_HIDING = 0.5;         // seconds
-constexpr double APART = 26;                  // text and button
-constexpr double FRIENDS = 1.1, HIDDEN = 20;  // they look over the title; so much of them is behind it
+constexpr double BEFORE_HIDING = 0.5;  // seconds
+constexpr double APART = 26;           // text and button
+constexpr double SIGN_ABOVE = 186;     // the frame: the title hides its foot
 }  // namespace
 
 void FBLogoutPopup::fill(Column& content) {
@@ -23,14 +23,14 @@ void FBLogoutPopup::fill(Column& content) {
 
 void FBLogoutPopup::addChildren() {
   FramedPopup::addChildren();
-  friends_ = picture("icon_fb_large", FRIENDS);
-  _item->addChildAt(friends_, 0);
+  sign_ = CommonFBPopup::sign();
+  _item->addChildAt(sign_, 0);
 }
 
 void FBLogoutPopup::layout() {
   FramedPopup::layout();
-  centreOnFrame(*friends_);
-  friends_->y(_bg->y() + HIDDEN - friends_->height());
+  centreOnFrame(*sign_);
+  sign_->y(_bg->y() - SIGN_ABOVE);
 }
 
 void FBLogoutPopup::logout() {

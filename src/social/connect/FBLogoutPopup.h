@@ -20,7 +20,7 @@ class FBLogoutPopup : public FramedPopup {
  private:
   void logout();
 
-  ImagePtr friends_;
+  std::shared_ptr<Showcase> sign_;  // stands on the frame
 };
 
 }  // namespace quorbel

@@ -36,24 +36,27 @@ void Flight::start(const std::vector<double>& landings) {
   for (int i = 0; i < int(landings.size()); ++i) send(i, landings[std::size_t(i)]);
 }
 
-void Flight::end() {
-  for (int i = numChildren() - 1; i >= 0; --i) {
-    const auto thing = childAt(i);
-    thing->visible() ? hurry(*thing) : thing->removeFromParent(true);
-  }
-  if (!numChildren()) removeFromParent();
+// Also those that haven't come out yet: soon nobody sees where they come from.
+bool Flight::hurry() {
+  constexpr double ALL_OUT = 0.1;  // seconds
+  const int left = numChildren();
+  for (int i = 0; i < left; ++i) dash(*childAt(i), ALL_OUT * i / left);
+  return left > 0;
 }
 
-// Straight on: it is there before the place that it came from has closed. It isn't counted any more.
-void Flight::hurry(DisplayObject& thing) {
-  constexpr double SECONDS = 0.2;
+void Flight::dash(DisplayObject& thing, double after) {
+  constexpr double DASH = 0.2;
+  const double unit = Dimension::relativeScale();
   auto& clock = *Stage::current()->clock();
   clock.removeTweens(&thing);
-  auto dash = make<Tween>(&thing, SECONDS, "easeIn");
-  dash->x(to_.x);
-  dash->y(to_.y);
-  dash->scale(LANDS * Dimension::relativeScale());
-  dash->onComplete = {this, [this, &thing] { leave(thing); }};
+  if (!thing.visible()) {
+    thing.place(from_.x, from_.y);
+    thing.scale(LARGE * unit);
+  }
+  auto dash = make<Tween>(&thing, DASH, "easeIn");
+  dash->moveTo(to_.x, to_.y).rotation(0).scale(LANDS * unit).delay(after);
+  dash->onStart = {&thing, [&thing] { thing.visible(true); }};
+  dash->onComplete = {this, [this, &thing] { land(thing); }};
   clock.add(dash);
 }
 
@@ -86,13 +89,9 @@ void Flight::send(int number, double after) {
 
 void Flight::land(DisplayObject& thing) {
   const auto self = sharedOf(this);  // the last one takes it along
-  leave(thing);
-  landed_();
-}
-
-void Flight::leave(DisplayObject& thing) {
   thing.removeFromParent(true);
   if (!numChildren()) removeFromParent();
+  landed_();
 }
 
 }  // namespace quorbel

@@ -14,13 +14,12 @@ class Flight : public Sprite {
   static constexpr double SECONDS = 0.75;  // that each of them flies
   Flight(const char* picture, Point from, const DisplayObject& to, Callback<> landed);
   void start(const std::vector<double>& landings);  // when each lands, in seconds after the first one
-  void end();                                       // no others come out, and those on their way hurry
+  bool hurry();                                     // all the rest lands at once; false: there is none
 
  private:
   void send(int number, double after);
-  void hurry(DisplayObject& thing);
+  void dash(DisplayObject& thing, double after);
   void land(DisplayObject& thing);
-  void leave(DisplayObject& thing);
 
   const char* picture_;
   Point from_, to_;

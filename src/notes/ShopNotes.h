@@ -22,6 +22,12 @@ struct AddBoughtTokensNote : Notification {
   int tokensCount;
 };
 
+// The player has sent an advert away, and whoever had shown it has gone on.
+struct AdvertClosedNote : Notification {
+  static constexpr const char* NAME = "AdvertClosedNote";
+  AdvertClosedNote() : Notification(NAME) {}
+};
+
 // The held bonuses were compared with the server's.
 struct SyncBonusNote : Notification {
   static constexpr const char* NAME = "SyncBonusNote";

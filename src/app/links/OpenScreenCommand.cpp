@@ -8,9 +8,11 @@
 #include "device/contains.h"
 #include "notes/LevelNotes.h"
 #include "notes/SettingsNotes.h"
+#include "notes/ShopNotes.h"
 #include "play/Model.h"
 #include "profile/SendMailToCommand.h"
 #include "shop/PurchaseManager.h"
+#include "shop/adverts/AdManager.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
 #include "ui/popups/FastLoadingPopup.h"
@@ -64,6 +66,7 @@ void OpenScreenCommand::build() {
   };
   addListener(ShowScreenNote::NAME, {this, onScreen});
   addListener(AppActivateDeactivateNote::NAME, {this, &OpenScreenCommand::onActivity});
+  addListener(AdvertClosedNote::NAME, {this, [this] { check(); }});
 }
 
 void OpenScreenCommand::onActivity(const Notification& note) {
@@ -71,10 +74,14 @@ void OpenScreenCommand::onActivity(const Notification& note) {
   if (!_appDeactivated) check();
 }
 
-bool OpenScreenCommand::canExecute() const { return !_currentScreen.empty() && !_appDeactivated; }
+bool OpenScreenCommand::canExecute() const {
+  return !_currentScreen.empty() && !_appDeactivated && !AdManager::instance().isShowing();
+}
 
+// A duel that is paid for may still wait on the map for its advert: it would be lost.
 bool OpenScreenCommand::gateIsOpen() const {
-  return Tutorial::isComplete() && (_currentScreen == "StartScreen" || _currentScreen == "MapScreen");
+  return Tutorial::isComplete() && !Model::instance().playing() &&
+         (_currentScreen == "StartScreen" || _currentScreen == "MapScreen");
 }
 
 void OpenScreenCommand::push(const Value& request) {

@@ -6,6 +6,7 @@
 #include "core/TextsEnum.h"
 #include "device/Adverts.h"
 #include "device/AppLife.h"
+#include "notes/ShopNotes.h"
 #include "shop/adverts/AdUnit.h"
 #include "ui/popups/FastLoadingPopup.h"
 #include "ui/popups/FastPurchaseFailPopup.h"
@@ -92,6 +93,7 @@ void AdManager::onClosed() {
   Game::mute(false);
   const auto closed = std::exchange(closed_, {});
   closed();
+  sendNotification(AdvertClosedNote());
 }
 
 }  // namespace quorbel

@@ -8,8 +8,8 @@ namespace quorbel {
 class MultiplayerManager;
 
 // Leads the player into a duel from the news, a push message or a revenge: to the attack on a challenge, or
-// to the result of somebody's attack on him. A push message waits until he is on the title or on the map; so
-// does an answer of the server that comes when he already plays something else.
+// to the result of somebody's attack on him. A push message waits until he is on the title or on the map,
+// with no advert over it; so does an answer of the server that comes when he already plays something else.
 class MultiplayerNavigationHelper : public AbstractModel {
  public:
   explicit MultiplayerNavigationHelper(MultiplayerManager& hub) : hub_(hub) {}

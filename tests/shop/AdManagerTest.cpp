@@ -1,5 +1,6 @@
 #include "shop/adverts/AdManager.h"
 
+#include "device/AppLife.h"
 #include "support/DeviceTest.h"
 #include "support/ScriptedAdverts.h"
 
@@ -29,6 +30,18 @@ TEST_F(AdManagerTest, WhoeverWaitsIsAnsweredAfterFifteenSeconds) {
   manager.fetchAd("ad_reward", told);
   EXPECT_EQ(player->log, (std::vector<std::string>{"none", "ready"}));
   EXPECT_EQ(adverts.loads, 1);
+}
+
+TEST_F(AdManagerTest, ACallThatComesInDoesNotEndTheWait) {
+  auto& adverts = ScriptedAdverts::install();
+  manager.fetchAd("ad_reward", told);
+  AppLife::inst().dispatchEvent(AppLife::DEACTIVATE);
+  pass(60000);
+  AppLife::inst().dispatchEvent(AppLife::ACTIVATE);
+  pass(1000);
+  EXPECT_TRUE(player->log.empty());
+  adverts.answer(true);
+  EXPECT_EQ(player->log, std::vector<std::string>{"ready"});
 }
 
 // A duel that is paid for waits, and the shop opens: both want the same advert.

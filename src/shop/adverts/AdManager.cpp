@@ -19,8 +19,8 @@ AdManager& AdManager::instance() {
 }
 
 void AdManager::build() {
-  limit_ = make<Timer>(LIMIT);
-  limit_->onTimer = {this, [this] { answer(false); }};
+  limit_ = make<DelayCall>(LIMIT);
+  limit_->delayClouser = {this, [this] { answer(false); }};
   AppLife::inst().addEventListener(AppLife::ACTIVATE, {this, &AdManager::onActivate});
   Adverts::inst().start(AdUnit::application());
   fetchAd(AD_START);

@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "core/AbstractModel.h"
-#include "device/Timer.h"
+#include "core/DelayCall.h"
 
 namespace quorbel {
 
@@ -45,7 +45,7 @@ class AdManager : public AbstractModel {
   void onActivate();
   void onClosed();
 
-  std::shared_ptr<Timer> limit_;  // of the load that runs
+  std::shared_ptr<DelayCall> limit_;  // of the load that runs; it waits while the player is away
   std::vector<Waiter> waiters_;
   Callback<> closed_;
   bool loading_ = false, showing_ = false;

@@ -1,5 +1,6 @@
 #include "app/AppTest.h"
 #include "backend/Backend.h"
+#include "backend/NewsDesk.h"
 #include "credits/gift/CheckDailyRewardCommand.h"
 #include "credits/gift/DailyRewardManager.h"
 #include "server/Services.h"
@@ -28,6 +29,24 @@ TEST(DailyRewardVOTest, DaysGoRoundAndBeginAnewAfterAPause) {
     gift.answered(answer);
     EXPECT_EQ(std::pair(gift.status, gift.day), std::pair(status, day)) << before << ", " << answer;
   }
+}
+
+// The stand-in server is in Paris.
+TEST(DailyGiftTest, NobodyWhoPlaysEachDayLosesOneWhereverHeIs) {
+  setenv("TZ", "CET-1CEST,M3.5.0,M10.5.0/3", 1);
+  tzset();
+  constexpr int HOUR = 3600;
+  constexpr std::int64_t MIDNIGHT = 1774738800;  // 29 March 2026 begins, which has 23 hours
+  const struct {
+    const char* when;
+    int last, now, answer;
+  } cases[] = {{"before midnight and after", -1, 1, Gift::NEW_DAY},
+               {"on the short day", 1, 22, Gift::SAME_DAY},
+               {"after the short day", 1, 23, Gift::NEW_DAY},
+               {"Nouméa, Sunday morning and Monday evening", -2, 34, Gift::NEW_DAY},
+               {"a day was missed", -2, 46, Gift::RESET}};
+  for (const auto& [when, last, now, answer] : cases)
+    EXPECT_EQ(NewsDesk::dailyStatus(MIDNIGHT + last * HOUR, MIDNIGHT + now * HOUR), answer) << when;
 }
 
 class DailyRewardTest : public AppTest {

@@ -3,6 +3,8 @@
 #include <ctime>
 #include <limits>
 
+#include "backend/dayOf.h"
+
 namespace quorbel {
 
 namespace {
@@ -21,7 +23,7 @@ NewsDesk::NewsDesk(Records& records) : records_(records) {
        {"Event (id INTEGER PRIMARY KEY AUTOINCREMENT, type INTEGER, user INTEGER, data TEXT,"
         " created_at INTEGER, viewed INTEGER DEFAULT 0)",
         "CreditRequest (id INTEGER PRIMARY KEY, user INTEGER, friend INTEGER, confirmed INTEGER DEFAULT 0)",
-        "DailyGift (user INTEGER PRIMARY KEY, day INTEGER)"}) {
+        "DailyVisit (user INTEGER PRIMARY KEY, time INTEGER)"}) {
     records_.ask(std::string("CREATE TABLE IF NOT EXISTS ") + table);
   }
 }
@@ -93,12 +95,16 @@ Value NewsDesk::confirm(int user, const Value& ids) {
 }
 
 int NewsDesk::dailyStatus(int user) {
-  const std::int64_t today = std::time(nullptr) / DAY + days_;
-  const Value last = records_.one("SELECT day FROM DailyGift WHERE user = ?", {user});
-  records_.ask("INSERT OR REPLACE INTO DailyGift VALUES (?, ?)", {user, Value(today)});
-  if (last.isNull()) return 1;
-  const std::int64_t passed = today - last["day"].integer();
-  return passed <= 0 ? 0 : passed == 1 ? 1 : 2;
+  const std::int64_t now = std::time(nullptr) + std::int64_t(days_) * DAY;
+  const Value last = records_.one("SELECT time FROM DailyVisit WHERE user = ?", {user});
+  records_.ask("INSERT OR REPLACE INTO DailyVisit VALUES (?, ?)", {user, Value(now)});
+  return last.isNull() ? 1 : dailyStatus(last["time"].integer(), now);
+}
+
+int NewsDesk::dailyStatus(std::int64_t last, std::int64_t now) {
+  const std::int64_t days = dayOf(now) - dayOf(last);
+  if (days <= 0) return 0;
+  return days == 1 || now - last < 2 * DAY ? 1 : 2;
 }
 
 }  // namespace quorbel

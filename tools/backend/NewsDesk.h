@@ -28,6 +28,9 @@ class NewsDesk {
   Value confirm(int user, const Value& ids);
 
   int dailyStatus(int user);  // 0 the same day, 1 the next one, 2 a later one
+  // The same for two visits. In Nouméa or Montréal days end at other hours: whoever comes again within two
+  // days may have missed none of his.
+  static int dailyStatus(std::int64_t last, std::int64_t now);
 
  private:
   std::string nameOf(int user);

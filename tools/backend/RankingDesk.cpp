@@ -5,13 +5,14 @@
 #include <numeric>
 #include <set>
 
+#include "backend/dayOf.h"
 #include "levels/LevelProgress.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr int BY_COINS = 1, SHOWN = 100, DAY = 24 * 3600;
+constexpr int BY_COINS = 1, SHOWN = 100;
 constexpr int PERIODS[] = {1, 7, 1000000};  // days: today, this week, ever
 
 int number(const std::map<std::string, std::string>& query, const char* name) {
@@ -39,7 +40,7 @@ RankingDesk::RankingDesk(Records& records) : records_(records) {
       "INTEGER)");
 }
 
-int RankingDesk::today() const { return int(std::time(nullptr) / DAY) + days_; }
+int RankingDesk::today() const { return int(dayOf(std::time(nullptr))) + days_; }
 
 void RankingDesk::count(int user, const Value& progress) {
   Won won;

@@ -12,6 +12,7 @@
 #include "device/EventLoop.h"
 #include "device/Files.h"
 #include "device/Worker.h"
+#include "device/contains.h"
 
 namespace quorbel {
 
@@ -19,6 +20,7 @@ namespace {
 
 struct Record {
   std::string bytes, previous;  // the name of the file that keeps what was there before, if any
+  bool operator==(const Record&) const = default;
 };
 
 int journal = -1;
@@ -71,15 +73,16 @@ void place() {
   std::lock_guard turn(one);
   std::unique_lock lock(guard);
   isPlanned = false;
-  auto records = std::exchange(waiting, {});
+  auto records = waiting;  // which are read there until they have their places
   lock.unlock();
   if (!records.empty()) ::fdatasync(journal);
   std::erase_if(records, [](const auto& each) {
     const auto& [name, record] = each;
-    return Files::write(pathOf(name), record.bytes, 0600, pathOf(record.previous));
+    return !Files::write(pathOf(name), record.bytes, 0600, pathOf(record.previous));
   });
   lock.lock();
-  waiting.merge(records);  // no room: they wait for the next time, unless there is something newer
+  // What found no room waits for the next time, like what is newer.
+  std::erase_if(waiting, [&](const auto& each) { return contains(records, each); });
   if (waiting.empty()) (void)!::ftruncate(journal, 0);
 }
 

@@ -1,5 +1,8 @@
 #include "device/Journal.h"
 
+#include <atomic>
+#include <thread>
+
 #include "support/DeviceTest.h"
 
 using namespace quorbel;
@@ -55,6 +58,22 @@ TEST_F(JournalTest, WhatFindsNoRoomWaitsForItsPlace) {
   pass(0);
   Journal::finish();
   EXPECT_EQ(Files::read(file), Journal::read(file));
+}
+
+TEST_F(JournalTest, WhatIsOnItsWayToItsPlaceCanBeRead) {
+  Journal::begin();
+  save("progress", 1);
+  const std::string file = data_ + "/stores/progress.json";
+  Files::makeFolder(file + "/in the way");
+  std::atomic<bool> isPlacing = true;
+  std::thread worker([&] {
+    for (int i = 0; i < 20; ++i) Journal::finish();
+    isPlacing = false;
+  });
+  int missing = 0;
+  while (isPlacing) missing += !Journal::read(file);
+  worker.join();
+  EXPECT_EQ(missing, 0);
 }
 
 }  // namespace

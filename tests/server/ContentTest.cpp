@@ -2,7 +2,9 @@
 
 #include <csignal>
 
+#include "device/Journal.h"
 #include "server/ServerTest.h"
+#include "server/content/ContentFiles.h"
 
 namespace quorbel {
 
@@ -60,6 +62,17 @@ TEST_F(ContentTest, AReplacementCutShortIsMadeUpForAtTheNextStart) {
     EXPECT_EQ(openContent()->dbVersion(), 5) << write;
     EXPECT_EQ(theme(), "packaged") << write;
   }
+}
+
+// A power cut forgets what still waits for its place.
+TEST_F(ContentTest, TheNewerNumberHasGoneFromTheDiskBeforeTheOlderContentComes) {
+  Journal::begin();
+  ContentFiles::version(7);
+  Journal::finish();
+  Files::makeFolder(ContentFiles::working() + "/in the way");
+  EXPECT_FALSE(ContentFiles::copyPackaged());
+  EXPECT_EQ(Files::read(data_ + "/game/stores/synchroSO_v1.4.json"), R"({"v":0})");
+  Journal::end();
 }
 
 TEST_F(ContentTest, WithoutRoomForACopyThePackagedContentIsPlayed) {

@@ -5,6 +5,7 @@
 #include "core/SOEnum.h"
 #include "core/SORepository.h"
 #include "device/Files.h"
+#include "device/Journal.h"
 
 namespace quorbel {
 
@@ -28,6 +29,7 @@ bool ContentFiles::copyPackaged() {
     return false;
   }
   version(0);  // a sudden end must not leave this content with the number of a newer one
+  Journal::finish();
   if (!useTemporary()) return false;
   version(Config::dbVersion());
   return true;

@@ -2,6 +2,7 @@
 
 #include <fcntl.h>
 #include <sys/stat.h>
+#include <sys/statvfs.h>
 #include <sys/xattr.h>
 #include <unistd.h>
 
@@ -20,7 +21,8 @@ namespace {
 
 std::string assetFolder, dataFolder;
 int failing = 0, untilEnd = 0;
-bool ended = false;
+bool ended = false, seemsFull = false;
+constexpr std::uint64_t NEARLY_FULL = 4 << 20;  // bytes left
 
 bool fails() { return failing > 0 && --failing == 0; }
 
@@ -122,12 +124,19 @@ bool Files::move(const std::string& from, const std::string& to) {
   return true;
 }
 
+bool Files::isNearlyFull() {
+  struct statvfs disk;
+  return seemsFull ||
+         (::statvfs(dataFolder.c_str(), &disk) == 0 && disk.f_bavail * disk.f_frsize < NEARLY_FULL);
+}
+
 void Files::excludeFromBackup(const std::string& path) {
   // The mark that backup programs agreed on. Folders on disks without attributes simply have none.
   ::setxattr(path.c_str(), "user.xdg.robots.backup", "false", 5, 0);
 }
 
 void Files::failWrite(int n) { failing = n; }
+void Files::seemNearlyFull(bool seems) { seemsFull = seems; }
 
 void Files::endAtWrite(int n) {
   untilEnd = n;

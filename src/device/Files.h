@@ -28,11 +28,15 @@ class Files {
   static bool copy(const std::string& from, const std::string& to);  // replaces whole or not at all
   static bool move(const std::string& from, const std::string& to);
 
+  // There may soon be no room for what the game keeps.
+  static bool isNearlyFull();
+
   // What can be fetched again need not fill the user's backups.
   static void excludeFromBackup(const std::string& path);
 
   // Tests make the n-th write from now fail (0: none).
   static void failWrite(int n);
+  static void seemNearlyFull(bool seems);
   // Tests end the program at the n-th write from now (0: never): from there on each write throws.
   static void endAtWrite(int n);
   static bool hasEnded();

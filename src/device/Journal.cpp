@@ -68,7 +68,8 @@ std::size_t readEntries(std::string_view bytes) {
 }
 
 // The journal comes first: then it doesn't matter in which order the files follow, or where that ends.
-void place() {
+// False: something has found no room and waits for the next time.
+bool place() {
   static std::mutex one;
   std::lock_guard turn(one);
   std::unique_lock lock(guard);
@@ -81,9 +82,8 @@ void place() {
     return !Files::write(pathOf(name), record.bytes, 0600, pathOf(record.previous));
   });
   lock.lock();
-  // What found no room waits for the next time, like what is newer.
-  std::erase_if(waiting, [&](const auto& each) { return contains(records, each); });
-  if (waiting.empty()) (void)!::ftruncate(journal, 0);
+  std::erase_if(waiting, [&](const auto& each) { return contains(records, each); });  // but not what is newer
+  return waiting.empty() && ::ftruncate(journal, 0) == 0;
 }
 
 }  // namespace
@@ -107,7 +107,9 @@ void Journal::end() {
 }
 
 bool Journal::write(const std::string& path, const std::string& bytes, const std::string& previous) {
-  if (journal < 0) return Files::write(path, bytes, 0600, previous);
+  // The journal must not take the last room, which the records need themselves.
+  const bool isDirect = journal < 0 || (Files::isNearlyFull() && place() && ::fdatasync(journal) == 0);
+  if (isDirect) return Files::write(path, bytes, 0600, previous);
   const Record record{bytes, nameOf(previous)};
   const std::string name = nameOf(path), added = entry(name, record);
   std::lock_guard lock(guard);

@@ -60,6 +60,15 @@ TEST_F(JournalTest, WhatFindsNoRoomWaitsForItsPlace) {
   EXPECT_EQ(Files::read(file), Journal::read(file));
 }
 
+TEST_F(JournalTest, TheLastRoomOnTheDiskIsForTheRecords) {
+  Journal::begin();
+  save("progress", 1);
+  Files::seemNearlyFull(true);
+  save("progress", 2);
+  EXPECT_EQ(Files::read(data_ + "/journal"), "");
+  EXPECT_EQ(Files::read(data_ + "/stores/progress.json"), R"({"v":2})");
+}
+
 TEST_F(JournalTest, WhatIsOnItsWayToItsPlaceCanBeRead) {
   Journal::begin();
   save("progress", 1);

@@ -2,6 +2,7 @@
 
 #include <fcntl.h>
 #include <sodium.h>
+#include <sys/stat.h>
 #include <unistd.h>
 
 #include <cstring>
@@ -92,6 +93,7 @@ void Journal::begin() {
   const std::string path = pathOf("journal");
   waiting.clear();
   const std::size_t whole = readEntries(Files::read(path).value_or(""));
+  ::chmod(path.c_str(), 0600);  // copied from a medium that is only read, it would be found again each time
   journal = ::open(path.c_str(), O_WRONLY | O_CREAT | O_APPEND | O_CLOEXEC, 0600);
   if (journal >= 0 && ::ftruncate(journal, off_t(whole)) == 0) place();
 }

@@ -189,7 +189,7 @@ DisplayObject* ListView::hitTest(Point p) {
 }
 
 void ListView::render(Painter& painter) {
-  painter.fade(FadingEnds::of(height_, scroll_, below()));
+  painter.fade(FadingEnds::of(height_, scroll_, below(), look_.fading));
   Sprite::render(painter);
 }
 

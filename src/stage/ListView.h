@@ -6,6 +6,7 @@
 #include <map>
 #include <vector>
 
+#include "stage/FadingEnds.h"
 #include "stage/Sprite.h"
 #include "stage/Tween.h"
 
@@ -38,6 +39,7 @@ class ListView : public Sprite {
     Selection selection = Selection::None;
     // Every other row has one tile less, and they move together; not for virtual lists.
     bool honeycomb = false;
+    double fading = FadingEnds::LENGTH;  // towards an end that it goes on beyond
   };
 
   ListView(double width, double height, Look look, std::function<std::shared_ptr<ItemView>()> factory);

@@ -11,8 +11,9 @@ namespace quorbel {
 namespace {
 
 constexpr int MAX_LIST_ITEMS = 10;  // a longer list has rows only for what is seen of it
-constexpr double GAP = 20, TOP = 4;
-constexpr double PEEP = 24;                // below its bounds: so much is seen of a row that doesn't fit in
+// Below five packs only the edge of the next row is seen, no words cut in half.
+constexpr double GAP = 22, TOP = 6;
+constexpr double PEEP = 22, FADING = 8;    // the first below its bounds
 constexpr double SIGN = 0.6, PLATE = 290;  // the busy sign's scale; what lifts it off the rows below it
 constexpr double STEP = 0.05, GROWTH = 0.5, SMALL = 0.01;  // the first two in seconds
 
@@ -50,7 +51,8 @@ void ShopList::setPlaces(Rows rows) {
   touchable(false);
   rows_ = later_ = std::move(rows);
   const int group = rows_.front().vo->group;
-  const ListView::Look look{.gap = GAP, .paddingTop = TOP, .isVirtual = rows_.size() > MAX_LIST_ITEMS};
+  const ListView::Look look{
+      .gap = GAP, .paddingTop = TOP, .isVirtual = rows_.size() > MAX_LIST_ITEMS, .fading = FADING};
   list_ = make<ListView>(width_, height_ + PEEP, look, [this, group] { return newRow(group); });
   places_.clear();
   list_->expect(int(rows_.size()),

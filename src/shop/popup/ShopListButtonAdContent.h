@@ -18,7 +18,7 @@ class ShopListButtonAdContent : public ShopListButtonDefaultContent {
     icon_->grey(!row_.withAdverts);
   }
   void addTexts() override {
-    const double middle = height_ / 2, width = 422 - textLeft_;
+    const double middle = height_ / 2 + 2, width = 422 - textLeft_;  // of the face: its edges differ
     const auto price =
         addText(TextsEnum::AD_IN_SHOP, styles::HINT.white().sized(20), {textLeft_, middle - 42, width, 48});
     price->leading(-2);

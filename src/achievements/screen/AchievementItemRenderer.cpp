@@ -20,7 +20,6 @@ constexpr std::uint32_t SHADE = 0x2A0654, LIGHT = 0xFFE9A8;
 constexpr double RAYS = 210, FAINT = 0.45;
 constexpr double NAME = 54, NAME_EDGE = 4, ABOVE = 2, BELOW = 11;  // the last two around the name
 constexpr double STAR = 0.6, RIM = 0.82;                           // the dark one around it
-constexpr std::uint32_t DARK = 0x3B0A6E;                           // as the bars' tracks
 constexpr double ALL_THERE = 1.2, WAVE = 0.1;  // seconds: until all have popped in; from one to the next
 constexpr double GLEAMS = 5, EACH = 0.4;       // between two; from one to the next
 constexpr int APART = 7;                       // before two gleam together
@@ -53,8 +52,7 @@ void AchievementItemRenderer::prepareComponents() {
   progress_->golden();
   progress_->setSize(icon_->width(), BAR);
   star_ = picture("rating_star", STAR);
-  rim_ = picture("rating_star", RIM);
-  rim_->filter(Filter::fill(DARK));
+  rim_ = picture("ach_star_place", RIM);
   new_ = picture("settings_exclam");
   new_->touchable(false);
 }

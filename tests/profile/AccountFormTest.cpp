@@ -18,7 +18,7 @@ struct AccountFormTest : UiTest {
     form_->row({{&LocalPlayerInfo::name, make<TextEntry>(questions::name(), 400)}});
     form_->row({{&LocalPlayerInfo::birthdate, make<DateInputControl>("ANNIVERSAIRE", 400)}});
     form_->row({{&LocalPlayerInfo::email, make<TextEntry>(questions::email(), 400)}});
-    form_->optIns(22);
+    form_->optIns();
     form_->arrange();
     form_->y(300);
     page_->addChild(form_);

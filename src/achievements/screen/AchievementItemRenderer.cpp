@@ -18,8 +18,8 @@ constexpr double WIDTH = 182, HEIGHT = 242, FRONT = 150;  // of the shelf
 constexpr Rectangle SHADOW{31, 134, 120, 13};
 constexpr std::uint32_t SHADE = 0x2A0654, LIGHT = 0xFFE9A8;
 constexpr double RAYS = 210, FAINT = 0.45;
-constexpr double NAME = 54, NAME_EDGE = 4, ABOVE = 2, BELOW = 11;  // the last two around the name
-constexpr double STAR = 0.6, RIM = 0.82;                           // the dark one around it
+constexpr double NAME = 54, NAME_EDGE = 4, ABOVE = 0, BELOW = 13;  // the last two around the name
+constexpr double STAR = 0.5, RIM = 0.7;                            // the dark one around it
 constexpr double ALL_THERE = 1.2, WAVE = 0.1;  // seconds: until all have popped in; from one to the next
 constexpr double GLEAMS = 5, EACH = 0.4;       // between two; from one to the next
 constexpr int APART = 7;                       // before two gleam together
@@ -47,7 +47,7 @@ void AchievementItemRenderer::prepareComponents() {
   button_->addChild(icon_);
   button_->addEventListener(BaseButton::CLICK, {this, &AchievementItemRenderer::open});
   label_ = words("", styles::HINT.white(), WIDTH - 2 * NAME_EDGE, NAME);
-  label_->leading(-2);
+  label_->leading(-4);
   progress_ = make<ProgressBar>();
   progress_->golden();
   progress_->setSize(icon_->width(), BAR);

@@ -7,6 +7,10 @@
 
 namespace quorbel {
 
+namespace {
+constexpr double LETTERS = 36;  // one long word
+}
+
 void LoseMissionScreen::build() {
   MissionOutcomeScreen::build();
   param<Params>("data", [this](const Params& game) { data(game); });
@@ -15,6 +19,7 @@ void LoseMissionScreen::build() {
 void LoseMissionScreen::addButtons(Column& below) {
   const auto replay = [this] { choose([this] { startGame(QuestionReplayNote()); }); };
   const auto again = below.add(bigButton(TextsEnum::RESTART, {this, replay}, roomy()));
+  again->fontSize(LETTERS * roomy());
   again->animated(true);
   CostView::on(*again)->text(Constants::getGameConst(GameConst::PARAM_COST_MISSION).text());
   skip_ = below.add(button(TextsEnum::SKIP, 400, {this, &LoseMissionScreen::offerSkip}), 24);

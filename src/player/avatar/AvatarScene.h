@@ -35,8 +35,8 @@ class AvatarScene : public CurtainStage {
   }
 
  private:
-  // Low stages let it cover their bulbs.
-  static constexpr double above(double height) { return 14 + 0.16 * (height - LOWEST); }
+  // Its ring leaves the bulbs free.
+  static constexpr double above(double height) { return 24 + 0.12 * (height - LOWEST); }
   static constexpr double FOOT = 8, LARGEST = 1.2;  // it stands so far inside the podium
   static constexpr double PLATE = 0.7, NAME = 54;   // the size of his name's plate; of its letters
   DisplayPtr avatar_;

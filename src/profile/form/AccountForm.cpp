@@ -5,7 +5,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double BETWEEN = 12, ABOVE_OPT_INS = 22;
+constexpr double BETWEEN = 12, ABOVE_OPT_INS = 22, LETTERS = 22;  // the last one of the opt-ins
 }  // namespace
 
 void AccountForm::row(const std::vector<Asked>& questions) {
@@ -19,10 +19,10 @@ void AccountForm::row(const std::vector<Asked>& questions) {
   add(line, BETWEEN + air_);
 }
 
-void AccountForm::optIns(double fontSize) {
+void AccountForm::optIns() {
   for (auto* made : {&news_, &tips_}) {
-    *made = make<CheckBoxButton>(made == &news_ ? TextsEnum::CHECK_BOX_NEWS : TextsEnum::CHECK_BOX_TIPS,
-                                 fontSize);
+    *made =
+        make<CheckBoxButton>(made == &news_ ? TextsEnum::CHECK_BOX_NEWS : TextsEnum::CHECK_BOX_TIPS, LETTERS);
     (*made)->width(width_);
     (*made)->addEventListener(BaseButton::CLICK, {this, [this, box = made->get()] {
                                                     if (box->selected()) dispatchEvent(FormEntry::ANSWERED);

@@ -19,7 +19,7 @@ class AccountForm : public Column {
   explicit AccountForm(double width, double air = 0) : Column(width), width_(width), air_(air) {}
 
   void row(const std::vector<Asked>& questions);
-  void optIns(double fontSize);  // after the last row
+  void optIns();  // after the last row
 
   void show(const LocalPlayerInfo& profile);
   void writeTo(LocalPlayerInfo& profile) const;  // what was asked for

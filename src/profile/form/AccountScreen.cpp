@@ -17,8 +17,7 @@ namespace quorbel {
 namespace {
 constexpr double HIGHEST = 470;  // of the avatar's stage
 constexpr double GAP = 18, BELOW = 44;
-constexpr double SMALL = 22, LARGE = 24, ROOMY = 0.12;  // letters of the opt-ins, which then need more lines
-constexpr double BLINKS = 3.7;                          // seconds
+constexpr double BLINKS = 3.7;  // seconds
 
 // Parts spring up from nothing, and wide ones from further on: they go past their size by a part of the way,
 // which must not take them out of the sheet.
@@ -45,7 +44,7 @@ void AccountScreen::fill(Column& content) {
   const double tall = page()->pageHeight() / DesignPage::LOWEST - 1;
   form_ = make<AccountForm>(WIDTH, std::min(50 * tall, 16.0));
   ask(*form_);
-  form_->optIns(tall > ROOMY ? LARGE : SMALL);
+  form_->optIns();
   form_->arrange();
   form_->addEventListener(FormEntry::WRITING, {this, &AccountScreen::watch});
   form_->addEventListener(FormEntry::ANSWERED, {this, &AccountScreen::cheer});

@@ -17,7 +17,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double TEXT_WIDTH = 500, TEXT_HEIGHT = 212, BUTTON_WIDTH = 450, APART = 14, BUSY = 100, PRICE = 52;
+constexpr double TEXT_HEIGHT = 212, BUTTON_WIDTH = 450, APART = 14, BUSY = 100, PRICE = 52;
 constexpr double ICON = 300, LEAST = 240, MOST = 370;  // of the showcase's height
 constexpr double AIR = 84;                             // above and below the description
 constexpr double BEFORE_TOUCHES = 0.1;                 // seconds: the touch that has opened the popup is over
@@ -37,7 +37,7 @@ void ShopBuyPopup::fill(Column& content) {
   content_ = &content;
   showcase_ = content.add(make<Showcase>(icon_, LEAST, box_.c_str()));
   content.spring();
-  description_ = content.add(words("", styles::TEXT.sized(30), TEXT_WIDTH, TEXT_HEIGHT));
+  description_ = content.add(words("", styles::TEXT.sized(30), WIDTH, TEXT_HEIGHT));
   description_->markup(true);
   content.spring();
   addAboveButtons(content);

@@ -86,11 +86,11 @@ void ShopListButtonDefaultContent::addTexts() {
   const auto kind = addText(isBonus ? TextsEnum::PRODUCT_TYPE_BONUS : TextsEnum::PRODUCT_TYPE_PACK,
                             styles::HINT.white(), {textLeft_, (isBonus ? 16 : 13) + below, 238, 28});
   const Rectangle room = isBonus ? Rectangle{textLeft_, 43 + below / 2, right - textLeft_, 40}
-                                 : Rectangle{textLeft_, 39, 388 - textLeft_, 38};
+                                 : Rectangle{textLeft_, 39, 378 - textLeft_, 38};
   const auto name = addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 25 : 22), room);
   name->leading(-4);
   for (const auto& text : {kind, name}) text->hAlign(Align::Left);
-  addPrice(isBonus ? Rectangle{textLeft_, 92, right - textLeft_, 60} : Rectangle{392, 12, 118, 64});
+  isBonus ? addPrice({textLeft_, 92, right - textLeft_, 60}) : addPrice({392, 12, 118, 64}, 23);
 }
 
 TextFieldPtr ShopListButtonDefaultContent::addText(const std::string& text, const TextStyle& style,
@@ -101,13 +101,14 @@ TextFieldPtr ShopListButtonDefaultContent::addText(const std::string& text, cons
   return field;
 }
 
-void ShopListButtonDefaultContent::addPrice(const Rectangle& box) {
+void ShopListButtonDefaultContent::addPrice(const Rectangle& box, double letters) {
   if (row_.vo->price.empty()) return;
   const auto plate = panel("button_gold", box.width, box.height);
   plate->corners(PRICE_CORNERS);
   plate->place(box.x, box.y);
   addChild(plate);
-  addText(row_.vo->price, styles::LEADING.sized(26), {box.x + 12, box.y, box.width - 24, box.height - 6});
+  addText(row_.vo->price, styles::LEADING.sized(letters),
+          {box.x + 12, box.y, box.width - 24, box.height - 6});
 }
 
 }  // namespace quorbel

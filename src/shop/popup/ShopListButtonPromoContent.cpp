@@ -7,7 +7,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double OVERHANG = 18, STROKE = 6, EDGE = 2, SLANT = -0.3;  // points, the last one radians
+constexpr double OVERHANG = 26, STROKE = 8, EDGE = 2, SLANT = -0.5;  // points, the last one radians
 constexpr double THING = 42, BESIDE = 12;                            // what there are so many of
 constexpr std::uint32_t GOLD = 0xFFC83C, DARK = 0x3A0A5E;
 
@@ -41,13 +41,14 @@ void ShopListButtonPromoContent::addTexts() {
   thing->box(THING, THING * thing->height() / thing->width());
   thing->place(old->x() + digits.right() + BESIDE, old->y() + digits.centre().y - thing->height() / 2);
   addChild(thing);
-  // Aslant, in another colour and with an edge of its own: the number can be read.
+  // A broad stroke, in another colour and with an edge of its own, behind the digits: they can be read.
   const auto crossed = make<Sprite>();
   const double length = digits.width + OVERHANG;
   crossed->addChildren(stroke(length + 2 * EDGE, STROKE + 2 * EDGE, DARK), stroke(length, STROKE, GOLD));
   crossed->rotation(SLANT);
   crossed->place(old->x() + digits.centre().x, old->y() + digits.centre().y);
   addChild(crossed);
+  addChild(old);  // above it
 }
 
 }  // namespace quorbel

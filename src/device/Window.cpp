@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <csignal>
 #include <cstdlib>
 
 #include "device/AppLife.h"
@@ -29,6 +30,11 @@ bool createWindow(int width, int height) {
                             height, SDL_WINDOW_OPENGL | SDL_WINDOW_SHOWN);
   if (window) context = SDL_GL_CreateContext(window);
   return context;
+}
+
+// Who closes the terminal or logs out leaves the game as with Ctrl-C, unless it was started to outlast that.
+void closeOnHangup() {
+  if (std::signal(SIGHUP, [](int) { std::raise(SIGTERM); }) == SIG_IGN) std::signal(SIGHUP, SIG_IGN);
 }
 
 WindowEvent touchEvent(WindowEvent::Kind kind, const SDL_TouchFingerEvent& finger) {
@@ -133,6 +139,7 @@ bool Window::open(const Options& options, std::string* error) {
     *error = SDL_GetError();
     return false;
   }
+  closeOnHangup();
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);

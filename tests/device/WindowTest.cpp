@@ -2,6 +2,8 @@
 
 #include <SDL_events.h>
 
+#include <csignal>
+
 #include "support/StageTest.h"
 
 using namespace quorbel;
@@ -27,6 +29,17 @@ TEST_F(WindowTest, ClosingGoesToTheBackgroundFirst) {
   EXPECT_EQ(sent(Kind::Close), (std::vector<Kind>{Kind::Deactivate, Kind::Close}));
   EXPECT_EQ(sent(Kind::Deactivate), std::vector<Kind>{Kind::Deactivate});
   EXPECT_EQ(sent(Kind::Activate), std::vector<Kind>{Kind::Activate});
+}
+
+TEST_F(WindowTest, ClosingTheTerminalClosesTheGame) {
+  struct sigaction hangup {};
+  sigaction(SIGHUP, nullptr, &hangup);
+  if (hangup.sa_handler == SIG_IGN) GTEST_SKIP() << "the tests were started to outlast their terminal";
+  Window::poll();
+  std::raise(SIGHUP);
+  const auto events = Window::poll();
+  ASSERT_EQ(events.size(), 2u);
+  EXPECT_EQ(events[1].kind, Kind::Close);
 }
 
 TEST_F(WindowTest, EndsTheGameWhenAPhoneHasTakenItsPictures) {

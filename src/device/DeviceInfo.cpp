@@ -40,7 +40,8 @@ bool DeviceInfo::hasDisplay() {
 std::string DeviceInfo::programFolder() { return folder(SDL_GetBasePath()); }
 
 std::string DeviceInfo::dataFolder(const std::string& program) {
-  return folder(SDL_GetPrefPath("", program.c_str()));
+  char* path = SDL_GetPrefPath("", program.c_str());
+  return path ? folder(path) : "";
 }
 
 }  // namespace quorbel

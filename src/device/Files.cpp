@@ -45,12 +45,11 @@ void syncFolder(const fs::path& file) {
 
 }  // namespace
 
-void Files::init(std::string assets, std::string data) {
+bool Files::init(std::string assets, std::string data) {
   assetFolder = std::move(assets);
   dataFolder = std::move(data);
-  if (exists(dataFolder)) return;
-  makeFolder(dataFolder);
-  ::chmod(dataFolder.c_str(), 0700);
+  if (!exists(dataFolder) && makeFolder(dataFolder)) ::chmod(dataFolder.c_str(), 0700);
+  return ::access(dataFolder.c_str(), W_OK | X_OK) == 0;
 }
 
 const std::string& Files::assets() { return assetFolder; }

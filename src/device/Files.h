@@ -10,8 +10,8 @@ namespace quorbel {
 // said.
 class Files {
  public:
-  // data: from --data; private to the user if it is made here
-  static void init(std::string assets, std::string data);
+  // data: from --data; private to the user if it is made here. False when nothing can be kept there.
+  static bool init(std::string assets, std::string data);
   static const std::string& assets();  // folder of the packaged assets
   static const std::string& data();    // stores, database, log, pictures
 

@@ -77,7 +77,7 @@ TEST_F(ContentTest, TheNewerNumberHasGoneFromTheDiskBeforeTheOlderContentComes) 
 
 TEST_F(ContentTest, WithoutRoomForACopyThePackagedContentIsPlayed) {
   Files::write(data_ + "/full", "");
-  Files::init(assets_, data_ + "/full/game");  // no file can be made there
+  EXPECT_FALSE(Files::init(assets_, data_ + "/full/game"));  // no file can be made there
   const auto content = openContent();
   std::string theme;
   content->getThemesByIds({1}, {listener_.get(), [&](const Database::Rows& rows) {

@@ -38,7 +38,11 @@ bool openMachine(const Options& options) {
   logToConsole(options.log);
   if (!options.log) Logger::interestedIn = {""};
   const char* assets = std::getenv("QUORBEL_ASSETS");
-  Files::init(assets ? assets : DeviceInfo::programFolder() + "/assets", options.data);
+  if (!Files::init(assets ? assets : DeviceInfo::programFolder() + "/assets", options.data)) {
+    const char* place = options.data.empty() ? "the home folder" : options.data.c_str();
+    std::fprintf(stderr, "quorbel: nothing can be kept in %s; --data FOLDER names another place\n", place);
+    return false;
+  }
   if (!options.script.empty()) {
     Clock::manual(SCRIPTED_START);
     Random::seed(1);

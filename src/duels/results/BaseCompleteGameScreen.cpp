@@ -10,6 +10,7 @@
 #include "core/ToMap.h"
 #include "credits/MoreQuestionsButtonsPopup.h"
 #include "credits/MoreQuestionsSwitchPopup.h"
+#include "notes/TutorialNotes.h"
 #include "tutorial/overlay/GuidePanel.h"
 #include "ui/buttons/Button.h"
 #include "ui/motion/Verdict.h"
@@ -67,6 +68,15 @@ void BaseCompleteGameScreen::makeRoom() {
   crowd_->makeRoom(buttons);
 }
 
+// She hides that nobody has legs, so they go down with her.
+void BaseCompleteGameScreen::onGuide(const Notification& note) {
+  constexpr double SECONDS = 0.6;
+  if (!crowd_ || note.as<GuideNote>().comes) return;
+  auto sink = make<Tween>(crowd_.get(), SECONDS, "easeInOut");
+  sink->y(Dimension::stageHeight());
+  clock()->add(sink);
+}
+
 void BaseCompleteGameScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
   popIn_->start();
@@ -74,6 +84,7 @@ void BaseCompleteGameScreen::onAppearCompleteHandler() {
   if (rail_) rail_->removeFromParent();
   addListeners();
   addListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
+  addListener(GuideNote::NAME, {this, &BaseCompleteGameScreen::onGuide});
 }
 
 bool BaseCompleteGameScreen::press() {
@@ -209,6 +220,7 @@ void BaseCompleteGameScreen::onHideCompleteHandler() {
     loose_->rotation(0);
   }
   removeListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
+  removeListener(GuideNote::NAME, {this, &BaseCompleteGameScreen::onGuide});
 }
 
 }  // namespace quorbel

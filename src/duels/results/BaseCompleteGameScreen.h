@@ -66,6 +66,7 @@ class BaseCompleteGameScreen : public BaseScreen {
  private:
   void dropPictures();
   void onTitleLanded();
+  void onGuide(const Notification& note);
   void showFollowers();
 
   bool armed_ = false, isVictory_ = false;

@@ -13,6 +13,7 @@
 #include "notes/TutorialNotes.h"
 #include "tutorial/overlay/GuidePanel.h"
 #include "ui/buttons/Button.h"
+#include "ui/lightPost.h"
 #include "ui/motion/Verdict.h"
 
 namespace quorbel {
@@ -45,15 +46,9 @@ void BaseCompleteGameScreen::addedToStageHandler() {
   BaseScreen::addedToStageHandler();
 }
 
-// Only now all parts stand where this game's result wants them. The rail stands beside the screen, over the
-// one that leaves.
+// Only now all parts stand where this game's result wants them.
 void BaseCompleteGameScreen::onNext() {
   makeRoom();
-  if (rail_) {
-    const double wide = LightRail::HEIGHT * Dimension::relativeScale();
-    asset()->clipRect(Rectangle{-wide, 0, wide + Dimension::stageWidth(), double(Dimension::stageHeight())});
-    asset()->addChild(rail_);
-  }
   BaseScreen::onNext();
 }
 
@@ -81,7 +76,6 @@ void BaseCompleteGameScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
   popIn_->start();
   showFollowers();
-  if (rail_) rail_->removeFromParent();
   addListeners();
   addListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
   addListener(GuideNote::NAME, {this, &BaseCompleteGameScreen::onGuide});
@@ -116,10 +110,7 @@ void BaseCompleteGameScreen::seatCrowd(bool isVictory) {
   crowd_ = make<Fans>(isVictory);
   crowd_->y(Dimension::stageHeight());
   asset()->addChildAt(crowd_, 0);
-  rail_ = make<LightRail>(Dimension::stageHeight(), Dimension::relativeScale());
-  rail_->rotation(M_PI / 2);
-  rail_->shine(0);
-  rail_->touchable(false);
+  slideBehind(lightPost());
 }
 
 void BaseCompleteGameScreen::announce(const ImagePtr& title) {

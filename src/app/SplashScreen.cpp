@@ -4,6 +4,7 @@
 
 #include "core/Dimension.h"
 #include "core/Logger.h"
+#include "ui/lightPost.h"
 
 namespace quorbel {
 
@@ -27,6 +28,7 @@ void SplashScreen::initializeContent() {
   sign_ = make<Jelly>();
   sign_->addChild(label_);
   asset()->addChild(sign_);
+  slideBehind(lightPost());
   label("question");
   param<std::string>("label", [this](std::string value) { label(value); });
   param<Callback<>>("appearComplete", [this](Callback<> callback) {

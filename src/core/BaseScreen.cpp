@@ -9,7 +9,9 @@ void BaseScreen::build() {
   clock_ = make<AnimationClock>();
   AbstractView::build();
   // Nothing of a screen reaches into the one beside it while they slide.
-  asset()->clipRect(Rectangle{0, 0, double(Dimension::stageWidth()), double(Dimension::stageHeight())});
+  const double beside = edge_ ? edge_->width() : 0;
+  asset()->clipRect(
+      Rectangle{-beside, 0, beside + Dimension::stageWidth(), double(Dimension::stageHeight())});
   asset()->addEventListener(DisplayObject::REMOVED_FROM_STAGE,
                             {this, [this] { Stage::current()->clock()->remove(clock_.get()); }});
   asset()->addEventListener(DisplayObject::ADDED_TO_STAGE,
@@ -39,6 +41,7 @@ void BaseScreen::appear() {
 
 void BaseScreen::onNext() {
   asset()->removeFrameListener({this, &BaseScreen::onNext});
+  if (edge_) asset()->addChild(edge_);
   slide(0, {this, &BaseScreen::onAppearCompleteHandler});
 }
 
@@ -61,6 +64,7 @@ void BaseScreen::slide(double to, Callback<> done) {
 void BaseScreen::onAppearCompleteHandler() {
   asset()->touchable(true);
   asset()->unflatten();
+  if (edge_) edge_->removeFromParent();
   sendTag();
 }
 

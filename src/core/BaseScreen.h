@@ -43,6 +43,9 @@ class BaseScreen : public AbstractView {
     setters_[name] = [setter](const std::any& value) { setter(Params::read<T>(value)); };
   }
   const ClockPtr& clock() const { return clock_; }  // this screen's animations
+  // What draws the new scene over the old one: it stands left of the screen while that slides in. For
+  // initializeContent().
+  void slideBehind(const DisplayPtr& edge) { edge_ = edge; }
 
  private:
   void slide(double to, Callback<> done);
@@ -51,6 +54,7 @@ class BaseScreen : public AbstractView {
   std::map<std::string, std::function<void(const std::any&)>> setters_;
   ClockPtr clock_;
   TweenPtr slide_;
+  DisplayPtr edge_;
 };
 
 }  // namespace quorbel

@@ -10,8 +10,10 @@
 #include "core/ToMap.h"
 #include "credits/MoreQuestionsButtonsPopup.h"
 #include "credits/MoreQuestionsSwitchPopup.h"
+#include "notes/TutorialNotes.h"
 #include "tutorial/overlay/GuidePanel.h"
 #include "ui/buttons/Button.h"
+#include "ui/lightPost.h"
 #include "ui/motion/Verdict.h"
 
 namespace quorbel {
@@ -44,15 +46,9 @@ void BaseCompleteGameScreen::addedToStageHandler() {
   BaseScreen::addedToStageHandler();
 }
 
-// Only now all parts stand where this game's result wants them. The rail stands beside the screen, over the
-// one that leaves.
+// Only now all parts stand where this game's result wants them.
 void BaseCompleteGameScreen::onNext() {
   makeRoom();
-  if (rail_) {
-    const double wide = LightRail::HEIGHT * Dimension::relativeScale();
-    asset()->clipRect(Rectangle{-wide, 0, wide + Dimension::stageWidth(), double(Dimension::stageHeight())});
-    asset()->addChild(rail_);
-  }
   BaseScreen::onNext();
 }
 
@@ -67,13 +63,22 @@ void BaseCompleteGameScreen::makeRoom() {
   crowd_->makeRoom(buttons);
 }
 
+// She hides that nobody has legs, so they go down with her.
+void BaseCompleteGameScreen::onGuide(const Notification& note) {
+  constexpr double SECONDS = 0.6;
+  if (!crowd_ || note.as<GuideNote>().comes) return;
+  auto sink = make<Tween>(crowd_.get(), SECONDS, "easeInOut");
+  sink->y(Dimension::stageHeight());
+  clock()->add(sink);
+}
+
 void BaseCompleteGameScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
   popIn_->start();
   showFollowers();
-  if (rail_) rail_->removeFromParent();
   addListeners();
   addListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
+  addListener(GuideNote::NAME, {this, &BaseCompleteGameScreen::onGuide});
 }
 
 bool BaseCompleteGameScreen::press() {
@@ -105,10 +110,7 @@ void BaseCompleteGameScreen::seatCrowd(bool isVictory) {
   crowd_ = make<Fans>(isVictory);
   crowd_->y(Dimension::stageHeight());
   asset()->addChildAt(crowd_, 0);
-  rail_ = make<LightRail>(Dimension::stageHeight(), Dimension::relativeScale());
-  rail_->rotation(M_PI / 2);
-  rail_->shine(0);
-  rail_->touchable(false);
+  slideBehind(lightPost());
 }
 
 void BaseCompleteGameScreen::announce(const ImagePtr& title) {
@@ -209,6 +211,7 @@ void BaseCompleteGameScreen::onHideCompleteHandler() {
     loose_->rotation(0);
   }
   removeListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
+  removeListener(GuideNote::NAME, {this, &BaseCompleteGameScreen::onGuide});
 }
 
 }  // namespace quorbel

@@ -9,7 +9,6 @@
 #include "ui/motion/ParticleAnim.h"
 #include "ui/motion/PopIn.h"
 #include "ui/motion/Sunburst.h"
-#include "ui/popups/LightRail.h"
 
 namespace quorbel {
 
@@ -66,12 +65,12 @@ class BaseCompleteGameScreen : public BaseScreen {
  private:
   void dropPictures();
   void onTitleLanded();
+  void onGuide(const Notification& note);
   void showFollowers();
 
   bool armed_ = false, isVictory_ = false;
   ImagePtr announced_;
   std::vector<DisplayPtr> followers_;
-  std::shared_ptr<LightRail> rail_;  // it draws the new scene over the old one, and leaves with it
   std::shared_ptr<Sunburst> rays_;
   std::shared_ptr<ParticleAnim> stars_;
   std::shared_ptr<RainCloud> cloud_;

@@ -9,6 +9,7 @@
 #include "core/SoundEnum.h"
 #include "notes/GameTypeEnum.h"
 #include "stage/Tween.h"
+#include "ui/lightPost.h"
 #include "ui/motion/Verdict.h"
 
 namespace quorbel {
@@ -66,6 +67,7 @@ void CompareScoresScreen::initializeContent() {
   crowd_->hearts(Fans::NO_HEART);  // it comes with the verdict, on the next screen
   crowd_->y(Dimension::stageHeight() + std::max(CROWD - below_, 0.0) * Dimension::relativeScale());
   asset()->addChildren(background_, dusk_, page_, crowd_);
+  slideBehind(lightPost());
 }
 
 void CompareScoresScreen::addDusk() {

@@ -15,7 +15,7 @@ namespace quorbel {
 namespace {
 
 constexpr double LABEL_TOP = 475, ICON_Y_RATIO = 0.22, ICON_Y_RATIO_SMALL = 0.11, ICON_SCALE = 1.4,
-                 PODIUM = 0.95, TICK = 1.25, RING = 105, TEXT = 0.88;
+                 PODIUM = 0.95, TICK = 1.25, RING = 105, TEXT = 0.95;
 constexpr double TO_BIG = 45, TO_RETURN = 21, RETURN = 210;
 constexpr double SIZE = 36, WIDE_ENOUGH = 600;  // of the text, and the stage on which its lines stay whole
 constexpr double SIZE_SMALL = 31;               // there its first line stands between the feet of the arch
@@ -86,7 +86,6 @@ void WinQuestionLayout::apply(const Arrangement& a) {
   const auto end = a.text.find("\n\n");
   const bool hasBold = end != std::string::npos;
   descTF->visible(true);
-  descTF->autoScale(!a.hasLongLine);
   descTF->text(a.text.substr(0, end));
   descTFforBold->visible(hasBold);
   descTFforBold->text(hasBold ? a.text.substr(end + 2) : "");
@@ -122,7 +121,7 @@ void WinQuestionLayout::leads(bool alone) {
 }
 
 void WinQuestionLayout::encourage(const char* big) {
-  apply({TextsEnum::BRAVO_FTUE_CUSTOM_I_SRC01, big, false, TO_BIG, 0, true});
+  apply({TextsEnum::BRAVO_FTUE_CUSTOM_I_SRC01, big, false, TO_BIG});
   showToken(false);
 }
 

@@ -40,7 +40,6 @@ class WinQuestionLayout : public Object {
     const char* big;   // label of the big button; null: hidden
     bool canReturn;
     double first, second = 0;  // gaps between what is shown
-    bool hasLongLine = false;  // which breaks, or all letters would be small
   };
   void apply(const Arrangement& arrangement);
   void encourage(const char* big);  // while there are no tokens yet

@@ -15,7 +15,7 @@ constexpr double DISC = 0.4, CORNER = 78, DOWN = 96, PLANE = 0.95;
 constexpr double DASH = 0.6, THICK = 9;                     // part of the way from one to the next; points
 constexpr double COMES = 0.9, COMING = 0.4;                 // seconds; of the opponent
 constexpr double FLIES = 1.9, EVERY = 4.2, CATCHING = 0.5;  // seconds
-constexpr Point START{0.2, 0.5};                            // of the seat: there it takes off
+constexpr Point START{0.56, 0.58};                          // of the seat: there the player's hand is
 constexpr double HOP = 0.16;
 
 void drawDash(Image& dash, const Point& from, const Point& to) {
@@ -65,9 +65,11 @@ void ChallengeFlight::onFrame(double seconds) {
   if (stirs(STEPS)) show();
 }
 
-// Round the left side of the seat and over its back.
+// Over the arm of the seat and up beside its back: no hair is so wide that it gets caught there.
 Point ChallengeFlight::at(double way) const {
-  const Point points[] = {start_, {-30, start_.y}, {60, -60}, {disc_->x(), disc_->y()}};
+  constexpr double DIP = 50, SWING = 50;
+  const Point end{disc_->x(), disc_->y()};
+  const Point points[] = {start_, {end.x, start_.y + DIP}, {end.x + SWING, (start_.y + end.y) / 2}, end};
   const double left = 1 - way;
   const double parts[] = {left * left * left, 3 * left * left * way, 3 * left * way * way, way * way * way};
   Point sum;

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// A paper plane carries the player's challenge from his seat to the opponent, who waits in the upper corner:
+// A paper plane carries the player's challenge from his hand to the opponent, who waits in the upper corner:
 // again and again, until the screen goes.
 class ChallengeFlight : public Sprite {
  public:
@@ -20,7 +20,7 @@ class ChallengeFlight : public Sprite {
  private:
   void onFrame(double seconds);
   void show();
-  Point at(double way) const;  // 0: in the seat; 1: there
+  Point at(double way) const;  // 0: in his hand; 1: there
 
   std::shared_ptr<UserAvatarIcon> disc_;
   ImagePtr plane_;

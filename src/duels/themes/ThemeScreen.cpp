@@ -9,6 +9,7 @@
 #include "notes/GameTypeEnum.h"
 #include "ui/Audience.h"
 #include "ui/ScreenModelEvent.h"
+#include "ui/lightPost.h"
 
 namespace quorbel {
 
@@ -24,6 +25,7 @@ void ThemeScreen::build() {
 
 void ThemeScreen::initializeContent() {
   const double scale = Dimension::relativeScale();
+  slideBehind(lightPost());
   background_ = make<ChampionBackground>();
   opponent_ = make<SeatedPlayer>();
   opponent_->scale(SEAT * scale);

@@ -17,6 +17,7 @@
 #include "player/UserInfo.h"
 #include "social/MultiplayerManager.h"
 #include "tutorial/Tutorial.h"
+#include "ui/lightPost.h"
 
 namespace quorbel {
 
@@ -48,7 +49,7 @@ void MapScreen::build() {
 }
 
 void MapScreen::initializeContent() {
-  asset()->clipRect(Rectangle{0, 0, double(Dimension::stageWidth()), double(Dimension::stageHeight())});
+  slideBehind(lightPost());
   corridor_ = make<Corridor>(LevelManager::instance().levelsCount(), clock());
   asset()->addChild(corridor_);
   for (const auto& level : corridor_->views())

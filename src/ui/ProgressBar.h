@@ -2,20 +2,27 @@
 
 #include <algorithm>
 
-#include "core/ScaleAssets.h"
 #include "ui/AbstractProgressBar.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
 
-// A filled bar on a half transparent track, both in one colour; or a golden one in a dark track.
+// A filled bar on its track.
 class ProgressBar : public AbstractProgressBar {
  public:
+  struct Look {
+    const char *track, *bar;
+    double round;  // as high as this its ends are half discs
+  };
+  static constexpr Look PLAIN{"roundRect_white_alpha05", "roundRect_white", 16};  // to be coloured
+  static constexpr Look GOLDEN{"bar_track", "bar_gold", 24};                      // for coloured ground
+  explicit ProgressBar(const Look& look = PLAIN) : look_(look) {}
+
   void setSize(double width, double height) {
     track_->width(width);
     track_->height(height);
     bar_->height(height);
-    for (const auto& part : {track_, bar_}) part->corners(height / round_);
+    for (const auto& part : {track_, bar_}) part->corners(height / look_.round);
     layout();
     update();
   }
@@ -24,16 +31,11 @@ class ProgressBar : public AbstractProgressBar {
     track_->color(rgb);
     bar_->color(rgb);
   }
-  void golden() {  // for coloured ground; before its size is set
-    track_->texture(ScaleAssets::get9Texture("bar_track"));
-    bar_->texture(ScaleAssets::get9Texture("bar_gold"));
-    round_ = 24;
-  }
 
  protected:
   void prepareComponents() override {
-    track_ = panel("roundRect_white_alpha05");
-    bar_ = panel("roundRect_white");
+    track_ = panel(look_.track);
+    bar_ = panel(look_.bar);
   }
   void addChildren() override {
     addChild(track_);
@@ -46,7 +48,7 @@ class ProgressBar : public AbstractProgressBar {
   }
 
  private:
-  double round_ = 16;  // as high as the picture its ends are half discs
+  Look look_;
   NineImagePtr track_, bar_;
 };
 

@@ -48,8 +48,7 @@ void AchievementItemRenderer::prepareComponents() {
   button_->addEventListener(BaseButton::CLICK, {this, &AchievementItemRenderer::open});
   label_ = words("", styles::HINT.white(), WIDTH - 2 * NAME_EDGE, NAME);
   label_->leading(-4);
-  progress_ = make<ProgressBar>();
-  progress_->golden();
+  progress_ = make<ProgressBar>(ProgressBar::GOLDEN);
   progress_->setSize(icon_->width(), BAR);
   star_ = picture("rating_star", STAR);
   rim_ = picture("ach_star_place", RIM);

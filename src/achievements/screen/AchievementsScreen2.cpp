@@ -22,8 +22,7 @@ void AchievementsScreen2::fill(Column& content) {
   const double height = page()->pageHeight() - BELOW;
   completion_ = words("", styles::CAPTION.white(), FRAME, 40);
   completion_->y(12);
-  progress_ = make<ProgressBar>();
-  progress_->golden();
+  progress_ = make<ProgressBar>(ProgressBar::GOLDEN);
   progress_->setSize(FRAME * 0.9, BAR);
   progress_->place(FRAME * 0.05, 54);
   busy_ = make<BusyIndicator>(Constants::COLOR_WHITE);

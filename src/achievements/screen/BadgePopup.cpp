@@ -47,8 +47,7 @@ void BadgePopup::fill(Column& content) {
   quip_ = content.add(paragraph("", styles::HINT, WIDTH), 8);
   content.spring();
   percent_ = content.add(words("", styles::CAPTION.white(), WIDTH, 36), BELOW_FLOOR);
-  progress_ = content.add(make<ProgressBar>(), 4);
-  progress_->golden();
+  progress_ = content.add(make<ProgressBar>(ProgressBar::GOLDEN), 4);
   progress_->setSize(WIDTH, BAR);
   share_ = content.add(mainButton("Partager", 320, {this, &BadgePopup::share}, 96), 4);
   content.spring(0.4);

@@ -18,8 +18,8 @@ constexpr double WIDTH = 182, HEIGHT = 242, FRONT = 150;  // of the shelf
 constexpr Rectangle SHADOW{31, 134, 120, 13};
 constexpr std::uint32_t SHADE = 0x2A0654, LIGHT = 0xFFE9A8;
 constexpr double RAYS = 210, FAINT = 0.45;
-constexpr double NAME = 54, NAME_EDGE = 4, ABOVE = 0, BELOW = 13;  // the last two around the name
-constexpr double STAR = 0.5, RIM = 0.7;                            // the dark one around it
+constexpr double NAME = 54, NAME_EDGE = 4, ABOVE = 0, BELOW = 11;  // the last two around the name
+constexpr double STAR = 0.7, SEAT = 33;                            // its scale; the disc below it
 constexpr double ALL_THERE = 1.2, WAVE = 0.1;  // seconds: until all have popped in; from one to the next
 constexpr double GLEAMS = 5, EACH = 0.4;       // between two; from one to the next
 constexpr int APART = 7;                       // before two gleam together
@@ -51,14 +51,16 @@ void AchievementItemRenderer::prepareComponents() {
   progress_ = make<ProgressBar>(ProgressBar::GOLDEN);
   progress_->setSize(icon_->width(), BAR);
   star_ = picture("rating_star", STAR);
-  rim_ = picture("ach_star_place", RIM);
+  seat_ = panel("bar_track", SEAT, SEAT);
+  seat_->corners(SEAT / ProgressBar::GOLDEN.round);
+  free_ = picture("ach_star_place", STAR);
   new_ = picture("settings_exclam");
   new_->touchable(false);
 }
 
 void AchievementItemRenderer::addChildren() {
   face_ = make<Sprite>();
-  face_->addChildren(rays_, button_, label_, progress_, rim_, star_, new_);
+  face_->addChildren(rays_, button_, label_, progress_, seat_, free_, star_, new_);
   const auto shadow = picture("soft_disc");
   shadow->color(SHADE);
   shadow->alpha(0.45);
@@ -75,8 +77,8 @@ void AchievementItemRenderer::layout() {
   label_->place(NAME_EDGE, FRONT + ABOVE);
   const double below = FRONT + ABOVE + NAME + BELOW;
   progress_->place(left, below);
-  for (const auto& star : {rim_, star_})
-    star->place((WIDTH - star->width()) / 2, below + (BAR - star->height()) / 2);
+  for (const DisplayPtr& part : std::vector<DisplayPtr>{seat_, free_, star_})
+    part->place((WIDTH - part->width()) / 2, below + (BAR - part->height()) / 2);
   new_->place(left + icon_->width() - 0.8 * new_->width(), 3);
 }
 
@@ -90,7 +92,8 @@ void AchievementItemRenderer::data(std::any value) {
   progress_->visible(!badge.isOneTime);
   progress_->progress(std::min(badge.percent, 1.0));
   star_->visible(badge.isReached());
-  rim_->visible(badge.isOneTime || badge.isReached());
+  seat_->visible(badge.isReached());
+  free_->visible(!badge.isReached() && badge.isOneTime);
   new_->visible(badge.showExclam);
 }
 

@@ -39,7 +39,8 @@ class AchievementItemRenderer : public BaseComponentListItemRenderer {
   TextFieldPtr label_;
   std::shared_ptr<ProgressBar> progress_;
   ImagePtr rays_, star_, new_;
-  ImagePtr rim_;                         // of the star, and its place until it is won
+  NineImagePtr seat_;                    // of the star, on the bar
+  ImagePtr free_;                        // where the star of a badge without bar will be
   std::shared_ptr<DelayedCall> gleams_;  // as long as it is seen
   std::shared_ptr<PopIn> pop_;
 };

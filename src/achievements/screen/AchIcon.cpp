@@ -22,7 +22,7 @@ struct Dusk {
   float own, light, red, green, blue;
 };
 // What it will be can be seen; only the ring of a badge that was won is of gold.
-constexpr Dusk PICTURE{0.62f, 0.82f, 0.03f, 0.01f, 0.1f}, METAL{0.05f, 0.6f, 0.11f, 0.03f, 0.26f};
+constexpr Dusk PICTURE{0.72f, 0.88f, 0, -0.02f, 0.06f}, METAL{0, 0.85f, -0.13f, -0.25f, 0.13f};
 
 Filter sleeping(const Dusk& dusk) {
   constexpr float RED = 0.3f, GREEN = 0.59f, BLUE = 0.11f;  // in brightness

@@ -92,7 +92,7 @@ Point ListView::placeOf(int index) const {
 double ListView::mostScroll() const {
   const int all = std::max(count(), int(standIns_.size()));
   const double last = all > 0 ? placeOf(all - 1).y + itemHeight_ + look_.gap : look_.paddingTop;
-  return std::max(0.0, last - height_);
+  return std::max(0.0, last + look_.paddingBottom - height_);
 }
 
 void ListView::show() {

@@ -34,7 +34,7 @@ class ListView : public Sprite {
   enum class Selection { None, Single, Multiple };
   struct Look {
     bool tiled = false;
-    double gap = 0, paddingTop = 0, paddingSide = 0;
+    double gap = 0, paddingTop = 0, paddingSide = 0, paddingBottom = 0;
     bool isVirtual = true;  // only what is seen has a view
     Selection selection = Selection::None;
     // Every other row has one tile less, and they move together; not for virtual lists.
@@ -45,7 +45,7 @@ class ListView : public Sprite {
   ListView(double width, double height, Look look, std::function<std::shared_ptr<ItemView>()> factory);
 
   void items(std::vector<std::any> items);
-  void head(const DisplayPtr& picture);  // scrolls with the items, above them: paddingTop is its room
+  void head(const DisplayPtr& picture);  // scrolls with the items, beneath them and in the paddings' room
   // What stands in the places of so many items until they have come; they come on top of it. Each is placed
   // as it would be in its item.
   void expect(int items, const std::function<DisplayPtr(int)>& standIn);

@@ -49,15 +49,17 @@ void AchievementsScreen2::onAppearCompleteHandler() {
 
 // Those that are seen first, with places for the badges.
 void AchievementsScreen2::setShelves() {
-  const ListView::Look look{.tiled = true, .paddingTop = ABOVE_SHELVES};
   const double width = FRAME - 2 * EDGE + 6, height = frame_->height() - HEAD - FOOT;
+  const double shelf = textureNamed("ach_shelf")->height();
+  foot_ = std::fmod(height - ABOVE_SHELVES, shelf);
+  const ListView::Look look{.tiled = true, .paddingTop = ABOVE_SHELVES, .paddingBottom = foot_};
   // The first tile is made with the list itself.
   list_ = make<ListView>(width, height, look,
                          [this] { return make<AchievementItemRenderer>(!list_ || !waiting_.empty()); });
   list_->place(EDGE - 3, HEAD);
   frame_->addChild(list_);
   shelves_ = 0;
-  addShelves(int(std::ceil(height / textureNamed("ach_shelf")->height())));
+  addShelves(int(std::ceil(height / shelf)));
   list_->expect(shelves_ * COLUMNS, [](int) { return AchievementItemRenderer::freePlace(); });
 }
 
@@ -74,7 +76,23 @@ void AchievementsScreen2::buildList() {
   busy_->removeFromParent();
   waiting_ = Achievements::instance().getOpened();
   addShelves((int(waiting_.size()) + COLUMNS - 1) / COLUMNS);
+  layFoot();
   addRow();
+}
+
+// It is as high as the rows leave room: with the last one in sight, whole ones stand above. If there is
+// enough of it, the audience stands there and admires them.
+void AchievementsScreen2::layFoot() {
+  constexpr double ROUND = 30;  // out of sight
+  const double top = ABOVE_SHELVES + shelves_ * textureNamed("ach_shelf")->height();
+  const auto foot = panel("popup_floor", list_->width() + 2, foot_ + ROUND);
+  foot->place(-1, top);
+  list_->head(foot);
+  for (const char* row : {"audience_back", "audience_front"}) {
+    const auto people = picture(row);
+    people->place((list_->width() - people->width()) / 2, top + foot_ - people->height());
+    if (people->y() > top) list_->head(people);
+  }
 }
 
 void AchievementsScreen2::addRow() {

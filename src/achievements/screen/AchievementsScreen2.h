@@ -27,6 +27,7 @@ class AchievementsScreen2 : public RegistationScreen {
  private:
   void setShelves();
   void addShelves(int number);  // up to so many
+  void layFoot();               // below the last one
   void buildList();
   void addRow();
   void clear();
@@ -38,6 +39,7 @@ class AchievementsScreen2 : public RegistationScreen {
   std::shared_ptr<ListView> list_;
   std::shared_ptr<DelayedCall> next_;  // part of the list
   int shelves_ = 0;
+  double foot_ = 0;                // its height
   std::vector<AchVOPtr> waiting_;  // to be shown, the next one last
 };
 

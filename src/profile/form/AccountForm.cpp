@@ -35,6 +35,7 @@ void AccountForm::show(const LocalPlayerInfo& profile) {
   for (const auto& [about, entry] : asked_) {
     entry->text(profile.*about);
     entry->forgive();
+    entry->approve();
   }
   news_->selected(profile.subsNews);
   tips_->selected(profile.subsTips);

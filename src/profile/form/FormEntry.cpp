@@ -13,6 +13,7 @@ namespace quorbel {
 namespace {
 constexpr TextStyle QUESTION = styles::CAPTION.sized(25);
 constexpr double INDENT = 13;                               // of the caption
+constexpr double TICK = 0.16, BESIDE = 8;                   // its size; so far from the caption
 constexpr double GLOW = 16;                                 // of the light, beyond the field
 constexpr std::uint32_t GOLDEN = 0xFFFFFF, RED = 0xFF4060;  // what the light is multiplied by
 constexpr std::uint32_t WRONG = 0xE0102B;  // easier to read than the fields' red, in small letters
@@ -30,6 +31,13 @@ void FormEntry::build() {
   caption_->hAlign(Align::Left);
   answer_ = make<Row>(width_, fieldHeight_);
   answer_->y(CAPTION);
+  tick_ = picture("icon_tick", TICK);
+  const Rectangle word = caption_->textBounds();
+  tick_->place(INDENT + word.right() + BESIDE, word.centre().y - CAPTION - tick_->height() / 2);
+  tick_->touchable(false);
+  tick_->visible(false);
+  answer_->addChild(tick_);
+  joy_->addHero(tick_);
   addChildren(caption_, answer_);
 }
 
@@ -72,8 +80,11 @@ FormEntry::Field FormEntry::addField(const std::string& placeholder, double left
 }
 
 void FormEntry::onFocusOut() {
+  approve();
   const std::string now = text();
-  if (!now.empty() && now != std::exchange(before_, now)) dispatchEvent(ANSWERED);
+  if (now.empty() || now == std::exchange(before_, now)) return;
+  joy_->start();
+  dispatchEvent(ANSWERED);
 }
 
 void FormEntry::write(TextInput& field, const std::string& text) {
@@ -83,9 +94,13 @@ void FormEntry::write(TextInput& field, const std::string& text) {
 bool FormEntry::check() {
   const Fault found = fault();
   text(text());  // in the usual colours
-  if (found.why.empty()) return forgive(), true;
-  refuse(found.why, found.which);
-  return false;
+  if (!found.why.empty()) {
+    refuse(found.why, found.which);
+    return false;
+  }
+  forgive();
+  approve();
+  return true;
 }
 
 void FormEntry::refuse(const std::string& why, unsigned which) {
@@ -98,12 +113,18 @@ void FormEntry::refuse(const std::string& why, unsigned which) {
   }
 }
 
+void FormEntry::approve() {
+  const bool refused = caption_->color() == WRONG;
+  tick_->visible(!refused && !text().empty() && fault().why.empty());
+}
+
 void FormEntry::forgive() {
   say(word_, QUESTION.color);
   for (const auto& light : lights_) light->visible(false);
 }
 
 void FormEntry::say(const std::string& word, std::uint32_t color) {
+  tick_->visible(false);
   caption_->text(word);
   caption_->color(color);
 }

@@ -5,11 +5,12 @@
 #include "input/AndroidSpeechStrategy.h"
 #include "stage/TextField.h"
 #include "ui/Pictures.h"
+#include "ui/motion/PopIn.h"
 
 namespace quorbel {
 
-// One question of a form: its caption and, below, the fields to answer in. When the answer is wrong the
-// caption says why, in red, until the player comes back to it.
+// One question of a form: its caption and, below, the fields to answer in. Beside the caption a good answer
+// has its tick. When it is wrong the caption says why, in red, until the player comes back to it.
 class FormEntry : public Sprite {
  public:
   using Field = std::shared_ptr<TextInput>;
@@ -18,6 +19,7 @@ class FormEntry : public Sprite {
   virtual void text(const std::string& v) = 0;
   bool check();                                               // the answer will do
   void forgive();                                             // nothing is said to be wrong
+  void approve();                                             // with the tick, if the answer will do
   void refuse(const std::string& why, unsigned which = ~0U);  // of the fields: 1, 2, 4
 
   static constexpr const char* WRITING = "writing";    // raised with every letter
@@ -42,6 +44,7 @@ class FormEntry : public Sprite {
   Field addField(const std::string& placeholder, double left, double width, Value style);
   bool isCentred() const { return align_ == "center"; }
   static void write(TextInput& field, const std::string& text);  // nothing: the placeholder
+  const std::shared_ptr<PopIn> joy_ = make<PopIn>();             // what leaps when an answer has come
 
  private:
   static constexpr double CAPTION = 36;
@@ -53,6 +56,7 @@ class FormEntry : public Sprite {
   double width_, fieldHeight_ = fieldHeight();
   std::string align_;
   TextFieldPtr caption_;
+  ImagePtr tick_;  // comes with the fields
   SpritePtr answer_;
   std::vector<Field> fields_;
   std::vector<NineImagePtr> lights_;  // around the fields: golden in use, red when wrong

@@ -18,9 +18,7 @@ void TextEntry::build() {
   icon->touchable(false);
   icon->place(ICON, field->y() + (field->height() - icon->height()) / 2);
   answer()->addChild(icon);
-  leap_ = make<PopIn>();
-  leap_->addHero(icon);
-  addEventListener(ANSWERED, {this, [this] { leap_->start(); }});
+  joy_->addHero(icon);
 }
 
 FormEntry::Fault TextEntry::fault() {

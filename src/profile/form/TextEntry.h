@@ -1,7 +1,6 @@
 #pragma once
 
 #include "profile/form/FormEntry.h"
-#include "ui/motion/PopIn.h"
 
 namespace quorbel {
 
@@ -29,7 +28,6 @@ class TextEntry : public FormEntry {
   TextInput& field() const { return *fields()[0]; }
 
   Question question_;
-  std::shared_ptr<PopIn> leap_;  // of the icon, once there is an answer
 };
 
 }  // namespace quorbel

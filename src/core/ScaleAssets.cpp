@@ -49,6 +49,7 @@ const std::pair<const char*, Rectangle> CENTRES[] = {
     {"rect_white", {26, 26, 195, 85}},
     {"rect_fiolet", {26, 26, 195, 85}},
     {"popup_floor", {40, 30, 80, 20}},
+    {"sheet_foot", {40, 30, 80, 20}},
     {"shop_redCircle", {54.5, 51.5, 1, 1}},
     {"shop_button_default", {60, 40, 400, 20}},
     {"shop_button_purpur", {60, 40, 400, 20}},

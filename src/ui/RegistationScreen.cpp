@@ -45,14 +45,16 @@ void RegistationScreen::initializeContent() {
 }
 
 void RegistationScreen::layFloor(const DisplayPtr& standing) {
+  layGround("popup_floor", placeOf(standing).centre().y);
+}
+
+void RegistationScreen::layGround(const char* picture, double top) {
   constexpr Point FRAME{18.5, 30.5};  // the sheet's, at its sides and at its foot
-  const Rectangle part = placeOf(standing);
-  const double top = part.y + part.height / 2;
-  auto floor = panel("popup_floor", DesignPage::WIDTH - 2 * (SIDE + FRAME.x),
-                     page_->pageHeight() - BELOW - FRAME.y - top);
-  floor->place(SIDE + FRAME.x, top);
-  floor->touchable(false);
-  page_->addChildAt(floor, page_->childIndex(places_.get()));
+  auto ground =
+      panel(picture, DesignPage::WIDTH - 2 * (SIDE + FRAME.x), page_->pageHeight() - BELOW - FRAME.y - top);
+  ground->place(SIDE + FRAME.x, top);
+  ground->touchable(false);
+  page_->addChildAt(ground, page_->childIndex(places_.get()));
 }
 
 void RegistationScreen::holdPlaces(const std::vector<Rectangle>& places) {

@@ -26,8 +26,8 @@ class RegistationScreen : public BaseScreen {
   virtual bool validate() { return true; }
   virtual void gotoNextStep() {}
 
-  // As in popups, what leads on stands on the sheet's floor.
-  void layFloor(const DisplayPtr& standing);
+  void layFloor(const DisplayPtr& standing);        // as in popups, what leads on stands on the sheet's floor
+  void layGround(const char* picture, double top);  // from there to the sheet's foot, over earlier ones
 
   // What comes only after the screen has pale shapes in its places on the page meanwhile, so that the sheet
   // isn't empty.

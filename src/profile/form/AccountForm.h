@@ -28,6 +28,7 @@ class AccountForm : public Column {
 
   std::vector<std::shared_ptr<TextInput>> fields() const;
   std::vector<DisplayPtr> parts() const;  // to be filled in
+  DisplayPtr firstOptIn() const { return news_; }
 
  private:
   double width_, air_;

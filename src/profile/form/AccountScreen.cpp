@@ -16,7 +16,7 @@ namespace quorbel {
 
 namespace {
 constexpr double HIGHEST = 470;  // of the avatar's stage
-constexpr double GAP = 18, BELOW = 44;
+constexpr double GAP = 18, BELOW = 44, ABOVE_OPT_INS = 17;
 constexpr double BLINKS = 3.7;  // seconds
 
 // Parts spring up from nothing, and wide ones from further on: they go past their size by a part of the way,
@@ -37,6 +37,7 @@ void AccountScreen::build() {
 
 void AccountScreen::initializeContent() {
   RegistationScreen::initializeContent();
+  layGround("sheet_foot", placeOf(form_->firstOptIn()).y - ABOVE_OPT_INS);
   if (confirmation_) layFloor(confirmation_);
 }
 

@@ -37,7 +37,7 @@ void FormEntry::build() {
   tick_->touchable(false);
   tick_->visible(false);
   answer_->addChild(tick_);
-  joy_->addHero(tick_);
+  joy_->add(tick_);
   addChildren(caption_, answer_);
 }
 

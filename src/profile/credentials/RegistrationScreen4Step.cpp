@@ -1,6 +1,7 @@
 #include "profile/credentials/RegistrationScreen4Step.h"
 
 #include "player/UserInfo.h"
+#include "profile/form/Questions.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
@@ -10,14 +11,13 @@ constexpr double GAP = 24, STAGE = 0.54;  // of the sheet
 }
 
 void RegistrationScreen4Step::addFields(Column& content) {
-  const TextEntry::Question email{.caption = "E-MAIL",
-                                  .placeholder = "e-mail",
-                                  .style = Value::Map{{"restrict", "A-Z a-z 0-9 . @"}},
-                                  .icon = "field_mail"},
-      password{.caption = "MOT DE PASSE",
-               .placeholder = "Password",
-               .style = Value::Map{{"displayAsPassword", true}},
-               .icon = "field_key"};
+  auto email = questions::email();
+  email.placeholder = "e-mail";
+  email.style.set("restrict", "A-Z a-z 0-9 . @");
+  const TextEntry::Question password{.caption = "MOT DE PASSE",
+                                     .placeholder = "Password",
+                                     .style = Value::Map{{"displayAsPassword", true}},
+                                     .icon = "field_key"};
   email_ = make<TextEntry>(email, WIDTH);
   password_ = make<TextEntry>(password, WIDTH);
   face_ = make<UserAvatarIcon>(false);

@@ -69,6 +69,7 @@ class HttpQueue {
     curl_easy_setopt(handle, CURLOPT_FOLLOWLOCATION, sent.followsRedirects ? 1L : 0L);
     curl_easy_setopt(handle, CURLOPT_MAXREDIRS, 5L);
     curl_easy_setopt(handle, CURLOPT_NOSIGNAL, 1L);
+    curl_easy_setopt(handle, CURLOPT_QUICK_EXIT, 1L);  // the frame doesn't wait for a silent name server
     curl_easy_setopt(handle, CURLOPT_CONNECTTIMEOUT_MS, std::min(long(sent.idleTimeout), REACH_TIMEOUT));
     curl_easy_setopt(handle, CURLOPT_WRITEFUNCTION, receive);
     curl_easy_setopt(handle, CURLOPT_WRITEDATA, transfer.get());

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <condition_variable>
 #include <deque>
+#include <exception>
 #include <memory>
 #include <mutex>
 #include <thread>
@@ -48,8 +49,16 @@ class Pool {
       auto job = std::move(jobs_.front());
       jobs_.pop_front();
       lock.unlock();
-      EventLoop::guarded(job);
-      EventLoop::post([job = std::move(job)] {});  // what it held is let go on the game's thread
+      std::exception_ptr thrown;
+      try {
+        job();
+      } catch (...) {
+        thrown = std::current_exception();
+      }
+      // On the game's thread that is reported, and what the job held is let go.
+      EventLoop::post([job = std::move(job), thrown] {
+        if (thrown) std::rethrow_exception(thrown);
+      });
       EventLoop::endWork();
       lock.lock();
     }

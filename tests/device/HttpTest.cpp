@@ -1,15 +1,32 @@
 #include "device/Http.h"
 
 #include <arpa/inet.h>
+#include <dlfcn.h>
+#include <netdb.h>
 #include <sys/socket.h>
 #include <unistd.h>
 
 #include <atomic>
+#include <chrono>
 #include <thread>
 
 #include "support/DeviceTest.h"
 
 using namespace quorbel;
+
+namespace {
+std::atomic<bool> isLookedUp = false;
+}
+
+// The name server of "silent.example" doesn't answer for five seconds.
+extern "C" int getaddrinfo(const char* name, const char* service, const addrinfo* hints, addrinfo** found) {
+  static const auto next = reinterpret_cast<decltype(&getaddrinfo)>(dlsym(RTLD_NEXT, "getaddrinfo"));
+  if (!name || std::string(name) != "silent.example") return next(name, service, hints, found);
+  isLookedUp = true;
+  for (int i = 0; i < 500 && isLookedUp; ++i) std::this_thread::sleep_for(std::chrono::milliseconds(10));
+  isLookedUp = false;
+  return EAI_AGAIN;
+}
 
 namespace {
 
@@ -98,6 +115,13 @@ TEST_F(HttpTest, FramesGoOnUntilASilentServerTimesOut) {
     EXPECT_EQ(reply.error, "time-out");
     EXPECT_EQ(frames_, 51);  // of 100 ms: the first one beyond the 5 s
   }
+}
+
+TEST_F(HttpTest, NobodyWaitsForASilentNameServer) {
+  const auto request = Http::send({"GET", "http://silent.example/"}, nullptr);
+  while (!isLookedUp) pass(0);
+  request->close();
+  EXPECT_TRUE(isLookedUp.exchange(false));  // still
 }
 
 TEST_F(HttpTest, FailsWithoutTellingTheAddress) {

@@ -7,7 +7,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double GRID = 520, SEARCH_WIDTH = 400, SEARCH_HEIGHT = 68, GAP = 8;
+constexpr double GRID = 520, GAP = 8;
+constexpr double SEARCH_WIDTH = 496, SEARCH_HEIGHT = 68;  // as wide as the two columns of friends
 constexpr double SHOWCASE = 430, FRIENDS = 1.5, CROSS = 0.66;
 constexpr Point CROSS_AT{0.86, 0.8};  // in parts of the friends' picture
 }  // namespace

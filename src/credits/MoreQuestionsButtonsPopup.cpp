@@ -23,8 +23,7 @@ void MoreQuestionsButtonsPopup::fill(Column& content) {
   MoreQuestionsPopup::fill(content);
   constexpr double LABEL = 28, BUTTON_WIDTH = 450, BUTTON_HEIGHT = 90, APART = 18;
   content.spring();
-  buttons_ = content.add(make<Column>(BUTTON_WIDTH, 3 * BUTTON_HEIGHT + 2 * APART));
-  constexpr double BETWEEN = 0.6;          // two are further apart than three
+  buttons_ = content.add(make<Column>());
   constexpr double SIGN = 62, TEXT = 110;  // in one column each
   const auto add = [this](const auto& button, auto onClick) {
     button->width(BUTTON_WIDTH);
@@ -32,7 +31,6 @@ void MoreQuestionsButtonsPopup::fill(Column& content) {
     button->addEventListener(BaseButton::CLICK, {this, onClick});
     return buttons_->add(button, APART);
   };
-  buttons_->spring();
   advert_ = add(make<AnswerButton>(AnswerButton::TYPE_DUO, AnswerStatesEnum::SELECTED),
                 &MoreQuestionsButtonsPopup::onAdvert);
   advert_->fontSize(LABEL);
@@ -40,7 +38,6 @@ void MoreQuestionsButtonsPopup::fill(Column& content) {
   friends_ = add(make<IconAndTextButton>("icon_fb", "rect_fb_blue", "Demander à des amis", LABEL, 1),
                  &MoreQuestionsButtonsPopup::askFriends);
   friends_->alignLeft(SIGN, TEXT);
-  buttons_->spring(BETWEEN);
   const auto more =
       add(make<IconAndTextButton>("icon_plus_in_circle", "duo_green", "Plus de questions", LABEL, 1), [this] {
         wantsToBuy_ = true;
@@ -54,14 +51,20 @@ void MoreQuestionsButtonsPopup::fill(Column& content) {
 
 void MoreQuestionsButtonsPopup::layout() {
   buttons_->visible(true);  // they keep their room while the probe runs
+  buttons_->arrange();
   MoreQuestionsPopup::layout();
   const Point middle = buttons_->bounds(_item.get()).centre();
   probe_->busyViewport({middle.x - 50, middle.y - 50, 100, 100});
   buttons_->visible(false);
 }
 
+void MoreQuestionsButtonsPopup::addedToStageHandler() {
+  advert_->visible(RewardingManager::instance().isQuestionRewardAvailable());
+  layout();
+  MoreQuestionsPopup::addedToStageHandler();
+}
+
 void MoreQuestionsButtonsPopup::appear() {
-  offerAdvert(RewardingManager::instance().isQuestionRewardAvailable());
   probe_->showBusy();  // their place isn't empty while the popup comes
   MoreQuestionsPopup::appear();
 }
@@ -72,14 +75,10 @@ void MoreQuestionsButtonsPopup::onAppearCompleteHandler() {
   probe_->run({this, [this] { showButtons(true); }}, {this, [this] { showButtons(false); }});
 }
 
-void MoreQuestionsButtonsPopup::offerAdvert(bool value) {
-  advert_->visible(value);
-  layout();
-}
-
+// The others stay where they are: nothing jumps when the advert turns out to be out of reach.
 void MoreQuestionsButtonsPopup::showButtons(bool withAdvert) {
   probe_->stop();
-  offerAdvert(withAdvert);
+  advert_->visible(withAdvert);
   buttons_->visible(true);
 }
 

@@ -20,11 +20,11 @@ class MoreQuestionsButtonsPopup : public MoreQuestionsPopup {
  protected:
   void fill(Column& content) override;
   void layout() override;
+  void addedToStageHandler() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
 
  private:
-  void offerAdvert(bool value);
   void showButtons(bool withAdvert);
   void onAdvert();
   void onAdvertWatched(bool watched);

@@ -5,8 +5,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double BUBBLE = 62;
-constexpr Point ON_CARD{291, 94};  // the bubble's lower right corner: above that of the card in the picture
+constexpr double BUBBLE = 56;
+constexpr Point ON_CARD{222, 80};  // the bubble's lower right corner: on that of the card in the picture
 }  // namespace
 
 void MoreQuestionsPopup::fill(Column& content) {
@@ -14,8 +14,9 @@ void MoreQuestionsPopup::fill(Column& content) {
   iconTextureName("icon_chair");
   credits_ = make<CountBubble>(BUBBLE);
   credits_->place(ON_CARD.x, ON_CARD.y);
-  _border->addChild(credits_);
-  content.add(words("Prochaine question dans :", styles::TEXT, WIDTH, 40), 16);
+  _sign->addChild(credits_);
+  content.spring(0.5);
+  content.add(words("Prochaine question dans :", styles::TEXT, WIDTH, 40), 8);
   ticker_ = content.add(make<Ticker>(), 6);
   ticker_->scale(0.8);
   seconds_ = make<Timer>(1000, 0);

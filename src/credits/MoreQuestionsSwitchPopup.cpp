@@ -18,7 +18,7 @@ void MoreQuestionsSwitchPopup::fill(Column& content) {
   switch_ = content.add(make<Switch>());
   switch_->name("Notification");
   const auto words = content.add(
-      paragraph("Recevez une notification quand\nune question est disponible.", styles::CAPTION, WIDTH), 4);
+      paragraph("Recevez une notification quand\nune question est disponible.", styles::CAPTION, WIDTH), 10);
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{switch_, words}) {  // either flips it
     part->addTouchListener({this, [this, part = part.get()](const Touch& touch) {
                               const bool isOn = part->ownBounds().contains(touch.in(*part));

@@ -4,7 +4,9 @@ namespace quorbel {
 
 void CommonAdvancedPopup::fill(Column& content) {
   _icon = picture("icon_reload");
-  _border = content.add(make<Showcase>(_icon));
+  _sign = make<Sprite>();
+  _sign->addChild(_icon);
+  _border = show(content, _sign);
 }
 
 void CommonAdvancedPopup::iconTextureName(const std::string& name) {

@@ -19,7 +19,8 @@ class CommonAdvancedPopup : public FramedPopup {
   void iconTextureName(const std::string& name);
 
   std::shared_ptr<Showcase> _border;
-  ImagePtr _icon;  // in its middle
+  SpritePtr _sign;  // in its middle: the icon, and what subclasses put on it
+  ImagePtr _icon;
 };
 
 }  // namespace quorbel

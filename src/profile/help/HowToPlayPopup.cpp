@@ -10,10 +10,10 @@ namespace {
 // What each page says above its picture, "howToPlay1" and so on.
 constexpr const char* PAGES[] = {
     "À chaque question, choisissez comment répondre\u00A0: <b>DUO</b>, <b>CARRÉ</b> ou <b>CASH</b>.",
-    "Une bonne réponse rapporte un <b>jeton</b>. Plus vous osez, plus il est fort\u00A0!",
+    "Une bonne réponse\nrapporte un <b>jeton</b>.\nPlus vous osez, plus il est fort\u00A0!",
     "Avec <b>six jetons</b>, vous pouvez défier le Champion.",
     "Face au Champion, vos jetons se dépensent\u00A0: chacun ouvre un mode de réponse.",
-    "Battez tous les Champions du niveau et le <b>Super Champion</b> vous attend.",
+    "Battez tous les Champions du niveau et le <b>Super\u00A0Champion</b> vous attend.",
     "<b>Bienvenue dans le mode Défi\u00A0!</b>\nUne nouvelle façon de jouer\u00A0:\nface à de vrais joueurs.",
     "<b>Vous êtes le Challenger</b>\nPrenez la place de vos adversaires et gagnez des Fauteuils dorés.",
     "<b>Vous êtes le Champion</b>\nDéfendez votre place pour que personne ne la gagne.",

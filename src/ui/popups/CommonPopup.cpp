@@ -1,8 +1,13 @@
 #include "ui/popups/CommonPopup.h"
 
 #include "core/Dimension.h"
+#include "ui/Paper.h"
 
 namespace quorbel {
+
+namespace {
+constexpr double RIM = 14, LIP = 12;  // of the frame, without pattern
+}
 
 void CommonPopup::prepareComponents() {
   BasePopup::prepareComponents();
@@ -19,6 +24,8 @@ void CommonPopup::prepareComponents() {
 void CommonPopup::addChildren() {
   BasePopup::addChildren();
   _item->addChild(_bg);
+  paper_ = make<Paper>(_bg->width() - 2 * RIM, _bg->height() - 2 * RIM - LIP);
+  _item->addChild(paper_);
   _item->addChild(floor_);
   _item->addChild(_titleImage);
   _item->addChild(_closeButton);
@@ -31,6 +38,7 @@ void CommonPopup::layout() {
   centreOnFrame(*_titleImage);
   _titleImage->y(0);
   _bg->y(_titleImage->height() / 2);
+  paper_->place(RIM, _bg->y() + RIM);
   _closeButton->place(_bg->width() - 1.8 * _closeButton->width(), _bg->y() + 0.83 * _closeButton->height());
   _item->place(Dimension::halfStageWidth(), Dimension::halfStageHeight());
 }

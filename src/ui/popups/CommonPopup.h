@@ -30,6 +30,7 @@ class CommonPopup : public BasePopup {
   std::string _bgTextureName, _closeBtnTextureName, _titleTextureName;
 
  private:
+  DisplayPtr paper_;
   NineImagePtr floor_;
 };
 

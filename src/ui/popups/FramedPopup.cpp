@@ -2,14 +2,12 @@
 
 #include <algorithm>
 
-#include "ui/Paper.h"
 #include "ui/motion/Jelly.h"
 
 namespace quorbel {
 
 namespace {
 constexpr double TOP = 90, BOTTOM = 50;    // kept free for title and cross, and above the frame's lower edge
-constexpr double RIM = 14, LIP = 12;       // of the frame, without pattern
 constexpr double AIR = 84, LARGEST = 340;  // around the text below a showcase; of its height
 constexpr double SMALL_LETTERS = 30, LARGE_LETTERS = 37, LEAST_AIR = 64;
 constexpr double HOP = 0.1;  // of the button
@@ -20,7 +18,6 @@ void FramedPopup::prepareComponents() {
   _bg->width(size_.x);
   _bg->height(size_.y);
   content_ = make<Column>(size_.x, size_.y - TOP - BOTTOM);
-  paper_ = make<Paper>(size_.x - 2 * RIM, size_.y - 2 * RIM - LIP);
   fill(*content_);
 }
 
@@ -49,13 +46,11 @@ void FramedPopup::arrange() {
 
 void FramedPopup::addChildren() {
   CommonPopup::addChildren();
-  _item->addChildAt(paper_, _item->childIndex(_bg.get()) + 1);
   _item->addChildAt(content_, _item->childIndex(_closeButton.get()));
 }
 
 void FramedPopup::layout() {
   CommonPopup::layout();
-  paper_->place(RIM, _bg->y() + RIM);
   content_->y(_bg->y() + TOP);
   arrange();
 }

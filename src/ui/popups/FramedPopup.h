@@ -44,7 +44,6 @@ class FramedPopup : public CommonPopup {
 
  private:
   Point size_;
-  DisplayPtr paper_;
   std::shared_ptr<Column> content_;
   std::shared_ptr<Message> message_;    // if it has one that grows
   std::shared_ptr<Showcase> showcase_;  // if it has one that grows

@@ -10,6 +10,7 @@ namespace quorbel {
 void InviteFriendPopup::fill(Column& content) {
   CommonFBPopup::fill(content);
   text_->text("Obtenez davantage de questions\nen demandant de l’aide\nà vos amis Facebook !");
+  button_->labelSetup(Value::Map{{"width", 400}, {"fontSize", 32}});
   button_->text("Demander à des amis");
 }
 

@@ -24,11 +24,13 @@ void MoreQuestionsButtonsPopup::fill(Column& content) {
   constexpr double LABEL = 28, BUTTON_WIDTH = 450, BUTTON_HEIGHT = 90, APART = 18;
   content.spring();
   buttons_ = content.add(make<Column>());
+  popIn_ = make<PopIn>();
   constexpr double SIGN = 62, TEXT = 110;  // in one column each
   const auto add = [this](const auto& button, auto onClick) {
     button->width(BUTTON_WIDTH);
     button->height(BUTTON_HEIGHT);
     button->addEventListener(BaseButton::CLICK, {this, onClick});
+    popIn_->add(button);
     return buttons_->add(button, APART);
   };
   advert_ = add(make<AnswerButton>(AnswerButton::TYPE_DUO, AnswerStatesEnum::SELECTED),
@@ -80,6 +82,8 @@ void MoreQuestionsButtonsPopup::showButtons(bool withAdvert) {
   probe_->stop();
   advert_->visible(withAdvert);
   buttons_->visible(true);
+  popIn_->hold();
+  popIn_->start();
 }
 
 void MoreQuestionsButtonsPopup::onAdvert() {

@@ -5,6 +5,7 @@
 #include "server/PurchaseVO.h"
 #include "ui/buttons/AnswerButton.h"
 #include "ui/buttons/IconAndTextButton.h"
+#include "ui/motion/PopIn.h"
 
 namespace quorbel {
 
@@ -32,6 +33,7 @@ class MoreQuestionsButtonsPopup : public MoreQuestionsPopup {
   void offerCredits();
 
   std::shared_ptr<Column> buttons_;
+  std::shared_ptr<PopIn> popIn_;  // of the buttons, once it is known which there are
   std::shared_ptr<AnswerButton> advert_;
   std::shared_ptr<IconAndTextButton> friends_;
   std::shared_ptr<InternetConectionCheckFlow> probe_;

@@ -20,7 +20,7 @@ constexpr double SHOWN = 1500;                          // milliseconds
 constexpr double LIVELY = 3;                            // seconds: until it has gone
 constexpr double GLAD_EVERY = 0.45, SORRY_EVERY = 0.7;  // seconds: it reacts more than once
 // Below the icon.
-constexpr double TEXT_MIDDLE = 313, TITLE_HEIGHT = 140, TEXT_HEIGHT = 112;
+constexpr double TEXT_MIDDLE = 313, TEXT_HEIGHT = 108;
 }  // namespace
 
 void FastPopup::data(Params value) {
@@ -51,9 +51,8 @@ void FastPopup::prepareComponents() {
   shadow_->box(SHADOW.width, SHADOW.height);
   shadow_->place(SHADOW.x, SHADOW.y);
   shadow_->visible(false);
-  const bool isGlad = mood_ == Mood::GLAD;
-  _textField = words(_text, isGlad ? styles::TITLE : styles::BUTTON.sized(40), WIDTH * 0.84,
-                     isGlad ? TITLE_HEIGHT : TEXT_HEIGHT);
+  _textField =
+      words(_text, mood_ == Mood::GLAD ? styles::TITLE : styles::BUTTON.sized(40), WIDTH * 0.84, TEXT_HEIGHT);
   if (const auto icon = makeIcon()) {
     showcase_ = make<Showcase>(icon, FRAME.height, "rect_purpur", FRAME.width);
     showcase_->lively(LIVELY);

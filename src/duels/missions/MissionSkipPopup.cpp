@@ -31,7 +31,7 @@ void MissionSkipPopup::fill(Column& content) {
   content.spring();
   content.add(words(TextsEnum::MISSION_SKIP_1, styles::BUTTON.sized(38), WIDTH, 56));
   for (const auto& row : rows) {
-    advertRow_ = content.add(words(row, styles::CAPTION.sized(27), WIDTH + 16, 36));  // the last one
+    advertRow_ = content.add(words(row, styles::CAPTION.sized(25), WIDTH + 16, 36));  // the last one
     advertRow_->markup(true);
   }
   content.spring();

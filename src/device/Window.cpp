@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <cmath>
 #include <csignal>
 #include <cstdlib>
 
@@ -17,8 +18,24 @@ namespace {
 SDL_Window* window = nullptr;
 SDL_GLContext context = nullptr;
 Window::Options opened;
-int drawnW = 0, drawnH = 0, framesPerSecond = 60;
+int framesPerSecond = 60;
 double lastFrame = 0;
+
+// The game's screen within the window, from left to right or from top to bottom: pixels of each, then those
+// of the window that show it and that come before it.
+struct Span {
+  int screen = 1, window = 1, shown = 1, before = 0;
+  Span() = default;
+  Span(int screen, int window, double scale)
+      : screen(screen),
+        window(window),
+        shown(std::min(int(std::ceil(screen * scale)), window)),
+        before((window - shown) / 2) {}
+  double onScreen(double inWindow) const { return (inWindow - before) / shown * screen; }
+  double inWindow(double onScreen) const { return onScreen / screen * shown + before; }
+  bool holds(double onScreen) const { return onScreen > -1 && onScreen < screen + 1; }  // with its edge
+};
+Span across, down;
 
 bool isOffscreen() {
   const char* driver = SDL_GetCurrentVideoDriver();
@@ -27,9 +44,18 @@ bool isOffscreen() {
 
 bool createWindow(int width, int height) {
   window = SDL_CreateWindow(opened.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width,
-                            height, SDL_WINDOW_OPENGL | SDL_WINDOW_SHOWN);
+                            height, SDL_WINDOW_OPENGL | SDL_WINDOW_SHOWN | SDL_WINDOW_RESIZABLE);
   if (window) context = SDL_GL_CreateContext(window);
   return context;
+}
+
+// The game's screen keeps its shape, whatever the window's is.
+void fitScreen() {
+  int width = 0, height = 0;
+  SDL_GL_GetDrawableSize(window, &width, &height);
+  const double scale = std::min(double(width) / opened.width, double(height) / opened.height);
+  across = Span(opened.width, width, scale);
+  down = Span(opened.height, height, scale);
 }
 
 // Who closes the terminal or logs out leaves the game as with Ctrl-C, unless it was started to outlast that.
@@ -40,8 +66,8 @@ void closeOnHangup() {
 WindowEvent touchEvent(WindowEvent::Kind kind, const SDL_TouchFingerEvent& finger) {
   WindowEvent event{kind};
   event.id = int(finger.fingerId);
-  event.x = double(finger.x) * opened.width;
-  event.y = double(finger.y) * opened.height;
+  event.x = across.onScreen(double(finger.x) * across.window);
+  event.y = down.onScreen(double(finger.y) * down.window);
   return event;
 }
 
@@ -54,20 +80,23 @@ WindowEvent keyEvent(WindowEvent::Kind kind, const SDL_KeyboardEvent& key) {
 }
 
 WindowEvent wheelEvent(const SDL_MouseWheelEvent& wheel) {
-  int width = 0, height = 0;
-  SDL_GetWindowSize(window, &width, &height);
   WindowEvent event{WindowEvent::Kind::Wheel};
-  event.x = double(wheel.mouseX) / width * opened.width;
-  event.y = double(wheel.mouseY) / height * opened.height;
+  event.x = across.onScreen(wheel.mouseX);
+  event.y = down.onScreen(wheel.mouseY);
   event.notches = -double(wheel.preciseY);
   return event;
+}
+
+// Beside the game's screen there is nothing to touch, not even what waits there.
+void begin(const WindowEvent& event, std::vector<WindowEvent>& events) {
+  if (across.holds(event.x) && down.holds(event.y)) events.push_back(event);
 }
 
 void translate(const SDL_Event& sdl, std::vector<WindowEvent>& events) {
   using Kind = WindowEvent::Kind;
   switch (sdl.type) {
     case SDL_FINGERDOWN:
-      events.push_back(touchEvent(Kind::TouchBegan, sdl.tfinger));
+      begin(touchEvent(Kind::TouchBegan, sdl.tfinger), events);
       break;
     case SDL_FINGERMOTION:
       events.push_back(touchEvent(Kind::TouchMoved, sdl.tfinger));
@@ -76,7 +105,7 @@ void translate(const SDL_Event& sdl, std::vector<WindowEvent>& events) {
       events.push_back(touchEvent(Kind::TouchEnded, sdl.tfinger));
       break;
     case SDL_MOUSEWHEEL:
-      events.push_back(wheelEvent(sdl.wheel));
+      begin(wheelEvent(sdl.wheel), events);
       break;
     case SDL_KEYDOWN:
       events.push_back(keyEvent(Kind::KeyDown, sdl.key));
@@ -106,7 +135,7 @@ void translate(const SDL_Event& sdl, std::vector<WindowEvent>& events) {
       // Losing the focus is not the background; being minimised is.
       if (sdl.window.event == SDL_WINDOWEVENT_MINIMIZED) events.push_back({Kind::Deactivate});
       if (sdl.window.event == SDL_WINDOWEVENT_RESTORED) events.push_back({Kind::Activate});
-      if (sdl.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) SDL_GL_GetDrawableSize(window, &drawnW, &drawnH);
+      if (sdl.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) fitScreen();
       if (sdl.window.event == SDL_WINDOWEVENT_SIZE_CHANGED || sdl.window.event == SDL_WINDOWEVENT_EXPOSED)
         events.push_back({Kind::Exposed});
       break;
@@ -150,11 +179,12 @@ bool Window::open(const Options& options, std::string* error) {
   if (!isOffscreen() && SDL_GetDisplayUsableBounds(0, &desktop) == 0) {
     fit = std::min({1.0, double(desktop.h - 40) / options.height, double(desktop.w) / options.width});
   }
-  if (!createWindow(int(options.width * fit), int(options.height * fit))) {
+  const int width = int(options.width * fit);
+  if (!createWindow(width, options.height * width / options.width)) {
     *error = SDL_GetError();
     return false;
   }
-  SDL_GL_GetDrawableSize(window, &drawnW, &drawnH);
+  fitScreen();
   SDL_GL_SetSwapInterval(isOffscreen() ? 0 : 1);
   SDL_StopTextInput();
   return true;
@@ -170,8 +200,9 @@ void Window::close() {
 
 int Window::width() { return opened.width; }
 int Window::height() { return opened.height; }
-int Window::drawnWidth() { return drawnW; }
-int Window::drawnHeight() { return drawnH; }
+Window::Area Window::drawn() {
+  return {across.before, down.window - down.before - down.shown, across.shown, down.shown};
+}
 bool Window::offscreen() { return isOffscreen(); }
 
 std::vector<WindowEvent> Window::poll() {
@@ -192,13 +223,13 @@ void Window::inject(const WindowEvent& event) {
                  : event.kind == Kind::TouchMoved ? SDL_FINGERMOTION
                                                   : SDL_FINGERUP;
       sdl.tfinger.fingerId = event.id;
-      sdl.tfinger.x = float(event.x / opened.width);
-      sdl.tfinger.y = float(event.y / opened.height);
+      sdl.tfinger.x = float(across.inWindow(event.x) / across.window);
+      sdl.tfinger.y = float(down.inWindow(event.y) / down.window);
       break;
     case Kind::Wheel:
       sdl.type = SDL_MOUSEWHEEL;
       sdl.wheel.preciseY = float(-event.notches);
-      sdl.wheel.mouseX = int(event.x), sdl.wheel.mouseY = int(event.y);
+      sdl.wheel.mouseX = int(across.inWindow(event.x)), sdl.wheel.mouseY = int(down.inWindow(event.y));
       break;
     case Kind::KeyDown:
     case Kind::KeyUp:
@@ -245,8 +276,9 @@ void Window::keepAwake(bool awake) { awake ? SDL_DisableScreenSaver() : SDL_Enab
 void Window::frameRate(int frames) { framesPerSecond = std::max(frames, 1); }
 
 void Window::startTextInput(double x, double y, double width, double height) {
-  const double drawn = double(drawnW) / opened.width;
-  const SDL_Rect area{int(x * drawn), int(y * drawn), int(width * drawn), int(height * drawn)};
+  const double left = across.inWindow(x), top = down.inWindow(y);
+  const SDL_Rect area{int(left), int(top), int(across.inWindow(x + width) - left),
+                      int(down.inWindow(y + height) - top)};
   SDL_SetTextInputRect(&area);
   SDL_StartTextInput();
 }

@@ -32,7 +32,7 @@ struct WindowEvent {
 };
 
 // The one window, or an offscreen picture of the same size when there is no display. The size of the game's
-// screen never changes; the desktop shows it scaled down when it is too large.
+// screen never changes; it is shown as large as the window has room for, in its middle.
 class Window {
  public:
   struct Options {
@@ -44,8 +44,10 @@ class Window {
   static void close();
   static int width();  // of the game's screen
   static int height();
-  static int drawnWidth();  // of the window as the desktop shows it
-  static int drawnHeight();
+  struct Area {
+    int left = 0, low = 0, width = 1, height = 1;  // pixels, from the window's lower left corner
+  };
+  static Area drawn();  // where the window shows the game's screen
   static bool offscreen();
 
   static std::vector<WindowEvent> poll();

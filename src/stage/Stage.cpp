@@ -157,15 +157,15 @@ void Stage::expose() { painter_->forget(); }
 
 bool Stage::draw() {
   if (!thrifty_) expose();
-  Gpu::beginFrame(Window::drawnWidth(), Window::drawnHeight(), width_, height_);
-  painter_->begin(width_, height_, Window::drawnWidth() / width_);
+  Gpu::beginFrame(Window::drawn(), width_, height_);
+  painter_->begin(width_, height_, Window::drawn().width / width_);
   render(*painter_);
   const bool changed = painter_->end();
   drawCalls_ = painter_->calls();
   return changed;
 }
 
-Bitmap Stage::picture() { return Gpu::read(Window::drawnWidth(), Window::drawnHeight()); }
+Bitmap Stage::picture() { return Gpu::read(); }
 
 DisplayObject* Stage::hitTest(Point p) {
   auto* hit = Sprite::hitTest(p);

@@ -72,4 +72,24 @@ TEST_F(WindowTest, TheWheelTurnsWhereTheMouseIs) {
   EXPECT_NEAR(events[0].y, 1000, 1);
 }
 
+TEST_F(WindowTest, TheGamesScreenKeepsItsShapeInEveryWindow) {
+  const struct {
+    int width, height;
+    Window::Area shown;
+  } cases[] = {
+      {1280, 568, {480, 0, 320, 568}}, {320, 768, {0, 100, 320, 568}}, {640, 1136, {0, 0, 640, 1136}}};
+  for (const auto& [width, height, shown] : cases) {
+    SDL_SetWindowSize(SDL_GL_GetCurrentWindow(), width, height);
+    Window::poll();
+    const auto drawn = Window::drawn();
+    EXPECT_EQ((std::vector{drawn.left, drawn.low, drawn.width, drawn.height}),
+              (std::vector{shown.left, shown.low, shown.width, shown.height}));
+    const auto touches = received({Kind::TouchBegan, 0, 640, 10});
+    ASSERT_EQ(touches.size(), 1u);
+    EXPECT_NEAR(touches[0].x, 640, 0.01);
+    EXPECT_NEAR(touches[0].y, 10, 0.01);
+    EXPECT_TRUE(received({Kind::TouchBegan, 0, 650, 10}).empty()) << "beside the game's screen";
+  }
+}
+
 }  // namespace

@@ -21,7 +21,7 @@ bool started = false;
 GLuint indices = 0, buffer = 0;
 
 double stageWidth = 1, stageHeight = 1;
-int screenWidth = 1, screenHeight = 1;
+Window::Area screen;
 std::size_t bytesHeld = 0;
 long frames = 0;
 bool blueFirst = false;  // the card takes pixels as Cairo draws them
@@ -35,11 +35,12 @@ struct Measured {
 
 void clip(const std::optional<Rectangle>& points) {
   if (!points) return glDisable(GL_SCISSOR_TEST);
-  const double sx = screenWidth / stageWidth, sy = screenHeight / stageHeight;
+  const double sx = screen.width / stageWidth, sy = screen.height / stageHeight;
   const int left = int(points->x * sx + 0.5), top = int(points->y * sy + 0.5);
   const int right = int(points->right() * sx + 0.5), bottom = int(points->bottom() * sy + 0.5);
   glEnable(GL_SCISSOR_TEST);
-  glScissor(left, screenHeight - bottom, std::max(right - left, 0), std::max(bottom - top, 0));
+  glScissor(screen.left + left, screen.low + screen.height - bottom, std::max(right - left, 0),
+            std::max(bottom - top, 0));
 }
 
 std::size_t bytesOf(const GpuTexture& texture) {
@@ -145,15 +146,15 @@ void Gpu::write(GpuTexture& texture, int fromRow, const Shape& rows) {
 std::size_t Gpu::textureBytes() { return bytesHeld; }
 double Gpu::workTime() { return drawTime; }
 
-void Gpu::beginFrame(int width, int height, double widthInPoints, double heightInPoints) {
+void Gpu::beginFrame(const Window::Area& area, double widthInPoints, double heightInPoints) {
   ++frames;
-  screenWidth = width, screenHeight = height;
+  screen = area;
   stageWidth = widthInPoints, stageHeight = heightInPoints;
 }
 
 void Gpu::clear() {
   const Measured measured;
-  glViewport(0, 0, screenWidth, screenHeight);
+  glViewport(screen.left, screen.low, screen.width, screen.height);
   glDisable(GL_SCISSOR_TEST);
   glClearColor(0, 0, 0, 1);
   glClear(GL_COLOR_BUFFER_BIT);
@@ -188,10 +189,11 @@ void Gpu::draw(const std::vector<DrawCall>& calls) {
 long Gpu::frame() { return frames; }
 void Gpu::finish() { glFinish(); }
 
-Bitmap Gpu::read(int width, int height) {
+Bitmap Gpu::read() {
+  const int width = screen.width, height = screen.height;
   Bitmap bitmap(width, height);
   auto* pixels = bitmap.pixels();
-  glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
+  glReadPixels(screen.left, screen.low, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
   for (int top = 0, low = height - 1; top < low; ++top, --low)
     std::swap_ranges(pixels + top * width, pixels + (top + 1) * width, pixels + low * width);
   std::for_each(pixels, pixels + width * height, [](std::uint32_t& p) {

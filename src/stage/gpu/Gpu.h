@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "device/Shape.h"
+#include "device/Window.h"
 #include "stage/Filter.h"
 #include "stage/Geometry.h"
 
@@ -56,13 +57,13 @@ class Gpu {
   static std::size_t textureBytes();
   // Processor time this thread spent in draw calls: without a graphics card they draw themselves.
   static double workTime();
-  static void beginFrame(int width, int height, double widthInPoints, double heightInPoints);
+  static void beginFrame(const Window::Area& screen, double widthInPoints, double heightInPoints);
   static void clear();
   static constexpr std::size_t MOST_CORNERS = 1 << 16;  // in one draw()
   static void draw(const std::vector<DrawCall>& calls);
   static long frame();   // counted from 1, with those that looked like the last one and weren't drawn
   static void finish();  // waits for what was drawn: without a display nothing else does, and frames pile up
-  static Bitmap read(int width, int height);
+  static Bitmap read();  // the screen as last drawn
 };
 
 }  // namespace quorbel

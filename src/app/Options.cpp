@@ -21,7 +21,7 @@ bool readScreen(const std::string& text, Options& options) {
   const int read = std::sscanf(text.c_str(), "%dx%d", &options.width, &options.height);
   const int width = options.width, height = options.height;
   if (read == 2 && width >= 480 && height >= 800 && height <= 4096 && width <= height &&
-      height * 9 <= width * 22)
+      height * 9 <= width * 25)
     return true;
   std::fprintf(stderr, "quorbel: the game needs an upright screen, 480x800 or more, not %s\n", text.c_str());
   return false;

@@ -23,8 +23,8 @@ TEST(OptionsTest, AnybodyCanTryTheTutorialBesideHisOwnGame) {
 
 TEST(OptionsTest, OnlyScreensThatTheGameCanBePlayedOnAreTaken) {
   const std::pair<const char*, bool> cases[] = {
-      {"480x800", true},   {"1536x2048", true},  {"1080x2640", true}, {"1840x2208", true},
-      {"300x2000", false}, {"3000x500", false},  {"320x480", false},  {"800x600", false},
+      {"480x800", true},   {"1536x2048", true},  {"904x2316", true}, {"1840x2208", true},
+      {"300x2000", false}, {"3000x500", false},  {"320x480", false}, {"800x600", false},
       {"640", false},      {"9000x9000", false}, {"wide", false}};
   for (const auto& [screen, taken] : cases) {
     std::string words[] = {"quorbel", "--screen", screen};

@@ -3,13 +3,13 @@
 #include <SDL.h>
 
 #include <algorithm>
-#include <cmath>
 #include <csignal>
 #include <cstdlib>
 
 #include "device/AppLife.h"
 #include "device/Clock.h"
 #include "device/EventLoop.h"
+#include "device/Span.h"
 
 namespace quorbel {
 
@@ -20,21 +20,6 @@ SDL_GLContext context = nullptr;
 Window::Options opened;
 int framesPerSecond = 60;
 double lastFrame = 0;
-
-// The game's screen within the window, from left to right or from top to bottom: pixels of each, then those
-// of the window that show it and that come before it.
-struct Span {
-  int screen = 1, window = 1, shown = 1, before = 0;
-  Span() = default;
-  Span(int screen, int window, double scale)
-      : screen(screen),
-        window(window),
-        shown(std::min(int(std::ceil(screen * scale)), window)),
-        before((window - shown) / 2) {}
-  double onScreen(double inWindow) const { return (inWindow - before) / shown * screen; }
-  double inWindow(double onScreen) const { return onScreen / screen * shown + before; }
-  bool holds(double onScreen) const { return onScreen > -1 && onScreen < screen + 1; }  // with its edge
-};
 Span across, down;
 
 bool isOffscreen() {

@@ -11,7 +11,8 @@ namespace quorbel {
 
 namespace {
 constexpr double FIGURE_SCALE = 1.3, FIGURE_LEFT = 222, FIGURE_TOP = -60, DISC_SCALE = 1.15,
-                 DISC_MIDDLE = 335, FALL = 300, FALLING = 0.5;
+                 DISC_MIDDLE = 335;
+constexpr Point LAP{SeatedPlayer::WIDTH / 2, 430};
 // The head of the figure in "blank_chair"; below the chin a mask's picture isn't needed.
 constexpr double MASK_SCALE = 1.113 * FIGURE_SCALE, MASK_LEFT = FIGURE_LEFT - 27.9 * FIGURE_SCALE,
                  MASK_TOP = FIGURE_TOP + 24.7 * FIGURE_SCALE, CHIN = 0.757;
@@ -39,7 +40,12 @@ void SeatedPlayer::build() {
   disc_->scale(DISC_SCALE);
   disc_->place(WIDTH / 2, DISC_MIDDLE);
   if (podium_ >= Podium::Golden) addChild(podiumBelow({WIDTH / 2, FEET}, PODIUM, podium_ == Podium::Golden));
-  addChildren(chair_, figure_, mask_, disc_);
+  sitter_ = make<Sprite>();
+  sitter_->addChildren(figure_, mask_, disc_);
+  sitter_->pivotX(LAP.x);
+  sitter_->pivotY(LAP.y);
+  sitter_->place(LAP.x, LAP.y);
+  addChildren(chair_, sitter_);
   touchable(false);
 }
 
@@ -76,35 +82,31 @@ void SeatedPlayer::forget() {
   disc_->reset();
 }
 
-std::array<SeatedPlayer::Place, 3> SeatedPlayer::places() const {
-  return {{{figure_, FIGURE_TOP}, {mask_, MASK_TOP}, {disc_, DISC_MIDDLE}}};
-}
+void SeatedPlayer::rise() { sitter_->alpha(0); }
 
-void SeatedPlayer::rise() {
-  for (const auto& place : places()) place.who->alpha(0);
-}
-
-void SeatedPlayer::sitDown(AnimationClock& clock) {
-  for (const auto& [who, rest] : places()) {
-    who->alpha(1);
-    who->y(rest - FALL);
-    auto fall = make<Tween>(who.get(), FALLING, "easeOutBack");
-    fall->y(rest);
-    clock.add(fall);
-  }
+void SeatedPlayer::sitDown(AnimationClock& clock, const DisplayObject& from) {
+  constexpr double SECONDS = 0.5, SMALL = 0.3;
+  const Point start = from.bounds(this).centre();
+  sitter_->alpha(1);
+  sitter_->place(start.x, start.y);
+  sitter_->scale(SMALL);
+  auto leap = make<Tween>(sitter_.get(), SECONDS, "easeOut");
+  leap->moveTo(LAP.x, LAP.y);
+  clock.add(leap);
+  auto grow = make<Tween>(sitter_.get(), SECONDS, "easeOutBack");
+  grow->scale(1);
+  clock.add(grow);
 }
 
 void SeatedPlayer::greet(AnimationClock& clock) {
   constexpr double SECONDS = 0.9;
-  for (const auto& [who, rest] : places()) {
-    auto nod = make<Tween>(who.get(), SECONDS);
-    nod->value([] { return 0.0; },
-               [who = who.get(), rest = rest](double way) {
-                 who->y(rest - HOP * (1 - way / 2) * std::abs(std::sin(2 * M_PI * way)));
-               },
-               1);
-    clock.add(nod);
-  }
+  auto nod = make<Tween>(sitter_.get(), SECONDS);
+  nod->value([] { return 0.0; },
+             [sitter = sitter_.get()](double way) {
+               sitter->y(LAP.y - HOP * (1 - way / 2) * std::abs(std::sin(2 * M_PI * way)));
+             },
+             1);
+  clock.add(nod);
 }
 
 void SeatedPlayer::onTexture(const TexturePtr& texture, const std::string& avatarStr) {

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <array>
-
 #include "duels/Chair.h"
 #include "player/avatar/UserAvatarIcon.h"
 #include "stage/AnimationClock.h"
@@ -22,9 +20,9 @@ class SeatedPlayer : public Sprite {
   double headroom() const { return y() - ABOVE * scale(); }                   // where the highest hat ends
   void show(const PlayerPtr& player, int chairState, Mood mood = Mood::Own);  // nobody: the seat is free
   void forget();  // a picture that still comes is for nobody
-  // A player who has just won the seat: not there yet, then he drops into it.
+  // A player who has just won the seat: not there yet, then he leaps into it from his place.
   void rise();
-  void sitDown(AnimationClock& clock);
+  void sitDown(AnimationClock& clock, const DisplayObject& from);
   void greet(AnimationClock& clock);  // rises a little from the seat, twice
   Rectangle ownBounds() const override { return {0, 0, WIDTH, HEIGHT}; }
 
@@ -36,13 +34,9 @@ class SeatedPlayer : public Sprite {
   static constexpr double HOP = 44;    // of a greeting
   void onTexture(const TexturePtr& texture, const std::string& avatarStr);
 
-  struct Place {
-    DisplayPtr who;
-    double y;  // at rest
-  };
-  std::array<Place, 3> places() const;
   Podium podium_;
   std::shared_ptr<Chair> chair_;
+  SpritePtr sitter_;  // whichever of these shows
   std::shared_ptr<UserAvatarIcon> disc_;
   ImagePtr figure_, mask_;  // the second over the face of who has no avatar
   std::string awaited_;     // the avatar of the figure

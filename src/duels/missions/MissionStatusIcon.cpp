@@ -11,10 +11,11 @@ void MissionStatusIcon::build() {
 }
 
 void MissionStatusIcon::star(double roomy) {
-  constexpr double PODIUM = 0.76, ALONE = 1.25;
+  constexpr double PODIUM = 0.95, ALONE[] = {1.25, 1.5};  // a failure has a cloud above it, and more buttons
   if (state_ == FAILED) regret();
-  addChildAt(podiumBelow({disc_->width() / 2, disc_->height()}, PODIUM, state_ == ACCOMPLISHED), 0);
-  scale(ALONE * roomy);
+  const double size = ALONE[state_];
+  addChildAt(podiumBelow({disc_->width() / 2, disc_->height()}, PODIUM / size, state_ == ACCOMPLISHED), 0);
+  scale(size * roomy);
 }
 
 void MissionStatusIcon::regret() {

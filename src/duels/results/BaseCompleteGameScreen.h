@@ -36,10 +36,8 @@ class BaseCompleteGameScreen : public BaseScreen {
   void returnQuietly(Params params = {});  // the sounds go on as they are
 
   // How it tells what happened, below the title
-  static constexpr double STORY_WIDTH = 560;
-  static TextStyle storyOn(const DesignPage& page) {
-    return styles::TEXT.white().sized(33 * (1 + page.roomy()) / 2);
-  }
+  static constexpr double STORY_WIDTH = 608;
+  static constexpr TextStyle STORY = styles::TEXT.white().sized(36);
 
   // Who watches, and what bursts in before them
   void seatCrowd(bool isVictory);

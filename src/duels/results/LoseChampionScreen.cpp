@@ -44,7 +44,7 @@ void LoseChampionScreen::build() {
 
 void LoseChampionScreen::fill(Column& content) {
   seat_ = addSeat(content, SEAT);
-  text_ = paragraph("", story(), STORY_WIDTH);
+  text_ = paragraph("", STORY, STORY_WIDTH);
   text_->markup(true);
   content.add(text_, 40);
   content.spring(0.5);
@@ -67,7 +67,7 @@ void LoseChampionScreen::data(const Params& duel) {
       TextUtils::restrictString(champion ? champion->name() : "", "", Config::championNameLimit());
   _data.set("player2Name", name);
   seat_->show(winner, look.chairState, Mood::Gloating);
-  tell(*text_, "<b>" + name + "</b> " + look.stays + "\nretentez votre chance !", story().size);
+  tell(*text_, "<b>" + name + "</b> " + look.stays + "\nretentez votre chance !");
   _costV->text(Constants::getGameConst(look.cost).text());
   const bool canReplay = winner && (winner->type() == AvatarBorderEnum::CHAMPION ||
                                     winner->type() == AvatarBorderEnum::SUPER_CHAMPION);

@@ -38,7 +38,7 @@ void OutcomeScreen::initializeContent() {
 void OutcomeScreen::fill(Column& content) {
   content.add(title_, -ON_HERO * roomy());
   content.spring(words_.isVictory ? 0.5 : 0);  // on the floor, below the feet of the arch
-  content.add(paragraph(words_.text, story(), STORY_WIDTH), 30);
+  content.add(paragraph(words_.text, STORY, STORY_WIDTH), 30);
   content.spring(0.5);
 }
 
@@ -51,14 +51,14 @@ std::shared_ptr<SeatedPlayer> OutcomeScreen::addSeat(Column& content, double sca
   return seat;
 }
 
-void OutcomeScreen::tell(TextField& story, const std::string& text, double size) {
+void OutcomeScreen::tell(TextField& story, const std::string& text) {
   constexpr double SMALLEST = 0.82, STEP = 0.03;
   story.text(text);
-  story.fontSize(SMALLEST * size);
+  story.fontSize(SMALLEST * STORY.size);
   const int lines = story.numLines();
   double part = 1;
   do {
-    story.fontSize(part * size);
+    story.fontSize(part * STORY.size);
     part -= STEP;
   } while (story.numLines() > lines && part > SMALLEST);
 }

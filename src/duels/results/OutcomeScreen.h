@@ -39,10 +39,9 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   std::shared_ptr<SeatedPlayer> addSeat(Column& content, double scale);
   double roomy() const { return page_->roomy(); }
   double pageHeight() const { return page_->pageHeight(); }
-  TextStyle story() const { return storyOn(*page_); }
 
-  // In letters of that size, or a little smaller ones if that saves a line.
-  static void tell(TextField& story, const std::string& text, double size);
+  // Or in a little smaller letters, if that saves a line.
+  static void tell(TextField& story, const std::string& text);
 
   ImagePtr title_;
   DisplayPtr hero_;  // what was won or lost, if that shall show

@@ -26,7 +26,7 @@ void WinChampionScreen::build() {
 
 void WinChampionScreen::fill(Column& content) {
   seat_ = addSeat(content, SEAT);
-  _creditsTF = paragraph("", story(), STORY_WIDTH);
+  _creditsTF = paragraph("", STORY, STORY_WIDTH);
   _creditsTF->markup(true);
   content.add(_creditsTF, 34);
 
@@ -63,10 +63,8 @@ void WinChampionScreen::onStateChange() {
   const auto& look = _viewModel->look();
   seat_->show(_viewModel->player1(), look.chairState, Mood::Triumphant);
   title(look.title);
-  tell(*_creditsTF,
-       "Vous avez détrôné <b>" + _viewModel->defiTypeText() + "</b>\net gagnez par la même occasion\n<b>" +
-           _viewModel->creditsText() + "</b>",
-       story().size);
+  tell(*_creditsTF, "Vous avez détrôné <b>" + _viewModel->defiTypeText() +
+                        "</b>\net gagnez par la même occasion\n<b>" + _viewModel->creditsText() + "</b>");
   const int count = _viewModel->rewardCount();
   _countText->width(DIGIT * double(std::to_string(count).size()));
   _countText->newCount(count);

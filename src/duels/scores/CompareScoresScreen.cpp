@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "core/Dimension.h"
 #include "core/Game.h"
@@ -22,6 +23,7 @@ constexpr double CROWD = 58;  // so high above the edge stand scores that it doe
 constexpr std::uint32_t DUSK = 0x1C0440;
 constexpr double RAYS = 860, DARKNESS = 0.6, BEAM = 1.3;
 constexpr double CHEST = 270, TO_SEAT = 0.55, LARGE_DISC = 0.72, SMALL_DISC = 0.54, HIGHER = 6, LOWER = 14;
+constexpr double BREATH = 0.4;             // seconds in which the last point is seen
 constexpr double REJOICES[] = {0.7, 1.9};  // seconds after the winner has come
 
 Mood moodAfter(bool winning) { return winning ? Mood::Triumphant : Mood::Crushed; }
@@ -163,7 +165,7 @@ void CompareScoresScreen::count(double part) {
   panel->score(score);
   if (score != before) Game::fxSound().playFx(SoundEnum::POPUP_OPEN, 0.4);
   search(part);
-  if (part >= 1) decide();
+  if (part >= 1) clock()->delayCall({this, &CompareScoresScreen::decide}, BREATH);
 }
 
 void CompareScoresScreen::search(double way) {
@@ -180,7 +182,7 @@ void CompareScoresScreen::search(double way) {
 
 // The winner takes the seat.
 void CompareScoresScreen::decide() {
-  isCounting_ = false;
+  if (!std::exchange(isCounting_, false)) return;  // nobody waited for it
   const bool won = playerWins();
   Game::fxSound().playFx(won ? SoundEnum::GOOD_ANSWER_6 : SoundEnum::BAD_ANSWER);
   const Side &winner = sides_[won ? 0 : 1], &loser = sides_[won ? 1 : 0];
@@ -195,7 +197,7 @@ void CompareScoresScreen::decide() {
   auto found = make<Tween>(beam_.get(), TO_SEAT);
   found->scale(1);
   clock()->add(found);
-  seat_->sitDown(*clock());
+  seat_->sitDown(*clock(), *winner.disc);
   for (const double later : REJOICES) clock()->delayCall({this, [this] { seat_->greet(*clock()); }}, later);
   if (won) clock()->delayCall({this, [this] { celebrate(*seat_); }}, TO_SEAT);
   auto grow = make<Tween>(winner.disc.get(), TO_SEAT, "easeOutBack");

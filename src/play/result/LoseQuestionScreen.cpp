@@ -21,7 +21,7 @@ void LoseQuestionScreen::initializeContent() {
   cross_ = cross;
   _mcLabel = content_->add(picture("label_perdu", TITLE * page->roomy()), -ON_CROSS * page->roomy());
   _mcLabel->touchable(false);
-  const auto text = content_->add(paragraph(Constants::LOSE_TEXT, storyOn(*page), STORY_WIDTH), 24);
+  const auto text = content_->add(paragraph(Constants::LOSE_TEXT, STORY, STORY_WIDTH), 24);
   _replayBtn = content_->add(bigButton(TextsEnum::REPLAY, nullptr, page->roomy()), 50);
   _returnBtn = content_->add(button(TextsEnum::RETURN, 210), 24);
   _returnBtn->scale(page->roomy());

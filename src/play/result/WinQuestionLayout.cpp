@@ -18,7 +18,7 @@ constexpr double LABEL_TOP = 475, ICON_Y_RATIO = 0.22, ICON_Y_RATIO_SMALL = 0.11
                  PODIUM = 0.95, TICK = 1.25, RING = 105, TEXT = 0.95;
 constexpr double TO_BIG = 45, TO_RETURN = 21, RETURN = 210;
 constexpr double SIZE = 36, WIDE_ENOUGH = 600;  // of the text, and the stage on which its lines stay whole
-constexpr double SIZE_SMALL = 31;               // there its first line stands between the feet of the arch
+constexpr double BETWEEN_FEET = 0.0455;         // of small stages' width: the arch ends beside its first line
 
 }  // namespace
 
@@ -42,7 +42,8 @@ void WinQuestionLayout::prepareComponents() {
   token->touchable(false);
   tick = make<MissionStatusIcon>(MissionStatusIcon::ACCOMPLISHED);
   tick->touchable(false);
-  const double size = (small_ ? SIZE_SMALL : SIZE) * std::min(ratio_, W / WIDE_ENOUGH);
+  const double size =
+      small_ ? std::min(SIZE * ratio_, BETWEEN_FEET * W) : SIZE * std::min(1.0, W / WIDE_ENOUGH);
   descTF = paragraph("", styles::TEXT.white().sized(size), TEXT * W);
   descTFforBold = paragraph("", styles::BUTTON.white().sized(size), TEXT * W);
   nextQuestionBtn = bigButton(TextsEnum::NEXT_QUESTION, nullptr, buttonSize_);

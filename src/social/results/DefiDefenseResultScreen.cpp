@@ -81,8 +81,8 @@ void DefiDefenseResultScreen::onAppearCompleteHandler() {
   isWaiting_ = true;
   wait_->reset();
   wait_->start();
-  seat_->sitDown(*clock());
-  // As the next screen shows him.
+  seat_->sitDown(*clock(), *panel_);
+  // As he is once his score stands, here and on the next screen.
   if (player_)
     AvatarCreator::instance().drawSeatedAhead(inMood(player_->avatarStr(), Mood::Triumphant), nullptr);
   panel_->playCounterAnimation();
@@ -90,6 +90,7 @@ void DefiDefenseResultScreen::onAppearCompleteHandler() {
     clock()->delayCall({this,
                         [this] {
                           panel_->verdict(true);
+                          seat_->show(player_, Chair::STATE_SILVER, Mood::Triumphant);
                           seat_->greet(*clock());
                           crowd_->cheer(*clock());
                         }},

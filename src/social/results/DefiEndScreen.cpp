@@ -6,8 +6,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEAT = 0.74, TEXT_WIDTH = 576, TEXT_SIZE = 35,
-                 BELOW = 630;  // what a prize and the buttons need
+constexpr double SEAT = 0.74, BELOW = 630;  // what a prize and the buttons need
 }
 
 void DefiEndScreen::build() {
@@ -29,7 +28,7 @@ void DefiEndScreen::fill(Column& content) {
   seat_ = addSeat(content, SEAT);
   if (look_.hasReward) seat_->scale(SeatedPlayer::sizeBetween(HEAD, pageHeight() - BELOW, seat_->scale()));
   content.spring(1.8);  // on the floor, below the feet of the arch
-  text_ = paragraph(description(nullptr), styles::TEXT.white(), TEXT_WIDTH);
+  text_ = paragraph(description(nullptr), STORY, STORY_WIDTH);
   text_->markup(true);
   text_->autoScale(false);  // a long name takes another line
   content.add(text_, 34);
@@ -60,7 +59,7 @@ void DefiEndScreen::player(const PlayerPtr& player) {
 
 void DefiEndScreen::opponent(const PlayerPtr& opponent) {
   if (!look_.playerSits && opponent) seat_->show(opponent, look_.chairState, Mood::Triumphant);
-  tell(*text_, description(opponent), TEXT_SIZE);
+  look_.hasReward ? tell(*text_, description(opponent)) : text_->text(description(opponent));
   arrange();
 }
 

@@ -1,6 +1,8 @@
 #include "social/Friends.h"
 
 #include <algorithm>
+#include <map>
+#include <ranges>
 
 #include "core/Logger.h"
 #include "device/SocialNetwork.h"
@@ -63,12 +65,14 @@ void Friends::onGameFriends(const Value& reply) {
   hasFriendsAllInfo_ = true;
   if (!reply.has("data")) Logger::log(TAG, "getfriedns response isn't valid");
   if (reply["data"].isList()) {
-    friendsAll_.clear();
+    std::multimap<std::string, PlayerRef> byName;
     for (const Value& user : reply["data"].list()) {
-      friendsAll_.push_back(make<RemoteUserInfo>());
-      friendsAll_.back()->fromGameObject(user);
+      const auto known = make<RemoteUserInfo>();
+      known->fromGameObject(user);
+      byName.emplace(Utf8::lower(known->name()), known);
     }
-    std::ranges::stable_sort(friendsAll_, {}, [](const auto& user) { return Utf8::lower(user->name()); });
+    friendsAll_.clear();
+    std::ranges::copy(byName | std::views::values, std::back_inserter(friendsAll_));
   }
   dispatchEvent(APP_FRIENDS_UPDATED);
 }

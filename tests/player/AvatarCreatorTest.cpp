@@ -60,6 +60,35 @@ TEST_F(AvatarCreatorTest, FacesOfAListComeByAndByWhatIsSeenFirst) {
   EXPECT_EQ(avatars_.getAvatarTexture(preset(2)), arrived_);
 }
 
+TEST_F(AvatarCreatorTest, OfALongListOnlyTheFacesSeenLastAreKept) {
+  constexpr std::size_t FRIENDS = 90, KEPT = 60;
+  std::vector<std::string> faces;
+  for (std::size_t i = 0; i < FRIENDS; ++i)
+    faces.push_back("v3:1/1/1/" + std::to_string(1 + i % 9) + "/1/1/1/" + std::to_string(1 + i / 9) +
+                    "/1/1/1|");
+  avatars_.drawAhead(faces);
+  const auto scrollTo = [&](const std::string& face) {
+    const auto known = avatars_.getAvatarTexture(face, arrival());
+    if (known != blank_) return known;
+    waitFor(listener_->log.size() + 1);
+    EXPECT_EQ(listener_->log.back(), face);
+    return std::exchange(arrived_, nullptr);
+  };
+  const auto stillSeen = scrollTo(faces[0]);
+  std::vector<std::weak_ptr<const Texture>> passed;
+  for (const auto& face : faces) passed.push_back(scrollTo(face));
+  EXPECT_EQ(std::ranges::count_if(passed, [](const auto& one) { return !one.expired(); }), KEPT);
+  EXPECT_EQ(scrollTo(faces[0]), stillSeen);
+  EXPECT_NE(scrollTo(faces[1]), blank_);  // once more
+
+  heard();
+  const auto scrolledOn = arrival();
+  EXPECT_EQ(avatars_.getAvatarTexture(faces[2], scrolledOn), blank_);
+  avatars_.forgo(faces[2], scrolledOn);
+  frames(0.2);
+  EXPECT_EQ(heard(), Words{});
+}
+
 TEST_F(AvatarCreatorTest, ThreeDrawnFiguresStaySeated) {
   std::map<int, TexturePtr> seen;
   for (int i : {0, 1, 2, 0, 3}) seen[i] = avatars_.getChearAvatarTexture(preset(i));

@@ -1,6 +1,7 @@
 #include "backend/ChallengeDesk.h"
 
 #include <ctime>
+#include <utility>
 
 namespace quorbel {
 
@@ -47,6 +48,7 @@ std::int64_t ChallengeDesk::now() const { return std::time(nullptr) + passed_; }
 // Others get a copy of the defence: the attacker may have played without a network, and then his score still
 // counts. Only a revenge is for nobody else.
 void ChallengeDesk::letGo() {
+  if (std::exchange(looked_, now()) == now()) return;  // who has many friends asks for each of them
   for (const auto& row : records_.ask("SELECT * FROM Challenge WHERE state IN (1, 2)")) {
     const int type = number(row, "type");
     if (row["since"].integer() >= now() - PATIENCE[type]) continue;

@@ -49,7 +49,7 @@ class ChallengeDesk {
   Records& records_;
   NewsDesk& news_;
   RankingDesk& ranking_;
-  std::int64_t passed_ = 0;
+  std::int64_t passed_ = 0, looked_ = 0;
 };
 
 }  // namespace quorbel

@@ -15,7 +15,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr std::size_t SEATED_LIMIT = 3;
+constexpr std::size_t SEATED_LIMIT = 3, DRAWN_AHEAD = 40, ICONS_KEPT = 60;
 
 using Picture = ExternalImagesManager::Picture;
 
@@ -55,22 +55,30 @@ void AvatarCreator::onLibrary() {
 TexturePtr AvatarCreator::getAvatarTexture(const std::string& avatarStr, OnTexture updateCallback) {
   if (const auto known = icons_.find(avatarStr)) return known;
   if (AvatarModel::isDrawn(avatarStr)) {
-    if (complete_ && !(updateCallback && icons_.isAwaited(avatarStr))) {
+    const bool comesLater = icons_.isAwaited(avatarStr) || icons_.isPromised(avatarStr);
+    if (complete_ && !(updateCallback && comesLater)) {
       const Picture icon = draw(painter_.get(), &AvatarPainter::icon, avatarStr);
       return icon ? icons_.put(avatarStr, *icon) : icons_.blank();
     }
     icons_.await(avatarStr, updateCallback);
     std::erase(ahead_, Order{avatarStr});
     ahead_.push_back({avatarStr});
+    drawNext();
   } else if (icons_.await(avatarStr, updateCallback)) {
     const auto onPicture = [this, avatarStr](const Picture& picture) {
       if (!picture) return void(icons_.arrive(avatarStr, nullptr));
       const Bitmap disc = AvatarPainter::rounded(*picture, TextureSettings::scale());
       icons_.arrive(avatarStr, &disc);
+      icons_.thinOut(ICONS_KEPT);
     };
     AvatarPictures::load(AvatarPictures::addressOf(avatarStr, false), true, {this, onPicture});
   }
   return icons_.blank();
+}
+
+// A picture on its way is kept when it comes: else it would be loaded again.
+void AvatarCreator::forgo(const std::string& avatarStr, const OnTexture& callback) {
+  if (AvatarModel::isDrawn(avatarStr)) icons_.forgo(avatarStr, callback);
 }
 
 void AvatarCreator::disposeAvatarTexture(const std::string& avatarStr) {
@@ -80,14 +88,20 @@ void AvatarCreator::disposeAvatarTexture(const std::string& avatarStr) {
 }
 
 void AvatarCreator::drawAhead(const std::vector<std::string>& avatarStrs) {
-  for (auto text = avatarStrs.rbegin(); text != avatarStrs.rend(); ++text) {
-    if (AvatarModel::isDrawn(*text) && !icons_.find(*text) && icons_.await(*text, nullptr))
-      ahead_.push_back({*text});
+  for (std::size_t i = avatarStrs.size(); i-- > 0;) {
+    const std::string& text = avatarStrs[i];
+    if (!AvatarModel::isDrawn(text) || icons_.find(text)) continue;
+    if (i >= DRAWN_AHEAD) {
+      icons_.promise(text);
+    } else if (icons_.await(text, nullptr)) {
+      ahead_.push_back({text});
+    }
   }
   drawNext();
 }
 
 void AvatarCreator::drawNext() {
+  while (!ahead_.empty() && !shelfOf(ahead_.back()).isAwaited(ahead_.back().avatarStr)) ahead_.pop_back();
   if (!complete_ || drawing_ || ahead_.empty()) return;
   drawing_ = true;
   const Order order = ahead_.back();
@@ -97,8 +111,8 @@ void AvatarCreator::drawNext() {
     const Picture drawn = draw(painter.get(), how, order.avatarStr);
     EventLoop::post([this, order, drawn] {
       drawing_ = false;
-      if ((order.seated ? seated_ : icons_).arrive(order.avatarStr, drawn.get()) && order.seated)
-        keepSeated(order.avatarStr);
+      if (shelfOf(order).arrive(order.avatarStr, drawn.get()) && order.seated) keepSeated(order.avatarStr);
+      icons_.thinOut(ICONS_KEPT);
       drawNext();
     });
   });

@@ -21,8 +21,10 @@ class AvatarCreator : public EventDispatcher {
   void disposeAvatarTexture(const std::string& avatarStr);  // never the player's own
 
   // For a list that is about to be shown: draws its icons on another thread, in this order, one in a frame.
-  // Until then they come like pictures, those that were asked for with a callback first.
+  // Until then they come like pictures, those that were asked for with a callback first. Of a long list only
+  // the beginning is drawn before it is asked for, and what has been scrolled out of sight goes again.
   void drawAhead(const std::vector<std::string>& avatarStrs);
+  void forgo(const std::string& avatarStr, const OnTexture& callback);  // it isn't needed any more
 
   // For a face that changes while it is seen: the new one comes once it is drawn, never the blank avatar.
   void drawIconAhead(const std::string& avatarStr, OnTexture ready);
@@ -52,6 +54,7 @@ class AvatarCreator : public EventDispatcher {
     bool seated = false;
     bool operator==(const Order&) const = default;
   };
+  AvatarShelf& shelfOf(const Order& order) { return order.seated ? seated_ : icons_; }
   std::vector<Order> ahead_;                               // to be drawn, the next one last
   std::shared_ptr<AvatarPainter> painter_, painterAhead_;  // the second belongs to the other thread
   bool complete_ = false, drawing_ = false;                // there

@@ -1,6 +1,8 @@
 #pragma once
 
+#include <deque>
 #include <map>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -23,12 +25,20 @@ class AvatarShelf {
 
   bool isAwaited(const std::string& avatarStr) const { return awaited_.count(avatarStr); }
   bool await(const std::string& avatarStr, OnTexture callback);  // true: nobody did before
+  void forgo(const std::string& avatarStr, const OnTexture& callback);
+  // It comes once somebody awaits it, not before.
+  void promise(const std::string& avatarStr) { promised_.insert(avatarStr); }
+  bool isPromised(const std::string& avatarStr) const { return promised_.contains(avatarStr); }
   // Puts what was awaited and tells everybody. Nothing comes of a missing picture.
   bool arrive(const std::string& avatarStr, const Bitmap* picture);
+  // Of those that have arrived so many stay, and all that somebody shows; the others are promised again.
+  void thinOut(std::size_t most);
 
  private:
   const char* blankName_;
   std::map<std::string, TexturePtr> textures_;
+  std::deque<std::string> arrived_;  // the latest last
+  std::set<std::string> promised_;
   std::map<std::string, std::vector<OnTexture>> awaited_;
 };
 

@@ -18,9 +18,10 @@ void UserAvatarIcon::playerInfo(const std::shared_ptr<PlayerInfo>& player) {
 }
 
 void UserAvatarIcon::setAvatarStr(const std::string& text) {
+  const AvatarCreator::OnTexture onTexture{this, &UserAvatarIcon::onTexture};
   if (!text.empty()) avatarStr_ = text;
-  shown_ = text;
-  setTexture(AvatarCreator::instance().getAvatarTexture(text, {this, &UserAvatarIcon::onTexture}));
+  AvatarCreator::instance().forgo(std::exchange(shown_, text), onTexture);
+  setTexture(AvatarCreator::instance().getAvatarTexture(text, onTexture));
 }
 
 void UserAvatarIcon::mood(Mood v) {

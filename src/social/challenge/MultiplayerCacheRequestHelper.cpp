@@ -53,7 +53,7 @@ bool isTaken(const std::string& store, const Value& entry, const Value& reply) {
 
 }  // namespace
 
-Value::List Helper::waiting(const std::string& store) const {
+const Value::List& Helper::waiting(const std::string& store) const {
   return Store::open(store)->get(SO_VAR_NAME_LIST).list();
 }
 

@@ -26,7 +26,7 @@ class MultiplayerCacheRequestHelper : public AbstractModel {
 
   // An entry joins the one that has its id already; a bare id is added each time.
   void putRequestToCache(const std::string& store, const Value& entry);
-  Value::List waiting(const std::string& store) const;
+  const Value::List& waiting(const std::string& store) const;
   Value getRequestFromList(const std::string& store, int id) const;  // null when there is none
   bool removeRequestFromList(const std::string& store, const Value& entryOrID);
   void clearRequestsCache(const std::string& store);

@@ -36,6 +36,7 @@ void ShopPopup::initializeContent() {
 }
 
 void ShopPopup::fill(Column& content) {
+  hang("shop_awning");
   const auto tabs = content.add(make<Row>());
   for (int i = 0; i < int(tabs_.size()); ++i) {
     tabs_[std::size_t(i)] = tabs->add(make<ShopTitleButton>(TABS[i].icon, TABS[i].label), TAB_GAP);

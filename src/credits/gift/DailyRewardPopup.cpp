@@ -25,6 +25,7 @@ constexpr double STARS = 0.7;                    // they stay below the days
 }  // namespace
 
 void DailyRewardPopup::fill(Column& content) {
+  hang("dailyreward_bunting");
   content.spring(0.7);
   content.add(paragraph(TextsEnum::DAILY_REWARD_TEXT1, PINK, WIDTH));
   content.spring();

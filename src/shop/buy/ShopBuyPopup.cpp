@@ -33,6 +33,7 @@ std::string described(const PurchaseVO& vo) {
 }  // namespace
 
 void ShopBuyPopup::fill(Column& content) {
+  hang("shop_awning");
   icon_ = make<ProductIcon>(ICON);
   content_ = &content;
   showcase_ = content.add(make<Showcase>(icon_, LEAST, box_.c_str()));

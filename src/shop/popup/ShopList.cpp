@@ -1,9 +1,10 @@
 #include "shop/popup/ShopList.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "core/Constants.h"
-#include "shop/popup/ShopListButtonDefaultContent.h"
+#include "server/BonusEnum.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
@@ -11,9 +12,9 @@ namespace quorbel {
 namespace {
 
 constexpr int MAX_LIST_ITEMS = 10;  // a longer list has rows only for what is seen of it
-// Below five packs only the edge of the next row is seen, no words cut in half.
-constexpr double GAP = 22, TOP = 6;
-constexpr double PEEP = 22, FADING = 8;    // the first below its bounds
+constexpr double GAP = 20, TOP = 2;
+constexpr double DEAL = 200, BONUS = 172, PACK = 78, LARGE_PACK = 94;  // heights of rows
+constexpr double BELOW = 18, FADING = 8;   // the first: its bounds; rows go on there
 constexpr double SIGN = 0.6, PLATE = 290;  // the busy sign's scale; what lifts it off the rows below it
 constexpr double STEP = 0.05, GROWTH = 0.5, SMALL = 0.01;  // the first two in seconds
 
@@ -41,23 +42,38 @@ void ShopList::expect(Rows rows) {
   addChild(busy_);
 }
 
+// The packs of credits share the room, so that all of them are seen.
+double ShopList::rowHeight(const Rows& rows) const {
+  if (rows.empty()) return 0;
+  const int group = rows.front().vo->group;
+  if (group == BonusEnum::BGpromo) return DEAL;
+  if (group == BonusEnum::BGbonus) return BONUS;
+  const double share = std::floor((height_ - TOP + GAP) / double(rows.size()) - GAP);
+  return std::clamp(share, PACK, LARGE_PACK);
+}
+
 double ShopList::roomBelow(const Rows& rows) const {
   if (rows.empty()) return 0;
-  const double row = ShopListButtonDefaultContent::heightFor(rows.front().vo->group) + GAP;
-  return std::max(height_ - TOP - double(rows.size()) * row + GAP, 0.0);
+  return std::max(height_ - TOP - double(rows.size()) * (rowHeight(rows) + GAP) + GAP, 0.0);
+}
+
+void ShopList::makeList() {
+  const ListView::Look look{
+      .gap = GAP, .paddingTop = TOP, .isVirtual = rows_.size() > MAX_LIST_ITEMS, .fading = FADING};
+  if (list_) list_->removeFromParent(true);
+  list_ = make<ListView>(width_, height_ + BELOW, look,
+                         [this, height = rowHeight(rows_)] { return newRow(height); });
+  addChild(list_);
 }
 
 void ShopList::setPlaces(Rows rows) {
   touchable(false);
   rows_ = later_ = std::move(rows);
-  const int group = rows_.front().vo->group;
-  const ListView::Look look{
-      .gap = GAP, .paddingTop = TOP, .isVirtual = rows_.size() > MAX_LIST_ITEMS, .fading = FADING};
-  list_ = make<ListView>(width_, height_ + PEEP, look, [this, group] { return newRow(group); });
+  makeList();
   places_.clear();
-  list_->expect(int(rows_.size()),
-                [this](int i) { return places_.emplace_back(make<ShopPlace>(rows_[std::size_t(i)].vo)); });
-  addChild(list_);
+  list_->expect(int(rows_.size()), [this, height = rowHeight(rows_)](int i) {
+    return places_.emplace_back(make<ShopPlace>(rows_[std::size_t(i)].vo, height));
+  });
 }
 
 void ShopList::show(Rows rows) {
@@ -78,8 +94,8 @@ bool ShopList::awaits(const Rows& rows) const {
 }
 
 // Rows are hidden until their turn; those that come into view later are there at once.
-std::shared_ptr<ShopListButton> ShopList::newRow(int group) {
-  const auto row = make<ShopListButton>(group, chosen_);
+std::shared_ptr<ShopListButton> ShopList::newRow(double height) {
+  const auto row = make<ShopListButton>(height, chosen_);
   if (!touchable()) {
     row->visible(false);
     pool_->unshift(row);
@@ -114,8 +130,10 @@ void ShopList::update(Rows rows) {
 
 void ShopList::refill() {
   if (rows_ == later_) return;
-  rows_ = later_;
+  const bool isOtherHeight = rowHeight(rows_) != rowHeight(later_);
   const double at = list_->verticalScrollPosition();
+  rows_ = later_;
+  if (isOtherHeight) makeList();
   list_->items(std::vector<std::any>(rows_.begin(), rows_.end()));
   list_->verticalScrollPosition(at);
 }

@@ -29,7 +29,9 @@ class ShopList : public Sprite {
  private:
   bool awaits(const Rows& rows) const;
   void setPlaces(Rows rows);
-  std::shared_ptr<ShopListButton> newRow(int group);
+  void makeList();  // empty, for what is in rows_
+  double rowHeight(const Rows& rows) const;
+  std::shared_ptr<ShopListButton> newRow(double height);
   void addNext();
   void bringIn();
   void onAppeared();

@@ -9,8 +9,8 @@ namespace quorbel {
 // A row of the shop's list. It looks as its product wants it and tells when it is pressed.
 class ShopListButton : public ItemView {
  public:
-  ShopListButton(int group, Callback<const PurchasePtr&> chosen)
-      : group_(group), chosen_(std::move(chosen)) {}
+  ShopListButton(double height, Callback<const PurchasePtr&> chosen)
+      : height_(height), chosen_(std::move(chosen)) {}
   void data(std::any value) override;
   const std::any& data() const override { return data_; }
   Rectangle ownBounds() const override;  // the same for every product of a list
@@ -18,7 +18,7 @@ class ShopListButton : public ItemView {
  private:
   const ShopRow& row() const { return std::any_cast<const ShopRow&>(data_); }
 
-  int group_;
+  double height_;
   Callback<const PurchasePtr&> chosen_;
   std::any data_;
   std::shared_ptr<BaseButton> content_;

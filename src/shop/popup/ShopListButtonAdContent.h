@@ -8,8 +8,9 @@ namespace quorbel {
 // A product that costs an advert. While there is none to watch it is grey and can't be pressed.
 class ShopListButtonAdContent : public ShopListButtonDefaultContent {
  public:
-  explicit ShopListButtonAdContent(const ShopRow& row)
-      : ShopListButtonDefaultContent(row, row.withAdverts ? "shop_button_purpur" : "shop_button_gray") {}
+  ShopListButtonAdContent(const ShopRow& row, double height)
+      : ShopListButtonDefaultContent(row, height,
+                                     row.withAdverts ? "shop_button_purpur" : "shop_button_gray") {}
 
  protected:
   void build() override {
@@ -18,11 +19,11 @@ class ShopListButtonAdContent : public ShopListButtonDefaultContent {
     icon_->grey(!row_.withAdverts);
   }
   void addTexts() override {
-    const double middle = height_ / 2 + 2, width = 422 - textLeft_;  // of the face: its edges differ
+    const double middle = height_ / 2, width = 422 - textLeft_;  // of the face: its edges differ
     const auto price =
-        addText(TextsEnum::AD_IN_SHOP, styles::HINT.white().sized(20), {textLeft_, middle - 42, width, 48});
-    price->leading(-2);
-    addText(row_.vo->name, styles::BUTTON.white().sized(27), {textLeft_, middle + 1, width, 38});
+        addText(TextsEnum::AD_IN_SHOP, styles::HINT.white().sized(18), {textLeft_, middle - 34, width, 42});
+    price->leading(-4);
+    addText(row_.vo->name, styles::BUTTON.white().sized(25), {textLeft_, middle + 3, width, 30});
     const auto screen = picture(row_.withAdverts ? "ui_icon_tvWithPlay" : "ui_icon_tvWithCross");
     screen->place(428, middle - 38);
     addChild(screen);

@@ -8,16 +8,15 @@
 namespace quorbel {
 
 // A row of the shop, to be pressed: the product, its name and its price. Other kinds of products say it in
-// other ways. There are few bonuses: their rows are higher.
+// other ways.
 class ShopListButtonDefaultContent : public BaseButton {
  public:
   static constexpr double WIDTH = 520;
 
-  static double heightFor(int group);  // the same for every row of a tab
-  static Rectangle iconPlace(const PurchaseVO& vo);
+  static Rectangle iconPlace(const PurchaseVO& vo, double height);  // in a row of that height
 
-  explicit ShopListButtonDefaultContent(ShopRow row, std::string background = "shop_button_default")
-      : row_(std::move(row)), background_(std::move(background)) {}
+  ShopListButtonDefaultContent(ShopRow row, double height, std::string background = "shop_button_default")
+      : row_(std::move(row)), height_(height), background_(std::move(background)) {}
 
  protected:
   void build() override;
@@ -26,12 +25,13 @@ class ShopListButtonDefaultContent : public BaseButton {
   void addPrice(const Rectangle& box, double letters = 26);  // none while the store hasn't told it
 
   const ShopRow row_;
-  double height_ = 0, textLeft_ = 0;
+  const double height_;
+  double textLeft_ = 0;
   std::shared_ptr<ProductIcon> icon_;
 
  private:
   bool hasRail() const;
-  void addBackground(bool isTreasure);
+  void addBackground(bool isBest);
   void addLight(double strength);
 
   std::string background_;

@@ -7,8 +7,8 @@ namespace quorbel {
 // A deal: so many, instead of so many.
 class ShopListButtonPromoContent : public ShopListButtonDefaultContent {
  public:
-  explicit ShopListButtonPromoContent(ShopRow row, std::string background = "shop_button_promo")
-      : ShopListButtonDefaultContent(std::move(row), std::move(background)) {}
+  ShopListButtonPromoContent(ShopRow row, double height, std::string background = "shop_button_promo")
+      : ShopListButtonDefaultContent(std::move(row), height, std::move(background)) {}
 
  protected:
   void addTexts() override;

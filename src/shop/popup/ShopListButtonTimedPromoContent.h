@@ -9,8 +9,8 @@ namespace quorbel {
 // The deal that ends soon, with the time left.
 class ShopListButtonTimedPromoContent : public ShopListButtonPromoContent {
  public:
-  explicit ShopListButtonTimedPromoContent(ShopRow row)
-      : ShopListButtonPromoContent(std::move(row), "shop_button_promo_pink") {}
+  ShopListButtonTimedPromoContent(ShopRow row, double height)
+      : ShopListButtonPromoContent(std::move(row), height, "shop_button_promo_pink") {}
 
  protected:
   void addTexts() override {

@@ -15,12 +15,11 @@ constexpr double SHAPE = 0.14, THING = 0.6, FADE = 0.12;
 
 void ShopPlace::build() {
   using Row = ShopListButtonDefaultContent;
-  const auto shape =
-      panel("shop_button_default", Row::WIDTH - 2 * INSIDE, Row::heightFor(vo_->group) - INSIDE);
+  const auto shape = panel("shop_button_default", Row::WIDTH - 2 * INSIDE, height_ - INSIDE);
   shape->filter(Filter::fill(Constants::COLOR_LILAC));
   shape->alpha(SHAPE);
   shape->place(INSIDE, INSIDE);
-  const Rectangle place = Row::iconPlace(*vo_);
+  const Rectangle place = Row::iconPlace(*vo_, height_);
   picture_ = ProductIcon::pictureOf(*vo_, place.width);
   picture_->alpha(THING);
   picture_->place(place.x, place.y);

@@ -8,7 +8,7 @@ namespace quorbel {
 // Where a product will stand in the shop's list: a pale shape of its row, with its picture there already.
 class ShopPlace : public Sprite {
  public:
-  explicit ShopPlace(PurchasePtr vo) : vo_(std::move(vo)) {}
+  ShopPlace(PurchasePtr vo, double height) : vo_(std::move(vo)), height_(height) {}
   void makeWay(double after);  // in seconds: the product itself comes
 
  protected:
@@ -16,6 +16,7 @@ class ShopPlace : public Sprite {
 
  private:
   PurchasePtr vo_;
+  double height_;
   DisplayPtr picture_;
 };
 

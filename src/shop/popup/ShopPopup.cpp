@@ -24,8 +24,7 @@ constexpr struct {
 } TABS[] = {{TextsEnum::PROMO, "shop_icons_promo", TextsEnum::PROMO_LIST_EMPTY},
             {TextsEnum::QUESTION, "shop_icon_question", TextsEnum::LIST_EMPTY},
             {TextsEnum::BONUS, "shop_icon_bonus", TextsEnum::LIST_EMPTY}};
-constexpr double TAB_GAP = 8, LIST_GAP = 14;
-constexpr double LIST_HEIGHT = 566;                                    // five packs of credits
+constexpr double TAB_GAP = 8, LIST_GAP = 12, LIST_HEIGHT = 572;
 constexpr double BELOW = 8, LEAST_ROOM = 120, AIR = 4, LARGEST = 172;  // of treasures: they may stand lower
 
 }  // namespace
@@ -37,6 +36,7 @@ void ShopPopup::initializeContent() {
 }
 
 void ShopPopup::fill(Column& content) {
+  hang("shop_awning");
   const auto tabs = content.add(make<Row>());
   for (int i = 0; i < int(tabs_.size()); ++i) {
     tabs_[std::size_t(i)] = tabs->add(make<ShopTitleButton>(TABS[i].icon, TABS[i].label), TAB_GAP);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "stage/Stage.h"
 #include "ui/motion/Jelly.h"
 
 namespace quorbel {
@@ -10,7 +11,8 @@ namespace {
 constexpr double TOP = 90, BOTTOM = 50;    // kept free for title and cross, and above the frame's lower edge
 constexpr double AIR = 84, LARGEST = 340;  // around the text below a showcase; of its height
 constexpr double SMALL_LETTERS = 30, LARGE_LETTERS = 37, LEAST_AIR = 64;
-constexpr double HOP = 0.1;  // of the button
+constexpr double HOP = 0.1;                               // of the button
+constexpr double RAIL = 11, ROLLED = 0.2, UNROLLS = 0.6;  // what hangs below that edge; the last one seconds
 }  // namespace
 
 void FramedPopup::prepareComponents() {
@@ -31,6 +33,8 @@ std::shared_ptr<Message> FramedPopup::say(Column& content, const TextStyle& styl
   return message_ = content.add(make<Message>(style, WIDTH));
 }
 
+void FramedPopup::hang(const char* pictureName) { hanging_ = picture(pictureName); }
+
 void FramedPopup::arrange() {
   if (showcase_) showcase_->enlarge(least_);
   for (double size = LARGE_LETTERS; message_ && size >= SMALL_LETTERS; --size) {
@@ -47,12 +51,26 @@ void FramedPopup::arrange() {
 void FramedPopup::addChildren() {
   CommonPopup::addChildren();
   _item->addChildAt(content_, _item->childIndex(_closeButton.get()));
+  if (hanging_) _item->addChildAt(hanging_, _item->childIndex(_titleImage.get()));
 }
 
 void FramedPopup::layout() {
   CommonPopup::layout();
   content_->y(_bg->y() + TOP);
+  if (hanging_) {
+    centreOnFrame(*hanging_);
+    hanging_->y(_bg->y() + RAIL);
+  }
   arrange();
+}
+
+void FramedPopup::appear() {
+  CommonPopup::appear();
+  if (!hanging_) return;
+  hanging_->scaleY(ROLLED);
+  auto unroll = make<Tween>(hanging_.get(), UNROLLS, Constants::TRANSITION_LIGHT_EASY_OUT_BACK);
+  unroll->scaleY(1);
+  Stage::current()->clock()->add(unroll);
 }
 
 // It has been read by then: the way on draws the eye.

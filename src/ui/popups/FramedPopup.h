@@ -15,6 +15,7 @@ class FramedPopup : public CommonPopup {
   explicit FramedPopup(std::string titleTexture, Point size = Constants::POPUP_BIG_SIZE,
                        std::string frameTexture = "popup_bg_large", std::string crossTexture = "cross_fiolet")
       : CommonPopup(std::move(frameTexture), std::move(titleTexture), std::move(crossTexture)), size_(size) {}
+  void appear() override;
 
  protected:
   static constexpr double WIDTH = 474;  // of what stands in the frame
@@ -29,6 +30,7 @@ class FramedPopup : public CommonPopup {
   std::shared_ptr<Showcase> show(Column& content, const DisplayPtr& thing, double least = Showcase::HEIGHT,
                                  const char* frame = "rect_purpur");
   std::shared_ptr<Message> say(Column& content, const TextStyle& style = MESSAGE);
+  void hang(const char* pictureName);  // from the frame's upper edge, behind the title; it unrolls
   // The part that leads on, at the bottom: it stands on a floor of its own.
   template <class Part>
   std::shared_ptr<Part> stand(Column& content, const std::shared_ptr<Part>& part, double gap = 0) {
@@ -44,6 +46,7 @@ class FramedPopup : public CommonPopup {
 
  private:
   Point size_;
+  ImagePtr hanging_;  // if something does
   std::shared_ptr<Column> content_;
   std::shared_ptr<Message> message_;    // if it has one that grows
   std::shared_ptr<Showcase> showcase_;  // if it has one that grows

@@ -33,7 +33,7 @@ class PlayerEnergy : public AbstractView {
   void onGainShown(const Notification& note);
   void onShowHide(const Notification& note);
   void show();
-  void hide();
+  void hide(bool slides);  // out with the map, or at once
   void bounce();
   void updateTime();
   void openShop();

@@ -77,14 +77,12 @@ void PlayerEnergy::addParts() {
   more->addTouchListener({this, light});
 
   extension_->asset()->place(time_->x() + time_->width() + 4, time_->y());
-  beside_ = make<Sprite>();
-  beside_->addChildren(time_, more);
-  asset()->addChildren(background, credits_, beside_, extension_->asset());
+  asset()->addChildren(background, credits_, time_, more, extension_->asset());
 }
 
 // What is bought is a present too.
 void PlayerEnergy::onChange(const Notification& note) {
-  beside_->visible(true);
+  if (!std::exchange(isReal_, true)) updateTime();
   if (BuyCommand::inst().inProgress()) credits_->hold();
   if (!credits_->holds()) count(note.as<ChangeEnergyNote>().value);
 }
@@ -99,7 +97,8 @@ void PlayerEnergy::onShowHide(const Notification& sent) {
   if (note.state == EnergyPanelShowHideNote::S_HIDE) return hide(note.params.has("slides"));
   if (note.params.has("count")) {
     count(note.params.get<int>("count"));
-    beside_->visible(false);  // it knows only of the real number
+    isReal_ = false;
+    updateTime();
   }
   if (!arrival_) show();
 }
@@ -152,7 +151,7 @@ void PlayerEnergy::sink(const std::string& leaving) {
 }
 
 void PlayerEnergy::updateTime() {
-  time_->text(EnergyManager::instance().getTimeToNextPoint());
+  time_->text(isReal_ ? EnergyManager::instance().getTimeToNextPoint() : "");
   if (!layer_.popupIsOpen()) sink();
 }
 

@@ -43,7 +43,7 @@ class PlayerEnergy : public AbstractView {
   RisingLayer& layer_;  // its asset
   std::shared_ptr<CreditCounter> credits_;
   std::shared_ptr<SimpleTextView> time_;
-  SpritePtr beside_;  // the number: the time until the next one, and the way to more
+  bool isReal_ = true;  // the number: there is no time until the next one else
   std::shared_ptr<EnergyExtensionIcon> extension_;
   std::shared_ptr<Timer> seconds_;
   TweenPtr arrival_;  // none: it is hidden

@@ -128,7 +128,7 @@ void View::changeScreen(const std::string& target, const ShowScreenNote& note) {
   if (_currentScreen && note.savePrevScreenToStack && current != target) addScreenNameToStack(current);
   if (target == MAP || target == QUESTION) dropStartScreen();
   _currentScreen = getScreen(target);
-  ViewRegistry::currentScreen = target;
+  ViewRegistry::previousScreen = std::exchange(ViewRegistry::currentScreen, target);
   const bool hasTab = target == MAP || target == StartScreen::NAME;
   panelLayer_->page(hasTab ? nullptr : _currentScreen->asset());
   Stage::current()->takesTouches(true);

@@ -24,7 +24,8 @@ class ViewRegistry {
   static std::vector<std::string> screens();
   static std::vector<std::string> popups();
 
-  static inline std::string currentScreen;  // the one shown last; written by the screen manager only
+  // The one shown last and the one before; written by the screen manager only.
+  static inline std::string currentScreen, previousScreen;
 };
 
 }  // namespace quorbel

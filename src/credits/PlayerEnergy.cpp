@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "core/BaseScreen.h"
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
@@ -30,7 +31,6 @@ void PlayerEnergy::initializeContent() {
   registerWithName(NAME);
   addParts();
   asset()->scale(Dimension::relativeScale());
-  asset()->x(EDGE * Dimension::relativeScale());
   asset()->visible(false);
   const auto onPopup = [this](const Notification& note) {
     if (contains(SHOP, note.as<ShowPopupNote>().popupName)) layer_.rise();
@@ -77,14 +77,12 @@ void PlayerEnergy::addParts() {
   more->addTouchListener({this, light});
 
   extension_->asset()->place(time_->x() + time_->width() + 4, time_->y());
-  beside_ = make<Sprite>();
-  beside_->addChildren(time_, more);
-  asset()->addChildren(background, credits_, beside_, extension_->asset());
+  asset()->addChildren(background, credits_, time_, more, extension_->asset());
 }
 
 // What is bought is a present too.
 void PlayerEnergy::onChange(const Notification& note) {
-  beside_->visible(true);
+  if (!std::exchange(isReal_, true)) updateTime();
   if (BuyCommand::inst().inProgress()) credits_->hold();
   if (!credits_->holds()) count(note.as<ChangeEnergyNote>().value);
 }
@@ -96,17 +94,20 @@ void PlayerEnergy::onGainShown(const Notification& note) {
 
 void PlayerEnergy::onShowHide(const Notification& sent) {
   const auto& note = sent.as<EnergyPanelShowHideNote>();
-  if (note.state == EnergyPanelShowHideNote::S_HIDE) return hide();
+  if (note.state == EnergyPanelShowHideNote::S_HIDE) return hide(note.params.has("slides"));
   if (note.params.has("count")) {
     count(note.params.get<int>("count"));
-    beside_->visible(false);  // it knows only of the real number
+    isReal_ = false;
+    updateTime();
   }
   if (!arrival_) show();
 }
 
 void PlayerEnergy::show() {
   if (!Tutorial::conditions().energyPanelVisible()) return;
-  asset()->y(-asset()->height());
+  Stage::current()->clock()->removeTweens(asset().get());  // it may be leaving still
+  asset()->place(EDGE * Dimension::relativeScale(), -asset()->height());
+  asset()->touchable(true);
   asset()->visible(true);
   arrival_ = make<Tween>(asset().get(), APPEAR_TIME, Constants::TRANSITION_LIGHT_EASY_OUT_BACK);
   arrival_->y(EDGE * Dimension::relativeScale());
@@ -114,11 +115,16 @@ void PlayerEnergy::show() {
   Stage::current()->clock()->add(arrival_);
 }
 
-void PlayerEnergy::hide() {
-  if (arrival_) arrival_->cancel();
-  arrival_ = nullptr;
+void PlayerEnergy::hide(bool slides) {
+  const bool wasShown = std::exchange(arrival_, nullptr) != nullptr;
+  Stage::current()->clock()->removeTweens(asset().get());
   credits_->close();
-  asset()->visible(false);
+  asset()->touchable(false);
+  if (!slides || !wasShown) return asset()->visible(false);
+  auto leave = make<Tween>(asset().get(), BaseScreen::SLIDE, BaseScreen::SLIDING);
+  leave->x(asset()->x() - Dimension::stageWidth());
+  leave->onComplete = {this, [this] { asset()->visible(false); }};
+  Stage::current()->clock()->add(leave);
 }
 
 void PlayerEnergy::bounce() {
@@ -145,7 +151,7 @@ void PlayerEnergy::sink(const std::string& leaving) {
 }
 
 void PlayerEnergy::updateTime() {
-  time_->text(EnergyManager::instance().getTimeToNextPoint());
+  time_->text(isReal_ ? EnergyManager::instance().getTimeToNextPoint() : "");
   if (!layer_.popupIsOpen()) sink();
 }
 

@@ -33,7 +33,7 @@ class PlayerEnergy : public AbstractView {
   void onGainShown(const Notification& note);
   void onShowHide(const Notification& note);
   void show();
-  void hide();
+  void hide(bool slides);  // out with the map, or at once
   void bounce();
   void updateTime();
   void openShop();
@@ -43,7 +43,7 @@ class PlayerEnergy : public AbstractView {
   RisingLayer& layer_;  // its asset
   std::shared_ptr<CreditCounter> credits_;
   std::shared_ptr<SimpleTextView> time_;
-  SpritePtr beside_;  // the number: the time until the next one, and the way to more
+  bool isReal_ = true;  // the number: there is no time until the next one else
   std::shared_ptr<EnergyExtensionIcon> extension_;
   std::shared_ptr<Timer> seconds_;
   TweenPtr arrival_;  // none: it is hidden

@@ -61,15 +61,15 @@ void MapQuestionIcon::setPoints(int value, double delay, bool withAnimation) {
 }
 
 void MapQuestionIcon::turnOver() {
+  const auto turn = [this](double side) {
+    empty_->visible(side < 0);
+    token_->visible(side >= 0);
+    empty_->scaleX(std::max(-side, EDGE));
+    token_->scaleX(std::max(side, EDGE));
+  };
+  turn(-1);  // the token isn't seen before the first step
   turning_ = make<Tween>(token_.get(), TURN);
-  turning_->value([] { return -1.0; },
-                  [this](double side) {
-                    empty_->visible(side < 0);
-                    token_->visible(side >= 0);
-                    empty_->scaleX(std::max(-side, EDGE));
-                    token_->scaleX(std::max(side, EDGE));
-                  },
-                  1);
+  turning_->value([] { return -1.0; }, turn, 1);
   turning_->onComplete = {this, [this] { empty_->scaleX(1); }};
   Stage::current()->clock()->add(turning_);
 }

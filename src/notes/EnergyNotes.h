@@ -36,7 +36,7 @@ struct GainShownNote : Notification {
   std::optional<Point> from;
 };
 
-// Shows or hides the panel of credits. `count`: the number to begin with.
+// Shows or hides the panel of credits. `count`: the number to begin with. `slides`: it leaves with the map.
 struct EnergyPanelShowHideNote : Notification {
   static constexpr const char* NAME = "EnergyPanelShowHideNote";
   static constexpr int S_SHOW = 1, S_HIDE = 2;

@@ -15,8 +15,8 @@ namespace {
 constexpr const char* RING = "appearChampionIconsHandler";
 constexpr int RING_SHOWN = 1;
 constexpr double SUPER_CHAMPION_SPOT = 0.9;
-// The panel around the number of credits, which is as wide as 1.
-constexpr double LEFT = 0.74, RIGHT = 1.33, BELOW = 0.06;
+// The panel around the number of credits, which is as wide as 1, with the button below it.
+constexpr double LEFT = 0.74, RIGHT = 1.5, BELOW = 0.4;
 
 enum When { NEVER, WHEN_SILENT, ALWAYS };  // silent: the guide isn't there
 enum Who { NOBODY = -1, ALL = -2, NEXT = -3 };

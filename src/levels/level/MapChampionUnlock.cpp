@@ -50,6 +50,7 @@ void MapChampion::putRing() {
   const LevelLayout& layout = ring_->layout;
   ring_->removeIcons();
   ring_->unzoom();
+  ring_->light(true, 0);
   ring_->put(ring_->superChampion, layout.centre, layout.superChampionScale);
   for (const auto& icon : ring_->champions)
     ring_->put(icon, layout.champion(icon->index()), layout.championScale);

@@ -135,14 +135,20 @@ void MapScreen::hide() {
   corridor_->slip();
   corridor_->current().completeAppearPool();
   if (Tutorial::conditions().energyPanelVisible()) {
-    sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_HIDE));
+    sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_HIDE, {{"slides", true}}));
     sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_HIDE, {{"force", true}}));
   }
   openMultiplayerGame_ = false;
 }
 
+void MapScreen::onHideCompleteHandler() {
+  BaseScreen::onHideCompleteHandler();
+  duels_->hide();
+}
+
+// A map that slides out takes its button along.
 void MapScreen::onEnergyPanel(const Notification& note) {
-  if (!asset()->stage()) return;
+  if (!asset()->stage() || !asset()->touchable()) return;
   const bool shown = note.as<EnergyPanelShowHideNote>().state == EnergyPanelShowHideNote::S_SHOW;
   shown ? duels_->show() : duels_->hide();
 }

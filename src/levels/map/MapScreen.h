@@ -21,6 +21,7 @@ class MapScreen : public BaseScreen {
   void initializeContent() override;
   void onAppearCompleteHandler() override;
   void hide() override;
+  void onHideCompleteHandler() override;
   std::string tag() const override;
 
  private:

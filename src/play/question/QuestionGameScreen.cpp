@@ -3,8 +3,10 @@
 #include "core/AnswerTypeEnum.h"
 #include "core/Constants.h"
 #include "core/Game.h"
+#include "core/MainScreens.h"
 #include "core/SoundEnum.h"
 #include "core/StudioNote.h"
+#include "core/ViewRegistry.h"
 #include "device/Random.h"
 #include "notes/GameNotes.h"
 #include "notes/GameTypeEnum.h"
@@ -17,6 +19,7 @@
 #include "shop/PurchaseManager.h"
 #include "tutorial/Tutorial.h"
 #include "ui/ScreenModelEvent.h"
+#include "ui/lightPost.h"
 
 namespace quorbel {
 
@@ -29,6 +32,7 @@ constexpr const char* APPLAUSE[] = {SoundEnum::GOOD_ANSWER, SoundEnum::GOOD_ANSW
 }  // namespace
 
 void QuestionGameScreen::initializeContent() {
+  slideBehind(post_ = lightPost());
   layout_ = QuestionGameLayout::instance();
   auto tutorial = make<TutorialQuestionGameScreenController>();
   tutorial->countdownPlace = [this] { return layout_->topBar->timerTF()->bounds(nullptr); };
@@ -85,6 +89,9 @@ void QuestionGameScreen::appear() {
   layout_->clearFoot(false, 0);
   if (Tutorial::isComplete()) layout_->rival->arrive();
   model_->state(QSStatesEnum::APEARING);
+  // It stays in the studio of these two: nothing new slides in behind it.
+  const std::string& before = ViewRegistry::previousScreen;
+  post_->visible(before != MainScreens::SPLASH && before != MainScreens::TITLE);
   BaseScreen::appear();
 }
 

@@ -43,6 +43,7 @@ class QuestionGameScreen : public BaseScreen {
   void locked(bool v);
   void later(int milliseconds, std::function<void()> step);
 
+  DisplayPtr post_;
   std::shared_ptr<QuestionGameLayout> layout_;
   std::shared_ptr<QuestionScreenAppearController> show_;
   std::shared_ptr<QuestionScreenModel> model_;

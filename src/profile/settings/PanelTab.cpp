@@ -1,5 +1,6 @@
 #include "profile/settings/PanelTab.h"
 
+#include "core/BaseScreen.h"
 #include "core/Dimension.h"
 #include "stage/Quad.h"
 #include "stage/Stage.h"
@@ -38,6 +39,19 @@ void PanelTab::build() {
   handle_->addChildren(finger, picture_, arrow_, mark_);
   addChildren(strip, handle_);
   isOpen(false);
+}
+
+void PanelTab::stand(bool v) {
+  constexpr double COMES = 0.3, GOES = 0.15;
+  if (std::exchange(stands_, v) == v) return;
+  touchable(v);
+  visible(true);
+  auto& clock = *Stage::current()->clock();
+  clock.removeTweens(this);
+  auto slide = make<Tween>(this, v ? COMES : GOES, v ? "easeOut" : "easeIn");
+  slide->delay(v ? BaseScreen::SLIDE - COMES / 2 : 0).x(v ? 0 : tabWidth());
+  slide->onComplete = {this, [this] { visible(stands_); }};
+  clock.add(slide);
 }
 
 // It gives way like rubber, its right end stays at the edge.

@@ -9,6 +9,8 @@ namespace quorbel {
 // that edge, from which the panel can be pulled too. Its own origin is at that edge.
 class PanelTab : public Sprite {
  public:
+  void stand(bool v);   // comes out from behind the edge as the page slides in, and goes back there
+  bool stands() const { return stands_; }
   void isOpen(bool v);  // turns the arrow round
   void press(bool v);   // a finger holds it
   void mark(bool v) { mark_->visible(v); }
@@ -21,6 +23,7 @@ class PanelTab : public Sprite {
  private:
   SpritePtr handle_;
   ImagePtr picture_, arrow_, mark_;
+  bool stands_ = true;
 };
 
 }  // namespace quorbel

@@ -163,11 +163,11 @@ void Settings::onNewsButton() { newsIsVisible() ? go(PanelState::Fast) : showNew
 void Settings::onScreen(const Notification& note) {
   const std::string& screen = note.as<ShowScreenNote>().screenName;
   const bool hasTab = screen == MainScreens::TITLE || screen == MainScreens::MAP;
-  if (hasTab != sheet_->tab->visible()) sheet_->arm(hasTab);
+  if (hasTab != sheet_->tab->stands()) sheet_->arm(hasTab);
   const bool wasOpen = motion_.state != PanelState::Closed;
   close();
   if (wasOpen && screen == MainScreens::MAP) sendNotification(UpdateCurrentScreenTagNote(NAME));
-  sheet_->tab->visible(hasTab);
+  sheet_->tab->stand(hasTab);
   showMarks();
   sheet_->column->screen(screen);
 }
@@ -190,7 +190,7 @@ void Settings::onMark(const Notification& sent) {
 }
 
 void Settings::showMarks() {
-  marks_.visible = sheet_->tab->visible() && Tutorial::conditions().canAchievementCountingAndCheck();
+  marks_.visible = sheet_->tab->stands() && Tutorial::conditions().canAchievementCountingAndCheck();
   sheet_->marks(marks_);
 }
 

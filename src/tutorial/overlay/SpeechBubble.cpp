@@ -9,6 +9,7 @@ namespace quorbel {
 namespace {
 constexpr double LEFT = 84, RIGHT = 36, TOP = 12, FOOT = 44;  // what is kept free of words
 constexpr double AIR = 20, LOWEST = 190;                      // above and below them; of the picture
+constexpr double HIGHER = 24;                                 // than its picture, for long speeches
 constexpr Point SIGN{40, 35};                                 // from the lower right corner
 }  // namespace
 
@@ -43,7 +44,7 @@ void SpeechBubble::layout() {
   double height = highest_;
   if (content_) {
     content_->layout(room(highest_));
-    height = std::clamp(content_->wordsHeight() / scale + 2 * AIR + TOP + FOOT, LOWEST, highest_);
+    height = std::clamp(content_->wordsHeight() / scale + 2 * AIR + TOP + FOOT, LOWEST, highest_ + HIGHER);
     content_->layout(room(height));
   }
   background_->height(height);

@@ -1,5 +1,7 @@
 #include "input/TypedLine.h"
 
+#include <hb.h>
+
 #include <algorithm>
 
 #include "device/Utf8.h"
@@ -41,16 +43,30 @@ bool TypedLine::allows(char32_t character) const {
 
 void TypedLine::type(std::string_view text) {
   dropComposed();
+  insert(text, 0);
+}
+
+// The letters that stood there before `from` stay as they are.
+void TypedLine::insert(std::string_view text, int from) {
   for (const char32_t character : Utf8::decode(text)) {
+    if (caret_ > from && accentuate(characters_[std::size_t(caret_) - 1], character)) continue;
     if (!allows(character) || (maxChars > 0 && length() >= maxChars)) continue;
     characters_.insert(std::size_t(caret_++), 1, character);
   }
 }
 
+// Some systems write an accent as a character of its own, behind its letter. Everywhere else they are one.
+bool TypedLine::accentuate(char32_t& letter, char32_t accent) const {
+  hb_codepoint_t both = 0;
+  if (!hb_unicode_compose(hb_unicode_funcs_get_default(), letter, accent, &both) || !allows(both)) return false;
+  letter = both;
+  return true;
+}
+
 void TypedLine::compose(std::string_view text) {
   dropComposed();
   const int from = caret_;
-  type(text);
+  insert(text, from);
   composed_ = characters_.substr(std::size_t(from), std::size_t(caret_ - from));
 }
 

@@ -28,6 +28,8 @@ class TypedLine {
 
  private:
   void dropComposed();
+  void insert(std::string_view text, int from);
+  bool accentuate(char32_t& letter, char32_t accent) const;
   bool allows(char32_t character) const;
 
   std::u32string characters_, composed_;

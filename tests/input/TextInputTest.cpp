@@ -50,6 +50,7 @@ TEST_F(TextInputTest, TheFirstChangeTakesThePlaceOfThePlaceholder) {
       {[&] { type("Roi"); }, "Roi"},  // a whole word from the keyboard on the screen
       {[&] { press("Home"), press("Right"), type("aise"); }, "aise"},
       {[&] { type("^", Kind::TextEditing), type("ê"); }, "ê"},        // an accent that waited for its letter
+      {[&] { type("E\u0301te"), type("\u0301"); }, "Été"},            // accents behind their letters
       {[&] { type("\U0010FFFD"), type("L"), type("yon"); }, "Lyon"},  // no font has it
       {[&] { type("مريم 👍"); }, "مريم 👍"},
       {[&] { type("\uFFFC", Kind::TextEditing), type("Lyon"); }, "Lyon"},  // the system's own dictation

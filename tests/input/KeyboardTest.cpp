@@ -120,7 +120,9 @@ TEST_F(KeyboardTest, ATouchBesideTheKeysPressesTheFieldsButtonOrSendsTheKeyboard
   frames(SLIDE);
   EXPECT_FALSE(VirtualKeyBoard::active());
   open();
-  press("OK");
+  down("n", 1);
+  press("OK");  // the other thumb is still on the last letter
+  EXPECT_EQ(input_->text(), "n");
   frames(SLIDE);
   press("Autre");
   EXPECT_EQ(heard(), (Words{"OK", "Autre"}));

@@ -56,7 +56,7 @@ bool KeyBoardUI::begin(const Touch& touch) {
   const Point at = touch.in(*this);
   KeyPtr key = rows_->keyAt(at);
   if (!key) return false;
-  if (accents_) typeUpTo(presses_.size());  // the other hand goes on: what was chosen counts
+  if (accents_) typeHeld();  // the other hand goes on: what was chosen counts
   const std::string next = T::after(key->kid(), type());
   if (!next.empty()) {
     type(next);
@@ -99,6 +99,8 @@ void KeyBoardUI::typeUpTo(std::size_t count) {
   closeAccents();
   for (const auto& id : typed) dispatchEvent(UPDATE, id);
 }
+
+void KeyBoardUI::typeHeld() { typeUpTo(presses_.size()); }
 
 void KeyBoardUI::onFrame() {
   if (presses_.size() != 1) return;

@@ -84,7 +84,9 @@ void VirtualKeyBoard::touchButton(const Touch& touch) {
   if (!area) return;
   const bool inside = area->contains(touch.global), lifted = touch.phase == TouchPhase::Ended;
   inside && !lifted ? button_->setStateToDown() : button_->setStateToUp();
-  if (inside && lifted) button_->dipatchTapEvent();
+  if (!inside || !lifted) return;
+  keys_->typeHeld();
+  button_->dipatchTapEvent();
 }
 
 void VirtualKeyBoard::leave() {

@@ -185,6 +185,12 @@ std::string TextUtils::removeWhitepaces(const std::string& text) {
   return Utf8::encode(characters);
 }
 
+std::string TextUtils::trimmed(std::string text) {
+  text.erase(0, text.find_first_not_of(' '));
+  text.erase(text.find_last_not_of(' ') + 1);
+  return text;
+}
+
 std::string TextUtils::without(std::string text, const std::string& part) {
   const auto at = text.find(part);
   return at == text.npos ? text : text.erase(at, part.size());

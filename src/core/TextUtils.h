@@ -38,6 +38,7 @@ class TextUtils {
   static bool isValidEmail(const std::string& text);
   static std::string without(std::string text, const std::string& part);  // its first occurrence
   static std::string removeWhitepaces(const std::string& text);
+  static std::string trimmed(std::string text);  // without the blanks around it
 };
 
 }  // namespace quorbel

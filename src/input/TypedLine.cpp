@@ -58,7 +58,8 @@ void TypedLine::insert(std::string_view text, int from) {
 // Some systems write an accent as a character of its own, behind its letter. Everywhere else they are one.
 bool TypedLine::accentuate(char32_t& letter, char32_t accent) const {
   hb_codepoint_t both = 0;
-  if (!hb_unicode_compose(hb_unicode_funcs_get_default(), letter, accent, &both) || !allows(both)) return false;
+  if (!hb_unicode_compose(hb_unicode_funcs_get_default(), letter, accent, &both) || !allows(both))
+    return false;
   letter = both;
   return true;
 }

@@ -11,20 +11,14 @@ namespace {
 
 constexpr int LONGEST_NAME = 30;  // characters
 
-std::string trimmed(std::string text) {
-  text.erase(0, text.find_first_not_of(' '));
-  text.erase(text.find_last_not_of(' ') + 1);
-  return text;
-}
-
 std::string nameFault(std::string& name) {
   if (TextUtils::removeWhitepaces(name).empty()) {
     name.clear();
     return "Écrivez d’abord votre pseudo";
   }
-  name = trimmed(name);
+  name = TextUtils::trimmed(name);
   // One that the social network gave may be longer: it isn't the player's to mend.
-  const bool isKept = name == trimmed(UserInfo::instance()->local().name);
+  const bool isKept = name == TextUtils::trimmed(UserInfo::instance()->local().name);
   return isKept || Utf8::length(name) <= LONGEST_NAME ? "" : "Trop long : 30 caractères au plus";
 }
 

@@ -2,6 +2,7 @@
 
 #include "core/Config.h"
 #include "core/ScaleAssets.h"
+#include "core/TextUtils.h"
 
 namespace quorbel {
 
@@ -18,8 +19,12 @@ void SearchField::build() {
   dictation_ = make<AndroidSpeechStrategy>();
   dictation_->init(sharedOf(this));
   dictation_->setCompleteSpeechCallback({this, [this] { dispatchEvent(IEngineTextField::CHANGE); }});
+  addEventListener(NativeTextHost::RETURN, {this, [this] { resetFocus(); }});  // the keyboard covers friends
   clear();
 }
+
+// Keyboards on a screen write a blank behind each word that they complete.
+std::string SearchField::wanted() const { return isEmpty() ? "" : TextUtils::trimmed(text()); }
 
 void SearchField::clear() { setInitText("Chercher un ami...", true); }
 

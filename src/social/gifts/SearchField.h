@@ -8,7 +8,7 @@ namespace quorbel {
 class SearchField : public TextInput {
  public:
   SearchField();
-  std::string wanted() const { return isEmpty() ? "" : text(); }
+  std::string wanted() const;
   void clear();
 
  protected:

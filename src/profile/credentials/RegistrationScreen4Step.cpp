@@ -26,6 +26,7 @@ void RegistrationScreen4Step::addFields(Column& content) {
   content.spring();
   content.add(email_);
   content.add(password_, GAP);
+  keys_ = make<FormKeys>(page(), std::vector{email_->fields()[0], password_->fields()[0]}, nullptr);
 }
 
 void RegistrationScreen4Step::fill(Column& content) {
@@ -35,6 +36,7 @@ void RegistrationScreen4Step::fill(Column& content) {
 }
 
 void RegistrationScreen4Step::appear() {
+  page()->y(0);  // it may have left with a field in use
   fieldsVisible(false);
   scene_->light();
   const auto& player = UserInfo::instance();
@@ -55,6 +57,7 @@ void RegistrationScreen4Step::hide() {
 }
 
 void RegistrationScreen4Step::fieldsVisible(bool v) {
+  keys_->active(v);
   for (const auto& entry : {email_, password_}) entry->fields()[0]->setInputAreaVisible(v);
 }
 

@@ -2,6 +2,7 @@
 
 #include "player/avatar/AvatarScene.h"
 #include "player/avatar/UserAvatarIcon.h"
+#include "profile/form/FormKeys.h"
 #include "profile/form/TextEntry.h"
 #include "ui/RegistationScreen.h"
 
@@ -26,6 +27,7 @@ class RegistrationScreen4Step : public RegistationScreen {
  private:
   std::shared_ptr<AvatarScene> scene_;
   std::shared_ptr<UserAvatarIcon> face_;
+  std::shared_ptr<FormKeys> keys_;
   void fieldsVisible(bool v);
 };
 

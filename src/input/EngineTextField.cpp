@@ -148,7 +148,7 @@ void EngineTextField::assignFocus() {
   if (focused()) return openKeyboard();  // the player may have sent it away
   if (const auto other = typedIn.lock()) other->resetFocus(false);
   typedIn = sharedOf(this);
-  line_.caret(line_.length());
+  line_.resume();
   addFrameListener({this, &EngineTextField::blink});
   Stage::current()->addTouchListener({this, &EngineTextField::onStageTouch});
   blinked_ = 0;

@@ -20,6 +20,11 @@ void TypedLine::caret(int place) {
   if (!isPinned_) caret_ = std::clamp(place, 0, length());
 }
 
+void TypedLine::resume() {
+  composed_.clear();
+  caret(length());
+}
+
 void TypedLine::pinCaret() {
   caret_ = length();
   isPinned_ = true;

@@ -16,6 +16,7 @@ class TypedLine {
   int length() const { return int(characters_.size()); }
   int caret() const { return caret_; }
   void caret(int place);
+  void resume();    // behind the text, all of which stays from now on
   void pinCaret();  // at the end, until another text is written
   std::string before(int place) const;
 

@@ -105,11 +105,14 @@ TEST_F(TextInputTest, AnEmptyFieldShowsItsPlaceholderUnlessThePlayerIsThere) {
   EXPECT_TRUE(input->isEmpty());
   tap(200, 50);
   EXPECT_EQ(input->text(), "");
-  type("a");
+  type("Lyo", Kind::TextEditing);
+  tap(200, 900);  // in the middle of a word
+  tap(400, 50);
+  type("n");
   input->setInputAreaVisible(false);  // something covers it
   tap(200, 50);
   type("b");
-  EXPECT_EQ(input->text(), "a");
+  EXPECT_EQ(input->text(), "Lyon");
 }
 
 TEST_F(TextInputTest, AnAnswerThatWasGivenCannotBeChanged) {

@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <csignal>
 #include <cstdlib>
+#include <memory>
 
 #include "device/AppLife.h"
 #include "device/Clock.h"
@@ -64,6 +65,11 @@ WindowEvent keyEvent(WindowEvent::Kind kind, const SDL_KeyboardEvent& key) {
   return event;
 }
 
+std::string clipboard() {
+  const std::unique_ptr<char, decltype(&SDL_free)> text(SDL_GetClipboardText(), &SDL_free);
+  return text ? text.get() : "";
+}
+
 WindowEvent wheelEvent(const SDL_MouseWheelEvent& wheel) {
   WindowEvent event{WindowEvent::Kind::Wheel};
   event.x = across.onScreen(wheel.mouseX);
@@ -94,6 +100,8 @@ void translate(const SDL_Event& sdl, std::vector<WindowEvent>& events) {
       break;
     case SDL_KEYDOWN:
       events.push_back(keyEvent(Kind::KeyDown, sdl.key));
+      if (events.back().control && events.back().text == "V")
+        events.push_back({Kind::Text, 0, 0, 0, clipboard()});
       break;
     case SDL_KEYUP:
       events.push_back(keyEvent(Kind::KeyUp, sdl.key));

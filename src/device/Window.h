@@ -26,7 +26,7 @@ struct WindowEvent {
   Kind kind;
   int id = 0;  // finger
   double x = 0, y = 0;
-  std::string text;  // Text: UTF-8; keys: their name ("Return", "Backspace", "Left", ...)
+  std::string text;  // Text: UTF-8, typed or pasted; keys: their name ("Return", "Backspace", "Left", ...)
   bool shift = false, control = false;
   double notches = 0;  // Wheel: down
 };

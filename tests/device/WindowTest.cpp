@@ -1,5 +1,6 @@
 #include "device/Window.h"
 
+#include <SDL_clipboard.h>
 #include <SDL_events.h>
 
 #include <csignal>
@@ -60,6 +61,18 @@ TEST_F(WindowTest, TouchesComeInPixelsOfTheGamesScreen) {
   EXPECT_EQ(events[0].id, 2);
   EXPECT_NEAR(events[0].x, 320, 0.01);
   EXPECT_NEAR(events[0].y, 1000, 0.01);
+}
+
+TEST_F(WindowTest, WhatIsPastedComesAsText) {
+  SDL_SetClipboardText("zoé@exemple.fr");
+  WindowEvent key{Kind::KeyDown};
+  key.text = "V";
+  EXPECT_EQ(received(key).size(), 1u);
+  key.control = true;
+  const auto events = received(key);
+  ASSERT_EQ(events.size(), 2u);
+  EXPECT_EQ(events[1].kind, Kind::Text);
+  EXPECT_EQ(events[1].text, "zoé@exemple.fr");
 }
 
 TEST_F(WindowTest, TheWheelTurnsWhereTheMouseIs) {

@@ -138,6 +138,12 @@ TEST_F(KeyboardTest, ItComesBackWhileItLeaves) {
   EXPECT_TRUE(VirtualKeyBoard::active());
   type("oui");
   EXPECT_EQ(input_->text(), "oui");
+  const Point i = place("i");
+  input_->resetFocus();
+  frames(SLIDE);
+  tap(200, 350);
+  tap(i.x, i.y);  // thumbs know where it will be
+  EXPECT_EQ(input_->text(), "ouii");
   input_->removeFromParent();
   frames(SLIDE);
   EXPECT_FALSE(VirtualKeyBoard::active());

@@ -35,14 +35,15 @@ void VirtualKeyBoard::show(const std::shared_ptr<IEngineTextField>& field, const
     keys_->type(keys == "number" ? KeyBoardTypes::NUMERIC : KeyBoardTypes::ALPHABETS_LOWER);
   field_ = field;
   button_ = button;
-  const double top = stage.stageHeight() - keys_->ownBounds().height;
-  lift_->showAbove(*field->parent(), top);
+  lift_->showAbove(*field->parent(), top());
   if (isUp_) return;
   isUp_ = true;
   touchable(true);
   stage.fingerListener({this, &VirtualKeyBoard::onTouch});
-  slide(top);
+  slide(top());
 }
+
+double VirtualKeyBoard::top() const { return Stage::current()->stageHeight() - ownBounds().height; }
 
 void VirtualKeyBoard::hide() {
   if (!isUp_) return;
@@ -69,12 +70,15 @@ void VirtualKeyBoard::slide(double to, Callback<> done) {
   Stage::current()->clock()->add(slide_);
 }
 
+// Thumbs know where the keys are going to be, and don't wait for them.
 void VirtualKeyBoard::onTouch(const Touch& touch) {
-  if (keys_->onTouch(touch)) return;
+  Touch aimed = touch;
+  aimed.global.y += y() - top();
+  if (keys_->onTouch(aimed)) return;
   touchButton(touch);
   const auto field = field_.lock();
   if (touch.phase != TouchPhase::Ended || !isUp_) return;
-  const bool stays = bounds(nullptr).contains(touch.global) ||
+  const bool stays = bounds(nullptr).contains(aimed.global) ||
                      (field && field->parent() && field->parent()->bounds(nullptr).contains(touch.global));
   if (!stays) leave();
 }

@@ -28,6 +28,7 @@ class VirtualKeyBoard : public Sprite {
   void build() override;
 
  private:
+  double top() const;  // where it stands when it is up
   void slide(double y, Callback<> done = nullptr);
   void onTouch(const Touch& touch);
   void touchButton(const Touch& touch);

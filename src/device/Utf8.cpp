@@ -1,5 +1,7 @@
 #include "device/Utf8.h"
 
+#include <hb.h>
+
 namespace quorbel {
 
 namespace {
@@ -71,6 +73,11 @@ std::string Utf8::lower(std::string_view text) {
   auto characters = decode(text);
   for (auto& c : characters) c = toLower(c);
   return encode(characters);
+}
+
+char32_t Utf8::accented(char32_t letter, char32_t accent) {
+  hb_codepoint_t both = 0;
+  return hb_unicode_compose(hb_unicode_funcs_get_default(), letter, accent, &both) ? both : 0;
 }
 
 }  // namespace quorbel

@@ -13,6 +13,7 @@ class Utf8 {
   static int length(std::string_view text);  // in characters
   // Latin letters with all their accents, Greek and Cyrillic.
   static std::string lower(std::string_view text);
+  static char32_t accented(char32_t letter, char32_t accent);  // both as one character, or 0
 };
 
 }  // namespace quorbel

@@ -1,7 +1,5 @@
 #include "input/TypedLine.h"
 
-#include <hb.h>
-
 #include <algorithm>
 
 #include "device/Utf8.h"
@@ -62,9 +60,8 @@ void TypedLine::insert(std::string_view text, int from) {
 
 // Some systems write an accent as a character of its own, behind its letter. Everywhere else they are one.
 bool TypedLine::accentuate(char32_t& letter, char32_t accent) const {
-  hb_codepoint_t both = 0;
-  if (!hb_unicode_compose(hb_unicode_funcs_get_default(), letter, accent, &both) || !allows(both))
-    return false;
+  const char32_t both = Utf8::accented(letter, accent);
+  if (!both || !allows(both)) return false;
   letter = both;
   return true;
 }

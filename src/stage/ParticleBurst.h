@@ -22,7 +22,8 @@ struct Emitter {
   double endAlpha = 0;
 };
 
-// Particles of one texture. Raises "complete" when emission has ended and none is left. Add it to a clock.
+// Particles of one texture. Raises "complete" when emission has ended and none is left. Add it to a clock,
+// which lets go of it then, whatever has become of those who listened.
 class ParticleBurst : public DisplayObject, public Animatable {
  public:
   ParticleBurst(Emitter emitter, TexturePtr texture);
@@ -30,6 +31,7 @@ class ParticleBurst : public DisplayObject, public Animatable {
   void start(double seconds);
   void stop(bool clear = false);
   void advanceTime(double seconds) override;
+  bool finished() const override { return !emitting_; }
   Rectangle ownBounds() const override { return {}; }
   DisplayObject* hitTest(Point) override { return nullptr; }
   void render(Painter& painter) override;

@@ -1,5 +1,6 @@
 #include "stage/Tween.h"
 
+#include "stage/ParticleBurst.h"
 #include "stage/Quad.h"
 #include "support/StageTest.h"
 
@@ -53,6 +54,18 @@ TEST_F(TweenTest, DieWithTheirTarget) {
   quad_ = nullptr;
   frame(2);
   EXPECT_TRUE(listener_->log.empty());
+}
+
+TEST_F(TweenTest, ParticlesEndThoughTheirPartyWasCutShort) {
+  const auto burst = make<ParticleBurst>(Emitter{}, nullptr);
+  stage_->addChild(burst);
+  stage_->clock()->add(burst);
+  burst->start(0.1);
+  frame(0.2);
+  EXPECT_TRUE(stage_->clock()->contains(burst.get()));
+  burst->removeFromParent(true);
+  for (int i = 0; i < 4; ++i) frame(1);
+  EXPECT_FALSE(stage_->clock()->contains(burst.get()));
 }
 
 TEST_F(TweenTest, DelayedCallsRepeatAndStopWithTheirOwner) {

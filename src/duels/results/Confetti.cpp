@@ -36,7 +36,6 @@ void Confetti::build() {
       const auto burst =
           make<ParticleBurst>(papers(BROAD * width_, height_, color), textureNamed("confetti"));
       burst->x(side * width_);
-      burst->addEventListener("complete", {this, [this, burst = burst.get()] { clock_.remove(burst); }});
       addChildAt(burst, 0);
       bursts_.push_back(burst);
     }

@@ -42,11 +42,7 @@ void celebrateAt(int index, const DisplayObject& part, double size) {
 void throwStars(const Emitter& stars, Sprite& parent, int index, Point from, double seconds) {
   const auto burst = make<ParticleBurst>(stars, textureNamed("rating_star"));
   burst->place(from.x, from.y);
-  const auto leave = [burst = burst.get()] {
-    Stage::current()->clock()->remove(burst);
-    burst->removeFromParent();
-  };
-  burst->addEventListener("complete", {burst.get(), leave});
+  burst->addEventListener("complete", {burst.get(), [burst = burst.get()] { burst->removeFromParent(); }});
   parent.addChildAt(burst, index);
   Stage::current()->clock()->add(burst);
   burst->start(seconds);

@@ -40,7 +40,7 @@ SoundGroup& Game::fxSound() {
 }
 
 void Game::playMusic(const char* name) {
-  constexpr int ENDLESS = 1000;
+  constexpr int ENDLESS = 1'000'000;  // it also counts while the device sleeps, for a night or a week
   if (name && loopSound().isPlaying(name)) return;
   loopSound().stopAll();
   if (name) loopSound().playLoop(name, Constants::SOUND_VOLUME, ENDLESS, true);

@@ -17,6 +17,7 @@ int main(int count, char** arguments) {
   const auto stage = make<Stage>(Dimension::stageWidth(), Dimension::stageHeight());
   MainLoop loop;
   loop.stage(stage);
+  loop.report().isWanted = options.report;
 
   std::shared_ptr<QUORBEL_Mobile> game;
   if (options.gallery) {

@@ -70,7 +70,7 @@ void SoundGroup::add(const std::string& name) {
 
 void SoundGroup::start(const std::string& name, double volume, int times) {
   forgetEnded();
-  heardNames.push_back(name);
+  if (Clock::isManual()) heardNames.push_back(name);  // a player may go on for days
   auto playing = std::make_shared<Playing>();
   playing->name = name;
   playing->volume = volume;

@@ -31,7 +31,8 @@ void FrameReport::titleShown() {
 }
 
 void FrameReport::frame(double ownSeconds, double drawingSeconds, double wholeSeconds, int drawCalls) {
-  if (own_.empty()) firstFrame_ = Clock::stopwatch();
+  if (frames_++ == 0) firstFrame_ = Clock::stopwatch();
+  if (!isWanted) return;
   own_.push_back(ownSeconds * 1000);
   drawing_.push_back(drawingSeconds * 1000);
   whole_.push_back(wholeSeconds * 1000);

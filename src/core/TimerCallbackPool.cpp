@@ -11,19 +11,25 @@ void TimerCallbackPool::add(Listener listener) {
 
 void TimerCallbackPool::remove(Listener listener) { leaving_.push_back(std::move(listener)); }
 
+void TimerCallbackPool::refresh() { call(0); }
+
 void TimerCallbackPool::advanceTime(double seconds) {
   passed_ += seconds;
   if (passed_ < period_) return;
   passed_ = 0;  // what is above a period is dropped
+  call(period_);
+  if (const auto clock = clock_.lock(); clock && listeners_.empty()) clock->remove(this);
+}
+
+void TimerCallbackPool::call(double seconds) {
   std::erase_if(listeners_, [this](const Listener& listener) {
     return listener.expired() || contains(leaving_, listener);
   });
   leaving_.clear();
   for (std::size_t i = 0; i < listeners_.size(); ++i) {  // those added meanwhile too
     const Listener listener = listeners_[i];
-    listener(period_);
+    listener(seconds);
   }
-  if (const auto clock = clock_.lock(); clock && listeners_.empty()) clock->remove(this);
 }
 
 }  // namespace quorbel

@@ -15,9 +15,12 @@ class TimerCallbackPool : public Object, public Animatable {
   TimerCallbackPool(double period, ClockPtr clock) : period_(period), clock_(std::move(clock)) {}
   void add(Listener listener);
   void remove(Listener listener);
+  void refresh();  // calls all with 0 seconds: the time that they show has leapt
   void advanceTime(double seconds) override;
 
  private:
+  void call(double seconds);
+
   double period_, passed_ = 0;
   std::weak_ptr<AnimationClock> clock_;  // which keeps this while there are listeners
   std::vector<Listener> listeners_, leaving_;

@@ -74,6 +74,7 @@ TEST_F(TimedPromoTest, ItRunsOnceForItsHoursWhetherTheGameRunsOrNot) {
 
   away(40);
   EXPECT_EQ(left(), "07:59:50");
+  EXPECT_EQ(watcher->badge, left()) << "at once";
   away(0);
   TimedPromoController::forget();  // the game starts again
   promo();

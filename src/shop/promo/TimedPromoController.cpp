@@ -92,7 +92,9 @@ void TimedPromoController::onPopupClosed() {
 }
 
 void TimedPromoController::onActivity(const Notification& note) {
-  note.as<AppActivateDeactivateNote>().eventType == AppActivateDeactivateNote::DEACTIVATE ? save() : load();
+  if (note.as<AppActivateDeactivateNote>().eventType == AppActivateDeactivateNote::DEACTIVATE) return save();
+  load();
+  TimersPool::inst().getTimer(1).refresh();  // whoever shows the time left
 }
 
 void TimedPromoController::save() {

@@ -36,11 +36,11 @@ void CreditCounter::build() {
   addChildren(card_, number_);
 }
 
-void CreditCounter::count(int value) {
+void CreditCounter::count(int value, bool isGain) {
   const int more = value - std::max(number_->newCount(), shown());
   number_->newCount(value);
   if (!isOpen_) return;
-  if (fly(more)) awaitsFirst_ = true;
+  if (fly(isGain ? more : 0)) awaitsFirst_ = true;
   if (!awaitsFirst_) number_->start();
 }
 

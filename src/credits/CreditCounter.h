@@ -18,8 +18,9 @@ class CreditCounter : public Sprite {
   int shown() const { return number_->currentCount(); }
   void shown(int value) { number_->currentCount(value); }
   Rectangle numberBounds() const { return number_->bounds(nullptr); }
-  void count(int value);  // a higher one is counted up to, once it is open
-  void open();            // the player sees it
+  // A higher one is counted up to, once it is open. Only a gain flies there.
+  void count(int value, bool isGain = true);
+  void open();  // the player sees it
   void close();
   bool isBusy() const { return awaitsFirst_ || !number_->finished(); }
 

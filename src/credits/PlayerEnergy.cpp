@@ -84,7 +84,8 @@ void PlayerEnergy::addParts() {
 void PlayerEnergy::onChange(const Notification& note) {
   if (!std::exchange(isReal_, true)) updateTime();
   if (BuyCommand::inst().inProgress()) credits_->hold();
-  if (!credits_->holds()) count(note.as<ChangeEnergyNote>().value);
+  const auto& change = note.as<ChangeEnergyNote>();
+  if (!credits_->holds()) credits_->count(change.value, !change.byTime);
 }
 
 void PlayerEnergy::onGainShown(const Notification& note) {

@@ -8,11 +8,13 @@
 
 namespace quorbel {
 
-// The player has so many credits now.
+// The player has so many credits now. What time alone has brought is no event, however long he was away.
 struct ChangeEnergyNote : Notification {
   static constexpr const char* NAME = "ChangeEnergy";
-  explicit ChangeEnergyNote(int value) : Notification(NAME), value(value) {}
+  explicit ChangeEnergyNote(int value, bool byTime = false)
+      : Notification(NAME), value(value), byTime(byTime) {}
   int value;
+  bool byTime;
 };
 
 // The shop has applied bonuses: the gauge may have another maximum.

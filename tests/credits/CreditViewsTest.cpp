@@ -79,6 +79,20 @@ TEST_F(CreditViewsTest, WhatIsUnpackedFliesToThePanelAboveThePopup) {
   EXPECT_EQ(stage_->numChildren(), before) << "nothing flies on once the popup has closed";
 }
 
+TEST_F(CreditViewsTest, WhatTimeBroughtWhileHeWasAwayIsOnlyCounted) {
+  const auto panel = make<PlayerEnergy>();
+  stage_->addChild(panel->asset());
+  EnergyManager::instance().spendEnergy(7);
+  panel->sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
+  frames(1);
+  const int before = stage_->numChildren();
+  pass(24 * 3600 * 1000);
+  frames(0.1);
+  EXPECT_EQ(stage_->numChildren(), before) << "nothing flies";
+  frames(2);
+  EXPECT_EQ(panel->count(), 10);
+}
+
 TEST_F(CreditViewsTest, ThePanelStandsAboveTheShopUntilThatHasGone) {
   const auto panel = make<PlayerEnergy>();
   const auto layers = make<Sprite>(), settings = make<Sprite>(), popups = make<Sprite>();

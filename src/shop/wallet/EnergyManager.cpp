@@ -152,7 +152,8 @@ void EnergyManager::catchUp() {
     step_ = Constants::ENERGY_TIME_TO_RECHARGE();
   }
   runClock(now - rest);
-  credits > 0 ? changed() : save();
+  save();
+  if (credits > 0) sendNotification(ChangeEnergyNote(energy_.total(), true));
 }
 
 std::string EnergyManager::getTimeToNextPoint() const {

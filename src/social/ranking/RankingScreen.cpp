@@ -2,7 +2,10 @@
 
 #include <algorithm>
 
+#include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
+#include "core/ViewRegistry.h"
+#include "device/Clock.h"
 #include "social/ranking/RankItemRenderer.h"
 #include "ui/buttons/SwitchIconButton.h"
 #include "ui/buttons/SwitchLabelButton.h"
@@ -68,6 +71,17 @@ void RankingScreen::fill(Column& content) {
   busy_ = make<BusyIndicator>();
   body_->addChildren(failed_, empty_);
   content.add(body_, 16);
+  addListener(AppActivateDeactivateNote::NAME, {this, &RankingScreen::onActivity});
+}
+
+// Today may be another day by now. Who only looked elsewhere finds all as it was.
+void RankingScreen::onActivity(const Notification& note) {
+  constexpr std::int64_t SHORT = 10 * 60 * 1000;
+  if (note.as<AppActivateDeactivateNote>().eventType == AppActivateDeactivateNote::DEACTIVATE) {
+    left_ = Clock::wall();
+  } else if (ViewRegistry::currentScreen == NAME && header_->touchable() && Clock::wall() - left_ > SHORT) {
+    load(-1, -1);
+  }
 }
 
 std::shared_ptr<Row> RankingScreen::group(const Buttons& buttons, Callback<int> choose) {

@@ -27,6 +27,7 @@ class RankingScreen : public RegistationScreen {
   using Buttons = std::vector<std::shared_ptr<SwitchButton>>;
   std::shared_ptr<Row> group(const Buttons& buttons, Callback<int> choose);
   void load(int sort, int timePeriod);  // -1: as before
+  void onActivity(const Notification& note);
   void await();
   void show();
   void fail();
@@ -37,6 +38,7 @@ class RankingScreen : public RegistationScreen {
   void clear();
 
   std::shared_ptr<RankingModel> model_;
+  std::int64_t left_ = 0;  // when the game was last left
   Buttons sorts_, periods_;
   std::shared_ptr<Column> header_;
   const std::shared_ptr<AnimationPool> arrivals_ = make<AnimationPool>();  // of the buttons

@@ -14,8 +14,9 @@ namespace quorbel {
 
 namespace {
 
-// A server may think for long, but a network that swallows everything must not hold up the start.
-constexpr long REACH_TIMEOUT = 8000;
+// A server may think for long, but a network that swallows everything must not hold up the start. On the
+// slowest mobile ones the name, the connection and its encryption take three seconds each.
+constexpr long REACH_TIMEOUT = 12000;
 constexpr long LONGEST_REST = 5;  // of a connection, in seconds
 
 struct Transfer {

@@ -14,8 +14,10 @@ namespace quorbel {
 
 namespace {
 
-// A server may think for long, but a network that swallows everything must not hold up the start.
-constexpr long REACH_TIMEOUT = 8000;
+// A server may think for long, but a network that swallows everything must not hold up the start. On the
+// slowest mobile ones the name, the connection and its encryption take three seconds each.
+constexpr long REACH_TIMEOUT = 12000;
+constexpr long LONGEST_REST = 5;  // of a connection, in seconds
 
 struct Transfer {
   std::shared_ptr<Http> keep;
@@ -71,6 +73,10 @@ class HttpQueue {
     curl_easy_setopt(handle, CURLOPT_NOSIGNAL, 1L);
     curl_easy_setopt(handle, CURLOPT_QUICK_EXIT, 1L);  // the frame doesn't wait for a silent name server
     curl_easy_setopt(handle, CURLOPT_CONNECTTIMEOUT_MS, std::min(long(sent.idleTimeout), REACH_TIMEOUT));
+    // A connection that has rested may be dead since the phone changed its network, and would swallow this
+    // request. What is lost on a used one is sent again by itself: never what may give or take something.
+    curl_easy_setopt(handle, CURLOPT_MAXAGE_CONN, LONGEST_REST);
+    curl_easy_setopt(handle, CURLOPT_FRESH_CONNECT, sent.method == "GET" || sent.method == "HEAD" ? 0L : 1L);
     curl_easy_setopt(handle, CURLOPT_WRITEFUNCTION, receive);
     curl_easy_setopt(handle, CURLOPT_WRITEDATA, transfer.get());
     curl_easy_setopt(handle, CURLOPT_NOPROGRESS, 0L);

@@ -39,7 +39,8 @@ void UpdatePlayerInfoCommand::execute(const Bag& bag) {
     if (counts) UserInfo::instance()->fromGameObject(reply["data"]);
     bag.callback(arrived);
     if (!bag.onlyNotifications) wasSent(counts);
-    const bool refused = reply["error"].isMap();  // not only out of reach
+    const Value& error = reply["error"];  // of the server, unless it is out of reach or somebody else answers
+    const bool refused = error.isMap() && !error.has("notJson");
     if (bag.tellsPlayer && refused)
       sendNotification(ShowPopupNote(BottomPopup::NAME, {{"text", REFUSED}, {"delay", 4000}}));
   };

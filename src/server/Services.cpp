@@ -94,6 +94,7 @@ void Services::checkConnetction(Reply callback) {
 
 void Services::onConnectionChecked(const Value& result) {
   online_ = result["status"].boolean();
+  offline_ = !online_;
   login().init();
 }
 

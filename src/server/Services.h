@@ -46,6 +46,7 @@ class Services : public AbstractModel {
   std::string userID() const { return login_ ? login_->user_id() : ""; }
   int userIntID() const { return std::atoi(userID().c_str()); }
   static bool isOnline() { return online_; }
+  static bool isOffline() { return offline_; }  // the start has looked for a network, and there was none
 
  private:
   Login& login();
@@ -53,7 +54,7 @@ class Services : public AbstractModel {
            Reply callback, int idleTime);
   void onConnectionChecked(const Value& result);
 
-  static inline bool online_ = false;
+  static inline bool online_ = false, offline_ = false;
   std::shared_ptr<Login> login_;
   std::map<int, std::shared_ptr<ServiceRequest>> requests_;
   int counter_ = 0;

@@ -1,3 +1,7 @@
+#include <netinet/in.h>
+#include <sys/socket.h>
+#include <unistd.h>
+
 #include "app/AppTest.h"
 #include "app/script/StageSearch.h"
 #include "app/start/LoadingBar.h"
@@ -31,6 +35,23 @@ TEST_F(LoadingTest, WhenAPartFailsATapTriesAgain) {
   stage_->handle(finger);
   frames(5);
   EXPECT_EQ(ViewRegistry::currentScreen, "StartScreen");
+}
+
+// Its connections open, and nothing ever comes.
+TEST_F(LoadingTest, ASilentNetworkHoldsTheStartUpOnlyOnce) {
+  const int server = socket(AF_INET, SOCK_STREAM, 0);
+  listen(server, 16);
+  sockaddr_in address{};
+  socklen_t size = sizeof address;
+  getsockname(server, reinterpret_cast<sockaddr*>(&address), &size);
+  options_.server = "http://127.0.0.1:" + std::to_string(ntohs(address.sin_port));
+  start();
+  frames(1);
+  EXPECT_EQ(ViewRegistry::currentScreen, "");
+  Clock::advance(15000);
+  frames(5);
+  EXPECT_EQ(ViewRegistry::currentScreen, "StartScreen");
+  close(server);
 }
 
 TEST_F(LoadingTest, TheBarOnlyMovesForward) {

@@ -69,10 +69,12 @@ class Server {
 
 class HttpTest : public DeviceTest {
  protected:
-  HttpReply ask(const std::string& url, bool followsRedirects = false, const Server* silent = nullptr) {
+  HttpReply ask(const std::string& url, bool followsRedirects = false, const Server* silent = nullptr,
+                const std::string& method = "GET") {
     HttpReply got;
     bool answered = false;
     HttpRequest request;
+    request.method = method;
     request.address = url;
     request.idleTimeout = 5000;
     request.followsRedirects = followsRedirects;
@@ -114,6 +116,15 @@ TEST_F(HttpTest, FramesGoOnUntilASilentServerTimesOut) {
     EXPECT_FALSE(reply.ok);
     EXPECT_EQ(reply.error, "time-out");
     EXPECT_EQ(frames_, 51);  // of 100 ms: the first one beyond the 5 s
+  }
+}
+
+// What is lost on a used connection is sent again by itself: a gift would be given twice.
+TEST_F(HttpTest, OnlyQuestionsUseAConnectionAgain) {
+  for (const char* method : {"GET", "POST", "PUT"}) {
+    Server server("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n");  // of the first connection
+    EXPECT_TRUE(ask(server.url).ok);
+    EXPECT_EQ(ask(server.url, false, nullptr, method).ok, method == std::string("GET")) << method;
   }
 }
 

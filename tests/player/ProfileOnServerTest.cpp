@@ -141,6 +141,9 @@ TEST_F(ProfileOnServerTest, ThePlayerHearsOnceThatHisProfileWasRefused) {
   send(false);
   EXPECT_EQ(ear_->popups.size(), 1u);
   EXPECT_EQ(player_->name(), "Zoé");
+  backend_.say("user/update", "<html>Wi-Fi de l'hôtel</html>");  // not of the server
+  send(false, true);
+  EXPECT_EQ(ear_->popups.size(), 1u);
 }
 
 }  // namespace quorbel

@@ -138,7 +138,10 @@ void GameRoot::onTutorial(const Event& event) {
   patience_->cancel();
   bar_->withdrawRetry();
   Tutorial::instance().removeEventListener(Tutorial::FTUE_EVENT, {this, &GameRoot::onTutorial});
-  Model::instance().runCommand<GetPlayerInfoCommand>(Callback<bool>(this, &GameRoot::onPlayerRecord));
+  const Callback<bool> go{this, &GameRoot::onPlayerRecord};
+  if (!Services::isOffline()) return Model::instance().runCommand<GetPlayerInfoCommand>(go);
+  Model::instance().runCommand<GetPlayerInfoCommand>();  // it may come later
+  Stage::current()->clock()->delayCall({this, [go] { go(false); }}, 0);
 }
 
 void GameRoot::onPlayerRecord(bool received) {

@@ -2,6 +2,8 @@
 
 #include "core/Logger.h"
 #include "server/ApiEnum.h"
+#include "server/CheckInternetConnectionCommand.h"
+#include "server/Services.h"
 #include "server/content/ContentFiles.h"
 #include "server/content/ContentSchema.h"
 
@@ -9,6 +11,7 @@ namespace quorbel {
 
 namespace {
 constexpr int IDLE_TIMEOUT = 40000;  // the server may have to put the whole content together
+constexpr int LOOKS = 3;             // for a network; then the player has waited long enough
 }  // namespace
 
 void ContentUpgrade::start() {
@@ -16,10 +19,24 @@ void ContentUpgrade::start() {
       make<ServiceRequest>(ApiEnum::with(ApiEnum::UPDATES_UPGRADE, std::to_string(version_)), "", Value(),
                            "GET", ServiceRequest::Reply(this, &ContentUpgrade::onReply), IDLE_TIMEOUT);
   request_->send();
+  if (version_ == 0) return;
+  patience_ = make<Timer>(CheckInternetConnectionCommand::TIMEOUT, LOOKS);
+  patience_->onTimer = {this, [this] {
+                          if (Services::isOffline()) giveUp();
+                        }};
+  patience_->onComplete = {this, &ContentUpgrade::giveUp};
+  patience_->start();
+}
+
+void ContentUpgrade::giveUp() {
+  if (!request_) return;
+  request_->cancel();
+  onReply({});
 }
 
 void ContentUpgrade::onReply(const Value& reply) {
   request_ = nullptr;
+  patience_ = nullptr;
   const Value& data = reply["data"];
   fromVersion_ = int(data["from_version"].integer());
   toVersion_ = int(data["to_version"].integer());

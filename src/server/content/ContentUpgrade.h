@@ -1,13 +1,15 @@
 #pragma once
 
 #include "device/Database.h"
+#include "device/Timer.h"
 #include "server/ServiceRequest.h"
 #include "server/content/ContentChanges.h"
 
 namespace quorbel {
 
 // Brings the closed working copy of the content up to date from the server. All changes go into a temporary
-// copy, which takes the place of the working copy only when it is complete.
+// copy, which takes the place of the working copy only when it is complete. Who has something to play with
+// isn't kept waiting by a bad network: the next start asks again.
 class ContentUpgrade : public Object {
  public:
   // done: the version reached, or 0 when everything stayed as it was. progress: from 0 to about 1.
@@ -17,6 +19,7 @@ class ContentUpgrade : public Object {
   void start();
 
  private:
+  void giveUp();
   void onReply(const Value& reply);
   void onTemporaryOpen();
   void nextStep();
@@ -31,6 +34,7 @@ class ContentUpgrade : public Object {
   Callback<int> done_;
   Callback<double> progress_;
   std::shared_ptr<ServiceRequest> request_;
+  std::shared_ptr<Timer> patience_;
   std::shared_ptr<Database> temporary_;
   ContentChanges changes_{Value()};
   std::size_t step_ = 0, running_ = 0;

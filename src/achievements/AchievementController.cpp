@@ -3,9 +3,9 @@
 #include "achievements/AchEnum.h"
 #include "core/AnswerTypeEnum.h"
 #include "core/DateUtils.h"
+#include "core/GameTypeEnum.h"
 #include "core/Jeton.h"
 #include "notes/BadgeNotes.h"
-#include "notes/GameTypeEnum.h"
 
 namespace quorbel {
 

@@ -1,12 +1,12 @@
 #include "app/GameController.h"
 
 #include "achievements/Achievements.h"
+#include "core/GameTypeEnum.h"
 #include "levels/CreateLevelSequencesCommand.h"
 #include "levels/LevelSystem.h"
 #include "news/NewsManager.h"
 #include "notes/BadgeNotes.h"
 #include "notes/GameNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "notes/LevelNotes.h"
 #include "notes/SettingsNotes.h"
 #include "play/GameCommands.h"

@@ -2,6 +2,8 @@
 
 #include <cctype>
 
+#include "core/GameTypeEnum.h"
+
 namespace quorbel {
 
 std::string TextsEnum::getThemeSelectionText(int gender) {
@@ -15,10 +17,9 @@ std::string TextsEnum::yourOpponentIn(const std::string& text) {
 }
 
 std::string TextsEnum::getChampionText(std::string text, int gameType) {
-  constexpr int SUPER_CHAMPION_DUEL = 2;
   const std::string champion = CHAMPION;
   const auto at = text.find(champion);
-  if (gameType != SUPER_CHAMPION_DUEL || at == std::string::npos) return text;
+  if (gameType != GameTypeEnum::SUPER_CHAMPION || at == std::string::npos) return text;
   return text.replace(at, champion.size(), SUPER_CHAMPION);
 }
 

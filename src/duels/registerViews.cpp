@@ -1,5 +1,6 @@
 #include "duels/registerViews.h"
 
+#include "core/GameTypeEnum.h"
 #include "core/ViewRegistry.h"
 #include "duels/missions/registerViews.h"
 #include "duels/results/LoseChampionScreenCustomFTUE.h"
@@ -7,7 +8,6 @@
 #include "duels/scores/ChampionScoreScreen.h"
 #include "duels/scores/CompareScoresScreen.h"
 #include "duels/themes/ThemeScreen.h"
-#include "notes/GameTypeEnum.h"
 #include "player/samplePlayer.h"
 #include "shop/buy/ShopBuyPopup.h"
 

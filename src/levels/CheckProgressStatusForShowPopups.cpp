@@ -3,11 +3,11 @@
 #include <algorithm>
 
 #include "core/Constants.h"
+#include "core/GameTypeEnum.h"
 #include "core/MainScreens.h"
 #include "core/TextsEnum.h"
 #include "levels/LevelProgress.h"
 #include "levels/level/MapChampion.h"
-#include "notes/GameTypeEnum.h"
 #include "notes/LevelNotes.h"
 #include "tutorial/Tutorial.h"
 #include "ui/popups/BottomPopup.h"

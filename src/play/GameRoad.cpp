@@ -3,9 +3,9 @@
 #include <stdexcept>
 
 #include "core/Constants.h"
+#include "core/GameTypeEnum.h"
 #include "core/SoundEnum.h"
 #include "levels/LevelSystem.h"
-#include "notes/GameTypeEnum.h"
 #include "play/GameResult.h"
 #include "play/GameSteps.h"
 

@@ -3,9 +3,9 @@
 #include <string>
 #include <vector>
 
+#include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
 #include "device/Callback.h"
-#include "notes/GameTypeEnum.h"
 
 namespace quorbel {
 

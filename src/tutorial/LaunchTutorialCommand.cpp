@@ -1,11 +1,11 @@
 #include "tutorial/LaunchTutorialCommand.h"
 
 #include "core/Game.h"
+#include "core/GameTypeEnum.h"
 #include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
 #include "notes/GameNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "tutorial/Phase.h"
 #include "tutorial/Tutorial.h"
 #include "tutorial/TutorialMapScreenController.h"

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "core/GameTypeEnum.h"
 #include "device/contains.h"
-#include "notes/GameTypeEnum.h"
 #include "tutorial/Phase.h"
 
 namespace quorbel {

@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
+#include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
 #include "device/Log.h"
 #include "notes/EnergyNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "notes/NewsNotes.h"
 #include "notes/SettingsNotes.h"
 #include "notes/ShopNotes.h"

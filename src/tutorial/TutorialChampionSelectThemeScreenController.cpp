@@ -1,8 +1,8 @@
 #include "tutorial/TutorialChampionSelectThemeScreenController.h"
 
+#include "core/GameTypeEnum.h"
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
-#include "notes/GameTypeEnum.h"
 #include "server/BonusEnum.h"
 #include "stage/Stage.h"
 #include "tutorial/Phase.h"

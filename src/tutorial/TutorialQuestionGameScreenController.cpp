@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "notes/GameTypeEnum.h"
+#include "core/GameTypeEnum.h"
 #include "notes/QSStatesEnum.h"
 #include "notes/ShopNotes.h"
 #include "tutorial/Phase.h"

@@ -1,8 +1,8 @@
 #include "achievements/screen/AchievementsScreen2.h"
 #include "app/AppTest.h"
 #include "app/script/StageSearch.h"
+#include "core/GameTypeEnum.h"
 #include "core/SOEnum.h"
-#include "notes/GameTypeEnum.h"
 #include "play/Model.h"
 
 namespace quorbel {

@@ -1,10 +1,10 @@
 #include "duels/themes/ThemeScreenModel.h"
 
+#include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
 #include "device/AppLife.h"
 #include "duels/themes/ThemeButton.h"
 #include "notes/DuelNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "player/samplePlayer.h"
 #include "server/BonusEnum.h"
 #include "shop/bonus/BonusBar.h"

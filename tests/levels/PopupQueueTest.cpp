@@ -1,9 +1,9 @@
 #include "levels/PopupQueue.h"
 
+#include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
 #include "levels/CheckProgressStatusForShowPopups.h"
 #include "levels/LevelProgress.h"
-#include "notes/GameTypeEnum.h"
 #include "support/DeviceTest.h"
 
 namespace quorbel {

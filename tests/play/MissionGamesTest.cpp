@@ -1,6 +1,6 @@
 #include "GameTest.h"
+#include "core/GameTypeEnum.h"
 #include "levels/ProgressManager.h"
-#include "notes/GameTypeEnum.h"
 
 using namespace quorbel;
 

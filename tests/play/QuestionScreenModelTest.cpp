@@ -3,8 +3,8 @@
 #include <gmock/gmock.h>
 
 #include "core/AnswerTypeEnum.h"
+#include "core/GameTypeEnum.h"
 #include "notes/GameNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "support/DeviceTest.h"
 #include "ui/ScreenModelEvent.h"
 

@@ -1,8 +1,8 @@
 #include "tutorial/Tutorial.h"
 
+#include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
 #include "core/ViewRegistry.h"
-#include "notes/GameTypeEnum.h"
 #include "notes/TutorialNotes.h"
 #include "support/StageTest.h"
 #include "tutorial/BaseTutorialViewController.h"

@@ -3,11 +3,11 @@
 #include <algorithm>
 #include <numeric>
 
+#include "core/GameTypeEnum.h"
 #include "device/Clock.h"
 #include "device/contains.h"
 #include "levels/LevelManager.h"
 #include "notes/BadgeNotes.h"
-#include "notes/GameTypeEnum.h"
 
 namespace quorbel {
 

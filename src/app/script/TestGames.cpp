@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
+#include "core/GameTypeEnum.h"
 #include "duels/missions/Missions.h"
 #include "levels/ProgressManager.h"
 #include "notes/GameNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "player/UserInfo.h"
 #include "social/MultiplayerManager.h"
 

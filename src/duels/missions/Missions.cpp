@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/Constants.h"
+#include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
 #include "core/SOEnum.h"
 #include "device/AppLife.h"
@@ -11,7 +12,6 @@
 #include "duels/missions/MissionSkipPopup.h"
 #include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "notes/LevelNotes.h"
 #include "server/content/DatabaseManager.h"
 

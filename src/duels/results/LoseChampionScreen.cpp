@@ -4,10 +4,10 @@
 
 #include "core/Config.h"
 #include "core/Constants.h"
+#include "core/GameTypeEnum.h"
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
 #include "notes/GameNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "notes/LevelNotes.h"
 #include "tutorial/Tutorial.h"
 

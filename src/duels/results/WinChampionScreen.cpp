@@ -2,8 +2,8 @@
 
 #include "core/Config.h"
 #include "core/Game.h"
+#include "core/GameTypeEnum.h"
 #include "core/TextsEnum.h"
-#include "notes/GameTypeEnum.h"
 #include "ui/ScreenModelEvent.h"
 
 namespace quorbel {

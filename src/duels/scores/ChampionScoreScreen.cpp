@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
+#include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
 #include "notes/DuelNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "ui/layout/DesignPage.h"
 #include "ui/motion/Verdict.h"
 #include "ui/popups/BottomPopup.h"

@@ -6,9 +6,9 @@
 
 #include "core/Dimension.h"
 #include "core/Game.h"
+#include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
-#include "notes/GameTypeEnum.h"
 #include "stage/Tween.h"
 #include "ui/lightPost.h"
 #include "ui/motion/Verdict.h"

@@ -4,9 +4,9 @@
 
 #include "core/Dimension.h"
 #include "core/Game.h"
+#include "core/GameTypeEnum.h"
 #include "core/SoundEnum.h"
 #include "device/Log.h"
-#include "notes/GameTypeEnum.h"
 #include "ui/Audience.h"
 #include "ui/ScreenModelEvent.h"
 #include "ui/lightPost.h"

@@ -1,5 +1,6 @@
 #include "duels/themes/ThemeScreenModel.h"
 
+#include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
@@ -7,7 +8,6 @@
 #include "duels/themes/SelectThemeStrategy.h"
 #include "duels/themes/ThemeButton.h"
 #include "notes/DuelNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "notes/ShopNotes.h"
 #include "server/BonusEnum.h"
 #include "server/content/QuestionEnum.h"

@@ -2,12 +2,12 @@
 
 #include "core/Constants.h"
 #include "core/Game.h"
+#include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
 #include "levels/LevelSystem.h"
 #include "levels/level/MapChampion.h"
 #include "levels/level/StartQuestionGameEvent.h"
-#include "notes/GameTypeEnum.h"
 #include "ui/popups/BottomPopup.h"
 
 namespace quorbel {

@@ -5,7 +5,7 @@
 
 #include "core/AnswerTypeEnum.h"
 #include "core/Constants.h"
-#include "notes/GameTypeEnum.h"
+#include "core/GameTypeEnum.h"
 #include "play/Party.h"
 #include "ui/motion/Verdict.h"
 

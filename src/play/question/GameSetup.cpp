@@ -2,10 +2,10 @@
 
 #include "core/Constants.h"
 #include "core/Game.h"
+#include "core/GameTypeEnum.h"
 #include "core/SoundEnum.h"
 #include "device/Log.h"
 #include "notes/GameNotes.h"
-#include "notes/GameTypeEnum.h"
 
 namespace quorbel {
 

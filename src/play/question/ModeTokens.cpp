@@ -1,7 +1,7 @@
 #include "play/question/ModeTokens.h"
 
 #include "core/AnswerTypeEnum.h"
-#include "notes/GameTypeEnum.h"
+#include "core/GameTypeEnum.h"
 #include "shop/PurchaseManager.h"
 
 namespace quorbel {

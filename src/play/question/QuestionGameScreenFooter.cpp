@@ -4,8 +4,8 @@
 
 #include "core/Dimension.h"
 #include "core/FontsEnum.h"
+#include "core/GameTypeEnum.h"
 #include "duels/missions/MissionText.h"
-#include "notes/GameTypeEnum.h"
 
 namespace quorbel {
 

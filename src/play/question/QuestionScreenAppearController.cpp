@@ -5,7 +5,7 @@
 
 #include "core/Constants.h"
 #include "core/Game.h"
-#include "notes/GameTypeEnum.h"
+#include "core/GameTypeEnum.h"
 #include "notes/QSStatesEnum.h"
 #include "play/question/QuestionStatesEnum.h"
 #include "play/question/WelcomeParty.h"

@@ -2,8 +2,8 @@
 
 #include "core/AnswerTypeEnum.h"
 #include "core/Constants.h"
+#include "core/GameTypeEnum.h"
 #include "notes/GameNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "ui/ScreenModelEvent.h"
 
 namespace quorbel {

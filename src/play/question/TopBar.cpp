@@ -5,11 +5,11 @@
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/FontsEnum.h"
+#include "core/GameTypeEnum.h"
 #include "core/StudioNote.h"
 #include "duels/missions/Missions.h"
 #include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "notes/ShopNotes.h"
 #include "tutorial/Phase.h"
 

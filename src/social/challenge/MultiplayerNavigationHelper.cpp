@@ -1,5 +1,6 @@
 #include "social/challenge/MultiplayerNavigationHelper.h"
 
+#include "core/GameTypeEnum.h"
 #include "core/InGameTextureManager.h"
 #include "core/Logger.h"
 #include "core/MainScreens.h"
@@ -8,7 +9,6 @@
 #include "core/ViewRegistry.h"
 #include "device/contains.h"
 #include "notes/GameNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "notes/MultiplayerAPIStatusNote.h"
 #include "notes/SettingsNotes.h"
 #include "notes/ShopNotes.h"

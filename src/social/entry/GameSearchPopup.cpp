@@ -2,11 +2,11 @@
 
 #include <utility>
 
+#include "core/GameTypeEnum.h"
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "notes/GameNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "player/UserInfo.h"
 #include "server/ApiEnum.h"
 #include "server/Services.h"

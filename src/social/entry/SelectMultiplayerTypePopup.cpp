@@ -1,9 +1,9 @@
 #include "social/entry/SelectMultiplayerTypePopup.h"
 
 #include "core/Constants.h"
+#include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
-#include "notes/GameTypeEnum.h"
 #include "server/Services.h"
 #include "social/MultiplayerManager.h"
 #include "social/connect/FacebookConnectPopup.h"

@@ -1,10 +1,10 @@
 #include "social/friends/FriendDataVO.h"
 
 #include "core/Core.h"
+#include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "notes/GameNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "player/UserInfo.h"
 #include "social/MultiplayerManager.h"
 #include "social/friends/FriendsProfile.h"

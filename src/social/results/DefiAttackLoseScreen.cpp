@@ -1,9 +1,9 @@
 #include "social/results/DefiAttackLoseScreen.h"
 
 #include "core/Constants.h"
+#include "core/GameTypeEnum.h"
 #include "core/TextsEnum.h"
 #include "notes/GameNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "social/MultiplayerManager.h"
 
 namespace quorbel {

@@ -2,8 +2,8 @@
 
 #include <stdexcept>
 
+#include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
-#include "notes/GameTypeEnum.h"
 #include "social/MultiplayerManager.h"
 #include "social/results/DefiAttackLoseScreen.h"
 #include "social/results/DefiAttackWinScreen.h"

@@ -1,9 +1,9 @@
 #include "social/results/DefiDefenseWinScreen.h"
 
+#include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "core/ViewRegistry.h"
-#include "notes/GameTypeEnum.h"
 #include "notes/MultiplayerAPIStatusNote.h"
 #include "player/avatar/AvatarCreator.h"
 #include "server/ErrorMessagesEnum.h"

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "levels/level/Eyelids.h"
 #include "levels/level/Padlock.h"
 #include "levels/level/SeatedChampion.h"
+#include "player/avatar/Eyelids.h"
 #include "stage/Quad.h"
 #include "stage/Tween.h"
 

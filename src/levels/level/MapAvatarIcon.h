@@ -1,7 +1,7 @@
 #pragma once
 
-#include "levels/level/Eyelids.h"
 #include "player/avatar/BaseAvatarIcon.h"
+#include "player/avatar/Eyelids.h"
 #include "stage/AnimationClock.h"
 #include "ui/buttons/BaseButton.h"
 #include "ui/motion/BlinkAnimation.h"

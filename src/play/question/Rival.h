@@ -3,7 +3,7 @@
 #include <initializer_list>
 
 #include "duels/Chair.h"
-#include "levels/level/Eyelids.h"
+#include "player/avatar/Eyelids.h"
 #include "player/avatar/Mood.h"
 #include "stage/Sprite.h"
 #include "stage/Tween.h"

@@ -1,4 +1,4 @@
-#include "levels/level/Eyelids.h"
+#include "player/avatar/Eyelids.h"
 
 #include <cmath>
 #include <utility>

@@ -70,7 +70,7 @@ void TopBar::initializeContent() {
 }
 
 void TopBar::setModeAndTokens(int gameType, const std::vector<int>& tokens) {
-  mode_ = gameType;
+  gameType_ = gameType;
   countdown_->restart();
   const Look& look = LOOKS[gameType];
   bar_->texture(textureNamed(look.bar));
@@ -90,7 +90,7 @@ void TopBar::setModeAndTokens(int gameType, const std::vector<int>& tokens) {
 // Open where something stands in it; the logo needs the whole header.
 void TopBar::arrangeTray() {
   const bool isEmpty =
-      LOOKS[mode_].tokens && !logo_->visible() && (!tokens_->visible() || tokens_->isEmpty());
+      LOOKS[gameType_].tokens && !logo_->visible() && (!tokens_->visible() || tokens_->isEmpty());
   isEmpty ? lid_->close() : lid_->open();
 }
 
@@ -126,7 +126,7 @@ void TopBar::updateTextures() {
 void TopBar::react(int answerResult) {
   contenders_->react(answerResult > 0);
   const auto& mission = Missions::inst().currentMission();
-  if (mode_ == GameTypeEnum::MISSION && mission) progress_->promise(mission->percentAfter(answerResult));
+  if (gameType_ == GameTypeEnum::MISSION && mission) progress_->promise(mission->percentAfter(answerResult));
 }
 
 void TopBar::color(std::uint32_t rgb) {
@@ -163,7 +163,7 @@ void TopBar::layout() {
 }
 
 void TopBar::placeTimer() {
-  const bool beak = mode_ < GameTypeEnum::SUPER_CHAMPION || mode_ == GameTypeEnum::MISSION;
+  const bool beak = gameType_ < GameTypeEnum::SUPER_CHAMPION || gameType_ == GameTypeEnum::MISSION;
   const double bottom = beak ? tokens_->y() : bar_->y() + bar_->height();
   countdown_->place(Dimension::stageWidth() / 2.0, bottom - 5 * shrink());
 }
@@ -190,7 +190,7 @@ void TopBar::onMissionProgress(const Notification& note) {
   sendNotification(StudioNote(StudioNote::CHEER));
 }
 
-void TopBar::locked(bool v) { countdown_->locked(v && mode_ != GameTypeEnum::MISSION); }
+void TopBar::locked(bool v) { countdown_->locked(v && gameType_ != GameTypeEnum::MISSION); }
 
 void TopBar::updateVisibility(int tutorialPhase) {
   tokenVisibility_ = tutorialPhase >= Phase::TOKENS;

@@ -55,7 +55,7 @@ class TopBar : public AbstractView {
   void layout();
   void placeTimer();
 
-  int mode_ = 0;
+  int gameType_ = 0;
   double width_ = 0, height_ = 0;
   std::uint32_t color_ = 0xAA28FF;
   bool tokenVisibility_ = true;

@@ -189,7 +189,7 @@ void BaseCompleteGameScreen::regret(const DisplayPtr& title, const DisplayPtr& m
 
 void BaseCompleteGameScreen::onShowPopup(const Notification& note) {
   const std::string& popup = note.as<ShowPopupNote>().popupName;
-  if (popup == MoreQuestionsButtonsPopup::NAME || popup == MoreQuestionsSwitchPopup::NAME) addListeners();
+  if (popup == MoreQuestionsButtonsPopup::NAME || popup == MoreQuestionsSwitchPopup::NAME) onRefused();
 }
 
 void BaseCompleteGameScreen::hide() {

@@ -54,7 +54,8 @@ class BaseCompleteGameScreen : public BaseScreen {
 
   virtual void addListeners() { armed_ = true; }  // the buttons answer
   virtual void removeListeners() { armed_ = false; }
-  virtual void onShowPopup(const Notification& note);
+  virtual void onRefused() { addListeners(); }  // the popup about missing credits has come
+  void onShowPopup(const Notification& note);
 
   const std::shared_ptr<PopIn> popIn_ = make<PopIn>();  // what pops in once the screen has come
   std::shared_ptr<Fans> crowd_;

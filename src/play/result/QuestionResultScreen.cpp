@@ -31,11 +31,10 @@ void QuestionResultScreen::addListeners() {
   gameRequested_ = false;
 }
 
-void QuestionResultScreen::onShowPopup(const Notification& note) {
+void QuestionResultScreen::onRefused() {
   // The player may have opened the popup himself.
-  const bool asked = gameRequested_;
-  BaseCompleteGameScreen::onShowPopup(note);
-  if (asked && !gameRequested_) _nextButtonCallback = [this] { improveQuestionResult(); };
+  if (gameRequested_) _nextButtonCallback = [this] { improveQuestionResult(); };
+  BaseCompleteGameScreen::onRefused();
 }
 
 }  // namespace quorbel

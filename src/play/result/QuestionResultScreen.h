@@ -11,7 +11,7 @@ class QuestionResultScreen : public BaseCompleteGameScreen {
  protected:
   void initButtons(const std::shared_ptr<Button>& big, const std::shared_ptr<Button>& back);
   void addListeners() override;
-  void onShowPopup(const Notification& note) override;
+  void onRefused() override;
   virtual void returnToMapClickHandler();
 
   // Games to ask for

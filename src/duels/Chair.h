@@ -10,6 +10,8 @@ class Chair : public Sprite {
  public:
   static constexpr int STATE_SILVER = 0, STATE_GOLD = 1;
   static constexpr double WIDTH = 740, HEIGHT = 560;
+  static constexpr Point FIGURE{222, -190};  // where the picture of who sits in it stands
+  static constexpr double FIGURE_SCALE = 1.3;
   explicit Chair(bool showShadow = false) : showShadow_(showShadow) {}
   int state() const { return state_; }
   void state(int v);

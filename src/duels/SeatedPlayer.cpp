@@ -10,8 +10,9 @@
 namespace quorbel {
 
 namespace {
-constexpr double FIGURE_SCALE = 1.3, FIGURE_LEFT = 222, FIGURE_TOP = -60, DISC_SCALE = 1.15,
-                 DISC_MIDDLE = 335;
+constexpr double FIGURE_SCALE = Chair::FIGURE_SCALE, FIGURE_LEFT = Chair::FIGURE.x,
+                 FIGURE_TOP = SeatedPlayer::CHAIR_TOP + Chair::FIGURE.y;
+constexpr double DISC_SCALE = 1.15, DISC_MIDDLE = 335;
 constexpr Point LAP{SeatedPlayer::WIDTH / 2, 430};
 // The head of the figure in "blank_chair"; below the chin a mask's picture isn't needed.
 constexpr double MASK_SCALE = 1.113 * FIGURE_SCALE, MASK_LEFT = FIGURE_LEFT - 27.9 * FIGURE_SCALE,

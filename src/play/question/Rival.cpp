@@ -8,8 +8,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double SCALE = 1.3, GLIDES = 0.5;         // the latter: seconds
-constexpr Point FIGURE{222, -190}, SEAT{146, 330};  // in the chair; where he sits, in his picture
+constexpr double SCALE = Chair::FIGURE_SCALE, GLIDES = 0.5;  // the latter: seconds
+constexpr Point FIGURE = Chair::FIGURE, SEAT{146, 330};      // the latter: where he sits, in his picture
 }  // namespace
 
 void Rival::build() {

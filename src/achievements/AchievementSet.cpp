@@ -7,6 +7,12 @@
 
 namespace quorbel {
 
+namespace {
+bool isAmong(const AchievementSet::Ids& ids, const Achievement& badge) {
+  return ids.empty() || contains(ids, badge.id());
+}
+}  // namespace
+
 Achievement* AchievementSet::find(const std::string& id) const {
   const auto found = std::ranges::find(badges_, id, [](const auto& badge) { return badge->id(); });
   return found == badges_.end() ? nullptr : found->get();
@@ -19,11 +25,8 @@ void AchievementSet::executeOperation(const std::string& id, const std::string& 
 
 AchievementSet::Ids AchievementSet::check(const Ids& ids) {
   Ids obtained;
-  for (const auto& badge : badges_) {
-    if (!ids.empty() && !contains(ids, badge->id())) continue;
-    if (badge->check()) obtained.push_back(badge->id());
-    badge->reportProgress();
-  }
+  for (const auto& badge : badges_)
+    if (isAmong(ids, *badge) && badge->check()) obtained.push_back(badge->id());
   return obtained;
 }
 
@@ -33,11 +36,14 @@ AchievementSet::Ids AchievementSet::update(const RemoteAchievements& known) {
       Logger::logToFile("[Ach]", "onRemoteAchUpdate Error!", item.id);
   }
   Ids obtained;
-  for (const auto& badge : badges_) {
+  for (const auto& badge : badges_)
     if (badge->update(known)) obtained.push_back(badge->id());
-    badge->reportProgress();
-  }
   return obtained;
+}
+
+void AchievementSet::report(const Ids& ids) {
+  for (const auto& badge : badges_)
+    if (isAmong(ids, *badge)) badge->reportProgress();
 }
 
 void AchievementSet::onReported(const std::string& serviceID, bool isAccepted) {

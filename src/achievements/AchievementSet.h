@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// All badges, without anything around them: no note is sent and nothing is kept.
+// All badges, without anything around them: no note is sent and nothing is kept. Only report() reaches out.
 class AchievementSet {
  public:
   using Ids = std::vector<std::string>;
@@ -13,6 +13,7 @@ class AchievementSet {
   Ids check(const Ids& ids = {});  // those named or all; which of them have obtained something
   // What the game service holds; answers which of them have obtained something by it.
   Ids update(const RemoteAchievements& known);
+  void report(const Ids& ids = {});  // tells the game service how far those named, or all, have come
   void onReported(const std::string& serviceID, bool isAccepted);
 
   const std::vector<AchievementPtr>& all() const { return badges_; }

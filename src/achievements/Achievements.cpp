@@ -67,6 +67,7 @@ void Achievements::counting(const Value& event) {
 
 void Achievements::check(const Ids& ids) {
   show(badges_.check(ids), true);
+  badges_.report(ids);
   if (!Achievement::uploadedFromService) RemoteAchievementsManager::getInstance().loadAchievements();
 }
 
@@ -123,13 +124,17 @@ void Achievements::checkAchOnloginComplete(bool inited) {
 void Achievements::onServiceState(const Notification& note) {
   Achievement::uploadedFromService = true;
   show(badges_.update(note.as<RemoteAchievementsUpdateNote>().achievements), false);
+  badges_.report();
 }
 
 // ---- the badges screen
 
 // A game that was left, or killed, may have reached something that nobody has looked for yet.
 std::vector<AchVOPtr> Achievements::getOpened() {
-  if (isAllowed()) remember(badges_.check());
+  if (isAllowed()) {
+    remember(badges_.check());
+    badges_.report();
+  }
   auto opened = badges_.list();
   for (const auto& vo : opened) vo->showExclam = vo->isReached() && contains(achievementsToShow_, vo->id);
   achievementsToShow_.clear();

@@ -1,6 +1,7 @@
 #include "tutorial/TutorialConditions.h"
 
 #include <cstdint>
+#include <iterator>
 
 #include "notes/TutorialNotes.h"
 #include "tutorial/Tutorial.h"
@@ -51,6 +52,7 @@ constexpr Rule RULES[] = {
     {from(22), badges, ALWAYS},                                   // SETTINGS_BADGE_BUTTON_ENABLED
     {from(7)},                                                    // CAN_SHOW_NPC_POPUP
 };
+static_assert(std::size(RULES) == C::COUNT_FLAGS);
 
 }  // namespace
 

@@ -25,7 +25,8 @@ class TutorialConditions {
     CAN_SHOW_BOTTOM_SUPER_CHAMPION_POPUP,
     SETTINGS_NEWS_BUTTON_ENABLED,
     SETTINGS_BADGE_BUTTON_ENABLED,
-    CAN_SHOW_NPC_POPUP
+    CAN_SHOW_NPC_POPUP,
+    COUNT_FLAGS
   };
   bool allows(Flag flag) const;
 

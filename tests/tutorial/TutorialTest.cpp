@@ -33,39 +33,42 @@ class TutorialTest : public StageTest {
 
 // By phase, from 0 to 27: what is allowed, and what is once the tutorial is complete.
 TEST_F(TutorialTest, EachPhaseAllowsWhatItShould) {
-  const std::pair<const char*, const char*> FLAGS[] = {
-      {"forceSyncProgress", "0000000000000010000000000000 0"},
-      {"needDisposeLogoTexture", "0111111111111111111111111111 1"},
-      {"canActivateLogoEasterEgg", "0000000000000000000000111111 1"},
-      {"canAchievementCountingAndCheck", "0000000000000000000000111111 1"},
-      {"canUseMainDailyRewardsList", "0000000000000000000000000011 1"},
-      {"canSpendCredits", "0000000000000000001111111111 1"},
-      {"usingTokensTypeForChooseAnswer", "0000000000000111111111111111 1"},
-      {"questionTimerIsActive", "0000010111111011111111110111 1"},
-      {"energyPanelVisible", "0000000000000000000111111111 1"},
-      {"canCheckAdditionalPopups", "0000000000000000000111110011 1"},
-      {"backButtonVisibleOnChampionMap", "0000000000000000000000111111 1"},
-      {"backButtonVisibleOnSChampionMap", "0000000000000000000000001111 1"},
-      {"useLoseQuestionScreenCustomFTUE", "1111111111111111110000000000 0"},
-      {"canShowShopPopupForOpenNextLevel", "0000000000000000000000000000 1"},
-      {"canShowBottomChampionPopup", "0000000000000011111111111111 1"},
-      {"canShowBottomSuperChampionPopup", "0000000000000000000000000111 1"},
-      {"settingsNewsButtonEnabled", "0000000000000000000111111111 1"},
-      {"settingsBadgeButtonEnabled", "0000000000000000000000111111 1"},
-      {"canShowNPCPopup", "0000000111111111111111111111 1"},
+  using C = TutorialConditions;
+  const std::pair<const char*, bool (C::*)() const> FLAGS[] = {
+      {"0000000000000010000000000000 0", &C::forceSyncProgress},
+      {"0111111111111111111111111111 1", &C::needDisposeLogoTexture},
+      {"0000000000000000000000111111 1", &C::canActivateLogoEasterEgg},
+      {"0000000000000000000000111111 1", &C::canAchievementCountingAndCheck},
+      {"0000000000000000000000000011 1", &C::canUseMainDailyRewardsList},
+      {"0000000000000000001111111111 1", &C::canSpendCredits},
+      {"0000000000000111111111111111 1", &C::usingTokensTypeForChooseAnswer},
+      {"0000010111111011111111110111 1", &C::questionTimerIsActive},
+      {"0000000000000000000111111111 1", &C::energyPanelVisible},
+      {"0000000000000000000111110011 1", &C::canCheckAdditionalPopups},
+      {"0000000000000000000000111111 1", &C::backButtonVisibleOnChampionMap},
+      {"0000000000000000000000001111 1", &C::backButtonVisibleOnSChampionMap},
+      {"1111111111111111110000000000 0", &C::useLoseQuestionScreenCustomFTUE},
+      {"0000000000000000000000000000 1", &C::canShowShopPopupForOpenNextLevel},
+      {"0000000000000011111111111111 1", &C::canShowBottomChampionPopup},
+      {"0000000000000000000000000111 1", &C::canShowBottomSuperChampionPopup},
+      {"0000000000000000000111111111 1", &C::settingsNewsButtonEnabled},
+      {"0000000000000000000000111111 1", &C::settingsBadgeButtonEnabled},
+      {"0000000111111111111111111111 1", &C::canShowNPCPopup},
   };
   auto& conditions = Tutorial::conditions();
-  for (int flag = 0; flag < int(std::size(FLAGS)); ++flag) {
+  int row = 0;
+  for (const auto& [allowed, flag] : FLAGS) {
+    ++row;
     std::string seen;
     for (int phase = 0; phase <= COMPLETE; ++phase) {
       tutorial_.begin(phase);
       conditions.inProgress = true;
       conditions.timerIsActive = conditions.additionalPopups = false;
-      seen += conditions.allows(TutorialConditions::Flag(flag)) ? '1' : '0';
+      seen += (conditions.*flag)() ? '1' : '0';
     }
     conditions.inProgress = false;
-    seen += conditions.allows(TutorialConditions::Flag(flag)) ? " 1" : " 0";
-    EXPECT_EQ(seen, FLAGS[flag].second) << FLAGS[flag].first;
+    seen += (conditions.*flag)() ? " 1" : " 0";
+    EXPECT_EQ(seen, allowed) << "in row " << row;
   }
 }
 

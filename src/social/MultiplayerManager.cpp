@@ -2,9 +2,11 @@
 
 #include <algorithm>
 
+#include "core/GameTypeEnum.h"
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
+#include "notes/GameNotes.h"
 #include "player/UserInfo.h"
 #include "social/Friends.h"
 #include "social/challenge/MultiplayerNavigationHelper.h"
@@ -102,6 +104,12 @@ void MultiplayerManager::startDefiAttack(PlayerRef player, const Value& challeng
   attacksAs_ = Services::getInstance().userID();
   player->score(0);  // of the game before, which this duel must not win
   updateDAProgressInCache();
+}
+
+void MultiplayerManager::startOrReject(const Value& challenge, bool hasThemes) {
+  if (!hasThemes) return rejectDefiDefense(int(challenge["id"].integer()));
+  startDefiAttack(UserInfo::instance(), challenge);
+  sendNotification(StartGameNote(GameTypeEnum::DEFI_ATTACK, 0, 0));
 }
 
 void MultiplayerManager::updateDAProgressInCache() {

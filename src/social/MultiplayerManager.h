@@ -35,6 +35,8 @@ class MultiplayerManager : public AbstractModel {
 
   // An attack on the challenge that the server has described. It counts from here on, played or not.
   void startDefiAttack(PlayerRef player, const Value& challenge);
+  // The game begins; without questions on its themes somebody else shall have the challenge.
+  void startOrReject(const Value& challenge, bool hasThemes);
   void updateDAProgressInCache();  // after each answer
   void calculateDefiAttackResult();
   void completeDefiAttack();

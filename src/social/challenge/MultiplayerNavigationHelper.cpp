@@ -8,7 +8,6 @@
 #include "core/TextsEnum.h"
 #include "core/ViewRegistry.h"
 #include "device/contains.h"
-#include "notes/GameNotes.h"
 #include "notes/MultiplayerAPIStatusNote.h"
 #include "notes/SettingsNotes.h"
 #include "notes/ShopNotes.h"
@@ -117,13 +116,8 @@ void MultiplayerNavigationHelper::attack(const Value& challenge, bool hasThemes)
   sendNotification(ShowSettingsNote({{"name", std::string("Closed")}}));
   sendNotification(HidePopupNote(HidePopupNote::ALL));
   removeNews(duel, false);
-  if (hasThemes) {
-    hub_.startDefiAttack(UserInfo::instance(), challenge);
-    sendNotification(StartGameNote(GameTypeEnum::DEFI_ATTACK, 0, 0));
-  } else {
-    showFailure(TextsEnum::FAILURE);
-    hub_.rejectDefiDefense(duel);
-  }
+  if (!hasThemes) showFailure(TextsEnum::FAILURE);
+  hub_.startOrReject(challenge, hasThemes);
   sendNotification(Status(hasThemes ? Status::S_REQUEST_OK : Status::S_NO_THEMES));
 }
 

@@ -79,14 +79,10 @@ TweenPtr GameSearchPopup::exit() {
 
 void GameSearchPopup::attack(const Value& challenge) {
   const auto go = [this, challenge](bool hasThemes) {
-    auto& hub = MultiplayerManager::getInstance();
-    if (!hasThemes) {
-      Logger::logToFile("[GameSearchPopup]", "themes are missing", challenge["themes_ids"].json());
-      hub.rejectDefiDefense(int(challenge["id"].integer()));
-      return fail(TextsEnum::MULTIPLAYER_GAME_NOT_FOUND);
-    }
-    hub.startDefiAttack(UserInfo::instance(), challenge);
-    sendNotification(StartGameNote(GameTypeEnum::DEFI_ATTACK, 0, 0));
+    MultiplayerManager::getInstance().startOrReject(challenge, hasThemes);
+    if (hasThemes) return;
+    Logger::logToFile("[GameSearchPopup]", "themes are missing", challenge["themes_ids"].json());
+    fail(TextsEnum::MULTIPLAYER_GAME_NOT_FOUND);
   };
   runCommand<CheckForExistenceOfThemesCommand>(MultiplayerDefiVO::themesOf(challenge),
                                                MultiplayerManager::location, Callback<bool>{this, go});

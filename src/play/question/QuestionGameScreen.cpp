@@ -174,10 +174,8 @@ void QuestionGameScreen::onMode(int answerType) {
   modeChosen_ = true;
   show_->takeMode(answerType);
   tokens_->pay(answerType);
-  static constexpr const char* STATES[] = {QSStatesEnum::SHOW_DUO, QSStatesEnum::SHOW_CARE,
-                                           QSStatesEnum::SHOW_CASH};
   later(Constants::DELAY_AFTER_ANSWER_TYPE_SELECT, [this, answerType] {
-    if (!locked_) model_->state(STATES[answerType - 1]);  // else the time ran out meanwhile
+    if (!locked_) model_->state(QuestionScreenModel::stateOf(answerType));  // else the time ran out meanwhile
   });
 }
 

@@ -6,8 +6,7 @@
 #include "core/Constants.h"
 #include "core/Game.h"
 #include "core/GameTypeEnum.h"
-#include "notes/QSStatesEnum.h"
-#include "play/question/QuestionStatesEnum.h"
+#include "play/question/QuestionScreenModel.h"
 #include "play/question/WelcomeParty.h"
 #include "stage/Stage.h"
 #include "stage/Tween.h"
@@ -19,13 +18,6 @@ namespace {
 
 constexpr double TOGETHER = 0.2, QUICKLY = 0.1;  // seconds between two parts
 constexpr double SMALL = 0.1, GONE = 0.005;
-
-int questionStateOf(const std::string& state) {
-  if (state == QSStatesEnum::SHOW_QUESTION_BAR_AND_DUO) return QuestionStatesEnum::PLAY_DUO;
-  if (state == QSStatesEnum::SHOW_QUESTION_BAR_AND_CARE) return QuestionStatesEnum::PLAY_CARRE;
-  if (state == QSStatesEnum::SHOW_QUESTION_BAR_AND_CASH) return QuestionStatesEnum::PLAY_CASH;
-  return QuestionStatesEnum::CHOOSE_ANSWER_TYPE;
-}
 
 }  // namespace
 
@@ -187,7 +179,7 @@ void QuestionScreenAppearController::showCash(Done done, const std::string& stat
 }
 
 void QuestionScreenAppearController::showUI(const std::string& state, Done done) {
-  enter(*pool_, partsOf(questionStateOf(state)), TOGETHER, std::move(done), state);
+  enter(*pool_, partsOf(QuestionScreenModel::questionStateOf(state)), TOGETHER, std::move(done), state);
 }
 
 bool QuestionScreenAppearController::inputIsUntouched() const {

@@ -41,6 +41,17 @@ const QuestionScreenModel::State* QuestionScreenModel::find(const std::string& n
   return nullptr;
 }
 
+const char* QuestionScreenModel::stateOf(int answerType) {
+  static constexpr const char* STATES[] = {QSStatesEnum::SHOW_CHOOSE_ANSWER, QSStatesEnum::SHOW_DUO,
+                                           QSStatesEnum::SHOW_CARE, QSStatesEnum::SHOW_CASH};
+  return STATES[answerType];
+}
+
+int QuestionScreenModel::questionStateOf(const std::string& state) {
+  const State* known = find(state);
+  return known ? known->questionState : QuestionStatesEnum::NONE;
+}
+
 void QuestionScreenModel::state(const std::string& v) {
   const std::string name = v;  // the argument may be the member that it changes
   const State* next = find(name);
@@ -114,10 +125,7 @@ void QuestionScreenModel::onQuestionBar(const std::string& shown) {
   const std::string next = tutorial_->getStateAfterShowQuestionBar();
   if (tutorial_->hasPopupForMethod("afterShowQuestionBarHandler"))
     return tutorial_->pushCallback([this, next] { state(next); });
-  if (answerModes.empty()) return state(next);
-  static constexpr const char* STATES[] = {QSStatesEnum::SHOW_CHOOSE_ANSWER, QSStatesEnum::SHOW_DUO,
-                                           QSStatesEnum::SHOW_CARE, QSStatesEnum::SHOW_CASH};
-  state(STATES[imposedMode(0)]);
+  state(answerModes.empty() ? next : stateOf(imposedMode(0)));
 }
 
 void QuestionScreenModel::showChooseAnswer() {

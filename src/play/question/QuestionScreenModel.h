@@ -20,6 +20,10 @@ class QuestionScreenModel : public Core {
   QuestionScreenModel(std::shared_ptr<IQuestionScreenShow> show, TutorialPtr tutorial)
       : show_(std::move(show)), tutorial_(std::move(tutorial)) {}
 
+  // In which the question, once it is there, is answered in this mode; 0: in which the player chooses one.
+  static const char* stateOf(int answerType);
+  static int questionStateOf(const std::string& state);  // a QuestionStatesEnum
+
   const std::string& state() const { return state_; }  // a QSStatesEnum
   void state(const std::string& v);
   bool canUpdateDisplayList() const;  // the state needs other parts than the last one

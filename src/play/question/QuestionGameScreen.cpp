@@ -8,28 +8,18 @@
 #include "core/SoundEnum.h"
 #include "core/StudioNote.h"
 #include "core/ViewRegistry.h"
-#include "device/Random.h"
 #include "notes/GameNotes.h"
 #include "notes/ShopNotes.h"
 #include "notes/TutorialNotes.h"
 #include "play/GameCommands.h"
-#include "play/Party.h"
 #include "play/question/SosJetonBuyFlow.h"
-#include "play/question/ovation.h"
+#include "play/question/studioReaction.h"
 #include "shop/PurchaseManager.h"
 #include "tutorial/Tutorial.h"
 #include "ui/ScreenModelEvent.h"
 #include "ui/lightPost.h"
 
 namespace quorbel {
-
-namespace {
-
-constexpr const char* APPLAUSE[] = {SoundEnum::GOOD_ANSWER, SoundEnum::GOOD_ANSWER_2,
-                                    SoundEnum::GOOD_ANSWER_4, SoundEnum::GOOD_ANSWER_5,
-                                    SoundEnum::GOOD_ANSWER_6};
-
-}  // namespace
 
 void QuestionGameScreen::initializeContent() {
   slideBehind(post_ = lightPost());
@@ -218,7 +208,7 @@ void QuestionGameScreen::onCheckAnswer(const Notification& note) {
   const auto& verdict = note.as<CheckAnswerCompleteNote>();
   const int answerType = area_->answerType();
   const std::string canonical = question_->good()[0];
-  react(verdict.isRight);
+  studioReaction(*asset(), *layout_, answerType, verdict.isRight);
   area_->showVerdict(verdict.isRight, verdict.isRight ? verdict.rightCashAnswer : canonical);
   model_->answerIsRight = verdict.isRight;
 
@@ -230,18 +220,6 @@ void QuestionGameScreen::onCheckAnswer(const Notification& note) {
     giveRivalRoom();
     later(delay, end);
   });
-}
-
-// Everybody in the studio.
-void QuestionGameScreen::react(bool isRight) {
-  const int answerType = area_->answerType();
-  Game::fxSound().playFx(isRight ? APPLAUSE[Random::below(int(std::size(APPLAUSE)))] : SoundEnum::BAD_ANSWER);
-  const double joy = Party::worth(Jeton::getPoints(answerType)).lights;
-  sendNotification(isRight ? StudioNote(StudioNote::CHEER, joy) : StudioNote(StudioNote::GASP));
-  if (isRight) ovation(*asset(), layout_->footer->horizon(), joy);
-  asset()->addChild(layout_->topBar->asset());  // nothing stands before whoever comes forward
-  layout_->topBar->react(isRight ? answerType : AnswerTypeEnum::NONE);
-  layout_->rival->react(isRight);
 }
 
 void QuestionGameScreen::onTimer(const Notification& note) {

@@ -37,7 +37,6 @@ class QuestionGameScreen : public BaseScreen {
   void submit();
   void judge();
   void onCheckAnswer(const Notification& note);
-  void react(bool isRight);
   void onTimer(const Notification& note);
   void makeWay(bool guideComes);
   void locked(bool v);

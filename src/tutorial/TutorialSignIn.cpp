@@ -2,6 +2,7 @@
 
 #include "core/AbstractView.h"
 #include "core/NavigationNotes.h"
+#include "server/Services.h"
 #include "stage/Stage.h"
 #include "tutorial/Phase.h"
 #include "tutorial/Tutorial.h"
@@ -32,7 +33,7 @@ void TutorialSignIn::ask(const Event& tap) {
 }
 
 void TutorialSignIn::afterSignIn() {
-  if (Tutorial::instance().phase() == Phase::ACCOUNT) end(TutorialLinks::inst().isLoggedIn());
+  if (Tutorial::instance().phase() == Phase::ACCOUNT) end(Services::getInstance().isFBInit());
 }
 
 void TutorialSignIn::end(bool loggedIn) {

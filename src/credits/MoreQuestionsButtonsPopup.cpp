@@ -1,6 +1,7 @@
 #include "credits/MoreQuestionsButtonsPopup.h"
 
 #include "core/Constants.h"
+#include "core/MainPopups.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "server/Services.h"
@@ -102,7 +103,7 @@ void MoreQuestionsButtonsPopup::askFriends() {
   const auto ask = [this] {
     const auto& services = Services::getInstance();
     const bool connected = services.isFBInit() && services.isBackendInit();
-    sendNotification(ShowPopupNote(connected ? "RequestSendPopup" : "InviteFriendPopup"));
+    sendNotification(ShowPopupNote(connected ? MainPopups::ASK_FRIENDS : MainPopups::INVITE_FRIENDS));
   };
   Stage::current()->clock()->delayCall({this, ask}, BEFORE_FRIENDS);
 }

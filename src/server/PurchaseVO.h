@@ -24,7 +24,8 @@ struct PurchaseVO {
   static std::shared_ptr<PurchaseVO> getFromBackendObj(const Value& entry, int group,
                                                        const std::string& idSuffix = "",
                                                        bool lowerCaseID = false);
-  // A second description of the same product: what it leaves out stays.
+  // A second description of the same product: what it leaves out stays. Both also set the game
+  // constant of how long the larger gauge lasts: the server tells it with that product.
   void updateByObject(const Value& entry, const std::string& idSuffix = "", bool lowerCaseID = false);
   // The product's id in the store of this system.
   static std::string storeID(const Value& entry, int group, const std::string& idSuffix, bool lowerCaseID);

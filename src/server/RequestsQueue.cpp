@@ -13,26 +13,16 @@ void RequestsQueue::start(OnDone done) {
   sendNext();
 }
 
-void RequestsQueue::clear() {
-  entries_.clear();
-  extras_.clear();
-}
-
 void RequestsQueue::sendNext() {
-  const Entry entry = std::move(entries_.back());
+  current_ = std::move(entries_.back());
   entries_.pop_back();
-  extra_.reset();
-  if (!extras_.empty()) {
-    extra_ = std::move(extras_.back());
-    extras_.pop_back();
-  }
-  callback_ = entry.callback;
-  Services::getInstance().api(entry.api, entry.data, entry.method, {this, &RequestsQueue::onComplete});
+  Services::getInstance().api(current_.api, current_.data, current_.method,
+                              {this, &RequestsQueue::onComplete});
 }
 
 void RequestsQueue::onComplete(const Value& reply) {
   ++(reply.has("error") ? result_.errorCount : result_.successCount);
-  callback_(reply, extra_);
+  current_.callback(reply, current_.extra);
   if (!entries_.empty()) return sendNext();
   inProgress_ = false;
   std::exchange(done_, nullptr)(result_);

@@ -11,13 +11,14 @@ namespace quorbel {
 // Calls to the server, sent one at a time with the user's token, the last pushed first.
 class RequestsQueue : public Object {
  public:
-  // `extra` is what was pushed beside the entry, or empty.
+  // `extra` is what went with the entry, or empty.
   using OnReply = Callback<const Value&, const std::any&>;
   struct Entry {
     std::string api;
     Value data;
     std::string method = "POST";
     OnReply callback;
+    std::any extra = {};  // see pushRespons()
   };
   struct Result {
     int errorCount = 0, successCount = 0;
@@ -25,9 +26,10 @@ class RequestsQueue : public Object {
   using OnDone = Callback<const Result&>;
 
   void push(Entry entry) { entries_.push_back(std::move(entry)); }
-  void pushRespons(std::any extra) { extras_.push_back(std::move(extra)); }
+  // Goes with the entry that was pushed last.
+  void pushRespons(std::any extra) { entries_.back().extra = std::move(extra); }
   void start(OnDone done);  // ignored while a pass runs
-  void clear();
+  void clear() { entries_.clear(); }
   int length() const { return int(entries_.size()); }
   bool inProgress() const { return inProgress_; }
 
@@ -36,9 +38,7 @@ class RequestsQueue : public Object {
   void onComplete(const Value& reply);
 
   std::vector<Entry> entries_;
-  std::vector<std::any> extras_;
-  OnReply callback_;
-  std::any extra_;
+  Entry current_;
   OnDone done_;
   Result result_;
   bool inProgress_ = false;

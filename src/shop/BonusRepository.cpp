@@ -79,7 +79,7 @@ int BonusRepository::decValueFor(int type, int value) {
   return std::max(-left, 0);
 }
 
-bool BonusRepository::isDue(const Value& spend) {
+bool BonusRepository::countSpend(const Value& spend) {
   if (held_[SPENT] == spend["id"]) return false;
   held_.set(SPENT, spend["id"]);
   return true;

@@ -28,8 +28,9 @@ class BonusRepository {
   // Takes over the server's counts, but for these types.
   void sync(const Value& purchases, const std::set<int>& kept);
 
-  // Whether the last spend that was reported, {type, quantity, id}, hasn't been taken off here: asked once.
-  bool isDue(const Value& spend);
+  // Remembers that the last spend that was reported, {type, quantity, id}, is taken off here. False: it was
+  // already.
+  bool countSpend(const Value& spend);
 
   // Purchases that have taken effect, kept in one record with what they gave: each counts once.
   bool knows(const std::string& purchase) const;

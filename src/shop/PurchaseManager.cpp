@@ -25,7 +25,7 @@ void PurchaseManager::build() {
   reports_->load();
   bonuses_.load();
   const Value& spend = reports_->queue().lastSpend();
-  if (bonuses_.remote().isDue(spend))  // the last run ended in it
+  if (bonuses_.remote().countSpend(spend))  // the last run ended in it
     bonuses_.remote().decValueFor(int(spend["type"].integer()), int(spend["quantity"].integer()));
   const std::string user = Services::getInstance().userID();
   if (user.empty())
@@ -82,7 +82,7 @@ void PurchaseManager::spend(int bonusType, int value) {
   const int bought = value - bonuses_.local().getValueFor(bonusType);
   if (bought > 0) reports_->spend(bonusType, bought);
   bonuses_.decValueFor(bonusType, value);
-  bonuses_.remote().isDue(reports_->queue().lastSpend());
+  bonuses_.remote().countSpend(reports_->queue().lastSpend());
   bonuses_.save();
 }
 

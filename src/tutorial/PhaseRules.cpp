@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/GameTypeEnum.h"
+#include "core/MainScreens.h"
 #include "device/contains.h"
 #include "tutorial/Phase.h"
 
@@ -53,8 +54,8 @@ int PhaseRules::championScore(int phase, int playerScore, int drawn) {
 }
 
 std::string PhaseRules::duelScreen(int phase, bool won) {
-  if (won) return contains(TOLD_WHEN_WON, phase) ? "WinChampionScreenCustomFTUE" : "winChampionScreen";
-  return contains(NOT_TOLD_WHEN_LOST, phase) ? "loseChampionScreen" : "LoseChampionScreenCustomFTUE";
+  if (won) return contains(TOLD_WHEN_WON, phase) ? MainScreens::TOLD_DUEL_WON : MainScreens::DUEL_WON;
+  return contains(NOT_TOLD_WHEN_LOST, phase) ? MainScreens::DUEL_LOST : MainScreens::TOLD_DUEL_LOST;
 }
 
 bool PhaseRules::startsClock(int phase) { return phase == Phase::COUNTDOWN; }

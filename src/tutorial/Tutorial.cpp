@@ -10,7 +10,10 @@
 #include "notes/SettingsNotes.h"
 #include "notes/ShopNotes.h"
 #include "notes/TutorialNotes.h"
+#include "server/FBStatisticManager.h"
+#include "server/Services.h"
 #include "server/login/ServiceFBNote.h"
+#include "shop/wallet/EnergyManager.h"
 #include "tutorial/PhaseRules.h"
 #include "tutorial/TutorialLinks.h"
 #include "tutorial/overlay/FTUEPopup.h"
@@ -74,20 +77,20 @@ void Tutorial::completeTutorial(bool skip) {
   conditions_.inProgress = false;
   if (!skip) sendNotification(AddLocalNewsNote(AddLocalNewsNote::NOVELTY, 0));
   sendNotification(TutorialCompleteNote(skip));
-  if (!skip) TutorialLinks::inst().tellCompleted();
+  if (!skip) FBStatisticManager::getIntstance().sendTutorialCompleted();
 }
 
 void Tutorial::skip() {
   step_.begin(TutorialStep::COUNT_PHASES);
   completeTutorial(true);
-  sendNotification(ChangeEnergyNote(TutorialLinks::inst().credits()));
+  sendNotification(ChangeEnergyNote(EnergyManager::instance().currentFullEnergy()));
 }
 
 void Tutorial::resetToPhase(int phase) {
   step_.force(phase);
   conditions_.inProgress = !step_.isComplete();
   TutorialLinks::inst().resetProgress(TutorialReset::progressIn(phase));
-  TutorialLinks::inst().logOut();
+  Services::getInstance().logout();
   reset_.forget(phase);
   sendNotification(
       ShowPopupNote(FastSuccessPopup::NAME, {{"text", "Relancez l'application. " + std::to_string(phase)}}));

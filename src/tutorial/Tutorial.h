@@ -57,6 +57,7 @@ class Tutorial : public AbstractModel {
   void popupShown();  // the overlay has gone
   bool waitToUserAction() const { return waitToUserAction_; }
   // Once she has gone; at once when she isn't there. The call lives no longer than its owner.
+  // Of calls with one key only the first waits; without a key, of those from one line of code.
   void pushCallback(Object* owner, std::function<void()> call, std::string key = "");
 
   // What is kept on the device

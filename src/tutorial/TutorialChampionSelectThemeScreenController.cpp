@@ -4,9 +4,9 @@
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
 #include "server/BonusEnum.h"
+#include "shop/PurchaseManager.h"
 #include "stage/Stage.h"
 #include "tutorial/Phase.h"
-#include "tutorial/TutorialLinks.h"
 
 namespace quorbel {
 
@@ -15,6 +15,11 @@ namespace {
 constexpr const char* LESSON = "selectionThemeCompleteHandler";
 constexpr int THEME_CHOICE = BonusEnum::BTthemeChoose, HONOUR = BonusEnum::BTplayAfterChampion, GIFT = 4;
 constexpr double BEFORE_USE = 1;  // seconds
+
+void give(int bonusType) {
+  PurchaseManager::instance().addLocal(PurchaseVO::getFromObject(
+      Value::Map{{"group", BonusEnum::BGbonus}, {"bonusType", bonusType}, {"count", GIFT}}));
+}
 
 }  // namespace
 
@@ -61,7 +66,7 @@ void TutorialChampionSelectThemeScreenController::act(LessonAct what) {
     case LessonAct::TEACH_THEME_CHOICE:
     case LessonAct::TEACH_HONOUR: {
       const int type = what == LessonAct::TEACH_HONOUR ? HONOUR : THEME_CHOICE;
-      TutorialLinks::inst().giveBonuses(type, GIFT);  // first: what the player holds is always shown
+      give(type);  // first: what the player holds is always shown
       return bringBonus(type);
     }
     case LessonAct::ENABLE_BONUSES:

@@ -17,10 +17,10 @@ namespace quorbel {
 
 namespace {
 
-constexpr const char* RESULTS[] = {"winChampionScreen",  "WinChampionScreenCustomFTUE",
-                                   "WinQuestionScreen",  "WinQuestionScreenCustomFTUE",
-                                   "LoseScreen",         "LoseQuestionScreenCustomFTUE",
-                                   "loseChampionScreen", "LoseChampionScreenCustomFTUE"};
+constexpr const char* RESULTS[] = {MainScreens::QUESTION_WON,  MainScreens::TOLD_QUESTION_WON,
+                                   MainScreens::QUESTION_LOST, MainScreens::TOLD_QUESTION_LOST,
+                                   MainScreens::DUEL_WON,      MainScreens::TOLD_DUEL_WON,
+                                   MainScreens::DUEL_LOST,     MainScreens::TOLD_DUEL_LOST};
 constexpr double MAP_HAS_GONE = 0.6;  // seconds
 
 // None for anything that no phase can be.

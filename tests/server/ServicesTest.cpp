@@ -93,15 +93,15 @@ TEST_F(ServicesTest, AQueueSendsTheLastFirstAndCountsFailures) {
   std::vector<int> extras;
   for (int i = 0; i < 3; ++i) {
     RequestsQueue::OnReply keep{listener_.get(), [&](const Value&, const std::any& extra) {
-                                  extras.push_back(std::any_cast<int>(extra));
+                                  extras.push_back(extra.has_value() ? std::any_cast<int>(extra) : -1);
                                 }};
     queue->push({i == 1 ? "nowhere" : "user", {}, "GET", keep});
-    queue->pushRespons(i);
+    if (i != 1) queue->pushRespons(i);
   }
   RequestsQueue::Result result;
   queue->start({listener_.get(), [&](const RequestsQueue::Result& counted) { result = counted; }});
   ASSERT_TRUE(waitFor([&] { return !queue->inProgress(); }));
-  EXPECT_EQ(extras, (std::vector{2, 1, 0}));
+  EXPECT_EQ(extras, (std::vector{2, -1, 0}));
   EXPECT_EQ(result.errorCount, 1);
   EXPECT_EQ(result.successCount, 2);
 }

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "achievements/AchVO.h"
+#include "core/MainScreens.h"
 #include "stage/ListView.h"
 #include "stage/TextField.h"
 #include "ui/BusyIndicator.h"
@@ -14,7 +15,7 @@ namespace quorbel {
 // All badges: those obtained, the latest in front, then those still to be earned.
 class AchievementsScreen2 : public RegistationScreen {
  public:
-  static constexpr const char* NAME = "AchievementSceen2";
+  static constexpr const char* NAME = MainScreens::BADGES;
   AchievementsScreen2() : RegistationScreen("label_badges") {}
   void appear() override;
   void hide() override;

@@ -1,6 +1,8 @@
 #include "app/links/OpenScreenCommand.h"
 
 #include "core/Logger.h"
+#include "core/MainPopups.h"
+#include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "core/SOEnum.h"
 #include "core/SORepository.h"
@@ -11,21 +13,30 @@
 #include "notes/ShopNotes.h"
 #include "play/Model.h"
 #include "profile/SendMailToCommand.h"
+#include "profile/avatars/RegistrationScreen3Step.h"
+#include "profile/editor/Profile.h"
 #include "shop/PurchaseManager.h"
 #include "shop/adverts/AdManager.h"
+#include "shop/buy/ShopBuyPopup.h"
+#include "shop/popup/ShopPopup.h"
+#include "social/entry/SelectMultiplayerTypePopup.h"
+#include "social/friends/SelectFriendScreen.h"
 #include "stage/Stage.h"
 #include "tutorial/Tutorial.h"
 #include "ui/popups/FastLoadingPopup.h"
+#include "ui/popups/RatePopup.h"
 
 namespace quorbel {
 
 namespace {
 
-constexpr const char *BADGES = "AchievementSceen2", *BUY = "ShopBuyPopup", *SHOP = "ShopPopup",
-                     *NEWS = "News", *RATING = "RatingPopup";
-constexpr const char* SCREENS[] = {"Profile",     "Avatars",   BADGES,
-                                   "StartScreen", "MapScreen", "SelectFriendScreen"};
-constexpr const char* POPUPS[] = {"HowToPlayPopup", BUY, SHOP, RATING, "SelectMultiplayerTypePopup"};
+constexpr const char *AVATARS = RegistrationScreen3Step::NAME, *BUY = ShopBuyPopup::NAME,
+                     *SHOP = ShopPopup::NAME, *NEWS = "News", *RATING = RatePopup::NAME;
+constexpr const char* SCREENS[] = {Profile::NAME,      AVATARS,          MainScreens::BADGES,
+                                   MainScreens::TITLE, MainScreens::MAP, SelectFriendScreen::NAME};
+constexpr const char* POPUPS[] = {MainPopups::HOW_TO_PLAY, BUY, SHOP, RATING,
+                                  SelectMultiplayerTypePopup::NAME};
+constexpr const char* HOME[] = {MainScreens::TITLE, MainScreens::MAP};
 constexpr double REFRESH_DELAY = 1;  // seconds: the loading popup has appeared
 
 template <class... Words>
@@ -80,8 +91,7 @@ bool OpenScreenCommand::canExecute() const {
 
 // A duel that is paid for may still wait on the map for its advert: it would be lost.
 bool OpenScreenCommand::gateIsOpen() const {
-  return Tutorial::isComplete() && !Model::instance().playing() &&
-         (_currentScreen == "StartScreen" || _currentScreen == "MapScreen");
+  return Tutorial::isComplete() && !Model::instance().playing() && contains(HOME, _currentScreen);
 }
 
 void OpenScreenCommand::push(const Value& request) {
@@ -119,11 +129,11 @@ int OpenScreenCommand::screenHandler(const Value& request) {
   const Value& data = request["data"];
   if (!gateIsOpen()) return NOTHING;
   if (contains(SCREENS, name)) {
-    if (name != BADGES && !Model::player()->hasData()) return NOTHING;
+    if (name != MainScreens::BADGES && !Model::player()->hasData()) return NOTHING;
     sendNotification(HidePopupNote(HidePopupNote::ALL));
-    if (name == "StartScreen" || name == "MapScreen") sendNotification(ReinitMapNote());
+    if (contains(HOME, name)) sendNotification(ReinitMapNote());
     const Params avatars{{"data", Params{{"needSave", true}}}};
-    sendNotification(ShowScreenNote(name, name == "Avatars" ? avatars : Params{}));
+    sendNotification(ShowScreenNote(name, name == AVATARS ? avatars : Params{}));
     return DONE;
   }
   if (contains(POPUPS, name)) {
@@ -147,7 +157,7 @@ int OpenScreenCommand::screenHandler(const Value& request) {
 
 int OpenScreenCommand::showPopup(const std::string& name, const Value& data) {
   Params params;
-  if (name == "HowToPlayPopup" && data.has("page")) params.set("page", int(data["page"].integer()));
+  if (name == MainPopups::HOW_TO_PLAY && data.has("page")) params.set("page", int(data["page"].integer()));
   if (name == SHOP) params = shopData(data);
   if (name == BUY) {
     const auto item = soldItem(data);

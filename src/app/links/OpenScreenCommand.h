@@ -30,7 +30,7 @@ class OpenScreenCommand : public AbstractModel {
   void refreshShopFirst(const Value& data);
   void onActivity(const Notification& note);
 
-  std::string _currentScreen;
+  std::string _currentScreen;  // the one asked for: the tutorial may show another
   bool _appDeactivated = false;
   Value waiting_;  // null: none
 };

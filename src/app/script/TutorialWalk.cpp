@@ -3,11 +3,16 @@
 #include <algorithm>
 
 #include "app/script/StageSearch.h"
+#include "core/MainScreens.h"
 #include "core/TextsEnum.h"
 #include "core/ViewRegistry.h"
+#include "duels/scores/ChampionScoreScreen.h"
+#include "duels/themes/ThemeScreen.h"
 #include "levels/LevelSystem.h"
 #include "play/Model.h"
 #include "play/Question.h"
+#include "play/question/QuestionGameScreen.h"
+#include "profile/signup/RegistrationScreen1Step.h"
 #include "tutorial/Tutorial.h"
 #include "tutorial/overlay/FTUEPopup.h"
 
@@ -65,15 +70,15 @@ bool TutorialWalk::step() {
   if (tap("Fermer")) return true;  // whatever has come up
   if (speaks()) return follow(), true;
   const std::string& screen = ViewRegistry::currentScreen;
-  if (screen == "QuestionGameScreen") return answer();
-  if (screen == "RegistrationScreen1Step") return signUp();
+  if (screen == QuestionGameScreen::NAME) return answer();
+  if (screen == RegistrationScreen1Step::NAME) return signUp();
   if (tap("Continuez")) return true;
   for (const char* way : WAYS_ON) {
-    if (screen != "MapScreen" && tap(way)) return true;
+    if (screen != MainScreens::MAP && tap(way)) return true;
   }
-  if (screen == "ThemeScreen") return tapAny();
-  if (screen == "ChampionScoreScreen") return hand_.tap({100, 100}), true;
-  return screen == "MapScreen" ? playLevel() : tap("Jouer");
+  if (screen == ThemeScreen::NAME) return tapAny();
+  if (screen == ChampionScoreScreen::NAME) return hand_.tap({100, 100}), true;
+  return screen == MainScreens::MAP ? playLevel() : tap("Jouer");
 }
 
 // Once the question can be read; then the verdict stays for a moment.

@@ -19,7 +19,7 @@ struct MissionProgressVO {
   int fails = 0;
   int id = 0;  // of the mission
   int progress = NEW;
-  int canSkip = 0;
+  int canSkip = 0;  // see MissionsProgress::updateCanSkip()
 
   Value toObject() const {
     return Value::Map{

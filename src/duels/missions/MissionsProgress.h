@@ -16,6 +16,7 @@ class MissionsProgress {
   void replace(const Value& list);
   void clear() { records_.clear(); }
   Value toArray() const;
+  // Not after every change: while the game is away, `fails` counts one more for the time being.
   static void updateCanSkip(MissionProgressVO& progress);
 
  private:

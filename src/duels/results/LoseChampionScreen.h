@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/MainScreens.h"
 #include "duels/SeatedPlayer.h"
 #include "duels/results/OutcomeScreen.h"
 #include "ui/CostView.h"
@@ -10,7 +11,7 @@ namespace quorbel {
 // the way into the next level is offered too.
 class LoseChampionScreen : public OutcomeScreen {
  public:
-  static constexpr const char* NAME = "loseChampionScreen";
+  static constexpr const char* NAME = MainScreens::DUEL_LOST;
   LoseChampionScreen() : OutcomeScreen({.title = "label_defaite"}) {}
 
  protected:

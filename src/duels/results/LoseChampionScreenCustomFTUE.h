@@ -8,7 +8,7 @@ namespace quorbel {
 // A duel lost in the tutorial, which says what ways on there are. Another try costs nothing.
 class LoseChampionScreenCustomFTUE : public LoseChampionScreen {
  public:
-  static constexpr const char* NAME = "LoseChampionScreenCustomFTUE";
+  static constexpr const char* NAME = MainScreens::TOLD_DUEL_LOST;
 
  protected:
   void build() override;

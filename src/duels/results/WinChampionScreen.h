@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/MainScreens.h"
 #include "duels/SeatedPlayer.h"
 #include "duels/results/OutcomeScreen.h"
 #include "duels/results/PrizeStrip.h"
@@ -11,7 +12,7 @@ namespace quorbel {
 // A champion has fallen: the player sits in the seat, and has won credits that an advert can double.
 class WinChampionScreen : public OutcomeScreen {
  public:
-  static constexpr const char* NAME = "winChampionScreen";
+  static constexpr const char* NAME = MainScreens::DUEL_WON;
   WinChampionScreen() : OutcomeScreen({.title = "label_victoire", .isVictory = true}) {}
 
  protected:

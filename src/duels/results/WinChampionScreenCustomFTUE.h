@@ -8,7 +8,7 @@ namespace quorbel {
 // A duel won in the tutorial, which says what is shown and how it goes on.
 class WinChampionScreenCustomFTUE : public WinChampionScreen {
  public:
-  static constexpr const char* NAME = "WinChampionScreenCustomFTUE";
+  static constexpr const char* NAME = MainScreens::TOLD_DUEL_WON;
 
  protected:
   void build() override;

@@ -1,6 +1,7 @@
 #include "levels/map/DuelMode.h"
 
 #include "core/Constants.h"
+#include "core/MainPopups.h"
 #include "core/NavigationNotes.h"
 #include "core/SOEnum.h"
 #include "core/SORepository.h"
@@ -63,7 +64,7 @@ void DuelMode::onTutorialComplete() {
 void DuelMode::explain(bool thenChoose) {
   Params page{{"page", HELP_PAGE}};
   if (thenChoose) page.set("closeCallback", Callback<>{this, [this] { choose(true); }});
-  sendNotification(ShowPopupNote("HowToPlayPopup", page));
+  sendNotification(ShowPopupNote(MainPopups::HOW_TO_PLAY, page));
   explained_ = true;
   SORepository(SOEnum::MULTIPLAYER_SHOW_HOW_TO_PLAY).save(Value::Map{{SHOWN, 1}});
 }

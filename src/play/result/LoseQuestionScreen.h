@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/MainScreens.h"
 #include "play/result/QuestionResultScreen.h"
 #include "ui/Pictures.h"
 #include "ui/buttons/ButtonBig.h"
@@ -10,7 +11,7 @@ namespace quorbel {
 // A question game is lost: another try, or back to the map.
 class LoseQuestionScreen : public QuestionResultScreen {
  public:
-  static constexpr const char* NAME = "LoseScreen";
+  static constexpr const char* NAME = MainScreens::QUESTION_LOST;
 
  protected:
   void initializeContent() override;

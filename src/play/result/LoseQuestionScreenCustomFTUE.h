@@ -7,7 +7,7 @@ namespace quorbel {
 // A question game lost at the beginning of the tutorial: there is only another try.
 class LoseQuestionScreenCustomFTUE : public LoseQuestionScreen {
  public:
-  static constexpr const char* NAME = "LoseQuestionScreenCustomFTUE";
+  static constexpr const char* NAME = MainScreens::TOLD_QUESTION_LOST;
 
  protected:
   void initializeContent() override {

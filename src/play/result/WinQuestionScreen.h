@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/MainScreens.h"
 #include "play/TokenResult.h"
 #include "play/result/QuestionResultScreen.h"
 #include "play/result/WinQuestionLayout.h"
@@ -9,7 +10,7 @@ namespace quorbel {
 // A question game is won: the slot's token grows, and the champion's tokens decide what can come next.
 class WinQuestionScreen : public QuestionResultScreen {
  public:
-  static constexpr const char* NAME = "WinQuestionScreen";
+  static constexpr const char* NAME = MainScreens::QUESTION_WON;
   static int stateOf(const TokenResult& result);  // a state of WinQuestionLayout
 
  protected:

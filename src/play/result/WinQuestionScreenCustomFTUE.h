@@ -9,7 +9,7 @@ namespace quorbel {
 // there is no button, the guide's message leads on.
 class WinQuestionScreenCustomFTUE : public WinQuestionScreen {
  public:
-  static constexpr const char* NAME = "WinQuestionScreenCustomFTUE";
+  static constexpr const char* NAME = MainScreens::TOLD_QUESTION_WON;
   // Beside the states of the ordinary screen, which the last one stands for
   static constexpr int BRAVO_FTUE_0 = 106, BRAVO_FTUE_I = 107, BRAVO_FTUE_III = 109, BRAVO_FTUE_DEFAULT = 110;
   static int stateIn(int phase);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Config.h"
+#include "core/MainPopups.h"
 #include "profile/OpenPageCommand.h"
 #include "ui/popups/CommonMainPopup.h"
 
@@ -9,7 +10,7 @@ namespace quorbel {
 // Leads to the page of questions and answers.
 class FaqPopup : public CommonMainPopup {
  public:
-  static constexpr const char* NAME = "FaqPopup";
+  static constexpr const char* NAME = MainPopups::FAQ;
   FaqPopup() : CommonMainPopup("popup_bg_large", "label_faq", "cross_fiolet", "icon_question") {}
   std::string name() const override { return NAME; }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/MainPopups.h"
 #include "ui/popups/CommonMultiPagesPopup.h"
 
 namespace quorbel {
@@ -8,7 +9,7 @@ namespace quorbel {
 // called once when it has gone. The pages are made anew for each showing, and gone between them.
 class HowToPlayPopup : public CommonMultiPagesPopup {
  public:
-  static constexpr const char* NAME = "HowToPlayPopup";
+  static constexpr const char* NAME = MainPopups::HOW_TO_PLAY;
   HowToPlayPopup() : CommonMultiPagesPopup("popup_bg_large", "label_comment_jouer", "cross_fiolet") {}
   std::string name() const override { return NAME; }
   using BasePopup::data;

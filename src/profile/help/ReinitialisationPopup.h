@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/MainPopups.h"
 #include "notes/SettingsNotes.h"
 #include "ui/popups/CommonMainPopup.h"
 
@@ -8,7 +9,7 @@ namespace quorbel {
 // Asks before the progress is reset.
 class ReinitialisationPopup : public CommonMainPopup {
  public:
-  static constexpr const char* NAME = "ReinitialisationPopup";
+  static constexpr const char* NAME = MainPopups::START_ANEW;
   ReinitialisationPopup()
       : CommonMainPopup("popup_bg_large", "label_reinitialisation", "cross_fiolet", "icon_red_back_arrow") {}
   std::string name() const override { return NAME; }

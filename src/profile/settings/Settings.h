@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/AbstractView.h"
+#include "core/MainPopups.h"
 #include "notes/SettingsNotes.h"
 #include "profile/settings/PanelMotion.h"
 #include "profile/settings/PanelSheet.h"
@@ -11,7 +12,7 @@ namespace quorbel {
 // pulled out by it, or after a tap, the panel shows a column of buttons, and further out a page.
 class Settings : public AbstractView {
  public:
-  static constexpr const char* NAME = "SettingsPanel";
+  static constexpr const char* NAME = MainPopups::SETTINGS;
   Settings() : sheet_(make<PanelSheet>()), motion_(sheet_->columnWidth(), sheet_->pageWidth()) {}
   std::string name() const override { return NAME; }
 

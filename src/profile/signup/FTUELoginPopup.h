@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/MainPopups.h"
 #include "ui/popups/BasePopup.h"
 
 namespace quorbel {
@@ -8,7 +9,7 @@ namespace quorbel {
 // one. Then it raises "ACTION_COMPLETE".
 class FTUELoginPopup : public BasePopup {
  public:
-  static constexpr const char *NAME = "FTUELoginPopup", *ACTION_COMPLETE = "ACTION_COMPLETE";
+  static constexpr const char *NAME = MainPopups::SIGN_IN, *ACTION_COMPLETE = "ACTION_COMPLETE";
   std::string name() const override { return NAME; }
 
  protected:

@@ -3,6 +3,7 @@
 #include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
+#include "core/ViewRegistry.h"
 #include "device/SocialNetwork.h"
 #include "server/ApiEnum.h"
 #include "server/Services.h"
@@ -92,9 +93,7 @@ void BackendLogin::takeAccount(const Value& data, const Value& selected) {
   identity_->take(data, Identity::SOCIAL, isOther ? selected : Value());
   if (isOther) {
     takeChosenProgression();
-    if (links.currentScreen && links.currentScreen() == MainScreens::MAP) {
-      sendNotification(ShowScreenNote(MainScreens::TITLE));
-    }
+    if (ViewRegistry::currentScreen == MainScreens::MAP) sendNotification(ShowScreenNote(MainScreens::TITLE));
   } else if (links.syncronizeProgress) {
     links.syncronizeProgress();
   }

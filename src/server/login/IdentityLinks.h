@@ -23,8 +23,6 @@ struct IdentityLinks {
   std::function<void()> leaveProgress;  // it is somebody else's: it begins anew, without a word to the server
   // `progress` and `purchases` of another account.
   std::function<void(const Value& userInfo)> takeProgression;
-  std::function<std::string()> currentScreen;
-  std::function<void(const std::string& method)> registrationCompleted;
 
   static IdentityLinks& inst() {
     static IdentityLinks links;

@@ -6,6 +6,7 @@
 #include "server/BonusEnum.h"
 #include "shop/PurchaseManager.h"
 #include "shop/bonus/ApplyBonusCommand.h"
+#include "shop/icons/ProductIcon.h"
 
 namespace quorbel {
 
@@ -16,10 +17,8 @@ constexpr std::uint32_t WHITE = 0xFFFFFF, GREY = 0x808080;
 
 void BonusDefiIconWithStar::build() {
   BaseButton::build();
-  const bool honour = vo_->bonusType == BonusEnum::BTplayAfterChampion;
   name(BonusEnum::getBonusName(vo_->bonusType));
-  const auto disc = picture(honour ? "bonus_icon_AVousLHonneur" : "bonus_icon_CestMoiQuiDecide");
-  disc->scale(SIZE / disc->width());
+  const auto disc = ProductIcon::pictureOf(*vo_, SIZE);
   const auto star = picture("bonus_star", 0.6);
   star->place(SIZE - star->width() + 4, -4);
   pictures_ = {disc, star};

@@ -62,9 +62,9 @@ void ShopPopup::fill(Column& content) {
 
 void ShopPopup::data(Params value) {
   FramedPopup::data(std::move(value));
-  const int panel = _data.get<int>("panel", BUSY);
-  wanted_ = panel >= 0 && panel < int(tabs_.size()) ? panel : BUSY;
-  if (tab_ != BUSY && wanted_ != BUSY) open(wanted_);
+  const int panel = _data.get<int>("panel", NO_TAB);
+  wanted_ = panel >= 0 && panel < int(tabs_.size()) ? panel : NO_TAB;
+  if (tab_ != NO_TAB && wanted_ != NO_TAB) open(wanted_);
 }
 
 void ShopPopup::appear() {
@@ -81,13 +81,13 @@ void ShopPopup::onAppearCompleteHandler() {
 }
 
 int ShopPopup::firstTab() const {
-  if (wanted_ != BUSY) return wanted_;
+  if (wanted_ != NO_TAB) return wanted_;
   return rowsOf(BonusEnum::BGpromo).empty() ? BonusEnum::BGcredits : BonusEnum::BGpromo;
 }
 
 // While products come in no other tab opens.
 void ShopPopup::onTab(int tab) {
-  if (tab_ != BUSY && list_->touchable()) return open(tab);
+  if (tab_ != NO_TAB && list_->touchable()) return open(tab);
   if (tab != tab_) tabs_[std::size_t(tab)]->refuse();
 }
 
@@ -116,13 +116,13 @@ void ShopPopup::furnish(const ShopList::Rows& rows) {
 }
 
 void ShopPopup::refresh() {
-  if (tab_ == BUSY) return;
+  if (tab_ == NO_TAB) return;
   const auto rows = rowsOf(tab_);
   tellOf(rows);
   list_->update(rows);
 }
 
-std::string ShopPopup::tag() const { return tab_ == BUSY ? "" : ShopStatistics::tag("accueil", tab_); }
+std::string ShopPopup::tag() const { return tab_ == NO_TAB ? "" : ShopStatistics::tag("accueil", tab_); }
 
 // ---- what is for sale
 
@@ -181,7 +181,7 @@ void ShopPopup::hide() {
 }
 
 void ShopPopup::onHideCompleteHandler() {
-  tab_ = wanted_ = BUSY;
+  tab_ = wanted_ = NO_TAB;
   list_->hide();
   nothing_->visible(false);
   for (const auto& tab : tabs_) tab->active(false);

@@ -30,7 +30,7 @@ class ShopPopup : public FramedPopup {
   std::string tag() const override;
 
  private:
-  static constexpr int BUSY = -1;
+  static constexpr int NO_TAB = -1;
 
   void onTab(int tab);
   void open(int tab);
@@ -45,7 +45,7 @@ class ShopPopup : public FramedPopup {
   void lookForAdverts();
   void watchAdvertFor(const PurchasePtr& vo);
 
-  int tab_ = BUSY, wanted_ = BUSY;
+  int tab_ = NO_TAB, wanted_ = NO_TAB;
   bool withAdverts_ = false;
   std::array<std::shared_ptr<ShopTitleButton>, 3> tabs_;
   std::shared_ptr<ShopList> list_;

@@ -5,6 +5,7 @@
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "server/Services.h"
+#include "shop/adverts/AdManager.h"
 #include "social/MultiplayerManager.h"
 #include "social/connect/FacebookConnectPopup.h"
 #include "social/entry/GameSearchPopup.h"
@@ -54,7 +55,7 @@ void SelectMultiplayerTypePopup::appear() {
 
 void SelectMultiplayerTypePopup::onAppearCompleteHandler() {
   FramedPopup::onAppearCompleteHandler();
-  prepareAdvert();
+  AdManager::instance().fetchAd(AdManager::AD_MULTIPLAYER);  // the one before the duel
 }
 
 void SelectMultiplayerTypePopup::choose(int type) {

@@ -12,7 +12,6 @@ class SelectMultiplayerTypePopup : public FramedPopup {
   static constexpr int NONE = 0, FRIENDS = 1, RANDOM = 2;
   SelectMultiplayerTypePopup() : FramedPopup("header", {Constants::POPUP_BIG_SIZE.x, 780}) {}
   std::string name() const override { return NAME; }
-  static inline std::function<void()> prepareAdvert = [] {};  // the one before a duel; set at start-up
 
  protected:
   void fill(Column& content) override;

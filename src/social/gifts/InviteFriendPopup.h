@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/MainPopups.h"
 #include "social/connect/CommonFBPopup.h"
 
 namespace quorbel {
@@ -7,7 +8,7 @@ namespace quorbel {
 // Tells who has run out of credits that friends can help, and leads to them or to the login that is missing.
 class InviteFriendPopup : public CommonFBPopup {
  public:
-  static constexpr const char* NAME = "InviteFriendPopup";
+  static constexpr const char* NAME = MainPopups::INVITE_FRIENDS;
   InviteFriendPopup() : CommonFBPopup("popup_bg_small", "label_demander_a_des_amis", "cross_blue") {}
   std::string name() const override { return NAME; }
 

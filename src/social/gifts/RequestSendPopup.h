@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "core/MainPopups.h"
 #include "social/gifts/CreditMail.h"
 #include "social/gifts/FriendGrid.h"
 #include "social/gifts/SearchField.h"
@@ -15,7 +16,7 @@ namespace quorbel {
 // The player chooses friends of the social network to ask for credits, or to give some to.
 class RequestSendPopup : public FramedPopup {
  public:
-  static constexpr const char *NAME = "RequestSendPopup", *LABEL_SEND = "label_sendMode",
+  static constexpr const char *NAME = MainPopups::ASK_FRIENDS, *LABEL_SEND = "label_sendMode",
                               *LABEL_REQUEST = "label_requestMode";
   static constexpr int HEIGHT = 418;  // of the grid
   RequestSendPopup() : FramedPopup(LABEL_REQUEST) {}

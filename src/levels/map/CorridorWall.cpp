@@ -73,9 +73,9 @@ void CorridorWall::stand(bool away) {
   onZoom();
 }
 
-// Who sits in the niche lets go of its sill before that moves away from him.
+// Who sits in the niche lets go of its sill before that moves away from him and shows the hands in his lap.
 void CorridorWall::onZoom() {
-  constexpr double LETS_GO = 0.15;
+  constexpr double LETS_GO = 0.03;
   for (const auto& sill : sills_) sill->held(std::clamp(1 - (scale() - 1) / LETS_GO, 0.0, 1.0));
 }
 

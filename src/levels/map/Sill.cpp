@@ -52,6 +52,8 @@ void Sill::owner(const std::string& name, const std::string& avatarStr) {
   clock.add(come);
 }
 
-void Sill::held(double strength) { hands_->alpha(strength); }
+void Sill::held(double strength) {
+  for (const auto& hand : each_) hand->scaleY(HAND * strength);
+}
 
 }  // namespace quorbel

@@ -11,7 +11,7 @@ namespace quorbel {
 class Sill : public Sprite {
  public:
   void owner(const std::string& name, const std::string& avatarStr);  // without a name nobody
-  void held(double strength);                                         // 0: his hands have gone
+  void held(double strength);                                         // 0: his hands have sunk behind it
 
  protected:
   void build() override;

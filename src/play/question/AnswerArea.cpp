@@ -25,6 +25,7 @@ Question::Texts proposals(const Question& question, int answerType) {
 
 constexpr double UNTIL_JUDGED = Constants::DELAY_AFTER_ANSWER / 1000.0;
 constexpr double OK_GOES = 0.2, CENTRED = 0.3;  // seconds
+constexpr double HOP_AT_EDGE = 0.1;             // CARRE fills the screen's width
 
 }  // namespace
 
@@ -193,7 +194,7 @@ void AnswerArea::showVerdict(bool isRight, const std::string& rightAnswer) {
     answer->dimmed(false);
     answer->state(AnswerStatesEnum::RIGHT);
     tick_->mark(*answer);
-    answer->hop();
+    answer->hop(answerType_ == AnswerTypeEnum::CARRE ? HOP_AT_EDGE : Jelly::HOP);
   }
 }
 

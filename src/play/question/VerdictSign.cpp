@@ -9,7 +9,7 @@ namespace quorbel {
 namespace {
 constexpr double SIZE = 66, RIM = 76;  // of the disc's picture and of the white below it
 constexpr double DISC_MIDDLE = 61.0 / 130;
-constexpr Point CORNER{24, 12};  // clear of the letters, and of the screen's edge
+constexpr Point CORNER{28, 12};  // clear of the letters, and of the screen's edge
 }  // namespace
 
 void VerdictSign::build() {

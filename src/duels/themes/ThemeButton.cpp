@@ -8,7 +8,7 @@ namespace quorbel {
 
 namespace {
 constexpr double ICON = 0.26, POP = 0.6;
-constexpr Point CORNER{27, 14};
+constexpr Point CORNER{38, 14};                             // within the screen, also while the button hops
 constexpr double EMBLEM = 70, BELOW_EMBLEM = 80, GAP = -4;  // it has a margin of its own
 constexpr double SIDE = 20;                                 // of the box, below its face
 constexpr int LARGEST = 44, SMALLEST = 34, LINES = 2;
@@ -67,7 +67,7 @@ void ThemeButton::setPlayer(const PlayerPtr& player, bool blankIfNone) {
   state(TAKEN);
   hop();
   const auto pop = make<AppearAnimation>(ICON, false, true);
-  pop->init(_avatarIcon.get(), POP, "easeOutElastic");
+  pop->init(_avatarIcon.get(), POP, "easeOutBack");
   pop->start();
 }
 

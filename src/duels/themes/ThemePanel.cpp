@@ -70,7 +70,7 @@ void ThemePanel::enter(AnimationClock& clock, Callback<> there) {
 }
 
 void ThemePanel::settle(AnimationClock& clock) {
-  constexpr double SECONDS = 2.5, EACH = 0.45, HOP = 0.1;
+  constexpr double SECONDS = 2.5, EACH = 0.45, HOP = 0.08;
   double turn = 0;
   for (const auto& button : buttons_) {
     if (!button->isBusy()) {

@@ -11,6 +11,7 @@ namespace quorbel {
 
 namespace {
 constexpr double GAP = 10;       // pixels
+constexpr double OPACITY = 0.7;  // on small screens it lies over the field: what is typed shows through
 constexpr double LEAVES = 0.15;  // of the key's height: above its edge the finger still means the letter
 }  // namespace
 
@@ -18,6 +19,7 @@ void AccentBar::build() {
   const double gap = GAP / Dimension::stageScale();
   const Rectangle& key = key_.area();
   auto back = make<NineImage>(KeyAssets::face("key_raised"));
+  back->alpha(OPACITY);
   addChild(back);
   double x = gap;
   for (const char32_t accent : Utf8::decode(key_.additional())) {

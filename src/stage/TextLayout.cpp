@@ -38,7 +38,8 @@ bool isNumber(std::string_view word) {
 
 bool isCapital(char letter) { return letter >= 'A' && letter <= 'Z'; }
 
-constexpr double ANOTHER_LINE = 1000;  // more than all that other breaks could save
+constexpr double ANOTHER_LINE = 1000;             // more than all that other breaks could save
+constexpr double INSIDE_WORD = ANOTHER_LINE / 2;  // a long one breaks only where that saves a line
 
 // What a line break costs, in what uneven lines do: squares of their shares of the width. Readers pause after
 // a phrase and before a quotation. They stumble where a little word or a quotation's first one is left
@@ -160,7 +161,9 @@ std::vector<TextLayout::Line> TextLayout::balanced(std::size_t first, std::size_
       }
       const double share = width / available;
       double cost = best[begin - first].cost + ANOTHER_LINE + share * share;
-      if (begin > first) cost += costOfBreak(words_[begin - 1].text, words_[begin].text);
+      if (begin > first)
+        cost += words_[begin].spaceBefore ? costOfBreak(words_[begin - 1].text, words_[begin].text)
+                                          : INSIDE_WORD;
       if (cost < best.back().cost) best.back() = {cost, {begin, end, width}};
     }
   }

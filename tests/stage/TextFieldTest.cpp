@@ -91,6 +91,7 @@ TEST_F(TextFieldTest, BreaksWhereASentencePauses) {
       "Quel Dalton,\nle plus grand de tous,\nne pense qu’à manger ?",
       "Quel port belge\nest un grand centre\ndu commerce du diamant ?",
       "Quel est le plus grave\ndes cuivres de l’orchestre ?",
+      "Vous affronterez\nMaximilien-Alexa\u200Bndre Montfaucon !",
   };
   for (std::string text : cases) {
     auto field = make<TextField>(1000, 400, text, "DINPro-Bold", 38);

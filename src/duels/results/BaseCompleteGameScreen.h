@@ -18,6 +18,10 @@ class BaseCompleteGameScreen : public BaseScreen {
  public:
   using BaseScreen::BaseScreen;
 
+  // How results tell what happened, on a page: there is air beside the longest line.
+  static constexpr double STORY_WIDTH = 568;
+  static constexpr TextStyle STORY = styles::TEXT.white().sized(33);
+
  protected:
   void addedToStageHandler() override;
   void onAppearCompleteHandler() override;
@@ -34,10 +38,6 @@ class BaseCompleteGameScreen : public BaseScreen {
   // The pictures of the game go. Parameters are those of the map screen, e.g. {"openNextChampion", true}.
   void returnToMap(Params params = {});
   void returnQuietly(Params params = {});  // the sounds go on as they are
-
-  // How it tells what happened, below the title
-  static constexpr double STORY_WIDTH = 608;
-  static constexpr TextStyle STORY = styles::TEXT.white().sized(36);
 
   // Who watches, and what bursts in before them
   void seatCrowd(bool isVictory);

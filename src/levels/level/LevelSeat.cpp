@@ -15,8 +15,8 @@ namespace {
 constexpr double CHAIR_TOP = 330, FIGURE_TOP = 140, FIGURE_SCALE = 1.3, FIGURE_PLACE = 0.56, LOCK_TOP = 400,
                  HALO_TOP = 90, HALO_SCALE = 2.2;
 constexpr double FIGURE_WIDTH = 256, LOCK_HEIGHT = 150;
-constexpr Point ROSETTE{128, 530};  // from the middle, and from the top
-constexpr double ROSETTE_SCALE = 0.68;
+constexpr Point ROSETTE{46, 540};  // on his chest: from the middle, and from the top
+constexpr double ROSETTE_SCALE = 0.52;
 constexpr double DARK = 0.9, LIGHT_COMES = 0.5;
 constexpr double FLOOR = 700, HELD = 0.94, SINKS = 0.08, SPRINGS = 0.4;
 constexpr std::uint32_t VEIL = 0x3B3168, HALO = 0xD9A6FF;

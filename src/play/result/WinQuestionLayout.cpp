@@ -5,6 +5,7 @@
 #include "core/Dimension.h"
 #include "core/TextsEnum.h"
 #include "duels/podium.h"
+#include "duels/results/BaseCompleteGameScreen.h"
 #include "tutorial/Phase.h"
 #include "ui/layout/DesignPage.h"
 #include "ui/layout/Layout.h"
@@ -15,10 +16,9 @@ namespace quorbel {
 namespace {
 
 constexpr double LABEL_TOP = 475, ICON_Y_RATIO = 0.22, ICON_Y_RATIO_SMALL = 0.11, ICON_SCALE = 1.4,
-                 PODIUM = 0.95, TICK = 1.25, RING = 105, TEXT = 0.95;
+                 PODIUM = 0.95, TICK = 1.25, RING = 105;
 constexpr double TO_BIG = 45, TO_RETURN = 21, RETURN = 210;
-constexpr double SIZE = 36, WIDE_ENOUGH = 600;  // of the text, and the stage on which its lines stay whole
-constexpr double BETWEEN_FEET = 0.0455;         // of small stages' width: the arch ends beside its first line
+constexpr double BETWEEN_FEET = 0.0455;  // letters, of small stages' width: the arch ends beside the first line
 
 }  // namespace
 
@@ -31,21 +31,22 @@ WinQuestionLayout::WinQuestionLayout()
 void WinQuestionLayout::build() {
   const auto page = make<DesignPage>();
   buttonSize_ = page->scale() * page->roomy();
-  prepareComponents();
+  prepareComponents(page->scale());
   init();
 }
 
-void WinQuestionLayout::prepareComponents() {
+void WinQuestionLayout::prepareComponents(double pageScale) {
   mcLabel = picture("label_bravo");
   mcLabel->touchable(false);
   token = make<MapQuestionIcon>();
   token->touchable(false);
   tick = make<MissionStatusIcon>(MissionStatusIcon::ACCOMPLISHED);
   tick->touchable(false);
-  const double size =
-      small_ ? std::min(SIZE * ratio_, BETWEEN_FEET * W) : SIZE * std::min(1.0, W / WIDE_ENOUGH);
-  descTF = paragraph("", styles::TEXT.white().sized(size), TEXT * W);
-  descTFforBold = paragraph("", styles::BUTTON.white().sized(size), TEXT * W);
+  using Results = BaseCompleteGameScreen;
+  const double width = Results::STORY_WIDTH * pageScale, natural = Results::STORY.size * pageScale;
+  const double size = small_ ? std::min(natural, BETWEEN_FEET * W) : natural;
+  descTF = paragraph("", styles::TEXT.white().sized(size), width);
+  descTFforBold = paragraph("", styles::BUTTON.white().sized(size), width);
   nextQuestionBtn = bigButton(TextsEnum::NEXT_QUESTION, nullptr, buttonSize_);
   returnBtn = button(TextsEnum::RETURN, RETURN);
 }

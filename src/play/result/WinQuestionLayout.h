@@ -43,7 +43,7 @@ class WinQuestionLayout : public Object {
   };
   void apply(const Arrangement& arrangement);
   void encourage(const char* big);  // while there are no tokens yet
-  void prepareComponents();
+  void prepareComponents(double pageScale);
   void showToken(bool v);
   void leads(bool alone);  // "Retour"
   void init();

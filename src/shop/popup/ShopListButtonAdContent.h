@@ -23,7 +23,9 @@ class ShopListButtonAdContent : public ShopListButtonDefaultContent {
     const auto price =
         addText(TextsEnum::AD_IN_SHOP, styles::HINT.white().sized(18), {textLeft_, middle - 34, width, 42});
     price->leading(-4);
-    addText(row_.vo->name, styles::BUTTON.white().sized(25), {textLeft_, middle + 3, width, 30});
+    const auto name =
+        addText(row_.vo->name, styles::BUTTON.white().sized(22), {textLeft_, middle + 3, width, 30});
+    for (const auto& text : {price, name}) text->hAlign(Align::Left);
     const auto screen = picture(row_.withAdverts ? "ui_icon_tvWithPlay" : "ui_icon_tvWithCross");
     screen->place(428, middle - 38);
     addChild(screen);

@@ -93,6 +93,10 @@ void AchievementsScreen2::layFoot() {
     people->place((list_->width() - people->width()) / 2, top + foot_ - people->height());
     if (people->y() > top) list_->head(people);
   }
+  constexpr double RAIL = 14;  // in front of them
+  const auto rail = panel("popup_floor", list_->width() + 2, RAIL + ROUND);
+  rail->place(-1, top + std::max(foot_ - RAIL, 0.0));
+  list_->head(rail);
 }
 
 void AchievementsScreen2::addRow() {

@@ -10,7 +10,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double TITLE_WIDTH = 504, ON_HERO = 44, ON_SEAT = 90, BEFORE_CROWD = 1.4;
+constexpr double TITLE_WIDTH = 504, ON_HERO = 44, ON_SEAT = 74, BEFORE_CROWD = 1.4;
 }
 
 void OutcomeScreen::build() {

@@ -56,6 +56,7 @@ void FastPopup::prepareComponents() {
   if (const auto icon = makeIcon()) {
     showcase_ = make<Showcase>(icon, FRAME.height, "rect_purpur", FRAME.width);
     showcase_->lively(LIVELY);
+    if (mood_ != Mood::NONE) showcase_->lit();  // "Achat en cours..." was there
   }
   _timer = make<Timer>(SHOWN);
   _timer->onTimer = {this, [this] { hide(); }};

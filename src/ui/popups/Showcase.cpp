@@ -102,7 +102,8 @@ void Showcase::stand() {
 
 // The bulbs go on from top and bottom to the sides, and light runs over them until all rest at full strength.
 void Showcase::shine(double seconds) {
-  const double dawn = std::min(seconds / DAWN, 1.0), runs = std::min((lively_ - seconds) / DAWN, 1.0);
+  const double dawn = isLit_ ? 1 : std::min(seconds / DAWN, 1.0),
+               runs = std::min((lively_ - seconds) / DAWN, 1.0);
   rays_->alpha(dawn);
   rays_->rotation(TURNS * (seconds - lively_));
   for (std::size_t i = 0; i < bulbs_.size(); ++i) {

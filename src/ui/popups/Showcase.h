@@ -24,6 +24,7 @@ class Showcase : public Sprite {
   void stand();                                       // it: on the lower edge, not in the middle
   void withoutRays() { rays_->visible(false); }       // behind something to be read
   void lively(double seconds) { lively_ = seconds; }  // so long its lights move
+  void lit() { isLit_ = true; }                       // from the first moment: it takes another one's place
   Rectangle ownBounds() const override { return {0, 0, width_, height_}; }
 
  protected:
@@ -38,7 +39,7 @@ class Showcase : public Sprite {
 
   DisplayPtr thing_;
   double width_, height_, lively_ = 1.4;
-  bool stands_ = false;
+  bool stands_ = false, isLit_ = false;
   double size_ = 0;  // the scale of the picture for each point of that height
   const char* frame_;
   ImagePtr rays_;

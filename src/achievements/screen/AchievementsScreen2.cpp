@@ -91,11 +91,12 @@ void AchievementsScreen2::layFoot() {
   for (const char* row : {"audience_back", "audience_front"}) {
     const auto people = picture(row);
     people->place((list_->width() - people->width()) / 2, top + foot_ - people->height());
-    if (people->y() > top) list_->head(people);
+    if (people->y() <= top) return;
+    list_->head(people);
   }
   constexpr double RAIL = 14;  // in front of them
   const auto rail = panel("popup_floor", list_->width() + 2, RAIL + ROUND);
-  rail->place(-1, top + std::max(foot_ - RAIL, 0.0));
+  rail->place(-1, top + foot_ - RAIL);
   list_->head(rail);
 }
 

@@ -55,6 +55,7 @@ const std::pair<const char*, Rectangle> CENTRES[] = {
     {"shop_button_purpur", {60, 40, 400, 20}},
     {"shop_button_gray", {60, 40, 400, 20}},
     {"shop_button_promo", {60, 60, 400, 86}},
+    {"shop_room", {32, 32, 40, 176}},
     {"shop_button_treasure", {60, 46, 408, 6}},
     {"shop_button_promo_pink", {60, 60, 400, 86}},
     {"shop_rect_pink", {68, 62, 12, 12}},

@@ -25,7 +25,8 @@ constexpr struct {
             {TextsEnum::QUESTION, "shop_icon_question", TextsEnum::LIST_EMPTY},
             {TextsEnum::BONUS, "shop_icon_bonus", TextsEnum::LIST_EMPTY}};
 constexpr double TAB_GAP = 8, LIST_GAP = 12, LIST_HEIGHT = 572;
-constexpr double BELOW = 8, LEAST_ROOM = 120, AIR = 4, LARGEST = 172;  // of treasures: they may stand lower
+constexpr double BELOW = 8, LEAST_ROOM = 120, AIR = 4, LARGEST = 224;  // of treasures: they may stand lower
+constexpr double SIDE = 18.5, TOP = 16.5, FOOT = 30.5;                 // of the frame, around the room
 
 }  // namespace
 
@@ -48,7 +49,7 @@ void ShopPopup::fill(Column& content) {
   nothing_ = make<Column>(width, LIST_HEIGHT);
   nothing_->spring();
   nothing_->add(make<Showcase>(picture("shop_no_deals", 1.4), 340));
-  message_ = nothing_->add(words("", MESSAGE, WIDTH, 90), 30);
+  message_ = nothing_->add(words("", MESSAGE.white(), WIDTH, 90), 30);
   nothing_->spring();
   nothing_->arrange();
   nothing_->visible(false);
@@ -56,6 +57,17 @@ void ShopPopup::fill(Column& content) {
   treasures_->place(width / 2, LIST_HEIGHT + BELOW);
   standing(treasures_);
   list_->addChildren(treasures_, nothing_);
+}
+
+void ShopPopup::addChildren() {
+  FramedPopup::addChildren();
+  room_ = make<ShopRoom>(_bg->width() - 2 * SIDE, _bg->height() - TOP - FOOT);
+  _item->addChildAt(room_, _item->childIndex(_bg.get()) + 1);
+}
+
+void ShopPopup::layout() {
+  FramedPopup::layout();
+  room_->place(SIDE, _bg->y() + TOP);
 }
 
 // ---- the tabs

@@ -3,6 +3,7 @@
 #include <array>
 
 #include "shop/popup/ShopList.h"
+#include "shop/popup/ShopRoom.h"
 #include "shop/popup/ShopTitleButton.h"
 #include "shop/popup/Treasures.h"
 #include "ui/popups/FramedPopup.h"
@@ -25,6 +26,8 @@ class ShopPopup : public FramedPopup {
  protected:
   void initializeContent() override;
   void fill(Column& content) override;
+  void addChildren() override;
+  void layout() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
   std::string tag() const override;
@@ -48,6 +51,7 @@ class ShopPopup : public FramedPopup {
   int tab_ = NO_TAB, wanted_ = NO_TAB;
   bool withAdverts_ = false;
   std::array<std::shared_ptr<ShopTitleButton>, 3> tabs_;
+  std::shared_ptr<ShopRoom> room_;
   std::shared_ptr<ShopList> list_;
   std::shared_ptr<Treasures> treasures_;  // below a few rows
   std::shared_ptr<Column> nothing_;       // where a tab is empty

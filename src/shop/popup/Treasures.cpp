@@ -10,8 +10,8 @@ namespace {
 constexpr struct {
   const char* picture;
   double x, size;
-} PACKS[] = {{"shop_product_icon_question", -0.92, 0.8},
-             {"shop_product_icon_question_purse", 0.92, 0.8},
+} PACKS[] = {{"shop_product_icon_question", -0.66, 0.8},
+             {"shop_product_icon_question_purse", 0.66, 0.8},
              {"shop_product_icon_question_chest", 0, 1}};
 constexpr double AIR = 0.1;  // below the drawing, in parts of its picture
 constexpr std::uint32_t SHADE = 0x2A0654;

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// Full packs of credits, side by side on the shop's floor, where a tab has only a few rows. They stand on the
+// A heap of full packs of credits on the shop's floor, where a tab has only a few rows. They stand on the
 // origin, which is in their middle.
 class Treasures : public Sprite {
  public:

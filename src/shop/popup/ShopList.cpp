@@ -13,7 +13,8 @@ namespace {
 
 constexpr int MAX_LIST_ITEMS = 10;  // a longer list has rows only for what is seen of it
 constexpr double GAP = 20, TOP = 2;
-constexpr double DEAL = 200, BONUS = 172, PACK = 78, LARGE_PACK = 94;  // heights of rows
+constexpr double BONUS = 172;  // so high are rows; those of other tabs share the room
+constexpr double PACK = 78, LARGE_PACK = 94, DEAL = 240, LARGE_DEAL = 276;
 constexpr double BELOW = 18, FADING = 8;   // the first: its bounds; rows go on there
 constexpr double SIGN = 0.6, PLATE = 290;  // the busy sign's scale; what lifts it off the rows below it
 constexpr double STEP = 0.05, GROWTH = 0.5, SMALL = 0.01;  // the first two in seconds
@@ -42,14 +43,14 @@ void ShopList::expect(Rows rows) {
   addChild(busy_);
 }
 
-// The packs of credits share the room, so that all of them are seen.
+// Packs of credits and deals share the room, so that all of them are seen.
 double ShopList::rowHeight(const Rows& rows) const {
   if (rows.empty()) return 0;
   const int group = rows.front().vo->group;
-  if (group == BonusEnum::BGpromo) return DEAL;
   if (group == BonusEnum::BGbonus) return BONUS;
   const double share = std::floor((height_ - TOP + GAP) / double(rows.size()) - GAP);
-  return std::clamp(share, PACK, LARGE_PACK);
+  return group == BonusEnum::BGpromo ? std::clamp(share, DEAL, LARGE_DEAL)
+                                     : std::clamp(share, PACK, LARGE_PACK);
 }
 
 double ShopList::roomBelow(const Rows& rows) const {

@@ -13,8 +13,8 @@ namespace {
 
 constexpr double SHADOW = 6, EDGE = 6;  // of the background's picture, below
 constexpr double RAIL = 11;
-constexpr Point BEYOND{4, 8};            // so far the frame of the best pack reaches out of its row
-constexpr double AROUND = 6, LEFT = 10;  // the icon
+constexpr Point BEYOND{4, 8};  // so far the frame of the best pack reaches out of its row
+constexpr double AROUND = 6, LEFT = 10, LARGEST = 196;  // the icon
 constexpr double PRICE_CORNERS = 0.7;
 
 // How much a pack of credits has to offer, up to 1: it is as large, and shines as brightly.
@@ -29,7 +29,7 @@ double wealth(const PurchaseVO& vo) {
 Rectangle ShopListButtonDefaultContent::iconPlace(const PurchaseVO& vo, double height) {
   const bool isPack = vo.group == BonusEnum::BGcredits;
   const double face = height - EDGE;
-  const double size = isPack ? std::lerp(LEAST, MOST, wealth(vo)) : face - 2 * AROUND;
+  const double size = isPack ? std::lerp(LEAST, MOST, wealth(vo)) : std::min(face - 2 * AROUND, LARGEST);
   return {isPack ? PACK_MIDDLE - size / 2 : LEFT, (face - size) / 2 + 2, size, size};
 }
 
@@ -88,7 +88,8 @@ void ShopListButtonDefaultContent::addTexts() {
   const auto name = addText(row_.vo->name, styles::BUTTON.white().sized(isBonus ? 24 : 22), room);
   name->leading(-4);
   for (const auto& text : {kind, name}) text->hAlign(Align::Left);
-  isBonus ? addPrice({textLeft_ - 5, 90, 200, 64}, 29) : addPrice({391, middle - 32, 112, 64}, 23);
+  isBonus ? addPrice({textLeft_ - 5, 90, right - textLeft_ + 5, 64}, 29)
+          : addPrice({391, middle - 32, 112, 64}, 23);
 }
 
 TextFieldPtr ShopListButtonDefaultContent::addText(const std::string& text, const TextStyle& style,

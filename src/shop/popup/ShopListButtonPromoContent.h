@@ -12,6 +12,9 @@ class ShopListButtonPromoContent : public ShopListButtonDefaultContent {
 
  protected:
   void addTexts() override;
+
+ private:
+  void addFormer(const char* thingName);  // the number that it replaces
 };
 
 }  // namespace quorbel

@@ -17,7 +17,7 @@ class ShopListButtonTimedPromoContent : public ShopListButtonPromoContent {
     ShopListButtonPromoContent::addTexts();
     time_ = make<SimpleTextView>(textureNamed("shop_timer_bg_pink_medium"), "", styles::BUTTON.font, 25,
                                  Constants::COLOR_WHITE);
-    time_->place(202, 138);
+    time_->place(33, 6);  // on the frame, above the product
     addChild(time_);
     showTime();
     TimersPool::inst().getTimer(1).add({this, &ShopListButtonTimedPromoContent::showTime});

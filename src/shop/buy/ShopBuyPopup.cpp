@@ -33,12 +33,11 @@ std::string described(const PurchaseVO& vo) {
 }  // namespace
 
 void ShopBuyPopup::fill(Column& content) {
-  hang("shop_awning");
   icon_ = make<ProductIcon>(ICON);
   content_ = &content;
   showcase_ = content.add(make<Showcase>(icon_, LEAST, box_.c_str()));
   content.spring();
-  description_ = content.add(words("", styles::TEXT.sized(30), WIDTH, TEXT_HEIGHT));
+  description_ = content.add(words("", styles::TEXT.white().sized(30), WIDTH, TEXT_HEIGHT));
   description_->markup(true);
   content.spring();
   addAboveButtons(content);
@@ -51,7 +50,7 @@ void ShopBuyPopup::fill(Column& content) {
 }
 
 void ShopBuyPopup::data(Params value) {
-  FramedPopup::data(std::move(value));
+  ShopFrame::data(std::move(value));
   purchase_ = _data.get<PurchasePtr>("purchase");
   notForScreenStateUpdate = _data.get<bool>("notForScreen");
   if (!purchase_) return;
@@ -80,7 +79,7 @@ void ShopBuyPopup::present() {
 bool ShopBuyPopup::isForTokens() const { return purchase_ && purchase_->bonusType == BonusEnum::BTsosJeton; }
 
 void ShopBuyPopup::layout() {
-  FramedPopup::layout();
+  ShopFrame::layout();
   const Point middle = buttons_->bounds(_item.get()).centre();
   probe_->busyViewport({middle.x - BUSY / 2, middle.y - BUSY / 2, BUSY, BUSY});
 }
@@ -101,13 +100,13 @@ void ShopBuyPopup::appear() {
     description_->text("");
     probe_->showBusy();
   }
-  FramedPopup::appear();
+  ShopFrame::appear();
   if (_data.get<bool>("isInGame"))
     Stage::current()->clock()->delayCall({this, [this] { listenToStage(!isHiding()); }}, BEFORE_TOUCHES);
 }
 
 void ShopBuyPopup::onAppearCompleteHandler() {
-  FramedPopup::onAppearCompleteHandler();
+  ShopFrame::onAppearCompleteHandler();
   if (!isForTokens()) return;
   if (!RewardingManager::instance().isSosTokenRewardAvailable()) return showButtons(false);
   probe_->run({this, [this] { showButtons(true); }}, {this, [this] { showButtons(false); }});
@@ -166,7 +165,7 @@ void ShopBuyPopup::hide() {
   listenToStage(false);
   probe_->stop();
   RewardingManager::instance().stop();
-  FramedPopup::hide();
+  ShopFrame::hide();
 }
 
 }  // namespace quorbel

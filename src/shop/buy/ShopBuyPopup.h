@@ -1,8 +1,8 @@
 #pragma once
 
 #include "server/InternetConectionCheckFlow.h"
+#include "shop/ShopFrame.h"
 #include "shop/icons/ProductIcon.h"
-#include "ui/popups/FramedPopup.h"
 #include "ui/popups/Showcase.h"
 
 namespace quorbel {
@@ -10,15 +10,15 @@ namespace quorbel {
 // Offers one product at its price. Data: "purchase", the product; "isInGame": a question waits below, and a
 // touch beside the buttons lets its countdown go on; "notForScreen": the screen below needn't know that it
 // has gone. Better tokens can also be had by watching an advert, where there are any.
-class ShopBuyPopup : public FramedPopup {
+class ShopBuyPopup : public ShopFrame {
  public:
   static constexpr const char* NAME = "ShopBuyPopup";
   explicit ShopBuyPopup(std::string title = "shop_label_Boutique", std::string cross = "cross_fiolet",
                         std::string box = "rect_purpur")
-      : FramedPopup(std::move(title), Constants::POPUP_BIG_SIZE, "popup_bg_large", std::move(cross)),
+      : ShopFrame(std::move(title), Constants::POPUP_BIG_SIZE, "popup_bg_large", std::move(cross)),
         box_(std::move(box)) {}
   std::string name() const override { return NAME; }
-  using FramedPopup::data;
+  using ShopFrame::data;
   void data(Params value) override;
   void appear() override;
   void hide() override;

@@ -26,18 +26,16 @@ constexpr struct {
             {TextsEnum::BONUS, "shop_icon_bonus", TextsEnum::LIST_EMPTY}};
 constexpr double TAB_GAP = 8, LIST_GAP = 12, LIST_HEIGHT = 572;
 constexpr double BELOW = 8, LEAST_ROOM = 120, AIR = 4, LARGEST = 224;  // of treasures: they may stand lower
-constexpr double SIDE = 18.5, TOP = 16.5, FOOT = 30.5;                 // of the frame, around the room
 
 }  // namespace
 
 void ShopPopup::initializeContent() {
-  FramedPopup::initializeContent();
+  ShopFrame::initializeContent();
   addListener(UpdateShopListNote::NAME, {this, &ShopPopup::refresh});
   PurchaseManager::instance().addEventListener(PurchaseManager::APPLY_PURCHASE, {this, &ShopPopup::refresh});
 }
 
 void ShopPopup::fill(Column& content) {
-  hang("shop_awning");
   const auto tabs = content.add(make<Row>());
   for (int i = 0; i < int(tabs_.size()); ++i) {
     tabs_[std::size_t(i)] = tabs->add(make<ShopTitleButton>(TABS[i].icon, TABS[i].label), TAB_GAP);
@@ -59,35 +57,24 @@ void ShopPopup::fill(Column& content) {
   list_->addChildren(treasures_, nothing_);
 }
 
-void ShopPopup::addChildren() {
-  FramedPopup::addChildren();
-  room_ = make<ShopRoom>(_bg->width() - 2 * SIDE, _bg->height() - TOP - FOOT);
-  _item->addChildAt(room_, _item->childIndex(_bg.get()) + 1);
-}
-
-void ShopPopup::layout() {
-  FramedPopup::layout();
-  room_->place(SIDE, _bg->y() + TOP);
-}
-
 // ---- the tabs
 
 void ShopPopup::data(Params value) {
-  FramedPopup::data(std::move(value));
+  ShopFrame::data(std::move(value));
   const int panel = _data.get<int>("panel", NO_TAB);
   wanted_ = panel >= 0 && panel < int(tabs_.size()) ? panel : NO_TAB;
   if (tab_ != NO_TAB && wanted_ != NO_TAB) open(wanted_);
 }
 
 void ShopPopup::appear() {
-  FramedPopup::appear();
+  ShopFrame::appear();
   const auto rows = rowsOf(firstTab());
   list_->expect(rows);
   furnish(rows);
 }
 
 void ShopPopup::onAppearCompleteHandler() {
-  FramedPopup::onAppearCompleteHandler();
+  ShopFrame::onAppearCompleteHandler();
   PurchaseManager::instance().updateshop({this, [this] { open(firstTab()); }});
   lookForAdverts();
 }
@@ -189,7 +176,7 @@ void ShopPopup::watchAdvertFor(const PurchasePtr& vo) {
 void ShopPopup::hide() {
   PurchaseManager::instance().cancelUpdateShop();
   RewardingManager::instance().stop();
-  FramedPopup::hide();
+  ShopFrame::hide();
 }
 
 void ShopPopup::onHideCompleteHandler() {
@@ -197,7 +184,7 @@ void ShopPopup::onHideCompleteHandler() {
   list_->hide();
   nothing_->visible(false);
   for (const auto& tab : tabs_) tab->active(false);
-  FramedPopup::onHideCompleteHandler();
+  ShopFrame::onHideCompleteHandler();
 }
 
 }  // namespace quorbel

@@ -2,23 +2,22 @@
 
 #include <array>
 
+#include "shop/ShopFrame.h"
 #include "shop/popup/ShopList.h"
-#include "shop/popup/ShopRoom.h"
 #include "shop/popup/ShopTitleButton.h"
 #include "shop/popup/Treasures.h"
-#include "ui/popups/FramedPopup.h"
 #include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
 // The shop: deals, credits and bonuses, each on a tab. Data: "panel", the tab wanted (0 to 2); without one it
 // opens the deals if there are any.
-class ShopPopup : public FramedPopup {
+class ShopPopup : public ShopFrame {
  public:
   static constexpr const char* NAME = "ShopPopup";
-  ShopPopup() : FramedPopup("shop_label_Boutique") {}
+  ShopPopup() : ShopFrame("shop_label_Boutique") {}
   std::string name() const override { return NAME; }
-  using FramedPopup::data;
+  using ShopFrame::data;
   void data(Params value) override;
   void appear() override;
   void hide() override;
@@ -26,8 +25,6 @@ class ShopPopup : public FramedPopup {
  protected:
   void initializeContent() override;
   void fill(Column& content) override;
-  void addChildren() override;
-  void layout() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
   std::string tag() const override;
@@ -51,7 +48,6 @@ class ShopPopup : public FramedPopup {
   int tab_ = NO_TAB, wanted_ = NO_TAB;
   bool withAdverts_ = false;
   std::array<std::shared_ptr<ShopTitleButton>, 3> tabs_;
-  std::shared_ptr<ShopRoom> room_;
   std::shared_ptr<ShopList> list_;
   std::shared_ptr<Treasures> treasures_;  // below a few rows
   std::shared_ptr<Column> nothing_;       // where a tab is empty

@@ -8,6 +8,7 @@ namespace quorbel {
 
 namespace {
 constexpr std::uint32_t PINK = 0xED1E79, DEEP = 0x840A42;
+constexpr double MARGIN = 16;  // of the note
 constexpr double DIM = 0.5, DIM_TIME = 0.5, EXIT_TIME = 0.3;
 }  // namespace
 
@@ -15,6 +16,7 @@ void PromoBuyPopup::fill(Column& content) {
   ShopBuyPopup::fill(content);
   dim_ = 0;  // it fades in
   description_->color(PINK);
+  description_->shadow({});
   price_->labelSetup(Value::Map{{"color", int(DEEP)}});
   TimersPool::inst().getTimer(1).add({this, &PromoBuyPopup::updateTimer});
 }
@@ -23,6 +25,19 @@ void PromoBuyPopup::addAboveButtons(Column& content) {
   time_ = content.add(make<SimpleTextView>(textureNamed("shop_timer_bg_pink_big"), "00:00:00",
                                            styles::BUTTON.font, 36, Constants::COLOR_WHITE));
   content.spring(0.35);
+}
+
+void PromoBuyPopup::addChildren() {
+  ShopBuyPopup::addChildren();
+  room_->addChild(note_ = panel("rect_white"));
+}
+
+void PromoBuyPopup::layout() {
+  ShopBuyPopup::layout();
+  const Rectangle text = description_->bounds(room_.get());
+  note_->place(text.x, text.y - MARGIN);
+  note_->width(text.width);
+  note_->height(text.height + 2 * MARGIN);
 }
 
 void PromoBuyPopup::appear() {

@@ -15,6 +15,8 @@ class PromoBuyPopup : public ShopBuyPopup {
 
  protected:
   void fill(Column& content) override;
+  void addChildren() override;
+  void layout() override;
   void addAboveButtons(Column& content) override;
   TweenPtr exit() override;                            // to the side
   bool isForTokens() const override { return false; }  // it looks the same whatever it offers
@@ -23,6 +25,7 @@ class PromoBuyPopup : public ShopBuyPopup {
   void updateTimer();
 
   std::shared_ptr<SimpleTextView> time_;
+  NineImagePtr note_;  // pinned to the wall, with the description on it
 };
 
 }  // namespace quorbel

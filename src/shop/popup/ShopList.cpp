@@ -15,8 +15,9 @@ constexpr int MAX_LIST_ITEMS = 10;  // a longer list has rows only for what is s
 constexpr double GAP = 20, TOP = 2;
 constexpr double BONUS = 172;  // so high are rows; those of other tabs share the room
 constexpr double PACK = 78, LARGE_PACK = 94, DEAL = 240, LARGE_DEAL = 276;
-constexpr double BELOW = 18, FADING = 8;   // the first: its bounds; rows go on there
-constexpr double SIGN = 0.6, PLATE = 290;  // the busy sign's scale; what lifts it off the rows below it
+constexpr double BELOW = 18, FADING = 8;  // the first: its bounds; rows go on there
+constexpr double SIGN = 0.6;              // the busy sign's scale
+constexpr std::uint32_t GOLD = 0xFFCB3D;
 constexpr double STEP = 0.05, GROWTH = 0.5, SMALL = 0.01;  // the first two in seconds
 
 }  // namespace
@@ -27,13 +28,9 @@ void ShopList::build() {
   pool_->time = GROWTH;
   pool_->startScale = SMALL;
   pool_->addEventListener(AnimationPool::COMPLETE, {this, &ShopList::onAppeared});
-  busy_ = make<BusyIndicator>();
+  busy_ = make<BusyIndicator>(GOLD);
   busy_->place(width_ / 2, height_ / 2);
   busy_->scale(SIGN);
-  const auto plate = picture("soft_disc");
-  plate->box(PLATE, PLATE);
-  plate->centrePivot();
-  busy_->addChildAt(plate, 0);
 }
 
 void ShopList::expect(Rows rows) {

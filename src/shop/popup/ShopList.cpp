@@ -13,8 +13,8 @@ namespace {
 
 constexpr int MAX_LIST_ITEMS = 10;  // a longer list has rows only for what is seen of it
 constexpr double GAP = 20, TOP = 2;
-constexpr double BONUS = 172;  // so high are rows; those of other tabs share the room
-constexpr double PACK = 78, LARGE_PACK = 94, DEAL = 240, LARGE_DEAL = 276;
+// Heights of rows: of a bonus; at least and at most of a pack of credits and of a deal.
+constexpr double BONUS = 172, PACK = 78, LARGE_PACK = 94, DEAL = 240, LARGE_DEAL = 276;
 constexpr double BELOW = 18, FADING = 8;  // the first: its bounds; rows go on there
 constexpr double SIGN = 0.6;              // the busy sign's scale
 constexpr std::uint32_t GOLD = 0xFFCB3D;

@@ -22,7 +22,7 @@ class ShopListButtonDefaultContent : public BaseButton {
   void build() override;
   virtual void addTexts();
   TextFieldPtr addText(const std::string& text, const TextStyle& style, const Rectangle& box);
-  void addPrice(const Rectangle& box, double letters = 26);  // none while the store hasn't told it
+  void addPrice(const Rectangle& box, double letters);  // none while the store hasn't told it
 
   const ShopRow row_;
   const double height_;

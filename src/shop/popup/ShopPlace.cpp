@@ -10,7 +10,7 @@ namespace quorbel {
 
 namespace {
 constexpr double INSIDE = 3;  // a little smaller than the row: that covers it
-constexpr double SHAPE = 0.14, THING = 0.6, FADE = 0.12;
+constexpr double SHAPE = 0.4, THING = 0.6, FADE = 0.12;
 }  // namespace
 
 void ShopPlace::build() {

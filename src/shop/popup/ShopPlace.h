@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// Where a product will stand in the shop's list: a pale shape of its row, with its picture there already.
+// Where a product will stand in the shop's list: a faint shape of its row, with its picture there already.
 class ShopPlace : public Sprite {
  public:
   ShopPlace(PurchasePtr vo, double height) : vo_(std::move(vo)), height_(height) {}

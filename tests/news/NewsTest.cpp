@@ -22,6 +22,7 @@ TEST(NewsTextTest, PagesOfTheEditorBecomeTheFewTagsThatTextsKnow) {
       {R"(< font style='font-size: 24px;' >x)", R"(<font size="24">x)"},
       {R"(<font style="font-size:;">x)", R"(<font style="font-size:;">x)"},
       {R"(un < deux "#ab)", R"(un < deux "#ab)"},
+      {"<p>L&rsquo;&eacute;t&eacute;&nbsp;: &amp;eacute;</p>", "L’été\u00A0: &amp;eacute;"},
   };
   for (const auto& [text, clean] : cases) EXPECT_EQ(cleanServerText(text), clean);
   EXPECT_EQ(linkIn(R"(<a name="x">a</a><a class="b" href="https://x.y/?a=1">b</a>)"), "https://x.y/?a=1");

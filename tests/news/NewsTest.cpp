@@ -263,6 +263,25 @@ TEST_F(NewsTest, NobodyFindsWhatCameForAnother) {
   EXPECT_EQ(records.personal().after, 15);
 }
 
+TEST_F(NewsTest, WhoPublishesNonsenseIsToldWhatIsWrong) {
+  const std::string tooLong(130, 'a');
+  const std::pair<std::string, const char*> cases[] = {
+      {R"({"type":17,"data":{"text":"<p>L&rsquo;été</p>","openscreen":{"name":"ShopPopup"}}})", ""},
+      {R"({"type":18,"user":1,"data":{}})", ""},
+      {R"({"type":"news","data":{"text":"a"}})", R"(There is no event of the type "news")"},
+      {R"({"type":18,"user":99})", "There is no player 99"},
+      {R"({"type":17,"data":{"txt":"a"}})", "Its data has no text"},
+      {R"({"type":1,"data":{"text":"<p> </p>"}})", "Its data has no text"},
+      {R"({"type":17,"data":{"text":"<b>)" + tooLong + R"(</b>"}})",
+       "The text has 130 characters, 120 are readable"},
+      {R"({"type":17,"data":{"text":"a","openscreen":"ShopPopup"}})",
+       R"(It opens no screen of the game: "ShopPopup")"},
+  };
+  Records records(data_ + "/backend.db");
+  NewsDesk desk(records);
+  for (const auto& [event, mistake] : cases) EXPECT_EQ(desk.mistakeIn(Value::parse(event)), mistake) << event;
+}
+
 TEST_F(NewsTest, EventsWithoutANumberAreLeftOut) {
   publish(17, "{}", 0);
   ask(&NewsManager::getAfter);

@@ -110,6 +110,8 @@ std::vector<AchievementPtr> AchievementFabric::all() {
     const auto kind = std::ranges::find_if(KINDS, [&](const auto& known) { return known.type == type; });
     if (kind == std::end(KINDS))
       Logger::logToFile("[Ach]", "fabric does not exist for type", type);
+    else if (!node.child("target"))
+      Logger::logToFile("[Ach]", "nothing to reach", node.attribute("id").as_string());
     else
       badges.push_back(kind->make(node, read(node, accountIDs)));
   }

@@ -5,31 +5,10 @@
 #include <limits>
 
 #include "core/ContentRows.h"
+#include "core/gameConstKeys.h"
 #include "device/Log.h"
 
 namespace quorbel {
-
-namespace {
-constexpr const char* KEYS[] = {GameConst::PARAM_COST_QUESTION,
-                                GameConst::PARAM_COST_DEFY_C,
-                                GameConst::PARAM_COST_DEFY_SC,
-                                GameConst::PARAM_COST_DEFY_FRIEND,
-                                GameConst::PARAM_COST_MISSION,
-                                GameConst::PARAM_MISSION_AMOUNT_CREDITS,
-                                GameConst::PARAM_MISSION_AMOUNT_FAILURES,
-                                GameConst::PARAM_REWARD_QUESTION,
-                                GameConst::PARAM_REWARD_DEFY_C,
-                                GameConst::PARAM_REWARD_DEFY_SC,
-                                GameConst::PARAM_REWARD_DEFY_FRIEND,
-                                GameConst::PARAM_QUESTION_TIMER,
-                                GameConst::PARAM_MULTIPLAYER_QUESTION_TIMER,
-                                GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS,
-                                GameConst::PARAM_TIME_GAUGE,
-                                GameConst::PARAM_MAX_GAUGE,
-                                GameConst::PARAM_NB_FREE_QUESTION,
-                                GameConst::PARAM_TEMPORARY_EXTENSION_TIME_LIMIT,
-                                GameConst::PARAM_DEFAULT_OFFER_PRODUCT_ID};
-}
 
 GameConst& GameConst::init() {
   if (ContentRows::query) {
@@ -62,7 +41,7 @@ void GameConst::setConstants(const std::vector<Value>& rows) {
 
 void GameConst::onRows(const std::vector<Value>& rows) {
   setConstants(rows);
-  for (const char* key : KEYS) {
+  for (const char* key : GAME_CONST_KEYS) {
     if (getValueFor(key).isNull()) logLine(std::string("[GAME_CONST], missing in the content, ") + key);
   }
   dispatchEvent("complete");

@@ -1,6 +1,7 @@
 #include "news/NewsText.h"
 
 #include <cctype>
+#include <utility>
 
 #include "core/TextUtils.h"
 
@@ -51,6 +52,15 @@ void sizeFonts(std::string& text) {
   }
 }
 
+// What such an editor writes for letters and signs that French needs.
+constexpr std::pair<const char*, const char*> LETTERS[] = {
+    {"&nbsp;", "\u00A0"}, {"&eacute;", "é"}, {"&egrave;", "è"}, {"&ecirc;", "ê"},  {"&euml;", "ë"},
+    {"&agrave;", "à"},    {"&acirc;", "â"},  {"&ccedil;", "ç"}, {"&icirc;", "î"},  {"&iuml;", "ï"},
+    {"&ocirc;", "ô"},     {"&oelig;", "œ"},  {"&ugrave;", "ù"}, {"&ucirc;", "û"},  {"&Eacute;", "É"},
+    {"&Egrave;", "È"},    {"&Ecirc;", "Ê"},  {"&Agrave;", "À"}, {"&Ccedil;", "Ç"}, {"&laquo;", "«"},
+    {"&raquo;", "»"},     {"&rsquo;", "’"},  {"&ldquo;", "“"},  {"&rdquo;", "”"},  {"&ndash;", "–"},
+    {"&mdash;", "—"},     {"&hellip;", "…"}, {"&euro;", "€"}};
+
 }  // namespace
 
 std::string cleanServerText(std::string text) {
@@ -60,6 +70,7 @@ std::string cleanServerText(std::string text) {
   replaceAll(text, "\r\n", "\n");
   widenColours(text);
   sizeFonts(text);
+  for (const auto& [written, letter] : LETTERS) replaceAll(text, written, letter);
   return text;
 }
 

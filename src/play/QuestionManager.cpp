@@ -157,10 +157,16 @@ void QuestionManager::loadSet(const QuizzVO& quizz, int limit) {
 
 void QuestionManager::take(const Database::Rows& rows, int quizzID) {
   Logger::log(MARKER, "getQuestionHandler count", rows.size());
-  set_.resize(rows.size());
-  for (std::size_t i = 0; i < rows.size(); ++i) {
-    set_[i].parse(rows[i]);
-    set_[i].quizzID = quizzID;
+  set_.clear();
+  for (const auto& row : rows) {
+    QuestionVO question;
+    question.parse(row);
+    question.quizzID = quizzID;
+    if (question.canBeAsked()) {
+      set_.push_back(std::move(question));
+    } else {
+      Logger::logToFile(MARKER, "left out, a text is missing, question", question.id);
+    }
   }
   finish(!set_.empty());
 }

@@ -22,6 +22,7 @@ struct QuestionVO {
     duoBad = row["duo_bad_answer"].text(), squareBad = row["square_bad_answers"].text();
     theme = row["theme_id"].text();
   }
+  bool canBeAsked() const { return !question.empty() && !good.empty() && !duoBad.empty(); }
 };
 
 }  // namespace quorbel

@@ -93,6 +93,10 @@ void ShopItems::updateItemsFromBackend(const Value& data) {
   items_.clear();
   for (const auto& list : LISTS) {
     for (const auto& entry : data[list.key].list()) {
+      if (entry["value"].integer(1) <= 0) {  // nobody may pay for nothing
+        Logger::logToFile("[ShopItems]", "none of it is sold", entry.json());
+        continue;
+      }
       auto item = getPurchaseByID(PurchaseVO::storeID(entry, list.group, suffix, lower));
       if (item) {  // listed twice: the later list counts
         item->updateByObject(entry, suffix, lower);

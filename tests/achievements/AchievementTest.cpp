@@ -118,7 +118,8 @@ TEST_F(AchievementTest, ASuperDuelThatWasNeverFinishedWasTheFirstTry) {
 TEST_F(AchievementTest, EveryPackagedBadgeIsComplete) {
   const AchievementSet badges;
   pugi::xml_document file;
-  file.load_file((Files::assets() + "/badges.xml").c_str());
+  const auto read = file.load_file((Files::assets() + "/badges.xml").c_str());
+  ASSERT_TRUE(read) << read.description() << " at character " << read.offset;
   const auto written = file.child("achievements").children("achievement");
   EXPECT_EQ(std::ssize(badges.all()), std::distance(written.begin(), written.end())) << "an unknown type";
   std::vector<std::string> names;

@@ -22,6 +22,7 @@ TEST(NewsTextTest, PagesOfTheEditorBecomeTheFewTagsThatTextsKnow) {
       {R"(< font style='font-size: 24px;' >x)", R"(<font size="24">x)"},
       {R"(<font style="font-size:;">x)", R"(<font style="font-size:;">x)"},
       {R"(un < deux "#ab)", R"(un < deux "#ab)"},
+      {"<p>L&rsquo;&eacute;t&eacute;&nbsp;: &amp;eacute;</p>", "L’été\u00A0: &amp;eacute;"},
   };
   for (const auto& [text, clean] : cases) EXPECT_EQ(cleanServerText(text), clean);
   EXPECT_EQ(linkIn(R"(<a name="x">a</a><a class="b" href="https://x.y/?a=1">b</a>)"), "https://x.y/?a=1");
@@ -260,6 +261,25 @@ TEST_F(NewsTest, NobodyFindsWhatCameForAnother) {
   records.player("1");
   EXPECT_EQ(types(), "051");
   EXPECT_EQ(records.personal().after, 15);
+}
+
+TEST_F(NewsTest, WhoPublishesNonsenseIsToldWhatIsWrong) {
+  const std::string tooLong(130, 'a');
+  const std::pair<std::string, const char*> cases[] = {
+      {R"({"type":17,"data":{"text":"<p>L&rsquo;été</p>","openscreen":{"name":"ShopPopup"}}})", ""},
+      {R"({"type":18,"user":1,"data":{}})", ""},
+      {R"({"type":"news","data":{"text":"a"}})", R"(There is no event of the type "news")"},
+      {R"({"type":18,"user":99})", "There is no player 99"},
+      {R"({"type":17,"data":{"txt":"a"}})", "Its data has no text"},
+      {R"({"type":1,"data":{"text":"<p> </p>"}})", "Its data has no text"},
+      {R"({"type":17,"data":{"text":"<b>)" + tooLong + R"(</b>"}})",
+       "The text has 130 characters, 120 are readable"},
+      {R"({"type":17,"data":{"text":"a","openscreen":"ShopPopup"}})",
+       R"(It opens no screen of the game: "ShopPopup")"},
+  };
+  Records records(data_ + "/backend.db");
+  NewsDesk desk(records);
+  for (const auto& [event, mistake] : cases) EXPECT_EQ(desk.mistakeIn(Value::parse(event)), mistake) << event;
 }
 
 TEST_F(NewsTest, EventsWithoutANumberAreLeftOut) {

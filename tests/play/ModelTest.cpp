@@ -205,7 +205,8 @@ TEST_F(ModelTest, AnswersAreJudgedByTheWayTheyWereGiven) {
 }
 
 TEST_F(ModelTest, ADuelWithMissingQuestionsEndsWithItsLast) {
-  sql("DELETE FROM Question WHERE type = 1 AND id NOT IN (SELECT question_b_id FROM Quizz "
+  sql("DELETE FROM Question WHERE type = 1 AND id IN (SELECT question_a_id FROM Quizz)");
+  sql("UPDATE Question SET duo_bad_answer = '' WHERE type = 1 AND id NOT IN (SELECT question_b_id FROM Quizz "
       "UNION SELECT question_d_id FROM Quizz)");
   EXPECT_EQ(play([&] { duel(); }),
             course({"SplashScreen", "ThemeScreen", "QuestionGameScreen", "initChampionGame"}, 2,

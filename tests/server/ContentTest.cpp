@@ -133,6 +133,25 @@ TEST_F(ContentTest, AWholeContentThatLacksAnythingToPlayIsRefused) {
   }
 }
 
+TEST_F(ContentTest, AnUpdateThatLocksPlayersOutIsRefused) {
+  packaged_ = nullptr;
+  std::filesystem::copy_file("build/assets/database", assets_ + "/database",
+                             std::filesystem::copy_options::overwrite_existing);
+  const std::pair<const char*, int> cases[] = {
+      {R"({"deleted_levels_ids": [1]})", 1},
+      {R"({"deleted_levels_ids": [4]})", 1},
+      {R"({"updated_levels": [{"id": 1, "level": "un"}]})", 1},
+      {R"({"deleted_champions_ids": [23]})", 1},
+      {R"({"updated_themes": [{"id": 21, "label": ""}], "deleted_themes_ids": [29]})",
+       1},  // all of champion 11
+      {R"({"updated_themes": [{"id": 1, "label": "Histoire"}], "deleted_levels_ids": [10]})", 9},
+  };
+  for (const auto& [changes, reached] : cases) {
+    backend_.publish(1, 9, Value::parse(changes));
+    EXPECT_EQ(openContent()->dbVersion(), reached) << changes;
+  }
+}
+
 TEST_F(ContentTest, AFullDiskLeavesTheContentAsItWas) {
   packaged_->ask("VACUUM");  // else the room of the deleted questions would take the update
   Value::List themes;

@@ -24,7 +24,7 @@ const Value GOODS = Value::parse(R"({
   "credits": [{"product_id": "c1", "value": 5, "key": "credits"}, {"product_id": "c2", "value": 50},
               {"product_id": "ad", "type": 2}],
   "bonuses": [{"key": "theme_choose", "is_active": "0"}],
-  "promotions": [{"product_id": "c2", "value": 70, "old_value": 50}]})");
+  "promotions": [{"product_id": "c2", "value": 70, "old_value": 50}, {"product_id": "none", "value": 0}]})");
 
 }  // namespace
 

@@ -82,6 +82,17 @@ Value Backend::tell(const std::string& what, const Value& how) {
   return error("Nobody understands this");
 }
 
+// Whoever writes by hand is told what he has got wrong.
+Value Backend::hear(const std::string& what, const std::string& how) {
+  std::string mistake;
+  const Value told = how.empty() ? Value() : Value::parse(how, &mistake);
+  if (mistake.empty() && what == "publish") {
+    std::lock_guard lock(guard_);
+    mistake = news_.mistakeIn(told);
+  }
+  return mistake.empty() ? tell(what, told) : error(mistake.c_str());
+}
+
 void Backend::behave() {
   std::lock_guard lock(guard_);
   moods_.clear();
@@ -101,7 +112,7 @@ std::list<Backend::Planned> Backend::moodFor(const std::string& path) {
 Backend::Response Backend::answer(const Request& request) {
   if (request.path.starts_with("/faq/")) return page(request.path);
   if (request.path.starts_with(TELL))
-    return {200, tell(request.path.substr(TELL.size()), Value::parse(request.body)).json()};
+    return {200, hear(request.path.substr(TELL.size()), request.body).json()};
   if (request.path.starts_with(std::string("/api") + Banner::FOLDER))
     return {200, Banner::picture(request.path), "image/png"};
   if (!request.path.starts_with(BASE)) return {200, "QUORBEL"};

@@ -48,7 +48,8 @@ class Backend {
   Value user(int id);
   void promote(const std::string& link);  // by a banner on the title, from now on
   Value seen(int id);  // the user's receipts and spends, each with the `times` it has arrived
-  // What people do while it runs, by name: the paths of /tell/, with a JSON object as body.
+  // What people do while it runs, by name: the paths of /tell/, with a JSON object as body. There the answer
+  // says what an editor has got wrong.
   //   publish {type, data, user}   an event as NewsDesk numbers them; without a user it is for everybody
   //   ask {user, friend}           a player asks his friend for a credit
   //   befriend {user, friend}      a player makes another his friend
@@ -71,6 +72,7 @@ class Backend {
   Response answer(const Request& request);
   std::list<Planned> moodFor(const std::string& path);
   Value handle(const std::string& path, const Request& request);
+  Value hear(const std::string& what, const std::string& how);
 
   Value challenge(const std::string& what, const std::string& method, int user, const Value& body);
 

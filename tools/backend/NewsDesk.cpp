@@ -3,13 +3,38 @@
 #include <ctime>
 #include <limits>
 
+#include "app/links/OpenScreenCommand.h"
 #include "backend/dayOf.h"
+#include "core/TextUtils.h"
+#include "device/Utf8.h"
+#include "device/contains.h"
+#include "news/NewsText.h"
+#include "stage/TextRun.h"
 
 namespace quorbel {
 
 namespace {
 
 constexpr int PAGE = 20, DAY = 24 * 3600;
+
+constexpr int KINDS[] = {NewsDesk::APP_UPDATED,
+                         NewsDesk::CREDIT_ASKED,
+                         NewsDesk::CREDIT_CONFIRMED,
+                         NewsDesk::NEWS,
+                         NewsDesk::GIFT,
+                         NewsDesk::DUEL_FOR_DEFENDER,
+                         NewsDesk::DUEL_FOR_ATTACKER,
+                         NewsDesk::DUEL_RESERVED,
+                         NewsDesk::REVENGE_REFUSED};
+constexpr int READABLE = 120;  // characters of an announcement; more are too small on a phone
+
+// As players read it.
+std::string withoutTags(const std::string& text) {
+  std::string shown;
+  for (const auto& run : TextRun::read(cleanServerText(text), true, false, false))
+    shown += run.text + (run.next == TextRun::Next::SameWord ? "" : " ");
+  return TextUtils::trimmed(shown);
+}
 
 std::int64_t number(const std::map<std::string, std::string>& query, const char* name) {
   const auto found = query.find(name);
@@ -33,6 +58,23 @@ int NewsDesk::publish(int type, const Value& data, int user) {
       "INSERT INTO Event (type, user, data, created_at) VALUES (?, ?, ?, ?)",
       {type, user, data.isMap() ? data : Value(Value::Map{}), Value(std::int64_t(std::time(nullptr)))});
   return int(records_.one("SELECT max(id) AS id FROM Event")["id"].integer());
+}
+
+std::string NewsDesk::mistakeIn(const Value& event) {
+  const int type = int(event["type"].integer());
+  const Value &data = event["data"], &user = event["user"], &screen = data["openscreen"];
+  if (!contains(KINDS, type)) return "There is no event of the type " + event["type"].json();
+  if (!user.isNull() && user != Value(0) && records_.one("SELECT id FROM User WHERE id = ?", {user}).isNull())
+    return "There is no player " + user.json();
+  if (type != APP_UPDATED && type != NEWS) return "";
+  const std::string text = withoutTags(data["text"].text());
+  if (text.empty()) return "Its data has no text";
+  if (const int length = Utf8::length(text); length > READABLE)
+    return "The text has " + std::to_string(length) + " characters, " + std::to_string(READABLE) +
+           " are readable";
+  if (!screen.isNull() && !OpenScreenCommand::knows(screen["name"].text()))
+    return "It opens no screen of the game: " + screen.json();
+  return "";
 }
 
 // A page of what happened after the events that the player has, or before them. Events for everybody and his

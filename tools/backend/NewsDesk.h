@@ -18,6 +18,8 @@ class NewsDesk {
                        DUEL_FOR_DEFENDER = 19, DUEL_FOR_ATTACKER = 20, DUEL_RESERVED = 21,
                        REVENGE_REFUSED = 23;
   int publish(int type, const Value& data, int user = 0);  // 0: for everybody; answers the event's id
+  // What an editor has got wrong in {type, data, user}, so that players would see nonsense; empty: nothing.
+  std::string mistakeIn(const Value& event);
   void daysPass(int days) { days_ += days; }
 
   // Each answers the content of "data".

@@ -2,6 +2,7 @@
 #include <map>
 
 #include "Readers.h"
+#include "core/gameConstKeys.h"
 
 namespace quorbel::content {
 
@@ -13,6 +14,7 @@ constexpr int POINTS_WITHOUT_TYPING = 3, DUEL_WITHOUT_TYPING = 6 * POINTS_WITHOU
 }  // namespace
 
 void readThemes(const std::filesystem::path& file, Content& content, Mistakes& mistakes) {
+  constexpr size_t longestName = 30;  // what a button shows at a good size
   for (const Line& line : readLines(file)) {
     size_t space = line.text.find(' ');
     int id = number(line.text.substr(0, space));
@@ -21,6 +23,8 @@ void readThemes(const std::filesystem::path& file, Content& content, Mistakes& m
       continue;
     }
     content.themes.push_back({id, line.text.substr(space + 1), line.place});
+    if (length(content.themes.back().label) > longestName)
+      mistakes.add(line.place, "theme too long for its button: " + content.themes.back().label);
   }
 }
 
@@ -55,6 +59,7 @@ void readChampions(const std::filesystem::path& file, Content& content, Mistakes
 }
 
 void readLevels(const std::filesystem::path& file, Content& content, Mistakes& mistakes) {
+  int next = 1;  // a level opens behind the one before it
   for (const Line& line : readLines(file)) {
     std::vector<std::string> found = words(line.text);
     std::vector<int> values = numbers(found);
@@ -72,7 +77,10 @@ void readLevels(const std::filesystem::path& file, Content& content, Mistakes& m
                               themed ? values[12] : 0,
                               special,
                               line.place});
+    if (!special && values[1] != next++)
+      mistakes.add(line.place, "level " + std::to_string(next - 1) + " belongs here: nobody gets past a gap");
   }
+  if (next == 1) mistakes.add({file.string(), 0}, "there is no level");
 }
 
 void readMissions(const std::filesystem::path& file, Content& content, Mistakes& mistakes) {
@@ -110,14 +118,23 @@ void readMissions(const std::filesystem::path& file, Content& content, Mistakes&
 }
 
 void readConstants(const std::filesystem::path& file, Content& content, Mistakes& mistakes) {
+  std::vector<std::string> missing(std::begin(GAME_CONST_KEYS), std::end(GAME_CONST_KEYS));
   for (const Line& line : readLines(file)) {
     std::vector<std::string> found = words(line.text);
     if (found.size() != 2 || !found[0].starts_with("PARAM_")) {
       mistakes.add(line.place, "a constant is PARAM_... and its value");
       continue;
     }
-    content.constants.push_back({found[0], found[1]});
+    const std::string &name = found[0], &value = found[1];
+    const bool mayBeNone = name.find("_COST_") != name.npos || name.find("_REWARD_") != name.npos;
+    if (std::erase(missing, name) == 0)
+      mistakes.add(line.place, name + " means nothing to the game, or stands here twice");
+    else if (name != GameConst::PARAM_DEFAULT_OFFER_PRODUCT_ID && number(value) < (mayBeNone ? 0 : 1))
+      mistakes.add(line.place, name + " is a whole number" + (mayBeNone ? "" : " from 1 on"));
+    else
+      content.constants.push_back({name, value});
   }
+  for (const std::string& name : missing) mistakes.add({file.string(), 0}, name + " is missing");
 }
 
 void readRewards(const std::filesystem::path& file, Content& content, Mistakes& mistakes) {

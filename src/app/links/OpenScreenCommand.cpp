@@ -71,6 +71,10 @@ OpenScreenCommand& OpenScreenCommand::inst() {
   return *command;
 }
 
+bool OpenScreenCommand::knows(const std::string& screen) {
+  return contains(SCREENS, screen) || contains(POPUPS, screen) || screen == NEWS;
+}
+
 void OpenScreenCommand::build() {
   const auto onScreen = [this](const Notification& note) {
     _currentScreen = note.as<ShowScreenNote>().screenName;

@@ -12,7 +12,8 @@ namespace quorbel {
 class OpenScreenCommand : public AbstractModel {
  public:
   static constexpr int DONE = 1, NOTHING = 0, REFUSED = -1;
-  static OpenScreenCommand& inst();  // hears every note from the first access on
+  static OpenScreenCommand& inst();              // hears every note from the first access on
+  static bool knows(const std::string& screen);  // else a request for it does nothing
 
   int execute(const Value& request);
   void push(const Value& request);  // to wait, in place of the one that waits

@@ -5,6 +5,7 @@
 #include "server/CheckInternetConnectionCommand.h"
 #include "server/Services.h"
 #include "server/content/ContentFiles.h"
+#include "server/content/ContentLosses.h"
 #include "server/content/ContentSchema.h"
 
 namespace quorbel {
@@ -43,7 +44,11 @@ void ContentUpgrade::onReply(const Value& reply) {
   changes_ = ContentChanges(data["changes"]);
   const bool usable =
       data["changes"].isMap() && changes_.leavesGamePlayable() && (fromVersion_ != 0 || changes_.isWhole());
-  if (toVersion_ <= version_ || !usable) return finish(0);
+  if (toVersion_ <= version_) return finish(0);
+  if (!usable) {
+    Logger::logToFile("[DBM]", "synch", "refused, nobody could play with the changes to", toVersion_);
+    return finish(0);
+  }
   if (!ContentFiles::copyToTemporary()) {
     Logger::logToFile("[DBM]", "synch", "the content could not be copied");
     return finish(0);
@@ -60,6 +65,8 @@ void ContentUpgrade::onTemporaryOpen() {
   // Only the finished file has to be safe on disk.
   temporary_->execute("PRAGMA journal_mode = MEMORY", {}, nullptr);
   temporary_->execute("PRAGMA synchronous = OFF", {}, nullptr);
+  temporary_->execute(ContentLosses::remember(), {}, nullptr,
+                      {this, [this](const SqlError& error) { onFailure("remember", error); }});
   if (fromVersion_ == 0) {
     for (const auto& table : contentTables()) {
       temporary_->execute(std::string("delete from ") + table.name, {}, nullptr,
@@ -113,11 +120,17 @@ void ContentUpgrade::onReport() {
 void ContentUpgrade::close() {
   changes_ = ContentChanges(Value());
   const Database::OnError failed{this, [this](const SqlError& error) { onFailure("close", error); }};
+  const auto onLosses = [this](const Database::Rows& losses) {
+    for (const auto& loss : losses)
+      Logger::logToFile("[DBM]", "synch", "refused, it takes away", loss["part"].text());
+    isRefused_ = !losses.empty();
+  };
+  temporary_->execute(ContentLosses::find(), {}, {this, onLosses}, failed);
   temporary_->execute("PRAGMA synchronous = FULL", {}, nullptr, failed);
   // A last change, which brings all others to the disk.
   temporary_->execute("PRAGMA user_version = " + std::to_string(toVersion_), {}, nullptr, failed);
   temporary_->close({this, [this] {
-                       const bool done = !diskFailed_ && ContentFiles::useTemporary();
+                       const bool done = !diskFailed_ && !isRefused_ && ContentFiles::useTemporary();
                        if (!done)
                          Logger::logToFile("[DBM]", "synch", "the new content could not be put in place");
                        finish(done ? toVersion_ : 0);

@@ -8,8 +8,8 @@
 namespace quorbel {
 
 // Brings the closed working copy of the content up to date from the server. All changes go into a temporary
-// copy, which takes the place of the working copy only when it is complete. Who has something to play with
-// isn't kept waiting by a bad network: the next start asks again.
+// copy, which takes the place of the working copy only when it is complete and leaves what one can play. Who
+// has something to play with isn't kept waiting by a bad network: the next start asks again.
 class ContentUpgrade : public Object {
  public:
   // done: the version reached, or 0 when everything stayed as it was. progress: from 0 to about 1.
@@ -39,7 +39,7 @@ class ContentUpgrade : public Object {
   ContentChanges changes_{Value()};
   std::size_t step_ = 0, running_ = 0;
   int reports_ = 0, expected_ = 1;
-  bool diskFailed_ = false;
+  bool diskFailed_ = false, isRefused_ = false;
 };
 
 }  // namespace quorbel

@@ -7,7 +7,9 @@ namespace {
 const std::string QUIZZ_COLUMNS =
     "Theme.label, Quizz.id, Quizz.theme_id, question_a_id, question_b_id, question_c_id, question_d_id, "
     "question_e_id, question_f_id, locations";
-const std::string QUIZZ_AND_THEME = " FROM Quizz JOIN Theme ON Theme.id = Quizz.theme_id";
+// Nobody can choose a theme without a name.
+const std::string QUIZZ_AND_THEME =
+    " FROM Quizz JOIN Theme ON Theme.id = Quizz.theme_id AND Theme.label <> ''";
 const std::string NOT_SHOWN = " AND Quizz.id NOT IN (SELECT id FROM ShownQuizzes)";
 const std::string ANY_ORDER = " ORDER BY RANDOM()";
 

@@ -16,7 +16,7 @@ void ChallengeNews::parse(const Value& data) {
   if (data.has("score")) duel_.setResultScore(data["score"]);
   const int state = record().state;
   const bool acts = state == R_COMPLETE_DEFI_FOR_DEFENDER || state == R_RESERVED_DD_FOR_ATTAKER;
-  show(TextUtils::filled(words(), "[NAME]", TextUtils::plain(opponent())),
+  show(TextUtils::filled(words(), "[NAME]", "<b>" + TextUtils::plain(opponent()) + "</b>"),
        acts ? NewsActionStatus::HAS_ACTION : NewsActionStatus::NO_ACTION);
 }
 

@@ -12,12 +12,14 @@ namespace quorbel {
 namespace {
 constexpr double MARKER = 0.4, ACTION = 0.5;  // of the height
 constexpr double EDGE = 15, TEXT_TOP = 9;
-constexpr double LETTERS = 23, LARGEST = 32;
+constexpr double LETTERS = 22, LARGEST = 30;
 constexpr double PACKED = -4, TWO_LINES = 2.5;  // leading of three lines; what is lower has fewer, in letters
 constexpr double LINE = 266;                    // so wide with the smaller letters
 constexpr double LIP = 8;                       // the card's thick lower edge, and its shadow
 constexpr double STARS = 0.45, WISH = 0.92;
-constexpr const char* TOGETHER[] = {"Crédit Question", "vous a offert"};  // no line break parts them
+// No line break parts them
+constexpr const char* TOGETHER[] = {"Crédit Question", "vous a offert", "vous demande", "vous a lancé",
+                                    "ne vous a pas"};
 }  // namespace
 
 NewsScrollableRenderer::NewsScrollableRenderer()
@@ -76,7 +78,6 @@ void NewsScrollableRenderer::refresh() {
   wish_->visible(shown->isWish());
   marker_->color(shown->isWish() ? colour : Constants::COLOR_WHITE);
   const int action = shown->actionStatus();
-  text_->fontName((action == NewsActionStatus::HAS_ACTION ? styles::CAPTION : styles::HINT).font);
   action_->visible(action == NewsActionStatus::HAS_ACTION);
   tick_->visible(action == NewsActionStatus::ACTION_COMPLETED);
   const bool adorned = action == NewsActionStatus::NO_ACTION && shown->picture();
@@ -105,6 +106,8 @@ void NewsScrollableRenderer::layout() {
   text_->height(height - LIP - 2 * TEXT_TOP);
   text_->fontSize(std::clamp(LETTERS * text_->width() / LINE, LETTERS, LARGEST));
   text_->leading(PACKED);
+  // "un Défi," would stand alone between two longer lines.
+  if (text_->numLines() > 2) text_->text(TextUtils::filled(text_->text(), "lancé ", "lancé\u00A0"));
   if (text_->textBounds().height < TWO_LINES * text_->fontSize()) text_->leading(0);
 }
 

@@ -89,7 +89,7 @@ std::string withFriend(const std::string& text, const Value& data) {
   constexpr int LONGEST = 20;  // with it the text still fits into three lines
   const std::string name = data["opponent_name"].text();
   const bool isBlank = name.find_first_not_of(' ') == name.npos;
-  return TextUtils::filled(text, "%NAME%", isBlank ? "On" : TextUtils::plain(name, LONGEST));
+  return TextUtils::filled(text, "%NAME%", isBlank ? "On" : "<b>" + TextUtils::plain(name, LONGEST) + "</b>");
 }
 
 }  // namespace quorbel

@@ -126,7 +126,7 @@ const TextLayout& TextField::layout() const {
       layout_->breakLines(size = std::max(size - 1, SMALLEST), wrapWidth());
     }
   }
-  if (look_.hAlign == Align::Center && wrapWidth() > 0) layout_->balance(wrapWidth());
+  if (wrapWidth() > 0) layout_->balance(wrapWidth());
   if (look_.autoSize == AutoSize::Horizontal || look_.autoSize == AutoSize::Both)
     width_ = std::ceil(layout_->width() + 2 * look_.across);
   if (look_.autoSize == AutoSize::Vertical || look_.autoSize == AutoSize::Both)

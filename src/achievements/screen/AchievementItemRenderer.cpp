@@ -13,9 +13,9 @@
 namespace quorbel {
 
 namespace {
-constexpr double ICON = 0.68, BAR = 14;
+constexpr double ICON = 0.68, TOP = 7, BAR = 14;
 constexpr double WIDTH = 182, HEIGHT = 242, FRONT = 150;  // of the shelf
-constexpr Rectangle SHADOW{31, 134, 120, 13};
+constexpr Rectangle SHADOW{31, 137, 120, 12};
 constexpr std::uint32_t SHADE = 0x2A0654, LIGHT = 0xFFE9A8;
 constexpr double RAYS = 210, FAINT = 0.45;
 constexpr double NAME = 54, NAME_EDGE = 4, ABOVE = 0, BELOW = 11;  // the last two around the name
@@ -28,7 +28,7 @@ constexpr int APART = 7;                       // before two gleam together
 Rectangle AchievementItemRenderer::ownBounds() const { return {0, 0, WIDTH, HEIGHT}; }
 
 DisplayPtr AchievementItemRenderer::freePlace() {
-  constexpr double SIZE = 112, ABOVE = 14, STRENGTH = 0.5;
+  constexpr double SIZE = 112, ABOVE = TOP + 11, STRENGTH = 0.5;
   auto place = picture("avatar_background");
   place->box(SIZE, SIZE);
   place->color(SHADE);
@@ -71,15 +71,15 @@ void AchievementItemRenderer::addChildren() {
 
 void AchievementItemRenderer::layout() {
   const double left = (WIDTH - icon_->width()) / 2;
-  button_->place(left, 3);
+  button_->place(left, TOP);
   rays_->box(RAYS, RAYS);
-  rays_->place((WIDTH - RAYS) / 2, 3 + (icon_->width() - RAYS) / 2);
+  rays_->place((WIDTH - RAYS) / 2, TOP + (icon_->width() - RAYS) / 2);
   label_->place(NAME_EDGE, FRONT + ABOVE);
   const double below = FRONT + ABOVE + NAME + BELOW;
   progress_->place(left, below);
   for (const DisplayPtr& part : std::vector<DisplayPtr>{seat_, free_, star_})
     part->place((WIDTH - part->width()) / 2, below + (BAR - part->height()) / 2);
-  new_->place(left + icon_->width() - 0.8 * new_->width(), 3);
+  new_->place(left + icon_->width() - 0.8 * new_->width(), TOP);
 }
 
 void AchievementItemRenderer::data(std::any value) {

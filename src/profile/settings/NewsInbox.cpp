@@ -74,6 +74,7 @@ void NewsInbox::reset() {
   for (const auto& kind : kinds_) kind->active(false);
   keeper_->say(NONE_AT_ALL);
   NewsManager::instance().reset();
+  messages_->arrive();
 }
 
 void NewsInbox::open(int panel) {
@@ -89,6 +90,7 @@ void NewsInbox::onKind(std::size_t chosen) {
   for (const auto& kind : kinds_) kind->active(on && kind == kinds_[chosen]);
   keeper_->say(on ? KINDS[chosen].none : NONE_AT_ALL);
   NewsManager::instance().filterType(on ? int(chosen) + 1 : 0);
+  messages_->arrive();
 }
 
 }  // namespace quorbel

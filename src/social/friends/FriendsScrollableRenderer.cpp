@@ -14,6 +14,7 @@ namespace quorbel {
 namespace {
 constexpr double AVATAR = 0.34, EDGE = 18, WAITING = 0.5;
 constexpr double DRAG = 10, BEFORE_ACTING = 0.2, BEFORE_SHINE = 0.5;  // points, seconds
+constexpr double PRESSED = 0.96, SINKS = 0.1;                         // size, seconds
 }  // namespace
 
 void FriendsScrollableRenderer::build() {
@@ -67,19 +68,26 @@ void FriendsScrollableRenderer::onTouch(const Touch& touch) {
   const Point at = touch.global;
   if (touch.phase == TouchPhase::Began) {
     start_ = at;
-    dragged_ = false;
+    dragged_ = !active();
+    if (!dragged_) resize(1, PRESSED, SINKS, "easeOut");
   }
-  if (std::hypot(at.x - start_.x, at.y - start_.y) > DRAG * Dimension::realScale()) dragged_ = true;
+  if (!dragged_ && std::hypot(at.x - start_.x, at.y - start_.y) > DRAG * Dimension::realScale()) {
+    dragged_ = true;
+    resize(card_->scaleX(), 1, SINKS, "easeOut");
+  }
   if (touch.phase == TouchPhase::Ended && !dragged_ && active() && cell_) onTap(touch.isOn(*avatar_));
+}
+
+void FriendsScrollableRenderer::resize(double from, double to, double seconds, const char* easing) {
+  press_->startScale(from);
+  press_->endScale(to);
+  press_->init(card_.get(), seconds, easing);
+  press_->start();
 }
 
 // Nobody else can be tapped until it has acted.
 void FriendsScrollableRenderer::onTap(bool onFace) {
-  if (pop_) pop_->dispose();
-  pop_ = make<AppearAnimation>();
-  pop_->startScale(0.9);
-  pop_->init(card_.get(), 0.8, "lightEaseOutElastic");
-  pop_->start();
+  resize(0.9, 1, 0.8, "lightEaseOutElastic");
   const auto list = sharedOf(parent());
   list->touchable(false);
   const auto act = [list, tapped = shown(), onFace] {

@@ -27,15 +27,16 @@ class FriendsScrollableRenderer : public ScrollableRow {
   void refresh();
   void onTouch(const Touch& touch);
   void onTap(bool onFace);
+  void resize(double from, double to, double seconds, const char* easing);  // under the finger
 
   SpritePtr card_;  // what is pale; the list fades the row itself
   NineImagePtr ground_;
   std::shared_ptr<UserAvatarIcon> avatar_;
   TextFieldPtr name_;
   ImagePtr sign_;
-  std::shared_ptr<AppearAnimation> pop_;
+  std::shared_ptr<AppearAnimation> press_ = make<AppearAnimation>();
   Point start_;
-  bool dragged_ = false;
+  bool dragged_ = false;  // or not to be tapped
 };
 
 }  // namespace quorbel

@@ -89,8 +89,8 @@ void SelectFriendScreen::onFriends() {
   alone ? welcome() : fillRoom(list_->rowsHeight(), invite_->y());
   (alone ? static_cast<CurtainStage&>(*armchairs_) : *portrait_).present();
   if (!busy_->parent()) return alone ? giveWay() : followRows();  // somebody was removed
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{list_, nobody_, portrait_})
-    fade(*part, 0, 1);
+  if (!alone) list_->arrive();
+  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{nobody_, portrait_}) fade(*part, 0, 1);
   if (!waited) fade(*armchairs_, 0, 1);
   busy_->removeFromParent();
   invite_->touchable(true);

@@ -5,13 +5,14 @@
 #include "social/ranking/RankItemRenderer.h"
 #include "stage/Stage.h"
 #include "stage/Tween.h"
+#include "ui/lists/slideIn.h"
 
 namespace quorbel {
 
 namespace {
 
 constexpr double WIDTH = RankItemRenderer::WIDTH, GAP = 8, ROW = RankItemRenderer::HEIGHT + GAP;
-constexpr double FADE = 0.2, SLIDE = 0.35, EACH = 0.05, PODIUM_SEEN = 2.4;  // seconds
+constexpr double FADE = 0.2, SLIDE = 0.35, PODIUM_SEEN = 2.4;  // seconds
 
 // It leaves three rows their room, if it can.
 double podiumHeightIn(double height) { return std::clamp(height - 3 * ROW, Podium::LOWEST, Podium::HIGHEST); }
@@ -21,16 +22,6 @@ void appear(DisplayObject& row, double delay, double strength) {
   const auto fade = make<Tween>(&row, FADE);
   fade->delay(delay).alpha(strength);
   Stage::current()->clock()->add(fade);
-}
-
-// From beyond the sheet's edge. It doesn't fade in: the metal of its rim would shine through.
-void slideIn(DisplayObject& row, double delay) {
-  const auto& clock = Stage::current()->clock();
-  clock->removeTweens(&row);
-  const auto slide = make<Tween>(&row, SLIDE, "easeOut");
-  slide->delay(delay).x(row.x());
-  row.x(WIDTH);
-  clock->add(slide);
 }
 
 }  // namespace
@@ -66,7 +57,7 @@ void RankingList::show(const std::vector<RankVO>& ranking) {
   const double scrolled = verticalScrollPosition();
   const bool wasGone = podiumIsGone();
   items(std::vector<std::any>(ranking.begin(), ranking.end()));
-  hideFreeRanks();
+  coverFreeRanks();
   podium_->show(ranking);
   double ready = ranking.empty() ? 0 : resize(podiumHeightIn(height_));
   const double own = scrollToPlayer(ranking);
@@ -79,8 +70,8 @@ void RankingList::show(const std::vector<RankVO>& ranking) {
   for (const auto& [index, row] : views()) {
     const auto place = std::size_t(index);
     const bool stays = isSteady && place < before.size() && before[place] == people_[place];
-    if (!stays) slideIn(*row, ready);
-    ready += EACH;
+    if (!stays) slideIn(*row, row->x(), WIDTH, ready);
+    ready += AFTER_ROW_ABOVE;
   }
 }
 
@@ -135,6 +126,19 @@ void RankingList::showFreeRanks(int taken, double delay) {
     free_.push_back(row);
     strength *= PALER;
   }
+}
+
+// Places that are taken now lie below until somebody has slid over them.
+void RankingList::coverFreeRanks() {
+  constexpr double ALL_THERE = 0.9;  // seconds
+  const double taken = podiumHeight() + GAP + count() * ROW;
+  const auto isCovered = [taken](const auto& row) { return row->y() < taken; };
+  for (const auto& row : free_)
+    if (isCovered(row))
+      Stage::current()->clock()->delayCall({row.get(), [row = row.get()] { row->removeFromParent(true); }},
+                                           ALL_THERE);
+  std::erase_if(free_, isCovered);
+  hideFreeRanks();
 }
 
 void RankingList::hideFreeRanks() {

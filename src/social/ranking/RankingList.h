@@ -30,6 +30,7 @@ class RankingList : public ListView {
   void lowerPodium();
   double resize(double podium);  // returns the seconds until rows may follow
   void showFreeRanks(int taken, double delay = 0);
+  void coverFreeRanks();
   void hideFreeRanks();
 
   double height_;

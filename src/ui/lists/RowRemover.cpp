@@ -47,6 +47,7 @@ void RowRemover::stop() {
 
 void RowRemover::show(const ScrollableRowPtr& row, double top, double listWidth) {
   close();
+  Stage::current()->clock()->removeTweens(row.get());  // it may still be coming in
   row_ = row;
   cell_ = row->data();
   row->active(false);

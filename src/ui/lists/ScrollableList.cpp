@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "stage/Stage.h"
+#include "ui/lists/slideIn.h"
 
 namespace quorbel {
 
@@ -116,6 +117,11 @@ void ScrollableList::removeItemByData(const IScrollableDataVO* item) {
 void ScrollableList::reset() {
   throwTo(0, 0);
   data({});
+}
+
+void ScrollableList::arrive() {
+  double delay = 0;
+  for (const auto& row : rows_) slideIn(*row, RowRemover::ROW_X, width(), delay += AFTER_ROW_ABOVE);
 }
 
 int ScrollableList::rowAt(double y) const { return int(std::floor((y - topOf(0)) / pitch())); }

@@ -32,6 +32,7 @@ class ScrollableList : public ScrollArea {
   void removeItemByIndex(int index);  // the cell lives on
   void removeItemByData(const IScrollableDataVO* item);
   void reset();
+  void arrive();            // the rows come in one after another
   void dispose() override;  // with every cell and item
 
  protected:

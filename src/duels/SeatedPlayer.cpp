@@ -37,12 +37,15 @@ void SeatedPlayer::build() {
   mask_ = make<Image>();
   mask_->scale(MASK_SCALE);
   mask_->place(MASK_LEFT, MASK_TOP);
+  rejoicing_ = make<RejoicingFigure>(figure_);
+  rejoicing_->scale(FIGURE_SCALE);
+  rejoicing_->place(FIGURE_LEFT, FIGURE_TOP);
   disc_ = make<UserAvatarIcon>();
   disc_->scale(DISC_SCALE);
   disc_->place(WIDTH / 2, DISC_MIDDLE);
   if (podium_ >= Podium::Golden) addChild(podiumBelow({WIDTH / 2, FEET}, PODIUM, podium_ == Podium::Golden));
   sitter_ = make<Sprite>();
-  sitter_->addChildren(figure_, mask_, disc_);
+  sitter_->addChildren(figure_, rejoicing_, mask_, disc_);
   sitter_->pivotX(LAP.x);
   sitter_->pivotY(LAP.y);
   sitter_->place(LAP.x, LAP.y);
@@ -57,14 +60,15 @@ double SeatedPlayer::sizeBetween(double title, double podium, double largest) {
 void SeatedPlayer::show(const PlayerPtr& player, int chairState, Mood mood) {
   chair_->state(chairState);
   const bool sits = player && hasBody(*player);
-  figure_->visible(sits);
+  const std::string avatar = sits ? player->avatarStr() : "";
+  rejoicing_->dress(mood == Mood::Triumphant ? inMood(avatar, mood) : "");
+  figure_->visible(sits && !rejoicing_->visible());
   disc_->visible(player && !sits);
   mask_->visible(false);
   if (!sits) {
     disc_->playerInfo(player);
     return disc_->mood(mood);
   }
-  const std::string avatar = player->avatarStr();
   if (mood != Mood::Own && (avatar.empty() || avatar == PlayerInfo::EMPTY)) {
     mask_->texture(textureNamed(maskedFace(mood)));
     mask_->sizeToTexture();
@@ -79,6 +83,7 @@ void SeatedPlayer::show(const PlayerPtr& player, int chairState, Mood mood) {
 
 void SeatedPlayer::forget() {
   awaited_.clear();
+  rejoicing_->dress("");
   mask_->texture(nullptr);
   disc_->reset();
 }
@@ -108,6 +113,7 @@ void SeatedPlayer::greet(AnimationClock& clock) {
              },
              1);
   clock.add(nod);
+  rejoicing_->rejoice();
 }
 
 void SeatedPlayer::onTexture(const TexturePtr& texture, const std::string& avatarStr) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "duels/Chair.h"
+#include "duels/RejoicingFigure.h"
 #include "player/avatar/UserAvatarIcon.h"
 #include "stage/AnimationClock.h"
 
@@ -23,7 +24,8 @@ class SeatedPlayer : public Sprite {
   // A player who has just won the seat: not there yet, then he leaps into it from his place.
   void rise();
   void sitDown(AnimationClock& clock, const DisplayObject& from);
-  void greet(AnimationClock& clock);  // rises a little from the seat, twice
+  // Rises a little from the seat, twice; who triumphs throws up his arms.
+  void greet(AnimationClock& clock);
   Rectangle ownBounds() const override { return {0, 0, WIDTH, HEIGHT}; }
 
  protected:
@@ -39,7 +41,8 @@ class SeatedPlayer : public Sprite {
   SpritePtr sitter_;  // whichever of these shows
   std::shared_ptr<UserAvatarIcon> disc_;
   ImagePtr figure_, mask_;  // the second over the face of who has no avatar
-  std::string awaited_;     // the avatar of the figure
+  std::shared_ptr<RejoicingFigure> rejoicing_;
+  std::string awaited_;  // the avatar of the figure
 };
 
 }  // namespace quorbel

@@ -38,6 +38,7 @@ TEST(AvatarPainter, DrawsEveryChampionWholeAndLikeNoOther) {
     EXPECT_NE(painter.icon(inMood(avatar, mood)).png(), face) << "no mood: " << line;
     EXPECT_NE(painter.seated(inMood(avatar, mood)).png(), seated.png()) << "no mood: " << line;
     EXPECT_EQ(painter.icon(avatar).png(), face) << "a mood stays: " << line;
+    EXPECT_NE(painter.seatedWithoutArms(avatar).png(), seated.png()) << "hands on the knees: " << line;
     const char* arm = AvatarPainter::ARMS[seen.size() % 2];
     const char* shade = AvatarPainter::ARM_SHADES[seen.size() % 2];
     const Rectangle whole{0, 0, 256, 452};

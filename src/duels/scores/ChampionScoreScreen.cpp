@@ -68,6 +68,7 @@ void ChampionScoreScreen::onAppearCompleteHandler() {
 void ChampionScoreScreen::reveal() {
   panel_->completeCounterAnimation();
   panel_->verdict(true);
+  opponent_->greet(*clock());
   celebrate(*panel_);
 }
 

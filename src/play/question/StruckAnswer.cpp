@@ -12,7 +12,7 @@ namespace quorbel {
 
 namespace {
 constexpr double SHAKEN = 0.55, STRIKES = 0.25, FALLS = 0.4, SWINGS = 1.2;  // seconds
-constexpr double THICK = 8, BEYOND = 34, RISES = 14;                        // of the line
+constexpr double THICK = 5, BEYOND = 34, RISES = 14, SHEER = 0.7;           // of the line
 constexpr std::uint32_t INK = 0x4A0420;
 constexpr double BESIDE = 36, GAP = 20, HANGS = 0.02;
 }  // namespace
@@ -25,6 +25,7 @@ void StruckAnswer::build() {
   text_->wordWrap(false);
   line_ = picture("soft_disc");
   line_->color(INK);
+  line_->alpha(SHEER);
   addChildren(board_, text_, line_);
   visible(false);
 }
@@ -44,7 +45,7 @@ void StruckAnswer::strikeOut(const std::string& typed, double width, double heig
   board_->height(height);
   board_->x(-width / 2);
   const double struck = typed.empty() ? 0 : text_->textBounds().width + 2 * BEYOND * scale;
-  line_->box(struck, THICK * scale);  // a stroke of the pen: so thin that the word stays readable
+  line_->box(struck, THICK * scale);  // a stroke of the pen: the word stays readable
   line_->rotation(-std::atan2(RISES * scale, struck));
   line_->pivotY(THICK * scale / 2);
   line_->place(-struck / 2, text_->textBounds().centre().y + RISES * scale / 2);

@@ -53,8 +53,25 @@ Bitmap AvatarPainter::icon(const std::string& avatarStr) {
   return bitmap;
 }
 
+Bitmap AvatarPainter::arm(const std::string& avatarStr, int side) {
+  constexpr double WIDTH = 80, HEIGHT = 160;  // with room for a cuff and a hand
+  const double shoulder = AVATAR_SIZE / 2.0 + (side == 0 ? -SHOULDER.x : SHOULDER.x);
+  return standingInPieces(avatarStr, {shoulder - ARM_JOINT.x, SHOULDER.y - ARM_JOINT.y, WIDTH, HEIGHT},
+                          {ARMS[side]}, true);
+}
+
 Bitmap AvatarPainter::seated(const std::string& avatarStr) {
   seated_.initFromString(avatarStr);
+  return drawSeated();
+}
+
+Bitmap AvatarPainter::seatedWithoutArms(const std::string& avatarStr) {
+  seated_.initFromString(avatarStr);
+  seated_.showParts({std::begin(ARMS), std::end(ARMS)}, false);
+  return drawSeated();
+}
+
+Bitmap AvatarPainter::drawSeated() {
   ClipTreeUtils::stopAll(seatedHolder_);
   Bitmap bitmap(static_cast<int>(std::lround(AVATAR_SIZE * stageScale_)),
                 static_cast<int>(std::lround(CHAMPION_SIZE * stageScale_)));

@@ -28,11 +28,18 @@ class AvatarPainter {
                           const std::vector<std::string>& parts, bool alone);
   Bitmap seated(const std::string& avatarStr);
 
+  // For who throws up his arms: each of the ARMS as it hangs, to be turned about its shoulder in that
+  // picture, and the seated figure without them.
+  static constexpr Point ARM_JOINT{40, 30};
+  Bitmap arm(const std::string& avatarStr, int side);
+  Bitmap seatedWithoutArms(const std::string& avatarStr);
+
   // A picture's upper left square, cut to a disc as large as the icons. A small picture is enlarged.
   static Bitmap rounded(const Bitmap& picture, double stageScale);
 
  private:
   Bitmap drawStanding(const Rectangle& part);
+  Bitmap drawSeated();
 
   double stageScale_;
   Clip standingHolder_, seatedHolder_;

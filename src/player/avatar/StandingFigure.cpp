@@ -35,13 +35,6 @@ bool isEmpty(const Bitmap& bitmap) {
 
 double sideOf(StandingFigure::Arm arm) { return arm == StandingFigure::LEFT ? -1 : 1; }
 
-// Where an arm hangs, in the avatar's picture, with room for a cuff and a hand.
-Rectangle placeOf(StandingFigure::Arm arm) {
-  constexpr double WIDTH = 80, ABOVE = 30, HEIGHT = 160;
-  const Point shoulder{MIDDLE + sideOf(arm) * AvatarPainter::SHOULDER.x, AvatarPainter::SHOULDER.y};
-  return {shoulder.x - WIDTH / 2, shoulder.y - ABOVE, WIDTH, HEIGHT};
-}
-
 }  // namespace
 
 struct StandingFigure::Drawn {
@@ -59,8 +52,7 @@ std::shared_ptr<const StandingFigure::Drawn> StandingFigure::draw(const ClipLibr
     others.insert(others.end(), {name, AvatarPainter::ARM_SHADES[arm]});
     Bitmap back = painter.standingInPieces(avatar, FIGURE, BEHIND, true);
     if (isEmpty(back)) back = {};
-    return std::make_shared<Drawn>(std::move(back),
-                                   painter.standingInPieces(avatar, placeOf(arm), {name}, true),
+    return std::make_shared<Drawn>(std::move(back), painter.arm(avatar, arm),
                                    painter.standingInPieces(avatar, FIGURE, others, false));
   } catch (const std::exception&) {
     return nullptr;
@@ -78,9 +70,8 @@ void StandingFigure::build() {
     (*part)->place(FIGURE.x - MIDDLE, FIGURE.y - FEET);
   }
   arm_ = make<Image>();
-  const Rectangle arm = placeOf(waving_);
-  arm_->pivotX(arm.width / 2);
-  arm_->pivotY(AvatarPainter::SHOULDER.y - arm.y);
+  arm_->pivotX(AvatarPainter::ARM_JOINT.x);
+  arm_->pivotY(AvatarPainter::ARM_JOINT.y);
   arm_->place(sideOf(waving_) * AvatarPainter::SHOULDER.x, AvatarPainter::SHOULDER.y - FEET);
   addChildren(shadow_, back_, arm_, body_);
 }

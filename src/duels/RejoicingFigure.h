@@ -1,0 +1,37 @@
+#pragma once
+
+#include <string>
+
+#include "stage/Sprite.h"
+#include "ui/Pictures.h"
+
+namespace quorbel {
+
+class ClipLibrary;
+
+// Somebody in the seat who throws up his arms and waves them for as long as he is there, in the place of his
+// quiet picture. He is drawn for it on another thread; who can't be drawn stays quiet.
+class RejoicingFigure : public Sprite {
+ public:
+  explicit RejoicingFigure(ImagePtr quiet) : quiet_(std::move(quiet)) {}
+  void dress(const std::string& avatar);  // nobody: he takes no memory
+  void rejoice();                         // as soon as he is drawn
+
+ protected:
+  void build() override;
+
+ private:
+  struct Drawn;
+  static std::shared_ptr<const Drawn> draw(const ClipLibrary& library, const std::string& avatar);
+  void wear(const Drawn& drawn);
+  void begin();
+  void onFrame(double seconds);
+  void show();
+
+  ImagePtr quiet_, body_, arms_[2];
+  std::string avatar_;
+  bool isGlad_ = false;
+  double time_ = 0;  // seconds since his arms went up
+};
+
+}  // namespace quorbel

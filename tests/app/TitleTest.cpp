@@ -28,7 +28,7 @@ TEST_F(AppTest, ThePrizeIsOnlyShownWhereItStandsClearOfTheButton) {
   const auto prize = make<TitlePrize>();
   for (const double room : {60.0, 300.0}) {
     prize->layout(400, 400 + room);
-    EXPECT_EQ(prize->fits(), prize->height() <= room) << room;
+    EXPECT_EQ(prize->fits(), prize->bounds(nullptr).bottom() <= 400 + room) << room;
   }
 }
 

@@ -73,7 +73,7 @@ void StartScreen::init() {
   cast_ = make<TitleCast>();
   player_->addEventListener(PlayerOrLogin::PLAYER,
                             {this, [this] { cast_->makeRoom(player_->showsPlayer()); }});
-  asset()->addChildren(_logo, cast_, player_);
+  asset()->addChildren(cast_, player_, _logo);  // the ropes of the prize end behind the title
   stage_ = make<TitleStage>(*asset(), play_);
   layout();
 

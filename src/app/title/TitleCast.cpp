@@ -6,6 +6,7 @@
 #include "core/Dimension.h"
 #include "levels/LevelSystem.h"
 #include "player/avatar/AvatarCreator.h"
+#include "ui/Studio.h"
 
 namespace quorbel {
 
@@ -37,9 +38,11 @@ void TitleCast::build() {
 }
 
 void TitleCast::layout(const Rectangle& button, double chairTop) {
-  constexpr double GAP = 8;
+  constexpr double GAP = 8, PODIUM = 634;  // its upper step, in the studio's picture
   const double top = button.bottom() + GAP;
   size_ = std::min(Dimension::stageWidth() / WIDTH, (chairTop - top) / BUST);
+  // On a low stage they would stand behind the podium.
+  size_ = std::max(size_, (PODIUM * Studio::scale() - top) / StandingFigure::TALL);
   feet_ = top + StandingFigure::TALL * size_;
   makeRoom(false);
 }

@@ -1,11 +1,14 @@
 #pragma once
 
+#include <array>
+
+#include "stage/Quad.h"
 #include "stage/Sprite.h"
 
 namespace quorbel {
 
-// What there is to win, on the studio's screen between the game's name and the button: a full token among
-// question cards. It needs a high stage.
+// What there is to win, between the game's name, from which it hangs on ropes, and the button: a full token
+// among question cards. It needs a high stage.
 class TitlePrize : public Sprite {
  public:
   void layout(double top, double bottom);
@@ -16,6 +19,7 @@ class TitlePrize : public Sprite {
 
  private:
   bool fits_ = false;
+  std::array<std::shared_ptr<Quad>, 5> ropes_;  // one for each part
 };
 
 }  // namespace quorbel

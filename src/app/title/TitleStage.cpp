@@ -15,10 +15,9 @@ constexpr double CARPET = 0.8;  // of its width: the armchair hides it from betw
 }  // namespace
 
 TitleStage::TitleStage(Sprite& screen, DisplayPtr chair) : chair_(std::move(chair)) {
-  carpet_ = picture("title_carpet", Studio::scale() / STUDIO);
+  carpet_ = make<Carpet>(Studio::scale() / STUDIO);
   carpet_->scaleX(CARPET * carpet_->scaleX());
   carpet_->place((Dimension::stageWidth() - carpet_->width()) / 2, PODIUM_FOOT * Studio::scale());
-  carpet_->touchable(false);
   audience_ = make<Audience>();
   screen.addChildAt(carpet_, 0);  // below whoever stands there
   screen.addChildren(chair_, audience_);
@@ -35,7 +34,7 @@ void TitleStage::welcome(AnimationClock& clock) {
   stand(true);
   const double floor = chair_->y();
   auto unrolls = make<Tween>(carpet_.get(), UNROLLS, "easeOut");
-  unrolls->value([] { return 0.0; }, [this](double length) { unroll(length); }, 1);
+  unrolls->value([] { return 0.0; }, [this](double length) { carpet_->unroll(length); }, 1);
   audience_->y(crowd_ + Audience::tall());
   auto comes = make<Tween>(audience_.get(), COMES, "easeOut");
   comes->y(crowd_);
@@ -47,14 +46,6 @@ void TitleStage::welcome(AnimationClock& clock) {
   cheers->value([] { return 0.0; },
                 [this](double way) { audience_->jump(way * CHEERS, std::min(1.0, 2 - 2 * way)); }, 1);
   for (const auto& tween : {unrolls, comes, cheers, up, down}) clock.add(tween);
-}
-
-// From the podium down.
-void TitleStage::unroll(double length) {
-  const auto& texture = carpet_->texture();
-  if (!texture) return;
-  carpet_->window({0, 0, 1, length});
-  carpet_->box(texture->width(), texture->height() * length);
 }
 
 void TitleStage::leave(AnimationClock& clock, double delay) {

@@ -2,6 +2,7 @@
 
 #include "stage/AnimationClock.h"
 #include "ui/Audience.h"
+#include "ui/Carpet.h"
 
 namespace quorbel {
 
@@ -16,10 +17,8 @@ class TitleStage : public Object {
   void keepClear(double bottom);                    // no hat reaches above it
 
  private:
-  void unroll(double length);  // 1: all of the carpet
-
   DisplayPtr chair_;
-  ImagePtr carpet_;
+  std::shared_ptr<Carpet> carpet_;
   std::shared_ptr<Audience> audience_;
   double crowd_ = 0;  // where its feet are
 };

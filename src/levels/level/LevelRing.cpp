@@ -10,7 +10,6 @@ namespace quorbel {
 
 namespace {
 constexpr double POP = 0.6, BETWEEN = 0.05, LEAVES = 0.4, SMALLEST = 0.01, SMALL = 0.1;
-constexpr double STAGE_HIDDEN = 0.38;  // so small it is behind the super champion
 }  // namespace
 
 LevelRing::LevelRing(ClockPtr clock)
@@ -32,10 +31,11 @@ void LevelRing::makeIcons() {
   if (superChampion) return;
   lights_ = make<RingStage>(layout, clock_);
   lights_->alpha(0);
-  lights_->scale(STAGE_HIDDEN);
+  lights_->scale(RingStage::HIDDEN);
   orbit_ = make<Sprite>();
-  scenery_ = make<RingScenery>(layout);
-  orbit_->addChildren(scenery_, lights_);
+  carpet_ = make<RingCarpet>(layout);
+  scenery_ = make<RingScenery>();
+  orbit_->addChildren(carpet_, scenery_, lights_);
   orbit_->place(layout.centre.x, layout.centre.y);
   addChild(orbit_);
   superChampion = make<MapAvatarIcon>(true);
@@ -55,8 +55,8 @@ void LevelRing::makeIcons() {
 void LevelRing::light(bool on, double seconds) {
   if (on == std::exchange(lit_, on)) return;
   clock_->removeTweens(lights_.get());
-  auto change = make<Tween>(lights_.get(), seconds, on ? "easeOut" : "linear");
-  change->scale(on ? 1 : STAGE_HIDDEN);
+  auto change = make<Tween>(lights_.get(), seconds, RingStage::easing(on));
+  change->scale(on ? 1 : RingStage::HIDDEN);
   if (on) {
     lights_->dark();
     lights_->alpha(1);
@@ -66,6 +66,7 @@ void LevelRing::light(bool on, double seconds) {
     change->onComplete = {this, [this] { lights_->alpha(0); }};
   }
   seconds > 0 ? clock_->add(change) : change->finish();
+  carpet_->set(*clock_, on, seconds);
   scenery_->set(*clock_, on, seconds);
 }
 

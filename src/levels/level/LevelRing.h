@@ -8,6 +8,7 @@
 #include "levels/background/BackgroundChampion.h"
 #include "levels/level/LevelLayout.h"
 #include "levels/level/MapAvatarIcon.h"
+#include "levels/level/RingCarpet.h"
 #include "levels/level/RingScenery.h"
 #include "levels/level/RingStage.h"
 #include "ui/motion/AnimationPool.h"
@@ -61,6 +62,7 @@ class LevelRing : public Sprite {
 
   ClockPtr clock_;
   SpritePtr orbit_;  // on the ground, below the icons around the middle
+  std::shared_ptr<RingCarpet> carpet_;
   std::shared_ptr<RingScenery> scenery_;
   std::shared_ptr<RingStage> lights_;
   bool lit_ = false;

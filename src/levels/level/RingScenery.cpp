@@ -1,7 +1,6 @@
 #include "levels/level/RingScenery.h"
 
 #include "core/Dimension.h"
-#include "levels/level/RingStage.h"
 #include "stage/Tween.h"
 #include "ui/Audience.h"
 #include "ui/Pictures.h"
@@ -14,7 +13,6 @@ constexpr double OUTSIDE = 1.3;  // of its size: there nobody sees it
 
 void RingScenery::build() {
   touchable(false);
-  unrollCarpet();
   addCamera();
   hangCurtains();
   alpha(0);
@@ -32,13 +30,6 @@ void RingScenery::hangCurtains() {
     drape->place(side * (0.5 + BEYOND) * width, -(0.5 + BEYOND) * height);
     addChild(drape);
   }
-}
-
-void RingScenery::unrollCarpet() {
-  constexpr double SCALE = 0.95, HIDDEN = 30;  // behind the ring's side
-  const auto carpet = picture("title_carpet", SCALE * layout_.scale);
-  carpet->place(-carpet->width() / 2, RingStage::foot(layout_) - HIDDEN * layout_.scale);
-  addChild(carpet);
 }
 
 void RingScenery::addCamera() {

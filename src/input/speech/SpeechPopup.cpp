@@ -1,7 +1,10 @@
 #include "input/speech/SpeechPopup.h"
 
+#include <algorithm>
+
 #include "core/TextsEnum.h"
 #include "notes/GameNotes.h"
+#include "stage/Stage.h"
 #include "ui/buttons/AnswerStatesEnum.h"
 
 namespace quorbel {
@@ -112,6 +115,20 @@ void SpeechPopup::onStatus(const SpeechVO& heard) {
   }
   proposals_->show(heard.strings, AnswerStatesEnum::NORMAL);
   state(S_COMPLETE);
+  rise();
+}
+
+// The proposals, into their place.
+void SpeechPopup::rise() {
+  constexpr double SECONDS = 0.35, BELOW = 70;
+  auto rise = make<Tween>(proposals_.get(), SECONDS, "easeOutBack");
+  rise->value([] { return BELOW; },
+              [this](double below) {
+                proposals_->pivotY(-below);
+                proposals_->alpha(std::clamp(1 - below / BELOW, 0.0, 1.0));
+              },
+              0);
+  Stage::current()->clock()->add(rise);
 }
 
 void SpeechPopup::tell(const std::string& error) {

@@ -34,6 +34,7 @@ class SpeechPopup : public FramedPopup {
  private:
   void state(int v);
   void isBusy(bool v);
+  void rise();
   void tell(const std::string& error);
   void onStatus(const SpeechVO& heard);
   void onTimerTick(const Notification& note);

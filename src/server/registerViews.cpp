@@ -2,6 +2,7 @@
 
 #include "core/ViewRegistry.h"
 #include "server/NewVersionPopup.h"
+#include "server/Services.h"
 #include "server/login/InformationPopup.h"
 
 namespace quorbel {
@@ -9,12 +10,13 @@ namespace quorbel {
 namespace {
 
 Params twoAccounts() {
-  const auto account = [](int credits) {
+  const auto account = [](const std::string& user, int credits) {
     return Value::parse(
         R"({"progress":{"l":{"1":[[5,5,5,5,5,5,1],[5,5,5,5,5,5,1],1,1,1,1,1]}},"purchases":{"credits":)" +
-        std::to_string(credits) + "}}");
+        std::to_string(credits) + R"(},"user_id":")" + user + "\"}");
   };
-  return {{"userinfo1", account(48)}, {"userinfo2", account(1250)}};
+  return {{"userinfo1", account(Services::getInstance().userID(), 48)},
+          {"userinfo2", account("another", 1250)}};
 }
 
 Params news() {

@@ -10,7 +10,7 @@ void BusyIndicator::build() {
     auto& dot = dots_[i] = picture("icon_loading_point", 0.52 + 0.06 * place);
     dot->centrePivot();
     dot->color(color_);
-    dot->place(ICON_RADIUS * std::cos(angle), ICON_RADIUS * std::sin(angle));
+    dot->place(radius_ * std::cos(angle), radius_ * std::sin(angle));
     dot->alpha(0.2 + 0.11 * place);
     addChild(dot);
   }

@@ -12,9 +12,13 @@ namespace quorbel {
 class BusyIndicator : public Sprite {
  public:
   static constexpr double ICON_RADIUS = 80, ICON_ANGLE = 3.14159265358979 / 4, DELAY = 0.08, SIZE = 210;
-  explicit BusyIndicator(std::uint32_t color = Constants::COLOR_LILAC) : color_(color) {}
+  explicit BusyIndicator(std::uint32_t color = Constants::COLOR_LILAC, double radius = ICON_RADIUS)
+      : color_(color), radius_(radius) {}
   void animate(bool turning);
-  Rectangle ownBounds() const override { return {-SIZE / 2, -SIZE / 2, SIZE, SIZE}; }  // however it turns
+  Rectangle ownBounds() const override {  // however it turns
+    const double reach = radius_ - ICON_RADIUS + SIZE / 2;
+    return {-reach, -reach, 2 * reach, 2 * reach};
+  }
 
  protected:
   void build() override;
@@ -23,6 +27,7 @@ class BusyIndicator : public Sprite {
   void onFrame(double seconds);
 
   std::uint32_t color_;
+  double radius_;
   std::array<ImagePtr, 8> dots_;
   double time_ = 0;
 };

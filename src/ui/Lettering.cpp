@@ -14,8 +14,10 @@ constexpr std::uint32_t VIOLET = 0x8A14DB, DARK = 0x3B0A6E;
 void Lettering::build() {
   touchable(false);
   const TextStyle style{styles::TITLE.font, size_, Constants::COLOR_WHITE};
-  depth_ = words("", style, width_, HEIGHT * size_);
-  face_ = words("", style, width_, HEIGHT * size_);
+  depth_ = words("", style, width_, lines_ * HEIGHT * size_);
+  face_ = words("", style, width_, lines_ * HEIGHT * size_);
+  if (lines_ > 1)
+    for (const auto& letters : {depth_, face_}) letters->vAlign(Align::Bottom);
   addChildren(depth_, face_);
 }
 

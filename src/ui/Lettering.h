@@ -5,11 +5,11 @@
 
 namespace quorbel {
 
-// A line that looks like the drawn titles, for words that are known only while one plays. Where it doesn't
-// fit its letters get smaller.
+// Looks like the drawn titles, for words that are known only while one plays. Where they don't fit into so
+// many lines their letters get smaller; the last line keeps its place.
 class Lettering : public Sprite {
  public:
-  Lettering(double width, double size) : width_(width), size_(size) {}
+  Lettering(double width, double size, int lines = 1) : width_(width), size_(size), lines_(lines) {}
   void text(const std::string& v);
 
  protected:
@@ -17,6 +17,7 @@ class Lettering : public Sprite {
 
  private:
   double width_, size_;
+  int lines_;
   TextFieldPtr depth_, face_;
 };
 

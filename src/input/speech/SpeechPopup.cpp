@@ -1,7 +1,10 @@
 #include "input/speech/SpeechPopup.h"
 
+#include <algorithm>
+
 #include "core/TextsEnum.h"
 #include "notes/GameNotes.h"
+#include "stage/Stage.h"
 #include "ui/buttons/AnswerStatesEnum.h"
 
 namespace quorbel {
@@ -9,39 +12,48 @@ namespace quorbel {
 namespace {
 constexpr double ERROR_DELAY = 3500;  // milliseconds
 constexpr int PROPOSALS = 4;
-constexpr double BUTTON_WIDTH = 524, BUTTON_HEIGHT = 116, GAP = 7, FRAME = 420, TOP = 24,
-                 LOWER = 126;   // LOWER: there is no button below yet
-constexpr double RING = -62;    // that turns until then reaches into its place
-constexpr double LOWERED = 26;  // the proposals: clear of the title
-constexpr double ABOVE = 18;    // the proposals: the edge of the floor that they stand on
-constexpr Point SIGN{230, 150};
+constexpr double BUTTON_WIDTH = 524, BUTTON_HEIGHT = 116, GAP = 7;
+constexpr double LETTERS = 54, TITLE_WIDTH = 540;
+constexpr int TITLE_LINES = 2;
+constexpr double TOP = 94, TALL = 638, LOW = 430;  // of the showcase; it is low above a message
+constexpr double DISC = 414, RIM = 14, RING = 172, MICROPHONE = 1.08;
+constexpr Point CROSS{126, 126};  // it wasn't heard: seen from the disc's middle
+constexpr std::uint32_t GOLD = 0xFFCB3D, NIGHT = 0x3B0A6E;
 }  // namespace
 
+// On a disc, in the ring that turns while it listens.
+DisplayPtr SpeechPopup::microphone() {
+  auto made = make<Sprite>();
+  for (const auto& [size, color] : {std::pair{DISC, GOLD}, {DISC - RIM, NIGHT}}) {
+    const auto disc = picture("avatar_background");
+    disc->box(size, size);
+    disc->color(color);
+    disc->place(-size / 2, -size / 2);
+    made->addChild(disc);
+  }
+  busy_ = make<BusyIndicator>(GOLD, RING);
+  const auto sign = picture("icon_mic", MICROPHONE);
+  sign->centrePivot();
+  failed_ = picture("icon_cross", 0.8);
+  failed_->centrePivot();
+  failed_->place(CROSS.x, CROSS.y);
+  made->addChildren(busy_, sign, failed_);
+  return made;
+}
+
 void SpeechPopup::fill(Column& content) {
-  title_ = content.add(words(TextsEnum::CHARGEMENT, MESSAGE.sized(36), WIDTH, 50));
-  proposals_ = make<ButtonList>(PROPOSALS, BUTTON_WIDTH, BUTTON_HEIGHT, GAP,
-                                Callback<const std::string&>{this, [this](const std::string& text) {
-                                                               chosen_ = text;
-                                                               hide();
-                                                             }});
-  proposals_->y(LOWERED);
-  const double room = proposals_->totalHeight();
-  const double below = room + LOWER - TOP - FRAME;
-  microphone_ = make<Showcase>(picture("icon_mic", 1.62), FRAME);
-  microphone_->place((BUTTON_WIDTH - Showcase::WIDTH) / 2, TOP);
-  message_ = words("", MESSAGE, BUTTON_WIDTH, below);
-  message_->y(TOP + FRAME);
-  busy_ = make<BusyIndicator>();
-  busy_->scale(0.68);
-  busy_->place(BUTTON_WIDTH / 2, TOP + FRAME + below / 2 + 14);
-  sign_ = make<Showcase>(picture("icon_mic", 0.4), SIGN.y, "rect_purpur", SIGN.x);
-  auto middle = make<Sprite>();
-  middle->addChildren(proposals_, microphone_, message_, busy_);
+  title_ = make<Lettering>(TITLE_WIDTH, LETTERS, TITLE_LINES);
+  showcase_ = make<Showcase>(microphone(), TALL);
+  message_ = make<Message>(MESSAGE, WIDTH);
+  content.spring(0.6);
+  proposals_ =
+      content.add(make<ButtonList>(PROPOSALS, BUTTON_WIDTH, BUTTON_HEIGHT, GAP,
+                                   Callback<const std::string&>{this, [this](const std::string& text) {
+                                                                  chosen_ = text;
+                                                                  hide();
+                                                                }}));
   content.spring();
-  content.add(middle);
-  content.spring();
-  again_ = content.add(button(TextsEnum::RESTART, 320, {this, [this] { state(S_LISTEN); }}, 90), RING);
-  standing(proposals_, -ABOVE / room);
+  again_ = stand(content, button(TextsEnum::RESTART, 320, {this, [this] { state(S_LISTEN); }}, 90));
 
   speech_ = make<SpeechServiceWrapper>();
   speech_->setStatusListener({this, &SpeechPopup::onStatus});
@@ -53,14 +65,16 @@ void SpeechPopup::fill(Column& content) {
 
 void SpeechPopup::addChildren() {
   FramedPopup::addChildren();
-  _item->addChild(sign_);
+  _item->addChildren(showcase_, message_, title_);
 }
 
-// Without a title across its edge the frame itself stands in the middle.
 void SpeechPopup::layout() {
   FramedPopup::layout();
-  _item->pivotY(_bg->y() + _bg->height() / 2);
-  sign_->place((_bg->width() - SIGN.x) / 2, _bg->y() - SIGN.y / 2);
+  _item->pivotY(_bg->y() + (_bg->height() - LETTERS) / 2);  // as with a drawn title
+  centreOnFrame(*title_);
+  title_->y(_bg->y() + title_->height() * (0.5 / TITLE_LINES - 1));  // its last line lies across the edge
+  centreOnFrame(*showcase_);
+  showcase_->y(_bg->y() + TOP);
 }
 
 void SpeechPopup::appear() {
@@ -77,10 +91,11 @@ void SpeechPopup::onAppearCompleteHandler() {
 void SpeechPopup::state(int v) {
   title_->visible(v != S_ERROR);
   title_->text(v == S_COMPLETE ? TextsEnum::SPEECH_TITLE : TextsEnum::CHARGEMENT);
-  microphone_->visible(v != S_COMPLETE);
+  showcase_->visible(v != S_COMPLETE);
+  showcase_->enlarge(v == S_ERROR ? LOW : TALL);
+  failed_->visible(v == S_ERROR);
   message_->visible(v == S_ERROR);
   again_->visible(v == S_COMPLETE);
-  sign_->visible(v == S_COMPLETE);
   showFloor(v == S_COMPLETE);
   if (v != S_COMPLETE) proposals_->hide();
   isBusy(v == S_LISTEN);
@@ -95,11 +110,32 @@ void SpeechPopup::isBusy(bool v) {
 
 void SpeechPopup::onStatus(const SpeechVO& heard) {
   if (heard.strings.empty()) {
-    message_->text(heard.error);
+    tell(heard.error);
     return state(S_ERROR);
   }
   proposals_->show(heard.strings, AnswerStatesEnum::NORMAL);
   state(S_COMPLETE);
+  rise();
+}
+
+// The proposals, into their place.
+void SpeechPopup::rise() {
+  constexpr double SECONDS = 0.35, BELOW = 70;
+  auto rise = make<Tween>(proposals_.get(), SECONDS, "easeOutBack");
+  rise->value([] { return BELOW; },
+              [this](double below) {
+                proposals_->pivotY(-below);
+                proposals_->alpha(std::clamp(1 - below / BELOW, 0.0, 1.0));
+              },
+              0);
+  Stage::current()->clock()->add(rise);
+}
+
+void SpeechPopup::tell(const std::string& error) {
+  message_->text(error);
+  centreOnFrame(*message_);
+  const double top = TOP + LOW;
+  message_->y(_bg->y() + top + (_bg->height() - top - message_->height()) / 2);
 }
 
 void SpeechPopup::onTimerTick(const Notification& note) {

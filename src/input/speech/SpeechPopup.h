@@ -6,6 +6,7 @@
 #include "input/speech/ButtonList.h"
 #include "input/speech/SpeechServiceWrapper.h"
 #include "ui/BusyIndicator.h"
+#include "ui/Lettering.h"
 #include "ui/popups/FramedPopup.h"
 #include "ui/popups/Showcase.h"
 
@@ -33,15 +34,20 @@ class SpeechPopup : public FramedPopup {
  private:
   void state(int v);
   void isBusy(bool v);
+  void rise();
+  void tell(const std::string& error);
   void onStatus(const SpeechVO& heard);
   void onTimerTick(const Notification& note);
 
-  TextFieldPtr title_, message_;
-  std::shared_ptr<Showcase> microphone_;  // while it listens
-  std::shared_ptr<Showcase> sign_;        // then: a small one, across the upper edge
+  DisplayPtr microphone();
+
+  std::shared_ptr<Lettering> title_;
+  std::shared_ptr<Showcase> showcase_;   // of the microphone
+  std::shared_ptr<BusyIndicator> busy_;  // around it
+  ImagePtr failed_;                      // on it
+  std::shared_ptr<Message> message_;
   std::shared_ptr<ButtonList> proposals_;
   std::shared_ptr<Button> again_;
-  std::shared_ptr<BusyIndicator> busy_;
   std::shared_ptr<SpeechServiceWrapper> speech_;
   std::shared_ptr<DelayCall> closeLater_;
   std::optional<std::string> chosen_;

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// A card with a number: what one of the player's two accounts has reached.
+// A card with a number: what one of the player's two accounts has reached, and where he did.
 class UserInfoButton : public BaseButton {
  public:
   explicit UserInfoButton(int number) : number_(number) {}
@@ -22,7 +22,7 @@ class UserInfoButton : public BaseButton {
 
   int number_;
   Value userData_;
-  TextFieldPtr superChampions_, champions_, credits_;
+  TextFieldPtr where_, superChampions_, champions_, credits_;
 };
 
 }  // namespace quorbel

@@ -8,29 +8,16 @@ namespace quorbel {
 namespace {
 constexpr double BEFORE_HIDING = 0.5;  // seconds
 constexpr double APART = 26;           // text and button
-constexpr double SIGN_ABOVE = 186;     // the frame: the title hides its foot
 }  // namespace
 
 void FBLogoutPopup::fill(Column& content) {
   const auto text =
       content.add(words("Vos progrès seront synchronisés\nlors de votre prochaine connexion\nà Facebook.",
-                        CommonFBPopup::BLUE, WIDTH, 96));
+                        {styles::BUTTON.font, 28, Constants::COLOR_DARKBLUE}, WIDTH, 96));
   text->leading(-3);
   const auto leave =
       stand(content, mainButton("Déconnexion", 300, {this, &FBLogoutPopup::logout}, 78), APART);
   leave->fontSize(30);
-}
-
-void FBLogoutPopup::addChildren() {
-  FramedPopup::addChildren();
-  sign_ = CommonFBPopup::sign();
-  _item->addChildAt(sign_, 0);
-}
-
-void FBLogoutPopup::layout() {
-  FramedPopup::layout();
-  centreOnFrame(*sign_);
-  sign_->y(_bg->y() - SIGN_ABOVE);
 }
 
 void FBLogoutPopup::logout() {

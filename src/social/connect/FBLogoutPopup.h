@@ -1,6 +1,6 @@
 #pragma once
 
-#include "social/connect/CommonFBPopup.h"
+#include "ui/popups/FramedPopup.h"
 
 namespace quorbel {
 
@@ -14,13 +14,9 @@ class FBLogoutPopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override;
-  void addChildren() override;
-  void layout() override;
 
  private:
   void logout();
-
-  std::shared_ptr<Showcase> sign_;  // stands on the frame
 };
 
 }  // namespace quorbel

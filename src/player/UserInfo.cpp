@@ -97,6 +97,11 @@ void UserInfo::reinit() {
   save();
 }
 
+void UserInfo::loggedOut() {
+  fbInfo()->forgetToken();
+  token_.clear();
+}
+
 void UserInfo::setFBinfo(const Value& data, bool needSave) {
   const bool isTaken = std::exchange(fbPriority_, false) || isNews(data);
   if (isTaken) {

@@ -97,6 +97,16 @@ TEST_F(UserInfoTest, NothingOfTheFormerAccountStandsInTheNextOnesProfile) {
   EXPECT_EQ(player_->local().country, "");
 }
 
+TEST_F(UserInfoTest, ALogoutLeavesTheProfileButNotTheToken) {
+  player_->setFBinfo(login("7"));
+  player_->loggedOut();
+  player_->save();
+  Store::forgetAll();
+  const auto again = make<UserInfo>();
+  EXPECT_EQ(again->name(), "Anne P.");
+  EXPECT_TRUE(again->fbInfo()->toObject()["accessToken"].isNull());
+}
+
 TEST_F(UserInfoTest, TheServersCopyChangesNeitherNameNorAvatar) {
   player_->name("Nana");
   player_->avatarIndex(2);

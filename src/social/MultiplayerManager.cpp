@@ -112,6 +112,12 @@ void MultiplayerManager::startOrReject(const Value& challenge, bool hasThemes) {
   sendNotification(StartGameNote(GameTypeEnum::DEFI_ATTACK, 0, 0));
 }
 
+void MultiplayerManager::returnAttack() {
+  if (!currentDefi) return;
+  removeRequestFromList(Queues::MULTIPLAYER_DA_COMPLETE, currentDefi->id());
+  rejectDefiDefense(currentDefi->id());
+}
+
 void MultiplayerManager::updateDAProgressInCache() {
   putRequestToCache(Queues::MULTIPLAYER_DA_COMPLETE, currentDefi->toDefiAttackObject());
 }

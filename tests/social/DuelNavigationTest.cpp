@@ -80,6 +80,17 @@ TEST_F(DuelNavigationTest, AChallengeLeadsIntoTheAttackOrToTheReasonWhyNot) {
   EXPECT_EQ(duels.notificationHandler(push("started")), 0) << "it would end the game";
 }
 
+// Its themes are there, but not the one that the defender says he has chosen.
+TEST_F(DuelNavigationTest, AnAttackThatCannotBeginIsNotLost) {
+  launch();
+  backend_.say("multiplayer/challenge/start",
+               R"({"data":{"challenge":{"id":55,"themes_ids":[7,15,24,29],"attacker_theme_id":999999}}})");
+  MultiplayerManager::getInstance().startAttackDefiByID(55);
+  until([&] { return !backend_.requests("multiplayer/challenge/reject").empty(); });
+  frames(3);
+  EXPECT_TRUE(backend_.requests("multiplayer/challenge/complete").empty());
+}
+
 // It would count as lost.
 TEST_F(DuelNavigationTest, WhoCannotPayLeavesTheDuelsToOthers) {
   launch();

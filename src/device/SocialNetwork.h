@@ -13,6 +13,8 @@ namespace quorbel {
 // request fails. A login is a map of `uid`, `accessToken` and `user`, the network's profile fields.
 class SocialNetwork : public SystemService<SocialNetwork> {
  public:
+  static constexpr const char* PICTURES = "https://graph.facebook.com/";  // all of them stand there
+
   struct Answer {
     Value login;    // null when there is none
     Value failure;  // null, or a map that may hold `code` (401: the stored login is stale) and `message`

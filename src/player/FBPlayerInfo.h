@@ -25,6 +25,7 @@ class FBPlayerInfo : public BasePlayerInfo {
   // The stored form. It holds the access token, which may be kept in protected storage only.
   Value toObject() const;
   void reinit() { facebook_id.clear(); }
+  void forgetToken() { accessToken_.clear(); }
   void hardDispose() { *this = FBPlayerInfo(); }
 
  private:

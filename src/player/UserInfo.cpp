@@ -97,12 +97,18 @@ void UserInfo::reinit() {
   save();
 }
 
+void UserInfo::loggedOut() {
+  fbInfo()->forgetToken();
+  token_.clear();
+}
+
 void UserInfo::setFBinfo(const Value& data, bool needSave) {
   const bool isTaken = std::exchange(fbPriority_, false) || isNews(data);
   if (isTaken) {
     const std::string held = fbInfo()->facebook_id, former = held.empty() ? former_ : held;
+    const bool isSomebodyElse = !former.empty() && former != data["uid"].text();
+    if (isSomebodyElse) fbInfo()->hardDispose();  // what the network doesn't tell of him stays unknown
     RemoteUserInfo::setFBinfo(data);
-    const bool isSomebodyElse = !former.empty() && former != fbInfo()->facebook_id;
     if (isSomebodyElse) {
       local_.email.clear(), local_.subsNews = local_.subsTips = false;
       UpdatePlayerInfoCommand::wasSent(false);  // the server may hold them under this device's user

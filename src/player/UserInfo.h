@@ -35,8 +35,9 @@ class UserInfo : public RemoteUserInfo {
   bool hasData() const { return hasData_; }  // saved at least once
   void load();
   void save(bool justUpdate = false);
-  void keep();    // on this device only: the server knows it
-  void reinit();  // forgets the social account
+  void keep();       // on this device only: the server knows it
+  void reinit();     // forgets the social account
+  void loggedOut();  // of the social network: its token goes, the profile stays
 
   using RemoteUserInfo::setFBinfo;
   // What a login at the social network answers. It replaces the profile the first time and whenever account,

@@ -32,6 +32,8 @@ void Friends::build() {
 
 void Friends::update() {
   if (!Services::getInstance().isFBInit()) return dispatchEvent(NO_FB_LOGIN);
+  const std::string account = SocialNetwork::inst().currentLogin()["uid"].text();
+  if (std::exchange(account_, account) != account) friendsFB_.clear();
   timeout_->reset();
   timeout_->start();
   Services::getInstance().getFriendList({this, &Friends::onSocialFriends});
@@ -49,8 +51,13 @@ void Friends::onSocialFriends(const Value& answer) {
   dispatchEvent(FB_FRIENDS_UPDATED);
 }
 
+bool Friends::hasFriendsAllInfo() const {
+  return hasFriendsAllInfo_ && user_ == Services::getInstance().userID();
+}
+
 // The server knows with the network's token who of its friends plays.
 void Friends::updateInternal() {
+  if (!hasFriendsAllInfo()) friendsAll_.clear();
   Value data = Value::Map{};
   const Value login = SocialNetwork::inst().currentLogin();
   if (!login.isNull()) data.set("access_token", login["accessToken"]);
@@ -63,6 +70,7 @@ void Friends::updateInternal() {
 void Friends::onGameFriends(const Value& reply) {
   timeout_->reset();
   hasFriendsAllInfo_ = true;
+  user_ = Services::getInstance().userID();
   if (!reply.has("data")) Logger::log(TAG, "getfriedns response isn't valid");
   if (reply["data"].isList()) {
     std::multimap<std::string, PlayerRef> byName;

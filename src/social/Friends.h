@@ -9,7 +9,7 @@
 namespace quorbel {
 
 // The player's friends: those of the game, whom the server keeps, and those of the social network. Each load
-// ends with an event, also when it failed; the lists then stay as they were.
+// ends with an event, also when it failed; the lists then stay as they were, unless somebody else plays now.
 class Friends : public EventDispatcher {
  public:
   static constexpr const char *NO_FB_LOGIN = "NO_FB_LOGIN", *FRIENDS_ERROR = "FRIENDS_ERROR",
@@ -21,7 +21,7 @@ class Friends : public EventDispatcher {
   void updateInternal();  // loads those of the game
   const std::vector<PlayerRef>& friendsFB() const { return friendsFB_; }
   const std::vector<PlayerRef>& friendsAll() const { return friendsAll_; }  // of the game, by name
-  bool hasFriendsAllInfo() const { return hasFriendsAllInfo_; }             // the server has answered once
+  bool hasFriendsAllInfo() const;  // the server has answered this player once
 
   // Whether somebody is a friend of the game.
   bool isFriend(const RemoteUserInfo& user) const;
@@ -38,6 +38,7 @@ class Friends : public EventDispatcher {
 
   std::vector<PlayerRef> friendsFB_, friendsAll_;
   bool hasFriendsAllInfo_ = false;
+  std::string account_, user_;      // whose friends they are
   std::shared_ptr<Timer> timeout_;  // of either load
 };
 

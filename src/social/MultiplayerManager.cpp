@@ -112,6 +112,16 @@ void MultiplayerManager::startOrReject(const Value& challenge, bool hasThemes) {
   sendNotification(StartGameNote(GameTypeEnum::DEFI_ATTACK, 0, 0));
 }
 
+bool MultiplayerManager::owesAttack(int id) const {
+  return !queues_->getRequestFromList(Queues::MULTIPLAYER_DA_COMPLETE, id).isNull();
+}
+
+void MultiplayerManager::returnAttack() {
+  if (!currentDefi) return;
+  removeRequestFromList(Queues::MULTIPLAYER_DA_COMPLETE, currentDefi->id());
+  rejectDefiDefense(currentDefi->id());
+}
+
 void MultiplayerManager::updateDAProgressInCache() {
   putRequestToCache(Queues::MULTIPLAYER_DA_COMPLETE, currentDefi->toDefiAttackObject());
 }

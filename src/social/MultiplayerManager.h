@@ -37,6 +37,8 @@ class MultiplayerManager : public AbstractModel {
   void startDefiAttack(PlayerRef player, const Value& challenge);
   // The game begins; without questions on its themes somebody else shall have the challenge.
   void startOrReject(const Value& challenge, bool hasThemes);
+  bool owesAttack(int id) const;   // it was played, and waits to be sent
+  void returnAttack();             // it couldn't begin after all: that is no defeat
   void updateDAProgressInCache();  // after each answer
   void calculateDefiAttackResult();
   void completeDefiAttack();

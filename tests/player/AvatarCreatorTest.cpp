@@ -137,5 +137,23 @@ TEST_F(AvatarCreatorTest, AChampionsPicturesAreLoadedOnceAndCopied) {
   EXPECT_EQ(arrived_->width(), 100);
 }
 
+// People choose their avatar texts themselves: whoever looks at one mustn't visit any place that it names.
+TEST_F(AvatarCreatorTest, PicturesComeFromTheGamesServerOnly) {
+  std::atomic<int> visits = 0;
+  const HttpServer elsewhere(0, [&](const HttpServer::Request&) {
+    ++visits;
+    return HttpServer::Response{200, Bitmap(100, 80).png()};
+  });
+  const std::string place = "http://127.0.0.1:" + std::to_string(elsewhere.port());
+  for (const char* path : {"/face.png", "/?https://graph.facebook.com/"})
+    avatars_.getAvatarTexture(place + path, arrival());
+  avatars_.getChearAvatarTexture(place + "/seat.png", arrival());
+  const std::string own = Config::server() + "/own.png";
+  avatars_.getAvatarTexture(own, arrival());
+  waitFor(1);
+  EXPECT_EQ(heard(), Words{own});
+  EXPECT_EQ(visits, 0);
+}
+
 }  // namespace
 }  // namespace quorbel

@@ -81,6 +81,32 @@ TEST_F(UserInfoTest, EMailAndConsentStayWithWhoeverGaveThem) {
   }
 }
 
+TEST_F(UserInfoTest, NothingOfTheFormerAccountStandsInTheNextOnesProfile) {
+  Value anne = login("7");
+  Value told = anne["user"];
+  told.set("birthday", "12/31/1990");
+  told.set("hometown", Value::Map{{"name", "Lyon, France"}});
+  anne.set("user", told);
+  player_->setFBinfo(anne);
+  EXPECT_EQ(player_->local().country, "France");
+  player_->setFBinfo(Value::parse(  // who shows neither his year of birth nor more than his town
+      R"({"uid": "8", "user": {"first_name": "Hugo", "birthday": "05/14", "hometown": {"name": "Nice"}}})"));
+  EXPECT_EQ(player_->gender(), 0);
+  EXPECT_EQ(player_->local().birthdate, "");
+  EXPECT_EQ(player_->local().city, "Nice");
+  EXPECT_EQ(player_->local().country, "");
+}
+
+TEST_F(UserInfoTest, ALogoutLeavesTheProfileButNotTheToken) {
+  player_->setFBinfo(login("7"));
+  player_->loggedOut();
+  player_->save();
+  Store::forgetAll();
+  const auto again = make<UserInfo>();
+  EXPECT_EQ(again->name(), "Anne P.");
+  EXPECT_TRUE(again->fbInfo()->toObject()["accessToken"].isNull());
+}
+
 TEST_F(UserInfoTest, TheServersCopyChangesNeitherNameNorAvatar) {
   player_->name("Nana");
   player_->avatarIndex(2);

@@ -80,6 +80,29 @@ TEST_F(DuelNavigationTest, AChallengeLeadsIntoTheAttackOrToTheReasonWhyNot) {
   EXPECT_EQ(duels.notificationHandler(push("started")), 0) << "it would end the game";
 }
 
+// Its themes are there, but not the one that the defender says he has chosen.
+TEST_F(DuelNavigationTest, AnAttackThatCannotBeginIsNotLost) {
+  launch();
+  backend_.say("multiplayer/challenge/start",
+               R"({"data":{"challenge":{"id":55,"themes_ids":[7,15,24,29],"attacker_theme_id":999999}}})");
+  MultiplayerManager::getInstance().startAttackDefiByID(55);
+  until([&] { return !backend_.requests("multiplayer/challenge/reject").empty(); });
+  frames(3);
+  EXPECT_TRUE(backend_.requests("multiplayer/challenge/complete").empty());
+}
+
+// The last run ended while he was losing.
+TEST_F(DuelNavigationTest, AnAttackIsPlayedOnce) {
+  launch();
+  auto& duels = MultiplayerManager::getInstance();
+  duels.putRequestToCache(Queues::MULTIPLAYER_DA_COMPLETE, Value::Map{{"id", 55}, {"attacker_score", 4}});
+  EXPECT_EQ(duels.notificationHandler(push("started")), 1);
+  EXPECT_TRUE(witness_->popup.starts_with("L'invitation a expiré"));
+  until([&] { return !backend_.requests("multiplayer/challenge/complete").empty(); });
+  EXPECT_NE(backend_.requests("multiplayer/challenge/complete")[0].body.find(":4"), std::string::npos);
+  EXPECT_TRUE(backend_.requests("multiplayer/challenge/start").empty());
+}
+
 // It would count as lost.
 TEST_F(DuelNavigationTest, WhoCannotPayLeavesTheDuelsToOthers) {
   launch();

@@ -117,5 +117,25 @@ TEST_F(FriendsTest, TheNetworksFriendsNeedALogin) {
   EXPECT_EQ(listener_->log.front(), Friends::NO_FB_LOGIN);
 }
 
+TEST_F(FriendsTest, WhoeverPlaysNextDoesNotSeeTheFormerPlayersFriends) {
+  auto& network = ScriptedSocialNetwork::install();
+  network.current = network.account("zoe");
+  Services::getInstance().checkFBloginStatus();
+  network.friends = Value::parse(R"({"data": [{"id": "1", "name": "Bruno B"}]})");
+  friends_.update();
+  pass(1);
+  EXPECT_EQ(friends_.friendsFB().size(), 1u);
+  EXPECT_EQ(load(R"({"data": [{"id": 5, "name": "a"}]})"), Names{"a"});
+
+  network.current = network.account("camille");
+  network.friends = Value::parse(R"({"data": []})");
+  friends_.update();
+  pass(1);
+  EXPECT_TRUE(friends_.friendsFB().empty());
+  Services::getInstance().reinit();
+  EXPECT_FALSE(friends_.hasFriendsAllInfo());
+  EXPECT_EQ(load(R"({"error": "x"})"), Names());
+}
+
 }  // namespace
 }  // namespace quorbel

@@ -41,6 +41,9 @@ void linkIdentity() {
   };
   links.playerHasData = [] { return Model::exists() && Model::player()->hasData(); };
   links.setPlayerInfo = [](const Value& login, bool save) { Model::instance().setPlayerInfo(login, save); };
+  links.socialLogout = [] {
+    if (UserInfo::exists()) UserInfo::instance()->loggedOut();
+  };
   links.savePlayer = [] { Model::player()->save(true); };
   links.syncronizeProgress = [] { ProgressManager::instance().syncronize(); };
   links.progress = [] { return ProgressManager::instance().document(); };

@@ -1,8 +1,19 @@
 #include "player/avatar/AvatarPictures.h"
 
 #include "core/Config.h"
+#include "device/SocialNetwork.h"
 
 namespace quorbel {
+
+namespace {
+
+// People write their own avatar texts: any other address would learn who looks at them, or belong to
+// something in the home of whoever does.
+bool isOurs(const std::string& address) {
+  return address.starts_with(Config::server() + "/") || address.starts_with(SocialNetwork::PICTURES);
+}
+
+}  // namespace
 
 bool AvatarPictures::isFacebookURL(const std::string& address) {
   return address.find("facebook.com/") != address.npos;
@@ -22,7 +33,7 @@ void AvatarPictures::load(const std::string& address, bool fromNetwork,
   const bool keeps = !isFacebookURL(address) && name.find_first_not_of('.') != name.npos;
 
   const auto download = [&images, address, name, keeps, fromNetwork, done] {
-    if (!fromNetwork) return done(nullptr);
+    if (!fromNetwork || !isOurs(address)) return done(nullptr);
     const auto take = [&images, name, keeps, done](const auto& picture) {
       done(picture);
       if (keeps) images.saveImageToLocal(picture, name);

@@ -17,6 +17,7 @@ struct IdentityLinks {
   std::function<void()> userLeaves;     // the last moment for requests with his token
   std::function<bool()> playerHasData;  // a profile was saved before
   std::function<void(const Value& login, bool save)> setPlayerInfo;
+  std::function<void()> socialLogout;
   std::function<void()> savePlayer;  // save(true): the server's copy is fetched then
   std::function<void()> syncronizeProgress;
   std::function<Value()> progress;      // as it stands on this device

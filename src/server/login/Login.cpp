@@ -115,6 +115,7 @@ void Login::showConnectionFailure() {
 
 void Login::fbLogout() {
   SocialNetwork::inst().logout();
+  if (const auto& leave = IdentityLinks::inst().socialLogout) leave();
   isFBInit_ = false;
   updateProfileStatus();
   announce(false);

@@ -83,6 +83,11 @@ int MultiplayerNavigationHelper::checkNotification() {
 
 void MultiplayerNavigationHelper::startAttackDefiByID(int id) {
   if (_defiID != -1) return;  // one at a time
+  if (hub_.owesAttack(id)) {  // else whoever loses ends the game in time and plays again
+    hub_.sendCachedRequests();
+    removeNews(id, true);
+    return showFailure(TextsEnum::DEFI_IS_NOT_AVAILABLE);
+  }
   _defiID = id;
   showLoading();
   Services::getInstance().apiWithTokenRequest(ApiEnum::MULTIPLAYER_START, Value::Map{{"challenge_id", id}},

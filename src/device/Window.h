@@ -3,33 +3,9 @@
 #include <string>
 #include <vector>
 
-#include "device/Callback.h"
+#include "device/WindowEvent.h"
 
 namespace quorbel {
-
-// What the system tells the game. Points are in pixels of the game's own screen.
-struct WindowEvent {
-  enum class Kind {
-    TouchBegan,
-    TouchMoved,
-    TouchEnded,
-    Wheel,
-    KeyDown,
-    KeyUp,
-    Text,
-    TextEditing,
-    Activate,
-    Deactivate,
-    Exposed,  // what the window showed is lost, or was drawn for another size
-    Close
-  };
-  Kind kind;
-  int id = 0;  // finger
-  double x = 0, y = 0;
-  std::string text;  // Text: UTF-8, typed or pasted; keys: their name ("Return", "Backspace", "Left", ...)
-  bool shift = false, control = false;
-  double notches = 0;  // Wheel: down
-};
 
 // The one window, or an offscreen picture of the same size when there is no display. The size of the game's
 // screen never changes; it is shown as large as the window has room for, in its middle.

@@ -1,33 +1,25 @@
 #include "stage/ListView.h"
 
 #include <algorithm>
-#include <cmath>
-
-#include "stage/Painter.h"
-#include "stage/Stage.h"
 
 namespace quorbel {
 
-namespace {
-constexpr double DRAG_FROM = 20;   // points a finger moves before the list follows
-constexpr double FRICTION = 0.04;  // share of the speed left after a second
-constexpr double PULL_BACK = 12;   // how fast an end that was pulled too far returns
-}  // namespace
-
 ListView::ListView(double width, double height, Look look, std::function<std::shared_ptr<ItemView>()> factory)
-    : width_(width), height_(height), look_(look), factory_(std::move(factory)) {}
+    : ScrollArea(width, height), look_(look), factory_(std::move(factory)) {
+  fading_ = look.fading;
+}
 
 void ListView::build() {
+  ScrollArea::build();
   content_ = make<Sprite>();
-  Sprite::addChild(content_);
-  clipRect(Rectangle{0, 0, width_, height_});
+  addChild(content_);
   auto sample = factory_();
   sample->owner = this;
   sample->validate();
   itemWidth_ = sample->width(), itemHeight_ = sample->height();
   spare_.push_back(sample);
   if (look_.tiled && itemWidth_ > 0) {
-    columns_ = std::max(1, int((width_ - look_.paddingSide * 2 + look_.gap) / (itemWidth_ + look_.gap)));
+    columns_ = std::max(1, int((width() - look_.paddingSide * 2 + look_.gap) / (itemWidth_ + look_.gap)));
   }
   addTouchListener({this, &ListView::onTouch});
 }
@@ -35,7 +27,8 @@ void ListView::build() {
 void ListView::items(std::vector<std::any> items) {
   removeAll();
   items_ = std::move(items);
-  show();
+  measure();
+  onScrolled();
 }
 
 void ListView::head(const DisplayPtr& picture) { content_->addChild(picture); }
@@ -49,11 +42,13 @@ void ListView::expect(int items, const std::function<DisplayPtr(int)>& standIn) 
     part->place(at.x + part->x(), at.y + part->y());
     content_->addChild(part);
   }
+  measure();
 }
 
 void ListView::append(std::any item) {
   items_.push_back(std::move(item));
-  show();
+  measure();
+  onScrolled();
 }
 
 void ListView::removeAll() {
@@ -63,8 +58,9 @@ void ListView::removeAll() {
   }
   views_.clear();
   items_.clear();
-  stayHere();
-  scroll_ = 0;
+  stopHere();
+  verticalScrollPosition(0);
+  measure();
   if (!selected_.empty()) selectedIndex(-1);
 }
 
@@ -85,21 +81,22 @@ double ListView::rowHeight() const {
 Point ListView::placeOf(int index) const {
   const Cell cell = cellOf(index);
   const double used = cell.columns * (itemWidth_ + look_.gap) - look_.gap;
-  return {(width_ - used) / 2 + cell.column * (itemWidth_ + look_.gap),
+  return {(width() - used) / 2 + cell.column * (itemWidth_ + look_.gap),
           look_.paddingTop + cell.row * rowHeight()};
 }
 
-double ListView::mostScroll() const {
+void ListView::measure() {
   const int all = std::max(count(), int(standIns_.size()));
   const double last = all > 0 ? placeOf(all - 1).y + itemHeight_ + look_.gap : look_.paddingTop;
-  return std::max(0.0, last + look_.paddingBottom - height_);
+  maximum_ = std::max(0.0, last + look_.paddingBottom - height());
 }
 
-void ListView::show() {
-  content_->y(-scroll_);
+void ListView::onScrolled() {
+  const double scrolled = verticalScrollPosition();
+  content_->y(-scrolled);
   auto seen = [&](int index) {
-    const double top = placeOf(index).y - scroll_;
-    return !look_.isVirtual || (top < height_ && top + itemHeight_ > 0);
+    const double top = placeOf(index).y - scrolled;
+    return !look_.isVirtual || (top < height() && top + itemHeight_ > 0);
   };
   for (auto view = views_.begin(); view != views_.end();) {
     if (seen(view->first)) {
@@ -112,7 +109,7 @@ void ListView::show() {
   }
   const double row = itemHeight_ + look_.gap;
   const int first =
-      look_.isVirtual && row > 0 ? std::max(0, int((scroll_ - look_.paddingTop) / row) * columns_) : 0;
+      look_.isVirtual && row > 0 ? std::max(0, int((scrolled - look_.paddingTop) / row) * columns_) : 0;
   for (int i = first; i < count() && seen(i); ++i) {
     if (const auto known = views_.find(i); known != views_.end()) {
       known->second->place(placeOf(i).x, placeOf(i).y);  // its row may have become longer
@@ -156,83 +153,10 @@ void ListView::select(int index) {
   dispatchEvent("change");
 }
 
-void ListView::verticalScrollPosition(double v) {
-  scroll_ = std::clamp(v, 0.0, mostScroll());
-  show();
-}
-
-void ListView::glideTo(double scroll, double delay) {
-  constexpr double SHORTEST = 0.8, LONGEST = 1.8, SPEED = 3000;  // seconds, points a second
-  if (held_) return;
-  stayHere();
-  const double to = std::clamp(scroll, 0.0, mostScroll());
-  glide_ = make<Tween>(this, std::clamp(std::fabs(to - scroll_) / SPEED, SHORTEST, LONGEST), "easeInOut");
-  glide_->delay(delay).value([this] { return scroll_; }, [this](double v) { verticalScrollPosition(v); }, to);
-  Stage::current()->clock()->add(glide_);
-}
-
-void ListView::stayHere() {
-  speed_ = 0;
-  if (const auto glide = std::exchange(glide_, nullptr)) glide->cancel();
-}
-
-bool ListView::turnWheel(double notches) {
-  stayHere();
-  verticalScrollPosition(scroll_ + notches * NOTCH * height_);
-  return true;
-}
-
-DisplayObject* ListView::hitTest(Point p) {
-  if (!visible() || !touchable() || !ownBounds().contains(p)) return nullptr;
-  auto* hit = Sprite::hitTest(p);
-  return hit ? hit : this;
-}
-
-void ListView::render(Painter& painter) {
-  painter.fade(FadingEnds::of(height_, scroll_, below(), look_.fading));
-  Sprite::render(painter);
-}
-
 void ListView::onTouch(const Touch& touch) {
-  const double dy = touch.in(*this).y - touch.previousIn(*this).y;
-  if (touch.phase == TouchPhase::Began) {
-    held_ = true;
-    dragged_ = speed_ != 0;  // it only stops the list: no item is tapped
-    startY_ = touch.in(*this).y;
-    stayHere();
-    addFrameListener({this, &ListView::onFrame});
-  } else if (touch.phase == TouchPhase::Moved) {
-    if (!dragged_ && std::fabs(touch.in(*this).y - startY_) < DRAG_FROM) return;
-    dragged_ = true;
-    stage()->takeTouch(*this);
-    const bool beyond = scroll_ < 0 || scroll_ > mostScroll();
-    scroll_ -= beyond ? dy / 2 : dy;
-    speed_ = speed_ * 0.5 - dy * 60 * 0.5;
-    show();
-  } else {
-    held_ = false;
-    if (dragged_) return;
-    for (const auto& [index, view] : views_) {
-      if (touch.isOn(*view)) return select(index);
-    }
-  }
-}
-
-void ListView::onFrame(double seconds) {
-  if (held_) return;
-  const double end = std::clamp(scroll_, 0.0, mostScroll());
-  if (scroll_ != end) {
-    speed_ = 0;
-    scroll_ += (end - scroll_) * std::min(1.0, seconds * PULL_BACK);
-    if (std::fabs(scroll_ - end) < 0.5) scroll_ = end;
-  } else {
-    scroll_ += speed_ * seconds;
-    speed_ *= std::pow(FRICTION, seconds);
-    if (std::fabs(speed_) < 5) speed_ = 0;
-  }
-  show();
-  if (speed_ == 0 && scroll_ == std::clamp(scroll_, 0.0, mostScroll())) {
-    removeFrameListener({this, &ListView::onFrame});
+  if (touch.phase != TouchPhase::Ended || !isTap()) return;
+  for (const auto& [index, view] : views_) {
+    if (touch.isOn(*view)) return select(index);
   }
 }
 

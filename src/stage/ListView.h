@@ -6,9 +6,7 @@
 #include <map>
 #include <vector>
 
-#include "stage/FadingEnds.h"
-#include "stage/Sprite.h"
-#include "stage/Tween.h"
+#include "stage/ScrollArea.h"
 
 namespace quorbel {
 
@@ -29,7 +27,7 @@ class ItemView : public Sprite {
 
 // A scrolling list of items of one size, in rows or tiles. Raises "change" at every change of the selection,
 // also by code.
-class ListView : public Sprite {
+class ListView : public ScrollArea {
  public:
   enum class Selection { None, Single, Multiple };
   struct Look {
@@ -57,15 +55,6 @@ class ListView : public Sprite {
   void selectedIndex(int index);
   const std::vector<int>& selectedItems() const { return selected_; }  // in the order they were chosen
   void selectedItems(std::vector<int> indices);
-  double verticalScrollPosition() const { return scroll_; }
-  void verticalScrollPosition(double v);
-  void glideTo(double scroll, double delay);  // unless somebody scrolls before it is there
-  bool turnWheel(double notches) override;
-  double below() const { return mostScroll() - scroll_; }  // how much there is to scroll to
-
-  Rectangle ownBounds() const override { return {0, 0, width_, height_}; }
-  DisplayObject* hitTest(Point p) override;  // the gaps between the items scroll too
-  void render(Painter& painter) override;
 
  protected:
   void build() override;
@@ -78,15 +67,12 @@ class ListView : public Sprite {
   Cell cellOf(int index) const;
   double rowHeight() const;
   Point placeOf(int index) const;
-  double mostScroll() const;
-  void show();  // views for what is seen
+  void measure();              // how far there is to scroll
+  void onScrolled() override;  // views for what is seen
   void select(int index);
   bool isChosen(int index) const { return std::ranges::find(selected_, index) != selected_.end(); }
-  void stayHere();  // nothing moves it any further
   void onTouch(const Touch& touch);
-  void onFrame(double seconds);
 
-  double width_, height_;
   Look look_;
   std::function<std::shared_ptr<ItemView>()> factory_;
   std::vector<std::any> items_;
@@ -97,9 +83,6 @@ class ListView : public Sprite {
   SpritePtr content_;
   double itemWidth_ = 0, itemHeight_ = 0;
   int columns_ = 1;
-  double scroll_ = 0, speed_ = 0, startY_ = 0;
-  TweenPtr glide_;
-  bool held_ = false, dragged_ = false;
 };
 
 }  // namespace quorbel

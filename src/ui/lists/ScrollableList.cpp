@@ -166,6 +166,10 @@ void ScrollableList::onFingerUp(Point at, double pixelsPerMS) {
   finishScrollingVertically();
 }
 
+void ScrollableList::onPulledBeyond(bool top) {
+  dispatchEvent(top ? ScrollerEvent::GET_NEW : ScrollerEvent::GET_OLD);
+}
+
 void ScrollableList::dispose() {
   if (disposed()) return;
   remover_->close();

@@ -4,15 +4,15 @@
 #include <optional>
 #include <vector>
 
+#include "stage/ScrollArea.h"
 #include "ui/lists/RowRemover.h"
-#include "ui/lists/ScrollArea.h"
 #include "ui/lists/ScrollerEvent.h"
 
 namespace quorbel {
 
 // A long list: any number of items, shown by a handful of rows that are used again as it scrolls. A row
-// swiped to the left uncovers a cross; a tap on it raises "removeItem". The owner answers that, "getNew" and
-// "getOld" by changing the items. Set width and height before the items.
+// swiped to the left uncovers a cross; a tap on it raises "removeItem". Pulled past an end it raises "getNew"
+// or "getOld", once a touch. The owner answers by changing the items. Set width and height before the items.
 class ScrollableList : public ScrollArea {
  public:
   static constexpr double CLOSING = 0.25;  // seconds until the place of a removed item has closed
@@ -55,6 +55,7 @@ class ScrollableList : public ScrollArea {
   bool onFingerDown(Point at) override;
   bool onSwipeLeft(Point from) override;
   void onFingerUp(Point at, double pixelsPerMS) override;
+  void onPulledBeyond(bool top) override;
 
   RowMaker makeRow_;
   std::vector<ScrollableDataPtr> items_;

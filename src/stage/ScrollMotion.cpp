@@ -1,4 +1,4 @@
-#include "ui/lists/ScrollMotion.h"
+#include "stage/ScrollMotion.h"
 
 #include <cmath>
 

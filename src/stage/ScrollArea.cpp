@@ -1,4 +1,4 @@
-#include "ui/lists/ScrollArea.h"
+#include "stage/ScrollArea.h"
 
 #include <algorithm>
 #include <cmath>
@@ -6,7 +6,6 @@
 #include "device/Clock.h"
 #include "stage/Painter.h"
 #include "stage/Stage.h"
-#include "ui/lists/ScrollerEvent.h"
 
 namespace quorbel {
 
@@ -43,27 +42,38 @@ void ScrollArea::height(double v) {
 }
 
 void ScrollArea::verticalScrollPosition(double v) {
-  position_ = v;
+  grownAbove(std::clamp(v, 0.0, maximum_) - position_);
   onScrolled();
 }
 
+void ScrollArea::moveTo(double position) {
+  position_ = position;
+  onScrolled();
+}
+
+void ScrollArea::take() {
+  taken_ = true;
+  stage()->takeTouch(*this);
+}
+
 void ScrollArea::render(Painter& painter) {
-  painter.fade(FadingEnds::of(height_, position_, maximum_ - position_));
+  painter.fade(FadingEnds::of(height_, position_, maximum_ - position_, fading_));
   Sprite::render(painter);
 }
 
 void ScrollArea::onTouch(const Touch& touch) {
   const Point at = touch.in(*this);
   if (touch.phase == TouchPhase::Began) {
-    const bool flies = throw_ && !throw_->finished(), counts = onFingerDown(at);
-    if (flies || !counts) stage()->takeTouch(*this);  // it only stops the list: no row is tapped
-    if (throw_) throw_->cancel();
+    const bool flies = throw_ && !throw_->finished() && throw_->progress() > 0, counts = onFingerDown(at);
+    taken_ = false;
+    if (flies || !counts) take();  // it only stops the list: no row is tapped
+    stopHere();
     if (!counts) return finishScrollingVertically();
     drag_ = Drag::Undecided;
     start_ = at;
     from_ = position_;
     grown_ = 0;
-    asked_ = false;
+    pulled_ = false;
     speed_.begin(at.y, Clock::uptime());
   }
   finger_ = at;
@@ -83,33 +93,33 @@ void ScrollArea::decide() {
   if (std::abs(left) <= STILL && std::abs(up) <= STILL) return;
   const bool sideways = left * 0.5 > std::abs(up);
   drag_ = sideways && onSwipeLeft(start_) ? Drag::Swiping : Drag::Scrolling;
-  if (drag_ == Drag::Swiping) stage()->takeTouch(*this);
+  if (drag_ == Drag::Swiping) take();
 }
 
 void ScrollArea::follow() {
-  if (std::abs(start_.y - finger_.y) > TAP) stage()->takeTouch(*this);
+  if (std::abs(start_.y - finger_.y) > TAP) take();
   speed_.sample(finger_.y, Clock::uptime());
   double position = from_ + grown_ + start_.y - finger_.y;
   if (position < 0) position *= ELASTICITY;
   if (position > maximum_) position = maximum_ + (position - maximum_) * ELASTICITY;
-  verticalScrollPosition(position);
-  askBeyond(position);
+  moveTo(position);
+  pullTo(position);
 }
 
-void ScrollArea::askBeyond(double position) {
-  if (asked_ || (position >= 0 && position <= maximum_)) return;
-  asked_ = true;
-  dispatchEvent(position < 0 ? ScrollerEvent::GET_NEW : ScrollerEvent::GET_OLD);
+void ScrollArea::pullTo(double position) {
+  if (pulled_ || (position >= 0 && position <= maximum_)) return;
+  pulled_ = true;
+  onPulledBeyond(position < 0);
 }
 
 // Notches that come without a pause are one turn, as the moves of a finger are one touch.
 bool ScrollArea::turnWheel(double notches) {
   const auto now = Clock::uptime();
-  if (now - std::exchange(wheelTurned_, now) > PAUSE) asked_ = false;
-  if (throw_) throw_->cancel();
+  if (now - std::exchange(wheelTurned_, now) > PAUSE) pulled_ = false;
+  stopHere();
   const double position = position_ + notches * NOTCH * height_;
-  verticalScrollPosition(std::clamp(position, 0.0, maximum_));
-  askBeyond(position);
+  verticalScrollPosition(position);
+  pullTo(position);
   return true;
 }
 
@@ -120,15 +130,31 @@ void ScrollArea::throwVertically(double pixelsPerMS) {
 }
 
 void ScrollArea::throwTo(double position, double seconds) {
-  if (throw_) throw_->cancel();
+  stopHere();
   if (position == position_) return finishScrollingVertically();
-  if (seconds <= 0) return verticalScrollPosition(position);
+  if (seconds <= 0) return moveTo(position);
+  fly(position, seconds, "easeOut");
+}
+
+void ScrollArea::glideTo(double position, double delay) {
+  constexpr double SHORTEST = 0.8, LONGEST = 1.8, SPEED = 3000;  // seconds, points a second
+  if (drag_ != Drag::None) return;
+  stopHere();
+  const double to = std::clamp(position, 0.0, maximum_);
+  fly(to, std::clamp(std::abs(to - position_) / SPEED, SHORTEST, LONGEST), "easeInOut", delay);
+}
+
+void ScrollArea::fly(double position, double seconds, const char* easing, double delay) {
   grown_ = 0;
-  throw_ = make<Tween>(this, seconds, "easeOut");
-  throw_->value([this] { return position_ - grown_; },
-                [this](double v) { verticalScrollPosition(v + grown_); }, position);
+  throw_ = make<Tween>(this, seconds, easing);
+  throw_->delay(delay).value([this] { return position_ - grown_; }, [this](double v) { moveTo(v + grown_); },
+                             position);
   throw_->onComplete = {this, &ScrollArea::finishScrollingVertically};
   Stage::current()->clock()->add(throw_);
+}
+
+void ScrollArea::stopHere() {
+  if (throw_) throw_->cancel();
 }
 
 void ScrollArea::finishScrollingVertically() {

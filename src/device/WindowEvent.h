@@ -1,0 +1,31 @@
+#pragma once
+
+#include <string>
+
+namespace quorbel {
+
+// What the system tells the game. Points are in pixels of the game's own screen.
+struct WindowEvent {
+  enum class Kind {
+    TouchBegan,
+    TouchMoved,
+    TouchEnded,
+    Wheel,
+    KeyDown,
+    KeyUp,
+    Text,
+    TextEditing,
+    Activate,
+    Deactivate,
+    Exposed,  // what the window showed is lost, or was drawn for another size
+    Close
+  };
+  Kind kind;
+  int id = 0;  // finger
+  double x = 0, y = 0;
+  std::string text;  // Text: UTF-8, typed or pasted; keys: their name ("Return", "Backspace", "Left", ...)
+  bool shift = false, control = false;
+  double notches = 0;  // Wheel: down
+};
+
+}  // namespace quorbel

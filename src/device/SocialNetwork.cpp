@@ -23,7 +23,7 @@ void SocialNetwork::graph(const std::string&, const Value&, OnReply done) {
   EventLoop::post([done] { done(Value::Map{{"error", NOT_SUPPORTED}}); });
 }
 std::string SocialNetwork::pictureOf(const std::string&, const std::string& path) const {
-  return PICTURES + path;
+  return std::string("https://") + PICTURES + path;
 }
 
 }  // namespace quorbel

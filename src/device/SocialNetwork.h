@@ -13,7 +13,7 @@ namespace quorbel {
 // request fails. A login is a map of `uid`, `accessToken` and `user`, the network's profile fields.
 class SocialNetwork : public SystemService<SocialNetwork> {
  public:
-  static constexpr const char* PICTURES = "https://graph.facebook.com/";  // all of them stand there
+  static constexpr const char* PICTURES = "graph.facebook.com/";  // all of them stand there
 
   struct Answer {
     Value login;    // null when there is none

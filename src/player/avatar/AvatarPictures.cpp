@@ -10,7 +10,9 @@ namespace {
 // People write their own avatar texts: any other address would learn who looks at them, or belong to
 // something in the home of whoever does.
 bool isOurs(const std::string& address) {
-  return address.starts_with(Config::server() + "/") || address.starts_with(SocialNetwork::PICTURES);
+  for (const std::string scheme : {"https://", "http://"})
+    if (address.starts_with(scheme + SocialNetwork::PICTURES)) return true;
+  return address.starts_with(Config::server() + "/");
 }
 
 }  // namespace

@@ -8,7 +8,7 @@ namespace quorbel {
 
 namespace {
 constexpr std::uint32_t PINK = 0xED1E79, DEEP = 0x840A42;
-constexpr double MARGIN = 16;  // of the note
+constexpr double LETTERS = 27, MARGIN = 16;  // on the note
 constexpr double DIM = 0.5, DIM_TIME = 0.5, EXIT_TIME = 0.3;
 }  // namespace
 
@@ -17,6 +17,8 @@ void PromoBuyPopup::fill(Column& content) {
   dim_ = 0;  // it fades in
   description_->color(PINK);
   description_->shadow({});
+  description_->fontSize(LETTERS);
+  description_->width(WIDTH - 2 * MARGIN);
   price_->labelSetup(Value::Map{{"color", int(DEEP)}});
   TimersPool::inst().getTimer(1).add({this, &PromoBuyPopup::updateTimer});
 }
@@ -35,8 +37,8 @@ void PromoBuyPopup::addChildren() {
 void PromoBuyPopup::layout() {
   ShopBuyPopup::layout();
   const Rectangle text = description_->bounds(room_.get());
-  note_->place(text.x, text.y - MARGIN);
-  note_->width(text.width);
+  note_->place(text.x - MARGIN, text.y - MARGIN);
+  note_->width(text.width + 2 * MARGIN);
   note_->height(text.height + 2 * MARGIN);
 }
 

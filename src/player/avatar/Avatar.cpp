@@ -18,7 +18,8 @@ constexpr const char* FIRST_AVATAR = "v3:1/1/7/7/6/9/7/1/2/13/5|";
 constexpr const char* SKIN_PARTS[] = {"tete/visage",       "bras1/main",        "bras2/main",
                                       "pieds/pied1/molet", "pieds/pied2/molet", "pied1/pied1/molet",
                                       "pied2/pied1/molet", "buste/peau"};
-constexpr const char* HAIR_PARTS[] = {"cheveux/couleur", "cheveuxb/couleur", "barbe/couleur"};
+constexpr const char* HAIR_PARTS[] = {"cheveux/couleur", "cheveuxb/couleur", "barbe/couleur",
+                                      "moustache/couleur"};
 constexpr const char* ITEM_PARTS[] = {"collier", "accessoire", "accessoire2", "verre",  "cape1",
                                       "cape2",   "objet",      "surf",        MOOD_ITEM};
 constexpr const char* JACKETS[] = {"buste/veste_champion_torse", "bras1/veste_champion_bras",
@@ -181,7 +182,8 @@ void Avatar::setJacket(int jacket, int mask) {
 
 void Avatar::setBeardType(std::uint32_t id) {
   _modelAvatar.beardType_id = id;
-  if (Clip* beard = part("barbe")) beard->gotoAndStop(std::min(toFrame(id), beard->totalFrames() - 1));
+  for (const char* name : {"barbe", "moustache"})
+    if (Clip* beard = part(name)) beard->gotoAndStop(std::min(toFrame(id), beard->totalFrames() - 1));
   setHairColor(_modelAvatar.hairColor_id);
 }
 

@@ -24,29 +24,30 @@ constexpr Part ARMS[] = {{"hostess_arm_explain", {101, 151}},
                          {"hostess_arm_point", {128, 10}},
                          {"hostess_arm_sorry", {60, 190}}};
 
-// By mood. The hand comes from `from`, and moves while she speaks.
+constexpr Point WAIST{87, Guide::HEIGHT}, NECK{87, 178}, SHOULDER{136, 221}, ELBOW{150, 262};
+
+// By mood. The hand turns around its joint: it comes from `from`, and moves while she speaks.
 constexpr struct {
   const char *eyes, *mouth, *arm;
+  Point joint;
   double tilt, from, waves;  // radians
 } POSES[] = {
-    {"hostess_eyes_open", "hostess_mouth_smile", "hostess_arm_explain", 0.02, 0.6, 0.05},
-    {"hostess_eyes_joy", "hostess_mouth_laugh", "hostess_arm_wave", -0.06, 0.5, 0.12},
-    {"hostess_eyes_wink", "hostess_mouth_smirk", "hostess_arm_point", 0.07, 0.4, 0.03},
-    {"hostess_eyes_sorry", "hostess_mouth_pout", "hostess_arm_sorry", 0.09, 0.3, 0},
+    {"hostess_eyes_open", "hostess_mouth_smile", "hostess_arm_explain", ELBOW, 0.02, 0.6, 0.05},
+    {"hostess_eyes_joy", "hostess_mouth_laugh", "hostess_arm_wave", SHOULDER, -0.06, 0.5, 0.12},
+    {"hostess_eyes_wink", "hostess_mouth_smirk", "hostess_arm_point", SHOULDER, 0.07, 0.4, 0.03},
+    {"hostess_eyes_sorry", "hostess_mouth_pout", "hostess_arm_sorry", ELBOW, 0.09, 0.3, 0},
 };
 
-constexpr Point WAIST{87, Guide::HEIGHT}, NECK{87, 178}, ELBOW{150, 262};
 constexpr double SPEAKS = 1.4, SYLLABLE = 0.13, MOVES = 0.45, BLINKS_EVERY = 3.7, BLINK = 0.13;
 
-}  // namespace
-
-SpritePtr Guide::joint(Point at) {
-  auto made = make<Sprite>();
-  made->pivotX(at.x);
-  made->pivotY(at.y);
-  made->place(at.x, at.y);
-  return made;
+// What is added to the part turns around that point.
+void hinge(Sprite& part, Point at) {
+  part.pivotX(at.x);
+  part.pivotY(at.y);
+  part.place(at.x, at.y);
 }
+
+}  // namespace
 
 ImagePtr Guide::add(const SpritePtr& to, const char* name, Point at) {
   auto made = picture(name);
@@ -56,9 +57,9 @@ ImagePtr Guide::add(const SpritePtr& to, const char* name, Point at) {
 }
 
 void Guide::build() {
-  body_ = joint(WAIST);
-  head_ = joint(NECK);
-  hand_ = joint(ELBOW);
+  for (SpritePtr* part : {&body_, &head_, &hand_}) *part = make<Sprite>();
+  hinge(*body_, WAIST);
+  hinge(*head_, NECK);
   add(body_, "hostess_body", {0, 158});
   add(head_, "hostess_head", {0, 0});
   body_->addChild(head_);
@@ -82,6 +83,7 @@ void Guide::speak(Mood mood) {
   raised_ = mood == mood_ ? hand_->rotation() : POSES[mood].from;
   mood_ = mood;
   spoken_ = 0;
+  hinge(*hand_, POSES[mood].joint);
   for (const auto& [name, arm] : arms_) arm->visible(name == POSES[mood].arm);
   wear(POSES[mood].eyes, POSES[mood].mouth);
 }

@@ -22,7 +22,6 @@ class Guide : public Sprite {
   void build() override;
 
  private:
-  SpritePtr joint(Point at);  // what is added to it turns around that point
   ImagePtr add(const SpritePtr& to, const char* name, Point at);
   void wear(const char* eyes, const char* mouth);
   void onFrame(double seconds);

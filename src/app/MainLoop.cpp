@@ -44,7 +44,9 @@ void MainLoop::frame(double seconds, bool stepped) {
   if (stepped) EventLoop::settle();  // what has just begun is there for this frame, or it would be by chance
   if (!active_ || !stage_ || closed_) return;
   stage_->nextFrame(seconds);
-  if ((stepped && !drawing) || !stage_->draw()) return;
+  bool changed = false;
+  if (!stepped || drawing) EventLoop::guarded([&] { changed = stage_->draw(); });
+  if (!changed) return;
   const double own = Clock::workTime() - Gpu::workTime() - worked;
   if (Window::offscreen()) Gpu::finish();
   const double drawn = Clock::stopwatch();

@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <csetjmp>
 #include <cstring>
+#include <new>
 #include <vector>
 
 namespace quorbel {
@@ -87,6 +88,8 @@ std::optional<Bitmap> decodeJpeg(const std::string& bytes, int maxSide) {
 
 Bitmap::Bitmap(int width, int height) : width_(std::max(width, 1)), height_(std::max(height, 1)) {
   surface_ = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width_, height_);
+  // Cairo itself goes on without memory, until somebody reads the pixels.
+  if (cairo_surface_status(surface_) != CAIRO_STATUS_SUCCESS) throw std::bad_alloc();
 }
 
 std::optional<Bitmap> Bitmap::adopt(cairo_surface_t* surface) {

@@ -3,6 +3,7 @@
 #include <cairo.h>
 
 #include <algorithm>
+#include <new>
 #include <numeric>
 #include <utility>
 #include <vector>
@@ -33,6 +34,7 @@ void blurRows(const std::vector<std::uint8_t>& from, std::vector<std::uint8_t>& 
 
 Shape::Shape(int width, int height) : width_(std::max(width, 1)), height_(std::max(height, 1)) {
   surface_ = cairo_image_surface_create(CAIRO_FORMAT_A8, width_, height_);
+  if (cairo_surface_status(surface_) != CAIRO_STATUS_SUCCESS) throw std::bad_alloc();
 }
 
 Shape::~Shape() {

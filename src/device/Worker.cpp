@@ -1,11 +1,13 @@
 #include "device/Worker.h"
 
 #include <algorithm>
+#include <chrono>
 #include <condition_variable>
 #include <deque>
 #include <exception>
 #include <memory>
 #include <mutex>
+#include <new>
 #include <thread>
 #include <vector>
 
@@ -14,6 +16,22 @@
 namespace quorbel {
 
 namespace {
+
+// Somebody waits for each job, and memory comes back as others end.
+constexpr int ATTEMPTS = 50;
+constexpr std::chrono::milliseconds PAUSE{100};
+
+std::exception_ptr attempt(const std::function<void()>& job) {
+  for (int left = ATTEMPTS;; std::this_thread::sleep_for(PAUSE)) {
+    try {
+      return job(), nullptr;
+    } catch (const std::bad_alloc&) {
+      if (--left == 0) return std::current_exception();
+    } catch (...) {
+      return std::current_exception();
+    }
+  }
+}
 
 class Pool {
  public:
@@ -49,12 +67,7 @@ class Pool {
       auto job = std::move(jobs_.front());
       jobs_.pop_front();
       lock.unlock();
-      std::exception_ptr thrown;
-      try {
-        job();
-      } catch (...) {
-        thrown = std::current_exception();
-      }
+      const std::exception_ptr thrown = attempt(job);
       // On the game's thread that is reported, and what the job held is let go.
       EventLoop::post([job = std::move(job), thrown] {
         if (thrown) std::rethrow_exception(thrown);

@@ -5,6 +5,7 @@
 namespace quorbel {
 
 // A few threads for slow work: reading and decoding files. A job hands its result back with EventLoop::post.
+// One that finds no memory begins again a moment later.
 class Worker {
  public:
   static void run(std::function<void()> job);

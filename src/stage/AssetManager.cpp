@@ -57,7 +57,7 @@ struct AssetManager::Arrival {
 
   void readStrip() {
     if (!source) {
-      source.emplace(file + ".png"), atlas = Files::read(file + ".atlas");
+      atlas = Files::read(file + ".atlas"), source.emplace(file + ".png");
       width = std::min(source->width(), widest);
       from = (source->width() - width) / 2;
     }
@@ -103,7 +103,7 @@ void AssetManager::readOn(const std::shared_ptr<Arrival>& arrival) {
     arrival->readStrip();
     EventLoop::post([self, arrival] {
       if (arrival->strip) {
-        arrival->takeStrip();
+        EventLoop::guarded([&] { arrival->takeStrip(); });  // without this one it never becomes complete
         if (!arrival->complete()) return self->readOn(arrival);
       }
       EventLoop::guarded([&] { self->keep(*arrival); });

@@ -33,6 +33,10 @@ void Painter::begin(double width, double height, double pixelsPerPoint) {
   pixelsPerPoint_ = pixelsPerPoint;
   state_ = {};
   sent_ = 0;
+  // An error may have ended the last frame in the middle.
+  outerClips_.clear();
+  recordings_.clear();
+  dropCalls();
 }
 
 bool Painter::end() {
@@ -226,6 +230,7 @@ std::set<std::string> Painter::sheetsOf(DisplayObject& object) {
 }
 
 void Painter::beginRecording(FrozenDrawing& drawing) {
+  drawing.pieces.clear();
   recordings_.push_back({&drawing, state_});
   state_ = {};
 }

@@ -1,6 +1,9 @@
 #include "app/MainLoop.h"
 
+#include <new>
+
 #include "device/Timer.h"
+#include "stage/Painter.h"
 #include "stage/Quad.h"
 #include "support/StageTest.h"
 
@@ -46,6 +49,32 @@ TEST_F(MainLoopTest, ACallThatComesInTakesTheFingerAway) {
   happens(WindowEvent::Kind::TouchBegan, 2);
   happens(WindowEvent::Kind::TouchEnded, 2);
   EXPECT_EQ(endsOnIt, (std::vector<bool>{false, true}));
+}
+
+// For want of memory, say. What was drawn until then must not be in the way of the next one.
+TEST_F(MainLoopTest, AFrameThatFailsIsLeftOut) {
+  struct Text : Quad {
+    using Quad::Quad;
+    void render(Painter& painter) override {
+      if (fails) throw std::bad_alloc();
+      Quad::render(painter);
+    }
+    bool fails = true;
+  };
+  MainLoop loop;
+  loop.stage(stage_);
+  const auto text = make<Text>(100, 100, 0xFF0000);
+  const auto page = make<Sprite>();
+  page->addChildren(make<Quad>(100, 100, 0x0000FF), text);
+  page->clipRect(Rectangle{0, 0, 50, 50});
+  page->flatten();
+  stage_->addChild(page);
+  loop.step(1 / 60.0);
+  text->fails = false;
+  loop.step(1 / 60.0);
+  const Bitmap shown = stage_->picture();
+  EXPECT_EQ(shown.pixels()[0], 0xFFFF0000u);
+  EXPECT_EQ(shown.pixels()[75], 0xFF000000u);
 }
 
 // In real time, as for a player.

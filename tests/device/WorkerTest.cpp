@@ -2,6 +2,7 @@
 
 #include <thread>
 
+#include "device/Bitmap.h"
 #include "support/DeviceTest.h"
 
 using namespace quorbel;
@@ -24,6 +25,15 @@ TEST_F(WorkerTest, WhatAJobThrowsIsReportedOnTheGamesThread) {
   Worker::end();
   EXPECT_EQ(reported, "broken");
   EXPECT_EQ(where, std::this_thread::get_id());
+}
+
+TEST_F(WorkerTest, AJobThatFindsNoRoomForItsPictureBeginsAgain) {
+  constexpr int TOO_WIDE = 1 << 15;
+  int width = TOO_WIDE, drawn = 0;
+  Worker::run([&] { drawn = Bitmap(std::exchange(width, 4), 1).width(); });
+  pass(0);
+  Worker::end();
+  EXPECT_EQ(drawn, 4);
 }
 
 }  // namespace

@@ -124,12 +124,15 @@ TEST_F(LinksTest, BackAndForthIsToldOnceEachAndLinksWaitMeanwhile) {
   EXPECT_EQ(popupData("HowToPlayPopup").get<int>("page"), 2);
 }
 
-TEST_F(LinksTest, WhatNobodyCatchesIsReportedWithoutTheToken) {
+TEST_F(LinksTest, WhatNobodyCatchesIsReportedOnceWithoutTheToken) {
   start();
-  EventLoop::guarded([] { throw std::string("GET https://x.y/api?token=geheim failed"); });
+  for (int frame = 0; frame < 2; ++frame)
+    EventLoop::guarded([] { throw std::string("GET https://x.y/api?token=geheim failed"); });
   std::string all;
   for (const auto& line : log_) all += line + "\n";
-  EXPECT_NE(all.find("uncaughtErrorHandler"), std::string::npos) << all;
+  const auto told = all.find("uncaughtErrorHandler");
+  EXPECT_NE(told, std::string::npos) << all;
+  EXPECT_EQ(all.find("uncaughtErrorHandler", told + 1), std::string::npos) << all;
   EXPECT_EQ(all.find("geheim"), std::string::npos) << all;
 }
 

@@ -1,5 +1,7 @@
 #include "app/start/QUORBEL_Mobile.h"
 
+#include <utility>
+
 #include "achievements/AchEnum.h"
 #include "achievements/Achievements.h"
 #include "app/links/OpenScreenCommand.h"
@@ -124,6 +126,8 @@ void QUORBEL_Mobile::onActivate() {
 // The game goes on. Messages of failed requests may hold addresses with the player's token.
 void QUORBEL_Mobile::uncaughtErrorHandler(const std::string& message) {
   const std::string safe = redact(message);
+  static std::string told;
+  if (std::exchange(told, safe) == safe) return;  // it may come with every frame
   // Between the two marks stands the stack, where a system has one to tell.
   StatisticManager::instance().sendTag("Erreur::#" + safe + "# :: # :: " + Config::getInfoAsString());
   logLine("[ROOT] uncaughtErrorHandler, " + safe);

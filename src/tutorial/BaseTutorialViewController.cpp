@@ -4,6 +4,7 @@
 
 #include "core/TextUtils.h"
 #include "core/ViewRegistry.h"
+#include "device/Log.h"
 #include "device/Utf8.h"
 
 namespace quorbel {
@@ -80,6 +81,13 @@ bool BaseTutorialViewController::teach(const std::string& hook) {
     tutorial.pushCallback(
         this, [this, lesson] { act(lesson->after); }, "after" + hook);
   return lesson->comes();
+}
+
+void BaseTutorialViewController::act(LessonAct what) {
+  if (what == LessonAct::HOLD_CLOCK)
+    conditions().timerIsActive = false;
+  else
+    logLine("[Lesson], no act " + std::to_string(int(what)) + " in place " + std::to_string(int(place_)));
 }
 
 void BaseTutorialViewController::act(const std::vector<LessonAct>& acts) {

@@ -34,7 +34,7 @@ class BaseTutorialViewController : public EventDispatcher {
   virtual bool holds(LessonCondition) const { return true; }
   virtual std::optional<Rectangle> placeOf(LessonTarget) const { return std::nullopt; }  // on the stage
   virtual std::optional<double> edge() const { return std::nullopt; }  // that the guide may stand behind
-  virtual void act(LessonAct) {}
+  virtual void act(LessonAct what);  // overrides hand on what they don't know
   virtual std::string valueOf(const std::string& id, const std::string& tag) const;  // of a placeholder
 
   bool teach(const std::string& hook);               // whatever was said before

@@ -73,8 +73,11 @@ void TutorialChampionSelectThemeScreenController::act(LessonAct what) {
       return later(THEME_CHOICE);
     case LessonAct::ENABLE_HONOUR:
       return later(HONOUR);
-    default:  // GREY_THEME_CHOICE
+    case LessonAct::GREY_THEME_CHOICE:
       if (!messageAlreadyShown(LESSON, phase())) enableBonus(THEME_CHOICE, false);
+      return;
+    default:
+      return BaseTutorialViewController::act(what);
   }
 }
 

@@ -198,9 +198,6 @@ void TutorialMapChampionController::act(LessonAct what) {
       return handleChampionListeners();
     case A::ARM_SLOTS:
       return handleQuestionListerners();
-    case A::HOLD_CLOCK:
-      conditions().timerIsActive = false;
-      return;
     case A::SHOW_CREDITS:
       conditions().isEnergyPanelVisible = true;
       return Core::sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW, {{"count", 0}}));
@@ -208,7 +205,7 @@ void TutorialMapChampionController::act(LessonAct what) {
       conditions().isSettingsNewButtonEnable = true;
       return fillGauge();
     default:
-      return;
+      return BaseTutorialViewController::act(what);
   }
 }
 

@@ -72,9 +72,6 @@ void TutorialMapScreenController::checkGift() {
 
 void TutorialMapScreenController::act(LessonAct what) {
   switch (what) {
-    case LessonAct::HOLD_CLOCK:
-      conditions().timerIsActive = false;
-      return;
     case LessonAct::ASK_LEVEL:
       return checkLevel();
     case LessonAct::HOLD_CORRIDOR:
@@ -83,8 +80,11 @@ void TutorialMapScreenController::act(LessonAct what) {
     case LessonAct::COMPLETE_TUTORIAL:
       Tutorial::instance().completeTutorial();
       [[fallthrough]];  // somebody may have sent the guide away before she came to it
-    default:
+    case LessonAct::SLIDE_TO_NEXT_LEVEL:
       if (!std::exchange(slid_, true)) startAutoSlideToNextLevel();
+      return;
+    default:
+      return BaseTutorialViewController::act(what);
   }
 }
 

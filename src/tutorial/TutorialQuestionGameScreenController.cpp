@@ -64,9 +64,16 @@ bool TutorialQuestionGameScreenController::canChageState() const {
 }
 
 void TutorialQuestionGameScreenController::act(LessonAct what) {
-  if (what == LessonAct::START_CLOCK_IF_STOPPED && conditions().timerIsActive) return;
-  conditions().timerIsActive = true;
-  Core::sendNotification(PauseGameForTokensPurchaseNote(PauseGameForTokensPurchaseNote::RESET));
+  switch (what) {
+    case LessonAct::START_CLOCK_IF_STOPPED:
+      if (conditions().timerIsActive) return;
+      [[fallthrough]];
+    case LessonAct::START_CLOCK:
+      conditions().timerIsActive = true;
+      return Core::sendNotification(PauseGameForTokensPurchaseNote(PauseGameForTokensPurchaseNote::RESET));
+    default:
+      return BaseTutorialViewController::act(what);
+  }
 }
 
 bool TutorialQuestionGameScreenController::holds(LessonCondition) const {

@@ -188,10 +188,12 @@ TEST_P(OrdersTest, BothSidesEndWithTheSameTotals) {
   const char* paths[] = {"", "shop/buy", "user/spend", "shop/updatePurchases", "shop/goods"};
 
   for (int order = 0; order < 50; ++order) {
+    std::string told;
     for (int step = 0; step < 12; ++step) {
       switch (Random::below(9)) {
         case 0:
         case 1: {
+          told += " buy";
           const Next how = Next(Random::below(5));
           const bool lived = buy(how);
           if (how != Next::FAILS && how != Next::CANCELLED) ++(lived ? sold : maybeSold);
@@ -199,6 +201,7 @@ TEST_P(OrdersTest, BothSidesEndWithTheSameTotals) {
         }
         case 2:
         case 3: {
+          told += " spend";
           const int quantity = 1 + Random::below(3);
           if (shop().getBonuseValue(BonusEnum::BTcredits) < 40) break;  // nobody spends what he hasn't
           const bool lived = survives([&] { shop().spend(BonusEnum::BTcredits, quantity); });
@@ -206,16 +209,20 @@ TEST_P(OrdersTest, BothSidesEndWithTheSameTotals) {
           break;
         }
         case 4:
+          told += " trouble";
           backend_.mood(paths[Random::below(5)],
                         Random::below(2) ? Backend::Mood::Lost : Backend::Mood::Error);
           break;
         case 5:
+          told += " synchronise";
           survives([] { shop().getPurchases(); });
           break;
         case 6:
+          told += " end";
           Files::endAtWrite(1 + Random::below(8));
           break;
         case 7: {  // another device of the same player
+          told += " elsewhere";
           bool done = false;
           const Value report = Value::Map{
               {"productID", PACK}, {"os", "linux"}, {"transactionDate", std::to_string(otherDate++)}};
@@ -224,11 +231,13 @@ TEST_P(OrdersTest, BothSidesEndWithTheSameTotals) {
           break;
         }
         default:
+          told += " refresh";
           survives([] { shop().updateshop(); });
       }
       if (Random::below(2)) pass(10);
       if (Files::hasEnded() || Random::below(8) == 0) restart();
     }
+    SCOPED_TRACE("order " + std::to_string(order) + ":" + told);
     // All is well again. From the first synchronisation on, each side counts for itself.
     backend_.behave();
     restart();
@@ -246,7 +255,7 @@ TEST_P(OrdersTest, BothSidesEndWithTheSameTotals) {
     const Value seen = backend_.seen(user);
     const Totals receipts = count(seen["receipts"], "times"), spends = count(seen["spends"], "quantity");
     const int total = CREDITS * receipts.count - spends.sum;
-    ASSERT_EQ(shop().getBonuseValue(BonusEnum::BTcredits), total) << order;
+    ASSERT_EQ(shop().getBonuseValue(BonusEnum::BTcredits), total);
     ASSERT_EQ(Value::parse(backend_.user(user)["purchases"].text())["credits"], Value(total));
     ASSERT_GE(receipts.count, sold);
     ASSERT_LE(receipts.count, sold + maybeSold + otherDate - 1);
@@ -383,11 +392,10 @@ TEST_P(LossesTest, NobodyLosesWhatHeHasBoughtWithHisIdentity) {
   for (int order = 0; order < 15; ++order) {
     std::string told;
     for (int step = 0; step < 10; ++step) {
-      const int event = Random::below(11);
-      told += " " + std::to_string(event);
-      switch (event) {
+      switch (Random::below(11)) {
         case 0:
         case 1: {
+          told += " buy";
           const bool lived = buy(Random::below(2) ? Next::SUCCEEDS : Next::TWICE);
           most += CREDITS;
           if (lived) least += CREDITS;
@@ -395,6 +403,7 @@ TEST_P(LossesTest, NobodyLosesWhatHeHasBoughtWithHisIdentity) {
         }
         case 2:
         case 3: {
+          told += " spend";
           const int quantity = std::min(credits(), 1 + Random::below(30));
           if (quantity == 0) break;
           const bool lived = survives([&] { shop().spend(BonusEnum::BTcredits, quantity); });
@@ -403,23 +412,29 @@ TEST_P(LossesTest, NobodyLosesWhatHeHasBoughtWithHisIdentity) {
           break;
         }
         case 4:
+          told += " trouble";
           backend_.mood(Random::below(2) ? "shop/buy" : "",
                         Random::below(2) ? Backend::Mood::Lost : Backend::Mood::Error);
           break;
         case 5:
+          told += " synchronise";
           survives([] { shop().getPurchases(); });
           break;
         case 6:
+          told += " end";
           Files::endAtWrite(1 + Random::below(12));
           break;
         case 7:
+          told += " refusal";
           refuseToken();
           break;
         case 8:
+          told += " identity";
           damageIdentity();
           restartAs();
           break;
         case 9: {
+          told += " damage";
           const char* stores[] = {"local", "remote", "syncOp", "users"};
           restartAs();
           damage("purchases%2f" + std::string(stores[Random::below(4)]) + ".json");
@@ -427,21 +442,23 @@ TEST_P(LossesTest, NobodyLosesWhatHeHasBoughtWithHisIdentity) {
           break;
         }
         default:
+          told += " rest";
           pass(10);
       }
       if (Random::below(2)) pass(10);
       if (Files::hasEnded() || Random::below(8) == 0) restartAs();
     }
+    SCOPED_TRACE("life " + std::to_string(order) + ":" + told);
     const int user = settle();
-    ASSERT_GE(credits(), least) << "life " << order << ":" << told;
-    ASSERT_LE(credits(), most) << "life " << order << ":" << told;
+    ASSERT_GE(credits(), least);
+    ASSERT_LE(credits(), most);
     least = most = credits();
     if (user == users.back()) continue;
     users.push_back(user);
     if (Random::below(2)) continue;
     restartAs(users[std::size_t(Random::below(int(users.size())))]);
     users.push_back(settle());
-    ASSERT_EQ(credits(), least) << order << " back as " << users.back() << " from " << user;
+    ASSERT_EQ(credits(), least) << "back as " << users.back() << " from " << user;
   }
   EXPECT_GT(users.size(), 8u);
 

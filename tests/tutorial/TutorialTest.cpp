@@ -34,31 +34,32 @@ class TutorialTest : public StageTest {
 // By phase, from 0 to 27: what is allowed, and what is once the tutorial is complete.
 TEST_F(TutorialTest, EachPhaseAllowsWhatItShould) {
   using C = TutorialConditions;
-  const std::pair<const char*, bool (C::*)() const> FLAGS[] = {
-      {"0000000000000010000000000000 0", &C::forceSyncProgress},
-      {"0111111111111111111111111111 1", &C::needDisposeLogoTexture},
-      {"0000000000000000000000111111 1", &C::canActivateLogoEasterEgg},
-      {"0000000000000000000000111111 1", &C::canAchievementCountingAndCheck},
-      {"0000000000000000000000000011 1", &C::canUseMainDailyRewardsList},
-      {"0000000000000000001111111111 1", &C::canSpendCredits},
-      {"0000000000000111111111111111 1", &C::usingTokensTypeForChooseAnswer},
-      {"0000010111111011111111110111 1", &C::questionTimerIsActive},
-      {"0000000000000000000111111111 1", &C::energyPanelVisible},
-      {"0000000000000000000111110011 1", &C::canCheckAdditionalPopups},
-      {"0000000000000000000000111111 1", &C::backButtonVisibleOnChampionMap},
-      {"0000000000000000000000001111 1", &C::backButtonVisibleOnSChampionMap},
-      {"1111111111111111110000000000 0", &C::useLoseQuestionScreenCustomFTUE},
-      {"0000000000000000000000000000 1", &C::canShowShopPopupForOpenNextLevel},
-      {"0000000000000011111111111111 1", &C::canShowBottomChampionPopup},
-      {"0000000000000000000000000111 1", &C::canShowBottomSuperChampionPopup},
-      {"0000000000000000000111111111 1", &C::settingsNewsButtonEnabled},
-      {"0000000000000000000000111111 1", &C::settingsBadgeButtonEnabled},
-      {"0000000111111111111111111111 1", &C::canShowNPCPopup},
+  const struct {
+    const char *allowed, *name;
+    bool (C::*flag)() const;
+  } FLAGS[] = {
+      {"0000000000000010000000000000 0", "forced sync", &C::forceSyncProgress},
+      {"0111111111111111111111111111 1", "logo given back", &C::needDisposeLogoTexture},
+      {"0000000000000000000000111111 1", "logo's secret", &C::canActivateLogoEasterEgg},
+      {"0000000000000000000000111111 1", "badges", &C::canAchievementCountingAndCheck},
+      {"0000000000000000000000000011 1", "daily rewards", &C::canUseMainDailyRewardsList},
+      {"0000000000000000001111111111 1", "paid questions", &C::canSpendCredits},
+      {"0000000000000111111111111111 1", "answers for tokens", &C::usingTokensTypeForChooseAnswer},
+      {"0000010111111011111111110111 1", "countdown", &C::questionTimerIsActive},
+      {"0000000000000000000111111111 1", "credits shown", &C::energyPanelVisible},
+      {"0000000000000000000111110011 1", "more popups", &C::canCheckAdditionalPopups},
+      {"0000000000000000000000111111 1", "back from a champion", &C::backButtonVisibleOnChampionMap},
+      {"0000000000000000000000001111 1", "back from a level", &C::backButtonVisibleOnSChampionMap},
+      {"1111111111111111110000000000 0", "own page for lost questions", &C::useLoseQuestionScreenCustomFTUE},
+      {"0000000000000000000000000000 1", "next level sold", &C::canShowShopPopupForOpenNextLevel},
+      {"0000000000000011111111111111 1", "word of a champion", &C::canShowBottomChampionPopup},
+      {"0000000000000000000000000111 1", "word of the super champion", &C::canShowBottomSuperChampionPopup},
+      {"0000000000000000000111111111 1", "news button", &C::settingsNewsButtonEnabled},
+      {"0000000000000000000000111111 1", "badge button", &C::settingsBadgeButtonEnabled},
+      {"0000000111111111111111111111 1", "themes announced", &C::canShowNPCPopup},
   };
   auto& conditions = Tutorial::conditions();
-  int row = 0;
-  for (const auto& [allowed, flag] : FLAGS) {
-    ++row;
+  for (const auto& [allowed, name, flag] : FLAGS) {
     std::string seen;
     for (int phase = 0; phase <= COMPLETE; ++phase) {
       tutorial_.begin(phase);
@@ -68,7 +69,7 @@ TEST_F(TutorialTest, EachPhaseAllowsWhatItShould) {
     }
     conditions.inProgress = false;
     seen += (conditions.*flag)() ? " 1" : " 0";
-    EXPECT_EQ(seen, allowed) << "in row " << row;
+    EXPECT_EQ(seen, allowed) << name;
   }
 }
 

@@ -12,13 +12,13 @@ namespace quorbel {
 // attacks it learns at once how it ended, the defender by an event. Whatever arrives twice counts once.
 class ChallengeDesk {
  public:
-  enum State {
-    OPEN,      // anybody may attack it
-    RESERVED,  // only the attacker may
-    TAKEN,     // the attacker is playing
-    DONE,
-    CLOSED,  // refused
-    LEFT,    // the attacker has let his time pass; he may still come
+  enum State {     // the SQL uses the numbers
+    OPEN = 0,      // anybody may attack it
+    RESERVED = 1,  // only the attacker may
+    TAKEN = 2,     // the attacker is playing
+    DONE = 3,
+    CLOSED = 4,  // refused
+    LEFT = 5,    // the attacker has let his time pass; he may still come
   };
   ChallengeDesk(Records& records, NewsDesk& news, RankingDesk& ranking);
 

@@ -29,7 +29,7 @@ void RestoreCommand::build() {
 void RestoreCommand::execute() {
   _successCount = _failCount = 0;
   _inProgress = true;
-  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", TextsEnum::RESTORE_INPROGRESS}}));
+  sendNotification(FastLoadingPopup::note(TextsEnum::RESTORE_INPROGRESS));
   PurchaseManager::instance().restore();
 }
 

@@ -177,7 +177,7 @@ int OpenScreenCommand::showPopup(const std::string& name, const Value& data) {
 
 // The item is looked up in the catalogue as it is now.
 void OpenScreenCommand::refreshShopFirst(const Value& data) {
-  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
+  sendNotification(FastLoadingPopup::note(TextsEnum::CHARGEMENT));
   const auto show = [this, data] {
     sendNotification(HidePopupNote(FastLoadingPopup::NAME));
     showPopup(BUY, data);

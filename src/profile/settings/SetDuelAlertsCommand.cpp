@@ -20,7 +20,7 @@ constexpr double POPUP_ARRIVES = 1;  // seconds
 void SetDuelAlertsCommand::execute(bool wanted, Callback<> done) {
   wanted_ = wanted;
   done_ = std::move(done);
-  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
+  sendNotification(FastLoadingPopup::note(TextsEnum::CHARGEMENT));
   PlayerSettings::inst().set(SETTING, wanted_);  // what the server is told
   wasSent_ = UpdatePlayerInfoCommand::wasSent();
   if (wasSent_) UpdatePlayerInfoCommand::wasSent(false);  // unless it agrees, it is told the whole profile

@@ -27,7 +27,7 @@ void AccountChoice::onTextures(double progress) {
 void AccountChoice::onSelected(const Value& selected, const Value& rejected) {
   const std::string accessToken = SocialNetwork::inst().currentLogin()["accessToken"].text();
   if (accessToken.empty()) return done_({}, selected);
-  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
+  sendNotification(FastLoadingPopup::note(TextsEnum::CHARGEMENT));
   Services::getInstance().api(ApiEnum::USER_SELECT_PROGRESS,
                               Value::Map{{"selected_user_id", selected["user_id"]},
                                          {"rejected_user_id", rejected["user_id"]},

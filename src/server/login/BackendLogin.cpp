@@ -24,7 +24,7 @@ void BackendLogin::start(bool showPopup) {
     return bind(Value::Map{{"token", identity_->token()}}, showPopup);
   }
   if (showPopup) {
-    sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
+    sendNotification(FastLoadingPopup::note(TextsEnum::CHARGEMENT));
   }
   running_ = true;
   const Value data = Value::Map{{"access_token", SocialNetwork::inst().currentLogin()["accessToken"]},

@@ -35,8 +35,7 @@ void AdManager::fetchAd(const std::string& place, Callback<bool> callback) {
 void AdManager::fetchForPlayer(const std::string& place, Callback<bool> callback, bool wants) {
   if (hasFetchedAd()) return callback(true);
   const bool comesLater = Adverts::inst().isSupported();
-  if (comesLater)
-    sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", TextsEnum::WAITING_ACTION}}));
+  if (comesLater) sendNotification(FastLoadingPopup::note(TextsEnum::WAITING_ACTION));
   fetch(place, {std::move(callback), comesLater, wants});
 }
 

@@ -199,7 +199,7 @@ void MultiplayerNavigationHelper::showResult(const Value& result) {
 // ---- what the player sees meanwhile
 
 void MultiplayerNavigationHelper::showLoading() {
-  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
+  sendNotification(FastLoadingPopup::note(TextsEnum::CHARGEMENT));
 }
 
 void MultiplayerNavigationHelper::showFailure(const char* text) {

@@ -37,7 +37,7 @@ void CreditMail::onDialog(const Value& result) {
   const Value& friends = result["parameters"]["to"];
   if (friends.size() == 0)
     return waitFor(ShowNativeFBDialogCommand::offerLogin(result, TextsEnum::APP_REQUEST_FAILED));
-  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, {{"text", std::string(TextsEnum::CHARGEMENT)}}));
+  sendNotification(FastLoadingPopup::note(TextsEnum::CHARGEMENT));
   Stage::current()->clock()->delayCall({this, [this, friends = Value(friends)] { tellServer(friends); }},
                                        BEFORE_REQUEST);
 }

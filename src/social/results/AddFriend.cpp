@@ -61,7 +61,7 @@ void AddFriend::onLogin(const Notification& note) {
 
 void AddFriend::loadFriends() {
   busy_ = true;
-  sendNotification(ShowPopupNote(FastLoadingPopup::NAME, saying(TextsEnum::CHARGEMENT)));
+  sendNotification(FastLoadingPopup::note(TextsEnum::CHARGEMENT));
   const auto add = [opponent = opponent_, this] {
     if (opponent == opponent_ && !added_) Friends::instance().updateInternal();
   };

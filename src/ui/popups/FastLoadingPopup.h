@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "ui/BusyIndicator.h"
 #include "ui/buttons/BaseButton.h"
@@ -13,6 +14,7 @@ namespace quorbel {
 class FastLoadingPopup : public FastPopup {
  public:
   static constexpr const char* NAME = "FastLoadingPopup";
+  static ShowPopupNote note(std::string text) { return {NAME, {{"text", std::move(text)}}}; }
   explicit FastLoadingPopup(std::string text = TextsEnum::PURCHASE_INPROGRESS) : FastPopup(std::move(text)) {}
   std::string name() const override { return NAME; }
   using FastPopup::data;

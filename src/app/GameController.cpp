@@ -23,9 +23,9 @@ GameController& GameController::instance() {
 }
 
 void GameController::build() {
-  addListener(QuestionNextNote::NAME, {this, [this] { runCommand<NextQuestionCommand>(); }});
-  addListener(QuestionReplayNote::NAME, {this, [this] { runCommand<ReplayCommand>(); }});
-  addListener(StartActualDefiNote::NAME, {this, [this] { runCommand<StartActualChampionGameCommand>(); }});
+  addListener(QuestionNextNote::NAME, {this, [] { runCommand<NextQuestionCommand>(); }});
+  addListener(QuestionReplayNote::NAME, {this, [] { runCommand<ReplayCommand>(); }});
+  addListener(StartActualDefiNote::NAME, {this, [] { runCommand<StartActualChampionGameCommand>(); }});
   addListener(StartGameNote::NAME, {this, &GameController::onStartGame});
   addListener(ReinitNote::NAME, {this, &GameController::onReinit});
 }

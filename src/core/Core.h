@@ -20,7 +20,7 @@ class Core : public EventDispatcher {
   // Builds one Command and runs it with what its execute() takes. It lives on only as long as its own
   // callbacks hold it.
   template <class Command, class... Data>
-  void runCommand(Data&&... data) {
+  static void runCommand(Data&&... data) {
     make<Command>()->execute(std::forward<Data>(data)...);
   }
 

@@ -57,9 +57,8 @@ using FramesTest = StageTest;
 
 TEST_F(FramesTest, CommandLetsFramesPass) {
   auto listener = make<Listener>();
-  auto core = make<Core>();
-  core->runCommand<CallOnNextFrameCommand>(listener->notes("next"));
-  core->runCommand<CallOnNextFrameCommand>(listener->notes("third"), 2);
+  Core::runCommand<CallOnNextFrameCommand>(listener->notes("next"));
+  Core::runCommand<CallOnNextFrameCommand>(listener->notes("third"), 2);
   for (const std::size_t called : {1, 1, 2, 2}) {
     frame();
     EXPECT_EQ(listener->log.size(), called);

@@ -68,7 +68,7 @@ struct Count : AbstractCommand {
 
 TEST_F(NotesTest, EveryRunOfACommandIsAFreshOne) {
   int runs = 0;
-  for (int i = 0; i < 2; ++i) a_->runCommand<Count>(runs);
+  for (int i = 0; i < 2; ++i) Core::runCommand<Count>(runs);
   EXPECT_EQ(runs, 1);
 }
 

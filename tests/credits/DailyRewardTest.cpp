@@ -53,8 +53,7 @@ class DailyRewardTest : public AppTest {
  protected:
   DailyRewardTest() : backend_(options_.data + "/backend.db") { options_.server = backend_.address(); }
   void look(int type) {
-    DailyRewardManager::inst().runCommand<CheckDailyRewardCommand>(
-        type, Callback<>{game_.get(), [this] { ++ended_; }});
+    Core::runCommand<CheckDailyRewardCommand>(type, Callback<>{game_.get(), [this] { ++ended_; }});
   }
   static void restart() {
     DailyRewardManager::clean();

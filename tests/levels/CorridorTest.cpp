@@ -27,7 +27,7 @@ struct CorridorTest : ServerTest {
     EXPECT_TRUE(waitFor([] { return DatabaseManager::instance().isOpen(); }));
     EXPECT_TRUE(waitFor([] { return LevelManager::instance().levelsCount() > 0; }));
     LevelSystem::inst().init();
-    LevelSystem::inst().runCommand<CreateLevelSequencesCommand>();
+    Core::runCommand<CreateLevelSequencesCommand>();
   }
   void win(int position) {
     LevelSystem::inst().addToProgress(position, 0, 0, 1);

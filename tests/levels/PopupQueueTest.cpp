@@ -25,10 +25,10 @@ struct PopupQueueTest : DeviceTest {
     return screen->shown;
   }
   void answered(const ProgressChange& change, const std::vector<int>& tokens) {
-    screen->runCommand<CheckProgressStatusForShowPopups>(GameTypeEnum::QUESTION, change, tokens);
+    Core::runCommand<CheckProgressStatusForShowPopups>(GameTypeEnum::QUESTION, change, tokens);
   }
   void duel(const ProgressChange& change) {
-    screen->runCommand<CheckProgressStatusForShowPopups>(GameTypeEnum::CHAMPION, change);
+    Core::runCommand<CheckProgressStatusForShowPopups>(GameTypeEnum::CHAMPION, change);
   }
   const std::shared_ptr<PopupQueue> queue = make<PopupQueue>("MapScreen");
   const std::shared_ptr<Screen> screen = make<Screen>();

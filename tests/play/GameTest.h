@@ -81,7 +81,7 @@ class GameTest : public StageTest {
       return LevelManager::instance().levelsCount() > 0 && Constants::ENERGY_FREE_QUESTIONS_COUNT() > 0;
     });
     table_ = make<Table>();
-    table_->runCommand<CreateLevelSequencesCommand>();
+    Core::runCommand<CreateLevelSequencesCommand>();
     EnergyManager::instance().spendEnergy(10);
   }
 

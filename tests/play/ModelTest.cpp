@@ -123,7 +123,7 @@ TEST_F(ModelTest, OnlyALevelOnTheWayOpensANewWorld) {
   const int count = levels.levelsCount();
   levels.load();
   until([&] { return levels.levelsCount() > count; });
-  table_->runCommand<CreateLevelSequencesCommand>();
+  Core::runCommand<CreateLevelSequencesCommand>();
   ASSERT_EQ(levels.getLevel(2)->type, LevelEnum::TYPE_SPECIAL);
   const auto news = make<News>();
   table_->modes = {Answer::CASH};

@@ -30,7 +30,7 @@ struct ProfileOnServerTest : ServerTest {
   }
   void send(bool expected, bool tellsPlayer = false) {
     std::optional<bool> arrived;
-    Core().runCommand<UpdatePlayerInfoCommand>(UpdatePlayerInfoCommand::Bag{
+    Core::runCommand<UpdatePlayerInfoCommand>(UpdatePlayerInfoCommand::Bag{
         .callback = {listener_.get(), [&](bool v) { arrived = v; }}, .tellsPlayer = tellsPlayer});
     ASSERT_TRUE(waitFor([&] { return arrived.has_value(); }));
     EXPECT_EQ(*arrived, expected);
@@ -53,7 +53,7 @@ TEST_F(ProfileOnServerTest, WhatWasChangedWithoutAConnectionIsNotUndoneByTheServ
   send(false, true);
   EXPECT_TRUE(ear_->popups.empty());
 
-  Core().runCommand<GetPlayerInfoCommand>();  // as at the next start
+  Core::runCommand<GetPlayerInfoCommand>();  // as at the next start
   ASSERT_TRUE(waitFor([] { return UpdatePlayerInfoCommand::wasSent(); }));
   EXPECT_EQ(player_->local().email, "new@exemple.fr");
   EXPECT_EQ(remote()["email"].text(), "new@exemple.fr");
@@ -71,7 +71,7 @@ TEST_F(ProfileOnServerTest, AnAccountOnANewDeviceKeepsWhatTheServerKnows) {
   player_->name("Zoé M.");
   UpdatePlayerInfoCommand::forgetOwed();
   player_->save(true);
-  Core().runCommand<GetPlayerInfoCommand>();
+  Core::runCommand<GetPlayerInfoCommand>();
   ASSERT_TRUE(waitFor([] { return UpdatePlayerInfoCommand::wasSent(); }));
   EXPECT_EQ(player_->local().email, "zoe@exemple.fr");
   EXPECT_EQ(remote()["email"].text(), "zoe@exemple.fr");
@@ -86,7 +86,7 @@ TEST_F(ProfileOnServerTest, WhatTheServerToldIsStillKnownWithoutAConnection) {
   send(true);
   player_->local().email.clear();
   bool arrived = false;
-  Core().runCommand<GetPlayerInfoCommand>(Callback<bool>(listener_.get(), [&](bool v) { arrived = v; }));
+  Core::runCommand<GetPlayerInfoCommand>(Callback<bool>(listener_.get(), [&](bool v) { arrived = v; }));
   ASSERT_TRUE(waitFor([&] { return arrived; }));
   EXPECT_EQ(make<UserInfo>()->local().email, "zoe@exemple.fr");  // as after a restart
 }
@@ -99,7 +99,7 @@ TEST_F(ProfileOnServerTest, SwitchingAlertsDoesNotBringAWithdrawnConsentBack) {
   player_->local().subsNews = false;
   player_->save();
   bool arrived = false;
-  Core().runCommand<UpdatePlayerInfoCommand>(UpdatePlayerInfoCommand::Bag{
+  Core::runCommand<UpdatePlayerInfoCommand>(UpdatePlayerInfoCommand::Bag{
       .callback = {listener_.get(), [&](bool v) { arrived = v; }}, .onlyNotifications = true});
   ASSERT_TRUE(waitFor([&] { return arrived; }));
   EXPECT_FALSE(player_->local().subsNews);
@@ -113,7 +113,7 @@ TEST_F(ProfileOnServerTest, AlertsStayOffOnAnotherDevice) {
   send(true);
   PlayerSettings::inst().set(ALERTS, true);  // as it is there at first
   bool arrived = false;
-  Core().runCommand<GetPlayerInfoCommand>(Callback<bool>(listener_.get(), [&](bool v) { arrived = v; }));
+  Core::runCommand<GetPlayerInfoCommand>(Callback<bool>(listener_.get(), [&](bool v) { arrived = v; }));
   ASSERT_TRUE(waitFor([&] { return arrived; }));
   EXPECT_FALSE(PlayerSettings::inst().get(ALERTS));
 }
@@ -123,7 +123,7 @@ TEST_F(ProfileOnServerTest, ALateAnswerDoesNotUndoWhatWasChangedMeanwhile) {
   player_->local().subsNews = true;
   player_->save();
   bool answered = false;
-  Core().runCommand<UpdatePlayerInfoCommand>(
+  Core::runCommand<UpdatePlayerInfoCommand>(
       UpdatePlayerInfoCommand::Bag{.callback = {listener_.get(), [&] { answered = true; }}});
   player_->local().subsNews = false;
   player_->save();

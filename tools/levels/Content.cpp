@@ -28,7 +28,7 @@ bool openGame(const std::string& data, const std::string& server) {
   Constants::gameConst().init();
   if (!waitFor([] { return LevelManager::instance().levelsCount() > 0; })) return false;
   LevelSystem::inst().init();
-  LevelSystem::inst().runCommand<CreateLevelSequencesCommand>();
+  Core::runCommand<CreateLevelSequencesCommand>();
   return true;
 }
 

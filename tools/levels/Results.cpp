@@ -75,7 +75,7 @@ void follow(const std::string& line) {
   if (at.empty() && word == "buy") return void(ProgressManager::instance().openNextLevel());
   if (at.empty() && word == "reset") {
     LevelSystem::inst().resetProgress();
-    LevelSystem::inst().runCommand<CreateLevelSequencesCommand>();
+    Core::runCommand<CreateLevelSequencesCommand>();
     return;
   }
   refuse("not understood");

@@ -100,7 +100,7 @@ void GameRoot::onStuck() { bar_->offerRetry({content_.get(), &ContentLoading::re
 
 void GameRoot::loadAssets() {
   bar_->withdrawRetry();
-  Model::instance().runCommand<CreateLevelSequencesCommand>();
+  Core::runCommand<CreateLevelSequencesCommand>();
   Game::loadTextures({this, &GameRoot::onAssets}, TextureSettings::startUpNames());
   progress_->runToEnd(20, "easeIn");
 }
@@ -139,8 +139,8 @@ void GameRoot::onTutorial(const Event& event) {
   bar_->withdrawRetry();
   Tutorial::instance().removeEventListener(Tutorial::FTUE_EVENT, {this, &GameRoot::onTutorial});
   const Callback<bool> go{this, &GameRoot::onPlayerRecord};
-  if (!Services::isOffline()) return Model::instance().runCommand<GetPlayerInfoCommand>(go);
-  Model::instance().runCommand<GetPlayerInfoCommand>();  // it may come later
+  if (!Services::isOffline()) return Core::runCommand<GetPlayerInfoCommand>(go);
+  Core::runCommand<GetPlayerInfoCommand>();  // it may come later
   Stage::current()->clock()->delayCall({this, [go] { go(false); }}, 0);
 }
 

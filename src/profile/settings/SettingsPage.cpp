@@ -91,7 +91,7 @@ void SettingsPage::addLinks() {
             GAP);
   section.add(both, GAP);
   section.add(link("VOTRE AVIS", "icon_opinion", "rect_link_orange", width_,
-                   {this, [this] { runCommand<SendMailToCommand>(); }}),
+                   {this, [] { runCommand<SendMailToCommand>(); }}),
               GAP);
 }
 

@@ -48,8 +48,6 @@ class ThemeScreenModelTest : public UiTest {
     model_ = make<Model>(buttons_, make<BonusBar>());
     const auto asTheScreenDoes = [this] {
       if (model_->state() == Model::S_THEME_DISPLAY) panel_ = 1.5;  // it takes its time
-      if (model_->state() == Model::S_CHOOSE_PLAYER_THEME) model_->selectPlayer();
-      if (model_->state() == Model::S_CHOOSE_CHAMPION_THEME) model_->selectChampion();
     };
     model_->addEventListener(ScreenModelEvent::STATE_MODEL_CHANGE, {listener_.get(), asTheScreenDoes});
   }

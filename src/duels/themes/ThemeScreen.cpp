@@ -106,10 +106,6 @@ void ThemeScreen::onState() {
       if (!model_->canAppearBonusBar()) return;
       bar_->appear();
       return bar_->enabled(true);
-    case Model::S_CHOOSE_PLAYER_THEME:
-      return model_->selectPlayer();
-    case Model::S_CHOOSE_CHAMPION_THEME:
-      return model_->selectChampion();
     case Model::S_COMPLETE_SELECTION:
       return panel_->settle(*clock());
   }

@@ -135,9 +135,11 @@ void ThemeScreenModel::takeStep() {
       if (mode_ == M_AUTO_SELECT) strategy_->waitToUserAction();
       return;
     case S_CHOOSE_PLAYER_THEME:
+      selectPlayer();
       return unlessTold("selectPlayer", {{"theme", labelOf(playerSelectedIndex)}},
                         [this] { strategy_->choosePlayerTheme(); });
     case S_CHOOSE_CHAMPION_THEME:
+      selectChampion();
       return unlessTold(
           "selectChampion",
           {{"name", opponent() ? opponent()->name() : ""}, {"theme", labelOf(opponentSelectedIndex)}},

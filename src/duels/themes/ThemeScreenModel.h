@@ -48,8 +48,6 @@ class ThemeScreenModel : public AbstractModel {
   bool canAppearBonusBar() const;
   std::optional<std::vector<int>> bonusTypes() const { return tutorial_->getBonusTypeList(); }  // none: all
   std::string getTextMsg() const;  // what happens now, or what the player has to do
-  void selectPlayer();             // marks his theme
-  void selectChampion();
 
   // For the strategies
   Callback<> ponder;  // the game thinks about the next theme
@@ -64,6 +62,8 @@ class ThemeScreenModel : public AbstractModel {
  private:
   void mode(int v);
   void takeStep();
+  void selectPlayer();  // marks his theme
+  void selectChampion();
   void unlessTold(const char* hook, const Params& data, std::function<void()> next);
   void finish();
   void onBonus(const Notification& note);

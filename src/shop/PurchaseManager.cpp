@@ -32,9 +32,10 @@ void PurchaseManager::build() {
     formerUsers_->lose();
   else
     formerUsers_->become(user);
-  delivery_ = make<Delivery>(*this, bonuses_, *reports_);
-  checkout_ = make<Checkout>(*delivery_, bonuses_);
   extensionEnergy_ = make<ExtensionEnergyController>(*this);
+  delivery_ = make<Delivery>(bonuses_, *reports_, *extensionEnergy_,
+                             Callback<const PurchasePtr&>{this, &PurchaseManager::apply});
+  checkout_ = make<Checkout>(*delivery_, bonuses_);
 }
 
 void PurchaseManager::userChanged(const std::string& id) {

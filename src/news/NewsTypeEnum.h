@@ -2,13 +2,17 @@
 
 #include <cstdint>
 
+#include "notes/NewsNotes.h"
+
 namespace quorbel {
 
 // What a piece of news is about.
 struct NewsTypeEnum {
-  static constexpr int CHALLENGE = 0, BADGE = 1, SUPER_CHAMPION = 2, NEW_LEVEL = 3, NOVELTY = 4,
-                       RECEIVE_CREDITS = 5, ASKED_BY_CREDITS = 6, PROMOTION = 7, APP_UPDATE = 8,
-                       SERVER_NEWS = 9, NEW_PURCHASE = 10;
+  using Local = AddLocalNewsNote;  // what the game itself tells
+  static constexpr int CHALLENGE = 0, BADGE = Local::BADGE, SUPER_CHAMPION = Local::SUPER_CHAMPION,
+                       NEW_LEVEL = Local::NEW_LEVEL, NOVELTY = Local::NOVELTY, RECEIVE_CREDITS = 5,
+                       ASKED_BY_CREDITS = 6, PROMOTION = 7, APP_UPDATE = 8, SERVER_NEWS = 9,
+                       NEW_PURCHASE = Local::PURCHASE;
   // Sent to this player alone.
   static constexpr bool isPersonal(int type) {
     return type == CHALLENGE || type == ASKED_BY_CREDITS || type == RECEIVE_CREDITS;

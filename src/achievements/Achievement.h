@@ -31,7 +31,7 @@ class Achievement {
   virtual std::vector<AchVOPtr> updateVOs() const;
 
   // The phone's game service knows each target by a name of its own. What it tells is taken over where it is
-  // further; what it lacks is reported, but not before it has told something.
+  // further; what it lacks is reported, but not before it has told something: AchievementMirror.cpp
   static inline bool uploadedFromService = false;
   virtual bool update(const RemoteAchievements& known);  // whether a target is obtained by it
   void reportProgress();

@@ -11,7 +11,6 @@
 namespace quorbel {
 
 namespace {
-constexpr int SUPER = 6;                    // comes after the six champions
 constexpr double LANDS = 0.3, STARS = 1.4;  // a token that pops in: after seconds, and how many stars fly
 }  // namespace
 
@@ -127,7 +126,7 @@ void LevelIcons::showMissionButton(int champion) {
   ring_->arm("showMissionButton", *ring_->champions[std::size_t(champion)]);
   ring_->queue(ring_->guard, ring_->layout.guard(champion));
   ring_->won(0, false);
-  ring_->next(LevelLayout::GUARD);
+  ring_->pointLampsAt(LevelLayout::GUARD);
   ring_->popIn(DELAY);
 }
 

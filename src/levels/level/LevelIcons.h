@@ -10,6 +10,7 @@ namespace quorbel {
 // the slots around the one selected. Whoever isn't there yet pops in, the others only change.
 class LevelIcons : public Object {
  public:
+  static constexpr int SUPER = 6;        // comes after the six champions
   static constexpr double DELAY = 0.15;  // seconds, before they pop in
   static constexpr const char *RING = "showChampionIcons", *SLOTS = "showQuestionIcons";  // what pops in
 

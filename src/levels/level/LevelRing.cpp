@@ -72,7 +72,7 @@ void LevelRing::light(bool on, double seconds) {
 
 void LevelRing::won(int places, bool duelWaits) {
   lights_->won(places);
-  lights_->next(places);
+  lights_->pointLampsAt(places);
   lights_->runs(duelWaits);
 }
 

@@ -41,7 +41,7 @@ class LevelRing : public Sprite {
   void light(bool on, double seconds = 0.4);  // the stage
   // So many of those around the middle are won, from the first one on; the duel with the middle may wait.
   void won(int places, bool duelWaits);
-  void next(int place) { lights_->next(place); }  // the lamps leave the one after those for another
+  void pointLampsAt(int place) { lights_->pointLampsAt(place); }  // won() turns them to the next one
   // In the places around the middle; one champion may be on his way to his own.
   void hollows(Hollow::Shows what, double seconds = 0, int onHisWay = -1);
   void hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons);  // they shrink and leave

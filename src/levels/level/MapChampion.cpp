@@ -113,7 +113,7 @@ void MapChampion::showChampionIcons() {
 
 void MapChampion::updateCostView() {
   if (!cost_) return;
-  const int champion = state_ == STATE_SUPER_CHAMPION ? SUPER : selected_;
+  const int champion = state_ == STATE_SUPER_CHAMPION ? LevelIcons::SUPER : selected_;
   const int cost = state_ == STATE_FRAME || !tutorial_->conditions().energyPanelVisible()
                        ? 0
                        : LevelStatus::duelCost(levelIndex_, champion);

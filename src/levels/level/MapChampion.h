@@ -69,7 +69,6 @@ class MapChampion : public Sprite {
     MOVES,      // from one state to another, until the icons have arrived
     UNLOCKS     // the next champion: out of the beaten one's state, into the ring, and his padlock falls
   };
-  static constexpr int SUPER = 6;                 // comes after the six champions
   static constexpr double WALLPAPER_ZOOM = 1.92;  // when opened
 
   static PopupQueue& popupQueue();  // one for the whole map

@@ -40,7 +40,7 @@ void MapChampion::open() {
   seat_->showChampion(*clock_, false, SUPER_APPEARS_AFTER + FULL_SIZE * SUPER_APPEARS);
   // The wall goes past the ring, and comes back in front of it: nobody stands alone on the wallpaper.
   clock_->delayCall({this, [this] { ring_->light(true); }}, LIGHT_COMES);
-  clock_->delayCall({this, [this] { ring_->next(SUPER); }}, LAMPS_COME);
+  clock_->delayCall({this, [this] { ring_->pointLampsAt(LevelIcons::SUPER); }}, LAMPS_COME);
   const auto showSuperChampion = [this] {
     state(STATE_SUPER_CHAMPION);
     auto& icon = *ring_->superChampion;
@@ -75,7 +75,7 @@ std::vector<std::shared_ptr<BaseButton>> MapChampion::others() const {
 }
 
 void MapChampion::openChampionScreen(int index) {
-  if (state_ != STATE_SUPER_CHAMPION || inTransition() || index < 0 || index >= SUPER) return;
+  if (state_ != STATE_SUPER_CHAMPION || inTransition() || index < 0 || index >= LevelIcons::SUPER) return;
   cost_->visible(false);
   step_ = Step::MOVES;
   selected_ = index;
@@ -157,7 +157,7 @@ void MapChampion::close() {
   ring_->zoomOut(-1, ICONS_LEAVE, nullptr);  // from a champion, or from halfway back
   // The corridor isn't back yet: until then the lamps turn to the super champion, and the stage draws back
   // behind him.
-  ring_->next(SUPER);
+  ring_->pointLampsAt(LevelIcons::SUPER);
   clock_->delayCall({this, [this] { ring_->light(false, STAGE_LEAVES); }}, STAGE_LEAVES_AFTER);
   ring_->hollows(Hollow::Shows::CHAMPION, ICONS_LEAVE);
   ring_->hideAway({ring_->champions.begin(), ring_->champions.end()});

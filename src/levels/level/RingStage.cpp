@@ -119,7 +119,7 @@ void RingStage::shine(double bulbs) {
   }
 }
 
-void RingStage::next(int place) { beams_->find(*clock_, at(place)); }
+void RingStage::pointLampsAt(int place) { beams_->find(*clock_, at(place)); }
 
 void RingStage::runs(bool v) { runs_ = v; }
 

@@ -21,8 +21,8 @@ class RingStage : public Sprite {
   static constexpr double HIDDEN = 0.38;  // so small it is behind the super champion
   static const char* easing(bool grows) { return grows ? "easeOut" : "linear"; }
   static double foot(const LevelLayout& layout);  // how far it reaches down, with its side
-  void won(int places);  // from the first one on; the bulbs up to the next one light up in turn
-  void next(int place);  // the beams turn to it; 6: the middle
+  void won(int places);          // from the first one on; the bulbs up to the next one light up in turn
+  void pointLampsAt(int place);  // 6: the middle
   void lampsGoOut() { beams_->shine(*clock_, false); }
   void runs(bool v);  // along those that shine, while somebody looks
   void dark();        // at once

@@ -42,6 +42,7 @@ class MapRoad : public Core {
   void listenTo(MapChampion& level);
   void onStartGame(const Event& event);
   void onActualStaysClosed();
+  // When a level has closed: MapRoadNextLevel.cpp
   void onClosed(bool toNextLevel);
   void slideToNextLevel();
   void unlock();

@@ -92,7 +92,7 @@ void Countdown::beat(int left) {
   Stage::current()->clock()->add(beat);
 }
 
-void Countdown::calm(bool force) {
+void Countdown::endPulse(bool force) {
   force ? pulse_->reset() : pulse_->stop();
   if (force && !isGlobal) number_->color(color_);
   if (force) arrange();

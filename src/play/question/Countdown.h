@@ -23,8 +23,8 @@ class Countdown : public Sprite {
   void time(double seconds);
   void tick(int left);  // another second has gone
   bool locked() const { return locked_; }
-  void locked(bool v);    // it stands still, but knows the time
-  void calm(bool force);  // ends the pulse; forced at once, and the warning's colour, too
+  void locked(bool v);        // it stands still, but knows the time
+  void endPulse(bool force);  // forced at once, and the warning's colour, too
 
  protected:
   void build() override;

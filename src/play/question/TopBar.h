@@ -36,7 +36,7 @@ class TopBar : public AbstractView {
   bool locked() const { return countdown_->locked(); }
   void locked(bool v);  // the countdown stands still; never in a mission
   void isGlobalTimer(bool v) { countdown_->isGlobal = v; }
-  void resetTimerAnimation(bool force = false) { countdown_->calm(force); }
+  void resetTimerAnimation(bool force = false) { countdown_->endPulse(force); }
 
   void updateVisibility(int tutorialPhase);
   bool tokenVisibility() const { return tokenVisibility_; }

@@ -5,9 +5,12 @@
 namespace quorbel {
 
 // The soft pattern of question marks and stars on every sheet: between the sheet and what is written on it.
+// It stays within the sheet's rim, and above the lip at its foot.
 class Paper : public Sprite {
  public:
-  Paper(double width, double height) : width_(width), height_(height) {}
+  Paper(Point sheet, double rim, double lip) : width_(sheet.x - 2 * rim), height_(sheet.y - 2 * rim - lip) {
+    place(rim, rim);
+  }
   Rectangle ownBounds() const override { return {0, 0, width_, height_}; }
 
  protected:

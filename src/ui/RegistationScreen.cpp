@@ -24,7 +24,7 @@ void RegistationScreen::initializeContent() {
   const double height = page_->pageHeight() - SHEET - BELOW, edges = EDGE_ABOVE + EDGE_BELOW;
   auto sheet = panel("popup_bg_large", DesignPage::WIDTH - 2 * SIDE, height);
   sheet->place(SIDE, SHEET);
-  auto paper = make<Paper>(DesignPage::WIDTH - 2 * (SIDE + RIM), height - 2 * RIM - LIP);
+  auto paper = make<Paper>(Point{DesignPage::WIDTH - 2 * SIDE, height}, RIM, LIP);
   paper->place(SIDE + RIM, SHEET + RIM);
   auto title = picture(titleTexture_);
   title->touchable(false);

@@ -44,9 +44,7 @@ void FTUELoginPopup::addChildren() {
   column->arrange();
   const auto sign = CommonFBPopup::sign();
   sign->place((SIZE.x - sign->width()) / 2, -SIGN_ABOVE);
-  const auto paper = make<Paper>(SIZE.x - 2 * RIM, SIZE.y - 2 * RIM - LIP);
-  paper->place(RIM, RIM);
-  _item->addChildren(sign, frame_, paper, column);
+  _item->addChildren(sign, frame_, make<Paper>(SIZE, RIM, LIP), column);
 }
 
 void FTUELoginPopup::layout() {

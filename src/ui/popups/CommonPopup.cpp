@@ -24,7 +24,7 @@ void CommonPopup::prepareComponents() {
 void CommonPopup::addChildren() {
   BasePopup::addChildren();
   _item->addChild(_bg);
-  paper_ = make<Paper>(_bg->width() - 2 * RIM, _bg->height() - 2 * RIM - LIP);
+  paper_ = make<Paper>(Point{_bg->width(), _bg->height()}, RIM, LIP);
   _item->addChild(paper_);
   _item->addChild(floor_);
   _item->addChild(_titleImage);
@@ -38,7 +38,7 @@ void CommonPopup::layout() {
   centreOnFrame(*_titleImage);
   _titleImage->y(0);
   _bg->y(_titleImage->height() / 2);
-  paper_->place(RIM, _bg->y() + RIM);
+  paper_->y(_bg->y() + RIM);
   _closeButton->place(_bg->width() - 1.8 * _closeButton->width(), _bg->y() + 0.83 * _closeButton->height());
   _item->place(Dimension::halfStageWidth(), Dimension::halfStageHeight());
 }

@@ -70,9 +70,7 @@ void FastPopup::addChildren() {
   BasePopup::addChildren();
   _item->addChild(_bg);
   _item->addChild(shadow_);
-  const auto paper = make<Paper>(WIDTH - 2 * RIM, (showcase_ ? HEIGHT : LOW) - 2 * RIM - LIP);
-  paper->place(RIM, RIM);
-  _item->addChild(paper);
+  _item->addChild(make<Paper>(Point{WIDTH, showcase_ ? HEIGHT : LOW}, RIM, LIP));
   _item->addChild(_textField);
   _item->addChild(showcase_);
 }

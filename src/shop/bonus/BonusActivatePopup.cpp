@@ -14,7 +14,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr const char *POP = "shortpop", *AWAY = "pop2";
+constexpr const char *POP = SoundEnum::POPUP_OPEN, *AWAY = SoundEnum::POPUP_CLOSE;
 constexpr double TURNED = -10 * std::numbers::pi / 180;  // a duel bonus, like a badge that is stuck on
 
 // Duel bonuses have a jingle, which ends with the popup.

@@ -1,6 +1,7 @@
 #include "ui/motion/AppearAnimation.h"
 
 #include "core/Game.h"
+#include "core/SoundEnum.h"
 
 namespace quorbel {
 
@@ -12,7 +13,7 @@ void AppearAnimation::start() {
   centre();
   _tween->scale(endScale_);
   _tween->onUpdate = {this, &AppearAnimation::centre};
-  if (needSounds_) Game::fxSound().playFx("shortpop");
+  if (needSounds_) Game::fxSound().playFx(SoundEnum::POPUP_OPEN);
   BaseAnimation::start();
 }
 

@@ -2,6 +2,7 @@
 
 #include "core/AbstractView.h"
 #include "core/Params.h"
+#include "core/SoundEnum.h"
 #include "stage/Quad.h"
 #include "stage/Tween.h"
 
@@ -43,9 +44,9 @@ class BasePopup : public AbstractView {
   TweenPtr _tween;
   SpritePtr _item;  // the content
   bool notForScreenStateUpdate = false;
-  std::string _appearSoundName = "shortpop";
-  double _appearSoundVolume = 1;        // less: it is a jingle
-  std::string hideSoundName_ = "pop2";  // may be empty
+  std::string _appearSoundName = SoundEnum::POPUP_OPEN;
+  double _appearSoundVolume = 1;                        // less: it is a jingle
+  std::string hideSoundName_ = SoundEnum::POPUP_CLOSE;  // may be empty
 
  private:
   double takePlace();  // returns the scale at which its entry begins

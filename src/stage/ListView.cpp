@@ -141,7 +141,7 @@ void ListView::selectedIndex(int index) {
 void ListView::selectedItems(std::vector<int> indices) {
   selected_ = std::move(indices);
   for (auto& [index, view] : views_) view->isSelected(isChosen(index));
-  dispatchEvent("change");
+  dispatchEvent(CHANGE);
 }
 
 void ListView::select(int index) {
@@ -150,7 +150,7 @@ void ListView::select(int index) {
   const bool was = std::erase(selected_, index) > 0;
   if (!was) selected_.push_back(index);
   views_.at(index)->isSelected(!was);
-  dispatchEvent("change");
+  dispatchEvent(CHANGE);
 }
 
 void ListView::onTouch(const Touch& touch) {

@@ -29,6 +29,7 @@ class ItemView : public Sprite {
 // also by code.
 class ListView : public ScrollArea {
  public:
+  static constexpr const char* CHANGE = "change";
   enum class Selection { None, Single, Multiple };
   struct Look {
     bool tiled = false;

@@ -58,7 +58,7 @@ void ParticleBurst::advanceTime(double seconds) {
   left_ = std::max(left_ - seconds, 0.0);
   if (emitting_ && left_ <= 0 && particles_.empty()) {
     emitting_ = false;
-    dispatchEvent("complete");
+    dispatchEvent(COMPLETE);
   }
 }
 

@@ -26,6 +26,7 @@ struct Emitter {
 // which lets go of it then, whatever has become of those who listened.
 class ParticleBurst : public DisplayObject, public Animatable {
  public:
+  static constexpr const char* COMPLETE = "complete";
   ParticleBurst(Emitter emitter, TexturePtr texture);
   ~ParticleBurst() override;
   void start(double seconds);

@@ -26,7 +26,7 @@ class ListViewTest : public StageTest {
       ++made_;
       return make<Row>();
     });
-    list_->addEventListener("change", listener_->notes<const Event&>("change"));
+    list_->addEventListener(ListView::CHANGE, listener_->notes<const Event&>("change"));
     stage_->addChild(list_);
     for (int i = 0; i < count; ++i) list_->append(i);
   }

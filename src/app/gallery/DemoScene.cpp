@@ -118,7 +118,7 @@ void DemoScene::addList() {
   for (int i = 1; i <= 100; ++i) rows.push_back(i);
   list->items(rows);
   list->place(345, 330);
-  list->addEventListener("change", {this, [this] { fx_.playFx("shortpop"); }});
+  list->addEventListener(ListView::CHANGE, {this, [this] { fx_.playFx("shortpop"); }});
   addChild(list);
 }
 
@@ -140,10 +140,10 @@ void DemoScene::breathe() {
 void DemoScene::burst() {
   auto stars = make<ParticleBurst>(Emitter{}, Game::assets().getTexture("star"));
   stars->place(panel_->x(), panel_->y());
-  stars->addEventListener("complete", {stars.get(), [stars = stars.get()] {
-                                         Stage::current()->clock()->remove(stars);
-                                         stars->removeFromParent(true);
-                                       }});
+  stars->addEventListener(ParticleBurst::COMPLETE, {stars.get(), [stars = stars.get()] {
+                                                      Stage::current()->clock()->remove(stars);
+                                                      stars->removeFromParent(true);
+                                                    }});
   addChild(stars);
   Stage::current()->clock()->add(stars);
   stars->start(0.6);

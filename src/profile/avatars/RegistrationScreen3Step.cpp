@@ -79,7 +79,7 @@ void RegistrationScreen3Step::onAppearCompleteHandler() {
   RegistationScreen::onAppearCompleteHandler();
   list_->items(tiles());
   list_->selectedIndex(UserInfo::instance()->avatarIndex() + 1);
-  list_->addEventListener("change", {this, &RegistrationScreen3Step::choose});
+  list_->addEventListener(ListView::CHANGE, {this, &RegistrationScreen3Step::choose});
   pool_->startApear(0.06, {this, [this] { list_->expect(0, nullptr); }});
 }
 

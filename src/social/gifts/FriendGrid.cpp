@@ -15,7 +15,7 @@ void FriendGrid::build() {
   tiles_->transitions = Constants::TRANSITION_LIGHT_EASY_OUT_BACK;
   const ListView::Look look{.tiled = true, .gap = 4, .selection = ListView::Selection::Multiple};
   list_ = make<ListView>(width_, height_, look, [this] { return tiles_->getItem(); });
-  list_->addEventListener("change", {this, &FriendGrid::onSelection});
+  list_->addEventListener(ListView::CHANGE, {this, &FriendGrid::onSelection});
   addChild(list_);
 }
 

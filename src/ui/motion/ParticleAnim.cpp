@@ -33,12 +33,12 @@ void ParticleAnim::build() {
 
 void ParticleAnim::start(double duration) {
   stars_->start(duration);
-  stars_->addEventListener("complete", {this, &ParticleAnim::onComplete});
+  stars_->addEventListener(ParticleBurst::COMPLETE, {this, &ParticleAnim::onComplete});
   Stage::current()->clock()->add(stars_);
 }
 
 void ParticleAnim::stop(bool clearParticles) {
-  stars_->removeEventListener("complete", {this, &ParticleAnim::onComplete});
+  stars_->removeEventListener(ParticleBurst::COMPLETE, {this, &ParticleAnim::onComplete});
   stars_->stop(clearParticles);
   Stage::current()->clock()->remove(stars_.get());
   removeFromParent();

@@ -42,7 +42,8 @@ void celebrateAt(int index, const DisplayObject& part, double size) {
 void throwStars(const Emitter& stars, Sprite& parent, int index, Point from, double seconds) {
   const auto burst = make<ParticleBurst>(stars, textureNamed("rating_star"));
   burst->place(from.x, from.y);
-  burst->addEventListener("complete", {burst.get(), [burst = burst.get()] { burst->removeFromParent(); }});
+  burst->addEventListener(ParticleBurst::COMPLETE,
+                          {burst.get(), [burst = burst.get()] { burst->removeFromParent(); }});
   parent.addChildAt(burst, index);
   Stage::current()->clock()->add(burst);
   burst->start(seconds);

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "core/Dimension.h"
+#include "player/BasePlayerInfo.h"
 
 namespace quorbel {
 
@@ -33,7 +34,7 @@ void ChampionVO::parse(const Value& row, const std::string& resolution) {
   const std::string images = row["avatar_images"].text(), drawn = row["avatar_constructor"].text();
   avatar = !images.empty()  ? pictures(images, resolution == Dimension::RESOLUTION_SD)
            : !drawn.empty() ? drawn
-                            : "empty";
+                            : BasePlayerInfo::EMPTY;
 }
 
 }  // namespace quorbel

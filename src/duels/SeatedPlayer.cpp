@@ -23,7 +23,7 @@ constexpr double PODIUM = 1.36, FEET = SeatedPlayer::HEIGHT - 26;
 bool hasBody(const PlayerInfo& player) {
   const std::string avatar = player.avatarStr();
   return player.type() == AvatarBorderEnum::CHAMPION || player.type() == AvatarBorderEnum::SUPER_CHAMPION ||
-         avatar.empty() || avatar == PlayerInfo::EMPTY || AvatarModel::isDrawn(avatar);
+         avatar.empty() || avatar == BasePlayerInfo::EMPTY || AvatarModel::isDrawn(avatar);
 }
 
 }  // namespace
@@ -69,7 +69,7 @@ void SeatedPlayer::show(const PlayerPtr& player, int chairState, Mood mood) {
     disc_->playerInfo(player);
     return disc_->mood(mood);
   }
-  if (mood != Mood::Own && (avatar.empty() || avatar == PlayerInfo::EMPTY)) {
+  if (mood != Mood::Own && (avatar.empty() || avatar == BasePlayerInfo::EMPTY)) {
     mask_->texture(textureNamed(maskedFace(mood)));
     mask_->sizeToTexture();
     mask_->window({0, 0, 1, CHIN});

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "device/EventDispatcher.h"
+#include "player/BasePlayerInfo.h"
 
 namespace quorbel {
 
@@ -16,7 +17,7 @@ struct AvatarBorderEnum {
 class PlayerInfo : public EventDispatcher {
  public:
   static constexpr int FB_AVATAR_ID = -1;  // no preset avatar
-  static constexpr const char *CHANGE = "change", *EMPTY = "empty";
+  static constexpr const char* CHANGE = "change";
   explicit PlayerInfo(int type) : type_(type) {}
 
   const std::string& userID() const { return userID_; }  // of the server
@@ -38,7 +39,7 @@ class PlayerInfo : public EventDispatcher {
   virtual int getScore(bool /*saveScoreAndShowAtNextTime*/ = false) { return score_; }
 
  private:
-  std::string userID_, name_, avatarStr_ = EMPTY;
+  std::string userID_, name_, avatarStr_ = BasePlayerInfo::EMPTY;
   int type_, avatarIndex_ = FB_AVATAR_ID, score_ = 0;
 };
 using PlayerPtr = std::shared_ptr<PlayerInfo>;

@@ -31,7 +31,7 @@ std::string RemoteUserInfo::avatarStr() const {
 }
 
 std::string RemoteUserInfo::avatarURL() const {
-  return fbInfo_ && !fbInfo_->avatar.empty() ? fbInfo_->avatar : EMPTY;
+  return fbInfo_ && !fbInfo_->avatar.empty() ? fbInfo_->avatar : BasePlayerInfo::EMPTY;
 }
 
 void RemoteUserInfo::fromGameObject(const Value& data) {

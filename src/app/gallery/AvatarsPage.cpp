@@ -40,7 +40,7 @@ DisplayPtr chooser() {
   look.isVirtual = false;
   look.selection = ListView::Selection::Single;
   auto list = make<ListView>(552, 390, look, [pool] { return pool->getItem(); });
-  std::vector<std::any> items{SelectableAvatarIcon::Data{"empty", AvatarPool::getColor(-1)}};
+  std::vector<std::any> items{SelectableAvatarIcon::Data{BasePlayerInfo::EMPTY, AvatarPool::getColor(-1)}};
   for (std::size_t i = 0; i < Constants::AVATARS.size(); ++i)
     items.push_back(SelectableAvatarIcon::Data{Constants::AVATARS[i], AvatarPool::getColor(int(i))});
   pool->startApear();

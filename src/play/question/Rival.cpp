@@ -53,7 +53,7 @@ void Rival::expect(const std::string& avatarStr, bool isThePlayer) {
   own_ = nullptr;
   figure_->texture(nullptr);
   visible(false);
-  if (avatarStr == PlayerInfo::EMPTY) return keep(textureNamed("blank_chair"), avatarStr);
+  if (avatarStr == BasePlayerInfo::EMPTY) return keep(textureNamed("blank_chair"), avatarStr);
   if (!avatarStr.empty()) AvatarCreator::instance().drawSeatedAhead(avatarStr, {this, &Rival::keep});
 }
 

@@ -2,13 +2,14 @@
 
 #include "core/Game.h"
 #include "core/TextureSettings.h"
+#include "player/BasePlayerInfo.h"
 
 namespace quorbel {
 
 TexturePtr AvatarShelf::blank() const { return Game::assets().picture(blankName_); }
 
 TexturePtr AvatarShelf::find(const std::string& avatarStr) const {
-  if (avatarStr.empty() || avatarStr == "empty") return blank();
+  if (avatarStr.empty() || avatarStr == BasePlayerInfo::EMPTY) return blank();
   const auto found = textures_.find(avatarStr);
   return found == textures_.end() ? nullptr : found->second;
 }

@@ -25,7 +25,8 @@ void UserAvatarIcon::setAvatarStr(const std::string& text) {
 }
 
 void UserAvatarIcon::mood(Mood v) {
-  if (avatarStr_.empty() || avatarStr_ == PlayerInfo::EMPTY) return setTexture(textureNamed(maskedFace(v)));
+  if (avatarStr_.empty() || avatarStr_ == BasePlayerInfo::EMPTY)
+    return setTexture(textureNamed(maskedFace(v)));
   const std::string before = std::exchange(shown_, inMood(avatarStr_, v));
   if (before != avatarStr_ && before != shown_) AvatarCreator::instance().disposeAvatarTexture(before);
   AvatarCreator::instance().drawIconAhead(shown_, {this, &UserAvatarIcon::onTexture});

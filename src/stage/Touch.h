@@ -20,7 +20,6 @@ struct Touch {
   int finger = 0;
 
   Point in(const DisplayObject& space) const;
-  Point previousIn(const DisplayObject& space) const;
   bool isOn(const DisplayObject& object) const;  // on the object or something inside it
 };
 

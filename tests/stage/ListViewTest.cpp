@@ -48,6 +48,7 @@ TEST_F(ListViewTest, FollowsTheFingerAndReturnsFromItsEnds) {
   show(ListView::Selection::Single, 20);
   finger(WindowEvent::Kind::TouchBegan, 300, 100);
   for (int y = 110; y <= 400; y += 10) finger(WindowEvent::Kind::TouchMoved, 300, y);
+  frame();
   EXPECT_LT(list_->verticalScrollPosition(), -50);
   finger(WindowEvent::Kind::TouchEnded, 300, 400);
   frames(2);

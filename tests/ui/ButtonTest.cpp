@@ -59,6 +59,16 @@ TEST_F(ButtonTest, ASmallOneLeavesItsNeighboursAlone) {
   EXPECT_EQ(heard(), Words{});
 }
 
+TEST_F(ButtonTest, OneThatHasSlidOverTheEdgeIsNotReachedThroughAPopup) {
+  auto button = add(make<BaseButton>(), 60);
+  stage_->addChild(make<Quad>(640, 1136));  // a popup's dim layer
+  for (const double x : {600.0, 620.0}) {
+    button->x(x);
+    tap(638, 130);
+    EXPECT_EQ(heard(), Words{}) << x;
+  }
+}
+
 TEST_F(ButtonTest, AMarginWinsOverTheGroundButNotOverWhatElseCanBeTapped) {
   auto wide = add(make<BaseButton>(), 50);
   wide->setHitArea({0, 0, 200, 200});

@@ -102,6 +102,21 @@ TEST_F(ButtonTest, MayBeDisposedByItsOwnClick) {
   EXPECT_EQ(button->downScale(), 1);
 }
 
+TEST_F(ButtonTest, WhoTapsOnWhereOneHasGoneDoesNotMeanTheNext) {
+  auto first = add(make<BaseButton>());
+  tap(200, 200);
+  first->removeFromParent();
+  add(make<BaseButton>());
+  for (int i = 0; i < 6; ++i) {
+    frames(0.2);
+    tap(200, 200);
+  }
+  EXPECT_EQ(heard(), Words{"click"});
+  frames(0.4);
+  tap(200, 200);
+  EXPECT_EQ(heard(), Words{"click"});
+}
+
 TEST_F(ButtonTest, BreathesOnAfterAPressOnlyWhenItDidBefore) {
   for (bool breathes : {false, true}) {
     auto button = add(make<BaseButton>(breathes));

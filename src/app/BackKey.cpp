@@ -8,7 +8,7 @@
 #include "core/ViewRegistry.h"
 #include "device/AppLife.h"
 #include "input/EngineTextField.h"
-#include "stage/Stage.h"
+#include "stage/tap.h"
 #include "tutorial/Tutorial.h"
 #include "ui/buttons/Button.h"
 
@@ -45,15 +45,6 @@ std::optional<Point> wayBack(Stage& stage) {
   const Point edge{1, stage.stageHeight() / 2};
   if (stage.touched(edge)->name() == BESIDE_PANEL) return edge;
   return reach(TextsEnum::RETURN, stage, stage);
-}
-
-// With one more finger.
-void tap(Stage& stage, Point at) {
-  using Kind = WindowEvent::Kind;
-  constexpr int FINGER = -1;
-  for (const auto kind : {Kind::TouchBegan, Kind::TouchEnded})
-    stage.handle({kind, FINGER, at.x / stage.stageWidth() * Window::width(),
-                  at.y / stage.stageHeight() * Window::height()});
 }
 
 }  // namespace

@@ -67,7 +67,8 @@ DisplayObject* Stage::touched(Point global) {
   auto* near = hitNear(global);
   if (!near || near->contains(hit)) return hit;
   const Rectangle button = near->parent()->matrixTo(nullptr).bounds(near->drawn());
-  if (!near->contains(hitTest(button.centre()))) return hit;
+  // One that slides out over the edge is covered by nothing there, and is no longer meant.
+  if (!ownBounds().contains(button.centre()) || !near->contains(hitTest(button.centre()))) return hit;
   const DisplayObject* listener = hearer(hit);
   if (!listener) return near;
   const bool onMargin = near->ownBounds().contains(near->toLocal(global));

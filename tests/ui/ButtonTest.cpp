@@ -59,6 +59,16 @@ TEST_F(ButtonTest, ASmallOneLeavesItsNeighboursAlone) {
   EXPECT_EQ(heard(), Words{});
 }
 
+TEST_F(ButtonTest, OneThatHasSlidOverTheEdgeIsNotReachedThroughAPopup) {
+  auto button = add(make<BaseButton>(), 60);
+  stage_->addChild(make<Quad>(640, 1136));  // a popup's dim layer
+  for (const double x : {600.0, 620.0}) {
+    button->x(x);
+    tap(638, 130);
+    EXPECT_EQ(heard(), Words{}) << x;
+  }
+}
+
 TEST_F(ButtonTest, AMarginWinsOverTheGroundButNotOverWhatElseCanBeTapped) {
   auto wide = add(make<BaseButton>(), 50);
   wide->setHitArea({0, 0, 200, 200});
@@ -90,6 +100,21 @@ TEST_F(ButtonTest, MayBeDisposedByItsOwnClick) {
   frames(1);
   EXPECT_EQ(heard(), Words{"click"});
   EXPECT_EQ(button->downScale(), 1);
+}
+
+TEST_F(ButtonTest, WhoTapsOnWhereOneHasGoneDoesNotMeanTheNext) {
+  auto first = add(make<BaseButton>());
+  tap(200, 200);
+  first->removeFromParent();
+  add(make<BaseButton>());
+  for (int i = 0; i < 6; ++i) {
+    frames(0.2);
+    tap(200, 200);
+  }
+  EXPECT_EQ(heard(), Words{"click"});
+  frames(0.4);
+  tap(200, 200);
+  EXPECT_EQ(heard(), Words{"click"});
 }
 
 TEST_F(ButtonTest, BreathesOnAfterAPressOnlyWhenItDidBefore) {

@@ -51,6 +51,25 @@ TEST_F(PopupTest, HidingTwiceOrDuringTheEntryClosesOnce) {
   EXPECT_EQ(heard(), Words{"close"});
 }
 
+// A touch right after it has come was meant for what it covers.
+TEST_F(PopupTest, WhatIsTouchedWhileItComesInActsOnceItStands) {
+  const auto popup = make<RatePopup>();
+  show(popup);
+  frames(1);
+  const auto cross = touchPointOf(*stage_, "Fermer").value();
+  popup->hide();
+  frames(0.4);
+  for (const auto& [seconds, closes] : {std::pair{0.5, true}, {0.1, false}}) {
+    show(popup);
+    frames(seconds);
+    tap(cross.x, cross.y);
+    frames(0.1);
+    EXPECT_TRUE(shown(*popup)) << seconds;
+    frames(1.1 - seconds);
+    EXPECT_EQ(shown(*popup), !closes) << seconds;
+  }
+}
+
 TEST_F(PopupTest, LoadingStaysUntilItIsHidden) {
   auto popup = make<FastLoadingPopup>();
   show(popup);

@@ -14,6 +14,16 @@ class LoseQuestionScreenCustomFTUE : public LoseQuestionScreen {
     LoseQuestionScreen::initializeContent();
     _returnBtn->visible(false);
     content_->arrange();
+    _nextButtonCallback = [this] { tryAgain(); };
+  }
+
+ private:
+  // The question takes a moment to come, and nothing announces it: the touched button goes at once.
+  void tryAgain() {
+    auto fade = make<Tween>(_replayBtn.get(), 0.25);
+    fade->alpha(0);
+    clock()->add(fade);
+    improveQuestionResult();
   }
 };
 

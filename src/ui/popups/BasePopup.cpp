@@ -7,7 +7,6 @@
 #include "core/Game.h"
 #include "core/NavigationNotes.h"
 #include "stage/Stage.h"
-#include "ui/popups/EarlyTap.h"
 #include "ui/popups/PopupPile.h"
 
 namespace quorbel {
@@ -71,7 +70,6 @@ void BasePopup::appear() {
   auto tween = make<Tween>(_item.get(), 0.8, "easeOutElastic");
   tween->scale(Dimension::relativeScale());
   play(tween, {this, &BasePopup::onAppearCompleteHandler});
-  Stage::current()->clock()->add(make<EarlyTap>(blackBackground, _item));
 }
 
 // It grows out of the popup that it follows, or shrinks out of a larger one: one panel seems to change.

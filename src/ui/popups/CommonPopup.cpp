@@ -1,7 +1,9 @@
 #include "ui/popups/CommonPopup.h"
 
 #include "core/Dimension.h"
+#include "stage/Stage.h"
 #include "ui/Paper.h"
+#include "ui/popups/EarlyTap.h"
 
 namespace quorbel {
 
@@ -19,6 +21,11 @@ void CommonPopup::prepareComponents() {
   _closeButton = make<CustomButton>(_closeBtnTextureName);
   _closeButton->name("Fermer");
   _closeButton->addEventListener(BaseButton::CLICK, {this, [this] { onCloseClick(); }});
+}
+
+void CommonPopup::appear() {
+  BasePopup::appear();
+  Stage::current()->clock()->add(make<EarlyTap>(blackBackground, _item, _closeButton));
 }
 
 void CommonPopup::addChildren() {

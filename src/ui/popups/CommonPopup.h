@@ -14,6 +14,8 @@ class CommonPopup : public BasePopup {
         _closeBtnTextureName(std::move(closeBtnTextureName)),
         _titleTextureName(std::move(titleTextureName)) {}
 
+  void appear() override;
+
  protected:
   void prepareComponents() override;
   void addChildren() override;

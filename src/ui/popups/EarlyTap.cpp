@@ -1,7 +1,6 @@
 #include "ui/popups/EarlyTap.h"
 
 #include "stage/tap.h"
-#include "ui/buttons/BaseButton.h"
 #include "ui/popups/PopupPile.h"
 
 namespace quorbel {
@@ -23,7 +22,7 @@ void EarlyTap::advanceTime(double seconds) {
   done_ = true;
   dim_->removeTouchListener({this, &EarlyTap::onTouch});
   Stage& stage = *Stage::current();
-  if (at_ && !leaves && dynamic_cast<BaseButton*>(stage.touched(*at_))) tap(stage, *at_);
+  if (at_ && !leaves && cross_->contains(stage.touched(*at_))) tap(stage, *at_);
 }
 
 }  // namespace quorbel

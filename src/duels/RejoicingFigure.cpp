@@ -8,6 +8,7 @@
 #include "core/TextureSettings.h"
 #include "device/EventLoop.h"
 #include "device/Worker.h"
+#include "player/PlayerInfo.h"
 #include "player/avatar/AvatarModel.h"
 #include "player/avatar/AvatarPainter.h"
 #include "stage/Easing.h"
@@ -19,8 +20,11 @@ namespace {
 constexpr int STEPS = 30;
 constexpr Point CHEST{114, 274};                                   // between the shoulders, in his picture
 constexpr double SHOULDER = 53;                                    // from there
+constexpr Point MASKED_BODY{6, 232};                               // "blank_body", in the same picture
 constexpr double RISING = 0.4;                                     // seconds
 constexpr double LAP = 0.5, UP = 2.1, SWINGS = 0.2, A_SECOND = 7;  // radians, from where an arm hangs
+
+TexturePtr textureOf(const Bitmap& part) { return Texture::fromBitmap(part, TextureSettings::scale()); }
 
 }  // namespace
 
@@ -59,23 +63,28 @@ void RejoicingFigure::dress(const std::string& avatar) {
   avatar_ = avatar;
   isGlad_ = false;
   visible(false);
-  for (const ImagePtr& part : {body_, arms_[0], arms_[1]}) part->texture(nullptr);
+  const bool isMasked = avatar == PlayerInfo::EMPTY;
+  body_->place(isMasked ? MASKED_BODY.x : 0, isMasked ? MASKED_BODY.y : 0);
+  arms_[0]->scaleX(isMasked ? -1 : 1);  // one picture is both of his arms
+  if (isMasked) return wear(textureNamed("blank_body"), textureNamed("blank_arm"), textureNamed("blank_arm"));
+  wear(nullptr, nullptr, nullptr);
   const auto library = ClipLibraryManager::getInstance().getLibrary("avatar");
   if (!library || !AvatarModel::isDrawn(avatar)) return;
   const Callback<const std::shared_ptr<const Drawn>&> arrive{
       this, [this, avatar](const std::shared_ptr<const Drawn>& drawn) {
-        if (drawn && avatar == avatar_) wear(*drawn);
+        if (!drawn || avatar != avatar_) return;
+        wear(textureOf(drawn->body), textureOf(drawn->left), textureOf(drawn->right));
       }};
   Worker::run([library, avatar, arrive] {
     EventLoop::post([arrive, drawn = draw(*library, avatar)] { arrive(drawn); });
   });
 }
 
-void RejoicingFigure::wear(const Drawn& drawn) {
-  const std::pair<const ImagePtr&, const Bitmap&> parts[] = {
-      {body_, drawn.body}, {arms_[0], drawn.left}, {arms_[1], drawn.right}};
-  for (const auto& [image, bitmap] : parts) {
-    image->texture(Texture::fromBitmap(bitmap, TextureSettings::scale()));
+void RejoicingFigure::wear(const TexturePtr& body, const TexturePtr& left, const TexturePtr& right) {
+  const std::pair<const ImagePtr&, const TexturePtr&> parts[] = {
+      {body_, body}, {arms_[0], left}, {arms_[1], right}};
+  for (const auto& [image, texture] : parts) {
+    image->texture(texture);
     image->sizeToTexture();
   }
   if (isGlad_) begin();

@@ -61,7 +61,8 @@ void SeatedPlayer::show(const PlayerPtr& player, int chairState, Mood mood) {
   chair_->state(chairState);
   const bool sits = player && hasBody(*player);
   const std::string avatar = sits ? player->avatarStr() : "";
-  rejoicing_->dress(mood == Mood::Triumphant ? inMood(avatar, mood) : "");
+  const bool isMasked = sits && (avatar.empty() || avatar == BasePlayerInfo::EMPTY);
+  rejoicing_->dress(mood != Mood::Triumphant ? "" : isMasked ? BasePlayerInfo::EMPTY : inMood(avatar, mood));
   figure_->visible(sits && !rejoicing_->visible());
   disc_->visible(player && !sits);
   mask_->visible(false);
@@ -69,7 +70,7 @@ void SeatedPlayer::show(const PlayerPtr& player, int chairState, Mood mood) {
     disc_->playerInfo(player);
     return disc_->mood(mood);
   }
-  if (mood != Mood::Own && (avatar.empty() || avatar == BasePlayerInfo::EMPTY)) {
+  if (mood != Mood::Own && isMasked) {
     mask_->texture(textureNamed(maskedFace(mood)));
     mask_->sizeToTexture();
     mask_->window({0, 0, 1, CHIN});

@@ -1,13 +1,16 @@
 #include "duels/RejoicingFigure.h"
 
 #include "core/Constants.h"
+#include "player/PlayerInfo.h"
 #include "player/avatar/AvatarCreator.h"
 #include "ui/UiTest.h"
 
 namespace quorbel {
 namespace {
 
-using RejoicingFigureTest = UiTest;
+struct RejoicingFigureTest : UiTest {
+  RejoicingFigureTest() : UiTest(640, 1136, {"labels_results"}) {}
+};
 
 TEST_F(RejoicingFigureTest, TakesTheQuietPicturesPlaceAndGoesOnWhenTheSameVictoryIsShownAgain) {
   while (!AvatarCreator::instance().complete()) frame();
@@ -23,6 +26,16 @@ TEST_F(RejoicingFigureTest, TakesTheQuietPicturesPlaceAndGoesOnWhenTheSameVictor
   EXPECT_TRUE(figure->visible());
   figure->dress(Constants::AVATARS[2]);
   EXPECT_FALSE(figure->visible()) << "another one's arms";
+}
+
+TEST_F(RejoicingFigureTest, WhoHasNoAvatarYetRejoicesToo) {
+  const auto quiet = make<Image>();
+  const auto figure = make<RejoicingFigure>(quiet);
+  figure->dress(PlayerInfo::EMPTY);
+  EXPECT_FALSE(figure->visible()) << "before he has won";
+  figure->rejoice();
+  EXPECT_TRUE(figure->visible());
+  EXPECT_FALSE(quiet->visible());
 }
 
 }  // namespace

@@ -65,7 +65,7 @@ void ThemeButton::setPlayer(const PlayerPtr& player, bool blankIfNone) {
     _avatarIcon->type(AvatarBorderEnum::CHAMPION);
   }
   state(TAKEN);
-  hop();
+  stir();
   const auto pop = make<AppearAnimation>(ICON, false, true);
   pop->init(_avatarIcon.get(), POP, "easeOutBack");
   pop->start();

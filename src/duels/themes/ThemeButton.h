@@ -17,6 +17,7 @@ class ThemeButton : public AnswerButton {
   void setPlayer(const PlayerPtr& player, bool blankIfNone = false);
   bool isBusy() const { return _avatarIcon->visible(); }  // somebody has it
   void free();
+  void stir() { hop(0.14); }  // clear of the screen's edge
 
  protected:
   void build() override;

@@ -12,7 +12,7 @@ namespace quorbel {
 namespace {
 constexpr int THEMES = 4;
 constexpr double HEADER_TOP = 8, HEADER_HEIGHT = 100, BUTTONS_TOP = 134, GAP = 20;
-constexpr double BUTTON_WIDTH = 300, BUTTON_HEIGHT = 200, WAIT = 1, RISE = 0.5;
+constexpr double BUTTON_WIDTH = 290, BUTTON_HEIGHT = 200, WAIT = 1, RISE = 0.5;
 constexpr std::uint32_t UPPER = 0xFFFFFF, LOWER = 0xDCC6F7;
 }  // namespace
 
@@ -84,12 +84,12 @@ void ThemePanel::settle(AnimationClock& clock) {
 }
 
 void ThemePanel::hesitate(AnimationClock& clock) {
-  constexpr double EACH = 0.55, HOP = 0.14;
+  constexpr double EACH = 0.55;
   double at = 0;
   for (const auto& button : buttons_) {
     if (button->isBusy()) continue;
     const auto look = [button = button.get()] {
-      if (!button->isBusy()) button->hop(HOP);
+      if (!button->isBusy()) button->stir();
     };
     clock.delayCall({this, look}, at);
     at += EACH;

@@ -175,10 +175,12 @@ void AnswerArea::showVerdict(bool isRight, const std::string& rightAnswer) {
     auto& input = *layout_->input;
     if (isRight) input.text(rightAnswer);
     input.state(verdict);
-    if (isRight)
+    if (isRight) {
       tick_->mark(input);
-    else
+    } else {
       struck_->strikeOut(input.text(), input.width() / input.scaleX(), input.height() / input.scaleY());
+      cross_->mark(*struck_);
+    }
     if (input.parent()) isRight ? celebrateBehind(input, stars) : shakeHead(input);
     return;
   }

@@ -12,9 +12,8 @@ namespace quorbel {
 
 namespace {
 constexpr double SHAKEN = 0.55, STRIKES = 0.25, FALLS = 0.4, SWINGS = 1.2;  // seconds
-constexpr double THICK = 5, BEYOND = 34, RISES = 14, SHEER = 0.7;           // of the line
-constexpr std::uint32_t INK = 0x4A0420;
-constexpr double BESIDE = 36, GAP = 20, HANGS = 0.02;
+constexpr double THICK = 12, BEYOND = 20, RISES = 14;                       // of the line
+constexpr double BESIDE = 36, GAP = 28, HANGS = 0.02;  // its cross keeps clear of the field
 }  // namespace
 
 void StruckAnswer::build() {
@@ -23,9 +22,7 @@ void StruckAnswer::build() {
   board_->corners(Dimension::relativeScale());
   text_ = words("", styles::TEXT.white(), 100, 100);
   text_->wordWrap(false);
-  line_ = picture("soft_disc");
-  line_->color(INK);
-  line_->alpha(SHEER);
+  line_ = picture("strike");
   addChildren(board_, text_, line_);
   visible(false);
 }
@@ -39,16 +36,16 @@ void StruckAnswer::strikeOut(const std::string& typed, double width, double heig
   text_->fontSize(Config::cashFS());
   text_->width(width - 2 * BESIDE * scale);
   text_->height(height);
-  text_->x(-text_->width() / 2);
+  text_->x(BESIDE * scale);
   text_->text(typed.empty() ? "×" : typed);
   board_->width(width);
   board_->height(height);
-  board_->x(-width / 2);
+  pivotX(width / 2);
   const double struck = typed.empty() ? 0 : text_->textBounds().width + 2 * BEYOND * scale;
-  line_->box(struck, THICK * scale);  // a stroke of the pen: the word stays readable
+  line_->box(struck, THICK * scale);
   line_->rotation(-std::atan2(RISES * scale, struck));
   line_->pivotY(THICK * scale / 2);
-  line_->place(-struck / 2, text_->textBounds().centre().y + RISES * scale / 2);
+  line_->place((width - struck) / 2, text_->textBounds().centre().y + RISES * scale / 2);
   show(0);
   visible(true);
   animate(STRIKES, SHAKEN, [this](double way) { line_->scaleX(way); });

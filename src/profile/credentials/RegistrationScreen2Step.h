@@ -17,10 +17,7 @@ class RegistrationScreen2Step : public RegistrationScreen4Step {
   }
 
  protected:
-  void fill(Column& content) override {
-    addFields(content);
-    content.spring();
-  }
+  void fill(Column& content) override { addFields(content); }
 };
 
 }  // namespace quorbel

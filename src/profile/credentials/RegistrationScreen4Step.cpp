@@ -1,5 +1,7 @@
 #include "profile/credentials/RegistrationScreen4Step.h"
 
+#include <algorithm>
+
 #include "player/UserInfo.h"
 #include "profile/form/Questions.h"
 #include "ui/layout/Parts.h"
@@ -7,10 +9,11 @@
 namespace quorbel {
 
 namespace {
-constexpr double GAP = 24, STAGE = 0.54;  // of the sheet
-}
+constexpr double AIR = 36, HIGHEST = 720;  // around a field, at least; of the stage
+constexpr double FORGOTTEN = 60;           // the line's height
+}  // namespace
 
-void RegistrationScreen4Step::addFields(Column& content) {
+void RegistrationScreen4Step::addFields(Column& content, double below) {
   auto email = questions::email();
   email.placeholder = "e-mail";
   email.style.set("restrict", "A-Z a-z 0-9 . @");
@@ -21,18 +24,20 @@ void RegistrationScreen4Step::addFields(Column& content) {
   email_ = make<TextEntry>(email, WIDTH);
   password_ = make<TextEntry>(password, WIDTH);
   face_ = make<UserAvatarIcon>(false);
-  scene_ = content.add(make<AvatarScene>(face_, STAGE * content.height()));
+  const double taken = email_->height() + password_->height() + 3 * AIR + below;
+  scene_ = content.add(make<AvatarScene>(face_, std::min(content.height() - taken, HIGHEST)));
   face_->scale(scene_->faceSize());
   content.spring();
   content.add(email_);
-  content.add(password_, GAP);
+  content.spring();
+  content.add(password_);
+  content.spring();
   keys_ = make<FormKeys>(page(), std::vector{email_->fields()[0], password_->fields()[0]}, nullptr);
 }
 
 void RegistrationScreen4Step::fill(Column& content) {
-  addFields(content);
-  content.add(words("Mot de passe oublié ?", styles::CAPTION, WIDTH, 60), GAP);
-  content.spring();
+  addFields(content, FORGOTTEN);
+  content.add(words("Mot de passe oublié ?", styles::CAPTION, WIDTH, FORGOTTEN));
 }
 
 void RegistrationScreen4Step::appear() {

@@ -19,7 +19,7 @@ class RegistrationScreen4Step : public RegistationScreen {
 
  protected:
   void fill(Column& content) override;
-  void addFields(Column& content);
+  void addFields(Column& content, double below = 0);  // the stage takes what they and that leave
   void onAppearCompleteHandler() override;
 
   EntryPtr email_, password_;

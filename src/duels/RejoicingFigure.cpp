@@ -2,14 +2,8 @@
 
 #include <algorithm>
 #include <cmath>
-#include <exception>
 
-#include "core/ClipLibraryManager.h"
 #include "core/TextureSettings.h"
-#include "device/EventLoop.h"
-#include "device/Worker.h"
-#include "player/avatar/AvatarModel.h"
-#include "player/avatar/AvatarPainter.h"
 #include "stage/Easing.h"
 
 namespace quorbel {
@@ -23,21 +17,6 @@ constexpr double RISING = 0.4;                                     // seconds
 constexpr double LAP = 0.5, UP = 2.1, SWINGS = 0.2, A_SECOND = 7;  // radians, from where an arm hangs
 
 }  // namespace
-
-struct RejoicingFigure::Drawn {
-  Bitmap body, left, right;
-};
-
-std::shared_ptr<const RejoicingFigure::Drawn> RejoicingFigure::draw(const ClipLibrary& library,
-                                                                    const std::string& avatar) {
-  try {
-    AvatarPainter painter(library, TextureSettings::scale());
-    return std::make_shared<Drawn>(painter.seatedWithoutArms(avatar), painter.arm(avatar, 0),
-                                   painter.arm(avatar, 1));
-  } catch (const std::exception&) {
-    return nullptr;
-  }
-}
 
 void RejoicingFigure::build() {
   body_ = make<Image>();
@@ -60,23 +39,22 @@ void RejoicingFigure::dress(const std::string& avatar) {
   isGlad_ = false;
   visible(false);
   for (const ImagePtr& part : {body_, arms_[0], arms_[1]}) part->texture(nullptr);
-  const auto library = ClipLibraryManager::getInstance().getLibrary("avatar");
-  if (!library || !AvatarModel::isDrawn(avatar)) return;
-  const Callback<const std::shared_ptr<const Drawn>&> arrive{
-      this, [this, avatar](const std::shared_ptr<const Drawn>& drawn) {
-        if (drawn && avatar == avatar_) wear(*drawn);
-      }};
-  Worker::run([library, avatar, arrive] {
-    EventLoop::post([arrive, drawn = draw(*library, avatar)] { arrive(drawn); });
-  });
+  const auto draw = [avatar](AvatarPainter& painter) {
+    Pieces pieces;
+    pieces.push_back(painter.seatedWithoutArms(avatar));
+    for (const int side : {0, 1}) pieces.push_back(painter.arm(avatar, side));
+    return pieces;
+  };
+  drawAside(avatar, TextureSettings::scale(), draw, {this, [this, avatar](const Pieces& pieces) {
+                                                       if (avatar == avatar_ && !pieces.empty()) wear(pieces);
+                                                     }});
 }
 
-void RejoicingFigure::wear(const Drawn& drawn) {
-  const std::pair<const ImagePtr&, const Bitmap&> parts[] = {
-      {body_, drawn.body}, {arms_[0], drawn.left}, {arms_[1], drawn.right}};
-  for (const auto& [image, bitmap] : parts) {
-    image->texture(Texture::fromBitmap(bitmap, TextureSettings::scale()));
-    image->sizeToTexture();
+void RejoicingFigure::wear(const Pieces& pieces) {
+  const ImagePtr parts[] = {body_, arms_[0], arms_[1]};
+  for (std::size_t i = 0; i < pieces.size(); ++i) {
+    parts[i]->texture(Texture::fromBitmap(pieces[i], TextureSettings::scale()));
+    parts[i]->sizeToTexture();
   }
   if (isGlad_) begin();
 }

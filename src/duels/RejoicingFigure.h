@@ -2,12 +2,11 @@
 
 #include <string>
 
+#include "player/avatar/drawAside.h"
 #include "stage/Sprite.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
-
-class ClipLibrary;
 
 // Somebody in the seat who throws up his arms and waves them for as long as he is there, in the place of his
 // quiet picture. He is drawn for it on another thread; who can't be drawn stays quiet.
@@ -21,9 +20,7 @@ class RejoicingFigure : public Sprite {
   void build() override;
 
  private:
-  struct Drawn;
-  static std::shared_ptr<const Drawn> draw(const ClipLibrary& library, const std::string& avatar);
-  void wear(const Drawn& drawn);
+  void wear(const Pieces& pieces);
   void begin();
   void onFrame(double seconds);
   void show();

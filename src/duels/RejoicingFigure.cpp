@@ -2,15 +2,9 @@
 
 #include <algorithm>
 #include <cmath>
-#include <exception>
 
-#include "core/ClipLibraryManager.h"
 #include "core/TextureSettings.h"
-#include "device/EventLoop.h"
-#include "device/Worker.h"
-#include "player/PlayerInfo.h"
-#include "player/avatar/AvatarModel.h"
-#include "player/avatar/AvatarPainter.h"
+#include "player/BasePlayerInfo.h"
 #include "stage/Easing.h"
 
 namespace quorbel {
@@ -27,21 +21,6 @@ constexpr double LAP = 0.5, UP = 2.1, SWINGS = 0.2, A_SECOND = 7;  // radians, f
 TexturePtr textureOf(const Bitmap& part) { return Texture::fromBitmap(part, TextureSettings::scale()); }
 
 }  // namespace
-
-struct RejoicingFigure::Drawn {
-  Bitmap body, left, right;
-};
-
-std::shared_ptr<const RejoicingFigure::Drawn> RejoicingFigure::draw(const ClipLibrary& library,
-                                                                    const std::string& avatar) {
-  try {
-    AvatarPainter painter(library, TextureSettings::scale());
-    return std::make_shared<Drawn>(painter.seatedWithoutArms(avatar), painter.arm(avatar, 0),
-                                   painter.arm(avatar, 1));
-  } catch (const std::exception&) {
-    return nullptr;
-  }
-}
 
 void RejoicingFigure::build() {
   body_ = make<Image>();
@@ -63,21 +42,22 @@ void RejoicingFigure::dress(const std::string& avatar) {
   avatar_ = avatar;
   isGlad_ = false;
   visible(false);
-  const bool isMasked = avatar == PlayerInfo::EMPTY;
+  const bool isMasked = avatar == BasePlayerInfo::EMPTY;
   body_->place(isMasked ? MASKED_BODY.x : 0, isMasked ? MASKED_BODY.y : 0);
   arms_[0]->scaleX(isMasked ? -1 : 1);  // one picture is both of his arms
   if (isMasked) return wear(textureNamed("blank_body"), textureNamed("blank_arm"), textureNamed("blank_arm"));
   wear(nullptr, nullptr, nullptr);
-  const auto library = ClipLibraryManager::getInstance().getLibrary("avatar");
-  if (!library || !AvatarModel::isDrawn(avatar)) return;
-  const Callback<const std::shared_ptr<const Drawn>&> arrive{
-      this, [this, avatar](const std::shared_ptr<const Drawn>& drawn) {
-        if (!drawn || avatar != avatar_) return;
-        wear(textureOf(drawn->body), textureOf(drawn->left), textureOf(drawn->right));
-      }};
-  Worker::run([library, avatar, arrive] {
-    EventLoop::post([arrive, drawn = draw(*library, avatar)] { arrive(drawn); });
-  });
+  const auto draw = [avatar](AvatarPainter& painter) {
+    Pieces pieces;
+    pieces.push_back(painter.seatedWithoutArms(avatar));
+    for (const int side : {0, 1}) pieces.push_back(painter.arm(avatar, side));
+    return pieces;
+  };
+  const auto arrive = [this, avatar](const Pieces& pieces) {
+    if (avatar != avatar_ || pieces.empty()) return;
+    wear(textureOf(pieces[0]), textureOf(pieces[1]), textureOf(pieces[2]));
+  };
+  drawAside(avatar, TextureSettings::scale(), draw, {this, arrive});
 }
 
 void RejoicingFigure::wear(const TexturePtr& body, const TexturePtr& left, const TexturePtr& right) {

@@ -2,16 +2,15 @@
 
 #include <string>
 
+#include "player/avatar/drawAside.h"
 #include "stage/Sprite.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
 
-class ClipLibrary;
-
 // Somebody in the seat who throws up his arms and waves them for as long as he is there, in the place of his
-// quiet picture. He is drawn for it on another thread; who has no avatar (PlayerInfo::EMPTY) is the masked
-// player, below his head. Who can't be drawn stays quiet.
+// quiet picture. He is drawn for it on another thread; who has no avatar (BasePlayerInfo::EMPTY) is the
+// masked player, below his head. Who can't be drawn stays quiet.
 class RejoicingFigure : public Sprite {
  public:
   explicit RejoicingFigure(ImagePtr quiet) : quiet_(std::move(quiet)) {}
@@ -22,8 +21,6 @@ class RejoicingFigure : public Sprite {
   void build() override;
 
  private:
-  struct Drawn;
-  static std::shared_ptr<const Drawn> draw(const ClipLibrary& library, const std::string& avatar);
   void wear(const TexturePtr& body, const TexturePtr& left, const TexturePtr& right);
   void begin();
   void onFrame(double seconds);

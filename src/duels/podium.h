@@ -16,4 +16,18 @@ inline ImagePtr podiumBelow(Point foot, double scale, bool isLit) {
   return made;
 }
 
+// On a low stage the floor begins further down: these larger steps lead there from the podium, which hides
+// where they begin.
+inline ImagePtr stepsBelow(const Image& podium, double floor) {
+  constexpr double TOP = 48, FOOT = 98, DEEP = 50;  // the middles of both edges, in the picture
+  constexpr double WIDER = 1.14, ON_FLOOR = 8;
+  const double begin = podium.y() + FOOT * podium.scale();
+  auto made = picture("podium", WIDER * podium.scale());
+  made->scaleY((floor + ON_FLOOR - begin) / (FOOT + DEEP - TOP));
+  made->place(podium.x() - (made->width() - podium.width()) / 2, begin - TOP * made->scaleY());
+  made->touchable(false);
+  made->visible(begin + DEEP * podium.scale() < floor);
+  return made;
+}
+
 }  // namespace quorbel

@@ -16,7 +16,7 @@ constexpr std::uint32_t CYAN = 0x01A2B6, DEEP = 0x0A5C9E, DARK = 0x403F41, NIGHT
                         DUSK = 0x0B1450, VIOLET_DUSK = 0x32086A, LOST_DUSK = 0x260E4A, EVENING = 0x7A2BD0;
 constexpr double DELTA_Y = 0.45, BACKGROUND_RATIO = 1.109375, UPPER_PART = 0.8;
 const GrayscaleFilter GREY(0.5f, 0.2f, 0.3f);
-constexpr double FLOOR_TOP = 600, FLOOR_SIZE = 2;  // in the studio's picture
+constexpr double FLOOR_TOP = 600, FLOOR_SIZE = 2, FLOOR_EDGE = 610;  // in the studio's picture
 
 constexpr double SIT_DOWN = 1, BENT = 0.5;  // seconds until all have come; how low they sit when it is dark
 
@@ -26,6 +26,8 @@ const Filter Studio::VIOLET = Filter::matrix({0.9f,   0.3f, 0.25f, 0, 0, 0.9f, -
                                               -0.35f, 0.2f, 0.85f, 0, 0, 0,    0,      0,     1, 0});
 
 double Studio::scale() { return BACKGROUND_RATIO * std::max(1.0, Dimension::scale()); }
+
+double Studio::floorEdge() { return FLOOR_EDGE * scale() - DELTA_Y * UPPER_PART * Dimension::stageHeight(); }
 
 void Studio::build() {
   clipRect(Rectangle{0, 0, double(Dimension::stageWidth()), double(Dimension::stageHeight())});

@@ -13,7 +13,8 @@ namespace quorbel {
 class Studio : public Sprite {
  public:
   explicit Studio(const Backdrop& look) : look_(look) {}
-  static double scale();  // of the studio's picture, which begins at the top of the stage
+  static double scale();      // of the studio's picture, which begins at the top of the stage
+  static double floorEdge();  // on the stage, while it is up
   // Its floor without the podium, down to the bottom of the stage, in two halves; as there in y.
   static SpritePtr floor(const Filter& tint);
   static const Filter VIOLET;  // blue becomes violet

@@ -1,5 +1,6 @@
 #include "play/result/WinQuestionScreen.h"
 #include "support/partIn.h"
+#include "ui/Studio.h"
 #include "ui/UiTest.h"
 
 using namespace quorbel;
@@ -35,6 +36,8 @@ struct ResultsOn : UiTest {
   ResultsOn() : UiTest(Width, Height, {"labels_results"}) {}
   void check() {
     const auto layout = make<L>();
+    const ImagePtr& lowest = layout->steps->visible() ? layout->steps : layout->podium;
+    EXPECT_GT(lowest->y() + lowest->height(), Studio::floorEdge()) << "the podium floats before the stairs";
     for (int state = 0; state < 8; ++state) {
       layout->customFTUELayoutIII(10);
       layout->arrange(state);

@@ -1,7 +1,11 @@
 #pragma once
 
+#include <algorithm>
+
+#include "core/Dimension.h"
 #include "duels/missions/MissionStatusIcon.h"
 #include "duels/results/OutcomeScreen.h"
+#include "ui/Studio.h"
 
 namespace quorbel {
 
@@ -12,7 +16,8 @@ class MissionOutcomeScreen : public OutcomeScreen {
 
  protected:
   void fill(Column& content) override {
-    const auto icon = content.add(make<MissionStatusIcon>(state_));
+    const double gap = state_ == MissionStatusIcon::ACCOMPLISHED ? low() : 0;
+    const auto icon = content.add(make<MissionStatusIcon>(state_), gap);
     icon->star(roomy());
     hero_ = icon;
     popIn_->addHero(hero_);
@@ -25,6 +30,12 @@ class MissionOutcomeScreen : public OutcomeScreen {
   }
 
  private:
+  // On a low stage the floor begins further down; what is won stands on it, not before the stairs.
+  static double low() {
+    constexpr double USUAL = 472, SPRINGS = 1.4;  // of a page; they take back the rest
+    return SPRINGS * std::max(0.0, Studio::floorEdge() / Dimension::relativeScale() - USUAL);
+  }
+
   int state_;
 };
 

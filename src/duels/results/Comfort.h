@@ -12,6 +12,7 @@ namespace quorbel {
 class Comfort : public Sprite {
  public:
   static constexpr double WIDTH = 150;  // it sways
+  void roomAbove(double width);  // from the left edge of the stage, for the small ones; once it has its place
   void show(double seconds, bool othersRise = true);  // since he remembered it; not yet: it isn't there
 
  protected:
@@ -20,6 +21,7 @@ class Comfort : public Sprite {
  private:
   ImagePtr heart_;
   std::vector<ImagePtr> thoughts_;
+  double aside_ = 0, sways_ = 0;  // of the small ones, on their way up
 };
 
 }  // namespace quorbel

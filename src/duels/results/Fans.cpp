@@ -21,10 +21,10 @@ constexpr double REST = 240;                                         // of a bod
 
 constexpr int STEPS = 15;  // a second, once it has calmed down
 constexpr double PARTY = 3.8, JUMP = 34, JUMPS_A_SECOND = 2.1, CALM = 0.2;
-constexpr double SINKS = 26, HEART_COMES = 1;  // seconds
-constexpr double ASIDE = 0.1;                  // of the width: where somebody holds the heart up
-constexpr double SMALLEST_HEART = 0.65;        // nobody holds it up where there is still less room
-constexpr double HEART_TOP = 206;              // above the floor
+constexpr double SINKS = 26, HEART_COMES = 1;   // seconds
+constexpr double ASIDE = 0.1;                   // of the width: where somebody holds the heart up
+constexpr double SMALLEST_HEART = 0.65;         // nobody holds it up where there is still less room
+constexpr double HEART_TOP = 206, RISEN = 390;  // above the floor; the same of the small ones
 constexpr double LEAST = 50;  // room below a button; with less nobody would be seen: they stand behind it
 constexpr std::uint32_t UMBRELLAS[] = {0xFF8CC0, 0xFFCB3D, 0x4FDDEA, 0xCB6BFF};
 
@@ -90,12 +90,16 @@ void Fans::makeRoom(const std::vector<Rectangle>& buttons) {
     }
   }
   double beside = std::max(2 * ASIDE * width_, Comfort::WIDTH);  // the heart's room there
-  for (const auto& button : buttons)
+  double above = beside;                                         // for those that rise from it
+  for (const auto& button : buttons) {
     if (roomBelow(button) < HEART_TOP) beside = std::min(beside, button.x / scale());
+    if (roomBelow(button) < RISEN) above = std::min(above, button.x / scale());
+  }
   const double size = std::min(beside / Comfort::WIDTH, 1.0);
   heartFits_ = size >= SMALLEST_HEART;
   heart_->x(beside / 2);
   heart_->scale(size);
+  heart_->roomAbove(above);
   settle();
 }
 

@@ -1,10 +1,11 @@
 #pragma once
 
+#include "duels/results/HuggingArms.h"
 #include "player/avatar/UserAvatarIcon.h"
 
 namespace quorbel {
 
-// The player comes up behind what he has won, holds it with both hands and is glad of it for as long as he is
+// The player comes up behind what he has won, hugs it and is glad of it for as long as he is
 // there. He leaps with it, too.
 class ProudOwner : public Sprite {
  public:
@@ -20,7 +21,8 @@ class ProudOwner : public Sprite {
   void onFrame(double seconds);
   void show();
 
-  std::shared_ptr<UserAvatarIcon> head_;
+  std::shared_ptr<HuggingArms> arms_;
+  std::shared_ptr<UserAvatarIcon> bust_;
   const SpritePtr hands_ = make<Sprite>();
   const DisplayObject* won_ = nullptr;
   Side side_ = RIGHT;

@@ -7,6 +7,7 @@
 #include "duels/podium.h"
 #include "duels/results/BaseCompleteGameScreen.h"
 #include "tutorial/Phase.h"
+#include "ui/Studio.h"
 #include "ui/layout/DesignPage.h"
 #include "ui/layout/Layout.h"
 #include "ui/layout/Parts.h"
@@ -55,6 +56,7 @@ void WinQuestionLayout::init() {
   token->scale(ICON_SCALE * ratio_);
   token->place(int(W / 2), int(((small_ ? ICON_Y_RATIO_SMALL : ICON_Y_RATIO) * H + token->height()) / 2));
   podium = podiumBelow({W / 2, token->y() + RING * token->scale()}, PODIUM * ratio_, true);
+  steps = stepsBelow(*podium, Studio::floorEdge());
   tick->scale(TICK * ratio_);
   tick->place(token->x() - tick->width() / 2, token->y() + token->height() / 2 - tick->height());
   const double natural = mcLabel->height() / mcLabel->width();

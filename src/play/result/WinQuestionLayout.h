@@ -17,7 +17,7 @@ class WinQuestionLayout : public Object {
                        BRAVO_CHAMPION_WAS_BEATEN = 7;
   WinQuestionLayout();
 
-  ImagePtr podium, mcLabel;
+  ImagePtr steps, podium, mcLabel;
   std::shared_ptr<MapQuestionIcon> token;
   std::shared_ptr<MissionStatusIcon> tick;  // in its place until the tutorial has come to tokens
   TextFieldPtr descTF, descTFforBold;

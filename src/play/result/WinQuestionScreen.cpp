@@ -26,7 +26,7 @@ int at(const std::vector<int>& tokens, int index) {
 void WinQuestionScreen::initializeContent() {
   _layout = make<WinQuestionLayout>();
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{
-           _layout->podium, _layout->mcLabel, _layout->token, _layout->tick, _layout->descTF,
+           _layout->steps, _layout->podium, _layout->mcLabel, _layout->token, _layout->tick, _layout->descTF,
            _layout->descTFforBold, _layout->nextQuestionBtn, _layout->returnBtn})
     asset()->addChild(part);
   seatCrowd(true);

@@ -2,16 +2,10 @@
 
 #include <algorithm>
 #include <cmath>
-#include <exception>
 
-#include "core/ClipLibraryManager.h"
 #include "core/Game.h"
 #include "core/SoundEnum.h"
 #include "core/TextureSettings.h"
-#include "device/EventLoop.h"
-#include "device/Worker.h"
-#include "player/avatar/AvatarModel.h"
-#include "player/avatar/AvatarPainter.h"
 #include "stage/Stage.h"
 #include "stage/Tween.h"
 
@@ -35,29 +29,23 @@ bool isEmpty(const Bitmap& bitmap) {
 
 double sideOf(StandingFigure::Arm arm) { return arm == StandingFigure::LEFT ? -1 : 1; }
 
-}  // namespace
-
-struct StandingFigure::Drawn {
-  Bitmap back, arm, body;  // the first one is what hangs behind the arm, if anything
-};
-
-std::shared_ptr<const StandingFigure::Drawn> StandingFigure::draw(const ClipLibrary& library,
-                                                                  const std::string& avatar, Arm arm,
-                                                                  double pixelsPerPoint) {
-  try {
-    AvatarPainter painter(library, pixelsPerPoint);
-    if (arm == NONE) return std::make_shared<Drawn>(Bitmap(), Bitmap(), painter.standing(avatar, FIGURE));
-    const char* name = AvatarPainter::ARMS[arm];
-    std::vector<std::string> others = BEHIND;
-    others.insert(others.end(), {name, AvatarPainter::ARM_SHADES[arm]});
-    Bitmap back = painter.standingInPieces(avatar, FIGURE, BEHIND, true);
-    if (isEmpty(back)) back = {};
-    return std::make_shared<Drawn>(std::move(back), painter.arm(avatar, arm),
-                                   painter.standingInPieces(avatar, FIGURE, others, false));
-  } catch (const std::exception&) {
-    return nullptr;
+// What hangs behind the waving arm, if anything; the arm; the rest of him.
+Pieces draw(AvatarPainter& painter, const std::string& avatar, StandingFigure::Arm arm) {
+  Pieces pieces(3);
+  if (arm == StandingFigure::NONE) {
+    pieces[2] = painter.standing(avatar, FIGURE);
+    return pieces;
   }
+  std::vector<std::string> others = BEHIND;
+  others.insert(others.end(), {AvatarPainter::ARMS[arm], AvatarPainter::ARM_SHADES[arm]});
+  Bitmap back = painter.standingInPieces(avatar, FIGURE, BEHIND, true);
+  if (!isEmpty(back)) pieces[0] = std::move(back);
+  pieces[1] = painter.arm(avatar, arm);
+  pieces[2] = painter.standingInPieces(avatar, FIGURE, others, false);
+  return pieces;
 }
+
+}  // namespace
 
 void StandingFigure::build() {
   shadow_ = picture("soft_disc");
@@ -76,28 +64,23 @@ void StandingFigure::build() {
   addChildren(shadow_, back_, arm_, body_);
 }
 
-void StandingFigure::wear(const Drawn& drawn, double pixelsPerPoint) {
-  const std::pair<const ImagePtr&, const Bitmap&> parts[] = {
-      {back_, drawn.back}, {arm_, drawn.arm}, {body_, drawn.body}};
-  for (const auto& [image, bitmap] : parts) {
-    image->texture(bitmap.width() > 0 ? Texture::fromBitmap(bitmap, pixelsPerPoint) : nullptr);
-    if (image->texture()) image->sizeToTexture();
+void StandingFigure::wear(const Pieces& pieces, double pixelsPerPoint) {
+  const ImagePtr parts[] = {back_, arm_, body_};
+  for (std::size_t i = 0; i < pieces.size(); ++i) {
+    parts[i]->texture(pieces[i].width() > 0 ? Texture::fromBitmap(pieces[i], pixelsPerPoint) : nullptr);
+    if (parts[i]->texture()) parts[i]->sizeToTexture();
   }
 }
 
 void StandingFigure::dress(const std::string& avatar, double scale, Callback<bool> done) {
-  const auto library = ClipLibraryManager::getInstance().getLibrary("avatar");
-  if (!library || !AvatarModel::isDrawn(avatar)) return done(false);
   const double pixelsPerPoint = scale * TextureSettings::scale();
-  const Callback<const std::shared_ptr<const Drawn>&> arrive{
-      this, [this, pixelsPerPoint, done, number = ++dresses_](const std::shared_ptr<const Drawn>& drawn) {
-        if (number != dresses_) return;
-        if (drawn) wear(*drawn, pixelsPerPoint);
-        done(drawn != nullptr);
-      }};
-  Worker::run([library, avatar, arm = waving_, pixelsPerPoint, arrive] {
-    EventLoop::post([arrive, drawn = draw(*library, avatar, arm, pixelsPerPoint)] { arrive(drawn); });
-  });
+  const auto arrive = [this, pixelsPerPoint, done, number = ++dresses_](const Pieces& pieces) {
+    if (number != dresses_) return;
+    wear(pieces, pixelsPerPoint);
+    done(!pieces.empty());
+  };
+  const auto drawn = [avatar, arm = waving_](AvatarPainter& painter) { return draw(painter, avatar, arm); };
+  drawAside(avatar, pixelsPerPoint, drawn, {this, arrive});
 }
 
 void StandingFigure::undress() {

@@ -2,14 +2,12 @@
 
 #include <string>
 
-#include "device/Callback.h"
+#include "player/avatar/drawAside.h"
 #include "stage/AnimationClock.h"
 #include "stage/Sprite.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
-
-class ClipLibrary;
 
 // Somebody from head to feet, which stand at the origin; he may wave when he comes. His pictures are drawn
 // for him on another thread.
@@ -38,10 +36,7 @@ class StandingFigure : public Sprite {
   void build() override;
 
  private:
-  struct Drawn;
-  static std::shared_ptr<const Drawn> draw(const ClipLibrary& library, const std::string& avatar, Arm arm,
-                                           double pixelsPerPoint);
-  void wear(const Drawn& drawn, double pixelsPerPoint);
+  void wear(const Pieces& pieces, double pixelsPerPoint);
   void wave(AnimationClock& clock, int times);
   void greet();
 

@@ -146,11 +146,11 @@ void Painter::add(const TexturePtr& texture, const std::array<Corner, 4>& corner
   if (opaque && !state_.clip) hideBelow(placed, call);
 }
 
-// Less than one pixel of the screen for three of the texture.
+// Less than one pixel of the screen for two of the texture.
 bool Painter::isSmall(const std::array<Vertex, 4>& quad, const GpuTexture& texture) const {
   const Vertex &first = quad[0], &last = quad[3];
   const double shown = std::hypot(last.x - first.x, last.y - first.y) * pixelsPerPoint_;
-  return std::hypot((last.u - first.u) * texture.width, (last.v - first.v) * texture.height) > 3 * shown;
+  return std::hypot((last.u - first.u) * texture.width, (last.v - first.v) * texture.height) > 2 * shown;
 }
 
 // A quad joins an earlier call of its kind when nothing drawn since then lies below it.

@@ -80,14 +80,16 @@ void Painter::fade(const FadingEnds& own) {
   state_.ends = {from, onStage(own.to), onStage(own.from + own.length) - from};
 }
 
-// Opacity is told at corners: what fades is drawn in strips, each of which does so evenly.
+// Opacity is told at corners: what fades is drawn in strips, each of which does so evenly. Half-way a quarter
+// is left, not half: a bright spot would shine on alone, long after what it lies on.
 void Painter::quad(const TexturePtr& texture, const std::array<Corner, 4>& corners, const Filter& filter) {
   if (!texture || (state_.clip && state_.clip->empty())) return;
   if (!state_.ends) return add(texture, corners, filter);
   const auto& [from, to, length] = *state_.ends;
   const auto heightOf = [this](const Corner& corner) { return state_.matrix.apply(corner.at).y; };
   const double top = heightOf(corners[0]), height = heightOf(corners[2]) - top;
-  std::array<double, 6> cuts{0, 1, from - length, from, to, to + length};
+  const double half = length / 2;
+  std::array<double, 8> cuts{0, 1, from - length, from - half, from, to, to + half, to + length};
   for (std::size_t i = 2; i < cuts.size(); ++i)
     cuts[i] = height == 0 ? 0 : std::clamp((cuts[i] - top) / height, 0.0, 1.0);
   std::ranges::sort(cuts);
@@ -97,7 +99,8 @@ void Painter::quad(const TexturePtr& texture, const std::array<Corner, 4>& corne
     for (std::size_t corner = 0; corner < 4; ++corner) {
       const std::size_t side = corner % 2;
       strip[corner] = between(corners[side], corners[side + 2], cuts[corner < 2 ? i - 1 : i]);
-      strip[corner].alpha *= state_.ends->strength(heightOf(strip[corner]));
+      const double strength = state_.ends->strength(heightOf(strip[corner]));
+      strip[corner].alpha *= strength * strength;
     }
     add(texture, strip, filter);
   }
@@ -143,11 +146,11 @@ void Painter::add(const TexturePtr& texture, const std::array<Corner, 4>& corner
   if (opaque && !state_.clip) hideBelow(placed, call);
 }
 
-// Less than one pixel of the screen for three of the texture.
+// Less than one pixel of the screen for two of the texture.
 bool Painter::isSmall(const std::array<Vertex, 4>& quad, const GpuTexture& texture) const {
   const Vertex &first = quad[0], &last = quad[3];
   const double shown = std::hypot(last.x - first.x, last.y - first.y) * pixelsPerPoint_;
-  return std::hypot((last.u - first.u) * texture.width, (last.v - first.v) * texture.height) > 3 * shown;
+  return std::hypot((last.u - first.u) * texture.width, (last.v - first.v) * texture.height) > 2 * shown;
 }
 
 // A quad joins an earlier call of its kind when nothing drawn since then lies below it.

@@ -1,12 +1,14 @@
 #include "ui/Lettering.h"
 
+#include <algorithm>
+
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
 
 namespace {
 // In parts of the letters' size.
-constexpr double HEIGHT = 1.4, OUTLINE = 0.085, HALO = 0.14, DEPTH = 0.15, LOWER = 0.07;
+constexpr double HEIGHT = 1.4, OUTLINE = 0.085, HALO = 0.14, DEPTH = 0.15, LOWER = 0.07, CLOSER = 0.15;
 constexpr double HARD = 16;  // no soft edges
 constexpr std::uint32_t VIOLET = 0x8A14DB, DARK = 0x3B0A6E;
 }  // namespace
@@ -14,10 +16,10 @@ constexpr std::uint32_t VIOLET = 0x8A14DB, DARK = 0x3B0A6E;
 void Lettering::build() {
   touchable(false);
   const TextStyle style{styles::TITLE.font, size_, Constants::COLOR_WHITE};
-  depth_ = words("", style, width_, lines_ * HEIGHT * size_);
-  face_ = words("", style, width_, lines_ * HEIGHT * size_);
-  if (lines_ > 1)
-    for (const auto& letters : {depth_, face_}) letters->vAlign(Align::Bottom);
+  const double height = std::max(height_, HEIGHT * size_);
+  depth_ = words("", style, width_, height);
+  face_ = words("", style, width_, height);
+  for (const auto& letters : {depth_, face_}) letters->leading(-CLOSER * size_);
   addChildren(depth_, face_);
 }
 

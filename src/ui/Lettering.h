@@ -5,19 +5,18 @@
 
 namespace quorbel {
 
-// Looks like the drawn titles, for words that are known only while one plays. Where they don't fit into so
-// many lines their letters get smaller; the last line keeps its place.
+// Looks like the drawn titles, for words that are known only while one plays. Those too long for a line get
+// smaller letters, and several lines where `height` leaves room for them.
 class Lettering : public Sprite {
  public:
-  Lettering(double width, double size, int lines = 1) : width_(width), size_(size), lines_(lines) {}
+  Lettering(double width, double size, double height = 0) : width_(width), size_(size), height_(height) {}
   void text(const std::string& v);
 
  protected:
   void build() override;
 
  private:
-  double width_, size_;
-  int lines_;
+  double width_, size_, height_;  // without a height it is that of a line
   TextFieldPtr depth_, face_;
 };
 

@@ -310,11 +310,13 @@ TEST_F(MapChampionTest, AMissionStandsBeforeTheSlots) {
   frames(5);
   EXPECT_EQ(shown("Mission"), 1);
   EXPECT_EQ(shown("Question 1"), 0);
+  EXPECT_EQ(shown("hollow's card"), 0);  // nor the place of one
   ProgressManager::missions().currentMission()->progress()->progress = MissionProgressVO::ACCOMPLISHED;
   page_->update();
   frames(2);
   EXPECT_EQ(shown("Mission"), 0);
   EXPECT_EQ(shown("Question 1"), 1);
+  EXPECT_EQ(shown("hollow's card"), 6);
 }
 
 }  // namespace

@@ -79,7 +79,8 @@ TEST_F(ListViewTest, FadesOutWhereItGoesOn) {
     return int(shown.pixels()[y * shown.width() + 300] & 255);
   };
   constexpr int UPPER = 25, LOWER = 550 - UPPER;
-  constexpr double PALE = 255 * UPPER / FadingEnds::LENGTH;
+  constexpr double HALF = FadingEnds::LENGTH / 2;
+  constexpr double PALE = 255 * (1 + 3 * (UPPER - HALF) / HALF) / 4;  // half-way a quarter is left
   for (const bool slides : {false, true}) {
     list_->verticalScrollPosition(0);
     if (slides) page->flatten();

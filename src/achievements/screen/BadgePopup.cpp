@@ -15,9 +15,9 @@ namespace quorbel {
 
 namespace {
 constexpr double ICON = 1.36, CASE = 290, BAR = 16, LANDS = 0.4;  // the last one in seconds
-constexpr double LETTERS = 50, BESIDE_CROSS = 356, DEEPER = 14;   // the title reaches below the cross
+constexpr double LETTERS = 50, BESIDE_CROSS = 356, DEEPER = 30;   // the title reaches below the cross
 constexpr Rectangle RIBBON{44, 8, 242, 48};                       // where one writes on it
-constexpr double HANGS = 26;                                      // so much of it lies over the showcase
+constexpr double HANGS = 34;                                      // so much of it lies over the showcase
 constexpr double ABOVE = -0.5;             // the floor's edge, in parts of the number on it
 constexpr double BELOW_FLOOR = 28;         // the number: as much is free below the text as above
 constexpr double SHADOW = 36, LOWER = 10;  // it reaches so far; the light comes from above

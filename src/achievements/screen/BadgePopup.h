@@ -26,7 +26,7 @@ class BadgePopup : public FramedPopup {
   void layout() override;
 
  private:
-  static constexpr double HEIGHT = 740;
+  static constexpr double HEIGHT = 748;
 
   void share();
   void onShared(const Value& result);

@@ -13,8 +13,7 @@ namespace {
 constexpr double ERROR_DELAY = 3500;  // milliseconds
 constexpr int PROPOSALS = 4;
 constexpr double BUTTON_WIDTH = 524, BUTTON_HEIGHT = 116, GAP = 7;
-constexpr double LETTERS = 54, TITLE_WIDTH = 540;
-constexpr int TITLE_LINES = 2;
+constexpr double LETTERS = 54, TITLE_WIDTH = 540, TITLE_HEIGHT = 104;  // there is room for two small lines
 constexpr double TOP = 94, TALL = 638, LOW = 430;  // of the showcase; it is low above a message
 constexpr double DISC = 414, RIM = 14, RING = 172, MICROPHONE = 1.08;
 constexpr Point CROSS{126, 126};  // it wasn't heard: seen from the disc's middle
@@ -42,7 +41,7 @@ DisplayPtr SpeechPopup::microphone() {
 }
 
 void SpeechPopup::fill(Column& content) {
-  title_ = make<Lettering>(TITLE_WIDTH, LETTERS, TITLE_LINES);
+  title_ = make<Lettering>(TITLE_WIDTH, LETTERS, TITLE_HEIGHT);
   showcase_ = make<Showcase>(microphone(), TALL);
   message_ = make<Message>(MESSAGE, WIDTH);
   content.spring(0.6);
@@ -72,7 +71,7 @@ void SpeechPopup::layout() {
   FramedPopup::layout();
   _item->pivotY(_bg->y() + (_bg->height() - LETTERS) / 2);  // as with a drawn title
   centreOnFrame(*title_);
-  title_->y(_bg->y() + title_->height() * (0.5 / TITLE_LINES - 1));  // its last line lies across the edge
+  title_->y(_bg->y() - title_->height() / 2);
   centreOnFrame(*showcase_);
   showcase_->y(_bg->y() + TOP);
 }

@@ -28,12 +28,13 @@ void Hollow::champion(const TexturePtr& face, bool isLocked) {
 }
 
 void Hollow::show(Shows what, AnimationClock& clock, double seconds) {
-  const auto fade = [&](Image& part, bool seen) {
+  const auto fade = [&](DisplayObject& part, bool seen) {
     clock.removeTweens(&part);
     auto change = make<Tween>(&part, seconds);
     change->alpha(seen ? 1 : 0);
     seconds > 0 ? clock.add(change) : change->finish();
   };
+  fade(*this, what != Shows::AWAY);
   fade(*card_, what == Shows::QUESTION);
   fade(*face_, what == Shows::CHAMPION);
 }

@@ -7,10 +7,10 @@
 namespace quorbel {
 
 // A place on a level's stage, its centre at the origin. Until it is taken it shows what belongs there: the
-// card of a question or the face of a champion, a dark shape if he is locked.
+// card of a question or the face of a champion, a dark shape if he is locked. It can be away itself.
 class Hollow : public Sprite {
  public:
-  enum class Shows { QUESTION, CHAMPION, NOTHING };
+  enum class Shows { QUESTION, CHAMPION, NOTHING, AWAY };
   void champion(const TexturePtr& face, bool isLocked);
   void show(Shows what, AnimationClock& clock, double seconds);
 

@@ -125,8 +125,6 @@ void LevelIcons::lightSlots(int champion) {
 void LevelIcons::showMissionButton(int champion) {
   ring_->arm("showMissionButton", *ring_->champions[std::size_t(champion)]);
   ring_->queue(ring_->guard, ring_->layout.guard(champion));
-  ring_->won(0, false);
-  ring_->pointLampsAt(LevelLayout::GUARD);
   ring_->popIn(DELAY);
 }
 

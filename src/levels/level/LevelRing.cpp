@@ -76,6 +76,12 @@ void LevelRing::won(int places, bool duelWaits) {
   lights_->runs(duelWaits);
 }
 
+void LevelRing::awaitGuard() {
+  hollows(Hollow::Shows::AWAY);
+  won(0, false);
+  pointLampsAt(LevelLayout::GUARD);
+}
+
 void LevelRing::hollows(Hollow::Shows what, double seconds, int onHisWay) {
   for (const auto& icon : champions) {
     Hollow& hollow = lights_->hollow(icon->index());

@@ -42,6 +42,7 @@ class LevelRing : public Sprite {
   // So many of those around the middle are won, from the first one on; the duel with the middle may wait.
   void won(int places, bool duelWaits);
   void pointLampsAt(int place) { lights_->pointLampsAt(place); }  // won() turns them to the next one
+  void awaitGuard();  // there is nothing to play but the mission: no other places, no way between them
   // In the places around the middle; one champion may be on his way to his own.
   void hollows(Hollow::Shows what, double seconds = 0, int onHisWay = -1);
   void hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons);  // they shrink and leave

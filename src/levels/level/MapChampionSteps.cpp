@@ -82,7 +82,10 @@ void MapChampion::openChampionScreen(int index) {
   state(STATE_CHAMPION);
   for (const auto& icon : others()) icon->touchable(false);
   ring_->superChampion->touchable(false);
-  const Callback<> zoom{this, [this] { ring_->zoomIn(selected_, ZOOM, {this, &MapChampion::onZoomedIn}); }};
+  const Callback<> zoom{this, [this] {
+                          ring_->zoomIn(selected_, ZOOM, {this, &MapChampion::onZoomedIn});
+                          if (isGuarded()) ring_->awaitGuard();
+                        }};
   tutorial_->pushCallback([zoom] { zoom(); });
   Core::sendNotification(HidePopupNote(BottomPopup::NAME));
 }
@@ -97,6 +100,7 @@ void MapChampion::showChampionContent() {
   if (!isGuarded()) {
     const bool guardLeaves = ring_->isShown(*ring_->guard);
     if (guardLeaves) ring_->hideAway({ring_->guard});
+    ring_->hollows(Hollow::Shows::QUESTION, guardLeaves ? ICONS_LEAVE : 0);
     icons_->showQuestionIcons(selected_, guardLeaves ? AFTER_GUARD : LevelIcons::DELAY);
     return tutorial_->removeListenersFromQuestions();
   }

@@ -14,7 +14,7 @@ constexpr Point MIDDLE{320, 388};            // of its picture
 constexpr double LOWEST = 816;
 constexpr double BETWEEN = 25, HOLLOW = 88;  // from bulb to bulb, and from a hollow's middle to the first one
 constexpr double BULBS_A_SECOND = 40;
-constexpr int PLACES = 6;
+constexpr int PLACES = 6, BELOW = 3;  // the last one: bulbs on each half of a hollow's ground
 
 ImagePtr centred(const char* name, double scale, Point at) {
   auto image = picture(name, scale);
@@ -91,7 +91,8 @@ void RingStage::addInlay() {
   }
 }
 
-// From one place to the next, as many bulbs as there is room for.
+// From one place to the next, as many bulbs as there is room for. Some lie below the hollows, for when those
+// are away; they never shine.
 void RingStage::addWay(int place) {
   const double across = WIDTH * layout_.scale, down = HEIGHT * layout_.scale;
   const auto angle = [&](int of) { return std::atan2(at(of % 6).y / down, at(of % 6).x / across); };
@@ -99,11 +100,14 @@ void RingStage::addWay(int place) {
   double turn = angle(place + 1) - from;
   if (turn > 0) turn -= 2 * M_PI;  // the way runs to the right below, and back above
   const double length = -turn * std::hypot(across, down) / M_SQRT2, hidden = HOLLOW * layout_.scale / length;
-  const int steps = std::max(1, int((1 - 2 * hidden) * length / (BETWEEN * layout_.scale)));
-  for (int i = 0; i <= steps; ++i) {
-    const double here = from + turn * (hidden + (1 - 2 * hidden) * i / steps);
+  const int steps = std::max(1, int(std::lround((1 - 2 * hidden) * length / (BETWEEN * layout_.scale))));
+  for (int i = -BELOW; i <= steps + BELOW; ++i) {
+    const int seen = std::clamp(i, 0, steps);
+    const double way = hidden + (1 - 2 * hidden) * seen / steps + hidden * (i - seen) / (BELOW + 0.5);
+    const double here = from + turn * way;
     const Point bulb{std::cos(here) * across, std::sin(here) * down};
     addChild(centred("way_bulb", layout_.scale, bulb));
+    if (i != seen) continue;
     lights_.push_back(centred("way_light", layout_.scale, bulb));
     lights_.back()->name("way light");
     lights_.back()->alpha(0);

@@ -31,7 +31,7 @@ TEST_F(RejoicingFigureTest, TakesTheQuietPicturesPlaceAndGoesOnWhenTheSameVictor
 TEST_F(RejoicingFigureTest, WhoHasNoAvatarYetRejoicesToo) {
   const auto quiet = make<Image>();
   const auto figure = make<RejoicingFigure>(quiet);
-  figure->dress(PlayerInfo::EMPTY);
+  figure->dress(BasePlayerInfo::EMPTY);
   EXPECT_FALSE(figure->visible()) << "before he has won";
   figure->rejoice();
   EXPECT_TRUE(figure->visible());

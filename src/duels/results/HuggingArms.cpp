@@ -10,7 +10,7 @@ namespace quorbel {
 namespace {
 constexpr const char* SUIT = "v3:1/1/1/1/1/1/1/36/1/1/1|";
 constexpr Point WRIST{17, 81};  // of a hanging arm, outwards and down from its joint
-constexpr double SLEEVE = 116;  // of its picture's height
+constexpr double SLEEVE = 110;  // of its picture's height
 }  // namespace
 
 void HuggingArms::build() {

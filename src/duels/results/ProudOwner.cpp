@@ -16,6 +16,7 @@ constexpr int STEPS = 30;
 constexpr double RADIUS = 122;               // of what he holds, in his own points
 constexpr double ANGLE = 0.9, APART = 0.77;  // radians from its top to his head, and from there to a hand
 constexpr double SIZE = 0.62, ABOVE = 61;    // of his bust; how far its middle is beyond the edge
+constexpr double SMALLEST = 0.72;            // of that size
 constexpr Point SHOULDER{AvatarPainter::SHOULDER.x,
                          AvatarPainter::SHOULDER.y - AvatarPainter::AVATAR_SIZE / 2.0};  // from that middle
 constexpr double HAIR = 85, HIGH_HAIR = 98;  // from there to the side, and up
@@ -60,6 +61,9 @@ void ProudOwner::comeBehind(const DisplayObject& won, Side side) {
   const double above = (y() / size - HIGH_HAIR) / (RADIUS + ABOVE);
   angle_ = std::max(ANGLE, std::acos(std::clamp(above, 0.0, 1.0)));
   angle_ = std::min(angle_, std::asin(std::clamp(beside, 0.0, 1.0)));
+  // Where there is too little room for both he is a little smaller.
+  const double room = (y() / size - (RADIUS + ABOVE) * std::cos(angle_)) / HIGH_HAIR;
+  bust_->scale(SIZE * std::clamp(room, SMALLEST, 1.0));
   bust_->playerInfo(UserInfo::instance());
   bust_->mood(Mood::Triumphant);
   const std::string avatar = UserInfo::instance()->avatarStr();
@@ -90,7 +94,7 @@ void ProudOwner::show() {
   const Point middle = around(angle_, away);
   bust_->place(middle.x, middle.y);
   bust_->rotation(angle_ - UPRIGHT + NODS * std::sin(A_SECOND / 2 * since));
-  arms_->visible(since > 0);
+  arms_->visible(up > 0.3);  // before, they would reach out from behind his fists
   const double grip = risen(since + HANDS);
   for (int i = 0; i < hands_->numChildren(); ++i) {
     const int side = 2 * i - 1;

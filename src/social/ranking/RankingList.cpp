@@ -58,6 +58,7 @@ void RankingList::show(const std::vector<RankVO>& ranking) {
   const bool wasGone = podiumIsGone();
   items(std::vector<std::any>(ranking.begin(), ranking.end()));
   coverFreeRanks();
+  touchable(!ranking.empty());  // else the podium would be dragged over the words below it
   podium_->show(ranking);
   double ready = ranking.empty() ? 0 : resize(podiumHeightIn(height_));
   const double own = scrollToPlayer(ranking);

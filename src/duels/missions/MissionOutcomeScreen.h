@@ -1,11 +1,7 @@
 #pragma once
 
-#include <algorithm>
-
-#include "core/Dimension.h"
 #include "duels/missions/MissionStatusIcon.h"
 #include "duels/results/OutcomeScreen.h"
-#include "ui/Studio.h"
 
 namespace quorbel {
 
@@ -16,8 +12,7 @@ class MissionOutcomeScreen : public OutcomeScreen {
 
  protected:
   void fill(Column& content) override {
-    const double gap = state_ == MissionStatusIcon::ACCOMPLISHED ? low() : 0;
-    const auto icon = content.add(make<MissionStatusIcon>(state_), gap);
+    const auto icon = content.add(make<MissionStatusIcon>(state_));
     icon->star(roomy());
     hero_ = icon;
     popIn_->addHero(hero_);
@@ -30,12 +25,6 @@ class MissionOutcomeScreen : public OutcomeScreen {
   }
 
  private:
-  // On a low stage the floor begins further down; what is won stands on it, not before the stairs.
-  static double low() {
-    constexpr double USUAL = 472, SPRINGS = 1.4;  // of a page; they take back the rest
-    return SPRINGS * std::max(0.0, Studio::floorEdge() / Dimension::relativeScale() - USUAL);
-  }
-
   int state_;
 };
 

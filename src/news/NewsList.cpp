@@ -5,7 +5,10 @@
 
 namespace quorbel {
 
-NewsList::NewsList() : ScrollableList([] { return make<NewsScrollableRenderer>(); }) { _above = 8; }
+NewsList::NewsList() : ScrollableList([] { return make<NewsScrollableRenderer>(); }) {
+  _above = 8;
+  _below = 16;  // the board's frame
+}
 
 void NewsList::build() {
   ScrollableList::build();

@@ -42,7 +42,7 @@ void MissionFirstTimePopup::prepareComponents() {
   sign_ = picture("missionGold");
   for (const auto& image : {halo_, sign_}) image->touchable(false);
   const double below = ground_->height() / 2 - SIGN_ABOVE_MIDDLE - 60;
-  description_ = words("", styles::TEXT.white().sized(38), 0.95 * DesignPage::WIDTH, below);
+  description_ = words("", styles::TEXT.white().sized(38), 0.88 * DesignPage::WIDTH, below);
   description_->vAlign(Align::Top);
   delay_ = make<DelayCall>(DELAY);
 }

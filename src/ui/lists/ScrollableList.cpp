@@ -59,7 +59,7 @@ void ScrollableList::onScrolled() {
 
 void ScrollableList::itemsChanged() {
   remover_->close();
-  maximum_ = std::max(_above + rowsHeight() - height(), 0.0);
+  maximum_ = std::max(_above + rowsHeight() + _below - height(), 0.0);
   dispatchEvent(ScrollerEvent::ITEMS_CHANGED);
 }
 

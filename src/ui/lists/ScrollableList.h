@@ -42,7 +42,8 @@ class ScrollableList : public ScrollArea {
   void showRemovingButton(Point at);
   void hideRemovingButton() { remover_->hide(); }
 
-  int _rendererHeight = 100, _verticalGap = 0, _above = 0;  // set by constructors; above the first row
+  int _rendererHeight = 100, _verticalGap = 0;  // set by constructors, as what follows
+  int _above = 0, _below = 0;                   // kept free above the first row and below the last
 
  private:
   int pitch() const { return _rendererHeight + _verticalGap; }

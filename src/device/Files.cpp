@@ -43,9 +43,17 @@ void syncFolder(const fs::path& file) {
   ::close(folder);
 }
 
+// Who starts the game without input and outputs would find what libraries print in the first file it opens.
+void holdStandardStreams() {
+  int file = 0;
+  while (file >= 0 && file <= STDERR_FILENO) file = ::open("/dev/null", O_RDWR);
+  if (file >= 0) ::close(file);
+}
+
 }  // namespace
 
 bool Files::init(std::string assets, std::string data) {
+  holdStandardStreams();
   assetFolder = std::move(assets);
   dataFolder = std::move(data);
   if (!exists(dataFolder) && makeFolder(dataFolder)) ::chmod(dataFolder.c_str(), 0700);

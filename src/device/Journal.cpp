@@ -89,6 +89,18 @@ bool place() {
 
 }  // namespace
 
+std::string Journal::withheld() {
+  const std::string unplaced = pathOf("journal"), folder = pathOf("stores");
+  if (Files::exists(unplaced) && ::access(unplaced.c_str(), R_OK) != 0) return unplaced;
+  if (Files::exists(folder) && ::access(folder.c_str(), R_OK | W_OK | X_OK) != 0) return folder;
+  for (const auto& name : Files::list(folder)) {
+    const std::string record = folder + "/" + name;
+    const bool isInUse = name.ends_with(".json") || name.ends_with(".sealed");
+    if (isInUse && ::access(record.c_str(), R_OK) != 0) return record;
+  }
+  return "";
+}
+
 void Journal::begin() {
   const std::string path = pathOf("journal");
   waiting.clear();

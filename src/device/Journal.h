@@ -10,6 +10,9 @@ namespace quorbel {
 // came.
 class Journal {
  public:
+  // What belongs to another user, as after a start or a copy with his rights: it would be taken for damaged
+  // and lost to the player. Empty: nothing.
+  static std::string withheld();
   // Puts into place what the last run didn't get done. Until this is called records are written on the spot.
   static void begin();
   static void finish();  // returns once everything is in its place: before others rely on it

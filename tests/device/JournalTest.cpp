@@ -1,5 +1,7 @@
 #include "device/Journal.h"
 
+#include <unistd.h>
+
 #include <atomic>
 #include <thread>
 
@@ -83,6 +85,27 @@ TEST_F(JournalTest, WhatIsOnItsWayToItsPlaceCanBeRead) {
   while (isPlacing) missing += !Journal::read(file);
   worker.join();
   EXPECT_EQ(missing, 0);
+}
+
+TEST_F(JournalTest, WhatAnotherUserOwnsIsNamed) {
+  namespace fs = std::filesystem;
+  Journal::begin();
+  for (const char* store : {"credits", "progress"}) save(store, 1);
+  Journal::end();
+  EXPECT_EQ(Journal::withheld(), "");
+  const auto lookAsPlayer = [](const std::string& expected) {
+    if (::getuid() == 0 && ::setuid(65534) != 0) ::_exit(2);  // nothing is withheld from root
+    ::_exit(Journal::withheld() == expected ? 0 : 1);
+  };
+  const std::string stores = data_ + "/stores", record = stores + "/progress.json",
+                    journal = data_ + "/journal";
+  for (const auto& path : {data_, stores, stores + "/credits.json", journal})
+    fs::permissions(path, fs::perms::all);
+  for (const auto& path : {record, stores, journal}) {
+    fs::permissions(path, fs::perms::none);
+    EXPECT_EXIT(lookAsPlayer(path), testing::ExitedWithCode(0), "") << path;
+  }
+  fs::permissions(stores, fs::perms::owner_all);
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "device/Store.h"
 
 #include <sys/resource.h>
+#include <unistd.h>
 
 #include "device/Secrets.h"
 #include "support/DeviceTest.h"

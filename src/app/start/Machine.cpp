@@ -43,6 +43,14 @@ bool openMachine(const Options& options) {
     std::fprintf(stderr, "quorbel: nothing can be kept in %s; --data FOLDER names another place\n", place);
     return false;
   }
+  if (const std::string file = Journal::withheld(); !file.empty()) {
+    std::fprintf(
+        stderr,
+        "quorbel: %s belongs to another user, and without it the game would begin anew; chown gives it "
+        "back, --data FOLDER names another place\n",
+        file.c_str());
+    return false;
+  }
   if (!options.script.empty()) {
     Clock::manual(SCRIPTED_START);
     Random::seed(1);

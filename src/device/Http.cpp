@@ -47,6 +47,11 @@ int progress(void* closure, curl_off_t, curl_off_t down, curl_off_t, curl_off_t 
   return now - transfer.lastProgress > transfer.request.idleTimeout;
 }
 
+// The system's proxy would look for it on its own machine.
+bool isOnThisMachine(const std::string& address) {
+  return address.starts_with("http://127.0.0.1:") || address.starts_with("http://localhost:");
+}
+
 }  // namespace
 
 // All requests in flight, polled between frames.
@@ -66,6 +71,7 @@ class HttpQueue {
     http->transfer_ = transfer.get();
     const auto& sent = transfer->request;
     curl_easy_setopt(handle, CURLOPT_URL, sent.address.c_str());
+    if (isOnThisMachine(sent.address)) curl_easy_setopt(handle, CURLOPT_PROXY, "");
     curl_easy_setopt(handle, CURLOPT_PROTOCOLS_STR, "http,https");
     curl_easy_setopt(handle, CURLOPT_REDIR_PROTOCOLS_STR, "http,https");
     curl_easy_setopt(handle, CURLOPT_FOLLOWLOCATION, sent.followsRedirects ? 1L : 0L);

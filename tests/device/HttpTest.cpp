@@ -98,6 +98,14 @@ TEST_F(HttpTest, GivesStatusAndBodyOfAnyReply) {
   EXPECT_EQ(reply.body, "later");
 }
 
+// As `./run` starts it beside the game, in a school or an office.
+TEST_F(HttpTest, AServerOnThisMachineIsReachedPastTheProxy) {
+  Server server("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n");
+  setenv("http_proxy", "http://127.0.0.1:1", 1);
+  EXPECT_TRUE(ask(server.url).ok);
+  unsetenv("http_proxy");
+}
+
 // What a request carries is for the server it was sent to.
 TEST_F(HttpTest, OnlyWhoAsksForItIsSentOn) {
   for (const bool follows : {false, true}) {

@@ -58,11 +58,11 @@ bool ringIsLocked() {
 }
 
 // The desktop's key ring, where one answers. Nothing otherwise.
-std::string keyFromRing() {
+std::string keyFromRing(const std::string& folder) {
   if (!std::getenv("DBUS_SESSION_BUS_ADDRESS")) return {};
-  const char* folder = Files::data().c_str();
   GError* error = nullptr;
-  if (gchar* found = secret_password_lookup_sync(schema(), nullptr, &error, "folder", folder, nullptr)) {
+  if (gchar* found =
+          secret_password_lookup_sync(schema(), nullptr, &error, "folder", folder.c_str(), nullptr)) {
     const std::string key = fromHex(found);
     secret_password_free(found);
     return key;
@@ -75,7 +75,7 @@ std::string keyFromRing() {
   const std::string key = randomBytes(KEY);
   const bool stored =
       secret_password_store_sync(schema(), SECRET_COLLECTION_DEFAULT, "QUORBEL", toHex(key).c_str(), nullptr,
-                                 nullptr, "folder", folder, nullptr);
+                                 nullptr, "folder", folder.c_str(), nullptr);
   return stored ? key : std::string();
 }
 
@@ -86,9 +86,11 @@ std::string installationKey() {
   if (key.size() == KEY) return key;
   const std::string path = Files::data() + "/installation.key", inRing = Files::data() + "/installation.ring";
   if (auto stored = Files::read(path); stored && stored->size() == KEY) return key = *stored;
-  key = keyFromRing();
+  // It stays under the folder's first name, wherever that has moved since.
+  const std::string name = Files::read(inRing).value_or(""), folder = name.empty() ? Files::data() : name;
+  key = keyFromRing(folder);
   if (key.size() == KEY) {
-    if (!Files::exists(inRing)) Files::write(inRing, "", 0600);
+    if (name.empty()) Files::write(inRing, folder, 0600);
     return key;
   }
   if (Files::exists(inRing)) return {};

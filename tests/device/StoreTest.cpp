@@ -1,12 +1,29 @@
 #include "device/Store.h"
 
+#include <libsecret/secret.h>
 #include <sys/resource.h>
 #include <unistd.h>
+
+#include <cstdarg>
 
 #include "device/Secrets.h"
 #include "support/DeviceTest.h"
 
 using namespace quorbel;
+
+namespace {
+std::string folderInRing;
+}
+
+// The desktop's key ring holds the key of one folder.
+extern "C" gchar* secret_password_lookup_sync(const SecretSchema*, GCancellable*, GError** error, ...) {
+  va_list attributes;
+  va_start(attributes, error);
+  va_arg(attributes, const char*);
+  const std::string folder = va_arg(attributes, const char*);
+  va_end(attributes);
+  return folder == folderInRing ? g_strdup(std::string(64, 'a').c_str()) : nullptr;
+}
 
 namespace {
 
@@ -135,6 +152,20 @@ TEST_F(StoreTest, CredentialsWaitForTheirKey) {
   EXPECT_FALSE(Store::openProtected("login")->save(fields("user", "of this run")));
   Store::forgetAll();
   EXPECT_EQ(Store::openProtected("login")->load(), fields("token", "opensesame"));
+}
+
+TEST_F(StoreTest, CredentialsMoveWithTheirFolder) {
+  const std::string first = folderInRing = data_ + "/home", moved = data_ + "/maison";
+  setenv("DBUS_SESSION_BUS_ADDRESS", "unix:path=/nowhere", 1);
+  const auto start = [](const std::string& folder) {
+    Files::init(Files::assets(), folder);
+    const auto login = Store::openProtected("login");
+    const bool isNew = login->get("token").isNull();
+    ::_exit(login->save(fields("token", "opensesame")) ? isNew : 2);
+  };
+  EXPECT_EXIT(start(first), testing::ExitedWithCode(1), "");
+  std::filesystem::rename(first, moved);
+  EXPECT_EXIT(start(moved), testing::ExitedWithCode(0), "");
 }
 
 }  // namespace

@@ -7,6 +7,7 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <csignal>
 #include <cstdio>
 #include <filesystem>
 #include <fstream>
@@ -43,8 +44,10 @@ void syncFolder(const fs::path& file) {
   ::close(folder);
 }
 
-// Who starts the game without input and outputs would find what libraries print in the first file it opens.
+// Started without outputs, the game would find what libraries print in the first files it opens; and whoever
+// reads them may go away while somebody plays.
 void holdStandardStreams() {
+  std::signal(SIGPIPE, SIG_IGN);
   int file = 0;
   while (file >= 0 && file <= STDERR_FILENO) file = ::open("/dev/null", O_RDWR);
   if (file >= 0) ::close(file);

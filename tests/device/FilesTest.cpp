@@ -19,4 +19,14 @@ TEST_F(FilesTest, NoFileStandsWhereTheProgramPrints) {
   EXPECT_EXIT(startWithoutOutputs(), testing::ExitedWithCode(0), "");
 }
 
+TEST_F(FilesTest, WhoeverReadsTheOutputsMayGo) {
+  const auto printToNobody = [&] {
+    Files::init(Files::assets(), data_);
+    int ends[2];
+    if (::pipe(ends) != 0 || ::close(ends[0]) != 0) ::_exit(2);
+    ::_exit(::write(ends[1], "x", 1) < 0 ? 0 : 1);
+  };
+  EXPECT_EXIT(printToNobody(), testing::ExitedWithCode(0), "");
+}
+
 }  // namespace

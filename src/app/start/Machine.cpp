@@ -28,7 +28,14 @@ namespace quorbel {
 
 namespace {
 constexpr std::int64_t SCRIPTED_START = 1767225600000;  // 1 January 2026
+
+// Where a display doesn't answer, pictures are drawn for nobody. That is enough for a script, but a player
+// would wait for his window.
+bool isSeen(const Options& options) {
+  return !options.script.empty() || !DeviceInfo::hasDisplay() || !Window::offscreen();
 }
+
+}  // namespace
 
 bool openMachine(const Options& options) {
 #ifdef __GLIBC__
@@ -61,8 +68,8 @@ bool openMachine(const Options& options) {
     std::exit(0);
   }
   Journal::begin();
-  std::string error;
-  if (!Window::open({options.width, options.height, !DeviceInfo::hasDisplay()}, &error) ||
+  std::string error = "the display doesn't answer";
+  if (!Window::open({options.width, options.height, !DeviceInfo::hasDisplay()}, &error) || !isSeen(options) ||
       !Gpu::start(&error)) {
     std::fprintf(stderr, "quorbel: no picture can be shown: %s\n", error.c_str());
     return false;

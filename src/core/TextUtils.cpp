@@ -125,6 +125,11 @@ std::string TextUtils::inOneLine(std::string text) {
   return text;
 }
 
+std::string TextUtils::wholeName(const std::string& name) {
+  constexpr int LONGEST = 19;
+  return Utf8::length(name) > LONGEST ? name : inOneLine(name);
+}
+
 std::string TextUtils::withLittleWords(const std::string& text) {
   static const std::set<std::string> LITTLE{"à",  "au", "aux", "de",  "des", "du", "en",
                                             "et", "la", "le",  "les", "un",  "une"};

@@ -27,7 +27,8 @@ class TextUtils {
   // With a value in the place of a mark: "[NAME]". "Hugo B." needs no second full stop, and
   // "de" before "Octave" becomes "d’".
   static std::string filled(std::string text, const std::string& mark, const std::string& value);
-  static std::string inOneLine(std::string text);               // a name that no line break may part
+  static std::string inOneLine(std::string text);               // no line break may part it
+  static std::string wholeName(const std::string& name);        // nor this, unless it fills a line by itself
   static std::string withLittleWords(const std::string& text);  // no line ends with "de" or "la"
   static std::string restrictString(const std::string& text, const std::string& suffix = "", int limit = 30);
   // What somebody has written, at most so long. It makes no whole text small: its very long words may break.

@@ -4,6 +4,7 @@
 #include "core/NavigationNotes.h"
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
+#include "news/NewsText.h"
 #include "social/MultiplayerManager.h"
 #include "tutorial/Tutorial.h"
 #include "ui/popups/BottomPopup.h"
@@ -16,7 +17,7 @@ void ChallengeNews::parse(const Value& data) {
   if (data.has("score")) duel_.setResultScore(data["score"]);
   const int state = record().state;
   const bool acts = state == R_COMPLETE_DEFI_FOR_DEFENDER || state == R_RESERVED_DD_FOR_ATTAKER;
-  show(TextUtils::filled(words(), "[NAME]", "<b>" + TextUtils::plain(opponent()) + "</b>"),
+  show(TextUtils::filled(words(), "[NAME]", boldName(opponent())),
        acts ? NewsActionStatus::HAS_ACTION : NewsActionStatus::NO_ACTION);
 }
 

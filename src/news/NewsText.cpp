@@ -85,11 +85,15 @@ std::string linkIn(const std::string& text) {
   return "";
 }
 
+std::string boldName(const std::string& name, int limit) {
+  return "<b>" + TextUtils::wholeName(TextUtils::plain(name, limit)) + "</b>";
+}
+
 std::string withFriend(const std::string& text, const Value& data) {
   constexpr int LONGEST = 20;  // with it the text still fits into three lines
   const std::string name = data["opponent_name"].text();
   const bool isBlank = name.find_first_not_of(' ') == name.npos;
-  return TextUtils::filled(text, "%NAME%", isBlank ? "On" : "<b>" + TextUtils::plain(name, LONGEST) + "</b>");
+  return TextUtils::filled(text, "%NAME%", isBlank ? "On" : boldName(name, LONGEST));
 }
 
 }  // namespace quorbel

@@ -12,6 +12,9 @@ std::string cleanServerText(std::string text);
 // Where the first link in it leads; empty without one.
 std::string linkIn(const std::string& text);
 
+// Somebody's name as messages show it.
+std::string boldName(const std::string& name, int limit = 30);
+
 // With the name of the friend whom the data is about in the place of %NAME%.
 std::string withFriend(const std::string& text, const Value& data);
 

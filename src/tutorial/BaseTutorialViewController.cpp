@@ -5,19 +5,8 @@
 #include "core/TextUtils.h"
 #include "core/ViewRegistry.h"
 #include "device/Log.h"
-#include "device/Utf8.h"
 
 namespace quorbel {
-
-namespace {
-
-// No line of the guide ends within a name, unless that fills one by itself.
-std::string whole(const std::string& name) {
-  constexpr int LONGEST = 19;
-  return Utf8::length(name) > LONGEST ? name : TextUtils::inOneLine(name);
-}
-
-}  // namespace
 
 void BaseTutorialViewController::build() {
   _methods = std::make_shared<ShownMessages>();
@@ -107,7 +96,7 @@ void BaseTutorialViewController::speak(const std::vector<LessonStep>& steps) {
   for (const LessonStep& step : steps) {
     if (*step.id) ids.push_back(step.id);
     GuideOptions::Words tags(step.tags.begin(), step.tags.end()), values;
-    for (const auto& tag : tags) values.push_back(whole(valueOf(step.id, tag)));
+    for (const auto& tag : tags) values.push_back(TextUtils::wholeName(valueOf(step.id, tag)));
     options.replaceTags.push_back(tags);
     options.replaceValues.push_back(values);
     options.pointerTypes.push_back(step.pointer);

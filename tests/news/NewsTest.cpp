@@ -44,6 +44,9 @@ TEST(NewsKindsTest, EachRowSaysWhatHappenedAndWhatCanBeDone) {
        "<b>&lt;i&gt;</b> a tenté de prendre votre place et a échoué", 1},
       {0, 2, R"({"challenge":{"defender_id":7,"defender_name":"[NAME]"}})",
        "<b>[NAME]</b> vous a lancé un Défi, venez le relever !", 1},
+      // Nobody reads "75 vous a lancé" in a line.
+      {0, 2, R"({"challenge":{"defender_id":7,"defender_name":"Capitaine Nemo 75"}})",
+       "<b>Capitaine\u00A0Nemo\u00A075</b> vous a lancé un Défi, venez le relever !", 1},
       {0, 3, "{}", "<b>Attaquant</b> ne vous a pas accordé de revanche...", 0},
       {1, 0, "null", "Nouveau badge débloqué", 1},
       {2, 2, "null", "Super Champion invaincu", 0},

@@ -171,6 +171,7 @@ void NewsManager::getBefore() {
 void NewsManager::onNewer(const Value& reply) {
   if (!reply["data"].isList()) return;
   const auto page = readPage(reply, false);
+  const std::int64_t known = records().common().after;
   bool isNews = false;
   for (const auto& news : page) {
     isNews |= news.isShown();
@@ -184,6 +185,7 @@ void NewsManager::onNewer(const Value& reply) {
   if (isNews) sendNotification(ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_NEWS, true));
   records().save();
   confirmReceipt(page);
+  if (records().common().after > known) getAfter();  // whoever was away for long gets several pages
 }
 
 void NewsManager::onOlder(const Value& reply) {

@@ -166,6 +166,14 @@ TEST_F(NewsTest, NewsComeHoweverManyEventsOfOtherKindsStandBeforeThem) {
   EXPECT_EQ(list_->marks, 1);
 }
 
+TEST_F(NewsTest, WhoWasAwayForLongFindsTheNewestOnTop) {
+  publish(17, "{}", 0);
+  ask(&NewsManager::getAfter);
+  for (int i = 0; i < 65; ++i) publish(17, "{}", 0);
+  feed_->getAfter();
+  EXPECT_TRUE(waitFor([this] { return list_->rows.front()->record().id == 66; }));
+}
+
 TEST_F(NewsTest, ANewMessageAlsoComesWhileOneKindIsShown) {
   publish(17, "{}", 0);
   feed_->reset();

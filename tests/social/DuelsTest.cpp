@@ -263,6 +263,29 @@ TEST_F(DuelsTest, ARevengeThatIsLostWithItsAccountIsNotKeptSecret) {
   EXPECT_TRUE(duels_->currentDefi->isRefused);  // nobody is congratulated on it
 }
 
+TEST(ChallengeDeskTest, ARevengeIsOfferedAsLongAsNobodyHearsThatItWasRefused) {
+  Records records(":memory:");
+  PlayerDesk players(records);
+  NewsDesk news(records);
+  RankingDesk ranking(records);
+  ChallengeDesk duels(records, news, ranking);
+  const auto join = [&] { return int(players.newUser()["id"].integer()); };
+  const int zoe = join(), luc = join();
+  const auto defence = [](int attacker) {
+    return Value::Map{
+        {"defender_score", 9}, {"attacker_id", attacker}, {"theme_ids", Value::List{1, 2, 3, 4}}};
+  };
+  const Value id = duels.defend(zoe, Value::List{defence(luc)}).at(0)["challenge"]["id"];
+  duels.complete(luc, Value::List{Value::Map{{"id", id}, {"attacker_score", 3}, {"revenge", defence(zoe)}}});
+  const auto isOffered = [&] { return duels.result(zoe, Value::List{id}).at(0)["challenge"].has("revenge"); };
+  const auto lastNews = [&] { return news.events(luc, {}).at(0)["type"].integer(); };
+  EXPECT_TRUE(isOffered());
+  EXPECT_NE(lastNews(), NewsDesk::REVENGE_REFUSED);
+  duels.secondsPass(8 * 24 * 3600);
+  EXPECT_FALSE(isOffered());
+  EXPECT_EQ(lastNews(), NewsDesk::REVENGE_REFUSED);
+}
+
 TEST_F(DuelsTest, AFinishedDefenceWaitsUnlessTheServerHasItOrRefusesItsAttacker) {
   const auto popups = make<Popups>();
   const struct {

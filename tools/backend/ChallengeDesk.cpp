@@ -206,6 +206,7 @@ Value ChallengeDesk::finish(int user, const Value& form) {
 }
 
 Value ChallengeDesk::result(int user, const Value& ids) {
+  letGo();  // a revenge that has run out isn't offered: whoever wanted it hears that it was refused
   Value::List answers;
   for (const auto& id : ids.list()) {
     const Value row = find(int(id.integer()));

@@ -27,9 +27,10 @@ Params friendly() {
 void registerSocialViews() {
   registerDuelEntryViews();
   registerDuelResultViews();
-  ViewRegistry::screen({.name = SelectFriendScreen::NAME,
-                        .make = view<SelectFriendScreen>,
-                        .pictures = {FreeArmchair::PICTURE, FreeArmchair::CHAIRS, DuelStage::SIGN}});
+  ViewRegistry::screen(
+      {.name = SelectFriendScreen::NAME,
+       .make = view<SelectFriendScreen>,
+       .pictures = {FreeArmchair::PICTURE, FreeArmchair::CHAIRS, DuelStage::SIGN, DuelStage::PODIUM}});
   ViewRegistry::screen({.name = FriendsProfile::NAME,
                         .make = view<FriendsProfile>,
                         .pictures = {DressingRoom::PICTURE, DressingRoom::MIRROR},

@@ -1,24 +1,23 @@
 #pragma once
 
-#include "ui/CurtainStage.h"
+#include "social/SignStage.h"
 
 namespace quorbel {
 
-// A stage for friends. Where there is room above them the sign of duels hangs before its rays; its picture is
-// loaded with the screen that shows it.
-class DuelStage : public CurtainStage {
+// A stage for friends, with the sign of duels. All of them stand on one broad podium; its picture is loaded
+// with the screen that shows it.
+class DuelStage : public SignStage {
  public:
-  static constexpr const char* SIGN = "duel_sign";
-  using CurtainStage::CurtainStage;
+  static constexpr const char *SIGN = "duel_sign", *PODIUM = "duel_podium";
+  explicit DuelStage(double height) : SignStage(height, SIGN) {}
   void light() override;
+  void tall(double height) override;
 
  protected:
-  static constexpr double VALANCE = 50;
-  void addSign();
-  bool hangSign(double bottom);  // between the valance and there; false: it would be too small
+  static constexpr double FEET = 44;  // where they stand, from below
+  void build() override;
 
- private:
-  ImagePtr sign_ = make<Image>();
+  ImagePtr podium_ = make<Image>();
 };
 
 }  // namespace quorbel

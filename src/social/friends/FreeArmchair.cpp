@@ -6,7 +6,7 @@ namespace quorbel {
 
 namespace {
 constexpr Point SEATS{500, 250}, HEAD{124, 78};  // the picture's size; where the player's face is on it
-constexpr double FACE = 0.53, BELOW = 12, BEAM = 230;
+constexpr double FACE = 0.53, BELOW = 33, BEAM = 230;
 }  // namespace
 
 void FreeArmchair::build() {

@@ -13,7 +13,8 @@ namespace {
 constexpr std::size_t MOST = 4;                             // with the player
 constexpr double SIDE = 58, BROAD = 168;                    // of the stage, of a figure
 constexpr double SMALLEST = 0.6, LARGEST = 1.08, HAT = 30;  // of a figure
-constexpr double FEET = 34, RAIL = 12, LOWER_RAIL = 16, RAYS = 1.6;
+constexpr double SIGNS_ROOM = 160, SMALLER = 0.82;          // for which they may shrink so far
+constexpr double RAIL = 12, LOWER_RAIL = 16, RAYS = 1.6;
 constexpr double WAVES = 5;  // seconds
 }  // namespace
 
@@ -38,12 +39,16 @@ bool GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height)
   const double place = (WIDTH - 2 * SIDE) / double(avatars.size());
   const double tall = StandingFigure::TALL + HAT, room = height - VALANCE - FEET;
   size_ = std::min({place / BROAD, std::max(room / tall, SMALLEST), LARGEST});
+  // A little smaller they leave the sign its room.
+  const double belowSign = (room - SIGNS_ROOM) / tall;
+  if (belowSign >= SMALLER * size_) size_ = std::min(size_, belowSign);
   const double feet = std::max(height - FEET, VALANCE + tall * size_);
   if (!hangSign(feet - tall * size_)) {  // then the rays shine behind them
     rays()->visible(true);
     rays()->scale(RAYS);
     rays()->place(WIDTH / 2, height / 2);
   }
+  podium_->visible(feet < height);
   auto before = std::exchange(people_, {});
   for (std::size_t i = 0; i < avatars.size(); ++i) {
     const Point at{SIDE + place * (double(i) + 0.5), feet - height};

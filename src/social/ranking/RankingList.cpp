@@ -16,6 +16,7 @@ constexpr double FADE = 0.2, SLIDE = 0.35, PODIUM_SEEN = 2.4;  // seconds
 
 // It leaves three rows their room, if it can.
 double podiumHeightIn(double height) { return std::clamp(height - 3 * ROW, Podium::LOWEST, Podium::HIGHEST); }
+double topOfRow(int number, double height) { return podiumHeightIn(height) + GAP + number * ROW; }
 
 void appear(DisplayObject& row, double delay, double strength) {
   row.alpha(0);
@@ -27,7 +28,7 @@ void appear(DisplayObject& row, double delay, double strength) {
 }  // namespace
 
 RankingList::RankingList(double height)
-    : ListView(WIDTH, height, Look{.gap = GAP, .paddingTop = podiumHeightIn(height) + GAP},
+    : ListView(WIDTH, height, Look{.gap = GAP, .paddingTop = topOfRow(0, height)},
                [] { return make<RankItemRenderer>(); }),
       height_(height) {}
 
@@ -114,12 +115,13 @@ double RankingList::resize(double podium) {
 // Ever paler. Whoever is alone is told how to find rivals.
 void RankingList::showFreeRanks(int taken, double delay) {
   constexpr double PALE = 0.92, PALER = 0.85;
-  constexpr const char* WORDS[] = {"À qui la place ?", "Défiez vos amis !"};
+  constexpr const char* WORDS[] = {"À qui la place ?", "Défiez vos amis !", "Qui dit mieux ?",
+                                   "Il reste de la place !", "Qui sera le suivant ?"};
   double strength = PALE;
-  for (double y = podiumHeight() + GAP + taken * ROW; y < height_; y += ROW) {
+  for (double y = topOfRow(taken, height_); y + RankItemRenderer::HEIGHT <= height_; y += ROW) {
     const auto row = make<RankItemRenderer>();
     const std::size_t number = free_.size();
-    row->free(taken + int(number) + 1, taken > 0 && number < std::size(WORDS) ? WORDS[number] : "");
+    row->free(taken + int(number) + 1, taken > 0 ? WORDS[number % std::size(WORDS)] : "");
     row->alpha(strength);
     if (delay > 0) appear(*row, delay, strength);
     row->y(y);
@@ -132,7 +134,7 @@ void RankingList::showFreeRanks(int taken, double delay) {
 // Places that are taken now lie below until somebody has slid over them.
 void RankingList::coverFreeRanks() {
   constexpr double ALL_THERE = 0.9;  // seconds
-  const double taken = podiumHeight() + GAP + count() * ROW;
+  const double taken = topOfRow(count(), height_);
   const auto isCovered = [taken](const auto& row) { return row->y() < taken; };
   for (const auto& row : free_)
     if (isCovered(row))

@@ -37,7 +37,7 @@ void registerSocialViews() {
                         .sample = friendly});
   ViewRegistry::screen({.name = RankingScreen::NAME,
                         .make = view<RankingScreen>,
-                        .pictures = {"rankingui", CurtainStage::PICTURE}});
+                        .pictures = {"rankingui", Podium::PICTURE, Podium::SIGN}});
   ViewRegistry::popup({.name = FacebookConnectPopup::NAME, .make = view<FacebookConnectPopup>});
   ViewRegistry::popup({.name = FBLogoutPopup::NAME, .make = view<FBLogoutPopup>});
   ViewRegistry::popup({.name = InviteFriendPopup::NAME, .make = view<InviteFriendPopup>});

@@ -9,8 +9,8 @@ namespace quorbel {
 
 namespace {
 
-constexpr double FOOT = 24, VALANCE = 24, LARGEST = 1.05;
-constexpr double RAYS = 560, FACES = 230;  // the faces' height above the floor
+constexpr double FOOT = 24, ABOVE = 24, LARGEST = 1.05;
+constexpr double FREE = 280, RAYS = 0.36;  // so high is a free place; where the rays begin, from above
 constexpr double EACH = 0.3, JOY = 0.4;    // seconds
 constexpr struct {
   double aside, size;  // from the middle; among the others
@@ -19,10 +19,10 @@ constexpr struct {
 }  // namespace
 
 void Podium::build() {
-  CurtainStage::build();
-  size_ = std::min((height() - FOOT - VALANCE) / PodiumPlace::HEIGHT, LARGEST);
+  SignStage::build();
+  size_ = std::min((height() - FOOT - ABOVE) / PodiumPlace::HEIGHT, LARGEST);
   for (const auto& at : PLACES_AT) addBeam(WIDTH / 2 + size_ * at.aside, 260 * at.size);
-  addRays(RAYS);
+  addSign();
   for (std::size_t i = PLACES; i-- > 0;) {
     places_[i] = make<PodiumPlace>(int(i) + 1);
     places_[i]->scale(size_ * PLACES_AT[i].size);
@@ -32,8 +32,10 @@ void Podium::build() {
 }
 
 void Podium::tall(double height) {
-  CurtainStage::tall(height);
-  rays()->place(WIDTH / 2, height - FOOT - size_ * FACES);
+  SignStage::tall(height);
+  hangSign(height - FOOT - size_ * FREE);
+  rays()->visible(true);  // also without a sign
+  rays()->place(WIDTH / 2, RAYS * height);
   rays()->scale(std::max(height / HIGHEST, 1.0));
   for (std::size_t i = 0; i < PLACES; ++i)
     places_[i]->place(WIDTH / 2 + size_ * PLACES_AT[i].aside, height - FOOT);

@@ -2,19 +2,21 @@
 
 #include <array>
 
+#include "social/SignStage.h"
 #include "social/ranking/PodiumPlace.h"
 #include "social/ranking/RankVO.h"
-#include "ui/CurtainStage.h"
 
 namespace quorbel {
 
-// The first three of the ranking behind their desks, in the lights.
-class Podium : public CurtainStage {
+// The first three of the ranking behind their desks, in the lights. As long as it is free and high a cup
+// hangs above.
+class Podium : public SignStage {
  public:
+  static constexpr const char* SIGN = "ranking_sign";
   static constexpr double LOWEST = 352, HIGHEST = 402;  // they are as large as it allows
   static constexpr std::size_t PLACES = 3;
 
-  explicit Podium(double height) : CurtainStage(height) {}
+  explicit Podium(double height) : SignStage(height, SIGN) {}
   void tall(double height) override;
   // Who stands there already stays; of those who come the third is first. Places may be left free.
   void show(const std::vector<RankVO>& ranking);

@@ -15,14 +15,22 @@ constexpr double SIDE = 58, BROAD = 168;                    // of the stage, of 
 constexpr double SMALLEST = 0.6, LARGEST = 1.08, HAT = 30;  // of a figure
 constexpr double SIGNS_ROOM = 160, SMALLER = 0.82;          // for which they may shrink so far
 constexpr double RAIL = 12, LOWER_RAIL = 16, RAYS = 1.6;
-constexpr double WAVES = 5;  // seconds
+constexpr double AUDIENCE = 78;  // so high
+constexpr double WAVES = 5;      // seconds
 }  // namespace
 
 void GroupPortrait::build() {
   DuelStage::build();
   for (const double middle : {0.25, 0.75}) addBeam(middle * WIDTH, 260);
   addSign();
-  addChild(front_);
+  addChildren(front_, audience_);
+  constexpr Rectangle HEADS{32, 0, 520, 84};  // of its picture: whole ones
+  constexpr double LOOKS = 0.93;              // its scale
+  audience_->addChild(picture("audience_front"));
+  audience_->clipRect(HEADS);
+  audience_->touchable(false);
+  audience_->scale(LOOKS);
+  audience_->x((WIDTH - LOOKS * HEADS.width) / 2 - LOOKS * HEADS.x);
 }
 
 bool GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height) {
@@ -48,7 +56,8 @@ bool GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height)
     rays()->scale(RAYS);
     rays()->place(WIDTH / 2, height / 2);
   }
-  podium_->visible(feet < height);
+  show(*podium_, feet < height);
+  show(*audience_, feet >= height);
   auto before = std::exchange(people_, {});
   for (std::size_t i = 0; i < avatars.size(); ++i) {
     const Point at{SIDE + place * (double(i) + 0.5), feet - height};
@@ -64,6 +73,14 @@ bool GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height)
   for (const auto& person : before) sendAway(*person.figure);
   call(0);
   return true;
+}
+
+void GroupPortrait::show(DisplayObject& part, bool isSeen) {
+  constexpr double SECONDS = 0.25;
+  const auto fades = make<Tween>(&part, SECONDS);
+  fades->alpha(isSeen);
+  Stage::current()->clock()->removeTweens(&part);
+  Stage::current()->clock()->add(fades);
 }
 
 std::shared_ptr<StandingFigure> GroupPortrait::newcomer(Point at, bool isLeft) {
@@ -93,6 +110,7 @@ void GroupPortrait::sendAway(StandingFigure& figure) {
 void GroupPortrait::tall(double height) {
   DuelStage::tall(height);
   front_->y(height);
+  audience_->y(height - LOWER_RAIL - AUDIENCE);
   front_->clipRect(Rectangle{RAIL, -height, WIDTH - 2 * RAIL, height - LOWER_RAIL});
 }
 

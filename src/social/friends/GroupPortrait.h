@@ -7,7 +7,8 @@
 namespace quorbel {
 
 // The player on a stage among his friends, as many as can be seen well. Each comes when he is drawn and
-// waves; photographs stay away. When one has gone the others move up.
+// waves; photographs stay away. When one has gone the others move up. On a low stage the audience stands
+// before their legs.
 class GroupPortrait : public DuelStage {
  public:
   static constexpr double LOWEST = 180;  // where they are seen down to the waist
@@ -24,6 +25,7 @@ class GroupPortrait : public DuelStage {
   void moveUp(StandingFigure& figure, Point at);
   void sendAway(StandingFigure& figure);
   void call(std::size_t index);
+  void show(DisplayObject& part, bool isSeen);
 
   struct Person {
     std::string avatar;
@@ -31,7 +33,8 @@ class GroupPortrait : public DuelStage {
   };
   std::vector<Person> people_;
   SpritePtr front_ = make<Sprite>();  // where they stand
-  double size_ = 1;                   // of each
+  SpritePtr audience_ = make<Sprite>();
+  double size_ = 1;  // of each
 };
 
 }  // namespace quorbel

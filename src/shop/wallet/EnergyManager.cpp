@@ -118,6 +118,12 @@ void EnergyManager::spendEnergy(int value) {
   changed();
 }
 
+void EnergyManager::giveBack(int value) {
+  energy_.free += energy_.addFree(value);
+  updateClock();
+  changed();
+}
+
 void EnergyManager::setEnergyToMax() {
   refreshMaxima();
   energy_.setToMax();

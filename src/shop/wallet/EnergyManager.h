@@ -34,6 +34,7 @@ class EnergyManager : public AbstractModel {
   void addPaidEnergy(int value);
   void setPaidEnergy(int value);
   void spendEnergy(int value);  // callers look first whether there is enough
+  void giveBack(int value);     // spent on nothing: all of it returns, whatever the maximum has become
   void setEnergyToMax();
   void updateFullEnergy();  // tells the number again
 

@@ -38,6 +38,8 @@ void EnergyManager::build() {
   load();
   for (const char* note : {UpdateTotalEnergyValueNote::NAME, ExtensionEnergyNote::NAME})
     addListener(note, {this, [this] {
+                         // What has come while the game slept found the room that an extension gave.
+                         if (isRecharging() && Clock::wall() >= start_ + step_) catchUp();
                          refreshMaxima();
                          updateClock();
                          save();

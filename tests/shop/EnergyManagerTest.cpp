@@ -163,6 +163,18 @@ TEST_F(EnergyManagerTest, WhatCameWithTimeBeforeAnExtensionEndedStays) {
   }
 }
 
+TEST_F(EnergyManagerTest, AnExtensionForATimeDoesNotOutliveANewBeginning) {
+  extension().update(Value::parse(R"({"temp_increased_limit_end":1800000000,"temp_increased_limit":5,
+                                      "temp_increased_limit_residue":10800})"),
+                     false);
+  energy().spendEnergy(1);
+  EXPECT_EQ(energy().totalFreeEnergy(), 15);
+  PurchaseManager::instance().reinit();
+  energy().reinit();
+  energy().spendEnergy(1);
+  EXPECT_EQ(energy().totalFreeEnergy(), 10);
+}
+
 TEST_F(EnergyManagerTest, AnExtensionOutlivesItsRecord) {
   give(BonusEnum::BTtempExtension, 5);
   Files::write(data_ + "/stores/ErengyBonus.json", "{");

@@ -178,8 +178,8 @@ std::int64_t EnergyManager::getDateTimeToFull() const {
   return start_ + step_ + std::int64_t(further) * Constants::ENERGY_TIME_TO_RECHARGE();
 }
 
-void EnergyManager::reinit() {
-  energy_.paid = 0;
+void EnergyManager::reinit(int gifts) {
+  energy_.paid = gifts;
   energy_.updateBonusMaxValues(0, 0);
   save();
   load();

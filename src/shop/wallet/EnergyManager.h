@@ -43,7 +43,7 @@ class EnergyManager : public AbstractModel {
   std::int64_t getDateTimeToFull() const;  // milliseconds since 1970
 
   void load();
-  void reinit();  // the player begins anew: paid credits are gone
+  void reinit(int gifts = 0);  // the player begins anew: of the paid credits only these are left
 
  protected:
   void build() override;

@@ -52,8 +52,7 @@ void GameController::onStartGame(const Notification& sent) {
 void GameController::onReinit() {
   Services::getInstance().reinit();
   PurchaseManager::instance().reinit();
-  EnergyManager::instance().reinit();
-  EnergyManager::instance().setPaidEnergy(PurchaseManager::instance().getBonuseValue(BonusEnum::BTcredits));
+  EnergyManager::instance().reinit(PurchaseManager::instance().getBonuseValue(BonusEnum::BTcredits));
   LevelSystem::inst().resetProgress();
   runCommand<CreateLevelSequencesCommand>();
   Model::player()->reinit();

@@ -36,9 +36,20 @@ void CreditCounter::build() {
   addChildren(card_, number_);
 }
 
-void CreditCounter::count(int value, bool isGain) {
+void CreditCounter::shown(int value) {
+  number_->currentCount(value);
+  unseen_ = 0;
+}
+
+int CreditCounter::take(int value, bool isGain) {
   const int more = value - std::max(number_->newCount(), shown());
   number_->newCount(value);
+  if (!isOpen_ && isGain) unseen_ += std::max(more, 0);
+  return more;
+}
+
+void CreditCounter::count(int value, bool isGain) {
+  const int more = take(value, isGain);
   if (!isOpen_) return;
   if (fly(isGain ? more : 0)) awaitsFirst_ = true;
   if (!awaitsFirst_) number_->start();
@@ -48,7 +59,7 @@ void CreditCounter::open() {
   isOpen_ = true;
   const int more = number_->newCount() - shown();
   number_->start();
-  fly(more, Flight::SECONDS);
+  fly(std::min(more, std::exchange(unseen_, 0)), Flight::SECONDS);
 }
 
 void CreditCounter::close() {
@@ -78,7 +89,7 @@ void CreditCounter::settle() {
 // The number counts on, with what was held back.
 void CreditCounter::release() {
   awaitsFirst_ = false;
-  if (std::exchange(holds_, false)) number_->newCount(EnergyManager::instance().currentFullEnergy());
+  if (std::exchange(holds_, false)) take(EnergyManager::instance().currentFullEnergy(), true);
   if (isOpen_) number_->start();
 }
 

@@ -16,7 +16,7 @@ class CreditCounter : public Sprite {
   explicit CreditCounter(RisingLayer& panel) : panel_(panel) {}
 
   int shown() const { return number_->currentCount(); }
-  void shown(int value) { number_->currentCount(value); }
+  void shown(int value);  // at once
   Rectangle numberBounds() const { return number_->bounds(nullptr); }
   // A higher one is counted up to, once it is open. Only a gain flies there.
   void count(int value, bool isGain = true);
@@ -35,6 +35,7 @@ class CreditCounter : public Sprite {
   void build() override;
 
  private:
+  int take(int value, bool isGain);  // returns how many more that are
   // Whether they are worth it. The number has counted so many seconds when the first one lands.
   bool fly(int credits, double counted = 0, std::optional<Point> from = {});
   std::vector<double> landings(int credits, double counted) const;
@@ -48,6 +49,7 @@ class CreditCounter : public Sprite {
   std::shared_ptr<Flight> flight_;  // the latest
   bool isOpen_ = false, holds_ = false;
   bool awaitsFirst_ = false;  // the number stands still until the first one has landed
+  int unseen_ = 0;            // gained since it was closed: they fly when it opens
 };
 
 }  // namespace quorbel

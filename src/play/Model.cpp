@@ -156,7 +156,7 @@ void Model::startGame(int gameType, int level, int championIndex, int questionIn
 
 void Model::onLaunchFailed(int cost) {
   if (gameType_ == GameTypeEnum::DEFI_ATTACK) MultiplayerManager::getInstance().returnAttack();
-  EnergyManager::instance().addFreeEnergy(cost);
+  EnergyManager::instance().giveBack(cost);
   leaveGame();
   runCommand<ReturnToMapCommand>("Impossible de lancer la partie.");
 }

@@ -1,7 +1,11 @@
 #include "app/AppTest.h"
 #include "app/script/StageSearch.h"
 #include "levels/level/MapChampion.h"
+#include "notes/EnergyNotes.h"
 #include "notes/LevelNotes.h"
+#include "notes/SettingsNotes.h"
+#include "shop/PurchaseManager.h"
+#include "shop/wallet/EnergyManager.h"
 #include "tutorial/Tutorial.h"
 
 using namespace quorbel;
@@ -63,6 +67,26 @@ TEST_F(MapTest, TouchesAlwaysComeBack) {
       EXPECT_EQ(state(), MapChampion::STATE_SUPER_CHAMPION) << after;
     }
   }
+}
+
+// Credits that come in fly to the gauge.
+TEST_F(MapTest, WhoBeginsAnewIsNotGivenWhatHeHasHadBefore) {
+  launch();
+  const auto credits = [](int count) { return PurchaseVO::getFromObject(Value::Map{{"count", count}}); };
+  PurchaseManager::instance().add(credits(20));
+  PurchaseManager::instance().addLocal(credits(3));
+  struct Teller : Core {
+    std::vector<int> told;
+    void build() override {
+      addListener(ChangeEnergyNote::NAME, {this, [this](const Notification& note) {
+                                             told.push_back(note.as<ChangeEnergyNote>().value);
+                                           }});
+    }
+  };
+  const auto teller = make<Teller>();
+  const int free = EnergyManager::instance().currentFreeEnergy();
+  send(ReinitNote());
+  EXPECT_EQ(teller->told, std::vector{free + 3}) << "gifts stay, what was bought goes";
 }
 
 TEST_F(MapTest, TheWayBackAppearsWhenAnotherDeviceHasFinishedTheTutorial) {

@@ -82,15 +82,25 @@ TEST_F(CreditViewsTest, WhatIsUnpackedFliesToThePanelAboveThePopup) {
 TEST_F(CreditViewsTest, WhatTimeBroughtWhileHeWasAwayIsOnlyCounted) {
   const auto panel = make<PlayerEnergy>();
   stage_->addChild(panel->asset());
-  EnergyManager::instance().spendEnergy(7);
-  panel->sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
-  frames(1);
+  const auto shows = [&](bool v) {
+    using Note = EnergyPanelShowHideNote;
+    panel->sendNotification(Note(v ? Note::S_SHOW : Note::S_HIDE));
+    frames(v ? 1 : 0);
+  };
   const int before = stage_->numChildren();
-  pass(24 * 3600 * 1000);
-  frames(0.1);
-  EXPECT_EQ(stage_->numChildren(), before) << "nothing flies";
-  frames(2);
-  EXPECT_EQ(panel->count(), 10);
+  for (const bool isOpen : {false, true, false}) {
+    EnergyManager::instance().spendEnergy(7);
+    shows(isOpen);
+    pass(24 * 3600 * 1000);
+    shows(true);
+    EXPECT_EQ(stage_->numChildren(), before) << "nothing flies, open: " << isOpen;
+    frames(2);
+    EXPECT_EQ(panel->count(), 10);
+  }
+  shows(false);
+  EnergyManager::instance().addPaidEnergy(5);
+  shows(true);
+  EXPECT_EQ(stage_->numChildren(), before + 1) << "a prize does, once he sees the gauge";
 }
 
 TEST_F(CreditViewsTest, ThePanelStandsAboveTheShopUntilThatHasGone) {

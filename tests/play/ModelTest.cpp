@@ -4,6 +4,7 @@
 #include "levels/ProgressManager.h"
 #include "notes/NewsNotes.h"
 #include "play/TokenResult.h"
+#include "shop/PurchaseManager.h"
 #include "social/MultiplayerManager.h"
 #include "support/ScriptedAdverts.h"
 
@@ -215,11 +216,16 @@ TEST_F(ModelTest, ADuelWithMissingQuestionsEndsWithItsLast) {
 
 TEST_F(ModelTest, AGameWithoutQuestionsGivesTheCreditsBackAndReturnsToTheMap) {
   sql("DELETE FROM Question");
+  // What an extension has left in the gauge has no room to come back to.
+  PurchaseManager::instance().setTempExtensionValue(5);
+  EnergyManager::instance().setEnergyToMax();
+  PurchaseManager::instance().setTempExtensionValue(0);
+  const int before = credits();
   prepareDefence();
   for (const bool isDuel : {false, true}) {
     EXPECT_EQ(play([&] { isDuel ? model_.preInitFriendGame(3) : model_.preInitQuestionGame(1, 0, 0); }),
               (Words{"SplashScreen", "MapScreen", "BottomPopupImpossible de lancer la partie."}));
-    EXPECT_EQ(credits(), 10);
+    EXPECT_EQ(credits(), before);
   }
 }
 

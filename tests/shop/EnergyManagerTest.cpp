@@ -142,6 +142,39 @@ TEST_F(EnergyManagerTest, AnExtensionRaisesTheGaugeUntilItEnds) {
   EXPECT_EQ(energy().totalFreeEnergy(), 12);
 }
 
+// The phone may keep the game meanwhile, or close it.
+TEST_F(EnergyManagerTest, WhatCameWithTimeBeforeAnExtensionEndedStays) {
+  for (const bool isClosed : {false, true}) {
+    give(BonusEnum::BTtempExtension, 5);
+    energy().spendEnergy(15);
+    AppLife::inst().dispatchEvent(AppLife::DEACTIVATE);
+    Clock::advance(13 * 3'600'000);
+    if (isClosed) {
+      EnergyManager::forget();
+      PurchaseManager::forget();
+      Store::forgetAll();
+      energy();
+    }
+    AppLife::inst().dispatchEvent(AppLife::ACTIVATE);
+    pass(0);
+    EXPECT_EQ(extension().state(), ExtensionEnergyController::S_NON_ACTIVE);
+    EXPECT_EQ(energy().currentFreeEnergy(), 15) << (isClosed ? "closed" : "kept");
+    energy().spendEnergy(15);
+  }
+}
+
+TEST_F(EnergyManagerTest, AnExtensionForATimeDoesNotOutliveANewBeginning) {
+  extension().update(Value::parse(R"({"temp_increased_limit_end":1800000000,"temp_increased_limit":5,
+                                      "temp_increased_limit_residue":10800})"),
+                     false);
+  energy().spendEnergy(1);
+  EXPECT_EQ(energy().totalFreeEnergy(), 15);
+  PurchaseManager::instance().reinit();
+  energy().reinit();
+  energy().spendEnergy(1);
+  EXPECT_EQ(energy().totalFreeEnergy(), 10);
+}
+
 TEST_F(EnergyManagerTest, AnExtensionOutlivesItsRecord) {
   give(BonusEnum::BTtempExtension, 5);
   Files::write(data_ + "/stores/ErengyBonus.json", "{");

@@ -32,11 +32,12 @@ constexpr std::pair<const char*, int Energy::*> FIELDS[] = {
 
 }  // namespace
 
-void Energy::addFree(int value) {
+int Energy::addFree(int value) {
   int left = std::max(value, 0);
   pour(left, free, localFreeMax);
   pour(left, bonusTemp, localTempMax);
   pour(left, bonusPerm, localPermMax);
+  return left;
 }
 
 int Energy::spend(int value) {

@@ -16,9 +16,9 @@ struct Energy {
   int total() const { return totalFree() + paid; }
   bool isFull() const { return totalFree() >= max(); }
 
-  void addFree(int value);  // what finds no room is lost
-  int spend(int value);     // returns how many of them were paid credits
-  void setToMax();          // more than that stays
+  int addFree(int value);  // returns how many have found no room
+  int spend(int value);    // returns how many of them were paid credits
+  void setToMax();         // more than that stays
   // With the sizes of the extensions held. One that has ended lets its credits be used up.
   void updateBonusMaxValues(int permMax, int tempMax);
 

@@ -38,6 +38,8 @@ void EnergyManager::build() {
   load();
   for (const char* note : {UpdateTotalEnergyValueNote::NAME, ExtensionEnergyNote::NAME})
     addListener(note, {this, [this] {
+                         // What has come while the game slept found the room that an extension gave.
+                         if (isRecharging() && Clock::wall() >= start_ + step_) catchUp();
                          refreshMaxima();
                          updateClock();
                          save();
@@ -118,6 +120,12 @@ void EnergyManager::spendEnergy(int value) {
   changed();
 }
 
+void EnergyManager::giveBack(int value) {
+  energy_.free += energy_.addFree(value);
+  updateClock();
+  changed();
+}
+
 void EnergyManager::setEnergyToMax() {
   refreshMaxima();
   energy_.setToMax();
@@ -170,8 +178,8 @@ std::int64_t EnergyManager::getDateTimeToFull() const {
   return start_ + step_ + std::int64_t(further) * Constants::ENERGY_TIME_TO_RECHARGE();
 }
 
-void EnergyManager::reinit() {
-  energy_.paid = 0;
+void EnergyManager::reinit(int gifts) {
+  energy_.paid = gifts;
   energy_.updateBonusMaxValues(0, 0);
   save();
   load();

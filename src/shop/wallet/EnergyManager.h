@@ -34,6 +34,7 @@ class EnergyManager : public AbstractModel {
   void addPaidEnergy(int value);
   void setPaidEnergy(int value);
   void spendEnergy(int value);  // callers look first whether there is enough
+  void giveBack(int value);     // spent on nothing: all of it returns, whatever the maximum has become
   void setEnergyToMax();
   void updateFullEnergy();  // tells the number again
 
@@ -42,7 +43,7 @@ class EnergyManager : public AbstractModel {
   std::int64_t getDateTimeToFull() const;  // milliseconds since 1970
 
   void load();
-  void reinit();  // the player begins anew: paid credits are gone
+  void reinit(int gifts = 0);  // the player begins anew: of the paid credits only these are left
 
  protected:
   void build() override;

@@ -129,6 +129,7 @@ void ExtensionEnergyController::reinit() {
   state_ = S_NON_ACTIVE;
   total_ = left_ = 0;
   countdown_->stop();
+  shop_.setTempExtensionValue(0);  // nothing would end it any more
   changed();
 }
 

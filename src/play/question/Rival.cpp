@@ -10,12 +10,25 @@ namespace quorbel {
 namespace {
 constexpr double SCALE = Chair::FIGURE_SCALE, GLIDES = 0.5;  // the latter: seconds
 constexpr Point FIGURE = Chair::FIGURE, SEAT{146, 330};      // the latter: where he sits, in his picture
+
+// Of his own chair, on the bare floor.
+ImagePtr shadow() {
+  constexpr double WIDE = 700, HIGH = 110, FEET = Chair::HEIGHT - 20, DARK = 0.6;
+  auto made = picture("soft_disc");
+  made->box(WIDE, HIGH);
+  made->place((Chair::WIDTH - WIDE) / 2, FEET - HIGH / 2);
+  made->color(0x1C0440);
+  made->alpha(DARK);
+  return made;
+}
+
 }  // namespace
 
 void Rival::build() {
   touchable(false);
   visible(false);
-  chair_ = make<Chair>();
+  chair_ = make<Sprite>();
+  chair_->addChildren(shadow(), make<Chair>());
   figure_ = make<Image>();
   figure_->scale(SCALE);
   figure_->pivotX(SEAT.x);

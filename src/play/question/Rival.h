@@ -46,7 +46,7 @@ class Rival : public Sprite {
   std::string avatarStr_, worn_;  // his own face, and the one of the moment
   TexturePtr own_;
   bool called_ = false, isThePlayer_ = false;
-  std::shared_ptr<Chair> chair_;
+  SpritePtr chair_;
   ImagePtr figure_;
   TweenPtr glide_;
   std::shared_ptr<Eyelids> eyelids_;

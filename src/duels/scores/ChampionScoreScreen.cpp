@@ -15,7 +15,9 @@ namespace quorbel {
 
 namespace {
 constexpr double SEAT = 0.86, PANEL_BOTTOM = 22;
-}
+constexpr double SHOES = 58;  // of the champion, so high above the podium
+constexpr double POST = 20;   // so much of the desk stays in sight above the message
+}  // namespace
 
 void ChampionScoreScreen::build() {
   BaseScreen::build();
@@ -25,15 +27,17 @@ void ChampionScoreScreen::build() {
 void ChampionScoreScreen::initializeContent() {
   background_ = make<ChampionBackground>();
   auto page = make<DesignPage>();
+  const double podium = background_->podium() / page->scale();
   opponent_ = make<SeatedPlayer>();
   opponent_->scale(SEAT);
-  page->centre(*opponent_, background_->podium() / page->scale() - opponent_->height());
+  page->centre(*opponent_, podium - opponent_->height());
   panel_ = make<ScorePanel>();
   panel_->showTitle(false);
   panel_->animatable = true;
-  const double message = page->pageHeight() - BottomPopup::SEEN / page->scale();  // it hides the desk only
-  page->centre(*panel_,
-               std::min(page->pageHeight() - PANEL_BOTTOM - panel_->height(), message - ScorePanel::DESK));
+  const double desk = page->pageHeight() - BottomPopup::SEEN / page->scale() - POST;
+  panel_->scale(std::min((desk - podium + SHOES) / ScorePanel::DESK, 1.0));
+  page->centre(*panel_, std::min(page->pageHeight() - PANEL_BOTTOM - panel_->height(),
+                                 desk - panel_->scale() * ScorePanel::DESK));
   page->addChildren(opponent_, panel_);
   hint_ = make<TouchHint>();
   asset()->addChildren(background_, page, hint_);

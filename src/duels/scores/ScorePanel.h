@@ -10,7 +10,7 @@ namespace quorbel {
 // A computer that shows a player's score and follows it.
 class ScorePanel : public Sprite {
  public:
-  static constexpr double DESK = 264;  // where its screen ends, from the top
+  static constexpr double DESK = 272;  // where its screen ends, from the top, once it is lit
   void playerInfo(const std::shared_ptr<PlayerInfo>& player);
   int score() const { return counter_->newCount(); }
   void score(int v);

@@ -13,6 +13,7 @@ namespace quorbel {
 
 namespace {
 
+constexpr double FEET = 48;  // of the desks, above the edge; of them the hint covers no more
 constexpr double BUTTON_X = 112, BUTTON_Y = -118, BUTTON_SCALE = 0.9;  // on the opponent's disc
 
 template <class T>
@@ -25,7 +26,7 @@ T required(const Params& duel, const char* key) {
 
 void DefiAttackResultScreen::build() {
   leavesByItself_ = false;
-  below_ = TouchHint::ROOM;
+  below_ = FEET;
   CompareScoresScreen::build();
   param<Params>("data", [this](const Params& duel) { data(duel); });
 }

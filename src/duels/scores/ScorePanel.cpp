@@ -108,8 +108,10 @@ void ScorePanel::verdict(bool won) {
     counter_->alpha(0.7);
     return;
   }
-  gold_ = make<Showcase>(make<Sprite>(), SCREEN.height, "rect_purpur", SCREEN.width);
-  gold_->place(SCREEN.x, SCREEN.y);
+  const auto lights = make<Showcase>(make<Sprite>(), SCREEN.height, "rect_purpur", SCREEN.width);
+  lights->lit();
+  lights->place(SCREEN.x, SCREEN.y);
+  gold_ = lights;
   const auto score = words(counter_->text(), styles::BUTTON.white().sized(150), 300, 190);
   score->place((SCREEN.width - 300) / 2, (SCREEN.height - 190) / 2 - 10);
   score->glow(OUTLINE);

@@ -5,6 +5,7 @@
 
 #include "core/BaseScreen.h"
 #include "core/Constants.h"
+#include "core/DateUtils.h"
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
 #include "device/contains.h"
@@ -152,7 +153,8 @@ void PlayerEnergy::sink(const std::string& leaving) {
 }
 
 void PlayerEnergy::updateTime() {
-  time_->text(isReal_ ? EnergyManager::instance().getTimeToNextPoint() : "");
+  time_->text(isReal_ ? EnergyManager::instance().getTimeToNextPoint()
+                      : DateUtils::getTimeString(Constants::ENERGY_TIME_TO_RECHARGE()));
   if (!layer_.popupIsOpen()) sink();
 }
 

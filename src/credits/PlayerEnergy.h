@@ -43,7 +43,7 @@ class PlayerEnergy : public AbstractView {
   RisingLayer& layer_;  // its asset
   std::shared_ptr<CreditCounter> credits_;
   std::shared_ptr<SimpleTextView> time_;
-  bool isReal_ = true;  // the number: there is no time until the next one else
+  bool isReal_ = true;  // the number; else the clock shows what an empty gauge begins with
   std::shared_ptr<EnergyExtensionIcon> extension_;
   std::shared_ptr<Timer> seconds_;
   TweenPtr arrival_;  // none: it is hidden

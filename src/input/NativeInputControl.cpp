@@ -5,6 +5,8 @@
 #include "core/Platform.h"
 #include "core/ScaleAssets.h"
 #include "input/AndroidSpeechStrategy.h"
+#include "stage/Stage.h"
+#include "stage/Tween.h"
 
 namespace quorbel {
 
@@ -49,6 +51,14 @@ void NativeInputControl::state(int v) {
 void NativeInputControl::setInitText(const std::string& v, bool setToTF) {
   autoScale(true);
   TextInput::setInitText(v, setToTF);
+}
+
+void NativeInputControl::fadeTextIn() {
+  constexpr double SECONDS = 0.25;
+  field().alpha(0);
+  auto fade = make<Tween>(&field(), SECONDS);
+  fade->alpha(1);
+  Stage::current()->clock()->add(fade);
 }
 
 void NativeInputControl::waitToChange() {

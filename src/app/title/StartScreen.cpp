@@ -210,8 +210,8 @@ void StartScreen::clearStage() {
   up->delay(0.25).y(-_logo->height() - ABOVE_STAGE);
   clock()->add(fade);
   clock()->add(up);
-  cast_->leave(0.1);
-  stage_->leave(*clock(), 0.5);
+  cast_->leave(0.2);
+  stage_->leave(*clock(), 0.6);  // the armchair last, just before the logo comes back
 }
 
 void StartScreen::remove(bool waitUntilHideAway, bool disposeTitleTexture) {

@@ -30,12 +30,12 @@ class LevelTouches : public Object {
   explicit LevelTouches(MapChampion& page) : page_(page) {}
   void attach(const LevelRing& ring, TutorialMapChampionController& tutorial);  // once
   void hearChampion(int index, bool isLocked);
+  static void refuse(const char* text);  // with a sound; without a text, it is only heard
 
  private:
   void onTouch(LevelTouch::Target target, const Event& event);
   int answerFor(LevelTouch::Target target, int slot) const;
   void startGame(int gameType, int slot);
-  static void refuse(const char* text);
   void showMission();
 
   MapChampion& page_;

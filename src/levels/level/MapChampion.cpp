@@ -1,5 +1,6 @@
 #include "levels/level/MapChampion.h"
 
+#include "core/Constants.h"
 #include "core/Game.h"
 #include "core/MainScreens.h"
 #include "core/SoundEnum.h"
@@ -85,7 +86,7 @@ void MapChampion::setEnabled(bool enabled, bool withAnimation) {
 
 void MapChampion::refuse() {
   seat_->rattle(*clock_);
-  Game::fxSound().playFx(SoundEnum::CANNOT_DO_IT);
+  LevelTouches::refuse(Constants::CANNOT_PLAY_SC_TEXT);
 }
 
 void MapChampion::award(bool now) { now ? seat_->award(*clock_) : seat_->won(false); }

@@ -191,9 +191,11 @@ void QuestionScreenAppearController::onInputTouched(Callback<> touched) {
 }
 
 void QuestionScreenAppearController::invite(bool focus) {
-  if (focus) layout_->input->assigneFocus();
-  layout_->input->setInitText(QuestionGameLayout::INPUT_HINT, true);
-  if (focus) layout_->input->waitToChange();
+  const auto& input = layout_->input;
+  if (input->text().empty()) input->fadeTextIn();
+  if (focus) input->assigneFocus();
+  input->setInitText(QuestionGameLayout::INPUT_HINT, true);
+  if (focus) input->waitToChange();
 }
 
 }  // namespace quorbel

@@ -15,7 +15,7 @@ constexpr int STEPS = 30;
 constexpr double WIDE = 214, HIGH = 190, BELOW = 20;  // half the logo's disc, and how far below its middle
 constexpr double APART = 0.56, HEAD = 0.76;           // radians between two of them; their size
 constexpr double RISEN = 44, HIDDEN = 160;            // from the disc's edge, outwards and at first inwards
-constexpr double FIRST = 0.7, NEXT = 0.14, RISING = 0.5;  // seconds
+constexpr double FIRST = 0.45, NEXT = 0.2, RISING = 0.5;  // seconds: until the guide comes
 
 }  // namespace
 

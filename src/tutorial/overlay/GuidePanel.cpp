@@ -135,7 +135,8 @@ void GuidePanel::say(const std::string& id, const std::string& text) {
   bubble_->content(content);
   bubble_->visible(true);
   bubble_->scale(0.6);
-  auto pop = make<Tween>(bubble_.get(), POP, "easeOutBack");
+  // It has little room to grow too large before it touches the stage's edge.
+  auto pop = make<Tween>(bubble_.get(), POP, Constants::TRANSITION_GENTLE_EASY_OUT_BACK);
   pop->scale(1);
   move(bubble_, pop);
   guide_->speak(message.mood);

@@ -2,6 +2,7 @@
 
 #include "app/AppTest.h"
 #include "app/script/StageSearch.h"
+#include "core/Constants.h"
 #include "core/SOEnum.h"
 #include "core/SORepository.h"
 #include "levels/LevelSystem.h"
@@ -115,6 +116,16 @@ TEST_F(MapScreenTest, AFingerThatOnlyEndsOnTheChampionOpensNothing) {
   for (const double y : {650, 500, 420}) touch(WindowEvent::Kind::TouchMoved, {320, y});
   touch(WindowEvent::Kind::TouchEnded, {320, 420});
   frames(4);
+  EXPECT_FALSE(touchPointOf(*stage_, "Retour"));
+}
+
+TEST_F(MapScreenTest, AClosedLevelSaysWhyItDoesNotOpen) {
+  launch();
+  show({{"leveIndexWithAnimation", 1}});
+  frames(2);
+  tap(Point{320, 420});
+  frames(1);
+  EXPECT_TRUE(seesText(*stage_, Constants::CANNOT_PLAY_SC_TEXT));
   EXPECT_FALSE(touchPointOf(*stage_, "Retour"));
 }
 

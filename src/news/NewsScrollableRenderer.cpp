@@ -11,10 +11,10 @@ namespace quorbel {
 
 namespace {
 constexpr double MARKER = 0.4, ACTION = 0.5;  // of the height
-constexpr double EDGE = 15, TEXT_TOP = 9;
-constexpr double LETTERS = 22, LARGEST = 30;
+constexpr double EDGE = 15, TEXT_TOP = 9, INDENT = 6;
+constexpr double LETTERS = 20, LARGEST = 30;
 constexpr double PACKED = -4, TWO_LINES = 2.5;  // leading of three lines; what is lower has fewer, in letters
-constexpr double LINE = 266;                    // so wide with the smaller letters
+constexpr double LINE = 295;                    // so wide with the smaller letters
 constexpr double LIP = 8;                       // the card's thick lower edge, and its shadow
 constexpr double STARS = 0.45, WISH = 0.92;
 // No line break parts them
@@ -36,6 +36,7 @@ void NewsScrollableRenderer::build() {
   done_->add(tick_);
   text_->markup(true);
   text_->hAlign(Align::Left);
+  text_->padding(INDENT, 0);
   action_->setIconScale(2.5);
   action_->name("Ouvrir");
   const auto act = [this] {
@@ -102,7 +103,7 @@ void NewsScrollableRenderer::layout() {
   ornament_->place(action_->x() + (action_->width() - ornament_->width()) / 2,
                    (height - ornament_->height()) / 2 - 2);
   text_->place(20 + marker_->width(), TEXT_TOP);
-  text_->width(action_->x() - 5 - text_->x());
+  text_->width(action_->x() - text_->x());
   text_->height(height - LIP - 2 * TEXT_TOP);
   text_->fontSize(std::clamp(LETTERS * text_->width() / LINE, LETTERS, LARGEST));
   text_->leading(PACKED);

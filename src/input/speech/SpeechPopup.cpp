@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/TextUtils.h"
 #include "core/TextsEnum.h"
 #include "notes/GameNotes.h"
 #include "stage/Stage.h"
@@ -13,7 +14,8 @@ namespace {
 constexpr double ERROR_DELAY = 3500;  // milliseconds
 constexpr int PROPOSALS = 4;
 constexpr double BUTTON_WIDTH = 524, BUTTON_HEIGHT = 116, GAP = 7;
-constexpr double LETTERS = 54, TITLE_WIDTH = 540, TITLE_HEIGHT = 104;  // there is room for two small lines
+constexpr double LETTERS = 54, TITLE_WIDTH = 540, TITLE_HEIGHT = 116;
+constexpr double SECOND_LINE = 28;  // it hangs below the frame; the first one lies on its edge as any title
 constexpr double TOP = 94, TALL = 638, LOW = 430;  // of the showcase; it is low above a message
 constexpr double DISC = 414, RIM = 14, RING = 172, MICROPHONE = 1.08;
 constexpr Point CROSS{126, 126};  // it wasn't heard: seen from the disc's middle
@@ -71,7 +73,6 @@ void SpeechPopup::layout() {
   FramedPopup::layout();
   _item->pivotY(_bg->y() + (_bg->height() - LETTERS) / 2);  // as with a drawn title
   centreOnFrame(*title_);
-  title_->y(_bg->y() - title_->height() / 2);
   centreOnFrame(*showcase_);
   showcase_->y(_bg->y() + TOP);
 }
@@ -89,7 +90,9 @@ void SpeechPopup::onAppearCompleteHandler() {
 
 void SpeechPopup::state(int v) {
   title_->visible(v != S_ERROR);
-  title_->text(v == S_COMPLETE ? TextsEnum::SPEECH_TITLE : TextsEnum::CHARGEMENT);
+  title_->text(v == S_COMPLETE ? TextUtils::filled(TextsEnum::SPEECH_TITLE, "une ", "une\n")
+                               : TextsEnum::CHARGEMENT);
+  title_->y(_bg->y() - title_->height() / 2 + (v == S_COMPLETE ? SECOND_LINE : 0));
   showcase_->visible(v != S_COMPLETE);
   showcase_->enlarge(v == S_ERROR ? LOW : TALL);
   failed_->visible(v == S_ERROR);

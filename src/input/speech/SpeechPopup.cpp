@@ -4,6 +4,7 @@
 
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
+#include "input/keyboard/VirtualKeyBoard.h"
 #include "notes/GameNotes.h"
 #include "stage/Stage.h"
 #include "ui/buttons/AnswerStatesEnum.h"
@@ -81,6 +82,17 @@ void SpeechPopup::appear() {
   chosen_.reset();
   state(S_START);
   FramedPopup::appear();
+  letKeyboardLeave();
+}
+
+// Its keys lie above everything: by then they are out of the way.
+void SpeechPopup::letKeyboardLeave() {
+  constexpr double SECONDS = 0.2;
+  const bool waits = VirtualKeyBoard::active();
+  _item->alpha(waits ? 0 : 1);
+  if (!waits) return;
+  _tween->delay(SECONDS);
+  _tween->onStart = {this, [this] { _item->alpha(1); }};
 }
 
 void SpeechPopup::onAppearCompleteHandler() {

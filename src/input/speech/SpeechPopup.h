@@ -33,6 +33,7 @@ class SpeechPopup : public FramedPopup {
 
  private:
   void state(int v);
+  void letKeyboardLeave();
   void isBusy(bool v);
   void rise();
   void tell(const std::string& error);

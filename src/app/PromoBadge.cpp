@@ -42,7 +42,6 @@ void PromoBadge::appear() {
 
 void PromoBadge::veil(bool v) {
   constexpr double FADE = 0.2;  // seconds
-  if (std::exchange(veiled_, v) == v) return;
   const auto& clock = Stage::current()->clock();
   clock->removeTweens(asset().get());
   const auto fade = make<Tween>(asset().get(), FADE);

@@ -20,7 +20,6 @@ class PromoBadge : public AbstractView {
   void hide(bool force, bool forget);
 
   std::shared_ptr<TimedPromotionView> _timedPromoView;
-  bool veiled_ = false;
 };
 
 }  // namespace quorbel

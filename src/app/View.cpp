@@ -73,12 +73,18 @@ void View::letRest() {
   const bool left = !onAir && Stage::current()->untouched() > HINTS_SEEN;
   const bool beneathPopup = _popupsContainer->hitTest({});
   const bool covered = beneathPopup || _settings->asset()->hitTest({});
-  promoBadge_->veil(beneathPopup);
+  if (beneathPopup != veiled_) veil(beneathPopup);
   for (int i = 0; i < asset()->numChildren(); ++i) {
     const auto& layer = asset()->childAt(i);
     layer->rests(left || (covered && layer != _popupsContainer));
   }
   if (!onAir) _background->asset()->rests(true);
+}
+
+void View::veil(bool v) {
+  veiled_ = v;
+  promoBadge_->veil(v);
+  if (_currentScreen) _currentScreen->veil(v);
 }
 
 void View::lockSettings(bool value) {

@@ -34,6 +34,7 @@ class View : public AbstractView {
   void onRemoveView(const Notification& note);
   void onOpenNextLevel();
   void letRest();
+  void veil(bool v);
 
   std::shared_ptr<BaseScreen> getScreen(const std::string& name);  // none when there is no such screen
   std::shared_ptr<BasePopup> getPopup(const std::string& name);
@@ -50,6 +51,7 @@ class View : public AbstractView {
   std::map<std::string, std::shared_ptr<BasePopup>> _popups;
   std::shared_ptr<BaseScreen> _currentScreen, leavingStart_;  // given up, it still slides out
   std::vector<std::string> _screensStack;
+  bool veiled_ = false;
 };
 
 }  // namespace quorbel

@@ -20,6 +20,7 @@ class BaseScreen : public AbstractView {
 
   virtual void appear();
   virtual void hide();
+  virtual void veil(bool) {}  // beneath a popup, whose edge may cut through something of the screen
 
   // Sets the parameter of that name, as given by whoever asks for the screen; false when there is none.
   bool setParam(const std::string& name, const std::any& value);

@@ -97,6 +97,11 @@ void SelectFriendScreen::onFriends() {
   popIn_->start();
 }
 
+// A popup has a button of its own in nearly the same place.
+void SelectFriendScreen::veil(bool v) {
+  if (invite_->touchable()) fade(*invite_, v ? 1 : 0, v ? 0 : 1);
+}
+
 TweenPtr SelectFriendScreen::fade(DisplayObject& part, double from, double to) {
   part.alpha(from);
   const auto fade = make<Tween>(&part, FADE);

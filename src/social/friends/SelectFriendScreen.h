@@ -17,6 +17,7 @@ class SelectFriendScreen : public RegistationScreen {
   static constexpr const char* NAME = "SelectFriendScreen";
   SelectFriendScreen() : RegistationScreen("label_selectFriendPvp") {}
   void appear() override;
+  void veil(bool v) override;
 
  protected:
   void build() override;

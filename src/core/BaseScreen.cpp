@@ -23,11 +23,15 @@ void BaseScreen::build() {
 void BaseScreen::addedToStageHandler() {
   asset()->x(Dimension::stageWidth());  // out of sight until its pictures are there
   waits_ = true;
-  takePictures(*asset(), {this, [this] {
-                            if (!std::exchange(waits_, false) || !asset()->stage()) return;
-                            updateVisibility();
-                            appear();
-                          }});
+  takePictures(*asset(), {this, &BaseScreen::onPictures});
+}
+
+void BaseScreen::onPictures() {
+  if (!std::exchange(waits_, false) || !asset()->stage()) return;
+  updateVisibility();
+  appear();
+  const Params early = std::exchange(early_, {});
+  for (const auto& [name, value] : early.all()) setParam(name, value);
 }
 
 void BaseScreen::appear() {
@@ -77,7 +81,7 @@ void BaseScreen::onHideCompleteHandler() {
 bool BaseScreen::setParam(const std::string& name, const std::any& value) {
   auto setter = setters_.find(name);
   if (setter == setters_.end()) return false;
-  setter->second(value);
+  waits_ ? early_.set(name, value) : setter->second(value);
   return true;
 }
 

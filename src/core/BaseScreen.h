@@ -33,8 +33,9 @@ class BaseScreen : public AbstractView {
   virtual void onAppearCompleteHandler();
   virtual void onHideCompleteHandler();
 
-  // Declares what the screen takes: param("openNextLevel", openNextLevel_). It comes when the screen is on
-  // the stage already: read a field from onNext() on, or let a setter do at once what is to be done with it.
+  // Declares what the screen takes: param("openNextLevel", openNextLevel_). It comes after appear() and before
+  // onNext(), also when the pictures had to be loaded first: read a field from onNext() on, or let a setter do
+  // at once what is to be done with it.
   template <class T>
   void param(const std::string& name, T& field) {
     setters_[name] = [&field](const std::any& value) { field = Params::read<T>(value, field); };
@@ -49,9 +50,11 @@ class BaseScreen : public AbstractView {
   void slideBehind(const DisplayPtr& edge) { edge_ = edge; }
 
  private:
+  void onPictures();
   void slide(double to, Callback<> done);
 
   bool appearing_, waits_ = false;  // for its pictures
+  Params early_;                    // what was asked for meanwhile
   std::map<std::string, std::function<void(const std::any&)>> setters_;
   ClockPtr clock_;
   TweenPtr slide_;

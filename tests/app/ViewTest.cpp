@@ -2,6 +2,7 @@
 
 #include "app/AppTest.h"
 #include "app/script/StageSearch.h"
+#include "core/BaseScreen.h"
 #include "core/Game.h"
 #include "notes/LevelNotes.h"
 #include "server/login/ServiceFBNote.h"
@@ -106,6 +107,43 @@ TEST_F(ViewTest, AScreenLeftBeforeItsPicturesCameStaysAway) {
   frames(1);
   EXPECT_FALSE(Game::assets().getTextureAtlas(sheet));
   EXPECT_FALSE(seesText(*stage_, "Rejouer"));
+}
+
+// Writes down what happens to it.
+struct Diary : BaseScreen {
+  static inline std::string entries;
+  void initializeContent() override {
+    param<int>("score", [](int score) { entries += "score " + std::to_string(score) + ", "; });
+  }
+  void appear() override {
+    entries += "appear, ";
+    BaseScreen::appear();
+  }
+  void onNext() override {
+    entries += "slide. ";
+    BaseScreen::onNext();
+  }
+};
+
+TEST_F(ViewTest, ParametersComeAfterTheAppearanceAlsoWhenPicturesWereMissing) {
+  launch();
+  ViewRegistry::screen({.name = "Diary", .make = view<Diary>, .pictures = {"labels_results"}});
+  for (const std::string before : {"Profile", "LoseScreen"}) {  // which has the same pictures
+    show(before);
+    EXPECT_EQ(bool(Game::assets().getTextureAtlas("labels_results")), before == "LoseScreen");
+    Diary::entries.clear();
+    show("Diary", {{"score", 3}});
+    EXPECT_EQ(Diary::entries, "appear, score 3, slide. ") << "after " << before;
+  }
+}
+
+TEST_F(ViewTest, TheAvatarsShowTheNameThatWasJustWritten) {
+  launch();
+  for (const std::string name : {"Zoé", "Hugo"}) {
+    show("Profile");
+    show("Avatars", {{"data", Params{{"name", name}}}});
+    EXPECT_TRUE(seesText(*stage_, name)) << name;
+  }
 }
 
 TEST_F(ViewTest, APopupAskedForWhileItLeavesComesBack) {

@@ -50,14 +50,19 @@ void RegistrationScreen3Step::fill(Column& content) {
 
 void RegistrationScreen3Step::appear() {
   AvatarCreator::instance().drawAhead({Constants::AVATARS.begin(), Constants::AVATARS.end()});
-  const auto& player = UserInfo::instance();
   scene_->light();
-  scene_->announce(data_.get<std::string>("name", player->hasData() ? player->name() : ""));
-  chosen_->playerInfo(player);
+  chosen_->playerInfo(UserInfo::instance());
   chosen_->scale(scene_->faceSize());
   clear();  // called back while it was leaving
   setPlaces();
   RegistationScreen::appear();
+}
+
+// A name that was just written has come by now.
+void RegistrationScreen3Step::onNext() {
+  const auto& player = UserInfo::instance();
+  scene_->announce(data_.get<std::string>("name", player->hasData() ? player->name() : ""));
+  RegistationScreen::onNext();
 }
 
 void RegistrationScreen3Step::setPlaces() {

@@ -20,6 +20,7 @@ class RegistrationScreen3Step : public RegistationScreen {
 
  protected:
   void fill(Column& content) override;
+  void onNext() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
 

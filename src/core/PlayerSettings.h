@@ -8,7 +8,7 @@
 namespace quorbel {
 
 // What the player has switched on or off, by the names of Constants::SETTINGS_... Kept at once; sound and
-// music follow at once.
+// music follow at once. What isn't kept is off: a new setting is so for everybody who has played before.
 class PlayerSettings : public AbstractModel {
  public:
   static PlayerSettings& inst();

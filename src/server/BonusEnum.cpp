@@ -15,6 +15,7 @@ constexpr struct {
     {"possibility_to_buy_access_to_the_next_level", "Passer au monde suivant"},
     {"sos_jeton", "SOS Jeton"},
 };
+static_assert(std::size(BONUSES) == BonusEnum::COUNT);
 
 }  // namespace
 
@@ -23,13 +24,13 @@ int BonusEnum::getBonusTypeInt(const Value& key) {
   std::string text = key.text();
   if (const auto blank = text.find(' '); blank != text.npos) text.erase(blank, 1);
   if (text == "1" || text == "2") return text[0] - '0';
-  for (int type = 0; type <= BTsosJeton; ++type)
+  for (int type = 0; type < COUNT; ++type)
     if (text == BONUSES[type].key) return type;
   return BTcredits;
 }
 
 std::string BonusEnum::getBonusName(int bonusType) {
-  return bonusType >= 0 && bonusType <= BTsosJeton ? BONUSES[bonusType].name : "";
+  return bonusType >= 0 && bonusType < COUNT ? BONUSES[bonusType].name : "";
 }
 
 }  // namespace quorbel

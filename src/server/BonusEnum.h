@@ -4,6 +4,7 @@
 #include <string>
 
 #include "device/Value.h"
+#include "device/contains.h"
 
 namespace quorbel {
 
@@ -11,7 +12,7 @@ namespace quorbel {
 struct BonusEnum {
   static constexpr int BGpromo = 0, BGcredits = 1, BGbonus = 2;
   static constexpr int BTcredits = 0, BTthemeChoose = 1, BTplayAfterChampion = 2, BTpermExtension = 3,
-                       BTtempExtension = 4, BTopenNextLevel = 5, BTsosJeton = 6;
+                       BTtempExtension = 4, BTopenNextLevel = 5, BTsosJeton = 6, COUNT = 7;
   static constexpr int PTdefault = 0, PTtimed = 1, PTad = 2;
   static constexpr int PLACE_SHOP = 0, PLACE_NON_SHOP = 1;
   static constexpr const char *extendedTemporarely = "temp_increased_limit",
@@ -25,7 +26,7 @@ struct BonusEnum {
   }
   // What is held as a number that the server counts too.
   static constexpr std::array<int, 3> SYNC{BTcredits, BTthemeChoose, BTplayAfterChampion};
-  static bool isCounted(int bonusType) { return bonusType <= BTplayAfterChampion; }
+  static bool isCounted(int bonusType) { return contains(SYNC, bonusType); }
 };
 
 }  // namespace quorbel

@@ -30,7 +30,7 @@ void BonusRepository::load() {
   const Value stored = store_.load(key_);
   held_ = Value::Map();
   bool isOld = false;
-  for (int type = BonusEnum::BTcredits; type <= BonusEnum::BTsosJeton; ++type) {
+  for (int type = 0; type < BonusEnum::COUNT; ++type) {
     const std::string name = std::to_string(type);
     const Value& entry = stored[name];
     isOld |= entry.isNumber();
@@ -56,7 +56,7 @@ bool BonusRepository::save() {
 
 // Purchases stay known: the store may still tell them again.
 void BonusRepository::reinit() {
-  for (int type = BonusEnum::BTcredits; type <= BonusEnum::BTsosJeton; ++type)
+  for (int type = 0; type < BonusEnum::COUNT; ++type)
     held_.set(std::to_string(type), Value::Map{{"value", 0}, {"date", 0}});
   save();
 }

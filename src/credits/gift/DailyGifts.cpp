@@ -17,6 +17,7 @@ constexpr Gift GIFTS[] = {
     {5, BonusEnum::BTthemeChoose, 3},
 };
 constexpr int IN_TUTORIAL[] = {3, 5, 7, 9, 12};  // credits
+static_assert(std::size(IN_TUTORIAL) == DailyRewardVO::MAX_DAY);
 
 PurchasePtr item(int bonusType, int count) {
   const int group = bonusType == BonusEnum::BTcredits ? BonusEnum::BGcredits : BonusEnum::BGbonus;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "shop/icons/ProductIcon.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
@@ -10,10 +11,11 @@ namespace {
 
 constexpr const char* ICONS[] = {"dailyreward_creditsIcon", "dailyreward_themeChooseIcon",
                                  "dailyreward_playAfterChampionIcon"};  // by bonus type
-constexpr double SIZE = 128, OVERLAP = 4, GAP = 4, ROWS_APART = 2;
+constexpr double SIZE = 128, ICON = 130, OVERLAP = 4, GAP = 4, ROWS_APART = 2;
 
 ImagePtr iconOf(const PurchaseVO& item) {
-  return picture(ICONS[std::size_t(std::clamp(item.bonusType, 0, int(std::size(ICONS)) - 1))]);
+  const auto type = std::size_t(item.bonusType);
+  return type < std::size(ICONS) ? picture(ICONS[type]) : ProductIcon::pictureOf(item, ICON);
 }
 
 // As high as the icon: there is much air above and below the digits.

@@ -18,6 +18,8 @@ constexpr double LABEL_WIDTH = 76, LABEL_HEIGHT = 30;
 constexpr Point PLATE{98, 46};  // behind today's
 constexpr double PLATE_CORNERS = 0.9, LETTERS = 22, LARGE_LETTERS = 24;
 constexpr double TODAY[] = {1.5, 1.35, 1.3, 1.2, 1.1};  // so large is today's present: the strongest of all
+static_assert(std::size(SPOTS) == RewardProgressBar::DAYS &&
+              std::size(EDGES) == RewardProgressBar::DAYS + 1 && std::size(TODAY) == RewardProgressBar::DAYS);
 constexpr std::uint32_t PINK = 0xED1E79, GOLD = 0xFFB31A, PALE_GOLD = 0xFFECA0;
 constexpr float TAKEN = 0.5;  // so much of its colour is left to a present that the player has had
 constexpr double GLOW = 190, GLOW_MIDDLE = 76, MARGIN = 26;

@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "credits/gift/DailyRewardVO.h"
 #include "stage/Sprite.h"
 #include "stage/TextField.h"
 #include "ui/Pictures.h"
@@ -12,7 +13,7 @@ namespace quorbel {
 // stands in the light.
 class RewardProgressBar : public Sprite {
  public:
-  static constexpr int DAYS = 5;
+  static constexpr int DAYS = DailyRewardVO::MAX_DAY;
   void setProgress(int day);
   void awaitToday();  // hides the last mark until then
   Rectangle ownBounds() const override { return whole_; }

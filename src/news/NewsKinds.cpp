@@ -24,6 +24,7 @@ constexpr NewsPtr (*KINDS[])() = {made<ChallengeNews>,  made<BadgeNews>,   made<
                                   made<NewLevelNews>,   made<NoveltyNews>, made<ReceiveCreditsNews>,
                                   made<AskCreditsNews>, made<NoticeNews>,  made<NoticeNews>,
                                   made<ServerNews>,     made<PurchaseNews>};  // by type
+static_assert(std::size(KINDS) == std::size(NewsCategoriesEnum::BY_TYPE));
 
 }  // namespace
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <iterator>
 
 #include "notes/NewsNotes.h"
 
@@ -22,10 +23,10 @@ struct NewsTypeEnum {
 struct NewsCategoriesEnum {
   static constexpr int ALL = 0, CHALLENGE = 1, GAMEPLAY = 2, CREDITS = 3, SYSTEM = 4;
   static constexpr std::uint32_t COLOURS[] = {0xFFFFFF, 0x00ADBE, 0xAA28FF, 0x1D6BDD, 0xFBB03B};
+  static constexpr int BY_TYPE[] = {CHALLENGE, GAMEPLAY, GAMEPLAY, GAMEPLAY, GAMEPLAY, CREDITS,
+                                    CREDITS,   SYSTEM,   SYSTEM,   SYSTEM,   GAMEPLAY};
   static constexpr int of(int type) {
-    constexpr int BY_TYPE[] = {CHALLENGE, GAMEPLAY, GAMEPLAY, GAMEPLAY, GAMEPLAY, CREDITS,
-                               CREDITS,   SYSTEM,   SYSTEM,   SYSTEM,   GAMEPLAY};
-    return type >= 0 && type <= NewsTypeEnum::NEW_PURCHASE ? BY_TYPE[type] : ALL;
+    return type >= 0 && type < int(std::size(BY_TYPE)) ? BY_TYPE[type] : ALL;
   }
 };
 

@@ -1,5 +1,6 @@
 #include "play/GameRoad.h"
 
+#include <algorithm>
 #include <stdexcept>
 
 #include "core/Constants.h"
@@ -100,9 +101,9 @@ const GameRoad& GameRoad::of(int gameType) {
        .setUp = GameSteps::setUpMission,
        .count = &GameResult::countMission},
   };
-  if (gameType < 0 || gameType >= int(std::size(roads)))
-    throw std::out_of_range("Unknown game type " + std::to_string(gameType));
-  return roads[gameType];
+  const auto found = std::ranges::find(roads, gameType, &GameRoad::gameType);
+  if (found == std::end(roads)) throw std::out_of_range("Unknown game type " + std::to_string(gameType));
+  return *found;
 }
 
 }  // namespace quorbel

@@ -2,7 +2,6 @@
 
 #include <array>
 #include <atomic>
-#include <cassert>
 #include <cstring>
 #include <functional>
 #include <typeinfo>
@@ -10,6 +9,8 @@
 #include "device/Object.h"
 
 namespace quorbel {
+
+void reportUncallable(const std::type_info& owner);  // of a callback that can never come
 
 // A call back into an object: {this, &Screen::onClick} or {this, [this] { ... }}. When the owner is gone the
 // call does nothing, so nobody has to unregister before dying. Handlers may leave out the arguments. The same
@@ -22,8 +23,8 @@ class Callback {
 
   template <class Owner, class Handler>
   Callback(Owner* owner, Handler handler) : owner_(static_cast<Object*>(owner)->weak_from_this()) {
-    // In a constructor the owner can't be called back yet, and never would be: make callbacks in build().
-    assert(owner_.owner_before(std::weak_ptr<Object>()) || std::weak_ptr<Object>().owner_before(owner_));
+    const std::weak_ptr<Object> nobody;
+    if (!owner_.owner_before(nobody) && !nobody.owner_before(owner_)) reportUncallable(typeid(Owner));
     key_.owner = static_cast<Object*>(owner);
     if constexpr (std::is_member_function_pointer_v<Handler>) {
       static_assert(sizeof(handler) <= sizeof(key_.method));

@@ -99,7 +99,7 @@ void SelectFriendScreen::onFriends() {
 
 // A popup has a button of its own in nearly the same place.
 void SelectFriendScreen::veil(bool v) {
-  if (invite_->touchable()) fade(*invite_, v ? 1 : 0, v ? 0 : 1);
+  if (invite_->touchable()) fade(*invite_, invite_->alpha(), v ? 0 : 1);
 }
 
 TweenPtr SelectFriendScreen::fade(DisplayObject& part, double from, double to) {

@@ -23,6 +23,7 @@ void BaseScreen::build() {
 void BaseScreen::addedToStageHandler() {
   asset()->x(Dimension::stageWidth());  // out of sight until its pictures are there
   waits_ = true;
+  early_ = {};  // it may have been left before they came
   takePictures(*asset(), {this, &BaseScreen::onPictures});
 }
 

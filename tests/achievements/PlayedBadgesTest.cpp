@@ -1,9 +1,12 @@
+#include "achievements/AchEnum.h"
 #include "achievements/Achievements.h"
+#include "core/GameTypeEnum.h"
 #include "levels/LevelManager.h"
 #include "notes/BadgeNotes.h"
 #include "notes/NewsNotes.h"
 #include "notes/SettingsNotes.h"
 #include "play/GameTest.h"
+#include "tutorial/Tutorial.h"
 
 namespace quorbel {
 
@@ -76,6 +79,26 @@ TEST_F(PlayedBadgesTest, EachKindIsEarnedByPlaying) {
   Achievements::forget();
   Store::forgetAll();
   EXPECT_EQ(held(), before);
+}
+
+// The guide leads a new player past the first champions before badges are counted.
+TEST_F(PlayedBadgesTest, WhoeverBeatsEverybodyHasAllStepsOfIt) {
+  constexpr int BEATEN_IN_PHASE[] = {6, 16, 19, 22, 23, 23, 24};  // of the tutorial; the super champion last
+  const int levels = LevelManager::instance().levelsCount();
+  for (int level = 1; level <= levels; ++level) {
+    for (int champion = 0; champion < int(std::size(BEATEN_IN_PHASE)); ++champion) {
+      Tutorial::instance().begin(level == 1 ? BEATEN_IN_PHASE[champion] : TutorialStep::COUNT_PHASES);
+      const bool isSuper = champion == LevelProgress::DUEL;
+      Achievements::instance().counting(
+          Value::Map{{"type", AchOppEnum::CM_COUNTING_RESULT},
+                     {"gameType", isSuper ? GameTypeEnum::SUPER_CHAMPION : GameTypeEnum::CHAMPION},
+                     {"answerResult", 1},
+                     {"championInfo", Value::Map{{"levelID", level}, {"championID", champion}}}});
+    }
+  }
+  for (const auto& vo : Achievements::instance().getOpened())
+    if (vo->id == AchEnum::exterminatorchampion || vo->id == AchEnum::headhunter)
+      EXPECT_TRUE(vo->isReached()) << vo->description << ", but there are only " << vo->value;
 }
 
 TEST_F(PlayedBadgesTest, WhatIsEarnedIsAnnouncedUntilItIsSeen) {

@@ -60,8 +60,12 @@ void PurchaseManager::resume() {
   if (gauge.currentFullEnergy() - gauge.currentFreeEnergy() != held) gauge.setPaidEnergy(held);
 }
 
+bool PurchaseManager::isOwned(int bonusType) const {
+  return BonusEnum::isExtension(bonusType) && permanentEnergyExtension() > 0;
+}
+
 bool PurchaseManager::isSoldAt(int bonusType, int place) const {
-  if (BonusEnum::isExtension(bonusType) && permanentEnergyExtension() > 0) return false;
+  if (isOwned(bonusType)) return false;
   const bool elsewhere = bonusType == BonusEnum::BTopenNextLevel || bonusType == BonusEnum::BTsosJeton;
   return place == (elsewhere ? BonusEnum::PLACE_NON_SHOP : BonusEnum::PLACE_SHOP);
 }

@@ -35,6 +35,7 @@ class PurchaseManager : public AbstractModel {
   PurchasePtr getCreditsWithMinCount() const { return catalogue().getCreditsWithMinCount(); }
   PurchasePtr getDefaultOfferVo() const { return getPurchaseByID(catalogue().defaultOfferID()); }
   bool isSoldAt(int bonusType, int place) const;  // place: BonusEnum::PLACE_...
+  bool isOwned(int bonusType) const;              // for good: nobody should pay for it again
 
   void buy(const PurchasePtr& vo) { checkout_->buy(vo); }  // the answer is a PurchaseStatusNote
   void restore() { checkout_->restore(); }  // ... a PurchaseRestoreNote, or a PurchaseStatusNote of a failure

@@ -37,13 +37,11 @@ struct TimedPromoTest : StageTest {
     offer(1000);
   }
 
-  void offer(double expirationDate) {
+  void offer(double expirationDate, int bonusType = BonusEnum::BTcredits) {
     PurchaseManager::forget();
-    const Value item = Value::Map{{"id", "deal"},
-                                  {"type", BonusEnum::PTtimed},
-                                  {"isActive", true},
-                                  {"local_timer", 48},
-                                  {"expiration_date", expirationDate}};
+    const Value item =
+        Value::Map{{"id", "deal"},     {"type", BonusEnum::PTtimed}, {"bonusType", bonusType},
+                   {"isActive", true}, {"local_timer", 48},          {"expiration_date", expirationDate}};
     Store::open("LocalShopSO")->save(Value::Map{{"items", Value::List{item}}});
   }
   // The store has named its prices.
@@ -96,6 +94,21 @@ TEST_F(TimedPromoTest, ItRunsOnceForItsHoursWhetherTheGameRunsOrNot) {
   offer(2000);
   check();
   EXPECT_TRUE(promo().isPromoActive(item())) << "the next one";
+}
+
+TEST_F(TimedPromoTest, TheLargerGaugeIsOfferedUntilThePlayerHasIt) {
+  offer(1000, BonusEnum::BTpermExtension);
+  check();
+  frames(2);
+  EXPECT_TRUE(promo().isPromoActive(item()));
+  PurchaseManager::instance().setPermExtensionValue(10);
+  frames(2);
+  EXPECT_FALSE(promo().isPromoActive(item())) << "he has just bought it";
+  offer(2000, BonusEnum::BTpermExtension);
+  watcher->seen();
+  check();
+  promo().showPopup();
+  EXPECT_EQ(watcher->seen(), "") << "nobody pays for it twice";
 }
 
 }  // namespace quorbel

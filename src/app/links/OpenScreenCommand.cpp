@@ -55,13 +55,11 @@ Params shopData(const Value& data) {
   return params;
 }
 
-// The item named, unless the shop doesn't sell it any more.
+// The item named, unless the player has it for good.
 PurchasePtr soldItem(const Value& data) {
   const auto& shop = PurchaseManager::instance();
   const auto item = shop.getPurchaseByID(data["iapID"].text());
-  const bool isGone = item && BonusEnum::isExtension(item->bonusType) &&
-                      !shop.isSoldAt(item->bonusType, BonusEnum::PLACE_SHOP);
-  return isGone ? nullptr : item;
+  return item && shop.isOwned(item->bonusType) ? nullptr : item;
 }
 
 }  // namespace

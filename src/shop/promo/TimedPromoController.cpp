@@ -44,7 +44,7 @@ void TimedPromoController::checkProductsForTimedPromo() {
   item_ = offer;
   expirationDate_ = offer->expiration_date;
   if (state_ == STATE_ACTIVE) return announce();
-  if (!offer->isActive || offer->local_timer <= 0) return;
+  if (!offer->isActive || offer->local_timer <= 0 || isOwned()) return;
   countdown().timer = offer->local_timer * HOUR;
   popupIsDue_ = true;
   state(STATE_ACTIVE);
@@ -70,10 +70,14 @@ void TimedPromoController::announce() {
   sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_INIT, {{"purchaseVO", item_}}));
 }
 
+bool TimedPromoController::isOwned() const {
+  return item_ && PurchaseManager::instance().isOwned(item_->bonusType);
+}
+
 void TimedPromoController::tick(double seconds) {
   if (state_ != STATE_ACTIVE) return;
   countdown().timer -= seconds * 1000;
-  if (countdown().timer <= 0) state(STATE_IDLE);
+  if (countdown().timer <= 0 || isOwned()) state(STATE_IDLE);
 }
 
 void TimedPromoController::showPopup(Callback<> next) {

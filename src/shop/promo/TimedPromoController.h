@@ -11,7 +11,8 @@
 namespace quorbel {
 
 // The offer that runs for some hours on this device. The catalogue brings it; each one starts once, offers
-// itself in a popup and stays as a badge on the map until its time is over, whether the game runs or not.
+// itself in a popup and stays as a badge on the map until its time is over, whether the game runs or not. A
+// larger gauge isn't offered to a player who has it for good.
 class TimedPromoController : public AbstractModel {
  public:
   static constexpr const char* PROMO = "promo";  // the shared countdown
@@ -32,7 +33,8 @@ class TimedPromoController : public AbstractModel {
 
  private:
   void state(int v);
-  void announce();  // the badge's content
+  void announce();       // the badge's content
+  bool isOwned() const;  // there is nothing left to offer
   void tick(double seconds);
   void onPopupClosed();
   void onActivity(const Notification& note);

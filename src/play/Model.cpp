@@ -109,11 +109,16 @@ void Model::preInitMissionGame(int level, int championIndex) {
 }
 void Model::nextQuestion() {
   int next = questionIndex_ + 1;
-  if (gameType_ == GameTypeEnum::QUESTION && next >= Constants::QUESTIONS_COUNT_IN_SET) {
-    // After the last slot comes the first one that is still empty.
-    const auto tokens = LevelSystem::inst().getProgressForChampion(level_, champion_);
-    next = int(std::find(tokens.begin(), tokens.end(), 0) - tokens.begin());
-    if (next >= Constants::QUESTIONS_COUNT_IN_SET) next = questionIndex_;
+  if (gameType_ == GameTypeEnum::QUESTION) {
+    const auto& levels = LevelSystem::inst();
+    // Nobody pays for a token that can't grow any more.
+    while (levels.canPlayToQuestion(level_, champion_, next) == Playable::SLOT_FULL) ++next;
+    if (next >= Constants::QUESTIONS_COUNT_IN_SET) {
+      // After the last slot comes the first one that is still empty.
+      const auto tokens = levels.getProgressForChampion(level_, champion_);
+      next = int(std::find(tokens.begin(), tokens.end(), 0) - tokens.begin());
+      if (next >= Constants::QUESTIONS_COUNT_IN_SET) next = questionIndex_;
+    }
   }
   startGame(gameType_, level_, champion_, next);
 }

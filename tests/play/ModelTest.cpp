@@ -154,6 +154,16 @@ TEST_F(ModelTest, TheTokenGrowsUpToItsMaximum) {
   }
 }
 
+TEST_F(ModelTest, TheNextQuestionIsForATokenThatCanStillGrow) {
+  for (const int full : {1, 2, 4, 5})
+    LevelSystem::inst().addToProgress(1, 0, full, LevelProgress::FULL_TOKEN);
+  play([&] { model_.preInitQuestionGame(1, 0, 3); });
+  for (const int next : {0, 3}) {
+    play([&] { model_.nextQuestion(); });
+    EXPECT_EQ(table_->screen.params.get<TokenResult>("tokenObj").index, next);
+  }
+}
+
 TEST_F(ModelTest, AGameRefusedForLackOfCreditsIsTheOneThatReplayStarts) {
   play([&] { model_.preInitQuestionGame(1, 0, 0); });
   EnergyManager::instance().spendEnergy(10);

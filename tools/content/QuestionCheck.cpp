@@ -24,13 +24,6 @@ bool accepts(const Question& question, const std::string& typed) {
 #endif
 }
 
-std::string lettersOnly(const std::string& text) {
-  std::string letters;
-  for (char c : withoutAccents(text))
-    if (std::isalnum(static_cast<unsigned char>(c))) letters += c;
-  return letters;
-}
-
 // As most people type it. A first word of up to three letters is taken for an article.
 std::string withoutArticle(const std::string& answer) {
   size_t end = answer.find_first_of(" '");

@@ -1,6 +1,7 @@
 #include "Text.h"
 
 #include <algorithm>
+#include <cctype>
 #include <charconv>
 #include <fstream>
 #include <sstream>
@@ -97,6 +98,13 @@ std::string withoutAccents(const std::string& text) {
     }
   }
   return result;
+}
+
+std::string lettersOnly(const std::string& text) {
+  std::string letters;
+  for (char c : withoutAccents(text))
+    if (std::isalnum(static_cast<unsigned char>(c))) letters += c;
+  return letters;
 }
 
 }  // namespace quorbel::content

@@ -24,5 +24,6 @@ std::string join(const std::vector<int>& numbers, const std::string& separator);
 std::string printed(const std::string& text);         // typed apostrophes become curved ones
 size_t length(const std::string& text);               // in characters
 std::string withoutAccents(const std::string& text);  // lower-case, as people type in a hurry
+std::string lettersOnly(const std::string& text);     // and digits; the same for all spellings of a text
 
 }  // namespace quorbel::content

@@ -10,6 +10,8 @@ namespace {
 
 // Nobody has to type: CARRÉ brings the most points among proposals, and a duel has six questions.
 constexpr int POINTS_WITHOUT_TYPING = 3, DUEL_WITHOUT_TYPING = 6 * POINTS_WITHOUT_TYPING;
+// Six answers for 1, 3 or 5 points make every score up to this one, but never the next.
+constexpr int HIGHEST_SCORE = 26;
 
 }  // namespace
 
@@ -43,9 +45,8 @@ void readChampions(const std::filesystem::path& file, Content& content, Mistakes
     if (cells[5] != "-") champion.mission = number(cells[5]);
     const std::vector<int>& scores = champion.scores;
     if (scores.size() != 6 || !std::is_sorted(scores.begin(), scores.end()) || scores[0] < 0 ||
-        scores[5] > 29) {
-      mistakes.add(line.place,
-                   "the score ranges must rise from 0 to 29 at most (a player must be able to win)");
+        scores[5] > HIGHEST_SCORE) {
+      mistakes.add(line.place, "the score ranges must rise from 0 to 26 at most (nobody can reach 27)");
       continue;
     }
     // The range that was beaten last is left out: with one in reach nobody would win twice.

@@ -33,6 +33,7 @@ int main(int argc, char** argv) {
     Content content = readFolder(arguments[0], mistakes);
     checkIds(content, mistakes);
     checkQuestions(content, mistakes);
+    checkNumbers(content, mistakes);
     checkDraws(content, mistakes);
     printCounts(content);
     if (mistakes.count() > 0) std::cerr << mistakes.count() << " mistakes in the content\n";

@@ -1,0 +1,58 @@
+#include <algorithm>
+#include <cmath>
+#include <map>
+
+#include "Checks.h"
+#include "Text.h"
+#ifdef REFEREE
+#include "play/answer/AnswerCheckerNumbers.h"
+#endif
+
+namespace quorbel::content {
+
+namespace {
+
+constexpr int NONE = -1, WRITTEN_IN_WORDS = 1000;
+
+// In digits or in words; NONE when the answer is anything but a number.
+int valueOf(const std::string& answer) {
+  static const auto inWords = [] {
+    std::map<std::string, int> values;
+#ifdef REFEREE
+    for (int value = 1; value <= WRITTEN_IN_WORDS; ++value) {
+      const auto letters = answers::numberToLetters(value);
+      values[lettersOnly({letters.begin(), letters.end()})] = value;
+    }
+#endif
+    return values;
+  }();
+  const std::string plain = lettersOnly(answer);
+  const auto found = inWords.find(plain);
+  return found == inWords.end() ? number(plain) : found->second;
+}
+
+}  // namespace
+
+void checkNumbers(const Content& content, Mistakes& mistakes) {
+  int count = 0, largerOfTwo = 0, places[4] = {};
+  for (const Question& question : content.questions) {
+    if (question.right.empty() || question.wrong.size() != 3) continue;
+    const int right = valueOf(question.right[0]);
+    std::vector<int> wrong;
+    for (const std::string& answer : question.wrong) wrong.push_back(valueOf(answer));
+    if (right == NONE || std::ranges::count(wrong, NONE)) continue;
+    ++count;
+    largerOfTwo += right > wrong[0];
+    ++places[std::ranges::count_if(wrong, [right](int value) { return value < right; })];
+  }
+  const auto expect = [&](int found, int choices, const std::string& what) {
+    const double strayed = std::abs(found - double(count) / choices);
+    if (strayed > std::sqrt(count))  // chance hardly ever goes that far
+      mistakes.add({"questions", 0}, what + " is right in " + std::to_string(found) + " of " +
+                                         std::to_string(count) + " questions about a number");
+  };
+  expect(largerOfTwo, 2, "the larger of the two in DUO");
+  for (int i = 0; i < 4; ++i) expect(places[i], 4, "number " + std::to_string(i + 1) + " by size in CARRÉ");
+}
+
+}  // namespace quorbel::content

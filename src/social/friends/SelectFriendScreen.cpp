@@ -14,6 +14,7 @@ namespace quorbel {
 
 namespace {
 constexpr double LIST = 572, GAP = 16, LEAST = 36;
+constexpr int LIP = 6;         // the button's face is so much above the middle of its picture
 constexpr double FADE = 0.25;  // seconds
 }  // namespace
 
@@ -28,7 +29,7 @@ void SelectFriendScreen::fill(Column& content) {
   busy_->place(LIST / 2, body_->height() / 2 - 50);
   invite_ = make<LabelTextureButton>(textureNamed("btn_invite"), TextsEnum::INVITE_FRIENDS,
                                      styles::LEADING.font, 30, styles::LEADING.color);
-  invite_->labelsetup(Value::Map{{"leftPadding", 30}});
+  invite_->labelsetup(Value::Map{{"leftPadding", 30}, {"bottomPadding", LIP}});
   invite_->addEventListener(BaseButton::CLICK, {this, &SelectFriendScreen::invite});
   armchairs_ = make<FreeArmchair>();
   armchairs_->seats().addEventListener(BaseButton::CLICK, {this, &SelectFriendScreen::invite});

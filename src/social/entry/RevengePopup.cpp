@@ -19,6 +19,7 @@ std::vector<std::string> paragraphs() { return split(TextsEnum::REVANCHE_POPUP_T
 
 void RevengePopup::fill(Column& content) {
   CommonMainPopup::fill(content);
+  _showcase->stand();
   _button->text(TextsEnum::ACCEPT);
 }
 

@@ -3,7 +3,7 @@
 namespace quorbel {
 
 void CommonMainPopup::fill(Column& content) {
-  show(content, icon(), Showcase::HEIGHT, _borderTextureName.c_str());
+  _showcase = show(content, icon(), Showcase::HEIGHT, _borderTextureName.c_str());
   content.spring();
   tell(content);
   content.spring();

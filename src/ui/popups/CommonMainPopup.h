@@ -25,6 +25,7 @@ class CommonMainPopup : public FramedPopup {
   virtual void tell(Column& content) { _text = say(content); }  // between icon and button
   virtual void onButtonClick() {}
 
+  std::shared_ptr<Showcase> _showcase;
   std::shared_ptr<Message> _text;
   std::shared_ptr<Button> _button;
   std::string _borderTextureName, _iconTextureName;

@@ -10,7 +10,7 @@ namespace {
 
 constexpr double FIGURE = 0.66, FACE = 0.46, TOP = 146, FOOT = 12;  // of the desk; the first two are scales
 constexpr double STANDS = 32;  // so high: what is drawn on a shirt is seen whole
-constexpr double RISES = 0.6;  // of his size: what is seen above the desk
+constexpr double HIDDEN = 0.33;  // of his size: the desk covers him
 constexpr double WAVES = 6;    // seconds
 constexpr const char* DESKS[] = {"ranking_desk_1", "ranking_desk_2", "ranking_desk_3"};
 // Who stands aside waves outwards.
@@ -41,10 +41,15 @@ void PodiumPlace::welcome(const std::string& avatar, double scale) {
                  {this, [this, avatar](bool isThere) {
                     free_->visible(false);
                     face_->visible(!isThere);
-                    if (isThere) return figure_->enter(*Stage::current()->clock(), FIGURE, 0, RISES);
+                    if (isThere) return rise();
                     figure_->undress();
                     face_->setAvatarStr(avatar);
                   }});
+}
+
+void PodiumPlace::rise() {
+  figure_->enter(*Stage::current()->clock(), FIGURE, 0, HIDDEN);
+  figure_->alpha(1);  // who comes from behind the desk needn't fade in
 }
 
 void PodiumPlace::free() {

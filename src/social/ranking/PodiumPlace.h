@@ -17,6 +17,8 @@ class PodiumPlace : public Sprite {
   void build() override;
 
  private:
+  void rise();
+
   int place_;
   std::shared_ptr<StandingFigure> figure_;
   std::shared_ptr<UserAvatarIcon> face_;  // of who has no figure

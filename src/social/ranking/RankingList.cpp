@@ -11,7 +11,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double WIDTH = RankItemRenderer::WIDTH, GAP = 8, ROW = RankItemRenderer::HEIGHT + GAP;
+constexpr double WIDTH = RankItemRenderer::WIDTH, GAP = 8, ROW = RankItemRenderer::HEIGHT + GAP, FADING = 16;
 constexpr double FADE = 0.2, SLIDE = 0.35, PODIUM_SEEN = 2.4;  // seconds
 
 // It leaves three rows their room, if it can.
@@ -28,7 +28,7 @@ void appear(DisplayObject& row, double delay, double strength) {
 }  // namespace
 
 RankingList::RankingList(double height)
-    : ListView(WIDTH, height, Look{.gap = GAP, .paddingTop = topOfRow(0, height)},
+    : ListView(WIDTH, height, Look{.gap = GAP, .paddingTop = topOfRow(0, height), .fading = FADING},
                [] { return make<RankItemRenderer>(); }),
       height_(height) {}
 

@@ -17,7 +17,7 @@ namespace {
 
 using Model = RankingModel;
 
-constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 376, FAILURE_WORDS = 290, GAP = 10;
+constexpr double LIST = RankItemRenderer::WIDTH, ABOVE = 361, FAILURE_WORDS = 290, GAP = 10;
 constexpr double FADE = 0.2, GIVES_WAY = FADE, BEFORE_ARRIVALS = 0.1, PATIENCE = 0.25;  // seconds
 
 std::shared_ptr<SwitchButton> sort(int id, const char* icon, const char* name) {

@@ -11,7 +11,7 @@ namespace {
 
 constexpr double FOOT = 24, ABOVE = 24, LARGEST = 1.05;
 constexpr double FREE = 280, RAYS = 0.36;  // so high is a free place; where the rays begin, from above
-constexpr double EACH = 0.3, JOY = 0.4;    // seconds
+constexpr double EACH = 0.2, JOY = 0.4;    // seconds
 constexpr struct {
   double aside, size;  // from the middle; among the others
 } PLACES_AT[] = {{0, 1}, {-170, 0.9}, {168, 0.84}};
@@ -41,8 +41,9 @@ void Podium::tall(double height) {
     places_[i]->place(WIDTH / 2 + size_ * PLACES_AT[i].aside, height - FOOT);
 }
 
-void Podium::show(const std::vector<RankVO>& ranking) {
+std::array<double, Podium::PLACES> Podium::show(const std::vector<RankVO>& ranking) {
   if (ranking.empty() && !std::exchange(lit_, true)) present();
+  std::array<double, PLACES> delays{};
   double delay = 0;
   for (std::size_t i = PLACES; i-- > 0;) {
     const RankVO who = i < ranking.size() ? ranking[i] : RankVO{};
@@ -52,8 +53,10 @@ void Podium::show(const std::vector<RankVO>& ranking) {
       continue;
     }
     Stage::current()->clock()->delayCall({this, [this, i, who] { welcome(i, who); }}, delay);
+    delays[i] = delay;
     delay += EACH;
   }
+  return delays;
 }
 
 void Podium::welcome(std::size_t place, const RankVO& who) {

@@ -18,8 +18,9 @@ class Podium : public SignStage {
 
   explicit Podium(double height) : SignStage(height, SIGN) {}
   void tall(double height) override;
-  // Who stands there already stays; of those who come the third is first. Places may be left free.
-  void show(const std::vector<RankVO>& ranking);
+  // Who stands there already stays; of those who come the third is first. Places may be left free. Returns
+  // the seconds until each of them comes.
+  std::array<double, PLACES> show(const std::vector<RankVO>& ranking);
 
  protected:
   void build() override;

@@ -9,9 +9,9 @@ namespace quorbel {
 namespace {
 
 constexpr double FIGURE = 0.66, FACE = 0.46, TOP = 146, FOOT = 12;  // of the desk; the first two are scales
-constexpr double STANDS = 32;  // so high: what is drawn on a shirt is seen whole
+constexpr double STANDS = 32;    // so high: what is drawn on a shirt is seen whole
 constexpr double HIDDEN = 0.33;  // of his size: the desk covers him
-constexpr double WAVES = 6;    // seconds
+constexpr double WAVES = 6;      // seconds
 constexpr const char* DESKS[] = {"ranking_desk_1", "ranking_desk_2", "ranking_desk_3"};
 // Who stands aside waves outwards.
 constexpr StandingFigure::Arm ARMS[] = {StandingFigure::RIGHT, StandingFigure::LEFT, StandingFigure::RIGHT};

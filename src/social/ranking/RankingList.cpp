@@ -60,7 +60,7 @@ void RankingList::show(const std::vector<RankVO>& ranking) {
   items(std::vector<std::any>(ranking.begin(), ranking.end()));
   coverFreeRanks();
   touchable(!ranking.empty());  // else the podium would be dragged over the words below it
-  podium_->show(ranking);
+  const auto figures = podium_->show(ranking);
   double ready = ranking.empty() ? 0 : resize(podiumHeightIn(height_));
   const double own = scrollToPlayer(ranking);
   verticalScrollPosition(wasGone ? own : scrolled);  // the podium doesn't vanish at once
@@ -72,7 +72,9 @@ void RankingList::show(const std::vector<RankVO>& ranking) {
   for (const auto& [index, row] : views()) {
     const auto place = std::size_t(index);
     const bool stays = isSteady && place < before.size() && before[place] == people_[place];
-    if (!stays) slideIn(*row, row->x(), WIDTH, ready);
+    // The first three come with their figures: no row gives away who has won.
+    const double figure = place < figures.size() ? figures[place] : 0;
+    if (!stays) slideIn(*row, row->x(), WIDTH, std::max(ready, figure));
     ready += AFTER_ROW_ABOVE;
   }
 }

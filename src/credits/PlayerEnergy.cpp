@@ -83,7 +83,6 @@ void PlayerEnergy::addParts() {
 
 // What is bought is a present too.
 void PlayerEnergy::onChange(const Notification& note) {
-  if (!std::exchange(isReal_, true)) updateTime();
   if (BuyCommand::inst().inProgress()) credits_->hold();
   const auto& change = note.as<ChangeEnergyNote>();
   if (!credits_->holds()) credits_->count(change.value, !change.byTime);
@@ -153,6 +152,7 @@ void PlayerEnergy::sink(const std::string& leaving) {
 }
 
 void PlayerEnergy::updateTime() {
+  isReal_ = isReal_ || count() == EnergyManager::instance().currentFullEnergy();
   time_->text(isReal_ ? EnergyManager::instance().getTimeToNextPoint()
                       : DateUtils::getTimeString(Constants::ENERGY_TIME_TO_RECHARGE()));
   if (!layer_.popupIsOpen()) sink();

@@ -1,31 +1,35 @@
 #include "levels/level/RingCarpet.h"
 
+#include <algorithm>
+
 #include "levels/level/RingStage.h"
 #include "stage/Tween.h"
 
 namespace quorbel {
 
 void RingCarpet::build() {
-  constexpr double SCALE = 0.95, BEHIND = 30;  // the ring's side
   touchable(false);
-  carpet_ = make<Carpet>(SCALE * layout_.scale);
-  carpet_->place(-carpet_->width() / 2, RingStage::foot(layout_) - BEHIND * layout_.scale);
+  carpet_ = make<Carpet>(1);
   addChild(carpet_);
-  scale(RingStage::HIDDEN);
-  unroll(0);
+  follow(RingStage::HIDDEN);
 }
 
-void RingCarpet::unroll(double length) {
-  length_ = length;
-  carpet_->unroll(length);
+void RingCarpet::follow(double stage) {
+  constexpr double SIZE = 0.95, BEHIND = 30, APPEARS = 0.8;  // the second one: the ring's side
+  stage_ = stage;
+  const double size = SIZE * layout_.scale, length = size * carpet_->texture()->height();
+  const double end = RingStage::foot(layout_) - BEHIND * layout_.scale, top = stage * end;
+  carpet_->scaleX(stage * size);
+  carpet_->scaleY((end + length - top) / carpet_->texture()->height());
+  carpet_->place(-carpet_->width() / 2, top);
+  alpha(std::clamp((stage - APPEARS) / (1 - APPEARS), 0.0, 1.0));
 }
 
 void RingCarpet::set(AnimationClock& clock, bool there, double seconds) {
   clock.removeTweens(this);
-  auto rolls = make<Tween>(this, seconds, RingStage::easing(there));
-  rolls->scale(there ? 1 : RingStage::HIDDEN);
-  rolls->value([this] { return length_; }, [this](double v) { unroll(v); }, there ? 1 : 0);
-  seconds > 0 ? clock.add(rolls) : rolls->finish();
+  auto change = make<Tween>(this, seconds, RingStage::easing(there));
+  change->value([this] { return stage_; }, [this](double v) { follow(v); }, there ? 1 : RingStage::HIDDEN);
+  seconds > 0 ? clock.add(change) : change->finish();
 }
 
 }  // namespace quorbel

@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// The carpet that leads up to the round stage, whose middle is the origin. It grows and shrinks with that, so
-// that its upper end stays hidden.
+// The carpet that leads up to the round stage, whose middle is the origin. It always reaches from behind that
+// down to the floor, so it is only there while the stage is large.
 class RingCarpet : public Sprite {
  public:
   explicit RingCarpet(const LevelLayout& layout) : layout_(layout) {}
@@ -18,11 +18,11 @@ class RingCarpet : public Sprite {
   void build() override;
 
  private:
-  void unroll(double length);
+  void follow(double stage);  // its scale
 
   const LevelLayout& layout_;
   std::shared_ptr<Carpet> carpet_;
-  double length_ = 0;
+  double stage_ = 0;
 };
 
 }  // namespace quorbel

@@ -2,13 +2,13 @@
 
 #include "core/Dimension.h"
 #include "stage/Tween.h"
-#include "ui/Audience.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
 
 namespace {
 constexpr double OUTSIDE = 1.3;  // of its size: there nobody sees it
+constexpr double LEAVES = 0.25;  // of the stage's time: it is gone before that has become small
 }
 
 void RingScenery::build() {
@@ -33,19 +33,19 @@ void RingScenery::hangCurtains() {
 }
 
 void RingScenery::addCamera() {
-  constexpr double EDGE = 6;
+  constexpr double EDGE = 6, TALL = 168;  // the last one above the floor: the guide's bubble hides it whole
   const double scale = Dimension::relativeScale();
   const auto camera = picture("camera", scale);
   camera->place(Dimension::stageWidth() / 2.0 - camera->width() - EDGE * scale,
-                Dimension::stageHeight() / 2.0 - Audience::tall() / 2 - camera->height());
+                Dimension::stageHeight() / 2.0 - TALL * scale);
   addChild(camera);
 }
 
 void RingScenery::set(AnimationClock& clock, bool there, double seconds) {
   clock.removeTweens(this);
-  auto comes = make<Tween>(this, seconds, "easeOut");
-  comes->scale(there ? 1 : OUTSIDE).alpha(there ? 1 : 0);
-  seconds > 0 ? clock.add(comes) : comes->finish();
+  auto change = make<Tween>(this, there ? seconds : LEAVES * seconds, "easeOut");
+  change->scale(there ? 1 : OUTSIDE).alpha(there ? 1 : 0);
+  seconds > 0 ? clock.add(change) : change->finish();
 }
 
 }  // namespace quorbel

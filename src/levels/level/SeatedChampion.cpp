@@ -50,13 +50,16 @@ void SeatedChampion::light(double strength) {
   }
 }
 
-// The disc rises behind his head while the ring closes around him from outside, until they meet.
+// The medallion closes around him from outside. Its disc is there before its ring comes into view.
 void SeatedChampion::framed(double v) {
+  constexpr double DISC_COMES = 0.3;  // of the way
   framed_ = v;
   const double open = std::max(0.0, 1 - v / CLOSED);
-  disc_->scale((1 - open) / AS_MEDALLION);
-  ring_->scale(std::lerp(1, WIDE, open * open) / AS_MEDALLION);
-  for (const auto& part : {disc_, ring_}) part->visible(v > 0);
+  for (const auto& part : {disc_, ring_}) {
+    part->scale(std::lerp(1, WIDE, open * open) / AS_MEDALLION);
+    part->visible(v > 0);
+  }
+  disc_->alpha(std::min(1.0, v / DISC_COMES));
   figure_->circle(FACE, reach());
 }
 

@@ -22,7 +22,7 @@ constexpr const char* OFFERS[] = {ShopBuyPopup::NAME, PromoBuyPopup::NAME};
 // A popup that says how it goes, with what is bought.
 ShowPopupNote news(const char* popup, const char* text, const PurchasePtr& item,
                    Callback<Point> opened = {}) {
-  constexpr double SIZE = 230;
+  constexpr double SIZE = 176;  // clear of the gauge, also on a low stage
   const auto icon = make<ProductIcon>(SIZE);
   icon->protuctVO(item);
   return ShowPopupNote(popup, {{"text", text}, {"gain", DisplayPtr(icon)}, {"opened", std::move(opened)}});

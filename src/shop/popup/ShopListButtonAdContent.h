@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/TextsEnum.h"
+#include "server/BonusEnum.h"
 #include "shop/popup/ShopListButtonDefaultContent.h"
 
 namespace quorbel {
@@ -9,27 +10,32 @@ namespace quorbel {
 class ShopListButtonAdContent : public ShopListButtonDefaultContent {
  public:
   ShopListButtonAdContent(const ShopRow& row, double height)
-      : ShopListButtonDefaultContent(row, height,
+      : ShopListButtonDefaultContent(row, height + 2 * beyond(row),
                                      row.withAdverts ? "shop_button_purpur" : "shop_button_gray") {}
 
  protected:
   void build() override {
     ShopListButtonDefaultContent::build();
+    y(-beyond(row_));
     enabled(row_.withAdverts);
     icon_->grey(!row_.withAdverts);
   }
   void addTexts() override {
     const double middle = height_ / 2, width = 422 - textLeft_;  // of the face: its edges differ
-    const auto price =
-        addText(TextsEnum::AD_IN_SHOP, styles::HINT.white().sized(18), {textLeft_, middle - 34, width, 42});
+    const auto price = addText(TextsEnum::AD_IN_SHOP, styles::CAPTION.white().sized(20),
+                               {textLeft_, middle - 38, width, 46});
     price->leading(-4);
     const auto name =
-        addText(row_.vo->name, styles::BUTTON.white().sized(22), {textLeft_, middle + 3, width, 30});
+        addText(row_.vo->name, styles::BUTTON.white().sized(22), {textLeft_, middle + 6, width, 30});
     for (const auto& text : {price, name}) text->hAlign(Align::Left);
     const auto screen = picture(row_.withAdverts ? "ui_icon_tvWithPlay" : "ui_icon_tvWithCross");
     screen->place(428, middle - 38);
     addChild(screen);
   }
+
+ private:
+  // Three lines need more than the height of a pack: it reaches into the gaps beside it.
+  static double beyond(const ShopRow& row) { return row.vo->group == BonusEnum::BGcredits ? 5 : 0; }
 };
 
 }  // namespace quorbel

@@ -68,7 +68,9 @@ void ShopPopup::data(Params value) {
 
 void ShopPopup::appear() {
   ShopFrame::appear();
-  const auto rows = rowsOf(firstTab());
+  const int first = firstTab();
+  tabs_[std::size_t(first)]->expected();
+  const auto rows = rowsOf(first);
   list_->expect(rows);
   furnish(rows);
 }

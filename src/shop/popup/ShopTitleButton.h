@@ -15,7 +15,9 @@ class ShopTitleButton : public BaseButton {
   void active(bool v) {
     background_->texture(textureNamed(v ? "shop_button_group_rollover" : "shop_button_group"));
     label_->alpha(v ? 1 : DIMMED);
+    light_->visible(false);
   }
+  void expected() { light_->visible(true); }      // it opens once the products are known
   void refuse() {                                 // it can't open now
     if (icon_->pivotX() == 0) shakeHead(*icon_);  // it doesn't shake yet
   }
@@ -30,15 +32,19 @@ class ShopTitleButton : public BaseButton {
     icon_->place((background_->width() - icon_->width()) / 2, ICON_MIDDLE - icon_->height() / 2);
     label_ = words(text_, styles::BUTTON.white().sized(20), background_->width() - 20, LABEL_HEIGHT);
     label_->place(10, LABEL_TOP);
-    addChildren(background_, icon_, label_);
+    light_ = panel("textinput_focus", BODY.width + 2 * GLOW, BODY.height + 2 * GLOW);
+    light_->place(BODY.x - GLOW, BODY.y - GLOW);
+    addChildren(background_, light_, icon_, label_);
     active(false);
   }
 
  private:
-  static constexpr double DIMMED = 0.85;
+  static constexpr double DIMMED = 0.85, GLOW = 16;  // the light, beyond the tab
+  static constexpr Rectangle BODY{4, 3, 160, 94};    // in the background's picture
 
   std::string iconName_, text_;
   ImagePtr background_, icon_;
+  NineImagePtr light_;
   TextFieldPtr label_;
 };
 

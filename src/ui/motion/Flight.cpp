@@ -20,7 +20,7 @@ constexpr double LOWEST = 0.15;        // none beside the place, where its numbe
 constexpr Point BEND{0.94, 0.06};      // of the way, across and up: it comes from below, beside the number
 constexpr double GATHERS = 1.6;        // speed
 constexpr double TILT = 0.5;           // radians, into the curve
-constexpr double SMALL = 0.4, LARGE = 1.4, LANDS = 0.8;
+constexpr double SMALL = 0.4, LARGE = 1.3, LANDS = 0.4;  // the last: it slips into the goal
 
 double between(double from, double to, double part) { return from + (to - from) * part; }
 

@@ -10,12 +10,12 @@ namespace quorbel {
 
 namespace {
 
-constexpr int STEPS = 30, DASHES = 18;
-constexpr double DISC = 0.4, CORNER = 78, DOWN = 96, PLANE = 0.95;
+constexpr int STEPS = 30, DASHES = 10;
+constexpr double DISC = 0.4, CORNER = 78, DOWN = 96, PLANE = 0.75;
 constexpr double DASH = 0.6, THICK = 9;                     // part of the way from one to the next; points
 constexpr double COMES = 0.9, COMING = 0.4;                 // seconds; of the opponent
-constexpr double FLIES = 1.9, EVERY = 4.2, CATCHING = 0.5;  // seconds
-constexpr Point START{0.56, 0.58};                          // of the seat: there the player's hand is
+constexpr double FLIES = 1.5, EVERY = 4.2, CATCHING = 0.5;  // seconds
+constexpr Point START{0.765, 0.25};                         // of the seat: there the player's hand waves
 constexpr double HOP = 0.16;
 
 void drawDash(Image& dash, const Point& from, const Point& to) {
@@ -39,7 +39,7 @@ void ChallengeFlight::build() {
   disc_ = make<UserAvatarIcon>();
   plane_ = picture("paper_plane");
   plane_->centrePivot();
-  addChildren(disc_, plane_);
+  addChildren(plane_, disc_);  // it slips behind the disc, not over his face
   visible(false);
   addFrameListener({this, &ChallengeFlight::onFrame});
 }
@@ -65,11 +65,11 @@ void ChallengeFlight::onFrame(double seconds) {
   if (stirs(STEPS)) show();
 }
 
-// Over the arm of the seat and up beside its back: no hair is so wide that it gets caught there.
+// Up between his hair and the column of lights, before which it would get lost, and down to the disc.
 Point ChallengeFlight::at(double way) const {
-  constexpr double DIP = 50, SWING = 50;
+  constexpr double HIGHEST = 40, BESIDE = 52;
   const Point end{disc_->x(), disc_->y()};
-  const Point points[] = {start_, {end.x, start_.y + DIP}, {end.x + SWING, (start_.y + end.y) / 2}, end};
+  const Point points[] = {start_, {start_.x, HIGHEST}, {end.x - BESIDE, 10}, end};
   const double left = 1 - way;
   const double parts[] = {left * left * left, 3 * left * left * way, 3 * left * way * way, way * way * way};
   Point sum;

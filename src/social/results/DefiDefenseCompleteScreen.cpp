@@ -8,7 +8,7 @@ void DefiDefenseCompleteScreen::initializeContent() {
   DefiEndScreen::initializeContent();
   crowd_->confetti(false);
   flight_ = make<ChallengeFlight>();
-  asset()->addChild(flight_);
+  asset()->addChildAt(flight_, asset()->childIndex(crowd_.get()) + 1);  // behind the player and his seat
 }
 
 void DefiDefenseCompleteScreen::opponent(const PlayerPtr& opponent) {

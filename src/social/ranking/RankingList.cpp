@@ -12,7 +12,7 @@ namespace quorbel {
 namespace {
 
 constexpr double WIDTH = RankItemRenderer::WIDTH, GAP = 8, ROW = RankItemRenderer::HEIGHT + GAP, FADING = 16;
-constexpr double FADE = 0.2, SLIDE = 0.35, PODIUM_SEEN = 2.4;  // seconds
+constexpr double FADE = 0.2, PODIUM_SEEN = 2.4;  // seconds
 
 // It leaves three rows their room, if it can.
 double podiumHeightIn(double height) { return std::clamp(height - 3 * ROW, Podium::LOWEST, Podium::HIGHEST); }
@@ -44,7 +44,7 @@ void RankingList::await() {
   const bool wasGone = podiumIsGone();
   removeAll();
   hideFreeRanks();
-  if (wasGone) lowerPodium();
+  if (wasGone) appear(*podium_, 0, 1);
 }
 
 void RankingList::show(const std::vector<RankVO>& ranking) {
@@ -65,7 +65,7 @@ void RankingList::show(const std::vector<RankVO>& ranking) {
   const double own = scrollToPlayer(ranking);
   verticalScrollPosition(wasGone ? own : scrolled);  // the podium doesn't vanish at once
   if (own != verticalScrollPosition()) glideTo(own, own > 0 ? PODIUM_SEEN : 0);
-  if (wasGone && !podiumIsGone()) lowerPodium();
+  if (wasGone && !podiumIsGone()) appear(*podium_, 0, 1);
   if (ranking.empty()) return;
   showFreeRanks(count(), ready);
   const bool isSteady = verticalScrollPosition() == scrolled;
@@ -86,14 +86,6 @@ double RankingList::scrollToPlayer(const std::vector<RankVO>& ranking) const {
   if (own == ranking.end()) return 0;
   const double end = podiumHeightIn(height_) + double(own - ranking.begin() + 1) * ROW;
   return end > height_ ? end + ROW + GAP - height_ : 0;
-}
-
-// Back from above, where it had been scrolled to.
-void RankingList::lowerPodium() {
-  const auto slide = make<Tween>(podium_.get(), SLIDE, "easeOut");
-  slide->y(0);
-  podium_->y(-podiumHeight());
-  Stage::current()->clock()->add(slide);
 }
 
 double RankingList::makeRoom(double notice) {

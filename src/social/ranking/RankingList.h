@@ -27,7 +27,6 @@ class RankingList : public ListView {
  private:
   double scrollToPlayer(const std::vector<RankVO>& ranking) const;
   bool podiumIsGone() const { return verticalScrollPosition() >= podiumHeight(); }
-  void lowerPodium();
   double resize(double podium);  // returns the seconds until rows may follow
   void showFreeRanks(int taken, double delay = 0);
   void coverFreeRanks();

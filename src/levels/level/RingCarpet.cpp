@@ -15,7 +15,7 @@ void RingCarpet::build() {
 }
 
 void RingCarpet::follow(double stage) {
-  constexpr double SIZE = 0.95, BEHIND = 30, APPEARS = 0.8;  // the second one: the ring's side
+  constexpr double SIZE = 0.95, BEHIND = 30, APPEARS = 0.9;  // the second one: the ring's side
   stage_ = stage;
   const double size = SIZE * layout_.scale, length = size * carpet_->texture()->height();
   const double end = RingStage::foot(layout_) - BEHIND * layout_.scale, top = stage * end;

@@ -13,6 +13,7 @@ namespace {
 
 constexpr double FRAME_HEIGHT = 222, HIGHER = 325, BUTTON_WIDTH = 440, APART = 20, BUSY = 100;
 constexpr double BELOW_TEXT = 10;  // the text above it has room around its letters
+constexpr double ROW = 32, BELOW_QUESTION = 12;
 
 std::string credits() {
   return TextUtils::filled(TextsEnum::MISSION_SKIP_3_2, "[X]",
@@ -31,7 +32,8 @@ void MissionSkipPopup::fill(Column& content) {
   content.spring();
   content.add(words(TextsEnum::MISSION_SKIP_1, styles::BUTTON.sized(38), WIDTH, 56));
   for (const auto& row : rows) {
-    advertRow_ = content.add(words(row, styles::CAPTION.sized(25), WIDTH + 16, 36));  // the last one
+    const double gap = advertRow_ ? 0 : BELOW_QUESTION;
+    advertRow_ = content.add(words(row, styles::CAPTION.sized(25), WIDTH + 16, ROW), gap);  // the last one
     advertRow_->markup(true);
   }
   content.spring();

@@ -7,7 +7,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double CARD = 0.95;
+constexpr double CARD = 0.95, APART = 18;  // APART: the question from what leads to it
 }
 
 void InformationPopup::fill(Column& content) {
@@ -15,7 +15,7 @@ void InformationPopup::fill(Column& content) {
   const std::string text = TextsEnum::INFO_POPUP;
   const auto question = text.rfind('\n');
   content.add(paragraph(text.substr(0, question), styles::CAPTION, WIDTH));
-  content.add(paragraph(text.substr(question + 1), styles::BUTTON.sized(36), WIDTH), 6);
+  content.add(paragraph(text.substr(question + 1), styles::BUTTON.sized(36), WIDTH), APART);
   for (std::size_t i = 0; i < cards_.size(); ++i) {
     content.spring();
     cards_[i] = content.add(make<UserInfoButton>(int(i) + 1));

@@ -9,7 +9,8 @@ namespace quorbel {
 
 namespace {
 
-constexpr double SEAT = 0.41, HATS = 40;  // HATS: above the seat
+constexpr double SEAT = 0.385, LOW = 13;  // LOW: that high hair stays clear of the frame
+constexpr double HATS = 40;               // above the seat
 constexpr double STORY = 29, APART = 20;  // STORY: so that its lines stay whole
 
 // What has happened, and the question that is to be decided.
@@ -28,7 +29,7 @@ DisplayPtr RevengePopup::icon() {
   const auto arrows = picture(_iconTextureName);
   seat_ = make<SeatedPlayer>();
   seat_->scale(SEAT);
-  seat_->x((arrows->width() - seat_->width()) / 2);
+  seat_->place((arrows->width() - seat_->width()) / 2, LOW);
   auto both = make<Sprite>();
   both->addChildren(arrows, seat_);
   both->clipRect(Rectangle{0, -HATS, arrows->width(), HATS + arrows->height()});

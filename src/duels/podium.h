@@ -20,10 +20,10 @@ inline ImagePtr podiumBelow(Point foot, double scale, bool isLit) {
 // where they begin.
 inline ImagePtr stepsBelow(const Image& podium, double floor) {
   constexpr double TOP = 48, FOOT = 98, DEEP = 50;  // the middles of both edges, in the picture
-  constexpr double WIDER = 1.14, ON_FLOOR = 8;
+  constexpr double WIDER = 1.14;
   const double begin = podium.y() + FOOT * podium.scale();
   auto made = picture("podium", WIDER * podium.scale());
-  made->scaleY((floor + ON_FLOOR - begin) / (FOOT + DEEP - TOP));
+  made->scaleY((floor - begin) / (FOOT + DEEP - TOP));
   made->place(podium.x() - (made->width() - podium.width()) / 2, begin - TOP * made->scaleY());
   made->touchable(false);
   made->visible(begin + DEEP * podium.scale() < floor);

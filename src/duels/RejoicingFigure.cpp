@@ -45,6 +45,8 @@ void RejoicingFigure::dress(const std::string& avatar) {
   const bool isMasked = avatar == BasePlayerInfo::EMPTY;
   body_->place(isMasked ? MASKED_BODY.x : 0, isMasked ? MASKED_BODY.y : 0);
   arms_[0]->scaleX(isMasked ? -1 : 1);  // one picture is both of his arms
+  if (const auto before = latest_.lock(); before && before->visible() && before->avatar_ == avatar)
+    return goOnFrom(*before);
   if (isMasked) return wear(textureNamed("blank_body"), textureNamed("blank_arm"), textureNamed("blank_arm"));
   wear(nullptr, nullptr, nullptr);
   const auto draw = [avatar](AvatarPainter& painter) {
@@ -75,7 +77,15 @@ void RejoicingFigure::rejoice() {
   if (body_->texture() && !visible()) begin();
 }
 
+void RejoicingFigure::goOnFrom(const RejoicingFigure& before) {
+  wear(before.body_->texture(), before.arms_[0]->texture(), before.arms_[1]->texture());
+  begin();
+  time_ = before.time_;
+  show();
+}
+
 void RejoicingFigure::begin() {
+  latest_ = sharedOf(this);
   time_ = 0;
   visible(true);
   quiet_->visible(false);
@@ -83,7 +93,7 @@ void RejoicingFigure::begin() {
 }
 
 void RejoicingFigure::onFrame(double seconds) {
-  if (!visible() || !awake()) return;
+  if (!visible() || !isGlad_ || !awake()) return;
   time_ += seconds;
   if (time_ < RISING || stirs(STEPS)) show();
 }

@@ -14,9 +14,9 @@ namespace quorbel {
 namespace {
 
 // Seconds
-constexpr double BEFORE_OPENING = 0.2, LIGHT_COMES = 0.65, LAMPS_COME = 1, STAGE_LEAVES_AFTER = 0.2,
-                 STAGE_LEAVES = 0.85, WALLPAPER_GROWS = 0.9, CHAIR_LEAVES = 0.7, SUPER_APPEARS_AFTER = 0.8,
-                 SUPER_APPEARS = 0.5, ICONS_LEAVE = 0.4, ZOOM = 0.5, AFTER_GUARD = 0.5;
+constexpr double BEFORE_OPENING = 0.2, LIGHT_COMES = 0.65, LAMPS_COME = 1, STAGE_LEAVES = 0.65,
+                 WALLPAPER_GROWS = 0.9, CHAIR_LEAVES = 0.7, SUPER_APPEARS_AFTER = 0.8, SUPER_APPEARS = 0.5,
+                 ICONS_LEAVE = 0.4, ZOOM = 0.5, AFTER_GUARD = 0.5;
 
 // When a medallion that springs up first has its size: nobody sees him change places with who sat there.
 constexpr double FULL_SIZE = 0.37;
@@ -160,9 +160,9 @@ void MapChampion::close() {
   ring_->remove(ring_->guard);
   ring_->zoomOut(-1, ICONS_LEAVE, nullptr);  // from a champion, or from halfway back
   // The corridor isn't back yet: until then the lamps turn to the super champion, and the stage draws back
-  // behind him.
+  // behind him, once nobody stands on it any more.
   ring_->pointLampsAt(LevelIcons::SUPER);
-  clock_->delayCall({this, [this] { ring_->light(false, STAGE_LEAVES); }}, STAGE_LEAVES_AFTER);
+  clock_->delayCall({this, [this] { ring_->light(false, STAGE_LEAVES); }}, ICONS_LEAVE);
   ring_->hollows(Hollow::Shows::CHAMPION, ICONS_LEAVE);
   ring_->hideAway({ring_->champions.begin(), ring_->champions.end()});
   ring_->superChampion->touchable(false);

@@ -12,9 +12,10 @@ namespace {
 constexpr double WIDTH = 256, HEIGHT = 512;
 constexpr double EDGE = 3;
 constexpr std::uint32_t EDGE_COLOR = 0xC78BFF;
-constexpr double RING = 130;     // its radius, in the middle of its gold
-constexpr double WIDE = 3.2;     // before it closes: he and his chair are within
-constexpr double CLOSED = 0.75;  // of the way to the middle of the stage
+constexpr double RING = 130;      // its radius, in the middle of its gold
+constexpr double WIDE = 3.2;      // before it closes: he and his chair are within
+constexpr double CROWNED = 1.35;  // wider it has no crown: the corridor's frame would cut it
+constexpr double CLOSED = 0.75;   // of the way to the middle of the stage
 }  // namespace
 
 void SeatedChampion::build() {
@@ -52,11 +53,15 @@ void SeatedChampion::light(double strength) {
 
 // The medallion closes around him from outside. Its disc is there before its ring comes into view.
 void SeatedChampion::framed(double v) {
-  constexpr double DISC_COMES = 0.3;  // of the way
+  constexpr double DISC_COMES = 0.3;        // of the way
+  constexpr std::uint32_t GOLD = 0xFFC63A;  // over a white ring, which has no crown
   framed_ = v;
-  const double open = std::max(0.0, 1 - v / CLOSED);
+  const double open = std::max(0.0, 1 - v / CLOSED), size = std::lerp(1, WIDE, open * open);
+  const bool isCrowned = size < CROWNED;
+  ring_->texture(textureNamed(isCrowned ? "border_super_champion" : "border_self"));
+  ring_->color(isCrowned ? 0xFFFFFF : GOLD);
   for (const auto& part : {disc_, ring_}) {
-    part->scale(std::lerp(1, WIDE, open * open) / AS_MEDALLION);
+    part->scale(size / AS_MEDALLION);
     part->visible(v > 0);
   }
   disc_->alpha(std::min(1.0, v / DISC_COMES));

@@ -32,6 +32,7 @@ void MapQuestionIcon::build() {
   shadow->place(-24, 34);  // as that of a champion
   const auto light = make<Aura>("opponent_light");
   light->scale(LIGHT_SCALE);
+  light_ = light;
   addChild(shadow);
   const auto ground = centred("avatar_background", AS_TOKEN);
   ground->color(Constants::CHAMPION_GROUND_COLOR);
@@ -79,12 +80,20 @@ void MapQuestionIcon::index(int v) {
   blink_->pauseTime(v >= 0 && v < int(std::size(FIRST_WAITS)) ? FIRST_WAITS[v] : OTHER_WAIT);
 }
 
+void MapQuestionIcon::shines(bool v) {
+  constexpr double FADES = 0.3;
+  auto change = make<Tween>(light_.get(), FADES);
+  change->alpha(v ? 1 : 0);
+  Stage::current()->clock()->add(change);
+}
+
 void MapQuestionIcon::checkForBlink() {
   points_ == 0 && stage() ? blink_->startWithDelay(index_ + 3) : blink_->stop();
 }
 
 void MapQuestionIcon::addedToStageHandler() {
   BaseButton::addedToStageHandler();
+  light_->alpha(1);
   checkForBlink();
 }
 

@@ -17,6 +17,7 @@ class MapQuestionIcon : public BaseButton {
   int points() const { return points_; }
   int index() const { return index_; }
   void index(int v);
+  void shines(bool v);  // the light behind an empty one; whenever it comes it does
 
  protected:
   void build() override;
@@ -29,6 +30,7 @@ class MapQuestionIcon : public BaseButton {
 
   int points_ = 0, index_ = -1;
   SpritePtr empty_;  // light, disc, card and border
+  DisplayPtr light_;
   std::shared_ptr<Token> token_;
   std::shared_ptr<BlinkAnimation> blink_;
   TweenPtr turning_;

@@ -43,6 +43,7 @@ enum class LessonAct {
   FREE_CHAMPIONS,  // of what a tap on them does
   FREE_SLOTS,
   FREE_ALL,
+  DIM_SLOTS,      // the empty ones, until they are armed: what she speaks of shines alone
   ARM_CHAMPIONS,  // as the phase has it
   ARM_SLOTS,
   SHOW_CREDITS,

@@ -122,7 +122,7 @@ const std::vector<Lesson>& Lesson::all() {
        {},
        false,
        {A::RETURN_TO_MAP}},
-      onLevel("appearQuestionIconsHandler", 9, false, {"FTUE-L1-01", SPOT, T::SLOT_0},
+      onLevel("appearQuestionIconsHandler", 9, false, {"FTUE-L1-01", SPOT, T::SLOT_0, {A::DIM_SLOTS}},
               {A::FREE_SLOTS, A::FREE_CHAMPIONS}, T::SLOT_1),
 
       // ---- a duel with tokens, lost, and won with better ones

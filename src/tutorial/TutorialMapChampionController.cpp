@@ -196,7 +196,10 @@ void TutorialMapChampionController::act(LessonAct what) {
       return removeAllListeners();
     case A::ARM_CHAMPIONS:
       return handleChampionListeners();
+    case A::DIM_SLOTS:
+      return lightSlots(false);
     case A::ARM_SLOTS:
+      lightSlots(true);
       return handleQuestionListerners();
     case A::SHOW_CREDITS:
       conditions().isEnergyPanelVisible = true;

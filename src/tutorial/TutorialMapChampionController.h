@@ -25,6 +25,7 @@ class TutorialMapChampionController : public BaseTutorialViewController {
   std::shared_ptr<BaseButton> superChampionIcon;
   std::function<bool(int champion)> isLocked, isBeaten, isNew;  // new: none of his slots was won
   std::function<bool(int slot)> isEmpty;
+  std::function<void(bool lit)> lightSlots = [](bool) {};  // those that are empty
   std::function<int()> state, selectedChampion;
   std::function<void()> changed;  // what the phase allows on the page
 

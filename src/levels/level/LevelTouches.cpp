@@ -64,6 +64,9 @@ void LevelTouches::attach(const LevelRing& ring, TutorialMapChampionController& 
     const auto points = LevelSystem::inst().getProgressForChampion(page_.levelIndex(), champion);
     return points.empty() || (points.size() == 1 && points[0] == 0);
   };
+  tutorial.lightSlots = [&ring](bool lit) {
+    for (const auto& slot : ring.slots) slot->shines(lit);
+  };
   tutorial.state = [this] { return page_.state(); };
   tutorial.selectedChampion = [this] { return page_.selectedChampion(); };
   tutorial.changed = [this] { page_.dispatchEvent(MapChampion::CHANGE); };

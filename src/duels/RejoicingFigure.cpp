@@ -45,7 +45,8 @@ void RejoicingFigure::dress(const std::string& avatar) {
   const bool isMasked = avatar == BasePlayerInfo::EMPTY;
   body_->place(isMasked ? MASKED_BODY.x : 0, isMasked ? MASKED_BODY.y : 0);
   arms_[0]->scaleX(isMasked ? -1 : 1);  // one picture is both of his arms
-  if (const auto before = latest_.lock(); before && before->visible() && before->avatar_ == avatar)
+  if (const auto before = latest_.lock();
+      before && before->stage() && before->visible() && before->avatar_ == avatar)
     return goOnFrom(*before);
   if (isMasked) return wear(textureNamed("blank_body"), textureNamed("blank_arm"), textureNamed("blank_arm"));
   wear(nullptr, nullptr, nullptr);

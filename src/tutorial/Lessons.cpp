@@ -157,7 +157,7 @@ const std::vector<Lesson>& Lesson::all() {
        "appearQuestionIconsHandler",
        18,
        18,
-       {{"FTUE-Q2-01", SPOT, T::CREDITS, {A::SHOW_CREDITS}, {"[ENERGY]"}},
+       {{"FTUE-Q2-01", SPOT, T::CREDITS, {A::SHOW_CREDITS, A::DIM_SLOTS}, {"[ENERGY]"}},
         {"FTUE-Q2-02", -1, T::NOTHING, {A::GIVE_CREDITS, A::ARM_SLOTS}, {"[ENERGY]"}}},
        {A::FREE_SLOTS, A::FREE_CHAMPIONS},
        false,

@@ -25,6 +25,14 @@ bool isApostrophe(std::string_view text, std::size_t at) {
          (isLetter(next[0]) || std::isdigit(std::uint8_t(next[0])));
 }
 
+// As in "le 1er mai" and "François Ier", which would be read as "ler" otherwise.
+bool endsOrdinal(std::string_view text, std::size_t at) {
+  if (at == 0 || !text.substr(at).starts_with("er")) return false;
+  const bool first = text[at - 1] == '1' || text[at - 1] == 'I';
+  const bool alone = at == 1 || !std::isalnum(std::uint8_t(text[at - 2]));
+  return first && alone && (at + 2 == text.size() || !isLetter(text[at + 2]));
+}
+
 // The sign alone or with a little word: neither is left behind by what follows, as in « Le Baiser ».
 bool hasJustOpened(std::string_view text) {
   constexpr std::string_view SIGN = "«";
@@ -48,6 +56,9 @@ std::string typeset(std::string_view text, bool asTyped) {
       out += TextRun::FIXED_SPACE;
     } else if (!asTyped && isApostrophe(text, i)) {
       out += "’";
+    } else if (!asTyped && endsOrdinal(text, i)) {
+      out += "ᵉʳ";
+      ++i;
     } else if (text[i] != '\r') {
       out += text[i];
     }

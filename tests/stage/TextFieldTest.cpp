@@ -67,7 +67,7 @@ TEST_F(TextFieldTest, KeepsANumberWithWhatItCounts) {
 }
 
 // The text itself stays, for those who look for it.
-TEST_F(TextFieldTest, DrawsApostrophesAsPrintersDo) {
+TEST_F(TextFieldTest, DrawsApostrophesAndOrdinalsAsPrintersDo) {
   const auto widthOf = [](const std::string& text, bool asTyped = false) {
     auto field = make<TextField>(1000, 100, text, "DINPro-Regular", 90);
     field->asTyped(asTyped);
@@ -76,7 +76,10 @@ TEST_F(TextFieldTest, DrawsApostrophesAsPrintersDo) {
   };
   const struct {
     const char *straight, *drawn;
-  } cases[] = {{"l'été d'1 an", "l’été d’1 an"}, {"qu'où", "qu’où"}, {"d'<b>Alex</b>", "d’<b>Alex</b>"}};
+  } cases[] = {{"l'été d'1 an", "l’été d’1 an"},
+               {"qu'où", "qu’où"},
+               {"d'<b>Alex</b>", "d’<b>Alex</b>"},
+               {"Charles Ier, le 1er mai", "Charles Iᵉʳ, le 1ᵉʳ mai"}};
   for (const auto& c : cases) {
     EXPECT_EQ(widthOf(c.straight), widthOf(c.drawn)) << c.straight;
     EXPECT_NE(widthOf(c.straight, true), widthOf(c.drawn)) << c.straight;

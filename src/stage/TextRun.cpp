@@ -26,11 +26,14 @@ bool isApostrophe(std::string_view text, std::size_t at) {
 }
 
 // As in "le 1er mai" and "François Ier", which would be read as "ler" otherwise.
-bool endsOrdinal(std::string_view text, std::size_t at) {
-  if (at == 0 || !text.substr(at).starts_with("er")) return false;
-  const bool first = text[at - 1] == '1' || text[at - 1] == 'I';
-  const bool alone = at == 1 || !std::isalnum(std::uint8_t(text[at - 2]));
-  return first && alone && (at + 2 == text.size() || !isLetter(text[at + 2]));
+std::string_view raisedEnding(std::string_view text, std::size_t at) {
+  constexpr std::pair<std::string_view, std::string_view> ENDINGS[] = {{"er", "ᵉʳ"}, {"re", "ʳᵉ"}};
+  if (at == 0 || (at + 2 < text.size() && isLetter(text[at + 2]))) return {};
+  const auto before = text.substr(0, at);
+  if (before != "1" && !before.ends_with(" 1") && !before.ends_with(" I")) return {};
+  for (const auto& [ending, raised] : ENDINGS)
+    if (text.substr(at).starts_with(ending)) return raised;
+  return {};
 }
 
 // The sign alone or with a little word: neither is left behind by what follows, as in « Le Baiser ».
@@ -56,8 +59,8 @@ std::string typeset(std::string_view text, bool asTyped) {
       out += TextRun::FIXED_SPACE;
     } else if (!asTyped && isApostrophe(text, i)) {
       out += "’";
-    } else if (!asTyped && endsOrdinal(text, i)) {
-      out += "ᵉʳ";
+    } else if (const auto raised = raisedEnding(text, i); !asTyped && !raised.empty()) {
+      out += raised;
       ++i;
     } else if (text[i] != '\r') {
       out += text[i];

@@ -79,7 +79,8 @@ TEST_F(TextFieldTest, DrawsApostrophesAndOrdinalsAsPrintersDo) {
   } cases[] = {{"l'été d'1 an", "l’été d’1 an"},
                {"qu'où", "qu’où"},
                {"d'<b>Alex</b>", "d’<b>Alex</b>"},
-               {"Charles Ier, le 1er mai", "Charles Iᵉʳ, le 1ᵉʳ mai"}};
+               {"1er mai : Charles Ier", "1ᵉʳ mai : Charles Iᵉʳ"},
+               {"Élisabeth Ire, hier", "Élisabeth Iʳᵉ, hier"}};
   for (const auto& c : cases) {
     EXPECT_EQ(widthOf(c.straight), widthOf(c.drawn)) << c.straight;
     EXPECT_NE(widthOf(c.straight, true), widthOf(c.drawn)) << c.straight;

@@ -9,7 +9,7 @@
 namespace quorbel {
 
 namespace {
-constexpr const char* TOKEN = "accessToken";
+constexpr const char *TOKEN = "accessToken", *WAS_SENT = "wasSent";
 
 std::shared_ptr<UserInfo>& held() {
   static std::shared_ptr<UserInfo> player;
@@ -50,13 +50,19 @@ void UserInfo::avatarIndex(int v) {
 
 void UserInfo::load() {
   store_.keepCopy();
-  const Value stored = store_.load();
-  hasData_ = stored["hasData"].truthy();
+  Value stored = store_.load();
   if (stored.has("fbInfo")) {
     Value profile = stored["fbInfo"];
     profile.set(TOKEN, token_.load()[TOKEN]);
-    RemoteUserInfo::setFBinfo(profile);
+    stored.set("fbInfo", profile);
   }
+  fromObject(stored);
+  dispatchEvent(LOAD_DATA);
+}
+
+void UserInfo::fromObject(const Value& stored) {
+  hasData_ = stored["hasData"].truthy();
+  if (stored.has("fbInfo")) RemoteUserInfo::setFBinfo(stored["fbInfo"]);
   if (stored.has("local")) local_.fill(stored["local"]);
   if (stored.has("avatarIndex")) avatarIndex(int(stored["avatarIndex"].integer(FB_AVATAR_ID)));
   former_ = stored["former"].text();
@@ -64,30 +70,31 @@ void UserInfo::load() {
   if (stored.has("email")) local_.email = stored["email"].text();
   if (stored.has("subsNews")) local_.subsNews = stored["subsNews"].truthy();
   if (stored.has("subsTips")) local_.subsTips = stored["subsTips"].truthy();
-  dispatchEvent(LOAD_DATA);
+}
+
+Value UserInfo::toObject() const {
+  return Value::Map{{"fbInfo", fbInfo()->toObject()}, {"local", local_.toObject()},
+                    {"avatarIndex", avatarIndex()},   {"hasData", hasData_},
+                    {"fbPriority", fbPriority_},      {"former", former_},
+                    {"email", local_.email},          {"subsNews", local_.subsNews},
+                    {"subsTips", local_.subsTips}};
 }
 
 void UserInfo::save(bool justUpdate) {
   hasData_ = true;
+  beforeLogin_ = {};
   if (!justUpdate) UpdatePlayerInfoCommand::wasSent(false);  // first, should the game be killed on the way
   keep();
   dispatchEvent(SAVE_DATA, justUpdate);
 }
 
 void UserInfo::keep() {
-  Value profile = fbInfo()->toObject();
+  Value record = toObject(), profile = record["fbInfo"];
   const Value token = profile[TOKEN];
   profile.erase(TOKEN);
+  record.set("fbInfo", profile);
   if (token != token_.load()[TOKEN]) token_.save(Value::Map{{TOKEN, token}});
-  store_.save(Value::Map{{"fbInfo", profile},
-                         {"local", local_.toObject()},
-                         {"avatarIndex", avatarIndex()},
-                         {"hasData", hasData_},
-                         {"fbPriority", fbPriority_},
-                         {"former", former_},
-                         {"email", local_.email},
-                         {"subsNews", local_.subsNews},
-                         {"subsTips", local_.subsTips}});
+  store_.save(record);
 }
 
 void UserInfo::reinit() {
@@ -97,12 +104,22 @@ void UserInfo::reinit() {
   save();
 }
 
+// The server may have refused a login that the record has taken already: whoever played before goes on.
 void UserInfo::loggedOut() {
+  if (!beforeLogin_.isNull()) {
+    const Value before = std::exchange(beforeLogin_, {});
+    fromObject(before);
+    if (before[WAS_SENT].boolean()) UpdatePlayerInfoCommand::wasSent(true);
+  }
   fbInfo()->forgetToken();
   token_.clear();
 }
 
 void UserInfo::setFBinfo(const Value& data, bool needSave) {
+  if (!needSave && beforeLogin_.isNull()) {
+    beforeLogin_ = toObject();
+    beforeLogin_.set(WAS_SENT, UpdatePlayerInfoCommand::wasSent());
+  }
   const bool isTaken = std::exchange(fbPriority_, false) || isNews(data);
   if (isTaken) {
     const std::string held = fbInfo()->facebook_id, former = held.empty() ? former_ : held;

@@ -37,11 +37,11 @@ class UserInfo : public RemoteUserInfo {
   void save(bool justUpdate = false);
   void keep();       // on this device only: the server knows it
   void reinit();     // forgets the social account
-  void loggedOut();  // of the social network: its token goes, the profile stays
+  void loggedOut();  // of the social network: its token goes, the profile stays as it was saved
 
   using RemoteUserInfo::setFBinfo;
   // What a login at the social network answers. It replaces the profile the first time and whenever account,
-  // gender, name or e-mail are others than before.
+  // gender, name or e-mail are others than before. Unless it is saved, a logout undoes it.
   void setFBinfo(const Value& data, bool needSave = true) override;
   void fromGameObject(const Value& data) override;  // the server's copy; saves nothing
   Value toGameObject() const override;              // what the server is told
@@ -51,10 +51,13 @@ class UserInfo : public RemoteUserInfo {
 
  private:
   bool isNews(const Value& data) const;
+  void fromObject(const Value& stored);
+  Value toObject() const;  // with the token
 
   SORepository store_, token_;
   LocalPlayerInfo local_;
   std::string former_;  // the social account before the last reset: it tells whose the e-mail is
+  Value beforeLogin_;   // the record, while that of a login isn't saved
   bool hasData_ = false, fbPriority_ = true;
 };
 

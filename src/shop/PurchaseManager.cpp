@@ -46,6 +46,10 @@ void PurchaseManager::become(const std::string& user) {
   if (user.empty()) return formerUsers_->lose();
   if (!formerUsers_->become(user)) return;
   reports_->forgetAnswer();
+  if (!hasLostUser()) {  // the server tells whether this one, too, has ever paid
+    extensionEnergy_->deactivatePermanent();
+    bonuses_.isPayingUser(false);
+  }
   showHeld();
   getPurchases();
 }

@@ -70,6 +70,7 @@ class Tutorial : public AbstractModel {
   Value getUploadObject() const { return sync_->getUploadObject(); }
   bool sync(const Value& remote, bool emptyProgress) { return sync_->sync(remote, emptyProgress); }
   void setForceProgress(const Value& remote) { sync_->setForceProgress(remote); }
+  void beginAnew() { sync_->beginAnew(); }
   std::optional<std::string> checkNextScreen(const std::string& current, const std::string& requested) {
     return sync_->checkNextScreen(current, requested);
   }

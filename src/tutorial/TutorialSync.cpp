@@ -102,4 +102,11 @@ void TutorialSync::setForceProgress(const Value& remote) {
   sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_HIDE, {{"force", true}}));
 }
 
+// Later lessons are about champions and tokens that he hasn't won. They begin at the title.
+void TutorialSync::beginAnew() {
+  if (step_.isComplete()) return;
+  setForceProgress(Value::Map{{"p", 0}});
+  if (screen_ == MainScreens::MAP) sendNotification(ShowScreenNote(MainScreens::TITLE));
+}
+
 }  // namespace quorbel

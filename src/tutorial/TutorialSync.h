@@ -20,6 +20,7 @@ class TutorialSync : public AbstractModel {
   // The screen to show instead of the one asked for, if any.
   std::optional<std::string> checkNextScreen(const std::string& current, const std::string& requested);
   void setForceProgress(const Value& remote);  // of the account that the player chose
+  void beginAnew();                            // for somebody else, unless the tutorial is complete
 
  protected:
   void build() override;

@@ -128,6 +128,16 @@ TEST_F(DailyRewardTest, AGiftOutlivesTheGameAndTheAccountAndIsGivenOnce) {
   EXPECT_EQ(credits(), before + 3 + 5);
 }
 
+TEST_F(DailyRewardTest, WhoMissesADayCostsTheOthersOnHisDeviceNothing) {
+  launch();
+  const std::string user = Services::getInstance().userID();
+  Store::open("dailyReward")->save(Value::Map{{"day", 1}, {"days", Value::Map{{user, 3}, {"99", 1}}}});
+  restart();
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
+  frames(3);
+  EXPECT_EQ(PurchaseManager::instance().chooseThemeValue(), 1) << "the fourth day's gift";
+}
+
 // What was given long ago must not pass for the gift of today.
 TEST_F(DailyRewardTest, ADamagedRecordCostsNoFurtherGift) {
   launch();

@@ -76,6 +76,16 @@ TEST_F(PurchaseManagerTest, AnotherAccountGetsThePurchasesButNotTheSpends) {
   for (const auto& report : shop().waitingReports()) EXPECT_EQ(report->bonusType(), BonusEnum::BTthemeChoose);
 }
 
+TEST_F(PurchaseManagerTest, TheLargerGaugeStaysWithWhoeverPaidForIt) {
+  shop();
+  PurchaseManager::userChanged("1");
+  buy("gaugeextension.1");
+  PurchaseManager::userChanged("2");
+  EXPECT_EQ(shop().permanentEnergyExtension(), 0);
+  EXPECT_TRUE(shop().isSoldAt(BonusEnum::BTpermExtension, BonusEnum::PLACE_SHOP));
+  EXPECT_FALSE(shop().isPayingUser()) << "he may earn credits by adverts";
+}
+
 TEST_F(PurchaseManagerTest, ThePlayerIsToldHowItWent) {
   buy("credit.2");
   EXPECT_EQ(player_->shown, (Texts{"Achat en cours...", "Achat réussi !"}));

@@ -24,6 +24,7 @@ ScriptCommands ScriptedWorld::commands() {
       {"sale", planned(DevelopmentStore::plan, "no sale goes like that")},
       {"adverts", planned(DevelopmentAdverts::plan, "no adverts go like that")},
       {"network", planned(DevelopmentNetwork::plan, "no social network is like that")},
+      {"account", planned(DevelopmentNetwork::logInAs, "nobody there has that name")},
       {"say", [](const std::string& words) { return ScriptedSpeech::say(words), ""; }},
       {"heard", [this](const std::string& rest) { return heard(rest); }},
       {"stored", stored},

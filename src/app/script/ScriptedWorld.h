@@ -12,6 +12,7 @@ namespace quorbel {
 //   server WHAT JSON    what happens at the stand-in server, see Backend::tell
 //   adverts HOW         what becomes of adverts from now on: play, fail, silent or none (as it is at first)
 //   network HOW         how the social network is: friends, strange, alone, fails or none (as at first)
+//   account NAME        who logs in there from now on: alex, hugo ...
 //   stored STORE KEY JSON   what is kept on the device; keys of inner records follow after a dot
 class ScriptedWorld {
  public:

@@ -22,7 +22,7 @@ namespace quorbel {
 namespace {
 
 constexpr int PREPARATION = 90;  // frames
-constexpr const char *WAITING = "waiting", *NUMBER = "number";
+constexpr const char *WAITING = "waiting", *NUMBER = "number", *DAYS = "days";
 std::shared_ptr<DailyRewardManager> manager;
 
 void trace(const std::string& step) { Logger::logToFile("[DailyRewardManager]", step); }
@@ -79,10 +79,15 @@ void DailyRewardManager::take(int answer) {
   } else if (reward_->status == DailyRewardVO::NEW_DAY) {
     return;
   }
+  // Somebody else on this device may have missed a day since: that costs only himself.
+  const std::string user = Services::getInstance().userID();
+  Value days = store_.load()[DAYS];
+  if (days.has(user)) reward_->day = int(days[user].integer());
   reward_->answered(answer);
   if (!isNewDay) return;
   number_ = std::max(number_ + 1, Clock::wall());  // never used before, even if this record was lost
-  store_.save(Value::Map{{WAITING, reward_->day}, {NUMBER, number_}});
+  days.set(user, reward_->day);
+  store_.save(Value::Map{{WAITING, reward_->day}, {NUMBER, number_}, {DAYS, days}});
 }
 
 void DailyRewardManager::checkForShowPopup(Callback<> callback) {

@@ -9,9 +9,9 @@ namespace quorbel {
 
 class BaseButton;
 
-// The gift of the day. The server knows whether a new day has begun, this device which gift is next. It is
-// given, and then shown, while the player is on the map. One look a start is enough: CheckDailyRewardCommand
-// does away with the manager after it.
+// The gift of the day. The server knows whether a new day has begun, this device which gift is next for each
+// of its players. It is given, and then shown, while the player is on the map. One look a start is enough:
+// CheckDailyRewardCommand does away with the manager after it.
 class DailyRewardManager : public AbstractModel {
  public:
   static inline bool NEED_CHECK = false;  // since this start nobody has looked to the end

@@ -112,12 +112,12 @@ void Stage::tell(const Touch& touch, const DisplayObject* before) {
 }
 
 void Stage::takeTouch(DisplayObject& owner) {
-  constexpr Point FAR{-1e6, -1e6};
   if (!touch_.target || touch_.target.get() == &owner || !owner.contains(touch_.target.get())) return;
   Touch ended = touch_;
   touch_.target = sharedOf(&owner);
   ended.phase = TouchPhase::Ended;
-  ended.global = ended.previousGlobal = FAR;
+  ended.previousGlobal = ended.global;
+  ended.isLost = true;
   tell(ended, &owner);
 }
 

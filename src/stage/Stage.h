@@ -42,7 +42,7 @@ class Stage : public Sprite {
   bool takesTouches() const { return takesTouches_; }
 
   // The rest of the present touch belongs to this object, which holds its target: a list that begins to
-  // scroll. What was under the finger sees the touch end far away.
+  // scroll. What was under the finger has lost it.
   void takeTouch(DisplayObject& owner);
 
   // Whoever asked last gets all fingers that come down from now on, several at a time and without a target;

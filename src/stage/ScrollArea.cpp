@@ -61,10 +61,16 @@ void ScrollArea::render(Painter& painter) {
   Sprite::render(painter);
 }
 
+// So that everybody sees it: a throw creeps over its last points, when a row can be aimed at again.
+bool ScrollArea::isFlying() const {
+  return throw_ && !throw_->finished() && throw_->progress() > 0 &&
+         std::abs(aim_ + grown_ - position_) > STILL;
+}
+
 void ScrollArea::onTouch(const Touch& touch) {
   const Point at = touch.in(*this);
   if (touch.phase == TouchPhase::Began) {
-    const bool flies = throw_ && !throw_->finished() && throw_->progress() > 0, counts = onFingerDown(at);
+    const bool flies = isFlying(), counts = onFingerDown(at);
     taken_ = false;
     if (flies || !counts) take();  // it only stops the list: no row is tapped
     stopHere();
@@ -146,6 +152,7 @@ void ScrollArea::glideTo(double position, double delay) {
 
 void ScrollArea::fly(double position, double seconds, const char* easing, double delay) {
   grown_ = 0;
+  aim_ = position;
   throw_ = make<Tween>(this, seconds, easing);
   throw_->delay(delay).value([this] { return position_ - grown_; }, [this](double v) { moveTo(v + grown_); },
                              position);

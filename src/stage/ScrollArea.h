@@ -53,6 +53,7 @@ class ScrollArea : public Sprite {
   void follow();
   void moveTo(double position);  // also beyond its ends
   void fly(double position, double seconds, const char* easing, double delay = 0);
+  bool isFlying() const;
   void pullTo(double position);
   void take();  // the touch, from what is under the finger
   void resize();
@@ -63,6 +64,7 @@ class ScrollArea : public Sprite {
   Drag drag_ = Drag::None;
   DragSpeed speed_;
   Point start_, finger_;
+  double aim_ = 0;    // of the throw
   double from_ = 0;   // position when the finger came down
   double grown_ = 0;  // above, since then or since the throw
   bool pulled_ = false, taken_ = false;

@@ -48,13 +48,24 @@ void Stage::handle(const WindowEvent& event) {
     const double now = double(Clock::uptime()) / 1000;
     return fingerListener_({phase, at, at, now, now, nullptr, event.id});
   }
-  const bool isFree = !busy || !hearer(touch_.target.get());  // a palm may rest beside everything
-  if (event.kind == Kind::TouchBegan && isFree && takesTouches_) {
+  if (event.kind == Kind::TouchBegan && takesTouches_ && (!busy || onlyHolds(at))) {
+    takeTouch(*this);  // what a palm lay on isn't pressed
     finger_ = event.id;
     touch(TouchPhase::Began, at);
   } else if (busy && event.id == finger_) {
     touch(phase, at);
   }
+}
+
+// A palm, or a finger around the phone, lies beside everything, or it lies still, at the side of the stage or
+// for long, while the thumb reaches further in.
+bool Stage::onlyHolds(Point next) const {
+  constexpr double SIDE = 0.075, LONG = 0.3;  // of the stage's width; seconds
+  if (!hearer(touch_.target.get())) return true;
+  const auto inside = [this](Point at) { return std::min(at.x, width_ - at.x) / width_; };
+  const double now = double(Clock::uptime()) / 1000, place = inside(touch_.global);
+  const double moved = std::hypot(touch_.global.x - start_.x, touch_.global.y - start_.y) / width_;
+  return moved < SIDE / 2 && place < inside(next) && (place < SIDE || now - touch_.began > LONG);
 }
 
 // Where nobody listens, a button close by may have the touch, unless something covers the button. A margin
@@ -91,6 +102,7 @@ void Stage::touch(TouchPhase phase, Point global) {
   touch_.global = global;
   if (phase == TouchPhase::Began) {
     touch_.began = touch_.time;
+    start_ = global;
     touch_.target = sharedOf(touched(global));
   }
   const Touch current = touch_;
@@ -112,12 +124,12 @@ void Stage::tell(const Touch& touch, const DisplayObject* before) {
 }
 
 void Stage::takeTouch(DisplayObject& owner) {
-  constexpr Point FAR{-1e6, -1e6};
   if (!touch_.target || touch_.target.get() == &owner || !owner.contains(touch_.target.get())) return;
   Touch ended = touch_;
   touch_.target = sharedOf(&owner);
   ended.phase = TouchPhase::Ended;
-  ended.global = ended.previousGlobal = FAR;
+  ended.previousGlobal = ended.global;
+  ended.isLost = true;
   tell(ended, &owner);
 }
 

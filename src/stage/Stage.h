@@ -12,7 +12,8 @@ namespace quorbel {
 class Painter;
 
 // The root of everything shown, in logical points. Gives each touch to the topmost touchable object under it
-// and then to its parents. One finger counts at a time, unless somebody asks for all of them.
+// and then to its parents. One finger counts at a time, unless somebody asks for all of them: the first, but
+// not one that only holds the phone.
 //
 // What keeps the screen awake: each drawn frame warms the phone, so while somebody plays only those are drawn
 // that look different from the last one. Nobody has to announce a change. What is invisible, off the stage or
@@ -42,7 +43,7 @@ class Stage : public Sprite {
   bool takesTouches() const { return takesTouches_; }
 
   // The rest of the present touch belongs to this object, which holds its target: a list that begins to
-  // scroll. What was under the finger sees the touch end far away.
+  // scroll. What was under the finger has lost it.
   void takeTouch(DisplayObject& owner);
 
   // Whoever asked last gets all fingers that come down from now on, several at a time and without a target;
@@ -68,6 +69,7 @@ class Stage : public Sprite {
   bool isDue(int timesASecond) const;
   void touch(TouchPhase phase, Point global);
   void tell(const Touch& touch, const DisplayObject* before = nullptr);
+  bool onlyHolds(Point next) const;  // the present finger, now that one comes down there
   void turnWheel(Point global, double notches);
   void follow(const std::shared_ptr<DisplayObject>& object);  // it has frame listeners
 
@@ -75,6 +77,7 @@ class Stage : public Sprite {
   ClockPtr clock_;
   bool takesTouches_ = true, thrifty_ = false;
   Touch touch_;
+  Point start_;  // where it began
   int finger_ = 0;
   Callback<const WindowEvent&> keyListener_;
   Callback<const Touch&> fingerListener_;

@@ -18,8 +18,9 @@ struct Touch {
   double time = 0, began = 0;    // seconds since the program started
   std::shared_ptr<DisplayObject> target;
   int finger = 0;
+  bool isLost = false;  // it ends, but the finger wasn't lifted: it is on nothing, and presses nothing
 
-  Point in(const DisplayObject& space) const;
+  Point in(const DisplayObject& space) const;    // far away from everything once it is lost
   bool isOn(const DisplayObject& object) const;  // on the object or something inside it
 };
 

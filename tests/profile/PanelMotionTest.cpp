@@ -47,7 +47,7 @@ TEST(PanelMotionTest, ATapOpensAndClosesAlsoWithAnUnsteadyFinger) {
   PanelMotion panel(120, 440);
   Touch touch{TouchPhase::Began, {600, 500}, {600, 500}, 10, 10};
   panel.drag(touch);
-  touch = {TouchPhase::Ended, {596, 500}, {600, 500}, 10.1, 10};
+  touch = {TouchPhase::Ended, {582, 510}, {600, 500}, 10.1, 10};
   panel.drag(touch);
   EXPECT_EQ(panel.release(touch, true), FAST);
   EXPECT_EQ(panel.release(touch, false), std::nullopt);  // beside the tab

@@ -56,6 +56,28 @@ TEST_F(ListViewTest, FollowsTheFingerAndReturnsFromItsEnds) {
   EXPECT_TRUE(listener_->log.empty());  // a drag chooses nothing
 }
 
+TEST_F(ListViewTest, ATapStopsItWhileItFliesAndChoosesOnceItSeemsToStand) {
+  show(ListView::Selection::Single, 100);
+  const auto fling = [this] {
+    finger(WindowEvent::Kind::TouchBegan, 300, 500);
+    for (int y = 500; y >= 300; y -= 20) {
+      finger(WindowEvent::Kind::TouchMoved, 300, y);
+      frame();
+    }
+    finger(WindowEvent::Kind::TouchEnded, 300, 300);
+    frame();
+  };
+  for (const double slowest : {5.0, 0.3}) {  // points a frame
+    fling();
+    for (double before = 0, moved = 99; moved > slowest; moved = list_->verticalScrollPosition() - before) {
+      before = list_->verticalScrollPosition();
+      frame();
+    }
+    tap(300, 100);
+    EXPECT_EQ(listener_->log.size(), slowest < 1 ? 1 : 0) << slowest;
+  }
+}
+
 TEST_F(ListViewTest, GlidesUnlessAFingerIsFaster) {
   show(ListView::Selection::None, 20);
   list_->glideTo(700, 1);

@@ -55,6 +55,33 @@ TEST_F(TouchTest, APalmBesideEverythingLeavesTheFingersFree) {
   EXPECT_EQ(heard(), (Words{"above e", "panel e"}));
 }
 
+TEST_F(TouchTest, TheHandThatHoldsThePhoneGivesWayToAFingerFurtherIn) {
+  const struct {
+    const char* what;
+    double x, slidesTo, seconds, next;
+    bool givesWay;
+  } cases[] = {{"a palm at the side", 10, 10, 0, 150, true},
+               {"one that lies further in, and long", 70, 72, 0.5, 150, true},
+               {"a finger that plays", 70, 70, 0.1, 150, false},
+               {"one that pulls", 10, 90, 0.5, 150, false},
+               {"a palm that comes beside a slow finger", 70, 70, 0.5, 10, false}};
+  std::vector<bool> ends;  // whether each was lost
+  above_->addTouchListener({listener_.get(), [&](const Touch& touch) {
+                              if (touch.phase == TouchPhase::Ended)
+                                ends.push_back(!above_->ownBounds().contains(touch.in(*above_)));
+                            }});
+  for (const auto& c : cases) {
+    ends.clear();
+    finger(Kind::TouchBegan, c.x, 50, 1);
+    finger(Kind::TouchMoved, c.slidesTo, 50, 1);
+    frames(c.seconds);
+    finger(Kind::TouchBegan, c.next, 150, 2);
+    finger(Kind::TouchEnded, c.next, 150, 2);
+    finger(Kind::TouchEnded, c.slidesTo, 50, 1);
+    EXPECT_EQ(ends, std::vector{c.givesWay}) << c.what;
+  }
+}
+
 TEST_F(TouchTest, FallsThroughWhatIsDeafHiddenOrClipped) {
   const std::function<void()> hide[] = {[&] { above_->touchable(false); }, [&] { above_->visible(false); },
                                         [&] { above_->removeFromParent(); }};

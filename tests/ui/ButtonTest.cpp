@@ -170,6 +170,8 @@ TEST_F(ButtonTest, TheCrossTakesTouchesAroundItsCorner) {
   auto cross = add(make<CustomButton>("cross_fiolet"), 0);
   tap(60, 60);
   EXPECT_EQ(heard(), Words{"click"});
+  tap(100 + cross->width() + 15, 100 + cross->height() + 15);  // and a fingertip beside itself
+  EXPECT_EQ(heard(), Words{"click"});
   tap(100 + cross->width() + 60, 110);
   EXPECT_EQ(heard(), Words{});
 }

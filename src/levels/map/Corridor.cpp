@@ -172,7 +172,7 @@ void Corridor::hold(bool held) {
 
 void Corridor::letGo(const Touch& touch) {
   const auto rest = finger_.end(touch.global, touch.time, scroll_, page_, plan_);
-  const bool tap = rest.tap && onChampion(finger_.start()) && onChampion(touch.global);
+  const bool tap = rest.tap && !touch.isLost && onChampion(finger_.start()) && onChampion(touch.global);
   const bool stands = std::abs(plan_.scroll(rest.page) - scroll_) < 1;  // a tap is answered at once
   slideTo(rest.page, stands ? 0 : rest.seconds, 0, {this, [this, tap] {
                                                       if (tap) dispatchEvent(TAP);

@@ -13,7 +13,7 @@ enum class PanelState { Closed, Fast, Full };  // the tab alone; the column; the
 class PanelMotion {
  public:
   static constexpr double FLICK = 500;  // points a second
-  static constexpr double TAP = 6;      // points that the finger may stray in a tap
+  static constexpr double TAP = 20;     // points that the finger may stray in a tap
 
   PanelMotion(double column, double page) : column_(column), page_(page) {}
 

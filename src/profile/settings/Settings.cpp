@@ -139,6 +139,8 @@ void Settings::onTouch(const Touch& touch) {
   sheet_->place(motion_.offset);
   if (touch.phase != TouchPhase::Ended) return;
   hold(false);
+  const bool isInPlace = motion_.offset == motion_.placeOf(motion_.state);
+  if (touch.isLost) return isInPlace ? sheet_->arm(true) : go(motion_.state);
   const auto next = motion_.release(touch, sheet_->tab->isOnTab(touch));
   if (!next) return;
   if (*next != PanelState::Full) leaveFull();
@@ -146,7 +148,7 @@ void Settings::onTouch(const Touch& touch) {
 }
 
 void Settings::onBeside(const Touch& touch) {
-  if (touch.phase != TouchPhase::Ended || !sheet_->armed()) return;
+  if (touch.phase != TouchPhase::Ended || touch.isLost || !sheet_->armed()) return;
   leaveFull();
   go(PanelState::Closed);
 }

@@ -71,7 +71,8 @@ void FriendsScrollableRenderer::onTouch(const Touch& touch) {
     dragged_ = !active();
     if (!dragged_) resize(1, PRESSED, SINKS, "easeOut");
   }
-  if (!dragged_ && std::hypot(at.x - start_.x, at.y - start_.y) > DRAG * Dimension::realScale()) {
+  const double way = std::hypot(at.x - start_.x, at.y - start_.y);
+  if (!dragged_ && (touch.isLost || way > DRAG * Dimension::realScale())) {
     dragged_ = true;
     resize(card_->scaleX(), 1, SINKS, "easeOut");
   }

@@ -51,12 +51,14 @@ void BaseButton::removedFromStageHandler() {
   if (animated()) stopJellyAnimation();
 }
 
+// What is drawn has room for a fingertip around it, wherever the hit area lies. The squash draws its edge
+// away from under the finger.
 Rectangle BaseButton::touchArea() const {
   constexpr double FINGERTIP = 88;
-  // The squash draws the edge away from under the finger.
-  const Rectangle shown = ownBounds().united(atRest());
+  const Rectangle shown = atRest();
   const double width = std::max(shown.width, FINGERTIP), height = std::max(shown.height, FINGERTIP);
-  return {shown.centre().x - width / 2, shown.centre().y - height / 2, width, height};
+  const Point middle = shown.centre();
+  return ownBounds().united({middle.x - width / 2, middle.y - height / 2, width, height});
 }
 
 DisplayObject* BaseButton::hitNear(Point p) {

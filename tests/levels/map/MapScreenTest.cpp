@@ -119,6 +119,18 @@ TEST_F(MapScreenTest, AFingerThatOnlyEndsOnTheChampionOpensNothing) {
   EXPECT_FALSE(touchPointOf(*stage_, "Retour"));
 }
 
+TEST_F(MapScreenTest, ACallThatComesInNeitherTurnsThePageNorOpensTheLevel) {
+  launch();
+  show();
+  frames(1);
+  touch(WindowEvent::Kind::TouchBegan, {320, 420});
+  frames(0.5);
+  stage_->takeTouch(*stage_);
+  frames(4);
+  EXPECT_TRUE(seesText(*stage_, LevelSystem::inst().getLevel(1)->superChampion->name));
+  EXPECT_FALSE(touchPointOf(*stage_, "Retour"));
+}
+
 TEST_F(MapScreenTest, AClosedLevelSaysWhyItDoesNotOpen) {
   launch();
   show({{"leveIndexWithAnimation", 1}});

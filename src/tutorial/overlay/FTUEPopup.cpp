@@ -147,7 +147,7 @@ bool FTUEPopup::isForAnother(const Touch& touch) const {
 void FTUEPopup::onTouch(const Touch& touch) {
   if (touch.phase == TouchPhase::Moved) return;
   const auto target = finger();
-  const bool counts = !isForAnother(touch) && (!target || target->contains(touch.global));
+  const bool counts = !touch.isLost && !isForAnother(touch) && (!target || target->contains(touch.global));
   if (touch.phase == TouchPhase::Began) {
     if (counts) panel_->press(true);
     return;

@@ -20,9 +20,9 @@ constexpr struct {
                {0x9519E8, 0xC25CFF, GOLD},
                {0xFFB428, 0xFFDE62, PINK}};
 constexpr double LID_TOP = 60, BOX_TOP = 84;
-constexpr double TREMBLES = 9, TILT = 0.09;                         // a second; radians
-constexpr double BURST = 0.45, HIGH = 520, ASIDE = 60, TURN = 0.9;  // seconds, points, points, radians
-constexpr double DEEP = 230, SINKS = 0.2, DROPS = 0.1;              // points, seconds
+constexpr double TREMBLES = 9, TILT = 0.09;                        // a second; radians
+constexpr double BURST = 0.7, HIGH = 520, ASIDE = 60, TURN = 0.9;  // seconds, points, points, radians
+constexpr double DEEP = 230, SINKS = 0.2;                          // points, seconds
 constexpr double GLOW = 1.5, LIGHT = 0.6, FADES = 0.4;
 
 }  // namespace
@@ -62,6 +62,7 @@ void GiftBox::close(int day) {
   whole_->rotation(0);
   whole_->visible(true);
   light_->alpha(LIGHT);
+  whole_->addChild(top_);
   top_->pivotX(WIDTH / 2);
   top_->pivotY(BOX_TOP);
   top_->place(WIDTH / 2, BOX_TOP);
@@ -82,19 +83,20 @@ void GiftBox::shiver(double seconds) {
 
 void GiftBox::open(double stays) {
   auto& clock = *Stage::current()->clock();
-  drop(DROPS, stays);
-  auto lid = make<Tween>(top_.get(), BURST, "easeOut");
+  drop(stays);
+  addChild(top_);  // it flies on when the box drops
+  auto lid = make<Tween>(top_.get(), BURST);
   lid->moveTo(top_->x() + ASIDE, top_->y() - HIGH).rotation(TURN);
   clock.add(lid);
 }
 
-void GiftBox::sink() { drop(SINKS); }
+void GiftBox::sink() { drop(0); }
 
-void GiftBox::drop(double seconds, double after) {
+void GiftBox::drop(double after) {
   auto& clock = *Stage::current()->clock();
   clock.removeTweens(whole_.get());
   whole_->rotation(0);
-  auto fall = make<Tween>(whole_.get(), seconds, "easeIn");
+  auto fall = make<Tween>(whole_.get(), SINKS, "easeIn");
   fall->delay(after);
   fall->y(HEIGHT + DEEP).scale(1);
   fall->onComplete = {this, [this] { whole_->visible(false); }};

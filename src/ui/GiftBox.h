@@ -21,7 +21,7 @@ class GiftBox : public Sprite {
   void build() override;
 
  private:
-  void drop(double seconds, double after = 0);
+  void drop(double after);
 
   SpritePtr whole_, top_;  // standing on its foot; its lid with the bow
   ImagePtr light_, box_, ribbon_, lid_, bow_;

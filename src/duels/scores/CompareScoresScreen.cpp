@@ -23,6 +23,8 @@ constexpr double CROWD = 58;  // so high above the edge stand scores that it doe
 constexpr std::uint32_t DUSK = 0x1C0440;
 constexpr double RAYS = 860, DARKNESS = 0.6, BEAM = 1.3;
 constexpr double CHEST = 270, TO_SEAT = 0.55, LARGE_DISC = 0.72, SMALL_DISC = 0.54, HIGHER = 6, LOWER = 14;
+// Stars for a seat, and for that of a whole level: more than for any answer.
+constexpr double STARS = 1.7, MOST_STARS = 2.2;
 constexpr double BREATH = 0.4;             // seconds in which the last point is seen
 constexpr double REJOICES[] = {0.7, 1.9};  // seconds after the winner has come
 
@@ -199,7 +201,8 @@ void CompareScoresScreen::decide() {
   clock()->add(found);
   seat_->sitDown(*clock(), *winner.disc);
   for (const double later : REJOICES) clock()->delayCall({this, [this] { seat_->greet(*clock()); }}, later);
-  if (won) clock()->delayCall({this, [this] { celebrate(*seat_); }}, TO_SEAT);
+  const double stars = gameType_ == GameTypeEnum::SUPER_CHAMPION ? MOST_STARS : STARS;
+  if (won) clock()->delayCall({this, [this, stars] { celebrate(*seat_, stars); }}, TO_SEAT);
   auto grow = make<Tween>(winner.disc.get(), TO_SEAT, "easeOutBack");
   grow->scale(LARGE_DISC).y(winner.disc->y() - HIGHER);
   clock()->add(grow);

@@ -31,6 +31,8 @@ void ThemePanel::build() {
   header_ = words("", styles::TEXT.sized(34), 620, HEADER_HEIGHT);
   header_->place((DesignPage::WIDTH - 620) / 2.0, HEADER_TOP);
   page->addChild(header_);
+  lowerRow_ = make<Sprite>();
+  page->addChild(lowerRow_);
   const double left = (DesignPage::WIDTH - 2 * BUTTON_WIDTH - GAP) / 2;
   for (int i = 0; i < THEMES; ++i) {
     auto button = make<ThemeButton>();
@@ -38,7 +40,7 @@ void ThemePanel::build() {
     button->width(BUTTON_WIDTH);
     button->height(BUTTON_HEIGHT);
     button->place(left + i % 2 * (BUTTON_WIDTH + GAP), BUTTONS_TOP + i / 2 * (BUTTON_HEIGHT + GAP));
-    page->addChild(button);
+    (i < 2 ? page : lowerRow_)->addChild(button);
     buttons_.push_back(button);
   }
   addChildren(board, art, edge, page);
@@ -59,6 +61,15 @@ double ThemePanel::top() const { return Dimension::stageHeight() - HEIGHT * Dime
 void ThemePanel::leave() {
   y(Dimension::stageHeight());
   visible(false);
+  lowerRow_->alpha(1);
+}
+
+void ThemePanel::makeWay(AnimationClock& clock, bool guideComes) {
+  constexpr double SECONDS = 0.6;
+  clock.removeTweens(lowerRow_.get());
+  auto fade = make<Tween>(lowerRow_.get(), SECONDS);
+  fade->alpha(guideComes ? 0 : 1);
+  clock.add(fade);
 }
 
 void ThemePanel::enter(AnimationClock& clock, Callback<> there) {

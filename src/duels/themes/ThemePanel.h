@@ -18,14 +18,16 @@ class ThemePanel : public Sprite {
   double top() const;  // where it stands once it is there
   void leave();        // out of sight
   void enter(AnimationClock& clock, Callback<> there);
-  void hesitate(AnimationClock& clock);  // a look at each free theme before one is given out
-  void settle(AnimationClock& clock);    // all are given out: the others step back
+  void hesitate(AnimationClock& clock);                  // a look at each free theme before one is given out
+  void settle(AnimationClock& clock);                    // all are given out: the others step back
+  void makeWay(AnimationClock& clock, bool guideComes);  // she stands before the lower two
 
  protected:
   void build() override;
 
  private:
   std::vector<std::shared_ptr<ThemeButton>> buttons_;
+  SpritePtr lowerRow_;
   TextFieldPtr header_;
 };
 

@@ -7,6 +7,7 @@
 #include "core/GameTypeEnum.h"
 #include "core/SoundEnum.h"
 #include "device/Log.h"
+#include "notes/TutorialNotes.h"
 #include "ui/Audience.h"
 #include "ui/ScreenModelEvent.h"
 #include "ui/lightPost.h"
@@ -50,6 +51,10 @@ void ThemeScreen::initializeContent() {
   model_->addEventListener(ScreenModelEvent::STATE_MODEL_CHANGE, {this, &ThemeScreen::onState});
   model_->addEventListener(ScreenModelEvent::MODE_MODEL_CHANGE,
                            {this, [this] { panel_->header(model_->getTextMsg()); }});
+  const auto onGuide = [this](const Notification& note) {
+    if (asset()->stage()) panel_->makeWay(*clock(), note.as<GuideNote>().comes);
+  };
+  addListener(GuideNote::NAME, {this, onGuide});
 }
 
 void ThemeScreen::updateVisibility() {

@@ -1,5 +1,6 @@
 #include "levels/level/MapAvatarIcon.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "levels/Aura.h"
@@ -61,13 +62,22 @@ void MapAvatarIcon::status(int v) {
 
 // On whoever can be challenged next; for the super champion his six have to be beaten.
 void MapAvatarIcon::showLight() {
+  shines_ = isSuper_ ? status_ == Playable::NOW : !completed_ && !isLocked_;
+  if (!stage()) fadeLight(1);
+}
+
+// By a part of its strength. It goes out before it comes back in the other colour.
+void MapAvatarIcon::fadeLight(double step) {
   constexpr double FAINT = 0.3;
   constexpr std::uint32_t PINK = 0xFF88FF;  // on the purple stage, where gold would become white
-  light_->visible(isSuper_ ? status_ == Playable::NOW : !completed_ && !isLocked_);
   const bool isFaint = isChosen_ && status_ != Playable::NOW;
-  light_->alpha(isFaint ? FAINT : 1);
-  light_->color(isFaint ? PINK : 0xFFFFFF);
-  light_->filter(isFaint ? LightFilter() : Filter());
+  if (isFaint != isPink_ && (light_->alpha() == 0 || !stage())) {
+    isPink_ = isFaint;
+    light_->color(isPink_ ? PINK : 0xFFFFFF);
+    light_->filter(isPink_ ? LightFilter() : Filter());
+  }
+  const double goal = !shines_ || isFaint != isPink_ ? 0 : isFaint ? FAINT : 1;
+  light_->alpha(std::clamp(goal, light_->alpha() - step, light_->alpha() + step));
 }
 
 void MapAvatarIcon::chosen(bool v) {
@@ -78,8 +88,9 @@ void MapAvatarIcon::chosen(bool v) {
 // He blinks, and when his duel can begin the light behind him calls for it. Both only while somebody looks.
 void MapAvatarIcon::live(double seconds) {
   constexpr int STEPS = 30;  // a second
-  constexpr double BEAT = 1.1, GROWS = 0.16;
-  const bool isSeen = (isSuper_ || light_->visible()) && visible() && awake();
+  constexpr double BEAT = 1.1, GROWS = 0.16, FADES = 0.25;
+  fadeLight(seconds / FADES);
+  const bool isSeen = (isSuper_ || shines_) && visible() && awake();
   if (!isSeen && glows_ == 0) return;
   glows_ = isSeen ? glows_ + seconds : 0;
   if (eyelids_->live(isSeen ? avatarStr_ : "", seconds)) face_->setTexture(eyelids_->over(texture_));

@@ -38,10 +38,11 @@ class MapAvatarIcon : public BaseButton {
 
  private:
   void showLight();
+  void fadeLight(double step);
   void live(double seconds);
 
   bool isSuper_, completed_ = false, isLocked_ = false;
-  bool isChosen_ = false;
+  bool isChosen_ = false, shines_ = false, isPink_ = false;
   int status_ = 0, index_ = -1;
   std::string avatarStr_;
   TexturePtr texture_;

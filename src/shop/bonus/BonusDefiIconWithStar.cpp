@@ -7,6 +7,9 @@
 #include "shop/PurchaseManager.h"
 #include "shop/bonus/ApplyBonusCommand.h"
 #include "shop/icons/ProductIcon.h"
+#include "stage/Stage.h"
+#include "stage/Tween.h"
+#include "stage/mix.h"
 
 namespace quorbel {
 
@@ -46,8 +49,16 @@ void BonusDefiIconWithStar::updateCount() {
 }
 
 void BonusDefiIconWithStar::isGrey(bool v) {
+  constexpr double FADES = 0.3;
+  if (v == isGrey_) return;
   isGrey_ = v;
-  for (const auto& part : pictures_) part->color(v ? GREY : WHITE);
+  auto change = make<Tween>(bubble_.get(), FADES);
+  const auto tint = [this](double grey) {
+    grey_ = grey;
+    for (const auto& part : pictures_) part->color(mix(WHITE, GREY, grey));
+  };
+  change->value([this] { return grey_; }, tint, v ? 1 : 0);
+  Stage::current()->clock()->add(change);
   updateCount();
 }
 

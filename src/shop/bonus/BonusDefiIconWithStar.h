@@ -24,7 +24,7 @@ class BonusDefiIconWithStar : public BaseButton {
  private:
   PurchasePtr vo_;
   int count_ = 0;
-  double pressedY_ = 0;
+  double pressedY_ = 0, grey_ = 0;
   bool slid_ = false, isGrey_ = false;
   std::vector<ImagePtr> pictures_;
   std::shared_ptr<CountBubble> bubble_;

@@ -110,7 +110,9 @@ void ListView::onScrolled() {
   const double row = itemHeight_ + look_.gap;
   const int first =
       look_.isVirtual && row > 0 ? std::max(0, int((scrolled - look_.paddingTop) / row) * columns_) : 0;
-  for (int i = first; i < count() && seen(i); ++i) {
+  const auto isBelow = [&](int index) { return look_.isVirtual && placeOf(index).y - scrolled >= height(); };
+  for (int i = first; i < count() && !isBelow(i); ++i) {
+    if (!seen(i)) continue;  // only the gap after it is
     if (const auto known = views_.find(i); known != views_.end()) {
       known->second->place(placeOf(i).x, placeOf(i).y);  // its row may have become longer
       continue;

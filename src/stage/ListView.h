@@ -59,7 +59,9 @@ class ListView : public ScrollArea {
 
  protected:
   void build() override;
-  const std::map<int, std::shared_ptr<ItemView>>& views() const { return views_; }  // by index
+  using Views = std::map<int, std::shared_ptr<ItemView>>;  // by index
+  const Views& views() const { return views_; }
+  Views letGo() { return std::exchange(views_, {}); }  // they stay there until the caller removes them
 
  private:
   struct Cell {
@@ -77,7 +79,7 @@ class ListView : public ScrollArea {
   Look look_;
   std::function<std::shared_ptr<ItemView>()> factory_;
   std::vector<std::any> items_;
-  std::map<int, std::shared_ptr<ItemView>> views_;
+  Views views_;
   std::vector<std::shared_ptr<ItemView>> spare_;
   std::vector<int> selected_;
   std::vector<DisplayPtr> standIns_;

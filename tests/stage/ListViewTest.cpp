@@ -44,6 +44,13 @@ TEST_F(ListViewTest, OnlyWhatIsSeenHasAView) {
   EXPECT_NEAR(bottom, 2 + 1000 * 100 - 550, 20);
 }
 
+TEST_F(ListViewTest, ShowsItsRowsWhenItBeginsBetweenTwo) {
+  show(ListView::Selection::Single, 20);
+  list_->verticalScrollPosition(290);
+  tap(300, 530);
+  EXPECT_EQ(list_->selectedIndex(), 8);
+}
+
 TEST_F(ListViewTest, FollowsTheFingerAndReturnsFromItsEnds) {
   show(ListView::Selection::Single, 20);
   finger(WindowEvent::Kind::TouchBegan, 300, 100);

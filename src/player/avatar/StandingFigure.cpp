@@ -84,7 +84,7 @@ void StandingFigure::dress(const std::string& avatar, double scale, Callback<boo
 }
 
 void StandingFigure::undress() {
-  ++dresses_;
+  keepClothes();
   for (const auto& image : {back_, arm_, body_}) image->texture(nullptr);
 }
 

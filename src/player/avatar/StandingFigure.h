@@ -20,7 +20,8 @@ class StandingFigure : public Sprite {
   // As sharp as it has to be at that scale. Then tells whether he is there: photographs have no legs to stand
   // on, and other players' texts may be damaged.
   void dress(const std::string& avatar, double scale, Callback<bool> done);
-  void undress();  // without his pictures he takes no memory; those that are still drawn come too late
+  void undress();                     // without his pictures he takes no memory
+  void keepClothes() { ++dresses_; }  // those that are still drawn come too late
   bool isDressed() const { return body_->texture() != nullptr; }
   void withoutShadow() { shadow_->visible(false); }  // his feet aren't seen
 

@@ -43,26 +43,39 @@ void Podium::tall(double height) {
 
 std::array<double, Podium::PLACES> Podium::show(const std::vector<RankVO>& ranking) {
   if (ranking.empty() && !std::exchange(lit_, true)) present();
+  const auto before = winners_;
   std::array<double, PLACES> delays{};
   double delay = 0;
+  for (std::size_t i = 0; i < PLACES; ++i) {
+    winners_[i] = i < ranking.size() ? ranking[i].userID : "";
+    if (winners_[i] != before[i] && places_[i]->leave()) delay = PodiumPlace::LEAVES;
+  }
+  if (winners_[0] != before[0]) dim();
   for (std::size_t i = PLACES; i-- > 0;) {
+    if (winners_[i] == before[i]) continue;
     const RankVO who = i < ranking.size() ? ranking[i] : RankVO{};
-    if (std::exchange(winners_[i], who.userID) == who.userID) continue;
-    if (who.userID.empty()) {
-      places_[i]->free();
-      continue;
-    }
     Stage::current()->clock()->delayCall({this, [this, i, who] { welcome(i, who); }}, delay);
     delays[i] = delay;
-    delay += EACH;
+    if (!who.userID.empty()) delay += EACH;
   }
   return delays;
 }
 
+void Podium::dim() {
+  const auto fade = make<Tween>(rays().get(), PodiumPlace::LEAVES);
+  fade->alpha(0);
+  Stage::current()->clock()->add(fade);
+}
+
 void Podium::welcome(std::size_t place, const RankVO& who) {
   if (winners_[place] != who.userID) return;  // another ranking has been chosen since
+  if (place == 0) {
+    Stage::current()->clock()->removeTweens(rays().get());
+    rays()->alpha(1);
+    present();
+  }
+  if (who.userID.empty()) return places_[place]->free();
   places_[place]->welcome(who.avatar, places_[place]->scale());
-  if (place == 0) present();
   if (who.isPlayer && !std::exchange(cheered_, true))
     Stage::current()->clock()->delayCall({this,
                                           [this, place] {

@@ -18,15 +18,16 @@ class Podium : public SignStage {
 
   explicit Podium(double height) : SignStage(height, SIGN) {}
   void tall(double height) override;
-  // Who stands there already stays; of those who come the third is first. Places may be left free. Returns
-  // the seconds until each of them comes.
+  // Who stands there already stays. The others go before anybody comes, for some only change their place; of
+  // those who come the third is first. Places may be left free. Returns the seconds until each of them comes.
   std::array<double, PLACES> show(const std::vector<RankVO>& ranking);
 
  protected:
   void build() override;
 
  private:
-  void welcome(std::size_t place, const RankVO& who);
+  void dim();                                          // the rays: they open anew for the next winner
+  void welcome(std::size_t place, const RankVO& who);  // or nobody
 
   std::array<std::shared_ptr<PodiumPlace>, PLACES> places_;
   std::array<std::string, PLACES> winners_;  // their ids

@@ -16,6 +16,15 @@ constexpr const char* DESKS[] = {"ranking_desk_1", "ranking_desk_2", "ranking_de
 // Who stands aside waves outwards.
 constexpr StandingFigure::Arm ARMS[] = {StandingFigure::RIGHT, StandingFigure::LEFT, StandingFigure::RIGHT};
 
+void grow(DisplayObject& who, double from, double to, const char* easing) {
+  const auto& clock = Stage::current()->clock();
+  const auto growth = make<Tween>(&who, PodiumPlace::LEAVES, easing);
+  growth->scale(to);
+  clock->removeTweens(&who);
+  who.scale(from);
+  clock->add(growth);
+}
+
 }  // namespace
 
 void PodiumPlace::build() {
@@ -27,23 +36,27 @@ void PodiumPlace::build() {
   face_ = make<UserAvatarIcon>(false);
   face_->type(AvatarBorderEnum::FRIEND);
   face_->scale(FACE);
-  face_->place(0, -TOP - FACE * BaseAvatarIcon::BORDER_HEIGHT / 2 + FOOT);
+  face_->place(0, STANDS - TOP - FACE * BaseAvatarIcon::BORDER_HEIGHT / 2 + FOOT);
+  photograph_ = make<Sprite>();
+  photograph_->addChild(face_);
+  photograph_->place(0, -STANDS);
   free_ = picture("ranking_free");
   free_->place(-free_->width() / 2, -TOP - free_->height() - FOOT);
   const auto desk = picture(DESKS[place_ - 1]);
   desk->place(-desk->width() / 2, FOOT - desk->height());
-  addChildren(free_, figure_, face_, desk);
-  face_->visible(false);
+  addChildren(free_, figure_, photograph_, desk);
+  photograph_->visible(false);
 }
 
 void PodiumPlace::welcome(const std::string& avatar, double scale) {
   figure_->dress(inMood(avatar, place_ == 1 ? Mood::Triumphant : Mood::Own), scale * FIGURE,
                  {this, [this, avatar](bool isThere) {
-                    free_->visible(false);
-                    face_->visible(!isThere);
+                    showFree(false);
+                    photograph_->visible(!isThere);
                     if (isThere) return rise();
                     figure_->undress();
                     face_->setAvatarStr(avatar);
+                    grow(*photograph_, HIDDEN, 1, "easeOutBack");
                   }});
 }
 
@@ -52,19 +65,25 @@ void PodiumPlace::rise() {
   figure_->alpha(1);  // who comes from behind the desk needn't fade in
 }
 
+bool PodiumPlace::leave() {
+  figure_->keepClothes();
+  grow(*figure_, figure_->scale(), HIDDEN * FIGURE, "easeInBack");
+  grow(*photograph_, photograph_->scale(), HIDDEN, "easeInBack");
+  return figure_->isDressed() || photograph_->visible();
+}
+
 void PodiumPlace::free() {
-  constexpr double LEAVES = 0.4;
-  const auto& clock = Stage::current()->clock();
-  if (figure_->isDressed()) figure_->leave(*clock, 0);
-  face_->visible(false);
-  free_->visible(true);
-  free_->alpha(0);
-  const auto comes = make<Tween>(free_.get(), LEAVES);
-  comes->alpha(1);
-  comes->onComplete = {this, [this] {
-                         if (free_->visible()) figure_->undress();
-                       }};
-  clock->add(comes);
+  figure_->undress();
+  photograph_->visible(false);
+  showFree(true);
+}
+
+void PodiumPlace::showFree(bool isFree) {
+  constexpr double FADES = 0.2;
+  const auto fade = make<Tween>(free_.get(), FADES);
+  fade->alpha(isFree);
+  Stage::current()->clock()->removeTweens(free_.get());
+  Stage::current()->clock()->add(fade);
 }
 
 }  // namespace quorbel

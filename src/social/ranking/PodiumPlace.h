@@ -9,19 +9,23 @@ namespace quorbel {
 class PodiumPlace : public Sprite {
  public:
   static constexpr double HEIGHT = 336;                   // with a hat
+  static constexpr double LEAVES = 0.3;                   // seconds
   explicit PodiumPlace(int place) : place_(place) {}      // 1 to 3
   void welcome(const std::string& avatar, double scale);  // who is seen at that scale; he rises behind it
-  void free();                                            // nobody has it any longer
+  bool leave();                                           // behind the desk; false: nobody was there
+  void free();                                            // nobody has it now
 
  protected:
   void build() override;
 
  private:
   void rise();
+  void showFree(bool isFree);
 
   int place_;
   std::shared_ptr<StandingFigure> figure_;
   std::shared_ptr<UserAvatarIcon> face_;  // of who has no figure
+  SpritePtr photograph_;                  // it, from where a figure would stand
   ImagePtr free_;
 };
 

@@ -1,6 +1,7 @@
 #include "social/ranking/RankingList.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "social/ranking/RankItemRenderer.h"
 #include "stage/Stage.h"
@@ -12,7 +13,7 @@ namespace quorbel {
 namespace {
 
 constexpr double WIDTH = RankItemRenderer::WIDTH, GAP = 8, ROW = RankItemRenderer::HEIGHT + GAP, FADING = 16;
-constexpr double FADE = 0.2, PODIUM_SEEN = 2.4;  // seconds
+constexpr double FADE = 0.2, PODIUM_SEEN = 2.4, GOES = PodiumPlace::LEAVES;  // seconds
 
 // It leaves three rows their room, if it can.
 double podiumHeightIn(double height) { return std::clamp(height - 3 * ROW, Podium::LOWEST, Podium::HIGHEST); }
@@ -23,6 +24,19 @@ void appear(DisplayObject& row, double delay, double strength) {
   const auto fade = make<Tween>(&row, FADE);
   fade->delay(delay).alpha(strength);
   Stage::current()->clock()->add(fade);
+}
+
+void removeAfter(double seconds, DisplayObject& row) {
+  Stage::current()->clock()->delayCall({&row, [&row] { row.removeFromParent(true); }}, seconds);
+}
+
+void slideOut(DisplayObject& row) {
+  const auto& clock = Stage::current()->clock();
+  clock->removeTweens(&row);
+  const auto slide = make<Tween>(&row, GOES, "easeIn");
+  slide->x(-WIDTH);
+  clock->add(slide);
+  removeAfter(GOES, row);
 }
 
 }  // namespace
@@ -36,15 +50,17 @@ void RankingList::build() {
   ListView::build();
   podium_ = make<Podium>(podiumHeightIn(height_));
   head(podium_);
-  showFreeRanks(0);
 }
 
 void RankingList::await() {
   if (count() == 0) return;
   const bool wasGone = podiumIsGone();
+  const double scrolled = verticalScrollPosition();
+  const Views former = letGo();
   removeAll();
-  hideFreeRanks();
-  if (wasGone) appear(*podium_, 0, 1);
+  sendOff(former, scrolled);
+  sendOffFreeRanks();
+  if (wasGone) appear(*podium_, GOES, 1);
 }
 
 void RankingList::show(const std::vector<RankVO>& ranking) {
@@ -55,37 +71,61 @@ void RankingList::show(const std::vector<RankVO>& ranking) {
     people_.push_back(row.userID);
   }
   faces_.draw(std::move(avatars));
+  Views former = letGo();
   const double scrolled = verticalScrollPosition();
   const bool wasGone = podiumIsGone();
   items(std::vector<std::any>(ranking.begin(), ranking.end()));
   coverFreeRanks();
   touchable(!ranking.empty());  // else the podium would be dragged over the words below it
   const auto figures = podium_->show(ranking);
-  double ready = ranking.empty() ? 0 : resize(podiumHeightIn(height_));
+  const double resized = ranking.empty() ? 0 : resize(podiumHeightIn(height_));
   const double own = scrollToPlayer(ranking);
   verticalScrollPosition(wasGone ? own : scrolled);  // the podium doesn't vanish at once
   if (own != verticalScrollPosition()) glideTo(own, own > 0 ? PODIUM_SEEN : 0);
   if (wasGone && !podiumIsGone()) appear(*podium_, 0, 1);
-  if (ranking.empty()) return;
-  showFreeRanks(count(), ready);
+  if (ranking.empty()) {
+    sendOffFreeRanks();
+  } else {
+    showFreeRanks(count(), resized);
+  }
+  double ready = former.empty() ? resized : GOES;
   const bool isSteady = verticalScrollPosition() == scrolled;
   for (const auto& [index, row] : views()) {
     const auto place = std::size_t(index);
     const bool stays = isSteady && place < before.size() && before[place] == people_[place];
     // The first three come with their figures: no row gives away who has won.
-    const double figure = place < figures.size() ? figures[place] : 0;
-    if (!stays) slideIn(*row, row->x(), WIDTH, std::max(ready, figure));
+    const double figure = place < figures.size() && !podiumIsGone() ? resized + figures[place] : 0;
+    if (!stays) {
+      slideIn(*row, row->x(), WIDTH, std::max(ready, figure));
+    } else if (const auto same = former.extract(index)) {
+      same.mapped()->removeFromParent(true);
+    }
     ready += AFTER_ROW_ABOVE;
+  }
+  sendOff(former, scrolled);
+}
+
+void RankingList::sendOff(const Views& rows, double scrolled) {
+  for (const auto& [index, row] : rows) {
+    row->y(row->y() - scrolled + verticalScrollPosition());
+    head(row);  // above the free places that it leaves
+    slideOut(*row);
   }
 }
 
-// With those to overtake above him, and whoever comes next below. 0: he is seen beside the podium, or
-// nowhere.
+void RankingList::sendOffFreeRanks() {
+  for (const auto& row : std::exchange(free_, {})) slideOut(*row);
+}
+
+// Whole rows from the top on, with those to overtake above him, and whoever comes next below. 0: he is seen
+// beside the podium, or nowhere.
 double RankingList::scrollToPlayer(const std::vector<RankVO>& ranking) const {
   const auto own = std::ranges::find_if(ranking, &RankVO::isPlayer);
   if (own == ranking.end()) return 0;
-  const double end = podiumHeightIn(height_) + double(own - ranking.begin() + 1) * ROW;
-  return end > height_ ? end + ROW + GAP - height_ : 0;
+  const double podium = podiumHeightIn(height_), next = double(own - ranking.begin() + 1);
+  if (podium + next * ROW <= height_) return 0;
+  const double above = std::floor((height_ - GAP - RankItemRenderer::HEIGHT) / ROW);
+  return podium + std::max(next - above, 0.0) * ROW;
 }
 
 double RankingList::makeRoom(double notice) {
@@ -106,18 +146,20 @@ double RankingList::resize(double podium) {
   return NEARLY;
 }
 
-// Ever paler. Whoever is alone is told how to find rivals.
+// Ever paler. Whoever is alone is told how to find rivals. They fade in where none were before.
 void RankingList::showFreeRanks(int taken, double delay) {
   constexpr double PALE = 0.92, PALER = 0.85;
   constexpr const char* WORDS[] = {"À qui la place ?", "Défiez vos amis !", "Qui dit mieux ?",
                                    "Il reste de la place !", "Qui sera le suivant ?"};
+  const auto former = std::exchange(free_, {});
+  for (const auto& row : former) row->removeFromParent(true);
   double strength = PALE;
   for (double y = topOfRow(taken, height_); y + RankItemRenderer::HEIGHT <= height_; y += ROW) {
     const auto row = make<RankItemRenderer>();
     const std::size_t number = free_.size();
-    row->free(taken + int(number) + 1, taken > 0 ? WORDS[number % std::size(WORDS)] : "");
+    row->free(taken + int(number) + 1, WORDS[number % std::size(WORDS)]);
     row->alpha(strength);
-    if (delay > 0) appear(*row, delay, strength);
+    if (former.empty()) appear(*row, delay, strength);
     row->y(y);
     head(row);
     free_.push_back(row);
@@ -125,21 +167,14 @@ void RankingList::showFreeRanks(int taken, double delay) {
   }
 }
 
-// Places that are taken now lie below until somebody has slid over them.
+// Those that are taken now lie below until somebody has slid over them.
 void RankingList::coverFreeRanks() {
-  constexpr double ALL_THERE = 0.9;  // seconds
+  constexpr double ALL_THERE = 1.2;  // seconds
   const double taken = topOfRow(count(), height_);
   const auto isCovered = [taken](const auto& row) { return row->y() < taken; };
   for (const auto& row : free_)
-    if (isCovered(row))
-      Stage::current()->clock()->delayCall({row.get(), [row = row.get()] { row->removeFromParent(true); }},
-                                           ALL_THERE);
+    if (isCovered(row)) removeAfter(ALL_THERE, *row);
   std::erase_if(free_, isCovered);
-  hideFreeRanks();
-}
-
-void RankingList::hideFreeRanks() {
-  for (const auto& row : std::exchange(free_, {})) row->removeFromParent(true);
 }
 
 void RankingList::dispose() {

@@ -9,9 +9,8 @@ namespace quorbel {
 class RankItemRenderer;
 
 // The ranking to scroll through: the podium, then everybody's row. Where only a few have played the next
-// places follow, still free, as they do until it has come. After a look at the podium it goes on to the
-// player's row; the next ranking begins there. With nobody in it the podium has all the room that isn't
-// needed to say so.
+// places follow, still free. After a look at the podium it goes on to the player's row; the next ranking
+// begins there. With nobody in it the podium has all the room that isn't needed to say so.
 class RankingList : public ListView {
  public:
   explicit RankingList(double height);
@@ -27,10 +26,11 @@ class RankingList : public ListView {
  private:
   double scrollToPlayer(const std::vector<RankVO>& ranking) const;
   bool podiumIsGone() const { return verticalScrollPosition() >= podiumHeight(); }
-  double resize(double podium);  // returns the seconds until rows may follow
-  void showFreeRanks(int taken, double delay = 0);
+  double resize(double podium);                      // returns the seconds until rows may follow
+  void sendOff(const Views& rows, double scrolled);  // to the left; they were seen scrolled so far
+  void showFreeRanks(int taken, double delay);
   void coverFreeRanks();
-  void hideFreeRanks();
+  void sendOffFreeRanks();
 
   double height_;
   std::shared_ptr<Podium> podium_;

@@ -139,7 +139,7 @@ void RankingScreen::load(int sort, int timePeriod) {
 
 // A quick answer changes at once what it has to; only a slow one leaves the page to the busy sign.
 void RankingScreen::await() {
-  empty_->visible(false);
+  conceal(*empty_);
   list_->await();
   busy_->place(LIST / 2, (list_->podiumHeight() + body_->height()) / 2);
   body_->addChild(busy_);
@@ -148,19 +148,21 @@ void RankingScreen::await() {
 void RankingScreen::show() {
   settle();
   list_->show(model_->list());
-  const bool said = empty_->visible();
-  empty_->visible(model_->list().empty());
-  if (said || !empty_->visible()) return;
+  if (!model_->list().empty()) return conceal(*empty_);
+  if (empty_->visible() && empty_->alpha() == 1) return;  // it says so already
   const double top = list_->makeRoom(empty_->height());
   empty_->y(top + (body_->height() - top - empty_->height()) / 2);
-  reveal(*empty_, 0);  // the rows have gone already
+  reveal(*empty_, PodiumPlace::LEAVES);
 }
 
-// What stood there gives way first.
+// What stood there gives way first. The podium is free when it comes back.
 void RankingScreen::fail() {
   settle();
-  empty_->visible(false);
-  fade(*list_, 0)->onComplete = {this, [this] { list_->visible(false); }};
+  conceal(*empty_);
+  fade(*list_, 0)->onComplete = {this, [this] {
+                                   list_->visible(false);
+                                   list_->show({});
+                                 }};
   reveal(*failed_, GIVES_WAY);
   dark_->comeUp(*clock(), GIVES_WAY);
 }
@@ -171,7 +173,13 @@ void RankingScreen::settle() {
   header_->touchable(true);
 }
 
+void RankingScreen::conceal(Column& notice) {
+  fade(notice, 0)->onComplete = {this, [&notice] { notice.visible(false); }};
+}
+
 void RankingScreen::reveal(Column& notice, double delay) {
+  clock()->removeTweens(&notice);
+  notice.alpha(1);
   notice.visible(true);
   for (int i = 0; i < notice.numChildren(); ++i)
     if (notice.childAt(i) != dark_) notice.childAt(i)->alpha(0);

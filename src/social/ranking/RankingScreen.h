@@ -32,6 +32,7 @@ class RankingScreen : public RegistationScreen {
   void show();
   void fail();
   void settle();  // an answer has come
+  void conceal(Column& notice);
   void reveal(Column& notice, double delay);
   void fadeWords(Column& notice, double to, double delay = 0);
   TweenPtr fade(DisplayObject& part, double to, double delay = 0);

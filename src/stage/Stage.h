@@ -68,7 +68,7 @@ class Stage : public Sprite {
   bool isDue(int timesASecond) const;
   void touch(TouchPhase phase, Point global);
   void tell(const Touch& touch, const DisplayObject* before = nullptr);
-  void turnWheel(Point global, double notches);
+  void wheel(Point global, double notches);
   void follow(const std::shared_ptr<DisplayObject>& object);  // it has frame listeners
 
   double width_, height_;

@@ -69,23 +69,18 @@ void GiftBox::close(int day) {
 }
 
 void GiftBox::shiver(double seconds) {
-  auto shiver = make<Tween>(whole_.get(), seconds);
-  shiver->value([] { return 0.0; },
-                [this, seconds](double now) {
-                  const double wish = now / seconds;  // ever stronger
-                  whole_->rotation(TILT * wish * std::sin(now * TREMBLES * 2 * M_PI));
-                  whole_->scaleY(1 - 0.14 * wish * wish);
-                },
-                seconds);
-  Stage::current()->clock()->add(shiver);
+  auto shiver = Stage::current()->clock()->tween(whole_.get(), seconds);
+  shiver->value(0, seconds, [this, seconds](double now) {
+    const double wish = now / seconds;  // ever stronger
+    whole_->rotation(TILT * wish * std::sin(now * TREMBLES * 2 * M_PI));
+    whole_->scaleY(1 - 0.14 * wish * wish);
+  });
 }
 
 void GiftBox::open(double stays) {
   auto& clock = *Stage::current()->clock();
   drop(DROPS, stays);
-  auto lid = make<Tween>(top_.get(), BURST, "easeOut");
-  lid->moveTo(top_->x() + ASIDE, top_->y() - HIGH).rotation(TURN);
-  clock.add(lid);
+  clock.tween(top_.get(), BURST, "easeOut")->moveTo(top_->x() + ASIDE, top_->y() - HIGH).rotation(TURN);
 }
 
 void GiftBox::sink() { drop(SINKS); }
@@ -94,15 +89,13 @@ void GiftBox::drop(double seconds, double after) {
   auto& clock = *Stage::current()->clock();
   clock.removeTweens(whole_.get());
   whole_->rotation(0);
-  auto fall = make<Tween>(whole_.get(), seconds, "easeIn");
+  auto fall = clock.tween(whole_.get(), seconds, "easeIn");
   fall->delay(after);
   fall->y(HEIGHT + DEEP).scale(1);
   fall->onComplete = {this, [this] { whole_->visible(false); }};
-  clock.add(fall);
-  auto fade = make<Tween>(light_.get(), FADES);
+  auto fade = clock.tween(light_.get(), FADES);
   fade->delay(after);
   fade->alpha(0);
-  clock.add(fade);
 }
 
 }  // namespace quorbel

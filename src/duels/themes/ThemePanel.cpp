@@ -62,11 +62,10 @@ void ThemePanel::leave() {
 }
 
 void ThemePanel::enter(AnimationClock& clock, Callback<> there) {
-  auto rise = make<Tween>(this, RISE, "easeInOut");
+  auto rise = clock.tween(this, RISE, "easeInOut");
   rise->delay(WAIT).y(top());
   rise->onStart = {this, [this] { visible(true); }};
   rise->onComplete = std::move(there);
-  clock.add(rise);
 }
 
 void ThemePanel::settle(AnimationClock& clock) {

@@ -59,12 +59,11 @@ void PodiumPlace::free() {
   face_->visible(false);
   free_->visible(true);
   free_->alpha(0);
-  const auto comes = make<Tween>(free_.get(), LEAVES);
+  const auto comes = clock->tween(free_.get(), LEAVES);
   comes->alpha(1);
   comes->onComplete = {this, [this] {
                          if (free_->visible()) figure_->undress();
                        }};
-  clock->add(comes);
 }
 
 }  // namespace quorbel

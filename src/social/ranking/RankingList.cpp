@@ -20,9 +20,7 @@ double topOfRow(int number, double height) { return podiumHeightIn(height) + GAP
 
 void appear(DisplayObject& row, double delay, double strength) {
   row.alpha(0);
-  const auto fade = make<Tween>(&row, FADE);
-  fade->delay(delay).alpha(strength);
-  Stage::current()->clock()->add(fade);
+  Stage::current()->clock()->tween(&row, FADE)->delay(delay).alpha(strength);
 }
 
 }  // namespace
@@ -99,10 +97,9 @@ double RankingList::resize(double podium) {
   constexpr double SECONDS = 0.35, NEARLY = 0.2;
   if (resizing_) resizing_->cancel();
   if (podium == podiumHeight()) return 0;
-  resizing_ = make<Tween>(podium_.get(), SECONDS, "easeInOut");
+  resizing_ = Stage::current()->clock()->tween(podium_.get(), SECONDS, "easeInOut");
   resizing_->value([this] { return podiumHeight(); }, [this](double height) { podium_->tall(height); },
                    podium);
-  Stage::current()->clock()->add(resizing_);
   return NEARLY;
 }
 

@@ -44,9 +44,7 @@ void PromoBadge::veil(bool v) {
   constexpr double FADE = 0.2;  // seconds
   const auto& clock = Stage::current()->clock();
   clock->removeTweens(asset().get());
-  const auto fade = make<Tween>(asset().get(), FADE);
-  fade->alpha(v ? 0 : 1);
-  clock->add(fade);
+  clock->tween(asset().get(), FADE)->alpha(v ? 0 : 1);
 }
 
 void PromoBadge::hide(bool force, bool forget) {

@@ -60,10 +60,9 @@ void BaseScreen::slide(double to, Callback<> done) {
   if (slide_) slide_->cancel();
   asset()->flatten();
   asset()->touchable(false);
-  slide_ = make<Tween>(asset().get(), SLIDE, SLIDING);
+  slide_ = Stage::current()->clock()->tween(asset().get(), SLIDE, SLIDING);
   slide_->x(to);
   slide_->onComplete = std::move(done);
-  Stage::current()->clock()->add(slide_);
 }
 
 void BaseScreen::onAppearCompleteHandler() {

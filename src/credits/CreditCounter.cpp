@@ -125,10 +125,9 @@ void CreditCounter::beat() {
   Game::fxSound().playFx(SoundEnum::POPUP_OPEN, 0.3);
   auto& clock = *Stage::current()->clock();
   clock.removeTweens(card_.get());
-  auto beat = make<Tween>(card_.get(), SECONDS);
-  beat->value([] { return 0.0; },
-              [this](double now) { card_->scale(CARD_SCALE * (1 + GROWS * std::sin(M_PI * now))); }, 1);
-  clock.add(beat);
+  clock.tween(card_.get(), SECONDS)->value(0, 1, [this](double now) {
+    card_->scale(CARD_SCALE * (1 + GROWS * std::sin(M_PI * now)));
+  });
 }
 
 }  // namespace quorbel

@@ -110,10 +110,10 @@ void PlayerEnergy::show() {
   asset()->place(EDGE * Dimension::relativeScale(), -asset()->height());
   asset()->touchable(true);
   asset()->visible(true);
-  arrival_ = make<Tween>(asset().get(), APPEAR_TIME, Constants::TRANSITION_LIGHT_EASY_OUT_BACK);
+  arrival_ =
+      Stage::current()->clock()->tween(asset().get(), APPEAR_TIME, Constants::TRANSITION_LIGHT_EASY_OUT_BACK);
   arrival_->y(EDGE * Dimension::relativeScale());
   arrival_->onComplete = {credits_.get(), &CreditCounter::open};
-  Stage::current()->clock()->add(arrival_);
 }
 
 void PlayerEnergy::hide(bool slides) {
@@ -122,22 +122,18 @@ void PlayerEnergy::hide(bool slides) {
   credits_->close();
   asset()->touchable(false);
   if (!slides || !wasShown) return asset()->visible(false);
-  auto leave = make<Tween>(asset().get(), BaseScreen::SLIDE, BaseScreen::SLIDING);
+  auto leave = Stage::current()->clock()->tween(asset().get(), BaseScreen::SLIDE, BaseScreen::SLIDING);
   leave->x(asset()->x() - Dimension::stageWidth());
   leave->onComplete = {this, [this] { asset()->visible(false); }};
-  Stage::current()->clock()->add(leave);
 }
 
 void PlayerEnergy::bounce() {
   constexpr double SECONDS = 0.5, LOW = 16, SWINGS = 1.5;
-  auto swing = make<Tween>(asset().get(), SECONDS);
-  swing->value([] { return 0.0; },
-               [this](double now) {
-                 const double low = LOW * (1 - now) * std::sin(2 * M_PI * SWINGS * now);
-                 asset()->y((EDGE + low) * Dimension::relativeScale());
-               },
-               1);
-  Stage::current()->clock()->add(swing);
+  auto swing = Stage::current()->clock()->tween(asset().get(), SECONDS);
+  swing->value(0, 1, [this](double now) {
+    const double low = LOW * (1 - now) * std::sin(2 * M_PI * SWINGS * now);
+    asset()->y((EDGE + low) * Dimension::relativeScale());
+  });
 }
 
 bool PlayerEnergy::isShopOpen(const std::string& leaving) const {

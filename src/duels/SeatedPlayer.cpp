@@ -97,23 +97,15 @@ void SeatedPlayer::sitDown(AnimationClock& clock, const DisplayObject& from) {
   sitter_->alpha(1);
   sitter_->place(start.x, start.y);
   sitter_->scale(SMALL);
-  auto leap = make<Tween>(sitter_.get(), SECONDS, "easeOut");
-  leap->moveTo(LAP.x, LAP.y);
-  clock.add(leap);
-  auto grow = make<Tween>(sitter_.get(), SECONDS, "easeOutBack");
-  grow->scale(1);
-  clock.add(grow);
+  clock.tween(sitter_.get(), SECONDS, "easeOut")->moveTo(LAP.x, LAP.y);
+  clock.tween(sitter_.get(), SECONDS, "easeOutBack")->scale(1);
 }
 
 void SeatedPlayer::greet(AnimationClock& clock) {
   constexpr double SECONDS = 0.9;
-  auto nod = make<Tween>(sitter_.get(), SECONDS);
-  nod->value([] { return 0.0; },
-             [sitter = sitter_.get()](double way) {
-               sitter->y(LAP.y - HOP * (1 - way / 2) * std::abs(std::sin(2 * M_PI * way)));
-             },
-             1);
-  clock.add(nod);
+  clock.tween(sitter_.get(), SECONDS)->value(0, 1, [sitter = sitter_.get()](double way) {
+    sitter->y(LAP.y - HOP * (1 - way / 2) * std::abs(std::sin(2 * M_PI * way)));
+  });
   rejoicing_->rejoice();
 }
 

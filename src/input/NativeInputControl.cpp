@@ -56,9 +56,7 @@ void NativeInputControl::setInitText(const std::string& v, bool setToTF) {
 void NativeInputControl::fadeTextIn() {
   constexpr double SECONDS = 0.25;
   field().alpha(0);
-  auto fade = make<Tween>(&field(), SECONDS);
-  fade->alpha(1);
-  Stage::current()->clock()->add(fade);
+  Stage::current()->clock()->tween(&field(), SECONDS)->alpha(1);
 }
 
 void NativeInputControl::waitToChange() {

@@ -69,10 +69,9 @@ void MapQuestionIcon::turnOver() {
     token_->scaleX(std::max(side, EDGE));
   };
   turn(-1);  // the token isn't seen before the first step
-  turning_ = make<Tween>(token_.get(), TURN);
-  turning_->value([] { return -1.0; }, turn, 1);
+  turning_ = Stage::current()->clock()->tween(token_.get(), TURN);
+  turning_->value(-1, 1, turn);
   turning_->onComplete = {this, [this] { empty_->scaleX(1); }};
-  Stage::current()->clock()->add(turning_);
 }
 
 void MapQuestionIcon::index(int v) {
@@ -82,9 +81,7 @@ void MapQuestionIcon::index(int v) {
 
 void MapQuestionIcon::shines(bool v) {
   constexpr double FADES = 0.3;
-  auto change = make<Tween>(light_.get(), FADES);
-  change->alpha(v ? 1 : 0);
-  Stage::current()->clock()->add(change);
+  Stage::current()->clock()->tween(light_.get(), FADES)->alpha(v ? 1 : 0);
 }
 
 void MapQuestionIcon::checkForBlink() {

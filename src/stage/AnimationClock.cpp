@@ -64,6 +64,12 @@ std::shared_ptr<DelayedCall> AnimationClock::delayCall(Callback<> call, double s
   return delayed;
 }
 
+std::shared_ptr<Tween> AnimationClock::tween(Object* target, double seconds, const std::string& easing) {
+  auto tween = make<Tween>(target, seconds, easing);
+  add(tween);
+  return tween;
+}
+
 void AnimationClock::removeTweens(const Object* target) {
   const auto held = objects_;
   for (const auto& object : held) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <memory>
+#include <string>
 #include <vector>
 
 #include "device/Callback.h"
@@ -36,6 +37,7 @@ class AnimationClock : public Object, public Animatable {
   void advanceTime(double seconds) override;
 
   std::shared_ptr<DelayedCall> delayCall(Callback<> call, double seconds, int repeat = 1);
+  std::shared_ptr<Tween> tween(Object* target, double seconds, const std::string& easing = "linear");
   void removeTweens(const Object* target);  // they stop where they are, without their callbacks
 
  private:

@@ -153,11 +153,10 @@ void ScrollArea::glideTo(double position, double delay) {
 void ScrollArea::fly(double position, double seconds, const char* easing, double delay) {
   grown_ = 0;
   aim_ = position;
-  throw_ = make<Tween>(this, seconds, easing);
+  throw_ = Stage::current()->clock()->tween(this, seconds, easing);
   throw_->delay(delay).value([this] { return position_ - grown_; }, [this](double v) { moveTo(v + grown_); },
                              position);
   throw_->onComplete = {this, &ScrollArea::finishScrollingVertically};
-  Stage::current()->clock()->add(throw_);
 }
 
 void ScrollArea::stopHere() {

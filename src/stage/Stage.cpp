@@ -39,7 +39,7 @@ void Stage::handle(const WindowEvent& event) {
       event.kind == Kind::TextEditing)
     return keyListener_(event);
   const Point at{event.x / Window::width() * width_, event.y / Window::height() * height_};
-  if (event.kind == Kind::Wheel) return turnWheel(at, event.notches);
+  if (event.kind == Kind::Wheel) return wheel(at, event.notches);
   const TouchPhase phase = event.kind == Kind::TouchBegan   ? TouchPhase::Began
                            : event.kind == Kind::TouchMoved ? TouchPhase::Moved
                                                             : TouchPhase::Ended;
@@ -88,7 +88,7 @@ DisplayObject* Stage::touched(Point global) {
 }
 
 // The innermost list there scrolls.
-void Stage::turnWheel(Point global, double notches) {
+void Stage::wheel(Point global, double notches) {
   if (!takesTouches_ || fingerListener_ || touch_.target) return;
   for (DisplayObject* object = hitTest(global); object; object = object->parent()) {
     if (object->turnWheel(notches)) return;

@@ -70,7 +70,7 @@ class Stage : public Sprite {
   void touch(TouchPhase phase, Point global);
   void tell(const Touch& touch, const DisplayObject* before = nullptr);
   bool onlyHolds(Point next) const;  // the present finger, now that one comes down there
-  void turnWheel(Point global, double notches);
+  void wheel(Point global, double notches);
   void follow(const std::shared_ptr<DisplayObject>& object);  // it has frame listeners
 
   double width_, height_;

@@ -44,6 +44,10 @@ Tween& Tween::value(std::function<double()> read, std::function<void(double)> wr
   return *this;
 }
 
+Tween& Tween::value(double from, double to, std::function<void(double)> write) {
+  return value([from] { return from; }, std::move(write), to);
+}
+
 void Tween::advanceTime(double seconds) {
   const auto self = shared_from_this();
   const auto target = target_.lock();

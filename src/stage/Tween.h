@@ -12,10 +12,9 @@ namespace quorbel {
 
 // Moves numbers of one target to new values. Start values are read at the first step; afterwards the tween
 // leaves its clock. It dies with its target. Example:
-//   auto tween = make<Tween>(panel.get(), 0.8, "easeOutElastic");
+//   auto tween = stage->clock()->tween(panel.get(), 0.8, "easeOutElastic");
 //   tween->scale(1);
 //   tween->onComplete = {this, &Popup::onShown};
-//   stage->clock()->add(tween);
 class Tween : public Object, public Animatable {
  public:
   Tween(Object* target, double seconds, const std::string& easing = "linear");
@@ -30,6 +29,7 @@ class Tween : public Object, public Animatable {
   Tween& rotation(double to);
   Tween& delay(double seconds);
   Tween& value(std::function<double()> read, std::function<void(double)> write, double to);  // anything else
+  Tween& value(double from, double to, std::function<void(double)> write);
 
   Callback<> onStart, onUpdate, onComplete;
 

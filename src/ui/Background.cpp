@@ -61,19 +61,17 @@ void Background::travel() {
     DisplayObject* studio = asset()->childAt(i).get();
     Stage::current()->clock()->removeTweens(studio);
     studio->alpha(1);
-    auto slide = make<Tween>(studio, BaseScreen::SLIDE, BaseScreen::SLIDING);
+    auto slide = Stage::current()->clock()->tween(studio, BaseScreen::SLIDE, BaseScreen::SLIDING);
     slide->x(studio == studio_.get() ? 0 : -width);
     if (studio == studio_.get()) slide->onComplete = {this, &Background::dropOld};
-    Stage::current()->clock()->add(slide);
   }
 }
 
 void Background::fadeIn() {
   studio_->alpha(0);
-  auto fade = make<Tween>(studio_.get(), FADE);
+  auto fade = Stage::current()->clock()->tween(studio_.get(), FADE);
   fade->alpha(1);
   fade->onComplete = {this, &Background::dropOld};
-  Stage::current()->clock()->add(fade);
 }
 
 void Background::dropOld() {

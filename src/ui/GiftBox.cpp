@@ -70,24 +70,19 @@ void GiftBox::close(int day) {
 }
 
 void GiftBox::shiver(double seconds) {
-  auto shiver = make<Tween>(whole_.get(), seconds);
-  shiver->value([] { return 0.0; },
-                [this, seconds](double now) {
-                  const double wish = now / seconds;  // ever stronger
-                  whole_->rotation(TILT * wish * std::sin(now * TREMBLES * 2 * M_PI));
-                  whole_->scaleY(1 - 0.14 * wish * wish);
-                },
-                seconds);
-  Stage::current()->clock()->add(shiver);
+  auto shiver = Stage::current()->clock()->tween(whole_.get(), seconds);
+  shiver->value(0, seconds, [this, seconds](double now) {
+    const double wish = now / seconds;  // ever stronger
+    whole_->rotation(TILT * wish * std::sin(now * TREMBLES * 2 * M_PI));
+    whole_->scaleY(1 - 0.14 * wish * wish);
+  });
 }
 
 void GiftBox::open(double stays) {
   auto& clock = *Stage::current()->clock();
   drop(stays);
   addChild(top_);  // it flies on when the box drops
-  auto lid = make<Tween>(top_.get(), BURST);
-  lid->moveTo(top_->x() + ASIDE, top_->y() - HIGH).rotation(TURN);
-  clock.add(lid);
+  clock.tween(top_.get(), BURST)->moveTo(top_->x() + ASIDE, top_->y() - HIGH).rotation(TURN);
 }
 
 void GiftBox::sink() { drop(0); }
@@ -96,15 +91,13 @@ void GiftBox::drop(double after) {
   auto& clock = *Stage::current()->clock();
   clock.removeTweens(whole_.get());
   whole_->rotation(0);
-  auto fall = make<Tween>(whole_.get(), SINKS, "easeIn");
+  auto fall = clock.tween(whole_.get(), SINKS, "easeIn");
   fall->delay(after);
   fall->y(HEIGHT + DEEP).scale(1);
   fall->onComplete = {this, [this] { whole_->visible(false); }};
-  clock.add(fall);
-  auto fade = make<Tween>(light_.get(), FADES);
+  auto fade = clock.tween(light_.get(), FADES);
   fade->delay(after);
   fade->alpha(0);
-  clock.add(fade);
 }
 
 }  // namespace quorbel

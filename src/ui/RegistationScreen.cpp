@@ -73,9 +73,7 @@ void RegistationScreen::holdPlaces(const std::vector<Rectangle>& places) {
 void RegistationScreen::onAppearCompleteHandler() {
   constexpr double FADE = 0.5;
   BaseScreen::onAppearCompleteHandler();
-  const auto fade = make<Tween>(places_.get(), FADE);
-  fade->alpha(0);
-  clock()->add(fade);
+  clock()->tween(places_.get(), FADE)->alpha(0);
 }
 
 void RegistationScreen::onBackClick() { sendNotification(ShowPreviousScreenNote()); }

@@ -145,18 +145,14 @@ void Studio::bare(bool v) {
   constexpr double SECONDS = 0.3;
   if (look_.up || look_.bare == v) return;
   look_.bare = v;
-  auto fade = make<Tween>(floor_.get(), SECONDS);
-  fade->alpha(v ? 1 : 0);
-  Stage::current()->clock()->add(fade);
+  Stage::current()->clock()->tween(floor_.get(), SECONDS)->alpha(v ? 1 : 0);
 }
 
 void Studio::raiseFrom(double height) {
   const double up = look_.up ? DELTA_Y * UPPER_PART * Dimension::stageHeight() : 0;
   if (!look_.up || look_.slide <= 0) return scene_->y(-up);
   scene_->y(-height);
-  auto slide = make<Tween>(scene_.get(), look_.slide, "easeOut");
-  slide->y(-up);
-  Stage::current()->clock()->add(slide);
+  Stage::current()->clock()->tween(scene_.get(), look_.slide, "easeOut")->y(-up);
 }
 
 void Studio::shine(double seconds, const StudioMood& mood) {

@@ -130,13 +130,12 @@ void AchievementItemRenderer::scatterStars() {
       star->centrePivot();
       star->place(middle.x, middle.y);
       face_->addChildAt(star, face_->childIndex(button_.get()));
-      const auto flies = make<Tween>(star.get(), FLIES, "easeOut"),
-                 shrinks = make<Tween>(star.get(), SHRINKS);
-      flies->x(middle.x + side * FAR * std::cos(angle)).y(middle.y + FAR * std::sin(angle)).rotation(TURNS);
+      clock->tween(star.get(), FLIES, "easeOut")
+          ->moveTo(middle.x + side * FAR * std::cos(angle), middle.y + FAR * std::sin(angle))
+          .rotation(TURNS);
+      const auto shrinks = clock->tween(star.get(), SHRINKS);
       shrinks->delay(FLIES).scale(0);
       shrinks->onComplete = {star.get(), [star = star.get()] { star->removeFromParent(true); }};
-      clock->add(flies);
-      clock->add(shrinks);
     }
   }
 }

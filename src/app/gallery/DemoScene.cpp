@@ -131,10 +131,9 @@ void DemoScene::onDrag(const Touch& touch) {
 
 void DemoScene::breathe() {
   large_ = !large_;
-  auto tween = make<Tween>(panel_.get(), 0.8, "easeInOut");
+  auto tween = Stage::current()->clock()->tween(panel_.get(), 0.8, "easeInOut");
   tween->scale(large_ ? 1.04 : 0.98);
   tween->onComplete = {this, &DemoScene::breathe};
-  Stage::current()->clock()->add(tween);
 }
 
 void DemoScene::burst() {

@@ -45,9 +45,7 @@ SpritePtr moving(const char* name) {
   ball->x(WIDTH + 2);
   auto run = [ball = ball.get(), name] {
     ball->y(yOf(0) - BALL / 2);
-    auto tween = make<Tween>(ball, 1.2, name);
-    tween->y(yOf(1) - BALL / 2);
-    Stage::current()->clock()->add(tween);
+    Stage::current()->clock()->tween(ball, 1.2, name)->y(yOf(1) - BALL / 2);
   };
   auto call = Stage::current()->clock()->delayCall({sample.get(), run}, 2, 0);
   sample->addEventListener(DisplayObject::REMOVED_FROM_STAGE, {sample.get(), [call] { call->cancel(); }});

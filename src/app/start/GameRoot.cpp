@@ -180,7 +180,7 @@ void GameRoot::tellLoss() {
 // The title is drawn up to where the first screen has it, while the rest of that screen comes in.
 void GameRoot::bringTitle(Rectangle place) {
   addChild(title_);
-  auto rise = make<Tween>(title_.get(), TITLE_RISE, "easeOutQuad");
+  auto rise = Stage::current()->clock()->tween(title_.get(), TITLE_RISE, "easeOutQuad");
   const double scale = title_->scale() * place.width / title_->width();
   rise->scale(scale);
   rise->x(place.x);
@@ -192,7 +192,6 @@ void GameRoot::bringTitle(Rectangle place) {
   rise->onComplete = {this, [this, drop] {
                         Stage::current()->clock()->delayCall({this, drop}, TITLE_OVERLAP);
                       }};
-  Stage::current()->clock()->add(rise);
 }
 
 }  // namespace quorbel

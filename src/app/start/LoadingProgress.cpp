@@ -26,9 +26,8 @@ void LoadingProgress::advanceTime(double /*seconds*/) {
 
 void LoadingProgress::runToEnd(double seconds, const std::string& easing) {
   stop();
-  run_ = make<Tween>(this, seconds, easing);
+  run_ = Stage::current()->clock()->tween(this, seconds, easing);
   run_->value([this] { return ratio_; }, [this](double v) { ratio(v); }, 1);
-  Stage::current()->clock()->add(run_);
 }
 
 void LoadingProgress::stop() {

@@ -66,10 +66,9 @@ void PlayerOrLogin::refresh() {
 
 void PlayerOrLogin::fade(DisplayObject& object, double to, Callback<> done) {
   clock_->removeTweens(&object);
-  auto tween = make<Tween>(&object, FADE);
+  auto tween = clock_->tween(&object, FADE);
   tween->alpha(to);
   tween->onComplete = std::move(done);
-  clock_->add(tween);
 }
 
 void PlayerOrLogin::loggedIn(bool value) {

@@ -205,11 +205,8 @@ void StartScreen::play() {
 // The first questions take a moment to come, and nothing announces them. If another screen comes at once,
 // nobody sees this.
 void StartScreen::clearStage() {
-  auto fade = make<Tween>(player_.get(), 0.25), up = make<Tween>(_logo.get(), 0.4, "easeIn");
-  fade->alpha(0);
-  up->delay(0.25).y(-_logo->height() - ABOVE_STAGE);
-  clock()->add(fade);
-  clock()->add(up);
+  clock()->tween(player_.get(), 0.25)->alpha(0);
+  clock()->tween(_logo.get(), 0.4, "easeIn")->delay(0.25).y(-_logo->height() - ABOVE_STAGE);
   cast_->leave(0.2);
   stage_->leave(*clock(), 0.6);  // the armchair last, just before the logo comes back
 }

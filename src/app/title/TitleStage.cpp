@@ -33,19 +33,17 @@ void TitleStage::welcome(AnimationClock& clock) {
   constexpr double UNROLLS = 0.4, COMES = 0.2, CHEERS = 2.4, HOPS = 0.16, HIGH = 0.12;
   stand(true);
   const double floor = chair_->y();
-  auto unrolls = make<Tween>(carpet_.get(), UNROLLS, "easeOut");
-  unrolls->value([] { return 0.0; }, [this](double length) { carpet_->unroll(length); }, 1);
+  clock.tween(carpet_.get(), UNROLLS, "easeOut")->value(0, 1, [this](double length) {
+    carpet_->unroll(length);
+  });
   audience_->y(crowd_ + Audience::tall());
-  auto comes = make<Tween>(audience_.get(), COMES, "easeOut");
-  comes->y(crowd_);
+  clock.tween(audience_.get(), COMES, "easeOut")->y(crowd_);
+  clock.tween(audience_.get(), CHEERS)->value(0, 1, [this](double way) {
+    audience_->jump(way * CHEERS, std::min(1.0, 2 - 2 * way));
+  });
   // It stretches on its feet, which stay behind the audience.
-  auto up = make<Tween>(chair_.get(), HOPS, "easeOut"), down = make<Tween>(chair_.get(), HOPS, "easeIn");
-  up->y(floor - HIGH * chair_->height()).scaleY(1 + HIGH);
-  down->delay(HOPS).y(floor).scaleY(1);
-  auto cheers = make<Tween>(audience_.get(), CHEERS);
-  cheers->value([] { return 0.0; },
-                [this](double way) { audience_->jump(way * CHEERS, std::min(1.0, 2 - 2 * way)); }, 1);
-  for (const auto& tween : {unrolls, comes, cheers, up, down}) clock.add(tween);
+  clock.tween(chair_.get(), HOPS, "easeOut")->y(floor - HIGH * chair_->height()).scaleY(1 + HIGH);
+  clock.tween(chair_.get(), HOPS, "easeIn")->delay(HOPS).y(floor).scaleY(1);
 }
 
 void TitleStage::leave(AnimationClock& clock, double delay) {
@@ -54,9 +52,7 @@ void TitleStage::leave(AnimationClock& clock, double delay) {
   for (const auto& [part, to] :
        {std::pair<DisplayObject*, double>{chair_.get(), height + BEYOND * chair_->height()},
         {carpet_.get(), height}}) {
-    auto away = make<Tween>(part, SECONDS, "easeIn");
-    away->delay(delay).y(to);
-    clock.add(away);
+    clock.tween(part, SECONDS, "easeIn")->delay(delay).y(to);
   }
 }
 

@@ -110,10 +110,9 @@ void RewardProgressBar::reachToday() {
   mark->visible(true);
   mark->scale(4);
   mark->alpha(0);
-  auto drop = make<Tween>(mark.get(), DROP, "easeIn");
+  auto drop = clock.tween(mark.get(), DROP, "easeIn");
   drop->scale(1).alpha(1);
   drop->onComplete = {this, [] { Game::fxSound().playFx(SoundEnum::POPUP_OPEN); }};
-  clock.add(drop);
   // It crouches, jumps, and lands a little squashed.
   const double ground = present->y(), size = present->scaleY();
   struct Move {
@@ -127,9 +126,11 @@ void RewardProgressBar::reachToday() {
                             {0, 1, 1, "easeOut"}};
   double start = DROP;
   for (const Move& move : MOVES) {
-    auto step = make<Tween>(present.get(), HOP, move.easing);
-    step->y(ground + move.y).scaleX(size * move.scaleX).scaleY(size * move.scaleY).delay(start);
-    clock.add(step);
+    clock.tween(present.get(), HOP, move.easing)
+        ->y(ground + move.y)
+        .scaleX(size * move.scaleX)
+        .scaleY(size * move.scaleY)
+        .delay(start);
     start += HOP;
   }
 }

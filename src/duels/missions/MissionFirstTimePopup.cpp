@@ -17,10 +17,8 @@ constexpr double TILT = -M_PI / 20, SWING = -0.7;  // of the sign: at rest, and 
 constexpr double HALO = 820, SIGN_ABOVE_MIDDLE = 160;
 
 void animate(DisplayObject& part, double seconds, const char* easing, double rotation) {
-  auto tween = make<Tween>(&part, seconds, easing);
-  tween->rotation(rotation);
   Stage::current()->clock()->removeTweens(&part);
-  Stage::current()->clock()->add(tween);
+  Stage::current()->clock()->tween(&part, seconds, easing)->rotation(rotation);
 }
 
 }  // namespace

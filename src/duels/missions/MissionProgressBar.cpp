@@ -68,10 +68,9 @@ void MissionProgressBar::promise(double next) {
     promised_->place(trough_->x() + trough_->width() * from, trough_->y());
   };
   promised_->visible(true);
-  auto grow = make<Tween>(promised_.get(), SECONDS, "easeOut");
+  auto grow = Stage::current()->clock()->tween(promised_.get(), SECONDS, "easeOut");
   grow->value([this] { return resting_; }, show, to);
   grow->onComplete = {this, [this] { celebrate(*promised_, STARS); }};
-  Stage::current()->clock()->add(grow);
 }
 
 void MissionProgressBar::update() {

@@ -67,9 +67,7 @@ void BaseCompleteGameScreen::makeRoom() {
 void BaseCompleteGameScreen::onGuide(const Notification& note) {
   constexpr double SECONDS = 0.6;
   if (!crowd_ || note.as<GuideNote>().comes) return;
-  auto sink = make<Tween>(crowd_.get(), SECONDS, "easeInOut");
-  sink->y(Dimension::stageHeight());
-  clock()->add(sink);
+  clock()->tween(crowd_.get(), SECONDS, "easeInOut")->y(Dimension::stageHeight());
 }
 
 void BaseCompleteGameScreen::onAppearCompleteHandler() {
@@ -124,9 +122,7 @@ void BaseCompleteGameScreen::showFollowers() {
   constexpr double TITLE_SEEN = 0.2, SECONDS = 0.12, APART = 0.03;
   double delay = TITLE_SEEN;
   for (const auto& part : followers_) {
-    auto fade = make<Tween>(part.get(), SECONDS);
-    fade->alpha(1).delay(delay);
-    clock()->add(fade);
+    clock()->tween(part.get(), SECONDS)->alpha(1).delay(delay);
     if (part->visible()) delay += APART;
   }
 }
@@ -134,13 +130,9 @@ void BaseCompleteGameScreen::showFollowers() {
 void BaseCompleteGameScreen::onTitleLanded() {
   constexpr double SECONDS = 0.35, DEEP = 12, TIMES = 2.5, RESTS = 0.45;
   if (!asset()->touchable()) return;  // it is leaving
-  auto quake = make<Tween>(asset().get(), SECONDS);
-  quake->value([] { return 0.0; },
-               [content = asset().get()](double way) {
-                 content->y(DEEP * (1 - way) * (1 - way) * std::sin(TIMES * 2 * M_PI * way));
-               },
-               1);
-  clock()->add(quake);
+  clock()->tween(asset().get(), SECONDS)->value(0, 1, [content = asset().get()](double way) {
+    content->y(DEEP * (1 - way) * (1 - way) * std::sin(TIMES * 2 * M_PI * way));
+  });
   if (!isVictory_) return crowd_->sigh(cloud_ && cloud_->stage());
   crowd_->cheer(*clock());
   sendNotification(StudioNote(StudioNote::CHEER, cheer_));
@@ -177,9 +169,7 @@ void BaseCompleteGameScreen::regret(const DisplayPtr& title, const DisplayPtr& m
     const double left = (1 - way) * (1 - way);
     title->rotation(REST * (1 - left * std::cos(SWINGS * 2 * M_PI * way)));
   };
-  auto fall = make<Tween>(title.get(), SECONDS);
-  fall->value([] { return 0; }, swing, 1).delay(POPPED_IN);
-  clock()->add(fall);
+  clock()->tween(title.get(), SECONDS)->value(0, 1, swing).delay(POPPED_IN);
   if (!mark) return;
   clock()->delayCall({mark.get(), [mark = mark.get()] { shakeHead(*mark); }}, POPPED_IN);
   if (!cloud_) cloud_ = make<RainCloud>();

@@ -24,9 +24,7 @@ void LoseChampionScreenCustomFTUE::addButtons(Column& below) {
 void LoseChampionScreenCustomFTUE::fillHerPlace() {
   constexpr double SECONDS = 0.6;
   if (!_replayBtn->visible() && !_returnBtn->visible()) return;  // he leaves with her
-  auto sink = make<Tween>(scene_, SECONDS, "easeInOut");
-  sink->y(GuidePanel::HEIGHT / 2);
-  clock()->add(sink);
+  clock()->tween(scene_, SECONDS, "easeInOut")->y(GuidePanel::HEIGHT / 2);
 }
 
 void LoseChampionScreenCustomFTUE::showWays() {

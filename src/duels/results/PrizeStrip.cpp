@@ -41,9 +41,7 @@ void PrizeStrip::land() {
   if (!stage()) return;
   popIn_->leap();
   rays_->alpha(1);
-  auto fades = make<Tween>(rays_.get(), FLASH);
-  fades->alpha(FAINT);
-  Stage::current()->clock()->add(fades);
+  Stage::current()->clock()->tween(rays_.get(), FLASH)->alpha(FAINT);
 }
 
 Rectangle PrizeStrip::ownBounds() const { return {0, 0, WIDTH, HEIGHT}; }

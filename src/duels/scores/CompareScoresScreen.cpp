@@ -137,9 +137,9 @@ void CompareScoresScreen::onAppearCompleteHandler() {
   wait_->reset();
   if (leavesByItself_) wait_->start();
   isCounting_ = true;
-  auto run = make<Tween>(this, AnimatedCounterTextField::timeFor(scoreOf(1)));
-  run->value([] { return 0.0; }, [this](double part) { count(part); }, 1);
-  clock()->add(run);
+  clock()->tween(this, AnimatedCounterTextField::timeFor(scoreOf(1)))->value(0, 1, [this](double part) {
+    count(part);
+  });
 }
 
 // Drawn while the scores still climb, as is whoever will have the seat on the next screen.
@@ -193,24 +193,17 @@ void CompareScoresScreen::decide() {
   rays_->visible(won);
   if (won) rays_->shine();
   won ? crowd_->cheer(*clock()) : crowd_->sigh();
-  auto evening = make<Tween>(dusk_.get(), TO_SEAT);  // the studio's lights come back for a victory only
-  evening->alpha(won ? 0 : 1);
-  clock()->add(evening);
-  auto found = make<Tween>(beam_.get(), TO_SEAT);
-  found->scale(1);
-  clock()->add(found);
+  // the studio's lights come back for a victory only
+  clock()->tween(dusk_.get(), TO_SEAT)->alpha(won ? 0 : 1);
+  clock()->tween(beam_.get(), TO_SEAT)->scale(1);
   seat_->sitDown(*clock(), *winner.disc);
   for (const double later : REJOICES) clock()->delayCall({this, [this] { seat_->greet(*clock()); }}, later);
   const double stars = gameType_ == GameTypeEnum::SUPER_CHAMPION ? MOST_STARS : STARS;
   if (won) clock()->delayCall({this, [this, stars] { celebrate(*seat_, stars); }}, TO_SEAT);
-  auto grow = make<Tween>(winner.disc.get(), TO_SEAT, "easeOutBack");
-  grow->scale(LARGE_DISC).y(winner.disc->y() - HIGHER);
-  clock()->add(grow);
+  clock()->tween(winner.disc.get(), TO_SEAT, "easeOutBack")->scale(LARGE_DISC).y(winner.disc->y() - HIGHER);
   winner.panel->verdict(true);
   loser.panel->verdict(false);
-  auto shrink = make<Tween>(loser.disc.get(), TO_SEAT);
-  shrink->scale(SMALL_DISC).y(loser.disc->y() + LOWER);
-  clock()->add(shrink);
+  clock()->tween(loser.disc.get(), TO_SEAT)->scale(SMALL_DISC).y(loser.disc->y() + LOWER);
   shakeHead(*loser.disc);
 }
 

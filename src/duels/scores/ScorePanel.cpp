@@ -62,30 +62,24 @@ void ScorePanel::showGain(int points) {
     star->place(SCREEN.width / 2 + (i - (count - 1) / 2.0) * APART, SCREEN.y - ABOVE);
     star->scale(0);
     addChild(star);
-    auto stay = make<Tween>(star.get(), STAYS);
-    stay->value([] { return 0.0; },
-                [star = star.get()](double now) {
-                  const double left = std::min((STAYS - now) / COMES, 1.0);
-                  star->scale(SIZE * easing("easeOutBack")(std::min(now / COMES, left)));
-                },
-                STAYS);
+    auto stay = Stage::current()->clock()->tween(star.get(), STAYS);
+    stay->value(0, STAYS, [star = star.get()](double now) {
+      const double left = std::min((STAYS - now) / COMES, 1.0);
+      star->scale(SIZE * easing("easeOutBack")(std::min(now / COMES, left)));
+    });
     stay->delay(i * EACH);
     stay->onComplete = {star.get(), [star = star.get()] { star->removeFromParent(true); }};
-    Stage::current()->clock()->add(stay);
   }
 }
 
 // The new number leaps for joy, in gold.
 void ScorePanel::jump() {
   constexpr double SECONDS = 0.9, HIGH = 22;
-  auto leap = make<Tween>(counter_.get(), SECONDS);
-  leap->value([] { return 0.0; },
-              [counter = counter_.get()](double way) {
-                counter->pivotY(HIGH * (1 - way) * std::abs(std::sin(2 * M_PI * way)));
-                counter->color(way < 1 ? GOLDEN : Constants::COLOR_WHITE);
-              },
-              1);
-  Stage::current()->clock()->add(leap);
+  auto leap = Stage::current()->clock()->tween(counter_.get(), SECONDS);
+  leap->value(0, 1, [counter = counter_.get()](double way) {
+    counter->pivotY(HIGH * (1 - way) * std::abs(std::sin(2 * M_PI * way)));
+    counter->color(way < 1 ? GOLDEN : Constants::COLOR_WHITE);
+  });
 }
 
 void ScorePanel::score(int v) {

@@ -46,9 +46,7 @@ void EntranceLights::at(double way) {
 void EntranceLights::dim() { at(0); }
 
 void EntranceLights::turnOn(AnimationClock& clock) {
-  auto shine = make<Tween>(this, SECONDS);
-  shine->value([] { return 0.0; }, [this](double way) { at(way); }, 1);
-  clock.add(shine);
+  clock.tween(this, SECONDS)->value(0, 1, [this](double way) { at(way); });
 }
 
 }  // namespace quorbel

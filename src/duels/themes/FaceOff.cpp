@@ -35,14 +35,10 @@ void FaceOff::begin(AnimationClock& clock) {
   const double outside = Dimension::stageWidth() / scaleX() / 2 + BaseAvatarIcon::BORDER_WIDTH * FACE;
   for (const auto& [face, side] : {std::pair{player_, -1}, {opponent_, 1}}) {
     face->x(side * outside);
-    auto rush = make<Tween>(face.get(), RUSH, "easeOutBack");
-    rush->x(side * APART);
-    clock.add(rush);
+    clock.tween(face.get(), RUSH, "easeOutBack")->x(side * APART);
   }
   bolt_->scale(0);
-  auto strike = make<Tween>(bolt_.get(), STRIKING, "easeOutBack");
-  strike->delay(STRIKE).scale(1);
-  clock.add(strike);
+  clock.tween(bolt_.get(), STRIKING, "easeOutBack")->delay(STRIKE).scale(1);
   clock.delayCall({this, [this] { celebrateBehind(*bolt_, 1.4); }}, STRIKE + STRIKING / 2);
 }
 

@@ -67,17 +67,14 @@ void ThemePanel::leave() {
 void ThemePanel::makeWay(AnimationClock& clock, bool guideComes) {
   constexpr double SECONDS = 0.6;
   clock.removeTweens(lowerRow_.get());
-  auto fade = make<Tween>(lowerRow_.get(), SECONDS);
-  fade->alpha(guideComes ? 0 : 1);
-  clock.add(fade);
+  clock.tween(lowerRow_.get(), SECONDS)->alpha(guideComes ? 0 : 1);
 }
 
 void ThemePanel::enter(AnimationClock& clock, Callback<> there) {
-  auto rise = make<Tween>(this, RISE, "easeInOut");
+  auto rise = clock.tween(this, RISE, "easeInOut");
   rise->delay(WAIT).y(top());
   rise->onStart = {this, [this] { visible(true); }};
   rise->onComplete = std::move(there);
-  clock.add(rise);
 }
 
 void ThemePanel::settle(AnimationClock& clock) {

@@ -28,9 +28,8 @@ void InterfaceLift::glideTo(double y) {
   if (glide_) glide_->cancel();
   const auto interface = interface_.lock();
   if (!interface || interface->y() == y) return;
-  glide_ = make<Tween>(interface.get(), SECONDS, EASING);
+  glide_ = Stage::current()->clock()->tween(interface.get(), SECONDS, EASING);
   glide_->y(y);
-  Stage::current()->clock()->add(glide_);
 }
 
 }  // namespace quorbel

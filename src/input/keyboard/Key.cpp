@@ -35,9 +35,8 @@ void centre(DisplayObject& part, const Rectangle& on) {
 }
 
 void fade(DisplayObject& part, TweenPtr& tween) {
-  tween = make<Tween>(&part, FADE);
+  tween = Stage::current()->clock()->tween(&part, FADE);
   tween->alpha(0);
-  Stage::current()->clock()->add(tween);
 }
 
 }  // namespace

@@ -64,10 +64,9 @@ void VirtualKeyBoard::hideOnDeactivate() {
 
 void VirtualKeyBoard::slide(double to, Callback<> done) {
   if (slide_) slide_->cancel();
-  slide_ = make<Tween>(this, InterfaceLift::SECONDS, InterfaceLift::EASING);
+  slide_ = Stage::current()->clock()->tween(this, InterfaceLift::SECONDS, InterfaceLift::EASING);
   slide_->y(to);
   slide_->onComplete = std::move(done);
-  Stage::current()->clock()->add(slide_);
 }
 
 // Thumbs know where the keys are going to be, and don't wait for them.

@@ -135,14 +135,11 @@ void SpeechPopup::onStatus(const SpeechVO& heard) {
 // The proposals, into their place.
 void SpeechPopup::rise() {
   constexpr double SECONDS = 0.35, BELOW = 70;
-  auto rise = make<Tween>(proposals_.get(), SECONDS, "easeOutBack");
-  rise->value([] { return BELOW; },
-              [this](double below) {
-                proposals_->pivotY(-below);
-                proposals_->alpha(std::clamp(1 - below / BELOW, 0.0, 1.0));
-              },
-              0);
-  Stage::current()->clock()->add(rise);
+  auto rise = Stage::current()->clock()->tween(proposals_.get(), SECONDS, "easeOutBack");
+  rise->value(BELOW, 0, [this](double below) {
+    proposals_->pivotY(-below);
+    proposals_->alpha(std::clamp(1 - below / BELOW, 0.0, 1.0));
+  });
 }
 
 void SpeechPopup::tell(const std::string& error) {

@@ -146,10 +146,9 @@ void LevelRing::hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons) 
     if (!std::exchange(heard, true)) Game::fxSound().playFx(SoundEnum::POPUP_OPEN);
     icon->touchable(false);
     clock_->removeTweens(icon.get());
-    auto leaving = make<Tween>(icon.get(), LEAVES, "easeInBack");
+    auto leaving = clock_->tween(icon.get(), LEAVES, "easeInBack");
     leaving->scale(SMALL).alpha(0);
     leaving->onComplete = {icon.get(), [icon = icon.get()] { remove(sharedOf(icon)); }};
-    clock_->add(leaving);
   }
 }
 
@@ -157,12 +156,10 @@ void LevelRing::strike(const std::shared_ptr<BaseButton>& icon) {
   constexpr double LARGE = 1.2, RISES = 0.24, HANGS = 0.04, FALLS = 0.14, STARS = 1.4;
   addChild(icon);
   clock_->removeTweens(icon.get());
-  auto rise = make<Tween>(icon.get(), RISES, "easeOut"), fall = make<Tween>(icon.get(), FALLS, "easeIn");
-  rise->scale(LARGE * layout.championScale);
+  clock_->tween(icon.get(), RISES, "easeOut")->scale(LARGE * layout.championScale);
+  auto fall = clock_->tween(icon.get(), FALLS, "easeIn");
   fall->delay(RISES + HANGS).scale(layout.championScale);
   fall->onComplete = {icon.get(), [icon = icon.get()] { celebrate(*icon, STARS); }};
-  clock_->add(rise);
-  clock_->add(fall);
 }
 
 std::shared_ptr<Tween> LevelRing::move(DisplayObject& object, Point to, double scale, double seconds) {

@@ -101,14 +101,11 @@ void LevelSeat::beckon(AnimationClock& clock) {
   constexpr int TIMES = 4;
   const auto hop = [this, &clock] {
     constexpr double DUCKS = 0.12, JUMPS = 0.14, LANDS = 0.4, HIGH = 1.1, STARS = 0.8;
-    auto ducks = make<Tween>(body_.get(), DUCKS, "easeOut"),
-         jumps = make<Tween>(body_.get(), JUMPS, "easeOut"),
-         lands = make<Tween>(body_.get(), LANDS, "easeOutBack");
-    ducks->scale(HELD);
+    clock.tween(body_.get(), DUCKS, "easeOut")->scale(HELD);
+    auto jumps = clock.tween(body_.get(), JUMPS, "easeOut");
     jumps->delay(DUCKS).scale(HIGH);
     jumps->onStart = {this, [this] { celebrate(*champion_, STARS); }};
-    lands->delay(DUCKS + JUMPS).scale(1);
-    for (const auto& part : {ducks, jumps, lands}) clock.add(part);
+    clock.tween(body_.get(), LANDS, "easeOutBack")->delay(DUCKS + JUMPS).scale(1);
   };
   if (beckoning_) beckoning_->cancel();
   beckoning_ = clock.delayCall({this, hop}, EVERY, TIMES);
@@ -117,23 +114,18 @@ void LevelSeat::beckon(AnimationClock& clock) {
 void LevelSeat::hold(AnimationClock& clock, bool held) {
   if (beckoning_) beckoning_->cancel();
   clock.removeTweens(body_.get());
-  auto change = make<Tween>(body_.get(), held ? SINKS : SPRINGS, held ? "easeOut" : "easeOutBack");
-  change->scale(held ? HELD : 1);
-  clock.add(change);
+  clock.tween(body_.get(), held ? SINKS : SPRINGS, held ? "easeOut" : "easeOutBack")->scale(held ? HELD : 1);
 }
 
 void LevelSeat::unlock(AnimationClock& clock) {
   lock_->open(clock);
-  auto light = make<Tween>(champion_.get(), LIGHT_COMES);
-  light->value([] { return 0.0; }, [this](double strength) { champion_->light(strength); }, 1);
-  auto veil = make<Tween>(veil_.get(), LIGHT_COMES);
+  clock.tween(halo_.get(), LIGHT_COMES)->alpha(0);
+  clock.tween(champion_.get(), LIGHT_COMES)->value(0, 1, [this](double strength) {
+    champion_->light(strength);
+  });
+  const auto veil = clock.tween(veil_.get(), LIGHT_COMES);
   veil->alpha(0);
   lightComes_ = veil;
-  auto halo = make<Tween>(halo_.get(), LIGHT_COMES);
-  halo->alpha(0);
-  clock.add(halo);
-  clock.add(light);
-  clock.add(veil);
 }
 
 void LevelSeat::won(bool v) {
@@ -147,10 +139,9 @@ void LevelSeat::award(AnimationClock& clock) {
   const double rest = rosette_->scale();
   rosette_->scale(FROM * rest);
   rosette_->alpha(0);
-  auto falls = make<Tween>(rosette_.get(), FALLS, "easeIn");
+  auto falls = clock.tween(rosette_.get(), FALLS, "easeIn");
   falls->scale(rest).alpha(1);
   falls->onComplete = {this, [this] { celebrate(*rosette_, STARS); }};
-  clock.add(falls);
 }
 
 void LevelSeat::stand(bool away) {
@@ -170,11 +161,10 @@ double LevelSeat::championScale(bool away) const {
 
 TweenPtr LevelSeat::go(AnimationClock& clock, bool away, double seconds) {
   const Point face = faceAt(away);
-  auto way = make<Tween>(champion_.get(), seconds, "easeInOut");
+  auto way = clock.tween(champion_.get(), seconds, "easeInOut");
   way->moveTo(face.x, face.y).scale(championScale(away));
   way->value([this] { return champion_->framed(); }, [this](double way) { champion_->framed(way); },
              away ? 1 : 0);
-  clock.add(way);
   return way;
 }
 
@@ -185,19 +175,16 @@ void LevelSeat::frameChair() {
 }
 
 TweenPtr LevelSeat::moveChair(AnimationClock& clock, double to, double seconds, const char* easing) {
-  auto way = make<Tween>(chair_.get(), seconds, easing);
+  auto way = clock.tween(chair_.get(), seconds, easing);
   way->y(to);
   way->onUpdate = {this, &LevelSeat::frameChair};
-  clock.add(way);
   return way;
 }
 
 void LevelSeat::leave(AnimationClock& clock, double delay, double seconds) {
   go(clock, true, seconds)->delay(delay);
   moveChair(clock, Dimension::stageHeight(), seconds, "easeIn")->delay(delay);
-  auto pales = make<Tween>(rosette_.get(), delay);
-  pales->alpha(0);
-  clock.add(pales);
+  clock.tween(rosette_.get(), delay)->alpha(0);
 }
 
 void LevelSeat::showChampion(AnimationClock& clock, bool shown, double delay) {
@@ -209,9 +196,7 @@ TweenPtr LevelSeat::comeBack(AnimationClock& clock, double delay, double seconds
   go(clock, false, seconds);
   const auto rises = moveChair(clock, 0, seconds, "easeOut");
   rises->delay(delay);
-  auto hangs = make<Tween>(rosette_.get(), delay);
-  hangs->delay(seconds).alpha(1);
-  clock.add(hangs);
+  clock.tween(rosette_.get(), delay)->delay(seconds).alpha(1);
   return rises;
 }
 

@@ -144,25 +144,22 @@ void MapAvatarIcon::land() {
   seal->scale(SEAL_FROM);
   seal->alpha(0);
   addChild(seal);
-  auto falls = make<Tween>(seal.get(), SEAL_FALLS, "easeIn");
+  auto falls = Stage::current()->clock()->tween(seal.get(), SEAL_FALLS, "easeIn");
   falls->scale(SEAL_SCALE).alpha(1);
   falls->onComplete = {this, [this, seal = seal.get()] {
                          seal->removeFromParent(true);
                          completed(completed_);
                          celebrate(*this, STARS);
                        }};
-  Stage::current()->clock()->add(falls);
 }
 
 void MapAvatarIcon::open(AnimationClock& clock, Callback<> done) {
-  auto shut = make<Tween>(this, 0.2);
-  auto spring = make<Tween>(this, 0.8, "easeOutBack");
+  auto shut = clock.tween(this, 0.2);
+  auto spring = clock.tween(this, 0.8, "easeOutBack");
   shut->scale(SHUT);
   shut->onComplete = {this, [this] { isLocked(false); }};
   spring->scale(scale()).delay(0.2);
   spring->onComplete = std::move(done);
-  clock.add(shut);
-  clock.add(spring);
 }
 
 }  // namespace quorbel

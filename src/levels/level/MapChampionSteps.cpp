@@ -21,12 +21,6 @@ constexpr double BEFORE_OPENING = 0.2, LIGHT_COMES = 0.65, LAMPS_COME = 1, STAGE
 // When a medallion that springs up first has its size: nobody sees him change places with who sat there.
 constexpr double FULL_SIZE = 0.37;
 
-TweenPtr run(AnimationClock& clock, DisplayObject& object, double seconds, const char* easing) {
-  auto tween = make<Tween>(&object, seconds, easing);
-  clock.add(tween);
-  return tween;
-}
-
 }  // namespace
 
 void MapChampion::open() {
@@ -35,7 +29,9 @@ void MapChampion::open() {
   step_ = Step::MOVES;
   ring_->background->opened(true);
   prepareIcons();
-  run(*clock_, *ring_->background, WALLPAPER_GROWS, "easeIn")->delay(BEFORE_OPENING).scale(WALLPAPER_ZOOM);
+  clock_->tween(ring_->background.get(), WALLPAPER_GROWS, "easeIn")
+      ->delay(BEFORE_OPENING)
+      .scale(WALLPAPER_ZOOM);
   seat_->leave(*clock_, BEFORE_OPENING, CHAIR_LEAVES);
   seat_->showChampion(*clock_, false, SUPER_APPEARS_AFTER + FULL_SIZE * SUPER_APPEARS);
   // The wall goes past the ring, and comes back in front of it: nobody stands alone on the wallpaper.
@@ -48,7 +44,7 @@ void MapChampion::open() {
     icon.touchable(true);
     icon.scale(0.3);
     icon.alpha(0.5);
-    auto grown = run(*clock_, icon, SUPER_APPEARS, "easeOutBack");
+    auto grown = clock_->tween(&icon, SUPER_APPEARS, "easeOutBack");
     grown->scale(ring_->layout.superChampionScale).alpha(1);
     grown->onComplete = {this, &MapChampion::onSuperChampionShown};
   };
@@ -166,7 +162,7 @@ void MapChampion::close() {
   ring_->hollows(Hollow::Shows::CHAMPION, ICONS_LEAVE);
   ring_->hideAway({ring_->champions.begin(), ring_->champions.end()});
   ring_->superChampion->touchable(false);
-  auto leaves = run(*clock_, *ring_->superChampion, SUPER_APPEARS, "easeInBack");
+  auto leaves = clock_->tween(ring_->superChampion.get(), SUPER_APPEARS, "easeInBack");
   leaves->delay(ICONS_LEAVE).scale(0.3).alpha(0.5);
   leaves->onComplete = {this, &MapChampion::leaveSuperChampion};
   seat_->showChampion(*clock_, true, ICONS_LEAVE + (1 - FULL_SIZE) * SUPER_APPEARS);
@@ -175,7 +171,7 @@ void MapChampion::close() {
 void MapChampion::leaveSuperChampion() {
   ring_->superChampion->visible(false);
   state(STATE_FRAME);
-  run(*clock_, *ring_->background, WALLPAPER_GROWS, "easeOut")->scale(1);
+  clock_->tween(ring_->background.get(), WALLPAPER_GROWS, "easeOut")->scale(1);
   seat_->comeBack(*clock_, BEFORE_OPENING, CHAIR_LEAVES)->onComplete = {this, &MapChampion::onClosed};
 }
 

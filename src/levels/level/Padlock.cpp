@@ -33,29 +33,22 @@ void Padlock::shut(bool v) {
 void Padlock::open(AnimationClock& clock) {
   constexpr double SPRINGS = 0.22, FALLS = 0.4, UP = 24, TURN = 0.5, DEEP = 420, LEANS = 0.5;
   shut(true);
-  auto spring = make<Tween>(bow_.get(), SPRINGS, "easeOutBack");
-  spring->y(-UP).rotation(TURN);
-  auto fall = make<Tween>(this, FALLS, "easeIn");  // by its pivot: its place is that of the next one
+  clock.tween(bow_.get(), SPRINGS, "easeOutBack")->y(-UP).rotation(TURN);
+  auto fall = clock.tween(this, FALLS, "easeIn");  // by its pivot: its place is that of the next one
   fall->delay(SPRINGS).rotation(LEANS).alpha(0);
-  fall->value([] { return 0.0; }, [this](double deep) { pivotY(-deep); }, DEEP);
+  fall->value(0, DEEP, [this](double deep) { pivotY(-deep); });
   fall->onComplete = {this, [this] { shut(false); }};
-  clock.add(spring);
-  clock.add(fall);
 }
 
 // It swings, and its body knocks against the bow.
 void Padlock::rattle(AnimationClock& clock) {
   constexpr double SECONDS = 0.6, WIDEST = 0.3, SWINGS = 3, KNOCKS = 10;
-  auto rattle = make<Tween>(this, SECONDS);
-  rattle->value([] { return 0.0; },
-                [this](double way) {
-                  const double left = 1 - way, swing = std::sin(SWINGS * 2 * M_PI * way);
-                  rotation(WIDEST * left * swing);
-                  body_->y(KNOCKS * left * std::abs(swing) - HEIGHT / 2);
-                },
-                1);
   clock.removeTweens(this);
-  clock.add(rattle);
+  clock.tween(this, SECONDS)->value(0, 1, [this](double way) {
+    const double left = 1 - way, swing = std::sin(SWINGS * 2 * M_PI * way);
+    rotation(WIDEST * left * swing);
+    body_->y(KNOCKS * left * std::abs(swing) - HEIGHT / 2);
+  });
 }
 
 }  // namespace quorbel

@@ -50,25 +50,18 @@ void RingBeams::search() {
   for (std::size_t i = 0; i < beams_.size(); ++i) aim(i, ofStage(FIRST, i ? -1 : 1));
 }
 
-void RingBeams::shine(AnimationClock& clock, bool on) {
-  auto change = make<Tween>(this, SWITCH);
-  change->alpha(on ? 1 : 0);
-  clock.add(change);
-}
+void RingBeams::shine(AnimationClock& clock, bool on) { clock.tween(this, SWITCH)->alpha(on ? 1 : 0); }
 
 void RingBeams::find(AnimationClock& clock, Point at) {
   clock.removeTweens(this);
   shine(clock, true);
   for (std::size_t i = 0; i < beams_.size(); ++i) {
     const Point from = aims_[i];
-    auto turn = make<Tween>(this, SECONDS, "easeOutBack");
+    auto turn = clock.tween(this, SECONDS, "easeOutBack");
     turn->delay(double(i) * LATER);
-    turn->value([] { return 0.0; },
-                [this, i, from, at](double way) {
-                  aim(i, {from.x + (at.x - from.x) * way, from.y + (at.y - from.y) * way});
-                },
-                1);
-    clock.add(turn);
+    turn->value(0, 1, [this, i, from, at](double way) {
+      aim(i, {from.x + (at.x - from.x) * way, from.y + (at.y - from.y) * way});
+    });
   }
 }
 

@@ -138,9 +138,8 @@ void RingStage::onFrame(double seconds) {
 void RingStage::won(int places) {
   const double bulbs = reach_[std::size_t(places)];
   if (lighting_) lighting_->cancel();
-  lighting_ = make<Tween>(this, std::abs(bulbs - shining_) / BULBS_A_SECOND);
+  lighting_ = clock_->tween(this, std::abs(bulbs - shining_) / BULBS_A_SECOND);
   lighting_->value([this] { return shining_; }, [this](double v) { shine(v); }, bulbs);
-  clock_->add(lighting_);
 }
 
 void RingStage::dark() {

@@ -85,7 +85,7 @@ void Corridor::slideTo(int target, double seconds, double delay, Callback<> done
   if (slide_) slide_->cancel();
   pulled_ = false;
   hold(false);
-  slide_ = make<Tween>(this, seconds, "easeOut");
+  slide_ = motion_->tween(this, seconds, "easeOut");
   slide_->delay(delay).value([this] { return scroll_; },
                              [this](double at) {
                                page(plan_.pageAt(at));
@@ -94,7 +94,6 @@ void Corridor::slideTo(int target, double seconds, double delay, Callback<> done
                              plan_.scroll(target));
   slide_->onUpdate = {this, &Corridor::loadAvatars};
   slide_->onComplete = std::move(done);
-  motion_->add(slide_);
 }
 
 void Corridor::takesTouches(bool v) {

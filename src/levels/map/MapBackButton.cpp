@@ -37,9 +37,8 @@ void MapBackButton::stand(bool shown) {
 
 void MapBackButton::change(double to, double delay) {
   if (change_) change_->cancel();
-  change_ = make<Tween>(this, CHANGE, "easeOut");
+  change_ = motion_->tween(this, CHANGE, "easeOut");
   change_->delay(delay).scale(to).alpha(to);
-  motion_->add(change_);
 }
 
 }  // namespace quorbel

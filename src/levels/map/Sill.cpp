@@ -47,9 +47,7 @@ void Sill::owner(const std::string& name, const std::string& avatarStr) {
   clock.removeTweens(hands_.get());
   const double size = mapBackgroundScale();
   hands_->scaleY(0);
-  auto come = make<Tween>(hands_.get(), COME, "easeOutBack");
-  come->delay(AFTER_LIGHT).scaleY(size);
-  clock.add(come);
+  clock.tween(hands_.get(), COME, "easeOutBack")->delay(AFTER_LIGHT).scaleY(size);
 }
 
 void Sill::held(double strength) {

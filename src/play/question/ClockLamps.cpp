@@ -51,9 +51,7 @@ void ClockLamps::left(int seconds) {
       lamp.alpha(0);  // at once: each further frame is a whole picture to draw
     } else {
       lamp.alpha(1);  // all flare up with each of the last seconds
-      auto fade = make<Tween>(&lamp, FADE);
-      fade->alpha(0);
-      clock.add(fade);
+      clock.tween(&lamp, FADE)->alpha(0);
     }
   }
 }

@@ -60,10 +60,9 @@ void Contenders::step(UserAvatarIcon& icon, double size) {
   constexpr double SECONDS = 0.45;
   auto& clock = *Stage::current()->clock();
   clock.removeTweens(&icon);
-  auto tween = make<Tween>(&icon, SECONDS, "easeOutBack");
-  tween->value([this, &icon] { return icon.scale() / (SIZE * scale_); },
-               [this, &icon](double now) { seat(icon, now); }, size);
-  clock.add(tween);
+  clock.tween(&icon, SECONDS, "easeOutBack")
+      ->value([this, &icon] { return icon.scale() / (SIZE * scale_); },
+              [this, &icon](double now) { seat(icon, now); }, size);
 }
 
 }  // namespace quorbel

@@ -87,9 +87,7 @@ void Countdown::beat(int left) {
     alarm_->scale(size * (0.5 + way / 2));
     number_->pivotY(way < JUMP ? high * std::sin(M_PI * way / JUMP) : 0);
   };
-  auto beat = make<Tween>(alarm_.get(), SECONDS, "easeOut");
-  beat->value([] { return 0.0; }, pulse, 1);
-  Stage::current()->clock()->add(beat);
+  Stage::current()->clock()->tween(alarm_.get(), SECONDS, "easeOut")->value(0, 1, pulse);
 }
 
 void Countdown::endPulse(bool force) {

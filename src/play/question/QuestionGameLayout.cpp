@@ -147,9 +147,8 @@ void QuestionGameLayout::initPlayCash(int gameType) {
 void QuestionGameLayout::centreInput(double seconds) {
   const double left = (W - input->width()) / 2, way = left - input->x();
   place(*input, left, input->y());
-  auto glide = make<Tween>(input.get(), seconds, "easeInOut");
-  glide->value([way] { return way; }, [this](double v) { input->pivotX(v); }, 0);
-  Stage::current()->clock()->add(glide);
+  auto glide = Stage::current()->clock()->tween(input.get(), seconds, "easeInOut");
+  glide->value(way, 0, [this](double v) { input->pivotX(v); });
 }
 
 // In duels he has the footer's chair, sunk as low as the proposals want it. In a question game he brings his

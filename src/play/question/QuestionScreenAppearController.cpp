@@ -122,10 +122,9 @@ void QuestionScreenAppearController::takeMode(int answerType) {
       continue;
     }
     mode->stopJellyAnimation();  // as round as the icon that takes its place
-    auto move = make<Tween>(mode.get(), FLIGHT, "easeOutBack");
+    auto move = Stage::current()->clock()->tween(mode.get(), FLIGHT, "easeOutBack");
     move->moveTo(panel().x() + icon.x(), panel().y() + icon.y()).scale(icon.scale());
-    move->value([] { return 0.0; }, [mode = mode.get()](double way) { mode->bare(way); }, 1);
-    Stage::current()->clock()->add(move);
+    move->value(0, 1, [mode = mode.get()](double way) { mode->bare(way); });
   }
 }
 

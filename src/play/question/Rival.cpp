@@ -45,16 +45,13 @@ void Rival::sit(const Seat& seat) {
     scale(seat.scale);
     return place(seat.x, seat.y);
   }
-  glide_ = make<Tween>(this, GLIDES, "easeOutBack");
+  glide_ = Stage::current()->clock()->tween(this, GLIDES, "easeOutBack");
   glide_->moveTo(seat.x, seat.y).scale(seat.scale);
-  Stage::current()->clock()->add(glide_);
 }
 
 void Rival::bringChair(bool v) {
   if (!visible()) return chair_->alpha(v);
-  auto fade = make<Tween>(chair_.get(), GLIDES);
-  fade->alpha(v);
-  Stage::current()->clock()->add(fade);
+  Stage::current()->clock()->tween(chair_.get(), GLIDES)->alpha(v);
 }
 
 void Rival::expect(const std::string& avatarStr, bool isThePlayer) {
@@ -98,9 +95,8 @@ void Rival::come() {
   if (!own_ || visible()) return;
   visible(true);
   pivotY(-Chair::HEIGHT);
-  auto rises = make<Tween>(this, SECONDS, "easeOutBack");
+  auto rises = Stage::current()->clock()->tween(this, SECONDS, "easeOutBack");
   rises->value([this] { return pivotY(); }, [this](double v) { pivotY(v); }, 0);
-  Stage::current()->clock()->add(rises);
 }
 
 void Rival::calm() {
@@ -123,15 +119,11 @@ void Rival::swing(std::initializer_list<Bout> bouts) {
   clock.removeTweens(figure_.get());
   double delay = 0;
   for (const Bout& bout : bouts) {
-    auto swings = make<Tween>(figure_.get(), SECONDS);
-    swings->delay(delay).value([] { return 0.0; },
-                               [this, bout](double way) {
-                                 const double now = (1 - way) * std::sin(M_PI * bout.times * way);
-                                 figure_->y(FIGURE.y + SEAT.y * SCALE - bout.high * std::abs(now));
-                                 figure_->rotation(bout.lean * now);
-                               },
-                               1);
-    clock.add(swings);
+    clock.tween(figure_.get(), SECONDS)->delay(delay).value(0, 1, [this, bout](double way) {
+      const double now = (1 - way) * std::sin(M_PI * bout.times * way);
+      figure_->y(FIGURE.y + SEAT.y * SCALE - bout.high * std::abs(now));
+      figure_->rotation(bout.lean * now);
+    });
     delay += SECONDS;
   }
 }

@@ -64,9 +64,7 @@ void StruckAnswer::leave() {
 }
 
 void StruckAnswer::animate(double seconds, double delay, std::function<void(double)> step) {
-  auto move = make<Tween>(this, seconds);
-  move->delay(delay).value([] { return 0.0; }, std::move(step), 1);
-  Stage::current()->clock()->add(move);
+  Stage::current()->clock()->tween(this, seconds)->delay(delay).value(0, 1, std::move(step));
 }
 
 double StruckAnswer::hangs() const { return visible() ? height_ + GAP * Dimension::relativeScale() : 0; }

@@ -113,12 +113,8 @@ void TokenRow::move(DisplayObject& part, double x, double away, bool animated) {
     part.x(x);
     return;
   }
-  auto recoil = make<Tween>(&part, MOVE, "easeOut");
-  recoil->x(part.x() + away);
-  clock.add(recoil);
-  auto close = make<Tween>(&part, MOVE, "easeIn");
-  close->delay(MOVE).x(x);
-  clock.add(close);
+  clock.tween(&part, MOVE, "easeOut")->x(part.x() + away);
+  clock.tween(&part, MOVE, "easeIn")->delay(MOVE).x(x);
 }
 
 }  // namespace quorbel

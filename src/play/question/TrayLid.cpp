@@ -21,9 +21,8 @@ void TrayLid::close(double delay) {
   scaleY(header_->scaleY());
   place(header_->x(), header_->y());
   if (delay <= 0) return show(1);
-  auto slide = make<Tween>(this, SECONDS);
-  slide->delay(delay).value([] { return 0.0; }, [this](double way) { show(way); }, 1);
-  Stage::current()->clock()->add(slide);
+  auto slide = Stage::current()->clock()->tween(this, SECONDS);
+  slide->delay(delay).value(0, 1, [this](double way) { show(way); });
 }
 
 // The edge comes first: both headers look alike but for that.

@@ -30,9 +30,7 @@ void VerdictSign::mark(Sprite& answer) {
   answer.addChild(sharedOf(this));
   place(CORNER.x * size, CORNER.y * size);
   scale(SMALL * size);
-  auto pop = make<Tween>(this, SECONDS, "easeOutBack");
-  pop->scale(size);
-  clock.add(pop);
+  clock.tween(this, SECONDS, "easeOutBack")->scale(size);
 }
 
 }  // namespace quorbel

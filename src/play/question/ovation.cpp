@@ -14,13 +14,10 @@ void ovation(Sprite& screen, double floor, double joy) {
   const auto fans = make<Fans>(true);
   fans->y(floor + HIDDEN * scale);
   screen.addChildAt(fans, 0);
-  auto rises = make<Tween>(fans.get(), RISES, "easeOutBack");
-  rises->y(floor + LOWEST * scale * (1 - joy));
-  clock.add(rises);
-  auto sinks = make<Tween>(fans.get(), SINKS, "easeIn");
+  clock.tween(fans.get(), RISES, "easeOutBack")->y(floor + LOWEST * scale * (1 - joy));
+  auto sinks = clock.tween(fans.get(), SINKS, "easeIn");
   sinks->delay(STAYS).y(floor + HIDDEN * scale);
   sinks->onComplete = {fans.get(), [fans = fans.get()] { fans->removeFromParent(true); }};
-  clock.add(sinks);
   fans->cheer(clock);
 }
 

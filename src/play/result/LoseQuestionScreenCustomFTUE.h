@@ -20,9 +20,7 @@ class LoseQuestionScreenCustomFTUE : public LoseQuestionScreen {
  private:
   // The question takes a moment to come, and nothing announces it: the touched button goes at once.
   void tryAgain() {
-    auto fade = make<Tween>(_replayBtn.get(), 0.25);
-    fade->alpha(0);
-    clock()->add(fade);
+    clock()->tween(_replayBtn.get(), 0.25)->alpha(0);
     improveQuestionResult();
   }
 };

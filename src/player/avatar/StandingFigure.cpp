@@ -93,11 +93,8 @@ void StandingFigure::enter(AnimationClock& clock, double size, double delay, dou
   clock.removeTweens(this);
   scale(from * size);
   alpha(0);
-  auto springs = make<Tween>(this, SPRINGS, "easeOutBack"), appears = make<Tween>(this, APPEARS);
-  springs->delay(delay).scale(size);
-  appears->delay(delay).alpha(1);
-  clock.add(springs);
-  clock.add(appears);
+  clock.tween(this, SPRINGS, "easeOutBack")->delay(delay).scale(size);
+  clock.tween(this, APPEARS)->delay(delay).alpha(1);
   if (waving_ != NONE) wave(clock, WELCOME);
 }
 
@@ -123,10 +120,8 @@ void StandingFigure::greet() {
     pivotY(HIGH * std::sin(M_PI * way));
     shadow_->y(SHADOW.y + pivotY());
   };
-  auto hops = make<Tween>(body_.get(), SECONDS);
-  hops->value([] { return 0.0; }, hop, 1);
   clock->removeTweens(body_.get());
-  clock->add(hops);
+  clock->tween(body_.get(), SECONDS)->value(0, 1, hop);
   Game::fxSound().playFx(SoundEnum::POPUP_OPEN);
   if (waving_ != NONE) wave(*clock, 2);
 }
@@ -135,22 +130,16 @@ void StandingFigure::greet() {
 void StandingFigure::wave(AnimationClock& clock, int times) {
   constexpr double EACH = 0.6, RAISED = 2.5, SWINGS = 0.3;  // seconds, radians
   clock.removeTweens(arm_.get());
-  auto waves = make<Tween>(arm_.get(), EACH * times);
-  const auto turn = [this, times](double way) {
+  clock.tween(arm_.get(), EACH * times)->value(0, 1, [this, times](double way) {
     arm_->rotation(-sideOf(waving_) * (RAISED + SWINGS * (1 - way) * std::sin(2 * M_PI * times * way)));
-  };
-  waves->value([] { return 0.0; }, turn, 1);
-  clock.add(waves);
+  });
 }
 
 void StandingFigure::leave(AnimationClock& clock, double delay) {
   constexpr double UP = 0.15, DOWN = 0.25, HIGH = 36;
-  auto up = make<Tween>(this, UP, "easeOut"), down = make<Tween>(this, DOWN, "easeIn");
-  up->delay(delay).y(y() - HIGH * scale());
-  down->delay(delay + UP).y(y()).scale(0).alpha(0);
   clock.removeTweens(this);
-  clock.add(up);
-  clock.add(down);
+  clock.tween(this, UP, "easeOut")->delay(delay).y(y() - HIGH * scale());
+  clock.tween(this, DOWN, "easeIn")->delay(delay + UP).y(y()).scale(0).alpha(0);
 }
 
 // He leans to where he goes. His shadow stays on the floor.
@@ -163,19 +152,16 @@ void StandingFigure::hopTo(AnimationClock& clock, double x, double delay) {
     shadow_->y(SHADOW.y + high);
     rotation(lean * std::min(1.0, 4 * way));
   };
-  auto hops = make<Tween>(this, SECONDS, "easeIn");
-  hops->delay(delay).value([] { return 0.0; }, hop, 1);
   clock.removeTweens(this);
-  clock.add(hops);
+  clock.tween(this, SECONDS, "easeIn")->delay(delay).value(0, 1, hop);
 }
 
 void StandingFigure::duck(AnimationClock& clock, double deep, double delay) {
   constexpr double SECONDS = 0.35;
-  auto down = make<Tween>(this, SECONDS, "easeInBack");
+  clock.removeTweens(this);
+  auto down = clock.tween(this, SECONDS, "easeInBack");
   down->delay(delay).y(y() + deep);
   down->onComplete = {this, [this] { visible(false); }};
-  clock.removeTweens(this);
-  clock.add(down);
 }
 
 }  // namespace quorbel

@@ -102,9 +102,8 @@ void RegistrationScreen3Step::present() {
   chosen_->playerInfo(UserInfo::instance());
   if (bounce_) bounce_->cancel();
   chosen_->scale(PINCHED * scene_->faceSize());
-  bounce_ = make<Tween>(chosen_.get(), BOUNCE, "easeOutElastic");
+  bounce_ = clock()->tween(chosen_.get(), BOUNCE, "easeOutElastic");
   bounce_->scale(scene_->faceSize());
-  clock()->add(bounce_);
   scene_->present();
 }
 

@@ -72,7 +72,7 @@ void FormKeys::settle() {
   }
   if (slide_) slide_->cancel();
   if (to == page_->y()) return;
-  slide_ = make<Tween>(page_.get(), SLIDE, "easeOut");
+  slide_ = Stage::current()->clock()->tween(page_.get(), SLIDE, "easeOut");
   slide_->y(to);
   // The system is told where the field stands now.
   if (used >= 0)
@@ -80,7 +80,6 @@ void FormKeys::settle() {
                             if (const int now = current(); now >= 0)
                               fields_[std::size_t(now)]->assigneFocus();
                           }};
-  Stage::current()->clock()->add(slide_);
 }
 
 }  // namespace quorbel

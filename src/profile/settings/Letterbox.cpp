@@ -65,9 +65,7 @@ void Letterbox::standBelow(double messages) {
   const double room = (place_->y() - messages - AIR) / tall_;
   auto& clock = *Stage::current()->clock();
   clock.removeTweens(place_.get());
-  auto change = make<Tween>(place_.get(), SECONDS, "easeOut");
-  change->scale(room < SMALLEST ? 0 : std::min(room, 1.0));
-  clock.add(change);
+  clock.tween(place_.get(), SECONDS, "easeOut")->scale(room < SMALLEST ? 0 : std::min(room, 1.0));
 }
 
 void Letterbox::addSpeech(double below) {
@@ -93,10 +91,9 @@ void Letterbox::say(const std::string& text) {
   auto& clock = *Stage::current()->clock();
   clock.removeTweens(speech_.get());
   speech_->alpha(0);
-  auto speak = make<Tween>(speech_.get(), SECONDS);
+  auto speak = clock.tween(speech_.get(), SECONDS);
   speak->alpha(1);
   speak->delay(LANDED);
-  clock.add(speak);
 }
 
 }  // namespace quorbel

@@ -48,10 +48,9 @@ void PanelTab::stand(bool v) {
   visible(true);
   auto& clock = *Stage::current()->clock();
   clock.removeTweens(this);
-  auto slide = make<Tween>(this, v ? COMES : GOES, v ? "easeOut" : "easeIn");
+  auto slide = clock.tween(this, v ? COMES : GOES, v ? "easeOut" : "easeIn");
   slide->delay(v ? BaseScreen::SLIDE - COMES / 2 : 0).x(v ? 0 : tabWidth());
   slide->onComplete = {this, [this] { visible(stands_); }};
-  clock.add(slide);
 }
 
 // It gives way like rubber, its right end stays at the edge.
@@ -59,9 +58,7 @@ void PanelTab::press(bool v) {
   picture_->color(v ? HELD : 0xFFFFFF);
   auto& clock = *Stage::current()->clock();
   clock.removeTweens(handle_.get());
-  auto pull = make<Tween>(handle_.get(), v ? PULL : BACK, v ? "easeOut" : "easeOutElastic");
-  pull->scaleX(v ? PULLED : 1);
-  clock.add(pull);
+  clock.tween(handle_.get(), v ? PULL : BACK, v ? "easeOut" : "easeOutElastic")->scaleX(v ? PULLED : 1);
 }
 
 void PanelTab::isOpen(bool v) {

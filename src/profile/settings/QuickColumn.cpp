@@ -158,10 +158,9 @@ void QuickColumn::popIn() {
       button.place(middle.x - half.x * size, middle.y - half.y * size);
     };
     resize(SMALL);
-    auto pop = make<Tween>(&button, SECONDS, "easeOutBack");
-    pop->value([] { return SMALL; }, resize, 1);
+    auto pop = clock.tween(&button, SECONDS, "easeOutBack");
+    pop->value(SMALL, 1, resize);
     pop->delay(APART * double(i));
-    clock.add(pop);
   }
 }
 

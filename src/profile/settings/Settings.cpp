@@ -53,10 +53,9 @@ void Settings::listen() {
 void Settings::appear() {
   asset()->touchable(false);
   asset()->x(sheet_->tab->tabWidth());
-  auto slide = make<Tween>(asset().get(), APPEAR, "easeOut");
+  auto slide = Stage::current()->clock()->tween(asset().get(), APPEAR, "easeOut");
   slide->x(0);
   slide->onComplete = {this, [this] { asset()->touchable(true); }};
-  Stage::current()->clock()->add(slide);
 }
 
 // ---- from one state to another
@@ -85,7 +84,7 @@ void Settings::spring() {
   sheet_->reveal(true);
   auto& clock = *Stage::current()->clock();
   clock.removeTweens(this);
-  auto move = make<Tween>(this, SPRING, "veryEaseOutElastic");
+  auto move = clock.tween(this, SPRING, "veryEaseOutElastic");
   move->value([this] { return motion_.offset; },
               [this](double v) {
                 motion_.offset = v;
@@ -93,7 +92,6 @@ void Settings::spring() {
               },
               motion_.placeOf(motion_.state));
   move->onComplete = {this, [this] { sheet_->reveal(motion_.state != PanelState::Closed); }};
-  clock.add(move);
 }
 
 void Settings::showNews() {

@@ -52,13 +52,11 @@ void BonusDefiIconWithStar::isGrey(bool v) {
   constexpr double FADES = 0.3;
   if (v == isGrey_) return;
   isGrey_ = v;
-  auto change = make<Tween>(bubble_.get(), FADES);
   const auto tint = [this](double grey) {
     grey_ = grey;
     for (const auto& part : pictures_) part->color(mix(WHITE, GREY, grey));
   };
-  change->value([this] { return grey_; }, tint, v ? 1 : 0);
-  Stage::current()->clock()->add(change);
+  Stage::current()->clock()->tween(bubble_.get(), FADES)->value([this] { return grey_; }, tint, v ? 1 : 0);
   updateCount();
 }
 

@@ -27,10 +27,9 @@ void ShopPlace::build() {
 }
 
 void ShopPlace::makeWay(double after) {
-  auto fade = make<Tween>(picture_.get(), FADE);
+  auto fade = Stage::current()->clock()->tween(picture_.get(), FADE);
   fade->alpha(0);
   fade->delay(after);
-  Stage::current()->clock()->add(fade);
 }
 
 }  // namespace quorbel

@@ -45,9 +45,7 @@ void PromoBuyPopup::layout() {
 void PromoBuyPopup::appear() {
   updateTimer();
   ShopBuyPopup::appear();
-  auto dim = make<Tween>(blackBackground.get(), DIM_TIME);
-  dim->alpha(DIM);
-  Stage::current()->clock()->add(dim);
+  Stage::current()->clock()->tween(blackBackground.get(), DIM_TIME)->alpha(DIM);
 }
 
 TweenPtr PromoBuyPopup::exit() {

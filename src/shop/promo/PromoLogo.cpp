@@ -26,9 +26,7 @@ void PromoLogo::initializeContent() {
   button->addEventListener(BaseButton::CLICK, {this, [this] { openAddress(link_); }});
   asset()->addChild(button);
   asset()->alpha(0);
-  auto appear = make<Tween>(asset().get(), 0.3);
-  appear->alpha(1);
-  Stage::current()->clock()->add(appear);
+  Stage::current()->clock()->tween(asset().get(), 0.3)->alpha(1);
 }
 
 }  // namespace quorbel

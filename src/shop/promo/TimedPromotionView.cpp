@@ -51,10 +51,9 @@ void TimedPromotionView::update() { time_->text(TimedPromoController::countdown(
 
 void TimedPromotionView::scaleTo(double scale, const char* easing, Callback<> done) {
   if (tween_) tween_->cancel();
-  tween_ = make<Tween>(body_.get(), TIME, easing);
+  tween_ = Stage::current()->clock()->tween(body_.get(), TIME, easing);
   tween_->scale(scale);
   tween_->onComplete = std::move(done);
-  Stage::current()->clock()->add(tween_);
 }
 
 void TimedPromotionView::show() {

@@ -74,9 +74,7 @@ void DressingRoom::stepOut() {
   constexpr double FADES = 0.15, BEHIND = 0.8;  // seconds; his size in the mirror
   figure_->visible(true);
   figure_->enter(*Stage::current()->clock(), figureSize(), 0, BEHIND);
-  const auto fades = make<Tween>(face_.get(), FADES);
-  fades->alpha(0);
-  Stage::current()->clock()->add(fades);
+  Stage::current()->clock()->tween(face_.get(), FADES)->alpha(0);
 }
 
 void DressingRoom::leave() {

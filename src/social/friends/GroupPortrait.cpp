@@ -77,10 +77,8 @@ bool GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height)
 
 void GroupPortrait::show(DisplayObject& part, bool isSeen) {
   constexpr double SECONDS = 0.25;
-  const auto fades = make<Tween>(&part, SECONDS);
-  fades->alpha(isSeen);
   Stage::current()->clock()->removeTweens(&part);
-  Stage::current()->clock()->add(fades);
+  Stage::current()->clock()->tween(&part, SECONDS)->alpha(isSeen);
 }
 
 std::shared_ptr<StandingFigure> GroupPortrait::newcomer(Point at, bool isLeft) {
@@ -95,9 +93,7 @@ std::shared_ptr<StandingFigure> GroupPortrait::newcomer(Point at, bool isLeft) {
 
 void GroupPortrait::moveUp(StandingFigure& figure, Point at) {
   constexpr double SECONDS = 0.35;
-  const auto moves = make<Tween>(&figure, SECONDS, "easeOut");
-  moves->moveTo(at.x, at.y).scale(size_);
-  Stage::current()->clock()->add(moves);
+  Stage::current()->clock()->tween(&figure, SECONDS, "easeOut")->moveTo(at.x, at.y).scale(size_);
 }
 
 void GroupPortrait::sendAway(StandingFigure& figure) {

@@ -105,9 +105,8 @@ void SelectFriendScreen::veil(bool v) {
 
 TweenPtr SelectFriendScreen::fade(DisplayObject& part, double from, double to) {
   part.alpha(from);
-  const auto fade = make<Tween>(&part, FADE);
+  const auto fade = clock()->tween(&part, FADE);
   fade->alpha(to);
-  clock()->add(fade);
   return fade;
 }
 
@@ -119,9 +118,9 @@ void SelectFriendScreen::followRows() {
   };
   open(top + FriendsList::ROW + FriendsList::BETWEEN);
   clock()->removeTweens(portrait_.get());
-  const auto rises = make<Tween>(portrait_.get(), ScrollableList::CLOSING, "easeOut");
-  rises->value([this] { return portrait_->y(); }, open, top);
-  clock()->add(rises);
+  clock()
+      ->tween(portrait_.get(), ScrollableList::CLOSING, "easeOut")
+      ->value([this] { return portrait_->y(); }, open, top);
 }
 
 void SelectFriendScreen::giveWay() {

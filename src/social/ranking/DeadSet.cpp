@@ -24,11 +24,8 @@ void DeadSet::comeUp(AnimationClock& clock, double after) {
   clock.removeTweens(set_.get());
   set_->alpha(0);
   set_->scale(SMALL);
-  const auto light = make<Tween>(set_.get(), APPEARS), growth = make<Tween>(set_.get(), GROWS, "easeOutBack");
-  light->delay(after).alpha(1);
-  growth->delay(after).scale(1);
-  clock.add(light);
-  clock.add(growth);
+  clock.tween(set_.get(), APPEARS)->delay(after).alpha(1);
+  clock.tween(set_.get(), GROWS, "easeOutBack")->delay(after).scale(1);
 }
 
 }  // namespace quorbel

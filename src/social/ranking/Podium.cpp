@@ -61,11 +61,7 @@ std::array<double, Podium::PLACES> Podium::show(const std::vector<RankVO>& ranki
   return delays;
 }
 
-void Podium::dim() {
-  const auto fade = make<Tween>(rays().get(), PodiumPlace::LEAVES);
-  fade->alpha(0);
-  Stage::current()->clock()->add(fade);
-}
+void Podium::dim() { Stage::current()->clock()->tween(rays().get(), PodiumPlace::LEAVES)->alpha(0); }
 
 void Podium::welcome(std::size_t place, const RankVO& who) {
   if (winners_[place] != who.userID) return;  // another ranking has been chosen since

@@ -18,11 +18,9 @@ constexpr StandingFigure::Arm ARMS[] = {StandingFigure::RIGHT, StandingFigure::L
 
 void grow(DisplayObject& who, double from, double to, const char* easing) {
   const auto& clock = Stage::current()->clock();
-  const auto growth = make<Tween>(&who, PodiumPlace::LEAVES, easing);
-  growth->scale(to);
   clock->removeTweens(&who);
   who.scale(from);
-  clock->add(growth);
+  clock->tween(&who, PodiumPlace::LEAVES, easing)->scale(to);
 }
 
 }  // namespace
@@ -80,10 +78,9 @@ void PodiumPlace::free() {
 
 void PodiumPlace::showFree(bool isFree) {
   constexpr double FADES = 0.2;
-  const auto fade = make<Tween>(free_.get(), FADES);
-  fade->alpha(isFree);
-  Stage::current()->clock()->removeTweens(free_.get());
-  Stage::current()->clock()->add(fade);
+  const auto& clock = Stage::current()->clock();
+  clock->removeTweens(free_.get());
+  clock->tween(free_.get(), FADES)->alpha(isFree);
 }
 
 }  // namespace quorbel

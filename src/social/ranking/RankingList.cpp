@@ -21,9 +21,7 @@ double topOfRow(int number, double height) { return podiumHeightIn(height) + GAP
 
 void appear(DisplayObject& row, double delay, double strength) {
   row.alpha(0);
-  const auto fade = make<Tween>(&row, FADE);
-  fade->delay(delay).alpha(strength);
-  Stage::current()->clock()->add(fade);
+  Stage::current()->clock()->tween(&row, FADE)->delay(delay).alpha(strength);
 }
 
 void removeAfter(double seconds, DisplayObject& row) {
@@ -33,9 +31,7 @@ void removeAfter(double seconds, DisplayObject& row) {
 void slideOut(DisplayObject& row) {
   const auto& clock = Stage::current()->clock();
   clock->removeTweens(&row);
-  const auto slide = make<Tween>(&row, GOES, "easeIn");
-  slide->x(-WIDTH);
-  clock->add(slide);
+  clock->tween(&row, GOES, "easeIn")->x(-WIDTH);
   removeAfter(GOES, row);
 }
 
@@ -139,10 +135,9 @@ double RankingList::resize(double podium) {
   constexpr double SECONDS = 0.35, NEARLY = 0.2;
   if (resizing_) resizing_->cancel();
   if (podium == podiumHeight()) return 0;
-  resizing_ = make<Tween>(podium_.get(), SECONDS, "easeInOut");
+  resizing_ = Stage::current()->clock()->tween(podium_.get(), SECONDS, "easeInOut");
   resizing_->value([this] { return podiumHeight(); }, [this](double height) { podium_->tall(height); },
                    podium);
-  Stage::current()->clock()->add(resizing_);
   return NEARLY;
 }
 

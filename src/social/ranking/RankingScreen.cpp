@@ -194,9 +194,8 @@ void RankingScreen::fadeWords(Column& notice, double to, double delay) {
 
 TweenPtr RankingScreen::fade(DisplayObject& part, double to, double delay) {
   clock()->removeTweens(&part);
-  auto fade = make<Tween>(&part, FADE);
+  auto fade = clock()->tween(&part, FADE);
   fade->delay(delay).alpha(to);
-  clock()->add(fade);
   return fade;
 }
 

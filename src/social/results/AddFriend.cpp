@@ -92,10 +92,9 @@ void AddFriend::onAdded(bool success) {
     sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, saying(TextsEnum::CONNECTION_ERROR)));
     return;
   }
-  auto fade = make<Tween>(button_.get(), FADE);
+  auto fade = Stage::current()->clock()->tween(button_.get(), FADE);
   fade->alpha(0);
   fade->onComplete = {this, [this] { button_->visible(!added_); }};
-  Stage::current()->clock()->add(fade);
 }
 
 }  // namespace quorbel

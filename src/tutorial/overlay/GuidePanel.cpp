@@ -78,19 +78,14 @@ void GuidePanel::stand(double bottom) {
     band_->corner(corner, color, above ? 0 : onFloor ? 1 : DEEPEST);
 }
 
-void GuidePanel::move(const DisplayPtr& part, const TweenPtr& tween, Callback<> done) {
+TweenPtr GuidePanel::move(const DisplayPtr& part, double seconds, const char* easing) {
   auto& clock = *Stage::current()->clock();
   clock.removeTweens(part.get());
-  tween->onComplete = std::move(done);
-  clock.add(tween);
+  return clock.tween(part.get(), seconds, easing);
 }
 
 void GuidePanel::fade(double to) {
-  for (const DisplayPtr& part : {DisplayPtr(band_), DisplayPtr(ledge_)}) {
-    auto light = make<Tween>(part.get(), MOVE);
-    light->alpha(to);
-    move(part, light);
-  }
+  for (const DisplayPtr& part : {DisplayPtr(band_), DisplayPtr(ledge_)}) move(part, MOVE)->alpha(to);
 }
 
 void GuidePanel::announce() {
@@ -112,19 +107,19 @@ void GuidePanel::announce() {
 void GuidePanel::rise(Callback<> done) {
   guide_->call();
   fade(1);
-  auto comes = make<Tween>(guide_.get(), MOVE, Constants::TRANSITION_LIGHT_EASY_OUT_BACK);
+  auto comes = move(guide_, MOVE, Constants::TRANSITION_LIGHT_EASY_OUT_BACK);
   // Her hat may rise above the panel, but not out of the stage.
   const double floor = top() - GUIDE_SCALE * Guide::HEIGHT * Dimension::relativeScale();
   comes->delay(MOVE).y(ledge_->visible() ? 0 : floor);
-  move(guide_, comes, std::move(done));
+  comes->onComplete = std::move(done);
 }
 
 void GuidePanel::sink(Callback<> done) {
   bubble_->visible(false);
   fade(0);
-  auto goes = make<Tween>(guide_.get(), MOVE, "easeOutBack");
+  auto goes = move(guide_, MOVE, "easeOutBack");
   goes->y(top());
-  move(guide_, goes, std::move(done));
+  goes->onComplete = std::move(done);
 }
 
 void GuidePanel::say(const std::string& id, const std::string& text) {
@@ -136,17 +131,13 @@ void GuidePanel::say(const std::string& id, const std::string& text) {
   bubble_->visible(true);
   bubble_->scale(0.6);
   // It has little room to grow too large before it touches the stage's edge.
-  auto pop = make<Tween>(bubble_.get(), POP, Constants::TRANSITION_GENTLE_EASY_OUT_BACK);
-  pop->scale(1);
-  move(bubble_, pop);
+  move(bubble_, POP, Constants::TRANSITION_GENTLE_EASY_OUT_BACK)->scale(1);
   guide_->speak(message.mood);
 }
 
 void GuidePanel::press(bool down) {
   constexpr double GIVE = 0.05, SMALLER = 0.92;
-  auto give = make<Tween>(bubble_.get(), down ? GIVE : POP, down ? "linear" : "easeOutBack");
-  give->scale(down ? SMALLER : 1);
-  move(bubble_, give);
+  move(bubble_, down ? GIVE : POP, down ? "linear" : "easeOutBack")->scale(down ? SMALLER : 1);
 }
 
 }  // namespace quorbel

@@ -31,7 +31,7 @@ class GuidePanel : public Sprite {
  private:
   static Rectangle placeOf(double bottom);
   void fade(double to);
-  void move(const DisplayPtr& part, const TweenPtr& tween, Callback<> done = {});
+  TweenPtr move(const DisplayPtr& part, double seconds, const char* easing = "linear");
 
   std::shared_ptr<Quad> band_;
   ImagePtr ledge_;

@@ -26,10 +26,8 @@ void Switch::isActive(bool v) {
   active_ = v;
   place();
   if (!stage() || handle_->x() == from) return;
-  auto slide = make<Tween>(handle_.get(), SLIDE, "easeOut");
-  slide->x(handle_->x());
+  stage()->clock()->tween(handle_.get(), SLIDE, "easeOut")->x(handle_->x());
   handle_->x(from);
-  stage()->clock()->add(slide);
 }
 
 void Switch::place() {

@@ -31,12 +31,12 @@ bool RowRemover::takes(Point p) const {
 // Only its own slides are stopped: the cross may still be springing back from the finger.
 void RowRemover::slide(double x, double rowX, double rowAlpha, double seconds, const char* easing) {
   stop();
-  slide_ = make<Tween>(this, seconds, easing);
+  const auto& clock = Stage::current()->clock();
+  slide_ = clock->tween(this, seconds, easing);
   slide_->x(x);
   if (leaving_) slide_->onComplete = {this, &RowRemover::close};
-  rowSlide_ = make<Tween>(row_.get(), 0.1, "easeIn");
+  rowSlide_ = clock->tween(row_.get(), 0.1, "easeIn");
   rowSlide_->x(rowX).alpha(rowAlpha);
-  for (const auto& tween : {slide_, rowSlide_}) Stage::current()->clock()->add(tween);
 }
 
 void RowRemover::stop() {

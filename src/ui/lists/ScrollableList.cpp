@@ -95,14 +95,13 @@ void ScrollableList::removeItemByIndex(int index) {
 void ScrollableList::closeGap(int item) {
   if (closing_) closing_->cancel();
   closingItem_ = item;
-  closing_ = make<Tween>(this, CLOSING, "easeOut");
+  closing_ = Stage::current()->clock()->tween(this, CLOSING, "easeOut");
   closing_->value([this] { return double(pitch()); },
                   [this](double gap) {
                     gap_ = gap;
                     onScrolled();
                   },
                   0);
-  Stage::current()->clock()->add(closing_);
   gap_ = pitch();
   onScrolled();
 }

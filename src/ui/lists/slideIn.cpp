@@ -9,10 +9,8 @@ void slideIn(DisplayObject& row, double place, double edge, double delay) {
   constexpr double SECONDS = 0.35;
   const auto& clock = Stage::current()->clock();
   clock->removeTweens(&row);
-  const auto slide = make<Tween>(&row, SECONDS, "easeOut");
-  slide->delay(delay).x(place);
+  clock->tween(&row, SECONDS, "easeOut")->delay(delay).x(place);
   row.x(edge);
-  clock->add(slide);
 }
 
 }  // namespace quorbel

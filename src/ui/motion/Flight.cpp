@@ -53,11 +53,10 @@ void Flight::dash(DisplayObject& thing, double after) {
     thing.place(from_.x, from_.y);
     thing.scale(LARGE * unit);
   }
-  auto dash = make<Tween>(&thing, DASH, "easeIn");
+  auto dash = clock.tween(&thing, DASH, "easeIn");
   dash->moveTo(to_.x, to_.y).rotation(0).scale(LANDS * unit).delay(after);
   dash->onStart = {&thing, [&thing] { thing.visible(true); }};
   dash->onComplete = {this, [this, &thing] { land(thing); }};
-  clock.add(dash);
 }
 
 void Flight::send(int number, double after) {
@@ -79,12 +78,11 @@ void Flight::send(int number, double after) {
     thing->rotation(TILT * std::sin(M_PI * way) * (to_.x < from_.x ? -1 : 1));
     thing->scale(unit * between(between(SMALL, LARGE, sprung), LANDS, way));
   };
-  auto flight = make<Tween>(thing.get(), SECONDS);
-  flight->value([] { return 0.0; }, move, SECONDS);
+  auto flight = Stage::current()->clock()->tween(thing.get(), SECONDS);
+  flight->value(0, SECONDS, move);
   flight->delay(after);
   flight->onStart = {thing.get(), [thing = thing.get()] { thing->visible(true); }};
   flight->onComplete = {this, [this, thing = thing.get()] { land(*thing); }};
-  Stage::current()->clock()->add(flight);
 }
 
 void Flight::land(DisplayObject& thing) {

@@ -86,12 +86,10 @@ void Jelly::squash(double to, bool ends) {
 void Jelly::hop(double height) {
   centre();
   auto hop = make<Tween>(this, HOPPING);
-  hop->value([] { return 0.0; },
-             [this, height](double way) {
-               downScale_ = 1 + height * std::sin(way * 3 * M_PI) * (1 - way) * (1 - way);
-               draw();
-             },
-             1);
+  hop->value(0, 1, [this, height](double way) {
+    downScale_ = 1 + height * std::sin(way * 3 * M_PI) * (1 - way) * (1 - way);
+    draw();
+  });
   move(hop, true);
 }
 

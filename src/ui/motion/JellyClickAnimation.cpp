@@ -21,9 +21,8 @@ void JellyClickAnimation::init(DisplayObject* target, double time, const std::st
 
 void JellyClickAnimation::squash(double to) {
   if (_tween) _tween->cancel();
-  _tween = make<Tween>(this, _time, _transition);
+  _tween = Stage::current()->clock()->tween(this, _time, _transition);
   _tween->value([this] { return downScale; }, [this](double v) { downScale = v; }, to);
-  Stage::current()->clock()->add(_tween);
 }
 
 void JellyClickAnimation::onRelease() {

@@ -65,15 +65,10 @@ void PassingLight::rest() {
 void PassingLight::sweep() {
   if (!stage() || !awake() || !parent()->touchable()) return;
   rest();
-  auto add = [this](double seconds, double delay) -> Tween& {
-    auto tween = make<Tween>(light_.get(), seconds);
-    tween->delay(delay);
-    Stage::current()->clock()->add(tween);
-    return *tween;
-  };
-  add(0.4, 0).x(width_ * 2.3 + 50);
-  add(0.05, 0.1).alpha(0.8);
-  add(0.05, 0.35).alpha(0);
+  auto& clock = *Stage::current()->clock();
+  clock.tween(light_.get(), 0.4)->x(width_ * 2.3 + 50);
+  clock.tween(light_.get(), 0.05)->delay(0.1).alpha(0.8);
+  clock.tween(light_.get(), 0.05)->delay(0.35).alpha(0);
 }
 
 void PassingLight::dispose() {

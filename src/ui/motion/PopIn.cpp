@@ -23,7 +23,7 @@ std::function<void(double)> resizing(DisplayObject& part) {
 
 TweenPtr pop(DisplayObject& part) {
   auto pop = make<Tween>(&part, SECONDS, "easeOutBack");
-  pop->value([] { return SMALL; }, resizing(part), 1);
+  pop->value(SMALL, 1, resizing(part));
   pop->onStart = {&part, [&part] { part.alpha(1); }};
   pop->onComplete = {&part, [&part] { part.alpha(1); }};  // also if it has never started
   return pop;
@@ -33,7 +33,7 @@ TweenPtr beat(DisplayObject& part) {
   constexpr double HIGHER = 0.14;
   auto beat = make<Tween>(&part, SECONDS);
   const auto move = [resize = resizing(part)](double way) { resize(1 + HIGHER * std::sin(M_PI * way)); };
-  beat->value([] { return 0.0; }, move, 1);
+  beat->value(0, 1, move);
   return beat;
 }
 
@@ -50,7 +50,7 @@ TweenPtr jump(DisplayObject& part) {
     part.scaleY(size * (1 - flat));
     part.y(y + tall * (flat / 2 - 4 * now * (1 - now) * (first ? HIGH : AGAIN)));
   };
-  jump->value([] { return 0.0; }, move, 1);
+  jump->value(0, 1, move);
   return jump;
 }
 
@@ -80,7 +80,7 @@ TweenPtr fall(DisplayObject& part, const Callback<>& landed) {
     if (!std::exchange(down, true) && landed) landed();
   };
   auto fall = make<Tween>(&part, SECONDS);
-  fall->value([] { return 0.0; }, move, 1);
+  fall->value(0, 1, move);
   return fall;
 }
 

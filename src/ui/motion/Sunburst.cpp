@@ -25,9 +25,8 @@ void Sunburst::build() {
 
 void Sunburst::shine() {
   if (turning_) turning_->cancel();
-  turning_ = make<Tween>(this, SECONDS, "easeOut");
-  turning_->value([] { return 0; }, [this](double way) { turn(way); }, 1);
-  Stage::current()->clock()->add(turning_);
+  turning_ = Stage::current()->clock()->tween(this, SECONDS, "easeOut");
+  turning_->value(0, 1, [this](double way) { turn(way); });
 }
 
 void Sunburst::turn(double way) {

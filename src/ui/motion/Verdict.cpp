@@ -60,31 +60,25 @@ DisplayPtr shineAround(const DisplayObject& part, double seconds, double size) {
   light->place(middle.x - light->width() / 2, middle.y - light->height() / 2);
   light->touchable(false);
   part.parent()->addChildAt(light, part.parent()->childIndex(&part));
-  auto beats = make<Tween>(light.get(), seconds);
-  beats->value([] { return 0.0; },
-               [light = light.get(), seconds, size](double now) {
-                 const double beat = 0.5 - 0.5 * std::cos(2 * M_PI * now / BEAT);
-                 const double least = 0.6 * now / seconds;  // brighter with every beat
-                 light->alpha(size * (least + (1 - least) * beat) * std::min(1.0, (seconds - now) / FADE));
-               },
-               seconds);
+  auto beats = Stage::current()->clock()->tween(light.get(), seconds);
+  beats->value(0, seconds, [light = light.get(), seconds, size](double now) {
+    const double beat = 0.5 - 0.5 * std::cos(2 * M_PI * now / BEAT);
+    const double least = 0.6 * now / seconds;  // brighter with every beat
+    light->alpha(size * (least + (1 - least) * beat) * std::min(1.0, (seconds - now) / FADE));
+  });
   beats->onComplete = {light.get(), [light = light.get()] { light->removeFromParent(true); }};
-  Stage::current()->clock()->add(beats);
   return light;
 }
 
 void stepBack(DisplayObject& part) {
   constexpr double SECONDS = 0.3, PALE = 0.4;
-  auto fade = make<Tween>(&part, SECONDS);
-  fade->alpha(PALE);
-  Stage::current()->clock()->add(fade);
+  Stage::current()->clock()->tween(&part, SECONDS)->alpha(PALE);
 }
 
 void shrinkAway(DisplayObject& part, double seconds) {
   constexpr double GONE = 0.005;
-  auto shrink = make<Tween>(&part, seconds, "easeInBack");
+  auto shrink = Stage::current()->clock()->tween(&part, seconds, "easeInBack");
   shrink->moveTo(part.middle().x, part.middle().y).scale(GONE).alpha(0);
-  Stage::current()->clock()->add(shrink);
 }
 
 void comeBack(DisplayObject& part) {
@@ -104,12 +98,10 @@ void celebrateBehind(const DisplayObject& part, double size) {
 void shakeHead(DisplayObject& part) {
   constexpr double SECONDS = 0.6, WIDTH = 14, TIMES = 3;
   const double rest = part.pivotX();
-  auto shake = make<Tween>(&part, SECONDS);
-  shake->value(
-      [] { return 0.0; },
-      [&part, rest](double way) { part.pivotX(rest + WIDTH * (1 - way) * std::sin(way * TIMES * 2 * M_PI)); },
-      1);
-  Stage::current()->clock()->add(shake);
+  auto shake = Stage::current()->clock()->tween(&part, SECONDS);
+  shake->value(0, 1, [&part, rest](double way) {
+    part.pivotX(rest + WIDTH * (1 - way) * std::sin(way * TIMES * 2 * M_PI));
+  });
 }
 
 void glint(const Image& part) {
@@ -117,10 +109,9 @@ void glint(const Image& part) {
   constexpr double SECONDS = 0.7;
   const auto light = make<Gleam>(part.texture(), part.bounds(part.parent()));
   part.parent()->addChildAt(light, part.parent()->childIndex(&part) + 1);
-  auto run = make<Tween>(light.get(), SECONDS);
-  run->value([] { return 0.0; }, [light = light.get()](double across) { light->at(across); }, 1);
+  auto run = Stage::current()->clock()->tween(light.get(), SECONDS);
+  run->value(0, 1, [light = light.get()](double across) { light->at(across); });
   run->onComplete = {light.get(), [light = light.get()] { light->removeFromParent(true); }};
-  Stage::current()->clock()->add(run);
 }
 
 }  // namespace quorbel

@@ -66,10 +66,8 @@ void ActivatePopup::layout() {
 void ActivatePopup::appear() {
   BasePopup::appear();
   const double seconds = 2 + _delay / 1000;  // until it has gone
-  auto turn = make<Tween>(_galo.get(), seconds);
   _galo->rotation(0);
-  turn->rotation(TURNS * seconds);
-  Stage::current()->clock()->add(turn);
+  Stage::current()->clock()->tween(_galo.get(), seconds)->rotation(TURNS * seconds);
 }
 
 void ActivatePopup::onAppearCompleteHandler() {

@@ -83,9 +83,8 @@ void BottomPopup::appear() {
   _state = ST_APEARING;
   _item->y(Dimension::stageHeight());
   const double stays = 2 + _data.get<double>("delay", DELAY) / 1000;
-  auto run = make<Tween>(rail_.get(), stays);
-  run->value([] { return 0; }, [this](double seconds) { rail_->shine(seconds); }, stays);
-  Stage::current()->clock()->add(run);
+  auto run = Stage::current()->clock()->tween(rail_.get(), stays);
+  run->value(0, stays, [this](double seconds) { rail_->shine(seconds); });
   slide(Dimension::stageHeight() - SEEN, 0.8, "easeOutElastic",
         {this, &BottomPopup::onAppearCompleteHandler});
 }

@@ -66,10 +66,9 @@ void CommonMultiPagesPopup::onAppearCompleteHandler() {
 // On phones the edge of its neighbour comes into the frame; on tablets they are too far apart.
 void CommonMultiPagesPopup::peek() {
   const bool isLast = _currentPage + 1 == int(_pages.size());
-  _scrollTween = make<Tween>(_container.get(), ANIMATE_TIME, "easeInOut");
+  _scrollTween = Stage::current()->clock()->tween(_container.get(), ANIMATE_TIME, "easeInOut");
   _scrollTween->delay(PEEK_AFTER).x(_container->x() + (isLast ? PEEK : -PEEK));
   _scrollTween->onComplete = {this, &CommonMultiPagesPopup::moveToPage};
-  Stage::current()->clock()->add(_scrollTween);
 }
 
 void CommonMultiPagesPopup::openPage(int index) {
@@ -82,10 +81,9 @@ void CommonMultiPagesPopup::openPage(int index) {
 
 void CommonMultiPagesPopup::moveToPage() {
   if (_scrollTween) _scrollTween->cancel();
-  _scrollTween = make<Tween>(_container.get(), ANIMATE_TIME, "easeOut");
+  _scrollTween = Stage::current()->clock()->tween(_container.get(), ANIMATE_TIME, "easeOut");
   _scrollTween->x(-_currentPage * step());
   _scrollTween->onComplete = {this, [this] { _pager->markPage(_currentPage); }};
-  Stage::current()->clock()->add(_scrollTween);
 }
 
 void CommonMultiPagesPopup::onTouch(const Touch& touch) {

@@ -68,9 +68,9 @@ void FramedPopup::appear() {
   CommonPopup::appear();
   if (!hanging_) return;
   hanging_->scaleY(ROLLED);
-  auto unroll = make<Tween>(hanging_.get(), UNROLLS, Constants::TRANSITION_LIGHT_EASY_OUT_BACK);
+  auto unroll =
+      Stage::current()->clock()->tween(hanging_.get(), UNROLLS, Constants::TRANSITION_LIGHT_EASY_OUT_BACK);
   unroll->scaleY(1);
-  Stage::current()->clock()->add(unroll);
 }
 
 // It has been read by then: the way on draws the eye.

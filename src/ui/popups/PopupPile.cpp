@@ -37,15 +37,12 @@ std::vector<Shown> shownOn(const Sprite& popups) {
 void comeBack(const Shown& shown) {
   auto* content = shown.content.get();
   content->alpha(0);
-  auto growth = make<Tween>(content, RETURNS, "easeOutBack");
+  auto growth = Stage::current()->clock()->tween(content, RETURNS, "easeOutBack");
   growth->delay(SHRINKS);
   growth->onStart = {content, [content] { content->alpha(1); }};
-  growth->value([] { return SMALL; },
-                [content, dim = shown.dim](double part) {
-                  if (dim->name() != PopupPile::LEAVING) content->scale(part * Dimension::relativeScale());
-                },
-                1);
-  Stage::current()->clock()->add(growth);
+  growth->value(SMALL, 1, [content, dim = shown.dim](double part) {
+    if (dim->name() != PopupPile::LEAVING) content->scale(part * Dimension::relativeScale());
+  });
 }
 
 }  // namespace

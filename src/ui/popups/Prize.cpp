@@ -62,17 +62,11 @@ void Prize::open() {
   auto& clock = *Stage::current()->clock();
   flash_->alpha(1);
   flash_->scale(FLASH / flash_->ownBounds().width);
-  auto fade = make<Tween>(flash_.get(), FADES);
-  fade->delay(LANDS).alpha(0);
-  clock.add(fade);
+  clock.tween(flash_.get(), FADES)->delay(LANDS).alpha(0);
   holder_->y(-BRIM);
   holder_->scale(0.2);
-  auto leap = make<Tween>(holder_.get(), LEAPS, "easeOutBack");
-  leap->scale(1);
-  clock.add(leap);
-  auto land = make<Tween>(holder_.get(), LANDS, "easeIn");
-  land->y(RESTS);
-  clock.add(land);
+  clock.tween(holder_.get(), LEAPS, "easeOutBack")->scale(1);
+  clock.tween(holder_.get(), LANDS, "easeIn")->y(RESTS);
 }
 
 void Prize::cheer() {

@@ -116,9 +116,8 @@ void Showcase::open() {
   popIn_->hold();
   popIn_->start();
   if (lights_) lights_->cancel();
-  lights_ = make<Tween>(this, lively_);
-  lights_->value([] { return 0; }, [this](double seconds) { shine(seconds); }, lively_);
-  Stage::current()->clock()->add(lights_);
+  lights_ = Stage::current()->clock()->tween(this, lively_);
+  lights_->value(0, lively_, [this](double seconds) { shine(seconds); });
 }
 
 }  // namespace quorbel

@@ -32,12 +32,8 @@ void MiniToken::hide() { scale(0); }
 
 void MiniToken::showAnswerAnimation(int answerType) {
   auto& clock = *Stage::current()->clock();
-  auto swell = make<Tween>(this, ANIMATION_TIME, "easeOut");
-  swell->scale(SWOLLEN * scaleX());
-  clock.add(swell);
-  auto vanish = make<Tween>(this, ANIMATION_TIME, "easeIn");
-  vanish->delay(ANIMATION_TIME).scale(0);
-  clock.add(vanish);
+  clock.tween(this, ANIMATION_TIME, "easeOut")->scale(SWOLLEN * scaleX());
+  clock.tween(this, ANIMATION_TIME, "easeIn")->delay(ANIMATION_TIME).scale(0);
   if (answerType <= type_) disc_->showAnswerAnimation(answerType, ANIMATION_TIME);
 }
 

@@ -76,9 +76,9 @@ void TokenParts::showAnswerAnimation(int answerType, double seconds) {
     childIndex(sector, numChildren());
     sector->visible(true);
     sector->rotation(move.from * DEGREE);
-    auto turn = make<Tween>(sector.get(), seconds, type_ == BICOLOR ? "easeOut" : "linear");
+    auto turn =
+        Stage::current()->clock()->tween(sector.get(), seconds, type_ == BICOLOR ? "easeOut" : "linear");
     turn->rotation(move.to * DEGREE);
-    Stage::current()->clock()->add(turn);
   }
 }
 

@@ -39,7 +39,9 @@ void registerSocialViews() {
                         .make = view<RankingScreen>,
                         .pictures = {"rankingui", Podium::PICTURE, Podium::SIGN}});
   ViewRegistry::popup({.name = FacebookConnectPopup::NAME, .make = view<FacebookConnectPopup>});
-  ViewRegistry::popup({.name = FBLogoutPopup::NAME, .make = view<FBLogoutPopup>});
+  ViewRegistry::popup({.name = FBLogoutPopup::NAME,
+                       .make = view<FBLogoutPopup>,
+                       .pictures = {FBLogoutPopup::HE, FBLogoutPopup::SHE}});
   ViewRegistry::popup({.name = InviteFriendPopup::NAME, .make = view<InviteFriendPopup>});
   ViewRegistry::popup({.name = RequestSendPopup::NAME,
                        .make = view<RequestSendPopup>,

@@ -62,7 +62,7 @@ void ProudOwner::comeBehind(const DisplayObject& won, Side side) {
   angle_ = std::max(ANGLE, std::acos(std::clamp(above, 0.0, 1.0)));
   angle_ = std::min(angle_, std::asin(std::clamp(beside, 0.0, 1.0)));
   // Where there is too little room for both he is a little smaller.
-  const double room = (y() / size - (RADIUS + ABOVE) * std::cos(angle_)) / HIGH_HAIR;
+  const double room = (y() / size - RADIUS * std::cos(angle_)) / (ABOVE * std::cos(angle_) + HIGH_HAIR);
   bust_->scale(SIZE * std::clamp(room, SMALLEST, 1.0));
   bust_->playerInfo(UserInfo::instance());
   bust_->mood(Mood::Triumphant);
@@ -89,7 +89,8 @@ void ProudOwner::show() {
     part->scaleY(size);
   }
   const double since = time_ - COMES, up = std::min(risen(since), 1.0);  // his chest never leaves it
-  const double away = RADIUS + ABOVE - HIDDEN * (1 - up) + BOBS * std::sin(A_SECOND * since);
+  const double above = ABOVE * bust_->scale() / SIZE;  // smaller he is nearer: his chest reaches it
+  const double away = RADIUS + above - HIDDEN * (1 - up) + BOBS * std::sin(A_SECOND * since);
   bust_->visible(since > 0);
   const Point middle = around(angle_, away);
   bust_->place(middle.x, middle.y);

@@ -9,18 +9,20 @@
 #include "server/Services.h"
 #include "server/login/ServiceFBNote.h"
 #include "social/FBButton.h"
-#include "social/connect/CommonFBPopup.h"
+#include "social/connect/friendsWith.h"
 #include "stage/Stage.h"
 #include "ui/Paper.h"
 #include "ui/layout/Parts.h"
+#include "ui/popups/Showcase.h"
 
 namespace quorbel {
 
 namespace {
 constexpr Point SIZE = Constants::POPUP_SMALL_SIZE;
 constexpr double BUTTON_WIDTH = 486, BUTTON_HEIGHT = 104;
-constexpr double SIGN_ABOVE = 162;    // the frame, which hides its foot
-constexpr double RIM = 14, LIP = 12;  // of the frame, without pattern
+constexpr double SIGN_ABOVE = 148;     // the frame, which hides its foot
+constexpr Point NEWCOMER{-0.1, 0.56};  // beside the friends
+constexpr double RIM = 14, LIP = 12;   // of the frame, without pattern
 }  // namespace
 
 void FTUELoginPopup::prepareComponents() {
@@ -42,7 +44,9 @@ void FTUELoginPopup::addChildren() {
   column->add(signUp);
   column->spring();
   column->arrange();
-  const auto sign = CommonFBPopup::sign();
+  const auto newcomer = picture("blank_avatar", 0.6);
+  const auto sign = make<Showcase>(friendsWith(newcomer, NEWCOMER), 200, "rect_blue_medium", 420);
+  sign->stand();
   sign->place((SIZE.x - sign->width()) / 2, -SIGN_ABOVE);
   _item->addChildren(sign, frame_, make<Paper>(SIZE, RIM, LIP), column);
 }

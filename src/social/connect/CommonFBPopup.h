@@ -10,12 +10,6 @@ class CommonFBPopup : public FramedPopup {
   static constexpr TextStyle BLUE{styles::TEXT.font, 28, Constants::COLOR_DARKBLUE};
   CommonFBPopup(std::string frame, std::string title, std::string cross)
       : FramedPopup(std::move(title), Constants::POPUP_MEDIUM_SIZE, std::move(frame), std::move(cross)) {}
-  // Two friends, on the edge of a frame that is too small to hold them.
-  static std::shared_ptr<Showcase> sign() {
-    auto sign = make<Showcase>(picture("icon_fb_large", 0.9), 200, "rect_blue_medium", 420);
-    sign->stand();
-    return sign;
-  }
   void text(const std::string& v) {
     text_->text(v);
     arrange();
@@ -23,12 +17,13 @@ class CommonFBPopup : public FramedPopup {
 
  protected:
   void fill(Column& content) override {
-    show(content, picture("icon_fb_large", 0.9), 200, "rect_blue_medium")->stand();
+    show(content, friends(), 200, "rect_blue_medium")->stand();
     content.spring();
     text_ = say(content, BLUE);
     content.spring();
     button_ = stand(content, mainButton("conn", 360, {this, [this] { onButtonClick(); }}));
   }
+  virtual DisplayPtr friends() const { return picture("icon_fb_large", 0.9); }
   virtual void onButtonClick() {}
 
   std::shared_ptr<Message> text_;

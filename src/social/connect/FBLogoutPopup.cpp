@@ -7,17 +7,41 @@ namespace quorbel {
 
 namespace {
 constexpr double BEFORE_HIDING = 0.5;  // seconds
-constexpr double APART = 26;           // text and button
+constexpr double APART = 18;           // text and button
+constexpr Point EDGE{29, 31};          // of the frame, before the friends
 }  // namespace
 
 void FBLogoutPopup::fill(Column& content) {
   const auto text =
       content.add(words("Vos progrès seront synchronisés\nlors de votre prochaine connexion\nà Facebook.",
-                        {styles::BUTTON.font, 28, Constants::COLOR_DARKBLUE}, WIDTH, 96));
+                        {styles::BUTTON.font, 30, Constants::COLOR_DARKBLUE}, WIDTH, 104));
   text->leading(-3);
   const auto leave =
       stand(content, mainButton("Déconnexion", 300, {this, &FBLogoutPopup::logout}, 78), APART);
-  leave->fontSize(30);
+  leave->fontSize(33);
+}
+
+void FBLogoutPopup::addChildren() {
+  FramedPopup::addChildren();
+  he_ = picture(HE);
+  she_ = picture(SHE);
+  for (const auto& waving : {he_, she_}) {
+    _item->addChildAt(waving, _item->childIndex(_titleImage.get()));
+    popIn_->add(waving);
+  }
+}
+
+void FBLogoutPopup::layout() {
+  FramedPopup::layout();
+  const double top = _bg->y() + _bg->height() - EDGE.y - he_->height();
+  he_->place(EDGE.x, top);
+  she_->place(_bg->width() - EDGE.x - she_->width(), top);
+}
+
+void FBLogoutPopup::appear() {
+  FramedPopup::appear();
+  popIn_->hold();
+  popIn_->start();
 }
 
 void FBLogoutPopup::logout() {

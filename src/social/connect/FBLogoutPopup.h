@@ -4,19 +4,25 @@
 
 namespace quorbel {
 
-// Asks before the player leaves the social network.
+// Asks before the player leaves the social network. Beside the button two friends wave good-bye.
 class FBLogoutPopup : public FramedPopup {
  public:
-  static constexpr const char* NAME = "FBLogoutPopup";
+  static constexpr const char *NAME = "FBLogoutPopup", *HE = "friend_waving", *SHE = "friend_waving_too";
   FBLogoutPopup()
       : FramedPopup("label_deconexion", Constants::POPUP_SMALL_SIZE, "popup_bg_small", "cross_blue") {}
   std::string name() const override { return NAME; }
 
  protected:
   void fill(Column& content) override;
+  void addChildren() override;
+  void layout() override;
+  void appear() override;
 
  private:
   void logout();
+
+  ImagePtr he_, she_;
+  const std::shared_ptr<PopIn> popIn_ = make<PopIn>();
 };
 
 }  // namespace quorbel

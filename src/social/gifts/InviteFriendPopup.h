@@ -2,6 +2,7 @@
 
 #include "core/MainPopups.h"
 #include "social/connect/CommonFBPopup.h"
+#include "social/connect/friendsWith.h"
 
 namespace quorbel {
 
@@ -14,6 +15,7 @@ class InviteFriendPopup : public CommonFBPopup {
 
  protected:
   void fill(Column& content) override;
+  DisplayPtr friends() const override { return friendsWith(picture("icon_requestMode", 1.2), {1.05, 0.25}); }
   void onButtonClick() override;
 
  private:

@@ -2,6 +2,7 @@
 
 #include "core/TextsEnum.h"
 #include "social/Friends.h"
+#include "social/connect/friendsWith.h"
 #include "ui/buttons/SwitchIconButton.h"
 
 namespace quorbel {
@@ -59,13 +60,8 @@ void RequestSendPopup::fill(Column& content) {
 
 // Out of reach, if the cross is there.
 DisplayPtr RequestSendPopup::friends() {
-  auto made = make<Sprite>();
-  const auto both = picture("icon_fb_large", FRIENDS);
   failed_ = picture("icon_cross", CROSS);
-  failed_->centrePivot();
-  failed_->place(CROSS_AT.x * both->width(), CROSS_AT.y * both->height());
-  made->addChildren(both, failed_);
-  return made;
+  return friendsWith(failed_, CROSS_AT, FRIENDS);
 }
 
 void RequestSendPopup::prepareComponents() {

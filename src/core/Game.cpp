@@ -30,12 +30,12 @@ AssetManager& Game::assets() {
 }
 
 SoundGroup& Game::loopSound() {
-  static SoundGroup group("loop");
+  static SoundGroup group;
   return group;
 }
 
 SoundGroup& Game::fxSound() {
-  static SoundGroup group("fx");
+  static SoundGroup group;
   return group;
 }
 

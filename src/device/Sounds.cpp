@@ -50,7 +50,7 @@ struct SoundGroup::Playing {
   bool ended() const { return !paused && Clock::uptime() >= since + left; }
 };
 
-SoundGroup::SoundGroup(std::string name) : name_(std::move(name)) { groups.push_back(this); }
+SoundGroup::SoundGroup() { groups.push_back(this); }
 
 SoundGroup::~SoundGroup() {
   stopAll();

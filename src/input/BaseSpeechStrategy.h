@@ -12,13 +12,13 @@ class BaseSpeechStrategy : public Object {
   void setFirstChangeCallback(Callback<const std::string&> entered) { entered_ = std::move(entered); }
   void setCompleteSpeechCallback(Callback<> spoken) { spoken_ = std::move(spoken); }
 
-  virtual void startWaitingForFirstChange();
-  virtual void stopWaitingForFirstChange();
+  void startWaitingForFirstChange();
+  void stopWaitingForFirstChange();
   virtual void stopWaitingForDictionary() {}  // what is being dictated comes too late
 
  protected:
-  virtual void onFirstChange();
-  virtual std::string firstChangeHandler() const;  // typed before the caret; empty after a deletion
+  void onFirstChange();
+  std::string firstChangeHandler() const;  // typed before the caret; empty after a deletion
   void completeSpeechCallback() { spoken_(); }
   std::shared_ptr<TextInput> target() const { return target_.lock(); }
 

@@ -24,7 +24,7 @@ class RemoteUserInfo : public PlayerInfo {
 
   virtual void fromGameObject(const Value& data);
   virtual Value toGameObject() const;
-  virtual void updateGameInfo(const Value& data);
+  void updateGameInfo(const Value& data);
   bool hasDefenseChallenge() const { return hasDefenseChallenge_; }
   bool isFBFriend() const { return isFBFriend_; }
 

@@ -32,12 +32,12 @@ class DisplayObject : public EventDispatcher {
   virtual double scaleX() const { return scaleX_; }
   virtual double scaleY() const { return scaleY_; }
   double scale() const { return scaleX(); }
-  virtual void x(double v) { x_ = v; }
-  virtual void y(double v) { y_ = v; }
+  void x(double v) { x_ = v; }
+  void y(double v) { y_ = v; }
   void pivotX(double v) { pivotX_ = v; }
   void pivotY(double v) { pivotY_ = v; }
   void rotation(double v) { rotation_ = v; }
-  virtual void alpha(double v) { alpha_ = v; }
+  void alpha(double v) { alpha_ = v; }
   virtual void scaleX(double v) { scaleX_ = v; }
   virtual void scaleY(double v) { scaleY_ = v; }
   void scale(double v) { scaleX(v), scaleY(v); }
@@ -50,9 +50,9 @@ class DisplayObject : public EventDispatcher {
   virtual void height(double v);
 
   bool visible() const { return visible_; }
-  virtual void visible(bool v) { visible_ = v; }
+  void visible(bool v) { visible_ = v; }
   bool touchable() const { return touchable_; }
-  virtual void touchable(bool v) { touchable_ = v; }
+  void touchable(bool v) { touchable_ = v; }
   const std::string& name() const { return name_; }  // scripts and forms find it by this
   void name(std::string v) { name_ = std::move(v); }
 

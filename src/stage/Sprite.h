@@ -20,7 +20,7 @@ class Sprite : public DisplayObject {
   void addChildren(const Parts&... parts) {  // the last one on top
     (addChild(parts), ...);
   }
-  virtual void addChildAt(const DisplayPtr& child, int index);
+  void addChildAt(const DisplayPtr& child, int index);
   virtual void removeChild(const DisplayPtr& child, bool dispose = false);
   void removeChildren(bool dispose = false);
   int numChildren() const { return int(children_.size()); }

@@ -16,7 +16,7 @@ class SoundsTest : public DeviceTest {
  protected:
   SoundsTest() { Sounds::init(); }
   ~SoundsTest() override { Sounds::shutdown(); }
-  SoundGroup loop_{"loop"}, fx_{"fx"};
+  SoundGroup loop_, fx_;
 };
 
 TEST_F(SoundsTest, LoopsAreWantedByNameAndRestartInsteadOfDoubling) {

@@ -25,7 +25,7 @@ class DemoScene : public Sprite {
 
   std::shared_ptr<NineImage> panel_;
   std::shared_ptr<TextField> title_;
-  SoundGroup loop_{"loop"}, fx_{"fx"};
+  SoundGroup loop_, fx_;
   bool large_ = false;
 };
 

@@ -53,7 +53,7 @@ class BaseCompleteGameScreen : public BaseScreen {
   void regret(const DisplayPtr& title, const DisplayPtr& mark = nullptr);
 
   virtual void addListeners() { armed_ = true; }  // the buttons answer
-  virtual void removeListeners() { armed_ = false; }
+  void removeListeners() { armed_ = false; }
   virtual void onRefused() { addListeners(); }  // the popup about missing credits has come
   void onShowPopup(const Notification& note);
 

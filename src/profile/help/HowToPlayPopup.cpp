@@ -10,13 +10,13 @@ namespace {
 // What each page says above its picture, "howToPlay1" and so on.
 constexpr const char* PAGES[] = {
     "À chaque question, choisissez comment répondre\u00A0: <b>DUO</b>, <b>CARRÉ</b> ou <b>CASH</b>.",
-    "Une bonne réponse\nrapporte un <b>jeton</b>.\nPlus vous osez, plus il est fort\u00A0!",
+    "Une bonne réponse\nrapporte un <b>jeton</b>.\nPlus vous osez, plus il a de couleurs\u00A0!",
     "Avec <b>six jetons</b>, vous pouvez défier le Champion.",
-    "Face au Champion, vos jetons se dépensent\u00A0: chacun ouvre un mode de réponse.",
+    "Face au Champion, chaque réponse dépense un jeton. Plus il a de couleurs, plus vous avez le choix\u00A0!",
     "Battez tous les Champions du niveau et le <b>Super\u00A0Champion</b> vous attend.",
     "<b>Bienvenue dans le mode Défi\u00A0!</b>\nUne nouvelle façon de jouer\u00A0:\nface à de vrais joueurs.",
     "<b>Vous êtes le Challenger</b>\nPrenez la place de vos adversaires et gagnez des Fauteuils dorés.",
-    "<b>Vous êtes le Champion</b>\nDéfendez votre place pour que personne ne la gagne.",
+    "<b>Vous êtes le Champion</b>\nDéfendez votre place\u00A0: ne laissez personne la prendre\u00A0!",
     "Défiez vos amis et des champions du monde entier, et grimpez au <b>classement</b>\u00A0!",
     "Envie d’un Défi\u00A0?\nTouchez ce bouton\nquand vous voulez.",
 };

@@ -85,6 +85,7 @@ void readLevels(const std::filesystem::path& file, Content& content, Mistakes& m
 }
 
 void readMissions(const std::filesystem::path& file, Content& content, Mistakes& mistakes) {
+  constexpr size_t longestText = 65;  // what can be read while it is shown
   static const std::map<std::string, int> goals = {{"points", 0}, {"row", 1}, {"right", 2}};
   static const std::map<std::string, int> modes = {{"duo", 1}, {"carre", 2}, {"cash", 3}};
   for (const Line& line : readLines(file)) {
@@ -114,6 +115,8 @@ void readMissions(const std::filesystem::path& file, Content& content, Mistakes&
       mistakes.add(line.place, "this mission cannot be accomplished as it is written, or only by typing");
       continue;
     }
+    if (length(mission.description) > longestText)
+      mistakes.add(line.place, "description too long to be read in three seconds");
     content.missions.push_back(mission);
   }
 }

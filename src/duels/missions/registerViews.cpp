@@ -19,9 +19,7 @@ std::shared_ptr<MissionVO> mission() {
   made->amount_questions = 6;
   made->amount_good_answers = 4;
   made->theme = "Merveilles de la nature";
-  made->description =
-      "Valentin Contrebasse ne supporte pas les fausses notes : 4 réponses justes d’affilée sur un même "
-      "thème.";
+  made->description = "Valentin fuit les fausses notes : 4 bonnes réponses de suite !";
   return made;
 }
 

@@ -9,7 +9,7 @@ constexpr struct {
 } EMBLEMS[] = {{"Géographie", "emblem_france"},  {"Révolution", "emblem_flag"},
                {"Histoire", "emblem_scroll"},    {"Rois", "emblem_crown"},
                {"Antiquité", "emblem_temple"},   {"Mythes", "emblem_temple"},
-               {"monuments", "emblem_arch"},     {"Moyen Âge", "emblem_castle"},
+               {"Architecture", "emblem_arch"},  {"Moyen Âge", "emblem_castle"},
                {"Pays", "emblem_globe"},         {"Francophonie", "emblem_tricolour"},
                {"montagnes", "emblem_mountain"}, {"nature", "emblem_mountain"},
                {"Paris", "emblem_tower"},        {"chimie", "emblem_flask"},

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+
 #include "player/avatar/AvatarCreator.h"
 
 namespace quorbel {
@@ -9,8 +11,10 @@ namespace quorbel {
 class ListedAvatars {
  public:
   void draw(std::vector<std::string> avatarStrs) {
-    forget();
-    drawn_ = std::move(avatarStrs);
+    const auto before = std::exchange(drawn_, std::move(avatarStrs));
+    for (const auto& avatar : before)
+      if (std::ranges::find(drawn_, avatar) == drawn_.end())
+        AvatarCreator::instance().disposeAvatarTexture(avatar);
     AvatarCreator::instance().drawAhead(drawn_);
   }
   void forget() {

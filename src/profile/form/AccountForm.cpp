@@ -5,7 +5,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double BETWEEN = 12, ABOVE_OPT_INS = 34, LETTERS = 22;  // the last one of the opt-ins
+constexpr double BETWEEN = 12, ABOVE_OPT_INS = 34, LETTERS = 21;  // the last one of the opt-ins
 }  // namespace
 
 void AccountForm::row(const std::vector<Asked>& questions) {

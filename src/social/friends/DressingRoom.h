@@ -2,14 +2,15 @@
 
 #include "player/avatar/StandingFigure.h"
 #include "player/avatar/UserAvatarIcon.h"
+#include "social/friends/RunningLights.h"
 #include "stage/TextField.h"
 #include "ui/motion/Sunburst.h"
 
 namespace quorbel {
 
 // Where a player can be visited: he stands above his name, before a mirror with bulbs.
-// A photograph looks out of the mirror. As high as it is told; its pictures are loaded with the screen that
-// shows it.
+// A photograph looks out of the mirror. At a tap he greets, and light runs around his name. As high as it is
+// told; its pictures are loaded with the screen that shows it.
 class DressingRoom : public Sprite {
  public:
   static constexpr const char *PICTURE = "dressing_room", *MIRROR = "dressing_mirror";
@@ -29,6 +30,7 @@ class DressingRoom : public Sprite {
   static constexpr double WIDTH = 566;
   double figureSize() const;
   void stepOut();
+  void shine();
 
   double height_;
   NineImagePtr room_ = make<NineImage>();
@@ -37,6 +39,8 @@ class DressingRoom : public Sprite {
   std::shared_ptr<StandingFigure> figure_;
   std::shared_ptr<UserAvatarIcon> face_;  // of who has no figure
   SpritePtr plate_;
+  const std::shared_ptr<RunningLights> mirrorLights_ = make<RunningLights>(),
+                                       nameLights_ = make<RunningLights>();
   TextFieldPtr name_;
   bool presented_ = false;
 };

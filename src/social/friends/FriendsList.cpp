@@ -26,6 +26,11 @@ void FriendsList::updateFriends() {
 void FriendsList::onFriends() {
   for (const char* type : {Friends::APP_FRIENDS_UPDATED, Friends::FRIENDS_ERROR})
     Friends::instance().removeEventListener(type, {this, &FriendsList::onFriends});
+  showKnown();
+  dispatchEvent(FRIENDS_UPDATED_EVENT);
+}
+
+void FriendsList::showKnown() {
   std::vector<ScrollableDataPtr> cells;
   std::vector<std::string> avatars;
   for (const auto& user : Friends::instance().friendsAll()) {
@@ -34,7 +39,6 @@ void FriendsList::onFriends() {
   }
   faces_.draw(std::move(avatars));
   data(std::move(cells));
-  dispatchEvent(FRIENDS_UPDATED_EVENT);
 }
 
 void FriendsList::dispose() {

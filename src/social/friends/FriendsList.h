@@ -12,6 +12,7 @@ class FriendsList : public ScrollableList {
   static constexpr const char* FRIENDS_UPDATED_EVENT = "list_ready";
   static constexpr int ROW = 120, BETWEEN = 5;
   FriendsList();
+  void showKnown();      // those of the last load
   void updateFriends();  // loads them
   void dispose() override;
 

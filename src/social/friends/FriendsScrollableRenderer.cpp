@@ -12,7 +12,8 @@
 namespace quorbel {
 
 namespace {
-constexpr double AVATAR = 0.34, EDGE = 18, WAITING = 0.5;
+constexpr double AVATAR = 0.34, EDGE = 18, WAITING = 0.5, SIGN = 0.8;
+constexpr Point CALL{84, 28};                                         // the size of its word
 constexpr double DRAG = 10, BEFORE_ACTING = 0.2, BEFORE_SHINE = 0.5;  // points, seconds
 constexpr double PRESSED = 0.96, SINKS = 0.1;                         // size, seconds
 }  // namespace
@@ -24,8 +25,9 @@ void FriendsScrollableRenderer::build() {
   avatar_->scale(AVATAR);
   name_ = words("", styles::TEXT.sized(34), 100, 100);
   name_->hAlign(Align::Left);
-  sign_ = picture("challenge_sign");
-  card_->addChildren(ground_, avatar_, name_, sign_);
+  sign_ = picture("challenge_sign", SIGN);
+  call_ = words("Défier", styles::HINT, CALL.x, CALL.y);
+  card_->addChildren(ground_, avatar_, name_, sign_, call_);
   addChild(card_);
   addTouchListener({this, &FriendsScrollableRenderer::onTouch});
   addFrameListener({this, &FriendsScrollableRenderer::refresh});  // a challenge may run out at any time
@@ -59,8 +61,9 @@ void FriendsScrollableRenderer::layout() {
   ground_->height(height);
   avatar_->place(EDGE + face / 2, height / 2 - 2);
   name_->place(2 * EDGE + face, 0);
-  sign_->place(size_.x - EDGE - sign_->width(), (height - sign_->height()) / 2);
-  name_->width(sign_->x() - name_->x() - EDGE);
+  call_->place(size_.x - EDGE - CALL.x, (height + sign_->height() - CALL.y) / 2 - 4);
+  sign_->place(call_->x() + (CALL.x - sign_->width()) / 2, call_->y() - sign_->height() + 2);
+  name_->width(call_->x() - name_->x() - EDGE);
   name_->height(height - 4);
 }
 

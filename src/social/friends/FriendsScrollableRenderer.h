@@ -34,6 +34,7 @@ class FriendsScrollableRenderer : public ScrollableRow {
   std::shared_ptr<UserAvatarIcon> avatar_;
   TextFieldPtr name_;
   ImagePtr sign_;
+  TextFieldPtr call_;  // what it means
   std::shared_ptr<AppearAnimation> press_ = make<AppearAnimation>();
   Point start_;
   bool dragged_ = false;  // or not to be tapped

@@ -55,17 +55,30 @@ void SelectFriendScreen::expectFriends() {
   const Rectangle body = placeOf(body_);
   constexpr std::size_t MANY = 100;
   const auto& known = Friends::instance();
+  const bool stands = std::exchange(comesBack_, true) && known.hasFriendsAllInfo();
   const std::size_t friends = known.hasFriendsAllInfo() ? known.friendsAll().size() : MANY;
   if (friends == 0) welcome();
+  if (stands && friends > 0) standAgain();
   const double width = textureNamed("btn_invite")->width(), below = body.y + invite_->y() - GAP;
   std::vector<Rectangle> places{
       {body.x + invite_->x(), body.y + invite_->y(), width, double(invite_->height())}};
-  for (std::size_t i = 0; i < friends; ++i) {
+  for (std::size_t i = 0; i < friends && !list_; ++i) {
     const double y = body.y + double(i) * (FriendsList::ROW + FriendsList::BETWEEN);
     if (y >= below) break;
     places.push_back({body.x, y, LIST, std::min<double>(FriendsList::ROW, below - y)});
   }
   holdPlaces(places);
+}
+
+// As it was left, for who comes back from a friend. It can be used once it has been loaded anew.
+void SelectFriendScreen::standAgain() {
+  makeList();
+  list_->showKnown();
+  list_->verticalScrollPosition(scrolled_);
+  list_->touchable(false);
+  body_->addChildAt(list_, 1);
+  portrait_->alpha(1);
+  fillRoom(list_->rowsHeight(), invite_->y());
 }
 
 void SelectFriendScreen::onAppearCompleteHandler() {
@@ -74,24 +87,35 @@ void SelectFriendScreen::onAppearCompleteHandler() {
 }
 
 void SelectFriendScreen::load() {
+  constexpr double PATIENCE = 0.5;  // seconds; a quick answer isn't worth a sign over the list
   body_->addChild(busy_);
+  clock()->removeTweens(busy_.get());
+  busy_->alpha(1);
+  if (list_) fade(*busy_, 0, 1)->delay(PATIENCE);
+  if (!list_) makeList();
+  list_->updateFriends();
+}
+
+void SelectFriendScreen::makeList() {
   list_ = make<FriendsList>();
   list_->width(LIST);
   list_->height(body_->height() - invite_->height() - GAP);
   list_->addEventListener(FriendsList::FRIENDS_UPDATED_EVENT, {this, &SelectFriendScreen::onFriends});
-  list_->updateFriends();
 }
 
 void SelectFriendScreen::onFriends() {
   const bool alone = Friends::instance().friendsAll().empty();
-  const bool waited = armchairs_->visible();
+  const bool waited = armchairs_->visible(), stood = busy_->parent() && list_->parent();
   nobody_->visible(alone);
   alone ? list_->removeFromParent() : body_->addChildAt(list_, 1);
   alone ? welcome() : fillRoom(list_->rowsHeight(), invite_->y());
-  (alone ? static_cast<CurtainStage&>(*armchairs_) : *portrait_).present();
+  if (alone || !stood) (alone ? static_cast<CurtainStage&>(*armchairs_) : *portrait_).present();
   if (!busy_->parent()) return alone ? giveWay() : followRows();  // somebody was removed
-  if (!alone) list_->arrive();
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{nobody_, portrait_}) fade(*part, 0, 1);
+  list_->touchable(true);
+  if (alone) portrait_->visible(false);
+  if (!alone && !stood) list_->arrive();
+  fade(*nobody_, 0, 1);
+  if (!stood) fade(*portrait_, 0, 1);
   if (!waited) fade(*armchairs_, 0, 1);
   busy_->removeFromParent();
   invite_->touchable(true);
@@ -181,10 +205,12 @@ void SelectFriendScreen::clear() {
 
 void SelectFriendScreen::onHideCompleteHandler() {
   RegistationScreen::onHideCompleteHandler();
+  scrolled_ = list_ ? list_->verticalScrollPosition() : 0;
   clear();
 }
 
 void SelectFriendScreen::onBackClick() {
+  comesBack_ = false;
   sendNotification(ShowPreviousScreenNote({{"openMultiplayerGame", true}}));
 }
 

@@ -28,6 +28,8 @@ class SelectFriendScreen : public RegistationScreen {
 
  private:
   void expectFriends();
+  void standAgain();
+  void makeList();
   void load();
   void onLogin(const Notification& note);
   void onFriends();
@@ -47,6 +49,8 @@ class SelectFriendScreen : public RegistationScreen {
   std::shared_ptr<Message> nobody_;  // stands in for the list
   std::shared_ptr<FreeArmchair> armchairs_;
   std::shared_ptr<GroupPortrait> portrait_;
+  bool comesBack_ = false;  // the player went on from here
+  double scrolled_ = 0;     // so far, when he went
 };
 
 }  // namespace quorbel

@@ -123,7 +123,6 @@ void Stage::tell(const Touch& touch, const DisplayObject* before) {
   }
 }
 
-// Taken by the stage itself it is over, for everybody.
 void Stage::takeTouch(DisplayObject& owner) {
   if (!touch_.target) return;
   if (&owner == this) {

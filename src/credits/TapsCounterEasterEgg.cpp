@@ -30,7 +30,7 @@ void TapsCounterEasterEgg::isActive(bool listens) {
 }
 
 void TapsCounterEasterEgg::onTouch(const Touch& touch) {
-  if (touch.phase == TouchPhase::Ended) execute();
+  if (touch.phase == TouchPhase::Ended && !touch.isLost) execute();
 }
 
 void TapsCounterEasterEgg::execute() {

@@ -124,7 +124,12 @@ void Stage::tell(const Touch& touch, const DisplayObject* before) {
 }
 
 void Stage::takeTouch(DisplayObject& owner) {
-  if (!touch_.target || touch_.target.get() == &owner || !owner.contains(touch_.target.get())) return;
+  if (!touch_.target) return;
+  if (&owner == this) {
+    touch_.isLost = true;
+    return touch(TouchPhase::Ended, touch_.global);
+  }
+  if (touch_.target.get() == &owner || !owner.contains(touch_.target.get())) return;
   Touch ended = touch_;
   touch_.target = sharedOf(&owner);
   ended.phase = TouchPhase::Ended;

@@ -43,7 +43,7 @@ class Stage : public Sprite {
   bool takesTouches() const { return takesTouches_; }
 
   // The rest of the present touch belongs to this object, which holds its target: a list that begins to
-  // scroll. What was under the finger has lost it.
+  // scroll. What was under the finger has lost it. If it is the stage, everybody has, and the touch is over.
   void takeTouch(DisplayObject& owner);
 
   // Whoever asked last gets all fingers that come down from now on, several at a time and without a target;

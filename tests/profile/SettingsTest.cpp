@@ -68,9 +68,11 @@ TEST_F(SettingsTest, ButtonsAndNotesLeadFromPageToPage) {
   EXPECT_EQ(Settings::type(), "full");
   EXPECT_FALSE(panel().newsIsVisible());
   tap("Réglages");
-  EXPECT_EQ(Settings::type(), "fast");
-  finger(Kind::TouchBegan, {100, 1100});
-  finger(Kind::TouchEnded, {100, 1100});
+  for (const Point at : {Point{518, 1000}, {100, 1100}}) {  // its edge does nothing
+    EXPECT_EQ(Settings::type(), "fast");
+    finger(Kind::TouchBegan, at);
+    finger(Kind::TouchEnded, at);
+  }
   EXPECT_EQ(Settings::type(), "close");
 
   send(ShowSettingsNote({{"name", std::string("News")}, {"panel", 99}}));

@@ -54,6 +54,17 @@ TEST_F(GuideTest, EachTouchLeadsToTheNextMessageOnceSheSpeaks) {
   EXPECT_EQ(step_, 1);
 }
 
+TEST_F(GuideTest, ACallThatComesInDoesNotSendHerOn) {
+  call({"a", "b"});
+  frames(RISES);
+  finger(WindowEvent::Kind::TouchBegan, 320, 100);
+  stage_->takeTouch(*stage_);
+  finger(WindowEvent::Kind::TouchEnded, 320, 100);
+  EXPECT_EQ(step_, 0);
+  tap(320, 100);
+  EXPECT_EQ(step_, 1);
+}
+
 TEST_F(GuideTest, AHandInvitesWhereverAnyTouchLeadsOn) {
   const auto invites = [this] {
     const auto sign = named(*guide_->asset(), "touch sign");

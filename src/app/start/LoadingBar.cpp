@@ -92,7 +92,7 @@ void LoadingBar::withdrawRetry() {
 }
 
 void LoadingBar::onTouch(const Touch& touch) {
-  if (touch.phase != TouchPhase::Ended) return;
+  if (touch.phase != TouchPhase::Ended || touch.isLost) return;
   const auto retry = retry_;
   withdrawRetry();
   retry();

@@ -89,7 +89,7 @@ void MissionFirstTimePopup::onAppearCompleteHandler() {
 }
 
 void MissionFirstTimePopup::onTouch(const Touch& touch) {
-  if (touch.phase == TouchPhase::Ended) hide();
+  if (touch.phase == TouchPhase::Ended && !touch.isLost) hide();
 }
 
 void MissionFirstTimePopup::hide() {

@@ -77,7 +77,7 @@ void ChampionScoreScreen::reveal() {
 }
 
 void ChampionScoreScreen::onTouch(const Touch& touch) {
-  if (touch.phase != TouchPhase::Ended) return;
+  if (touch.phase != TouchPhase::Ended || touch.isLost) return;
   asset()->removeTouchListener({this, &ChampionScoreScreen::onTouch});
   sendNotification(HidePopupNote(BottomPopup::NAME));  // a quick touch comes before it can be touched itself
   sendNotification(SelectionThemesCompleteNote(data_.get<int>("playerSelectedIndex"),

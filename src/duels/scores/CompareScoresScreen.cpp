@@ -193,7 +193,7 @@ void CompareScoresScreen::decide() {
   rays_->visible(won);
   if (won) rays_->shine();
   won ? crowd_->cheer(*clock()) : crowd_->sigh();
-  // the studio's lights come back for a victory only
+  // The studio's lights come back for a victory only.
   clock()->tween(dusk_.get(), TO_SEAT)->alpha(won ? 0 : 1);
   clock()->tween(beam_.get(), TO_SEAT)->scale(1);
   seat_->sitDown(*clock(), *winner.disc);

@@ -137,10 +137,11 @@ void Settings::onTouch(const Touch& touch) {
   sheet_->place(motion_.offset);
   if (touch.phase != TouchPhase::Ended) return;
   hold(false);
-  const bool isInPlace = motion_.offset == motion_.placeOf(motion_.state);
-  if (touch.isLost) return isInPlace ? sheet_->arm(true) : go(motion_.state);
-  const auto next = motion_.release(touch, sheet_->tab->isOnTab(touch));
-  if (!next) return;
+  const auto next = touch.isLost ? std::nullopt : motion_.release(touch, sheet_->tab->isOnTab(touch));
+  if (!next) {
+    const bool isInPlace = motion_.offset == motion_.placeOf(motion_.state);
+    return isInPlace ? sheet_->arm(true) : go(motion_.state);
+  }
   if (*next != PanelState::Full) leaveFull();
   go(*next);
 }

@@ -152,7 +152,8 @@ void ShopBuyPopup::listenToStage(bool v) {
 
 void ShopBuyPopup::onStageTouch(const Touch& touch) {
   // While something is being bought the countdown stands, wherever the player touches.
-  if (touch.phase != TouchPhase::Ended || BuyCommand::inst().inProgress() || waitsForAdvert_) return;
+  if (touch.phase != TouchPhase::Ended || touch.isLost) return;
+  if (BuyCommand::inst().inProgress() || waitsForAdvert_) return;
   for (const auto& button : {advert_, price_})
     if (buttons_->visible() && button->visible() && button->ownBounds().contains(touch.in(*button))) return;
   listenToStage(false);

@@ -53,6 +53,7 @@ void RankingList::await() {
   const bool wasGone = podiumIsGone();
   const double scrolled = verticalScrollPosition();
   const Views former = letGo();
+  people_.clear();  // whoever is still there next time slides in again
   removeAll();
   sendOff(former, scrolled);
   sendOffFreeRanks();

@@ -19,8 +19,8 @@ class BaseAnimation : public EventDispatcher, public Animatable {
  public:
   using CompleteCallback = Callback<BaseAnimation&>;
 
-  void init(DisplayObject* target, double time = 0, const std::string& transition = "linear",
-            CompleteCallback completeCallback = {});
+  virtual void init(DisplayObject* target, double time = 0, const std::string& transition = "linear",
+                    CompleteCallback completeCallback = {});
   virtual void resetTarget() {}  // puts the target back where it was found
   virtual void reset();
   virtual void start();

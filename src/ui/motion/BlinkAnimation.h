@@ -13,7 +13,7 @@ class BlinkAnimation : public BaseAnimation {
       : textureName_(std::move(blinkTextureName)), viewPort_(viewPort), pause_(pause) {}
 
   void init(DisplayObject* target, double time = 0, const std::string& transition = "linear",
-            CompleteCallback completeCallback = {});
+            CompleteCallback completeCallback = {}) override;
   void start() override;
   void startWithDelay(double delay = 0);
   void stop() override;

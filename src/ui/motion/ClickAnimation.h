@@ -21,7 +21,7 @@ class ClickAnimation : public BaseAnimation {
   void state(int v) { press_->down(v == 1); }  // 1 presses, 0 releases, as a finger would
 
   void init(DisplayObject* target, double time = 0, const std::string& transition = "linear",
-            CompleteCallback completeCallback = {});
+            CompleteCallback completeCallback = {}) override;
   void stop() override;  // puts the target back
   void dispose() override;
 

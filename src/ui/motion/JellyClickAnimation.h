@@ -22,7 +22,7 @@ class JellyClickAnimation : public JellyAnimation {
   void state(int v) { press_->down(v == 1); }  // 1 presses, 0 releases, as a finger would
 
   void init(DisplayObject* target, double time = 0, const std::string& transition = "linear",
-            CompleteCallback completeCallback = {});
+            CompleteCallback completeCallback = {}) override;
   void stop() override;  // puts the target back
   void dispose() override;
   void advanceTime(double seconds) override;

@@ -79,7 +79,7 @@ void ActivatePopup::onAppearCompleteHandler() {
 }
 
 void ActivatePopup::onTouch(const Touch& touch) {
-  if (touch.phase == TouchPhase::Ended) hide();
+  if (touch.phase == TouchPhase::Ended && !touch.isLost) hide();
 }
 
 void ActivatePopup::hide() {

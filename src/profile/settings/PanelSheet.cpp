@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/Dimension.h"
+#include "stage/Stage.h"
 #include "ui/Pictures.h"
 
 namespace quorbel {
@@ -105,10 +106,27 @@ void PanelSheet::leavePage() {
   column->page(false, false);
 }
 
+// Before the player's eyes one page dissolves into the other.
 void PanelSheet::turnTo(bool messages) {
+  constexpr double DISSOLVES = 0.2;  // seconds
   leaves_ = false;
-  page->asset()->visible(!messages);
-  inbox->asset()->visible(messages);
+  const bool isSeen = x() + columnWidth() < Dimension::stageWidth();
+  if (messages == messages_ && isSeen) return;
+  messages_ = messages;
+  page->asset()->touchable(!messages);
+  inbox->asset()->touchable(messages);
+  if (turning_) turning_->cancel();
+  if (!isSeen) return mix(messages);
+  turning_ = Stage::current()->clock()->tween(this, DISSOLVES);
+  turning_->value(mix_, messages, [this](double now) { mix(now); });
+}
+
+void PanelSheet::mix(double messages) {
+  mix_ = messages;
+  page->asset()->alpha(1 - messages);
+  page->asset()->visible(messages < 1);
+  inbox->asset()->alpha(messages);
+  inbox->asset()->visible(messages > 0);
 }
 
 }  // namespace quorbel

@@ -5,6 +5,7 @@
 #include "profile/settings/QuickColumn.h"
 #include "profile/settings/SettingsPage.h"
 #include "stage/Quad.h"
+#include "stage/Tween.h"
 
 namespace quorbel {
 
@@ -24,7 +25,7 @@ class PanelSheet : public Sprite {
   void marks(const PanelMarks& marks);
   void showPage(bool messages);
   void leavePage();  // it stays until it is out of sight; the next one is that of the settings
-  bool showsMessages() const { return inbox->asset()->visible() && !leaves_; }
+  bool showsMessages() const { return messages_ && !leaves_; }
 
   const std::shared_ptr<PanelTab> tab;
   const std::shared_ptr<QuickColumn> column;
@@ -37,9 +38,11 @@ class PanelSheet : public Sprite {
  private:
   void addGround();
   void turnTo(bool messages);
+  void mix(double messages);  // how much of them is seen, 0 to 1; the rest is the settings
 
-  double pageWidth_;
-  bool leaves_ = false;
+  double pageWidth_, mix_ = 0;
+  bool leaves_ = false, messages_ = false;
+  TweenPtr turning_;  // from one page to the other
   SpritePtr inside_, controls_;
   SpritePtr edge_;  // gilded, with its shadow on what lies beside the open panel
 };

@@ -14,7 +14,7 @@ namespace quorbel {
 namespace {
 
 // Seconds
-constexpr double BEFORE_OPENING = 0.2, LIGHT_COMES = 0.65, LAMPS_COME = 1, STAGE_LEAVES = 0.65,
+constexpr double BEFORE_OPENING = 0.2, LIGHT_COMES = 0.55, LAMPS_COME = 1, STAGE_LEAVES = 0.8,
                  WALLPAPER_GROWS = 0.9, CHAIR_LEAVES = 0.7, SUPER_APPEARS_AFTER = 0.8, SUPER_APPEARS = 0.5,
                  ICONS_LEAVE = 0.4, ZOOM = 0.5, AFTER_GUARD = 0.5;
 

@@ -15,14 +15,14 @@ void RingCarpet::build() {
 }
 
 void RingCarpet::follow(double stage) {
-  constexpr double SIZE = 0.95, BEHIND = 30, APPEARS = 0.9;  // the second one: the ring's side
+  constexpr double SIZE = 0.95, BEHIND = 30, APPEARS = 0.6, FADES = 0.15;  // BEHIND: the ring's side
   stage_ = stage;
   const double size = SIZE * layout_.scale, length = size * carpet_->texture()->height();
   const double end = RingStage::foot(layout_) - BEHIND * layout_.scale, top = stage * end;
   carpet_->scaleX(stage * size);
   carpet_->scaleY((end + length - top) / carpet_->texture()->height());
   carpet_->place(-carpet_->width() / 2, top);
-  alpha(std::clamp((stage - APPEARS) / (1 - APPEARS), 0.0, 1.0));
+  alpha(std::clamp((stage - APPEARS) / FADES, 0.0, 1.0));
 }
 
 void RingCarpet::set(AnimationClock& clock, bool there, double seconds) {

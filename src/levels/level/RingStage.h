@@ -19,7 +19,7 @@ class RingStage : public Sprite {
  public:
   RingStage(const LevelLayout& layout, ClockPtr clock) : layout_(layout), clock_(std::move(clock)) {}
   static constexpr double HIDDEN = 0.38;  // so small it is behind the super champion
-  static const char* easing(bool grows) { return grows ? "easeOut" : "linear"; }
+  static const char* easing(bool grows) { return grows ? "easeOut" : "easeIn"; }
   static double foot(const LevelLayout& layout);  // how far it reaches down, with its side
   void won(int places);          // from the first one on; the bulbs up to the next one light up in turn
   void pointLampsAt(int place);  // 6: the middle

@@ -74,9 +74,14 @@ void CorridorWall::stand(bool away) {
 }
 
 // Who sits in the niche lets go of its sill before that moves away from him and shows the hands in his lap.
+// The name stays within the stage, and the wall is gone before only the sill's edge is left of it.
 void CorridorWall::onZoom() {
-  constexpr double LETS_GO = 0.03;
-  for (const auto& sill : sills_) sill->held(std::clamp(1 - (scale() - 1) / LETS_GO, 0.0, 1.0));
+  constexpr double LETS_GO = 0.03, LARGEST_NAME = 1.3, GOES = 1.7, GONE = 1.9;
+  for (const auto& sill : sills_) {
+    sill->held(std::clamp(1 - (scale() - 1) / LETS_GO, 0.0, 1.0));
+    sill->scale(std::min(1.0, LARGEST_NAME / scale()));
+  }
+  alpha(std::clamp((GONE - scale()) / (GONE - GOES), 0.0, 1.0));
 }
 
 TweenPtr CorridorWall::zoom(const char* easing) {

@@ -15,9 +15,9 @@ namespace {
 constexpr double ERROR_DELAY = 3500;  // milliseconds
 constexpr int PROPOSALS = 4;
 constexpr double BUTTON_WIDTH = 524, BUTTON_HEIGHT = 116, GAP = 7;
-constexpr double LETTERS = 54, TITLE_WIDTH = 540, TITLE_HEIGHT = 116;
+constexpr double LETTERS = 48, TITLE_WIDTH = 540, TITLE_HEIGHT = 116;
 constexpr double SECOND_LINE = 28;  // it hangs below the frame; the first one lies on its edge as any title
-constexpr double TOP = 94, TALL = 638, LOW = 430;  // of the showcase; it is low above a message
+constexpr double TOP = 94, TALL = 678, LOW = 430;  // of the showcase; it is low above a message
 constexpr double DISC = 414, RIM = 14, RING = 172, MICROPHONE = 1.08;
 constexpr Point CROSS{126, 126};  // it wasn't heard: seen from the disc's middle
 constexpr std::uint32_t GOLD = 0xFFCB3D, NIGHT = 0x3B0A6E;

@@ -9,6 +9,7 @@ namespace {
 constexpr double BEFORE_HIDING = 0.5;  // seconds
 constexpr double APART = 18;           // text and button
 constexpr Point EDGE{29, 31};          // of the frame, before the friends
+constexpr double FRIENDS = 0.94;
 }  // namespace
 
 void FBLogoutPopup::fill(Column& content) {
@@ -17,14 +18,14 @@ void FBLogoutPopup::fill(Column& content) {
                         {styles::BUTTON.font, 30, Constants::COLOR_DARKBLUE}, WIDTH, 104));
   text->leading(-3);
   const auto leave =
-      stand(content, mainButton("Déconnexion", 300, {this, &FBLogoutPopup::logout}, 78), APART);
+      stand(content, mainButton("Déconnexion", 258, {this, &FBLogoutPopup::logout}, 78), APART);
   leave->fontSize(33);
 }
 
 void FBLogoutPopup::addChildren() {
   FramedPopup::addChildren();
-  he_ = picture(HE);
-  she_ = picture(SHE);
+  he_ = picture(HE, FRIENDS);
+  she_ = picture(SHE, FRIENDS);
   for (const auto& waving : {he_, she_}) {
     _item->addChildAt(waving, _item->childIndex(_titleImage.get()));
     popIn_->add(waving);

@@ -6,7 +6,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double SMALLER = 0.84, APART = 16;
+constexpr double SMALLER = 0.92, APART = 16;
 
 // Behind the sign and the space or line break after it.
 std::size_t endOfSentence(const std::string& text) {

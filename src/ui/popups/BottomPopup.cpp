@@ -6,12 +6,17 @@
 #include "core/Dimension.h"
 #include "core/Game.h"
 #include "stage/Stage.h"
+#include "ui/Paper.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double SIDE = 30, GAP = 14;  // GAP: above and below the text
+constexpr std::uint32_t BOARDS = 0x8A22D6;
+constexpr double ASIDE = 3, TUCKED = 9, SUNK = 14;   // the frame: from the sides, below rail and screen
+constexpr double EDGE = 17, ABOVE = 15, BELOW = 29;  // of the frame, around its sheet
+constexpr double RIM = 14, LIP = 12;                 // of the frame, without pattern
+constexpr double SIDE = 18, GAP = 6;                 // between the sheet's edge and the text
 }  // namespace
 
 void BottomPopup::prepareComponents() {
@@ -21,21 +26,23 @@ void BottomPopup::prepareComponents() {
   _bg->width(width + 2 * _bg->texture().centre.x);  // its sides lie off the screen
   _bg->height(SEEN);
   _bg->scaleY(2);  // half of it can stay below the edge
+  _bg->color(BOARDS);
   _hotSpot = picture("hotspot");
   _hotSpot->window({0.6, 0.1, 0.02, 0.4});  // from its middle, one line of light
   _hotSpot->box(width, 6);
   _hotSpot->alpha(Constants::HOTSPOT_ALPHA);
   rail_ = make<LightRail>(width, Dimension::relativeScale());
-  _textTF = words("", styles::BUTTON.sized(36 * Dimension::relativeScale()), width - 2 * SIDE,
-                  SEEN - rail_->height() - 2 * GAP);
+  frame_ = panel(_bgTextureName, width - 2 * ASIDE, SEEN - rail_->height() + TUCKED + SUNK);
+  paper_ = make<Paper>(Point{frame_->width(), frame_->height()}, RIM, LIP);
+  _textTF = words("", styles::BUTTON.sized(36 * Dimension::relativeScale()),
+                  frame_->width() - 2 * (EDGE + SIDE), frame_->height() - ABOVE - BELOW - 2 * GAP);
   _timer = make<Timer>(DELAY);
   _timer->onTimer = {this, [this] { hide(); }};
 }
 
 void BottomPopup::addChildren() {  // no dim layer
   asset()->addChild(_item);
-  for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{_bg, rail_, _hotSpot, _textTF})
-    _item->addChild(part);
+  _item->addChildren(_bg, frame_, paper_, rail_, _hotSpot, _textTF);
 }
 
 void BottomPopup::layout() {
@@ -43,7 +50,10 @@ void BottomPopup::layout() {
   const double side = _bg->texture().centre.x;
   _hotSpot->place(side, 0);
   rail_->x(side);
-  _textTF->place(side + SIDE, rail_->height() + GAP);
+  const Point frame{side + ASIDE, rail_->height() - TUCKED};
+  frame_->place(frame.x, frame.y);
+  paper_->place(frame.x + RIM, frame.y + RIM);
+  _textTF->place(frame.x + EDGE + SIDE, frame.y + ABOVE + GAP);
   _item->x(-side);
 }
 

@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// A toast from the bottom edge; the screen behind stays usable. Data: {"text"}, "delay" in milliseconds until
-// it leaves by itself, "coolDown" in seconds before a touch anywhere sends it away.
+// A toast from the bottom edge, on a framed sheet; the screen behind stays usable. Data: {"text"}, "delay" in
+// milliseconds until it leaves by itself, "coolDown" in seconds before a touch anywhere sends it away.
 class BottomPopup : public BasePopup {
  public:
   static constexpr const char* NAME = "BottomPopup";
@@ -37,7 +37,8 @@ class BottomPopup : public BasePopup {
   void slide(double to, double seconds, const char* easing, Callback<> done);
 
   std::string _bgTextureName = "popup_bg_small";
-  NineImagePtr _bg;
+  NineImagePtr _bg, frame_;
+  DisplayPtr paper_;
   ImagePtr _hotSpot;
   std::shared_ptr<LightRail> rail_;
   TextFieldPtr _textTF;

@@ -79,7 +79,7 @@ void RankingList::show(const std::vector<RankVO>& ranking) {
   const double own = scrollToPlayer(ranking);
   verticalScrollPosition(wasGone ? own : scrolled);  // the podium doesn't vanish at once
   if (own != verticalScrollPosition()) glideTo(own, own > 0 ? PODIUM_SEEN : 0);
-  if (wasGone && !podiumIsGone()) appear(*podium_, 0, 1);
+  if (wasGone && !podiumIsGone()) appear(*podium_, former.empty() ? 0 : GOES, 1);
   if (ranking.empty()) {
     sendOffFreeRanks();
   } else {

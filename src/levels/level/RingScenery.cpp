@@ -9,7 +9,7 @@ namespace quorbel {
 namespace {
 constexpr double OUTSIDE = 1.3;  // of its size: there nobody sees it
 constexpr double LEAVES = 0.25;  // of the stage's time: it is gone before that has become small
-}
+}  // namespace
 
 void RingScenery::build() {
   touchable(false);

@@ -12,7 +12,8 @@ constexpr const char* PAGES[] = {
     "À chaque question, choisissez comment répondre\u00A0: <b>DUO</b>, <b>CARRÉ</b> ou <b>CASH</b>.",
     "Une bonne réponse\nrapporte un <b>jeton</b>.\nPlus vous osez, plus il a de couleurs\u00A0!",
     "Avec <b>six jetons</b>, vous pouvez défier le Champion.",
-    "Face au Champion, chaque réponse dépense un jeton. Plus il a de couleurs, plus vous avez le choix\u00A0!",
+    "Face au Champion, chaque réponse dépense un jeton. Plus il a de couleurs, plus vous avez le "
+    "choix\u00A0!",
     "Battez tous les Champions du niveau et le <b>Super\u00A0Champion</b> vous attend.",
     "<b>Bienvenue dans le mode Défi\u00A0!</b>\nUne nouvelle façon de jouer\u00A0:\nface à de vrais joueurs.",
     "<b>Vous êtes le Challenger</b>\nPrenez la place de vos adversaires et gagnez des Fauteuils dorés.",

@@ -39,7 +39,10 @@ void NetworkDialog::build() {
   content->spring();
   content->add(picture("icon_fb_large", 0.7));
   content->add(paragraph(purpose(method_, params_), TEXT, WIDTH), 40);
-  if (!to.empty()) content->add(words("À " + std::to_string(to.size()) + (to.size() > 1 ? " amis" : " ami"), TEXT, WIDTH, 50), 20);
+  if (!to.empty()) {
+    const std::string friends = std::to_string(to.size()) + (to.size() > 1 ? " amis" : " ami");
+    content->add(words("À " + friends, TEXT, WIDTH, 50), 20);
+  }
   content->spring();
   const Value sent =
       to.empty() ? Value(Value::Map{{"post_id", "1"}}) : Value(Value::Map{{"request", "1"}, {"to", to}});

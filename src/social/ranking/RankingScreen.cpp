@@ -149,7 +149,7 @@ void RankingScreen::show() {
   settle();
   list_->show(model_->list());
   if (!model_->list().empty()) return conceal(*empty_);
-  clock()->removeTweens(empty_.get());  // it may just have been about to go
+  clock()->removeTweens(empty_.get());                    // it may just have been about to go
   if (empty_->visible() && empty_->alpha() == 1) return;  // it says so already
   const double top = list_->makeRoom(empty_->height());
   empty_->y(top + (body_->height() - top - empty_->height()) / 2);

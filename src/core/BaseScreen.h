@@ -33,9 +33,9 @@ class BaseScreen : public AbstractView {
   virtual void onAppearCompleteHandler();
   virtual void onHideCompleteHandler();
 
-  // Declares what the screen takes: param("openNextLevel", openNextLevel_). It comes after appear() and before
-  // onNext(), also when the pictures had to be loaded first: read a field from onNext() on, or let a setter do
-  // at once what is to be done with it.
+  // Declares what the screen takes: param("openNextLevel", openNextLevel_). It comes after appear() and
+  // before onNext(), also when the pictures had to be loaded first: read a field from onNext() on, or let a
+  // setter do at once what is to be done with it.
   template <class T>
   void param(const std::string& name, T& field) {
     setters_[name] = [&field](const std::any& value) { field = Params::read<T>(value, field); };

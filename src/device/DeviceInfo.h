@@ -13,7 +13,8 @@ class DeviceInfo {
   static bool hasDisplay();       // only on Linux a program may run without one
 
   static std::string programFolder();  // with what was installed beside the program
-  // The player's own folder for a program of that name, where the system wants it; it is made. Empty when there is none.
+  // The player's own folder for a program of that name, where the system wants it; it is made.
+  // Empty when there is none.
   static std::string dataFolder(const std::string& program);
 };
 

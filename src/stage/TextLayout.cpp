@@ -162,8 +162,8 @@ std::vector<TextLayout::Line> TextLayout::balanced(std::size_t first, std::size_
       const double share = width / available;
       double cost = best[begin - first].cost + ANOTHER_LINE + share * share;
       if (begin > first)
-        cost += words_[begin].spaceBefore ? costOfBreak(words_[begin - 1].text, words_[begin].text)
-                                          : INSIDE_WORD;
+        cost +=
+            words_[begin].spaceBefore ? costOfBreak(words_[begin - 1].text, words_[begin].text) : INSIDE_WORD;
       if (cost < best.back().cost) best.back() = {cost, {begin, end, width}};
     }
   }

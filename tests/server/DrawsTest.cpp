@@ -126,7 +126,8 @@ TEST_F(DrawsTest, ADuelOffersFourThemes) {
       for (const auto& theme : drawn) themes.insert(theme.id);
     };
     if (i % 3 == 2)
-      content->getThemesForDD(2, 0, 0, {listener_.get(), [&](const auto&, const auto& drawn) { keep(drawn); }});
+      content->getThemesForDD(2, 0, 0,
+                              {listener_.get(), [&](const auto&, const auto& drawn) { keep(drawn); }});
     else
       content->getQuizz(3 + i % 3, 2, 0, 0,
                         {listener_.get(), [&](const auto& drawn, const auto&) { keep(drawn); }});

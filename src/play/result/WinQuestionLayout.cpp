@@ -19,7 +19,8 @@ namespace {
 constexpr double LABEL_TOP = 475, ICON_Y_RATIO = 0.22, ICON_Y_RATIO_SMALL = 0.11, ICON_SCALE = 1.4,
                  PODIUM = 0.95, TICK = 1.25, RING = 105;
 constexpr double TO_BIG = 45, TO_RETURN = 21, RETURN = 210;
-constexpr double BETWEEN_FEET = 0.0455;  // letters, of small stages' width: the arch ends beside the first line
+// Letters, of small stages' width: the arch ends beside the first line.
+constexpr double BETWEEN_FEET = 0.0455;
 
 }  // namespace
 

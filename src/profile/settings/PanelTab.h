@@ -9,7 +9,7 @@ namespace quorbel {
 // that edge, from which the panel can be pulled too. Its own origin is at that edge.
 class PanelTab : public Sprite {
  public:
-  void stand(bool v);   // comes out from behind the edge as the page slides in, and goes back there
+  void stand(bool v);  // comes out from behind the edge as the page slides in, and goes back there
   bool stands() const { return stands_; }
   void isOpen(bool v);  // turns the arrow round
   void press(bool v);   // a finger holds it

@@ -105,8 +105,8 @@ void DatabaseManagerHelper::checkShownChampionsThemes(bool weWon, int championID
 // ---- duels between players
 
 void DatabaseManagerHelper::getThemesForDD(int step, int special_theme, int location, OnDefence callback) {
-  draws_->gather(StatementBuilder::buildThemesForDD(special_theme, location, step), DuelQuizzes::COUNT, {}, {},
-                 [this, callback](const Rows& rows) {
+  draws_->gather(StatementBuilder::buildThemesForDD(special_theme, location, step), DuelQuizzes::COUNT, {},
+                 {}, [this, callback](const Rows& rows) {
                    if (rows.size() < DuelQuizzes::COUNT) return callback({}, {});
                    draws_->markShown(rows);
                    const DuelQuizzes duel(rows);

@@ -32,7 +32,7 @@ DBStatement markShown(const std::string& table, const std::vector<int>& ids) {
   return forEachId("INSERT OR REPLACE INTO " + table + " (id) VALUES ", ids, "", "(?)");
 }
 
-// A theme comes twice, or `besides` at all, only when there are too few others: the player chooses among them.
+// The player chooses among them. A theme comes twice, or `besides` at all, only when others are too few.
 DBStatement quizzesNotShown(int step, int special_theme, int location, int limit, int besides = 0) {
   return {"SELECT " + QUIZZ_COLUMNS + QUIZZ_AND_THEME +
               " WHERE step = ? AND special_theme = ? AND locations LIKE ?" + NOT_SHOWN +

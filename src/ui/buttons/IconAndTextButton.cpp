@@ -8,7 +8,7 @@ namespace quorbel {
 namespace {
 constexpr double EDGE = 24;  // left free at each side of a long text
 constexpr double FOOT = 11;  // of the background: its lower edge and shadow
-}
+}  // namespace
 
 IconAndTextButton::IconAndTextButton(std::string iconTextureName, std::string bgTextureName, std::string text,
                                      double fontSize, double scale)

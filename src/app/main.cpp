@@ -3,6 +3,7 @@
 #include "app/script/ScriptPlayer.h"
 #include "app/start/Machine.h"
 #include "app/start/QUORBEL_Mobile.h"
+#include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/TextureSettings.h"
 #include "shop/adverts/DevelopmentAdverts.h"

@@ -4,17 +4,16 @@
 #include <cstdint>
 #include <string>
 
+#include "core/BasicConstants.h"
 #include "core/GameConst.h"
-#include "stage/Geometry.h"
 
 namespace quorbel {
 
 // Numbers, names and texts that the whole game shares.
-class Constants {
+class Constants : public BasicConstants {
  public:
   // Rules
-  static constexpr int POINTS_FOR_DUO = 1, POINTS_FOR_CARRE = 3, POINTS_FOR_CASH = 5, TOKEN_POINTS = 5,
-                       CHAMPIONS_COUNT_IN_LEVEL = 6, QUESTIONS_COUNT_IN_SET = 6;
+  static constexpr int CHAMPIONS_COUNT_IN_LEVEL = 6, QUESTIONS_COUNT_IN_SET = 6;
 
   // Delays in milliseconds
   static constexpr int DELAY_AFTER_ANSWER_TYPE_SELECT = 500, DELAY_AFTER_ANSWER = 1000,
@@ -27,11 +26,6 @@ class Constants {
 
   static constexpr double SOUND_VOLUME = 0.15;  // of music
   static constexpr bool USE_TEXTURES_OPTIMIZATION = true;
-
-  static constexpr std::uint32_t COLOR_LILAC = 0xAA28FF, COLOR_GREY = 0x403F41, COLOR_WHITE = 0xFFFFFF,
-                                 COLOR_BLUE = 0x307FBD, COLOR_DARKBLUE = 0x1E75BA, COLOR_CYAN = 0x01A2B6,
-                                 CHAMPION_GROUND_COLOR = 0xFAAF42;
-  static constexpr double HOTSPOT_ALPHA = 0.9;
 
   // Keys of the player's settings, and of the marks on the settings panel
   static constexpr const char *SETTINGS_SOUND = "sound", *SETTINGS_MUSIC = "music",
@@ -64,20 +58,10 @@ class Constants {
   static constexpr const char* ON_DEVICE = "device:";  // an address that needs no network
   static std::string GOOGLE_CHECK_URL();
 
-  static constexpr const char *TRANSITION_VERY_EASE_OUT_ELASTIC = "veryEaseOutElastic",
-                              *TRANSITION_COLOR = "transitionColor",
-                              *TRANSITION_LIGHT_EASE_OUT_ELASTIC = "lightEaseOutElastic",
-                              *TRANSITION_LIGHT_EASY_OUT_BACK = "lightEasyOutBack",
-                              *TRANSITION_HEAVY_EASY_OUT_BACK = "heavyEasyOutBack",
-                              *TRANSITION_GENTLE_EASY_OUT_BACK = "gentleEasyOutBack",
-                              *TRANSITION_QUORBEL_EASE_OUT_ELASTIC = "quorbelEaseOutElastic",
-                              *TRANSITION_CUSTOM_EASY_IN_OUT = "customEaseInOut";
-
   static constexpr const char *XITI_DEVICE_UNKNOWN = "0", *XITI_DEVICE_IPHONE = "1", *XITI_DEVICE_IPAD = "2",
                               *XITI_DEVICE_ANDROID_PHONE = "3", *XITI_DEVICE_ANDROID_TABLET = "4";
 
   static constexpr const char* AVATAR_MODEL_VERSION = "v3";
-  static constexpr Point POPUP_SMALL_SIZE{564, 326}, POPUP_MEDIUM_SIZE{564, 617}, POPUP_BIG_SIZE{564, 826};
 
   // Preset avatars and the colour of the disc behind each.
   static constexpr std::array<const char*, 20> AVATARS{

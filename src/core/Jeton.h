@@ -1,15 +1,15 @@
 #pragma once
 
 #include "core/AnswerTypeEnum.h"
-#include "core/Constants.h"
+#include "core/BasicConstants.h"
 
 namespace quorbel {
 
 // The points of an answer, which are also those of the token it earns: one, two or three colours.
 struct Jeton {
-  static constexpr int UNICOLOR_POINTS = Constants::POINTS_FOR_DUO,
-                       BICOLOR_POINTS = Constants::POINTS_FOR_CARRE,
-                       TRICOLOR_POINTS = Constants::POINTS_FOR_CASH;
+  static constexpr int UNICOLOR_POINTS = BasicConstants::POINTS_FOR_DUO,
+                       BICOLOR_POINTS = BasicConstants::POINTS_FOR_CARRE,
+                       TRICOLOR_POINTS = BasicConstants::POINTS_FOR_CASH;
 
   static int getJetonType(int points) {  // 0 when no answer brings that many
     return points == UNICOLOR_POINTS || points == BICOLOR_POINTS || points == TRICOLOR_POINTS ? points : 0;

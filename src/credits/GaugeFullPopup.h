@@ -8,7 +8,7 @@ namespace quorbel {
 class GaugeFullPopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "GaugeFullPopup";
-  GaugeFullPopup() : FramedPopup("label_jauge_pleine", {Constants::POPUP_BIG_SIZE.x, 625}) {}
+  GaugeFullPopup() : FramedPopup("label_jauge_pleine", {BasicConstants::POPUP_BIG_SIZE.x, 625}) {}
   std::string name() const override { return NAME; }
 
  protected:

@@ -1,5 +1,6 @@
 #include "credits/MoreQuestionsSwitchPopup.h"
 
+#include "core/Constants.h"
 #include "core/NavigationNotes.h"
 #include "core/PlayerSettings.h"
 #include "credits/MoreQuestionsButtonsPopup.h"

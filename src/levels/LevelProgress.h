@@ -3,7 +3,7 @@
 #include <array>
 #include <vector>
 
-#include "core/Constants.h"
+#include "core/BasicConstants.h"
 #include "device/Value.h"
 #include "levels/Playable.h"
 
@@ -21,7 +21,7 @@ struct ProgressChange {
 // the duels (1 won, 0 lost or left). -1: never played.
 class LevelProgress {
  public:
-  static constexpr int DUEL = 6, FULL_TOKEN = Constants::TOKEN_POINTS;
+  static constexpr int DUEL = 6, FULL_TOKEN = BasicConstants::TOKEN_POINTS;
   LevelProgress();
 
   ProgressChange addToProgress(int championIndex, int slot, int points);

@@ -1,5 +1,6 @@
 #include "social/registerViews.h"
 
+#include "core/Constants.h"
 #include "core/ViewRegistry.h"
 #include "social/connect/FBLogoutPopup.h"
 #include "social/connect/FacebookConnectPopup.h"

@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "core/Constants.h"
+#include "core/BasicConstants.h"
 #include "stage/Sprite.h"
 #include "ui/Pictures.h"
 
@@ -12,7 +12,7 @@ namespace quorbel {
 class BusyIndicator : public Sprite {
  public:
   static constexpr double ICON_RADIUS = 80, ICON_ANGLE = 3.14159265358979 / 4, DELAY = 0.08, SIZE = 210;
-  explicit BusyIndicator(std::uint32_t color = Constants::COLOR_LILAC, double radius = ICON_RADIUS)
+  explicit BusyIndicator(std::uint32_t color = BasicConstants::COLOR_LILAC, double radius = ICON_RADIUS)
       : color_(color), radius_(radius) {}
   void animate(bool turning);
   Rectangle ownBounds() const override {  // however it turns

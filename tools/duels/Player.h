@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "core/Constants.h"
 #include "core/Jeton.h"
 #include "device/Random.h"
 #include "play/question/DuelTokens.h"

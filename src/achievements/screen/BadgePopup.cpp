@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "core/Config.h"
+#include "core/Constants.h"
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
 #include "player/UserInfo.h"

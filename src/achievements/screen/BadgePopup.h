@@ -14,7 +14,7 @@ namespace quorbel {
 class BadgePopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "BadgePopup";
-  BadgePopup() : FramedPopup("", {Constants::POPUP_BIG_SIZE.x, HEIGHT}) {}
+  BadgePopup() : FramedPopup("", {BasicConstants::POPUP_BIG_SIZE.x, HEIGHT}) {}
   std::string name() const override { return NAME; }
   using BasePopup::data;
   void data(Params value) override;

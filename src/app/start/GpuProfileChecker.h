@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/Constants.h"
 #include "device/Timer.h"
 #include "stage/gpu/Gpu.h"
 

@@ -9,6 +9,7 @@
 #include "app/start/TutorialStart.h"
 #include "app/start/Wiring.h"
 #include "core/Config.h"
+#include "core/Constants.h"
 #include "core/Game.h"
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"

@@ -15,7 +15,7 @@ class DailyRewardPopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "DailyRewardPopup";
   DailyRewardPopup()
-      : FramedPopup("dailyreward_popupTitle", Constants::POPUP_BIG_SIZE, "popup_bg_large",
+      : FramedPopup("dailyreward_popupTitle", BasicConstants::POPUP_BIG_SIZE, "popup_bg_large",
                     "dailyreward_cross") {}
   std::string name() const override { return NAME; }
 

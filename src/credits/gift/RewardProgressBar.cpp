@@ -1,5 +1,6 @@
 #include "credits/gift/RewardProgressBar.h"
 
+#include "core/Constants.h"
 #include "core/Game.h"
 #include "core/SoundEnum.h"
 #include "core/TextsEnum.h"

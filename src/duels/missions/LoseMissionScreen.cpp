@@ -1,5 +1,6 @@
 #include "duels/missions/LoseMissionScreen.h"
 
+#include "core/Constants.h"
 #include "core/NavigationNotes.h"
 #include "duels/missions/MissionSkipPopup.h"
 #include "notes/GameNotes.h"

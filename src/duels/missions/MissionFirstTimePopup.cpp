@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/SoundEnum.h"
 #include "duels/missions/Missions.h"

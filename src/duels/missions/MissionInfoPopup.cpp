@@ -1,5 +1,6 @@
 #include "duels/missions/MissionInfoPopup.h"
 
+#include "core/Constants.h"
 #include "core/TextsEnum.h"
 #include "duels/missions/MissionProgressVO.h"
 #include "duels/missions/MissionStatusIcon.h"

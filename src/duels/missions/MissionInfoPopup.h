@@ -13,7 +13,7 @@ class MissionInfoPopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "MissionInfoPopup";
   static constexpr int PLAY = 1, SKIP = 2;
-  MissionInfoPopup() : FramedPopup("label_mission", {Constants::POPUP_BIG_SIZE.x, 840}) {}
+  MissionInfoPopup() : FramedPopup("label_mission", {BasicConstants::POPUP_BIG_SIZE.x, 840}) {}
   std::string name() const override { return NAME; }
   using FramedPopup::data;
   void data(Params value) override;

@@ -1,5 +1,6 @@
 #include "duels/missions/MissionSkipPopup.h"
 
+#include "core/Constants.h"
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
 #include "duels/missions/MissionStatusIcon.h"

@@ -12,7 +12,7 @@ namespace quorbel {
 class MissionSkipPopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "MissionSkipPopup";
-  MissionSkipPopup() : FramedPopup("label_passer_la_mission", {Constants::POPUP_BIG_SIZE.x, 770}) {}
+  MissionSkipPopup() : FramedPopup("label_passer_la_mission", {BasicConstants::POPUP_BIG_SIZE.x, 770}) {}
   std::string name() const override { return NAME; }
   using FramedPopup::data;
   void data(Params value) override;

@@ -1,6 +1,7 @@
 #include "duels/results/WinChampionScreen.h"
 
 #include "core/Config.h"
+#include "core/Constants.h"
 #include "core/Game.h"
 #include "core/GameTypeEnum.h"
 #include "core/TextsEnum.h"

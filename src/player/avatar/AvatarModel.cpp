@@ -2,6 +2,7 @@
 
 #include <stdexcept>
 
+#include "core/Constants.h"
 #include "device/Split.h"
 
 namespace quorbel {
@@ -29,6 +30,10 @@ std::uint32_t toUnsigned(const std::string& text) {
 }
 
 }  // namespace
+
+bool AvatarModel::isDrawn(const std::string& avatarStr) {
+  return avatarStr.starts_with(Constants::AVATAR_MODEL_VERSION);
+}
 
 void AvatarModel::initFromString(const std::string& params) {
   const std::vector<std::string> parts = split(params, ":");

@@ -4,8 +4,6 @@
 #include <map>
 #include <string>
 
-#include "core/Constants.h"
-
 namespace quorbel {
 
 // What a drawn avatar looks like, read from and written as its text:
@@ -15,9 +13,7 @@ class AvatarModel {
   static constexpr std::uint32_t MAN_ID = 1, WOMAN_ID = 2;
 
   // Whether the text is of this kind. The others name a picture.
-  static bool isDrawn(const std::string& avatarStr) {
-    return avatarStr.starts_with(Constants::AVATAR_MODEL_VERSION);
-  }
+  static bool isDrawn(const std::string& avatarStr);
 
   // Throws and changes nothing when the text is not of this kind; whatever else is wrong in it reads as 0.
   void initFromString(const std::string& params);

@@ -1,5 +1,6 @@
 #include "profile/help/HowToPlayPopup.h"
 
+#include "core/Constants.h"
 #include "ui/layout/Parts.h"
 #include "ui/popups/Showcase.h"
 

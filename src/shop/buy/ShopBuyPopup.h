@@ -15,7 +15,7 @@ class ShopBuyPopup : public ShopFrame {
   static constexpr const char* NAME = "ShopBuyPopup";
   explicit ShopBuyPopup(std::string title = "shop_label_Boutique", std::string cross = "cross_fiolet",
                         std::string box = "rect_purpur")
-      : ShopFrame(std::move(title), Constants::POPUP_BIG_SIZE, "popup_bg_large", std::move(cross)),
+      : ShopFrame(std::move(title), BasicConstants::POPUP_BIG_SIZE, "popup_bg_large", std::move(cross)),
         box_(std::move(box)) {}
   std::string name() const override { return NAME; }
   using ShopFrame::data;

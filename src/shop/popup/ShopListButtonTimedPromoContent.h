@@ -16,7 +16,7 @@ class ShopListButtonTimedPromoContent : public ShopListButtonPromoContent {
   void addTexts() override {
     ShopListButtonPromoContent::addTexts();
     time_ = make<SimpleTextView>(textureNamed("shop_timer_bg_pink_medium"), "", styles::BUTTON.font, 25,
-                                 Constants::COLOR_WHITE);
+                                 BasicConstants::COLOR_WHITE);
     time_->place(33, 6);  // on the frame, above the product
     addChild(time_);
     showTime();

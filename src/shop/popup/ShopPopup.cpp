@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/Constants.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "notes/ShopNotes.h"

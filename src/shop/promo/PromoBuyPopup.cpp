@@ -1,5 +1,6 @@
 #include "shop/promo/PromoBuyPopup.h"
 
+#include "core/Constants.h"
 #include "core/Dimension.h"
 #include "shop/promo/TimedPromoController.h"
 #include "stage/Stage.h"

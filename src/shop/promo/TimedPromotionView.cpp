@@ -1,5 +1,6 @@
 #include "shop/promo/TimedPromotionView.h"
 
+#include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
 #include "shop/promo/PromoBuyPopup.h"

@@ -7,9 +7,10 @@ namespace quorbel {
 // Base of the popups about the social network: its sign in a blue showcase, one text and one button.
 class CommonFBPopup : public FramedPopup {
  public:
-  static constexpr TextStyle BLUE{styles::TEXT.font, 28, Constants::COLOR_DARKBLUE};
+  static constexpr TextStyle BLUE{styles::TEXT.font, 28, BasicConstants::COLOR_DARKBLUE};
   CommonFBPopup(std::string frame, std::string title, std::string cross)
-      : FramedPopup(std::move(title), Constants::POPUP_MEDIUM_SIZE, std::move(frame), std::move(cross)) {}
+      : FramedPopup(std::move(title), BasicConstants::POPUP_MEDIUM_SIZE, std::move(frame), std::move(cross)) {
+  }
   void text(const std::string& v) {
     text_->text(v);
     arrange();

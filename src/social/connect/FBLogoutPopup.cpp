@@ -1,5 +1,6 @@
 #include "social/connect/FBLogoutPopup.h"
 
+#include "core/Constants.h"
 #include "server/Services.h"
 #include "stage/Stage.h"
 

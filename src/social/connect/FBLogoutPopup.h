@@ -9,7 +9,7 @@ class FBLogoutPopup : public FramedPopup {
  public:
   static constexpr const char *NAME = "FBLogoutPopup", *HE = "friend_waving", *SHE = "friend_waving_too";
   FBLogoutPopup()
-      : FramedPopup("label_deconexion", Constants::POPUP_SMALL_SIZE, "popup_bg_small", "cross_blue") {}
+      : FramedPopup("label_deconexion", BasicConstants::POPUP_SMALL_SIZE, "popup_bg_small", "cross_blue") {}
   std::string name() const override { return NAME; }
 
  protected:

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "core/Constants.h"
 #include "player/avatar/AvatarPool.h"
 #include "stage/Stage.h"
 #include "ui/layout/Parts.h"

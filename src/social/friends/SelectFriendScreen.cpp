@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/Config.h"
+#include "core/Constants.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "server/login/ServiceFBNote.h"

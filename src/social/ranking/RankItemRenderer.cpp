@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "core/Constants.h"
 #include "core/TextUtils.h"
 #include "social/ranking/RankVO.h"
 #include "stage/Stage.h"

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/Constants.h"
 #include "ui/layout/DesignPage.h"
 #include "ui/layout/Parts.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/Constants.h"
+#include "core/BasicConstants.h"
 #include "stage/TextField.h"
 
 namespace quorbel {
@@ -12,7 +12,7 @@ inline void makeWay(DisplayObject& hotspot, const TextField& text) {
   words.x += text.x(), words.y += text.y() + air, words.height -= air;
   const bool touched =
       !words.intersected({hotspot.x(), hotspot.y(), hotspot.width(), hotspot.height()}).empty();
-  hotspot.alpha(touched && !text.text().empty() ? 0 : Constants::HOTSPOT_ALPHA);
+  hotspot.alpha(touched && !text.text().empty() ? 0 : BasicConstants::HOTSPOT_ALPHA);
 }
 
 }  // namespace quorbel

@@ -1,5 +1,6 @@
 #include "ui/buttons/SwitchIconButton.h"
 
+#include "core/Constants.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {

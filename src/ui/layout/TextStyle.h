@@ -2,18 +2,18 @@
 
 #include <cstdint>
 
-#include "core/Constants.h"
+#include "core/BasicConstants.h"
 
 namespace quorbel {
 
 struct TextStyle {
   const char* font;
   double size;
-  std::uint32_t color = Constants::COLOR_LILAC;
+  std::uint32_t color = BasicConstants::COLOR_LILAC;
   bool shadow = false;
 
   // On the studio and on coloured boxes.
-  constexpr TextStyle white() const { return {font, size, Constants::COLOR_WHITE, true}; }
+  constexpr TextStyle white() const { return {font, size, BasicConstants::COLOR_WHITE, true}; }
   constexpr TextStyle sized(double other) const { return {font, other, color, shadow}; }
 };
 

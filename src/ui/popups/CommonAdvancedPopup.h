@@ -10,7 +10,7 @@ namespace quorbel {
 class CommonAdvancedPopup : public FramedPopup {
  public:
   CommonAdvancedPopup(std::string bgTextureName, std::string titleTextureName,
-                      std::string closeBtnTextureName, Point size = Constants::POPUP_BIG_SIZE)
+                      std::string closeBtnTextureName, Point size = BasicConstants::POPUP_BIG_SIZE)
       : FramedPopup(std::move(titleTextureName), size, std::move(bgTextureName),
                     std::move(closeBtnTextureName)) {}
 

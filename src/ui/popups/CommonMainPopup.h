@@ -11,7 +11,7 @@ class CommonMainPopup : public FramedPopup {
  public:
   CommonMainPopup(std::string bgTextureName, std::string titleTextureName, std::string closeBtnTextureName,
                   std::string iconTextureName, std::string borderTextureName = "rect_purpur",
-                  Point size = Constants::POPUP_BIG_SIZE)
+                  Point size = BasicConstants::POPUP_BIG_SIZE)
       : FramedPopup(std::move(titleTextureName), size, std::move(bgTextureName),
                     std::move(closeBtnTextureName)),
         _borderTextureName(std::move(borderTextureName)),

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/Constants.h"
 #include "stage/Stage.h"
 #include "ui/motion/Jelly.h"
 

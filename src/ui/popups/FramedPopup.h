@@ -12,7 +12,7 @@ namespace quorbel {
 // the larger are the text of say() and the picture of show(), so that all popups breathe alike.
 class FramedPopup : public CommonPopup {
  public:
-  explicit FramedPopup(std::string titleTexture, Point size = Constants::POPUP_BIG_SIZE,
+  explicit FramedPopup(std::string titleTexture, Point size = BasicConstants::POPUP_BIG_SIZE,
                        std::string frameTexture = "popup_bg_large", std::string crossTexture = "cross_fiolet")
       : CommonPopup(std::move(frameTexture), std::move(titleTexture), std::move(crossTexture)), size_(size) {}
   void appear() override;

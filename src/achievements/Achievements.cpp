@@ -42,20 +42,14 @@ Achievements::Achievements() : store_(SOEnum::ACHIEVEMENT_SO_NAME) {
 }
 
 void Achievements::build() {
-  addListener(CountForBadgesNote::NAME,
-              {this, [this](const Notification& note) { counting(note.as<CountForBadgesNote>().event); }});
-  const auto onCheck = [this](const Notification& note) {
-    if (isAllowed()) check(note.as<CheckAchievementNote>().ids);
-  };
-  const auto onReported = [this](const Notification& sent) {
-    const auto& note = sent.as<RemoteAchievementUpdatedNote>();
-    badges_.onReported(note.id, note.isAccepted);
-  };
-  addListener(CheckAchievementNote::NAME, {this, onCheck});
-  addListener(TutorialCompleteNote::NAME, {this, &Achievements::onTutorialComplete});
-  addListener(ServiceFBNote::NAME, {this, &Achievements::onLogin});
-  addListener(RemoteAchievementsUpdateNote::NAME, {this, &Achievements::onServiceState});
-  addListener(RemoteAchievementUpdatedNote::NAME, {this, onReported});
+  listen([this](const CountForBadgesNote& note) { counting(note.event); });
+  listen([this](const CheckAchievementNote& note) {
+    if (isAllowed()) check(note.ids);
+  });
+  listen(&Achievements::onTutorialComplete);
+  listen(&Achievements::onLogin);
+  listen(&Achievements::onServiceState);
+  listen([this](const RemoteAchievementUpdatedNote& note) { badges_.onReported(note.id, note.isAccepted); });
 }
 
 void Achievements::counting(const Value& event) {
@@ -91,14 +85,14 @@ void Achievements::announce(bool withNews) {
 
 // ---- what others tell
 
-void Achievements::onTutorialComplete(const Notification& note) {
-  if (note.as<TutorialCompleteNote>().skip) return announce(!achievementsToShow_.empty());
+void Achievements::onTutorialComplete(const TutorialCompleteNote& note) {
+  if (note.skip) return announce(!achievementsToShow_.empty());
   counting(Value::Map{{"type", AchOppEnum::CM_TUTORIAL_COMPLETE}});
   check({AchEnum::newbie});
 }
 
-void Achievements::onLogin(const Notification& note) {
-  isLoggedIn_ = note.as<ServiceFBNote>().inited;
+void Achievements::onLogin(const ServiceFBNote& note) {
+  isLoggedIn_ = note.inited;
   auto& tutorial = Tutorial::instance();
   if (tutorial.isInited()) return checkAchOnloginComplete(isLoggedIn_);
   tutorial.addEventListener(Tutorial::FTUE_EVENT, {this, &Achievements::onTutorialReady});
@@ -121,9 +115,9 @@ void Achievements::checkAchOnloginComplete(bool inited) {
   check(ids);
 }
 
-void Achievements::onServiceState(const Notification& note) {
+void Achievements::onServiceState(const RemoteAchievementsUpdateNote& note) {
   Achievement::uploadedFromService = true;
-  show(badges_.update(note.as<RemoteAchievementsUpdateNote>().achievements), false);
+  show(badges_.update(note.achievements), false);
   badges_.report();
 }
 

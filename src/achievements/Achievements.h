@@ -6,6 +6,10 @@
 
 namespace quorbel {
 
+struct RemoteAchievementsUpdateNote;
+struct ServiceFBNote;
+struct TutorialCompleteNote;
+
 // The player's badges: counts what he does, announces what he earns, keeps both on this device and in step
 // with the phone's game service. The tutorial says from when on anything counts.
 class Achievements : public AbstractModel {
@@ -29,10 +33,10 @@ class Achievements : public AbstractModel {
   void remember(const Ids& obtained);
   void show(const Ids& obtained, bool withNews);
   void announce(bool withNews);
-  void onTutorialComplete(const Notification& note);
-  void onLogin(const Notification& note);
+  void onTutorialComplete(const TutorialCompleteNote& note);
+  void onLogin(const ServiceFBNote& note);
   void onTutorialReady();
-  void onServiceState(const Notification& note);
+  void onServiceState(const RemoteAchievementsUpdateNote& note);
   void save();
 
   SORepository store_;

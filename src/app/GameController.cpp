@@ -23,15 +23,14 @@ GameController& GameController::instance() {
 }
 
 void GameController::build() {
-  addListener(QuestionNextNote::NAME, {this, [] { runCommand<NextQuestionCommand>(); }});
-  addListener(QuestionReplayNote::NAME, {this, [] { runCommand<ReplayCommand>(); }});
-  addListener(StartActualDefiNote::NAME, {this, [] { runCommand<StartActualChampionGameCommand>(); }});
-  addListener(StartGameNote::NAME, {this, &GameController::onStartGame});
-  addListener(ReinitNote::NAME, {this, &GameController::onReinit});
+  listen<QuestionNextNote>([] { runCommand<NextQuestionCommand>(); });
+  listen<QuestionReplayNote>([] { runCommand<ReplayCommand>(); });
+  listen<StartActualDefiNote>([] { runCommand<StartActualChampionGameCommand>(); });
+  listen(&GameController::onStartGame);
+  listen<ReinitNote>(&GameController::onReinit);
 }
 
-void GameController::onStartGame(const Notification& sent) {
-  const auto& note = sent.as<StartGameNote>();
+void GameController::onStartGame(const StartGameNote& note) {
   switch (note.gameType) {
     case GameTypeEnum::QUESTION:
       return runCommand<StartQuestionGameCommand>(note.levelIndex, note.championIndex, note.questionIndex);

@@ -4,6 +4,8 @@
 
 namespace quorbel {
 
+struct StartGameNote;
+
 // Turns the notes that ask for a game into the commands that start it, and a reset of the player's progress
 // into the resets of everything that keeps player data.
 class GameController : public AbstractModel {
@@ -14,7 +16,7 @@ class GameController : public AbstractModel {
   void build() override;
 
  private:
-  void onStartGame(const Notification& note);
+  void onStartGame(const StartGameNote& note);
   void onReinit();
 };
 

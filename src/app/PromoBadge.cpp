@@ -10,10 +10,9 @@
 
 namespace quorbel {
 
-void PromoBadge::initializeContent() { addListener(TimedPromoViewNote::NAME, {this, &PromoBadge::onNote}); }
+void PromoBadge::initializeContent() { listen(&PromoBadge::onNote); }
 
-void PromoBadge::onNote(const Notification& sent) {
-  const auto& note = sent.as<TimedPromoViewNote>();
+void PromoBadge::onNote(const TimedPromoViewNote& note) {
   if (note.action == TimedPromoViewNote::ACTION_INIT) {
     if (!_timedPromoView) _timedPromoView = make<TimedPromotionView>(TimersPool::inst().getTimer(1));
     _timedPromoView->init(note.params);

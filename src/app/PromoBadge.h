@@ -5,6 +5,8 @@
 
 namespace quorbel {
 
+struct TimedPromoViewNote;
+
 // The place above the screens where the badge of a timed promotion stands, as TimedPromoViewNote asks.
 class PromoBadge : public AbstractView {
  public:
@@ -14,7 +16,7 @@ class PromoBadge : public AbstractView {
   void initializeContent() override;
 
  private:
-  void onNote(const Notification& note);
+  void onNote(const TimedPromoViewNote& note);
   void show(const Callback<>& next);
   void appear();
   void hide(bool force, bool forget);

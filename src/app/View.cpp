@@ -53,14 +53,13 @@ void View::initializeContent() {
   asset()->addChildren(_background->asset(), _screensContainer, promoBadge_->asset(), _HUDView->asset(),
                        panelLayer_, _popupsContainer);
 
-  addListener(ShowScreenNote::NAME, {this, &View::onShowScreen});
-  addListener(ShowPreviousScreenNote::NAME, {this, &View::onShowPrevScreen});
-  addListener(ShowPopupNote::NAME, {this, &View::onShowPopup});
-  addListener(HidePopupNote::NAME, {this, &View::onRemovePopup});
-  addListener(RemoveViewInstanceNote::NAME, {this, &View::onRemoveView});
-  addListener(OpenNextLevelNote::NAME, {this, &View::onOpenNextLevel});
-  addListener(LockSettingsNote::NAME,
-              {this, [](const Notification& note) { lockSettings(note.as<LockSettingsNote>().value); }});
+  listen(&View::onShowScreen);
+  listen(&View::onShowPrevScreen);
+  listen(&View::onShowPopup);
+  listen(&View::onRemovePopup);
+  listen(&View::onRemoveView);
+  listen<OpenNextLevelNote>(&View::onOpenNextLevel);
+  listen([](const LockSettingsNote& note) { lockSettings(note.value); });
   asset()->addFrameListener({this, &View::letRest});
   sendNotification(ShowScreenNote(StartScreen::NAME));
 }
@@ -105,8 +104,7 @@ std::shared_ptr<BasePopup> View::getPopup(const std::string& name) {
   return popup;
 }
 
-void View::onShowScreen(const Notification& sent) {
-  const auto& note = sent.as<ShowScreenNote>();
+void View::onShowScreen(const ShowScreenNote& note) {
   std::string target = note.screenName;
   Params params = note.params;
   if (Tutorial::inProgress()) {
@@ -157,8 +155,7 @@ void View::dropStartScreen() {
   leavingStart_ = start;
 }
 
-void View::onShowPrevScreen(const Notification& sent) {
-  const auto& note = sent.as<ShowPreviousScreenNote>();
+void View::onShowPrevScreen(const ShowPreviousScreenNote& note) {
   std::string target = StartScreen::NAME;
   Params params;
   if (!_screensStack.empty()) {
@@ -169,8 +166,7 @@ void View::onShowPrevScreen(const Notification& sent) {
   sendNotification(ShowScreenNote(target, params, note.hidePreviousScreen, false));
 }
 
-void View::onShowPopup(const Notification& sent) {
-  const auto& note = sent.as<ShowPopupNote>();
+void View::onShowPopup(const ShowPopupNote& note) {
   const auto popup = getPopup(note.popupName);
   if (!popup) return;
   // This one tells of failures in the news, which only the open settings panel shows.
@@ -185,8 +181,7 @@ void View::onShowPopup(const Notification& sent) {
   }
 }
 
-void View::onRemovePopup(const Notification& sent) {
-  const auto& note = sent.as<HidePopupNote>();
+void View::onRemovePopup(const HidePopupNote& note) {
   const bool all = note.screenName == HidePopupNote::ALL;
   const std::string except = all ? note.params.get<std::string>("except") : "";
   const auto popups = _popups;
@@ -196,8 +191,7 @@ void View::onRemovePopup(const Notification& sent) {
   }
 }
 
-void View::onRemoveView(const Notification& sent) {
-  const auto& note = sent.as<RemoveViewInstanceNote>();
+void View::onRemoveView(const RemoveViewInstanceNote& note) {
   const auto drop = [&](auto& views) {
     const auto found = views.find(note.instName);
     if (found == views.end()) return;

@@ -26,12 +26,12 @@ class View : public AbstractView {
   void initializeContent() override;
 
  private:
-  void onShowScreen(const Notification& note);
+  void onShowScreen(const ShowScreenNote& note);
   void changeScreen(const std::string& target, const ShowScreenNote& note);
-  void onShowPrevScreen(const Notification& note);
-  void onShowPopup(const Notification& note);
-  void onRemovePopup(const Notification& note);
-  void onRemoveView(const Notification& note);
+  void onShowPrevScreen(const ShowPreviousScreenNote& note);
+  void onShowPopup(const ShowPopupNote& note);
+  void onRemovePopup(const HidePopupNote& note);
+  void onRemoveView(const RemoveViewInstanceNote& note);
   void onOpenNextLevel();
   void letRest();
   void veil(bool v);

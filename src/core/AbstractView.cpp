@@ -13,7 +13,7 @@ void AbstractView::build() {
   asset_->name(viewName_);
   registerWithName(viewName_);
   pictures_ = make<SheetLoan>();
-  addListener(UpdateCurrentScreenTagNote::NAME, {this, &AbstractView::onPopupGone});
+  listen(&AbstractView::onPopupGone);
   initializeContent();
 }
 
@@ -27,10 +27,9 @@ void AbstractView::sendTag() {
   if (const std::string page = tag(); !page.empty()) sendNotification(PageTagNote(page));
 }
 
-void AbstractView::onPopupGone(const Notification& note) {
-  const auto& popup = note.as<UpdateCurrentScreenTagNote>().popupName;
+void AbstractView::onPopupGone(const UpdateCurrentScreenTagNote& note) {
   const auto& after = entry_.tagAfter;
-  if (asset_->stage() && contains(after, popup)) sendTag();
+  if (asset_->stage() && contains(after, note.popupName)) sendTag();
 }
 
 }  // namespace quorbel

@@ -7,6 +7,8 @@
 
 namespace quorbel {
 
+struct UpdateCurrentScreenTagNote;
+
 // Base of everything that owns a display object: screens, popups, panels. Content is made in
 // initializeContent(), once, when the view is made.
 class AbstractView : public Core {
@@ -28,7 +30,7 @@ class AbstractView : public Core {
   void sendTag();  // tells the audience measurement what the player sees
 
  private:
-  void onPopupGone(const Notification& note);
+  void onPopupGone(const UpdateCurrentScreenTagNote& note);
 
   SpritePtr asset_;
   std::string viewName_;

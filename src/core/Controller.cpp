@@ -16,22 +16,22 @@ void Controller::deliver(const Notification& note) {
     int& depth;
   } const walk(depth_);
   for (std::size_t i = 0;; ++i) {
-    auto list = listeners_.find(std::string_view(note.name()));
+    auto list = listeners_.find(typeid(note));
     if (list == listeners_.end() || i >= list->second.size()) return;
     const auto listener = list->second[i];
     listener(note);
   }
 }
 
-void Controller::add(std::string_view noteName, Core::NoteListener listener) {
-  auto& list = listeners_[std::string(noteName)];
+void Controller::add(std::type_index note, const Core::NoteListener& listener) {
+  auto& list = listeners_[note];
   // Objects that are gone make room, but never under a delivery: the places must stay.
   if (depth_ == 0) std::erase_if(list, [](const auto& known) { return known.expired(); });
-  if (!contains(list, listener)) list.push_back(std::move(listener));
+  if (!contains(list, listener)) list.push_back(listener);
 }
 
-void Controller::remove(std::string_view noteName, const Core::NoteListener& listener) {
-  auto list = listeners_.find(noteName);
+void Controller::remove(std::type_index note, const Core::NoteListener& listener) {
+  auto list = listeners_.find(note);
   if (list == listeners_.end()) return;
   std::erase(list->second, listener);
   if (list->second.empty()) listeners_.erase(list);

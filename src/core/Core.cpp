@@ -18,12 +18,12 @@ std::shared_ptr<Core> Core::getElement(const std::string& name) {
   return found == elements.end() ? nullptr : found->second.lock();
 }
 
-void Core::addListener(std::string_view noteName, NoteListener listener) {
-  Controller::getInstance().add(noteName, std::move(listener));
+void Core::addListener(std::type_index note, const NoteListener& listener) {
+  Controller::getInstance().add(note, listener);
 }
 
-void Core::removeListener(std::string_view noteName, const NoteListener& listener) {
-  Controller::getInstance().remove(noteName, listener);
+void Core::removeListener(std::type_index note, const NoteListener& listener) {
+  Controller::getInstance().remove(note, listener);
 }
 
 }  // namespace quorbel

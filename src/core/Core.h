@@ -1,15 +1,19 @@
 #pragma once
 
+#include <concepts>
 #include <memory>
 #include <string>
-#include <string_view>
+#include <typeindex>
 
 #include "core/Notification.h"
 #include "device/EventDispatcher.h"
 
 namespace quorbel {
 
-// Base of everything that talks to other parts of the game: sends notes to whoever listens for their name,
+template <class Lambda, class Note>
+Note noteTakenBy(void (Lambda::*)(const Note&) const);
+
+// Base of everything that talks to other parts of the game: sends notes to whoever listens for their kind,
 // runs one-shot commands, publishes itself under a name. All of it happens at once, inside the call.
 class Core : public EventDispatcher {
  public:
@@ -37,8 +41,50 @@ class Core : public EventDispatcher {
   virtual void destroy() {}
 
  protected:
-  void addListener(std::string_view noteName, NoteListener listener);
-  void removeListener(std::string_view noteName, const NoteListener& listener);
+  // The handler gets every note of the kind that its signature names, until this object is gone:
+  //   listen(&View::onShowScreen);  // void onShowScreen(const ShowScreenNote& note)
+  //   listen([this](const PageTagNote& note) { sendTag(note.tag); });
+  //   listen<ReinitNote>([this] { reset(); });  // one that doesn't look at the note
+  // The same method is called once, however often it was told to listen.
+  template <class Note, class Owner>
+  void listen(void (Owner::*handler)(const Note&)) {
+    add<Note>({&dynamic_cast<Owner&>(*this), handler});
+  }
+  template <class Note, class Owner>
+  void listen(void (Owner::*handler)()) {
+    add<Note>({&dynamic_cast<Owner&>(*this), handler});
+  }
+  template <class Note, class Lambda>
+  void listen(Lambda handler) {
+    add<Note>({this, std::move(handler)});
+  }
+  template <class Lambda>
+  void listen(Lambda handler) {
+    if constexpr (requires { noteTakenBy(&Lambda::operator()); })
+      listen<decltype(noteTakenBy(&Lambda::operator()))>(std::move(handler));
+    else
+      static_assert(!sizeof(Lambda),
+                    "which note? let the handler take (const XNote& note), or say listen<XNote>(...)");
+  }
+  template <class Note, class Owner>
+  void stopListening(void (Owner::*handler)(const Note&)) {
+    removeListener(typeid(Note), anyNote<Note>({&dynamic_cast<Owner&>(*this), handler}));
+  }
+
+ private:
+  template <class Note>
+  void add(const Callback<const Note&>& handler) {
+    static_assert(std::derived_from<Note, Notification> && !std::same_as<Note, Notification>,
+                  "not a kind of note");
+    addListener(typeid(Note), anyNote<Note>(handler));
+  }
+  // Behind the signature that all listeners share. Only notes of its own kind come to it.
+  template <class Note>
+  static NoteListener anyNote(const Callback<const Note&>& handler) {
+    return {handler, [handler](const Notification& note) { handler(static_cast<const Note&>(note)); }};
+  }
+  static void addListener(std::type_index note, const NoteListener& listener);
+  static void removeListener(std::type_index note, const NoteListener& listener);
 };
 
 }  // namespace quorbel

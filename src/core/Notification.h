@@ -5,18 +5,13 @@
 
 namespace quorbel {
 
-// Base of every note. Listeners register for a note's name, which each class declares as NAME and hands to
-// this base (see notes/GameNotes.h).
+// Base of every note. Each kind is a class of its own (see notes/GameNotes.h), and its listeners get no
+// other; it declares what it is called as NAME and hands that to this base.
 class Notification {
  public:
   explicit Notification(const char* name, std::any data = {}) : data(std::move(data)), name_(name) {}
   virtual ~Notification() = default;
   const char* name() const { return name_; }
-
-  template <class Note>
-  const Note& as() const {
-    return static_cast<const Note&>(*this);
-  }
 
   std::any data;
 

@@ -22,8 +22,7 @@ void EnergyExtensionIcon::initializeContent() {
   extension.updateCallback = {this, &EnergyExtensionIcon::update};
   update(extension.percent());
   asset()->visible(extension.percent() > 0);
-  addListener(ExtensionEnergyNote::NAME,
-              {this, [this](const Notification& note) { state(note.as<ExtensionEnergyNote>().status); }});
+  listen([this](const ExtensionEnergyNote& note) { state(note.status); });
 }
 
 // The empty picture keeps only its upper part.

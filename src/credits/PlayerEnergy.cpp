@@ -33,17 +33,13 @@ void PlayerEnergy::initializeContent() {
   addParts();
   asset()->scale(Dimension::relativeScale());
   asset()->visible(false);
-  const auto onPopup = [this](const Notification& note) {
-    if (contains(SHOP, note.as<ShowPopupNote>().popupName)) layer_.rise();
-  };
-  const auto onPopupGone = [this](const Notification& note) {
-    sink(note.as<UpdateCurrentScreenTagNote>().popupName);
-  };
-  addListener(ChangeEnergyNote::NAME, {this, &PlayerEnergy::onChange});
-  addListener(GainShownNote::NAME, {this, &PlayerEnergy::onGainShown});
-  addListener(EnergyPanelShowHideNote::NAME, {this, &PlayerEnergy::onShowHide});
-  addListener(ShowPopupNote::NAME, {this, onPopup});
-  addListener(UpdateCurrentScreenTagNote::NAME, {this, onPopupGone});
+  listen(&PlayerEnergy::onChange);
+  listen(&PlayerEnergy::onGainShown);
+  listen(&PlayerEnergy::onShowHide);
+  listen([this](const ShowPopupNote& note) {
+    if (contains(SHOP, note.popupName)) layer_.rise();
+  });
+  listen([this](const UpdateCurrentScreenTagNote& note) { sink(note.popupName); });
   const int credits = EnergyManager::instance().currentFullEnergy();
   if (Tutorial::conditions().energyPanelVisible()) credits_->shown(credits);
   credits_->count(credits);
@@ -82,19 +78,16 @@ void PlayerEnergy::addParts() {
 }
 
 // What is bought is a present too.
-void PlayerEnergy::onChange(const Notification& note) {
+void PlayerEnergy::onChange(const ChangeEnergyNote& change) {
   if (BuyCommand::inst().inProgress()) credits_->hold();
-  const auto& change = note.as<ChangeEnergyNote>();
   if (!credits_->holds()) credits_->count(change.value, !change.byTime);
 }
 
-void PlayerEnergy::onGainShown(const Notification& note) {
-  const auto& from = note.as<GainShownNote>().from;
-  from ? credits_->receive(*from) : credits_->settle();
+void PlayerEnergy::onGainShown(const GainShownNote& note) {
+  note.from ? credits_->receive(*note.from) : credits_->settle();
 }
 
-void PlayerEnergy::onShowHide(const Notification& sent) {
-  const auto& note = sent.as<EnergyPanelShowHideNote>();
+void PlayerEnergy::onShowHide(const EnergyPanelShowHideNote& note) {
   if (note.state == EnergyPanelShowHideNote::S_HIDE) return hide(note.params.has("slides"));
   if (note.params.has("count")) {
     count(note.params.get<int>("count"));

@@ -9,6 +9,10 @@
 
 namespace quorbel {
 
+struct ChangeEnergyNote;
+struct EnergyPanelShowHideNote;
+struct GainShownNote;
+
 // The panel of credits at the top of the map: how many there are, when the next one comes, and a way to the
 // shop. It comes and goes by "EnergyPanelShowHideNote". It stands above the shop, and above any popup that
 // new credits fly out of.
@@ -29,9 +33,9 @@ class PlayerEnergy : public AbstractView {
  private:
   explicit PlayerEnergy(const std::shared_ptr<RisingLayer>& layer) : AbstractView(layer), layer_(*layer) {}
   void addParts();
-  void onChange(const Notification& note);
-  void onGainShown(const Notification& note);
-  void onShowHide(const Notification& note);
+  void onChange(const ChangeEnergyNote& change);
+  void onGainShown(const GainShownNote& note);
+  void onShowHide(const EnergyPanelShowHideNote& note);
   void show();
   void hide(bool slides);  // out with the map, or at once
   void bounce();

@@ -12,6 +12,14 @@ namespace quorbel {
 
 void reportUncallable(const std::type_info& owner);  // of a callback that can never come
 
+// What makes two callbacks one: an object and its method, or a number for each lambda.
+struct CallbackKey {
+  const Object* owner = nullptr;
+  const std::type_info* type = nullptr;
+  std::array<char, 16> method{};
+  bool operator==(const CallbackKey&) const = default;
+};
+
 // A call back into an object: {this, &Screen::onClick} or {this, [this] { ... }}. When the owner is gone the
 // call does nothing, so nobody has to unregister before dying. Handlers may leave out the arguments. The same
 // method of the same object is one callback; a lambda equals only copies of the same Callback.
@@ -33,6 +41,8 @@ class Callback {
       if constexpr (std::is_invocable_v<Handler, Owner*, Args...>) {
         call_ = [owner, handler](Args... args) { (owner->*handler)(args...); };
       } else {
+        static_assert(std::is_invocable_v<Handler, Owner*>,
+                      "this method takes something else than it is called with");
         call_ = [owner, handler](Args...) { (owner->*handler)(); };
       }
     } else {
@@ -43,10 +53,17 @@ class Callback {
       if constexpr (std::is_invocable_v<Handler, Args...>) {
         call_ = std::move(handler);
       } else {
+        static_assert(std::is_invocable_v<Handler>,
+                      "this lambda takes something else than it is called with");
         call_ = [handler = std::move(handler)](Args...) mutable { handler(); };
       }
     }
   }
+
+  // The same callback for a caller who brings something else; `call` makes it fit.
+  template <class... Others>
+  Callback(const Callback<Others...>& same, std::function<void(Args...)> call)
+      : owner_(same.owner_), call_(std::move(call)), key_(same.key_) {}
 
   void operator()(Args... args) const {
     if (auto alive = owner_.lock()) {
@@ -61,15 +78,11 @@ class Callback {
   friend bool operator==(const Callback& a, const Callback& b) { return a.key_ == b.key_; }
 
  private:
-  struct Key {
-    const Object* owner = nullptr;
-    const std::type_info* type = nullptr;
-    std::array<char, 16> method{};
-    bool operator==(const Key&) const = default;
-  };
+  template <class... Others>
+  friend class Callback;
   std::weak_ptr<Object> owner_;
   std::function<void(Args...)> call_;
-  Key key_;
+  CallbackKey key_;
 };
 
 }  // namespace quorbel

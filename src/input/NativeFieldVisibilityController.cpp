@@ -7,16 +7,16 @@
 namespace quorbel {
 
 void NativeFieldVisibilityController::build() {
-  addListener(ShowPopupNote::NAME, {this, &NativeFieldVisibilityController::onShowPopup});
-  addListener(SettingsUpdateNote::NAME, {this, &NativeFieldVisibilityController::onSettings});
+  listen(&NativeFieldVisibilityController::onShowPopup);
+  listen(&NativeFieldVisibilityController::onSettings);
 }
 
 void NativeFieldVisibilityController::setInputAreaVisible(bool visible) {
   for (const auto& input : textInputs_) input(visible);
 }
 
-void NativeFieldVisibilityController::onShowPopup(const Notification& note) {
-  const auto popup = getElement<BasePopup>(note.as<ShowPopupNote>().popupName);
+void NativeFieldVisibilityController::onShowPopup(const ShowPopupNote& note) {
+  const auto popup = getElement<BasePopup>(note.popupName);
   if (!active || !popup || !popup->asset()->stage()) return;
   openPopups_.insert(popup->asset().get());
   popup->asset()->addEventListener(DisplayObject::REMOVED_FROM_STAGE,
@@ -31,8 +31,8 @@ void NativeFieldVisibilityController::onPopupGone(const Event& event) {
     setInputAreaVisible(true);
 }
 
-void NativeFieldVisibilityController::onSettings(const Notification& note) {
-  if (active) setInputAreaVisible(!note.as<SettingsUpdateNote>().status);
+void NativeFieldVisibilityController::onSettings(const SettingsUpdateNote& note) {
+  if (active) setInputAreaVisible(!note.status);
 }
 
 }  // namespace quorbel

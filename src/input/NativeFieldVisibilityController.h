@@ -7,6 +7,9 @@
 
 namespace quorbel {
 
+struct SettingsUpdateNote;
+struct ShowPopupNote;
+
 // Lets the inputs of a form rest while a popup or the settings panel covers it, so that nothing is typed
 // behind them.
 class NativeFieldVisibilityController : public AbstractModel {
@@ -22,9 +25,9 @@ class NativeFieldVisibilityController : public AbstractModel {
   void build() override;
 
  private:
-  void onShowPopup(const Notification& note);
+  void onShowPopup(const ShowPopupNote& note);
   void onPopupGone(const Event& event);
-  void onSettings(const Notification& note);
+  void onSettings(const SettingsUpdateNote& note);
 
   std::vector<Callback<bool>> textInputs_;
   std::set<const EventDispatcher*> openPopups_;

@@ -9,10 +9,9 @@ namespace {
 constexpr const char* MARK = "[PopupQueue]";
 }
 
-void PopupQueue::build() { addListener(PushPopupToShowOnScreen::NAME, {this, &PopupQueue::onPush}); }
+void PopupQueue::build() { listen(&PopupQueue::onPush); }
 
-void PopupQueue::onPush(const Notification& note) {
-  const auto& popup = note.as<PushPopupToShowOnScreen>();
+void PopupQueue::onPush(const PushPopupToShowOnScreen& popup) {
   waiting_[popup.screenName].push_back(popup);
   Logger::log(MARK, "onPush", popup.popupName, popup.screenName);
 }

@@ -8,6 +8,8 @@
 
 namespace quorbel {
 
+struct PushPopupToShowOnScreen;
+
 // Popups that wait for a screen to come into one of its states (see PushPopupToShowOnScreen). One look shows
 // one popup at most, and only the newest is looked at.
 class PopupQueue : public AbstractModel {
@@ -21,7 +23,7 @@ class PopupQueue : public AbstractModel {
   void build() override;
 
  private:
-  void onPush(const Notification& note);
+  void onPush(const PushPopupToShowOnScreen& popup);
 
   std::string screenName_;
   std::map<std::string, std::vector<PushPopupToShowOnScreen>> waiting_;  // by screen

@@ -47,17 +47,12 @@ NewsManager& NewsManager::instance() {
 }
 
 void NewsManager::build() {
-  const auto onRemove = [this](const Notification& sent) {
-    const auto& note = sent.as<RemoveNewsNote>();
-    removeItem(note.scrollableData, note.removeImmediately);
-  };
-  const auto onLogin = [this](const Notification& note) {
-    if (note.as<ServiceFBNote>().inited) getAfter();
-  };
-  addListener(AddLocalNewsNote::NAME, {this, &NewsManager::onLocalNews});
-  addListener(RemoveNewsNote::NAME, {this, onRemove});
-  addListener(RemoveMultiplayerNewsNote::NAME, {this, &NewsManager::onDuelsGone});
-  addListener(ServiceFBNote::NAME, {this, onLogin});
+  listen(&NewsManager::onLocalNews);
+  listen([this](const RemoveNewsNote& note) { removeItem(note.scrollableData, note.removeImmediately); });
+  listen(&NewsManager::onDuelsGone);
+  listen([this](const ServiceFBNote& note) {
+    if (note.inited) getAfter();
+  });
 }
 
 // Something may happen, or a page come, before the list is first opened.
@@ -87,8 +82,7 @@ void NewsManager::show(const NewsVO& record, bool first) {
 
 // ---- what happens on this device
 
-void NewsManager::onLocalNews(const Notification& sent) {
-  const auto& note = sent.as<AddLocalNewsNote>();
+void NewsManager::onLocalNews(const AddLocalNewsNote& note) {
   show(records().addLocal({note.newsID, note.newsType, note.newsState, note.newsData, 0}), true);
   // Badges have a mark of their own.
   if (note.newsType != NewsTypeEnum::BADGE)
@@ -108,8 +102,7 @@ void NewsManager::removeItem(const NewsPtr& item, bool dispatchToView, bool remo
   if (successor) dispatchEvent(REMOVE_NEWS, successor);
 }
 
-void NewsManager::onDuelsGone(const Notification& sent) {
-  const auto& note = sent.as<RemoveMultiplayerNewsNote>();
+void NewsManager::onDuelsGone(const RemoveMultiplayerNewsNote& note) {
   const auto shown = shown_;
   for (const auto& news : shown) {
     auto* duel = dynamic_cast<ChallengeNews*>(news.get());

@@ -8,6 +8,9 @@
 
 namespace quorbel {
 
+struct AddLocalNewsNote;
+struct RemoveMultiplayerNewsNote;
+
 // The news feed: what the server tells, page by page, together with what happened on this device. It keeps
 // all of it. While the player looks at the list it also tells the list which rows come and go.
 class NewsManager : public AbstractModel {
@@ -33,8 +36,8 @@ class NewsManager : public AbstractModel {
   void build() override;
 
  private:
-  void onLocalNews(const Notification& note);
-  void onDuelsGone(const Notification& note);
+  void onLocalNews(const AddLocalNewsNote& note);
+  void onDuelsGone(const RemoveMultiplayerNewsNote& note);
   void onNewer(const Value& reply);
   void onOlder(const Value& reply);
   void nameThePlayer();  // whose news are asked for

@@ -21,13 +21,13 @@ void PushNotifications::initEngine(const std::string& serviceKey, const std::str
   PushService::inst().start(key_, sender_);
   PushService::inst().clearNotifications();
   setEnable(false);
-  addListener(AppActivateDeactivateNote::NAME, {this, &PushNotifications::onActivity});
+  listen(&PushNotifications::onActivity);
 }
 
-void PushNotifications::onActivity(const Notification& note) {
+void PushNotifications::onActivity(const AppActivateDeactivateNote& note) {
   // There the service is started anew each time.
   if (Platform::isAndroid()) PushService::inst().start(key_, sender_);
-  const bool isBack = note.as<AppActivateDeactivateNote>().eventType == AppActivateDeactivateNote::ACTIVATE;
+  const bool isBack = note.eventType == AppActivateDeactivateNote::ACTIVATE;
   if (isBack) PushService::inst().clearNotifications();
   setEnable(!isBack && PlayerSettings::inst().get(Constants::SETTINGS_NEWS_NOTIFICATION));
 }

@@ -6,6 +6,8 @@
 
 namespace quorbel {
 
+struct AppActivateDeactivateNote;
+
 // Messages that the server sends to the device. They are shown while the player is away, if he wants them.
 // Their links reach the game like any other launch address.
 class PushNotifications : public AbstractModel {
@@ -17,7 +19,7 @@ class PushNotifications : public AbstractModel {
   bool enable() const { return isShown_; }
 
  private:
-  void onActivity(const Notification& note);
+  void onActivity(const AppActivateDeactivateNote& note);
   void setEnable(bool on);
 
   bool isStarted_ = false, isShown_ = false;

@@ -102,23 +102,20 @@ void GameLauncher::showSelectThemesScreen() {
     data.set("champion", PlayerPtr(run_.playerAI));
   else
     data.set("friend", PlayerPtr(MultiplayerManager::getInstance().currentDefi->getOpponent()));
-  addListener(SelectionThemesCompleteNote::NAME, {this, &GameLauncher::selectionThemesCompleteHandler});
+  listen(&GameLauncher::selectionThemesCompleteHandler);
   sendNotification(ShowScreenNote(ThemeScreen::NAME, {{"data", data}}));
   if (run_.road.offer) run_.road.offer(run_);
 }
 
-void GameLauncher::selectionThemesCompleteHandler(const Notification& note) {
+void GameLauncher::selectionThemesCompleteHandler(const SelectionThemesCompleteNote& chosen) {
   if (playerThemeID() != -1) return;  // heard already
   Logger::logToFile("[DefiLauncher] selectionThemesCompleteHandler");
-  const auto& chosen = note.as<SelectionThemesCompleteNote>();
   const auto& themes = run_.questions->themes();
   run_.playerTheme = themes.at(std::size_t(chosen.playerSelectedIndex));
   // The other player's game may be a newer one: nothing is known of his theme then.
   if (chosen.opponentSelectedIndex >= 0)
     run_.opponentTheme = themes.at(std::size_t(chosen.opponentSelectedIndex));
-  const auto leave = [this] {
-    removeListener(SelectionThemesCompleteNote::NAME, {this, &GameLauncher::selectionThemesCompleteHandler});
-  };
+  const auto leave = [this] { stopListening(&GameLauncher::selectionThemesCompleteHandler); };
   runCommand<CallOnNextFrameCommand>(Callback<>{this, leave});
   run_.questions->whenReady({this, &GameLauncher::launch});  // the player may just have taken another quiz
 }

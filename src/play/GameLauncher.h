@@ -5,6 +5,8 @@
 
 namespace quorbel {
 
+struct SelectionThemesCompleteNote;
+
 // Leads a game of any type from its start to its first question, then hands out the later ones: an advert,
 // the splash, the game's pictures in place of the map's, the questions, the choice of themes.
 class GameLauncher : public AbstractModel {
@@ -30,7 +32,7 @@ class GameLauncher : public AbstractModel {
   void initDataBase();
   void onDataBaseInited(bool ready);
   void showSelectThemesScreen();
-  void selectionThemesCompleteHandler(const Notification& note);
+  void selectionThemesCompleteHandler(const SelectionThemesCompleteNote& chosen);
   void launch(bool ready);
 
   GameRun run_;

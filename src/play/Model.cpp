@@ -67,18 +67,15 @@ void Model::build() {
   if (Services::exists()) UserInfo::instance()->userID(Services::getInstance().userID());
   playerAI_ = make<ChampionInfo>();
   questions_ = make<QuestionManager>();
-  addListener(QuestionCompleteNote::NAME, {this, &Model::onQuestionComplete});
-  const auto onScreen = [this](const Notification& note) {
-    if (!contains(GAME_SCREENS, note.as<ShowScreenNote>().screenName)) leaveGame();
-  };
-  addListener(ShowScreenNote::NAME, {this, onScreen});
-  addListener(ChangeQuizzNote::NAME,
-              {this, [this](const Notification& note) { changeQuizzTo(note.as<ChangeQuizzNote>().index); }});
-  const auto onSync = [](const Notification& note) {
-    if (note.as<SyncStatusNote>().status != SyncStatusNote::STATUS_HAVE_NEW_RESULT) return;
+  listen(&Model::onQuestionComplete);
+  listen([this](const ShowScreenNote& note) {
+    if (!contains(GAME_SCREENS, note.screenName)) leaveGame();
+  });
+  listen([this](const ChangeQuizzNote& note) { changeQuizzTo(note.index); });
+  listen([](const SyncStatusNote& note) {
+    if (note.status != SyncStatusNote::STATUS_HAVE_NEW_RESULT) return;
     StatisticManager::instance().challengedChampionsCount = LevelSystem::inst().getChallengedChampionsCount();
-  };
-  addListener(SyncStatusNote::NAME, {this, onSync});
+  });
 }
 
 Achievements& Model::ach() { return Achievements::instance(); }
@@ -195,9 +192,8 @@ const Question& Model::question() const { return *questions_->question(); }
 void Model::changeQuizzTo(int index) { questions_->changeQuizzTo(index); }
 void Model::checkQuestionTimer() { timer_->check(); }
 
-void Model::onQuestionComplete(const Notification& note) {
+void Model::onQuestionComplete(const QuestionCompleteNote& question) {
   if (!launcher_) return;
-  const auto& question = note.as<QuestionCompleteNote>();
   ach().counting(Value::Map{
       {"type", AchOppEnum::CM_QUESTION_COMPLETE},
       {"gameType", gameType_},

@@ -16,6 +16,7 @@ class ProfileWatch;
 class Question;
 class QuestionGameTimer;
 class QuestionManager;
+struct QuestionCompleteNote;
 
 // The game itself: starts every game and takes its credits, judges answers and counts the result. After a
 // game it still describes that game, so that it can be played again.
@@ -67,7 +68,7 @@ class Model : public AbstractModel {
   int getCost(int gameType, int level, int championIndex) const;
   void startGame(int gameType, int level, int championIndex, int questionIndex);
   void onLaunchFailed(int cost);
-  void onQuestionComplete(const Notification& note);
+  void onQuestionComplete(const QuestionCompleteNote& question);
   void goOn(bool more);
   void endGame();
 

@@ -15,7 +15,7 @@ namespace quorbel {
 
 using PauseNote = PauseGameForTokensPurchaseNote;
 
-void QuestionGameTimer::build() { addListener(PauseNote::NAME, {this, &QuestionGameTimer::onPause}); }
+void QuestionGameTimer::build() { listen(&QuestionGameTimer::onPause); }
 
 void QuestionGameTimer::tick() { sendNotification(QuestionTimerNote(questionTime)); }
 
@@ -60,8 +60,8 @@ void QuestionGameTimer::count(double elapsed) {
   tick();
 }
 
-void QuestionGameTimer::onPause(const Notification& note) {
-  switch (note.as<PauseNote>().state) {
+void QuestionGameTimer::onPause(const PauseNote& note) {
+  switch (note.state) {
     case PauseNote::PAUSE:
       return freeze();
     case PauseNote::STOP:

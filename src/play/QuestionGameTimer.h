@@ -5,6 +5,8 @@
 
 namespace quorbel {
 
+struct PauseGameForTokensPurchaseNote;
+
 // The countdown of a question, or of a whole mission. Counts real seconds, also those spent in the
 // background, and sends "questionTimerTick" with each change. "pauseGameNotification" holds, stops and
 // restarts it.
@@ -28,7 +30,7 @@ class QuestionGameTimer : public AbstractModel, public Animatable {
   void build() override;
 
  private:
-  void onPause(const Notification& note);
+  void onPause(const PauseGameForTokensPurchaseNote& note);
   void tick();
   void freeze();
   void goOn();

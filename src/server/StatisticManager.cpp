@@ -33,8 +33,7 @@ StatisticManager& StatisticManager::instance() {
 }
 
 void StatisticManager::build() {
-  addListener(PageTagNote::NAME,
-              {this, [this](const Notification& note) { sendTag(note.as<PageTagNote>().tag); }});
+  listen([this](const PageTagNote& note) { sendTag(note.tag); });
   const std::string site = Config::setting("audience.pixel");
   if (site.empty()) return;
   HttpRequest request;

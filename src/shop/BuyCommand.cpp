@@ -35,7 +35,7 @@ BuyCommand& BuyCommand::inst() {
   return *command;
 }
 
-void BuyCommand::build() { addListener(PurchaseStatusNote::NAME, {this, &BuyCommand::onStatus}); }
+void BuyCommand::build() { listen(&BuyCommand::onStatus); }
 
 void BuyCommand::execute(const PurchasePtr& item) {
   _purchaseVO = item;
@@ -45,8 +45,7 @@ void BuyCommand::execute(const PurchasePtr& item) {
   PurchaseManager::instance().buy(item);
 }
 
-void BuyCommand::onStatus(const Notification& sent) {
-  const auto& note = sent.as<PurchaseStatusNote>();
+void BuyCommand::onStatus(const PurchaseStatusNote& note) {
   count(note);
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
   const auto bought = std::exchange(_purchaseVO, nullptr);

@@ -5,6 +5,8 @@
 
 namespace quorbel {
 
+struct PurchaseStatusNote;
+
 // Buys one item for a player who waits for it, and tells him how it went. It also counts the purchases that
 // nobody waits for: those that the store confirms late. It must be there before the first of them.
 class BuyCommand : public AbstractModel {
@@ -17,7 +19,7 @@ class BuyCommand : public AbstractModel {
   void build() override;
 
  private:
-  void onStatus(const Notification& note);
+  void onStatus(const PurchaseStatusNote& note);
   void count(const PurchaseStatusNote& note) const;
   void hideOffer();  // what was bought is off the table
 

@@ -7,7 +7,7 @@
 namespace quorbel {
 
 void Checkout::build() {
-  addListener(ShopNote::NAME, {this, &Checkout::onShop});
+  listen(&Checkout::onShop);
   update_ = make<CatalogueUpdate>(
       Callback<const Value&>{this, [this](const Value& reply) { store_->update(reply); }});
   store_ = make<Shop>(Callback<>{this, [this] { update(); }});
@@ -20,8 +20,7 @@ void Checkout::buy(const PurchasePtr& vo) {
 
 void Checkout::restore() { store_->restore(); }
 
-void Checkout::onShop(const Notification& sent) {
-  const auto& note = sent.as<ShopNote>();
+void Checkout::onShop(const ShopNote& note) {
   if (note.eventType == InAppEvents::PRODUCTS_INFO_SUCCESS_EVENT) onProducts();
   if (note.eventType == InAppEvents::PURCHASE_SUCCESS_EVENT) onPurchased(note.content);
   if (note.eventType == InAppEvents::PURCHASES_RESTORE_SUCCESS_EVENT) onRestored(note.content);

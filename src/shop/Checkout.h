@@ -8,6 +8,8 @@
 
 namespace quorbel {
 
+struct ShopNote;
+
 // Where the store is dealt with: it learns what is offered and what the player wants, and what it has sold
 // goes to the delivery.
 class Checkout : public AbstractModel {
@@ -25,7 +27,7 @@ class Checkout : public AbstractModel {
   void build() override;
 
  private:
-  void onShop(const Notification& note);
+  void onShop(const ShopNote& note);
   void onProducts();
   void endUpdate(bool succeeded);
   void onError(const Value& data);

@@ -16,14 +16,10 @@ RestoreCommand& RestoreCommand::inst() {
 }
 
 void RestoreCommand::build() {
-  const auto onRestored = [this](const Notification& note) {
-    onStore(note.as<PurchaseRestoreNote>().status == PurchaseRestoreNote::OK);
-  };
-  const auto onPurchase = [this](const Notification& note) {
-    if (!note.as<PurchaseStatusNote>().succeeded()) onStore(false);
-  };
-  addListener(PurchaseRestoreNote::NAME, {this, onRestored});
-  addListener(PurchaseStatusNote::NAME, {this, onPurchase});
+  listen([this](const PurchaseRestoreNote& note) { onStore(note.status == PurchaseRestoreNote::OK); });
+  listen([this](const PurchaseStatusNote& note) {
+    if (!note.succeeded()) onStore(false);
+  });
 }
 
 void RestoreCommand::execute() {

@@ -45,9 +45,9 @@ void Tutorial::onTexts() {
   texts_ = TutorialTexts(parser_->strings());
   parser_ = nullptr;
   load();
-  addListener(ServiceFBNote::NAME, {this, [this](const Notification& note) {
-                                      if (note.as<ServiceFBNote>().inited) conditions_.hasUserData(true);
-                                    }});
+  listen([this](const ServiceFBNote& note) {
+    if (note.inited) conditions_.hasUserData(true);
+  });
   inited_ = true;
   dispatchEventWith(SUBTYPE_COMPLETE);
 }

@@ -33,8 +33,7 @@ std::optional<int> phaseOf(const Value& copy) {
 }  // namespace
 
 void TutorialSync::build() {
-  addListener(ShowScreenNote::NAME,
-              {this, [this](const Notification& note) { screen_ = note.as<ShowScreenNote>().screenName; }});
+  listen([this](const ShowScreenNote& note) { screen_ = note.screenName; });
 }
 
 Value TutorialSync::getUploadObject() const {

@@ -18,13 +18,11 @@ void Background::initializeContent() {
   studio_ = make<Studio>(Backdrop::STUDIO);
   asset()->addChild(studio_);
   asset()->addFrameListener({this, &Background::onFrame});
-  addListener(ShowScreenNote::NAME, {this, &Background::onShowScreen});
-  addListener(StudioNote::NAME,
-              {this, [this](const Notification& note) { mood_.feel(note.as<StudioNote>()); }});
+  listen(&Background::onShowScreen);
+  listen([this](const StudioNote& note) { mood_.feel(note); });
 }
 
-void Background::onShowScreen(const Notification& note) {
-  const auto& next = note.as<ShowScreenNote>();
+void Background::onShowScreen(const ShowScreenNote& next) {
   const auto& screen = next.screenName;
   const auto& entry = ViewRegistry::entry(screen);
   const Backdrop look = entry.backdropWith ? entry.backdropWith(next.params) : entry.backdrop;

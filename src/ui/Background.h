@@ -7,6 +7,8 @@
 
 namespace quorbel {
 
+struct ShowScreenNote;
+
 // The studio behind every screen. It follows the screen requests: a screen that wants another look brings
 // a studio of its own, which travels with it while the old one leaves. Its lights feel what a StudioNote
 // tells.
@@ -15,7 +17,7 @@ class Background : public AbstractView {
   void initializeContent() override;
 
  private:
-  void onShowScreen(const Notification& note);
+  void onShowScreen(const ShowScreenNote& next);
   bool change(const Backdrop& look);  // false: it looks like that already
   void travel();
   void fadeIn();

@@ -105,11 +105,8 @@ TEST_F(PlayedBadgesTest, WhatIsEarnedIsAnnouncedUntilItIsSeen) {
   struct Ear : Core {
     int news = 0, marks = 0;
     void build() override {
-      addListener(AddLocalNewsNote::NAME, {this, [this](const Notification& note) {
-                                             news += note.as<AddLocalNewsNote>().newsType ==
-                                                     AddLocalNewsNote::BADGE;
-                                           }});
-      addListener(ShowExclamPointOnSettingsNote::NAME, {this, [this] { ++marks; }});
+      listen([this](const AddLocalNewsNote& note) { news += note.newsType == AddLocalNewsNote::BADGE; });
+      listen<ShowExclamPointOnSettingsNote>([this] { ++marks; });
     }
   };
   const auto ear = make<Ear>();

@@ -108,10 +108,7 @@ TEST_F(LinksTest, BackAndForthIsToldOnceEachAndLinksWaitMeanwhile) {
   struct Ear : Core {
     std::vector<std::string> heard;
     void build() override {
-      addListener(AppActivateDeactivateNote::NAME,
-                  {this, [this](const Notification& note) {
-                     heard.push_back(note.as<AppActivateDeactivateNote>().eventType);
-                   }});
+      listen([this](const AppActivateDeactivateNote& note) { heard.push_back(note.eventType); });
     }
   };
   const auto ear = make<Ear>();

@@ -78,9 +78,7 @@ TEST_F(MapTest, WhoBeginsAnewIsNotGivenWhatHeHasHadBefore) {
   struct Teller : Core {
     std::vector<int> told;
     void build() override {
-      addListener(ChangeEnergyNote::NAME, {this, [this](const Notification& note) {
-                                             told.push_back(note.as<ChangeEnergyNote>().value);
-                                           }});
+      listen([this](const ChangeEnergyNote& note) { told.push_back(note.value); });
     }
   };
   const auto teller = make<Teller>();

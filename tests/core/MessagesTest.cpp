@@ -14,11 +14,11 @@ struct Ring : Notification {
 };
 
 struct Part : Core {
-  using Core::addListener, Core::removeListener;
-  void hear() { log->push_back(word); }
-  void leave() {
-    hear();
-    removeListener(Ring::NAME, {this, &Part::leave});
+  using Core::listen, Core::stopListening;
+  void hear(const Ring&) { log->push_back(word); }
+  void leave(const Ring& ring) {
+    hear(ring);
+    stopListening(&Part::leave);
   }
   Words* log = nullptr;
   std::string word;
@@ -41,16 +41,14 @@ class NotesTest : public testing::Test {
 };
 
 TEST_F(NotesTest, LeavingDuringADeliverySkipsTheNext) {
-  a_->addListener(Ring::NAME, {a_.get(), &Part::leave});
-  for (auto& part : {b_, c_, b_}) part->addListener(Ring::NAME, {part.get(), &Part::hear});
+  a_->listen(&Part::leave);
+  for (auto& part : {b_, c_, b_}) part->listen(&Part::hear);
   EXPECT_EQ(ring(), (Words{"A", "C"}));
   EXPECT_EQ(ring(), (Words{"B", "C"}));
 }
 
 TEST_F(NotesTest, JoiningDuringADeliveryIsHeardAtOnce) {
-  a_->addListener(Ring::NAME, {a_.get(), [&](const Notification&) {
-                                 b_->addListener(Ring::NAME, {b_.get(), &Part::hear});
-                               }});
+  a_->listen<Ring>([&] { b_->listen(&Part::hear); });
   EXPECT_EQ(ring(), Words{"B"});
 }
 

@@ -125,11 +125,9 @@ TEST_F(CreditViewsTest, WhoHasTooFewCreditsSeesHowManyAndTheReminderBeforeTheWay
   struct Watcher : Core {
     std::vector<std::pair<std::string, int>> asked;
     void build() override {
-      addListener(ShowPopupNote::NAME, {this, [this](const Notification& sent) {
-                                          const auto& note = sent.as<ShowPopupNote>();
-                                          asked.emplace_back(note.popupName,
-                                                             note.params.get<int>("needCredits"));
-                                        }});
+      listen([this](const ShowPopupNote& note) {
+        asked.emplace_back(note.popupName, note.params.get<int>("needCredits"));
+      });
     }
   };
   const auto watcher = make<Watcher>();

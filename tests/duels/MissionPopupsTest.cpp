@@ -51,9 +51,7 @@ TEST_F(MissionPopupsTest, CreditsSkipAMissionIfThereAreEnough) {
   struct Shop : Core {
     std::vector<std::string> popups;
     void build() override {
-      addListener(ShowPopupNote::NAME, {this, [this](const Notification& note) {
-                                          popups.push_back(note.as<ShowPopupNote>().popupName);
-                                        }});
+      listen([this](const ShowPopupNote& note) { popups.push_back(note.popupName); });
     }
   };
   const auto opened = make<Shop>();

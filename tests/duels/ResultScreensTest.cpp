@@ -21,12 +21,12 @@ struct Roads : Core {
   int map = 0, replays = 0, popups = 0;
   Params params;
   void build() override {
-    addListener(ShowScreenNote::NAME, {this, [this](const Notification& note) {
-                                         ++map;
-                                         params = note.as<ShowScreenNote>().params;
-                                       }});
-    addListener(QuestionReplayNote::NAME, {this, [this] { ++replays; }});
-    addListener(ShowPopupNote::NAME, {this, [this] { ++popups; }});
+    listen([this](const ShowScreenNote& note) {
+      ++map;
+      params = note.params;
+    });
+    listen<QuestionReplayNote>([this] { ++replays; });
+    listen<ShowPopupNote>([this] { ++popups; });
   }
 };
 

@@ -24,16 +24,12 @@ struct Ending : Core {
   int player = -1, opponent = -1, quizz = -1;
   std::string screen;
   void build() override {
-    addListener(SelectionThemesCompleteNote::NAME, {this, [this](const Notification& note) {
-                                                      const auto& end =
-                                                          note.as<SelectionThemesCompleteNote>();
-                                                      player = end.playerSelectedIndex;
-                                                      opponent = end.opponentSelectedIndex;
-                                                    }});
-    addListener(ChangeQuizzNote::NAME,
-                {this, [this](const Notification& note) { quizz = note.as<ChangeQuizzNote>().index; }});
-    addListener(ShowScreenNote::NAME,
-                {this, [this](const Notification& note) { screen = note.as<ShowScreenNote>().screenName; }});
+    listen([this](const SelectionThemesCompleteNote& end) {
+      player = end.playerSelectedIndex;
+      opponent = end.opponentSelectedIndex;
+    });
+    listen([this](const ChangeQuizzNote& note) { quizz = note.index; });
+    listen([this](const ShowScreenNote& note) { screen = note.screenName; });
   }
 };
 

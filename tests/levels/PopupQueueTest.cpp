@@ -13,9 +13,7 @@ namespace {
 struct PopupQueueTest : DeviceTest {
   struct Screen : AbstractModel {
     void build() override {
-      addListener(ShowPopupNote::NAME, {this, [this](const Notification& note) {
-                                          shown = note.as<ShowPopupNote>().params.get<std::string>("text");
-                                        }});
+      listen([this](const ShowPopupNote& note) { shown = note.params.get<std::string>("text"); });
     }
     std::string shown;
   };

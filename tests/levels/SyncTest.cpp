@@ -156,7 +156,7 @@ TEST_F(SyncTest, OnlyWhatTheOtherSideLacksTravels) {
   struct Ear : AbstractModel {
     int* news = nullptr;
     void build() override {
-      addListener(SyncStatusNote::NAME, {this, [this] { ++*news; }});
+      listen<SyncStatusNote>([this] { ++*news; });
     }
   };
   const auto ear = make<Ear>();

@@ -83,7 +83,7 @@ class NewsTest : public ServerTest {
       feed.addEventListener(NewsManager::REMOVE_NEWS, {this, [this](const Event& event) {
                                                          std::erase(rows, std::any_cast<NewsPtr>(event.data));
                                                        }});
-      addListener(ShowExclamPointOnSettingsNote::NAME, {this, [this] { ++marks; }});
+      listen<ShowExclamPointOnSettingsNote>([this] { ++marks; });
     }
   };
 

@@ -29,30 +29,28 @@ struct Table : Core {
   int asked = 0, lastTick = -1;
 
   void build() override {
-    addListener(ShowScreenNote::NAME, {this, &Table::onScreen});
-    addListener(ShowPopupNote::NAME,
-                {this, [this](const Notification& note) {
-                   const auto& popup = note.as<ShowPopupNote>();
-                   log.push_back(popup.popupName + popup.params.get<std::string>("text"));
-                 }});
-    for (const char* name :
-         {InitQuestionGameNote::NAME, InitChampionGameNote::NAME, InitSuperChampionGameNote::NAME,
-          InitFriendGameNote::NAME, InitMissionGameNote::NAME})
-      addListener(name, {this, [this](const Notification& note) { log.push_back(note.name()); }});
-    addListener(QuestionReadyNote::NAME, {this, &Table::onQuestion});
-    addListener(QuestionTimerNote::NAME,
-                {this, [this](const Notification& note) { lastTick = note.as<QuestionTimerNote>().time; }});
+    listen(&Table::onScreen);
+    listen([this](const ShowPopupNote& popup) {
+      log.push_back(popup.popupName + popup.params.get<std::string>("text"));
+    });
+    const auto onGame = [this](const Notification& note) { log.push_back(note.name()); };
+    listen<InitQuestionGameNote>(onGame);
+    listen<InitChampionGameNote>(onGame);
+    listen<InitSuperChampionGameNote>(onGame);
+    listen<InitFriendGameNote>(onGame);
+    listen<InitMissionGameNote>(onGame);
+    listen(&Table::onQuestion);
+    listen([this](const QuestionTimerNote& note) { lastTick = note.time; });
   }
 
-  void onScreen(const Notification& note) {
-    screen = note.as<ShowScreenNote>();
+  void onScreen(const ShowScreenNote& note) {
+    screen = note;
     log.push_back(screen.screenName);
     if (screen.screenName == "SplashScreen") screen.params.get<Callback<>>("appearComplete")();
     if (screen.screenName == "ThemeScreen")
       later([this] { sendNotification(SelectionThemesCompleteNote(2, 0)); });
   }
-  void onQuestion(const Notification& note) {
-    const auto& ready = note.as<QuestionReadyNote>();
+  void onQuestion(const QuestionReadyNote& ready) {
     log.push_back("question " + std::to_string(ready.number));
     if (modes.empty()) return;
     const int mode = modes[std::min(std::size_t(asked++), modes.size() - 1)];
@@ -62,8 +60,7 @@ struct Table : Core {
     });
   }
   void addVerdict(CheckAnswerCompleteNote& into) {
-    addListener(CheckAnswerCompleteNote::NAME,
-                {this, [&into](const Notification& note) { into = note.as<CheckAnswerCompleteNote>(); }});
+    listen([&into](const CheckAnswerCompleteNote& note) { into = note; });
   }
   void later(std::function<void()> act) { Stage::current()->clock()->delayCall({this, std::move(act)}, 0.1); }
 };

@@ -110,11 +110,10 @@ TEST_F(ModelTest, OnlyALevelOnTheWayOpensANewWorld) {
   struct News : Core {
     std::vector<int> opened;
     void build() override {
-      addListener(AddLocalNewsNote::NAME, {this, [this](const Notification& sent) {
-                                             const auto& note = sent.as<AddLocalNewsNote>();
-                                             if (note.newsType == AddLocalNewsNote::NEW_LEVEL)
-                                               opened.push_back(int(note.newsData["levelIndex"].integer()));
-                                           }});
+      listen([this](const AddLocalNewsNote& note) {
+        if (note.newsType == AddLocalNewsNote::NEW_LEVEL)
+          opened.push_back(int(note.newsData["levelIndex"].integer()));
+      });
     }
   };
   sql("CREATE TEMP TABLE Extra AS SELECT * FROM Level WHERE id = 1");

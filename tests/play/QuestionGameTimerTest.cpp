@@ -15,9 +15,7 @@ using Pause = PauseGameForTokensPurchaseNote;
 struct Ear : Core {
   Ticks ticks;
   void build() override {
-    addListener(QuestionTimerNote::NAME, {this, [this](const Notification& note) {
-                                            ticks.push_back(note.as<QuestionTimerNote>().time);
-                                          }});
+    listen([this](const QuestionTimerNote& note) { ticks.push_back(note.time); });
   }
 };
 

@@ -53,8 +53,7 @@ class QuestionScreenModelTest : public DeviceTest {
                              {listener_.get(), [this](const Event& event) {
                                 log_.push_back(std::any_cast<std::string>(event.data));
                               }});
-    listener_->hear([this](const Notification& note) {
-      const auto& end = note.as<QuestionCompleteNote>();
+    listener_->listen([this](const QuestionCompleteNote& end) {
       log_.push_back("over " + std::to_string(end.questionType) + (end.isRight ? " right" : " wrong"));
     });
   }
@@ -68,9 +67,7 @@ class QuestionScreenModelTest : public DeviceTest {
   }
 
   struct Ear : Core {
-    void hear(std::function<void(const Notification&)> call) {
-      addListener(QuestionCompleteNote::NAME, {this, std::move(call)});
-    }
+    using Core::listen;
   };
   std::vector<std::string> log_;
   std::shared_ptr<Ear> listener_ = make<Ear>();

@@ -15,9 +15,7 @@ namespace {
 struct ProfileOnServerTest : ServerTest {
   struct Ear : Core {
     void build() override {
-      addListener(ShowPopupNote::NAME, {this, [this](const Notification& note) {
-                                          popups.push_back(note.as<ShowPopupNote>().popupName);
-                                        }});
+      listen([this](const ShowPopupNote& note) { popups.push_back(note.popupName); });
     }
     std::vector<std::string> popups;
   };

@@ -18,7 +18,7 @@ using Kind = WindowEvent::Kind;
 struct Ear : Core {
   int resets = 0;
   void build() override {
-    addListener(ReinitNote::NAME, {this, [this] { ++resets; }});
+    listen<ReinitNote>([this] { ++resets; });
   }
 };
 

@@ -8,7 +8,7 @@ namespace quorbel {
 struct PopupCounter : Core {
   int popups = 0;
   void build() override {
-    addListener(ShowPopupNote::NAME, {this, [this] { ++popups; }});
+    listen<ShowPopupNote>([this] { ++popups; });
   }
 };
 

@@ -19,10 +19,8 @@ struct Witness : Core {
   std::vector<std::string> log;
 
   void build() override {
-    addListener(ServiceFBNote::NAME, {this, [this](const Notification& note) {
-                                        log.push_back(note.as<ServiceFBNote>().inited ? "in" : "out");
-                                      }});
-    addListener(ShowPopupNote::NAME, {this, &Witness::onPopup});
+    listen([this](const ServiceFBNote& note) { log.push_back(note.inited ? "in" : "out"); });
+    listen(&Witness::onPopup);
     auto& links = IdentityLinks::inst();
     links.savePlayer = [this] { log.push_back("save"); };
     links.syncronizeProgress = [this] { log.push_back("sync"); };
@@ -32,8 +30,7 @@ struct Witness : Core {
       log.push_back("take " + account["progress"]["l"].text());
     };
   }
-  void onPopup(const Notification& note) {
-    const auto& popup = note.as<ShowPopupNote>();
+  void onPopup(const ShowPopupNote& popup) {
     if (popup.popupName != InformationPopup::NAME) return log.push_back(popup.popupName);
     log.push_back("held " + popup.params.get<Value>("userinfo1")["progress"]["l"].text());
     popup.params.get<InformationPopup::OnChoice>("callback")(popup.params.get<Value>("userinfo2"),

@@ -18,10 +18,7 @@ class PurchaseManagerTest : public ShopTest {
   // Hears which texts the popups show.
   struct Player : Core {
     void build() override {
-      addListener(ShowPopupNote::NAME,
-                  {this, [this](const Notification& note) {
-                     shown.push_back(note.as<ShowPopupNote>().params.get<std::string>("text"));
-                   }});
+      listen([this](const ShowPopupNote& note) { shown.push_back(note.params.get<std::string>("text")); });
     }
     std::vector<std::string> shown;
   };

@@ -50,11 +50,9 @@ TEST_F(ShopScreensTest, ATouchBesideTheOfferLetsTheCountdownGoOnOnce) {
   struct Question : Core {
     int goesOn = 0;
     void build() override {
-      addListener(PauseGameForTokensPurchaseNote::NAME,
-                  {this, [this](const Notification& note) {
-                     const int state = note.as<PauseGameForTokensPurchaseNote>().state;
-                     goesOn += state == PauseGameForTokensPurchaseNote::CONTINUE;
-                   }});
+      listen([this](const PauseGameForTokensPurchaseNote& note) {
+        goesOn += note.state == PauseGameForTokensPurchaseNote::CONTINUE;
+      });
     }
   };
   const auto question = make<Question>();

@@ -15,14 +15,14 @@ constexpr int HOUR = 3600 * 1000;
 struct Watcher : Core {
   std::string log;
   void build() override {
-    addListener(TimedPromoViewNote::NAME, {this, [this](const Notification& note) {
-                                             constexpr const char* WORDS[] = {"content ", "show ", "gone "};
-                                             const int action = note.as<TimedPromoViewNote>().action;
-                                             log += WORDS[action];
-                                             if (action == TimedPromoViewNote::ACTION_INIT)
-                                               TimersPool::inst().getTimer(1).add({this, &Watcher::look});
-                                           }});
-    addListener(ShowPopupNote::NAME, {this, [this] { log += "popup "; }});
+    listen([this](const TimedPromoViewNote& note) {
+      constexpr const char* WORDS[] = {"content ", "show ", "gone "};
+      const int action = note.action;
+      log += WORDS[action];
+      if (action == TimedPromoViewNote::ACTION_INIT)
+        TimersPool::inst().getTimer(1).add({this, &Watcher::look});
+    });
+    listen<ShowPopupNote>([this] { log += "popup "; });
   }
   void look() { badge = TimedPromoController::countdown().getTimerAsString(); }
   std::string badge;

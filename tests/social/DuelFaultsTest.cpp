@@ -23,13 +23,9 @@ struct Way : Core {
   Params result;
 
   void build() override {
-    addListener(StartGameNote::NAME, {this, [this] { game = true; }});
-    addListener(ShowPopupNote::NAME, {this, [this](const Notification& note) {
-                                        refused |= note.as<ShowPopupNote>().popupName != "FastLoadingPopup";
-                                      }});
-    addListener(ShowScreenNote::NAME, {this, [this](const Notification& note) {
-                                         result = note.as<ShowScreenNote>().params.get<Params>("data");
-                                       }});
+    listen<StartGameNote>([this] { game = true; });
+    listen([this](const ShowPopupNote& note) { refused |= note.popupName != "FastLoadingPopup"; });
+    listen([this](const ShowScreenNote& note) { result = note.params.get<Params>("data"); });
   }
   bool ended() const { return game || refused || result; }
 };

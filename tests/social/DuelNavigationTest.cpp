@@ -22,17 +22,12 @@ struct Witness : Core {
   int status = 0;
 
   void build() override {
-    addListener(ShowPopupNote::NAME, {this, [this](const Notification& note) {
-                                        popup = note.as<ShowPopupNote>().params.get<std::string>("text");
-                                      }});
-    addListener(ShowScreenNote::NAME, {this, [this](const Notification& note) {
-                                         const auto& shown = note.as<ShowScreenNote>();
-                                         screen = shown.screenName;
-                                         data = shown.params.get<Params>("data");
-                                       }});
-    addListener(MultiplayerAPIStatusNote::NAME, {this, [this](const Notification& note) {
-                                                   status = note.as<MultiplayerAPIStatusNote>().status;
-                                                 }});
+    listen([this](const ShowPopupNote& note) { popup = note.params.get<std::string>("text"); });
+    listen([this](const ShowScreenNote& shown) {
+      screen = shown.screenName;
+      data = shown.params.get<Params>("data");
+    });
+    listen([this](const MultiplayerAPIStatusNote& note) { status = note.status; });
   }
 };
 

@@ -14,7 +14,7 @@ using Queues = MultiplayerCacheRequestHelper;
 struct Popups : Core {
   int shown = 0;
   void build() override {
-    addListener(ShowPopupNote::NAME, {this, [this] { ++shown; }});
+    listen<ShowPopupNote>([this] { ++shown; });
   }
 };
 

@@ -37,11 +37,9 @@ void RemoteAchievementsAndroidManager::build() {
   hear(GameService::LOAD_FAILED, {this, &RemoteAchievementsAndroidManager::onLoadFailed});
   hear(GameService::REPORTED, {this, onReported});
   hear(GameService::REPORT_FAILED, {this, &RemoteAchievementsAndroidManager::onReportFailed});
-  const auto onActivity = [this](const Notification& sent) {
-    const auto& note = sent.as<AppActivateDeactivateNote>();
+  listen([this](const AppActivateDeactivateNote& note) {
     if (note.eventType == AppActivateDeactivateNote::ACTIVATE && !isSigningIn_) signIn(nullptr);
-  };
-  addListener(AppActivateDeactivateNote::NAME, {this, onActivity});
+  });
 }
 
 void RemoteAchievementsAndroidManager::signIn(Callback<int> callback) {

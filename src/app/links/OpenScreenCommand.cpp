@@ -74,16 +74,13 @@ bool OpenScreenCommand::knows(const std::string& screen) {
 }
 
 void OpenScreenCommand::build() {
-  const auto onScreen = [this](const Notification& note) {
-    _currentScreen = note.as<ShowScreenNote>().screenName;
-  };
-  addListener(ShowScreenNote::NAME, {this, onScreen});
-  addListener(AppActivateDeactivateNote::NAME, {this, &OpenScreenCommand::onActivity});
-  addListener(AdvertClosedNote::NAME, {this, [this] { check(); }});
+  listen([this](const ShowScreenNote& note) { _currentScreen = note.screenName; });
+  listen(&OpenScreenCommand::onActivity);
+  listen<AdvertClosedNote>([this] { check(); });
 }
 
-void OpenScreenCommand::onActivity(const Notification& note) {
-  _appDeactivated = note.as<AppActivateDeactivateNote>().eventType == AppActivateDeactivateNote::DEACTIVATE;
+void OpenScreenCommand::onActivity(const AppActivateDeactivateNote& note) {
+  _appDeactivated = note.eventType == AppActivateDeactivateNote::DEACTIVATE;
   if (!_appDeactivated) check();
 }
 

@@ -5,6 +5,8 @@
 
 namespace quorbel {
 
+struct AppActivateDeactivateNote;
+
 // Opens a screen or popup because a link or a news item asks for it: one of a short list, and only from the
 // start screen or the map. What comes too early, while the game is away or under an advert, waits; the newest
 // alone. Requests come from outside: only the keys known here are passed on.
@@ -29,7 +31,7 @@ class OpenScreenCommand : public AbstractModel {
   bool gateIsOpen() const;
   int showPopup(const std::string& name, const Value& data);
   void refreshShopFirst(const Value& data);
-  void onActivity(const Notification& note);
+  void onActivity(const AppActivateDeactivateNote& note);
 
   std::string _currentScreen;  // the one asked for: the tutorial may show another
   bool _appDeactivated = false;

@@ -78,8 +78,8 @@ void StartScreen::init() {
   layout();
 
   _logoEasterEgg = make<LogoEasterEgg>(_logo);
-  addListener(ServiceFBNote::NAME, {this, &StartScreen::onServiceNote});
-  addListener(UpdateCurrentScreenTagNote::NAME, {this, &StartScreen::onPopupGone});
+  listen(&StartScreen::onServiceNote);
+  listen(&StartScreen::onPopupGone);
   // Notes of a login that went before are not sent again.
   if (_instCount > 0 || _needApearAfterInit) {
     const auto& services = Services::getInstance();
@@ -130,7 +130,7 @@ void StartScreen::onAppearCompleteHandler() {
 
 void StartScreen::firstAppearance() {
   player_->waiting(true);
-  addListener(AppActivateDeactivateNote::NAME, {this, &StartScreen::onActivity});
+  listen(&StartScreen::onActivity);
   RemoteAchievementsManager::getInstance().signIn(
       {this, [this](int status) {
          Logger::logToFile("[StartScreen] onSignInComplete", status);
@@ -153,8 +153,8 @@ void StartScreen::askForPromotion() {
   runCommand<GetCrossPromoCommand>(GetCrossPromoCommand::Answer{this, onAnswer});
 }
 
-void StartScreen::onActivity(const Notification& note) {
-  if (note.as<AppActivateDeactivateNote>().eventType == AppActivateDeactivateNote::ACTIVATE) unlockLogin();
+void StartScreen::onActivity(const AppActivateDeactivateNote& note) {
+  if (note.eventType == AppActivateDeactivateNote::ACTIVATE) unlockLogin();
 }
 
 void StartScreen::unlockLogin() {
@@ -164,7 +164,7 @@ void StartScreen::unlockLogin() {
 }
 
 void StartScreen::hide() {
-  removeListener(AppActivateDeactivateNote::NAME, {this, &StartScreen::onActivity});
+  stopListening(&StartScreen::onActivity);
   if (stage_) stage_->stand(false);
   BaseScreen::hide();
 }
@@ -176,17 +176,16 @@ void StartScreen::sendScreenTag() {
                                            : "Accueil::Accueil_appli_deconnecte");
 }
 
-void StartScreen::onPopupGone(const Notification& note) {
+void StartScreen::onPopupGone(const UpdateCurrentScreenTagNote& note) {
   // The login's own popups: it sends the tag once it has ended.
   static const char* const OF_LOGIN[] = {FacebookConnectPopup::NAME, FBLogoutPopup::NAME,
                                          FastSuccessPopup::NAME, FastLoadingPopup::NAME};
-  const auto& popup = note.as<UpdateCurrentScreenTagNote>().popupName;
-  if (asset()->stage() && !contains(OF_LOGIN, popup)) sendScreenTag();
+  if (asset()->stage() && !contains(OF_LOGIN, note.popupName)) sendScreenTag();
 }
 
-void StartScreen::onServiceNote(const Notification& note) {
+void StartScreen::onServiceNote(const ServiceFBNote& note) {
   if (std::exchange(_needToSendStatisticTag, false)) sendScreenTag();
-  player_->loggedIn(note.as<ServiceFBNote>().inited);
+  player_->loggedIn(note.inited);
   _logoEasterEgg->refresh();
 }
 
@@ -219,8 +218,8 @@ void StartScreen::remove(bool waitUntilHideAway, bool disposeTitleTexture) {
 
 void StartScreen::release() {
   if (!std::exchange(_built, false)) return;
-  removeListener(ServiceFBNote::NAME, {this, &StartScreen::onServiceNote});
-  removeListener(UpdateCurrentScreenTagNote::NAME, {this, &StartScreen::onPopupGone});
+  stopListening(&StartScreen::onServiceNote);
+  stopListening(&StartScreen::onPopupGone);
   if (promo_) promo_->destroy();
   if (_needDisposeLogoTexture) Game::unloadTextures({TITLE});
   asset()->removeEventListeners(DisplayObject::REMOVED_FROM_STAGE);

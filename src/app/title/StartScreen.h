@@ -10,6 +10,10 @@
 
 namespace quorbel {
 
+struct AppActivateDeactivateNote;
+struct ServiceFBNote;
+struct UpdateCurrentScreenTagNote;
+
 // The title screen: the game's name, the way in, and who plays or how to log in. Its first appearance also
 // looks for a newer version, a link that waits and a duel's news.
 class StartScreen : public BaseScreen {
@@ -34,9 +38,9 @@ class StartScreen : public BaseScreen {
   void layout();
   void release();
   void unlockLogin();
-  void onServiceNote(const Notification& note);
-  void onPopupGone(const Notification& note);
-  void onActivity(const Notification& note);
+  void onServiceNote(const ServiceFBNote& note);
+  void onPopupGone(const UpdateCurrentScreenTagNote& note);
+  void onActivity(const AppActivateDeactivateNote& note);
   void firstAppearance();
   void afterVersionCheck();
   void askForPromotion();

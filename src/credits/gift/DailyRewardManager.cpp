@@ -93,12 +93,12 @@ void DailyRewardManager::take(int answer) {
 void DailyRewardManager::checkForShowPopup(Callback<> callback) {
   isAsked_ = true;
   callback_ = std::move(callback);
-  addListener(ShowScreenNote::NAME, {this, &DailyRewardManager::onScreen});
+  listen(&DailyRewardManager::onScreen);
   checkForPopup();
 }
 
-void DailyRewardManager::onScreen(const Notification& note) {
-  isAway_ = note.as<ShowScreenNote>().screenName != MainScreens::MAP;
+void DailyRewardManager::onScreen(const ShowScreenNote& note) {
+  isAway_ = note.screenName != MainScreens::MAP;
   if (!isAway_) checkForPopup();
 }
 

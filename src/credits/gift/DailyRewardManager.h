@@ -8,6 +8,7 @@
 namespace quorbel {
 
 class BaseButton;
+struct ShowScreenNote;
 
 // The gift of the day. The server knows whether a new day has begun, this device which gift is next for each
 // of its players. It is given, and then shown, while the player is on the map. One look a start is enough:
@@ -29,7 +30,7 @@ class DailyRewardManager : public AbstractModel {
   bool isAnswered() const;
   void onRequestComplete(const Value& reply);
   void take(int answer);
-  void onScreen(const Notification& note);
+  void onScreen(const ShowScreenNote& note);
   void checkForPopup();
   void prepare();
   void onOtherLoaded();

@@ -64,9 +64,9 @@ void BaseCompleteGameScreen::makeRoom() {
 }
 
 // She hides that nobody has legs, so they go down with her.
-void BaseCompleteGameScreen::onGuide(const Notification& note) {
+void BaseCompleteGameScreen::onGuide(const GuideNote& note) {
   constexpr double SECONDS = 0.6;
-  if (!crowd_ || note.as<GuideNote>().comes) return;
+  if (!crowd_ || note.comes) return;
   clock()->tween(crowd_.get(), SECONDS, "easeInOut")->y(Dimension::stageHeight());
 }
 
@@ -75,8 +75,8 @@ void BaseCompleteGameScreen::onAppearCompleteHandler() {
   popIn_->start();
   showFollowers();
   addListeners();
-  addListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
-  addListener(GuideNote::NAME, {this, &BaseCompleteGameScreen::onGuide});
+  listen(&BaseCompleteGameScreen::onShowPopup);
+  listen(&BaseCompleteGameScreen::onGuide);
 }
 
 bool BaseCompleteGameScreen::press() {
@@ -177,8 +177,8 @@ void BaseCompleteGameScreen::regret(const DisplayPtr& title, const DisplayPtr& m
   cloud_->gather(mark->bounds(asset().get()));
 }
 
-void BaseCompleteGameScreen::onShowPopup(const Notification& note) {
-  const std::string& popup = note.as<ShowPopupNote>().popupName;
+void BaseCompleteGameScreen::onShowPopup(const ShowPopupNote& note) {
+  const std::string& popup = note.popupName;
   if (popup == MoreQuestionsButtonsPopup::NAME || popup == MoreQuestionsSwitchPopup::NAME) onRefused();
 }
 
@@ -200,8 +200,8 @@ void BaseCompleteGameScreen::onHideCompleteHandler() {
     clock()->removeTweens(loose_.get());
     loose_->rotation(0);
   }
-  removeListener(ShowPopupNote::NAME, {this, &BaseCompleteGameScreen::onShowPopup});
-  removeListener(GuideNote::NAME, {this, &BaseCompleteGameScreen::onGuide});
+  stopListening(&BaseCompleteGameScreen::onShowPopup);
+  stopListening(&BaseCompleteGameScreen::onGuide);
 }
 
 }  // namespace quorbel

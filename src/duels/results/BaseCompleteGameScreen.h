@@ -12,6 +12,9 @@
 
 namespace quorbel {
 
+struct GuideNote;
+struct ShowPopupNote;
+
 // Base of the screens that end a game. Of the buttons the first press counts, once the screen stands. When
 // there are no credits for the game that it asks for, a popup says so and the buttons work again.
 class BaseCompleteGameScreen : public BaseScreen {
@@ -55,7 +58,7 @@ class BaseCompleteGameScreen : public BaseScreen {
   virtual void addListeners() { armed_ = true; }  // the buttons answer
   void removeListeners() { armed_ = false; }
   virtual void onRefused() { addListeners(); }  // the popup about missing credits has come
-  void onShowPopup(const Notification& note);
+  void onShowPopup(const ShowPopupNote& note);
 
   const std::shared_ptr<PopIn> popIn_ = make<PopIn>();  // what pops in once the screen has come
   std::shared_ptr<Fans> crowd_;
@@ -64,7 +67,7 @@ class BaseCompleteGameScreen : public BaseScreen {
  private:
   void dropPictures();
   void onTitleLanded();
-  void onGuide(const Notification& note);
+  void onGuide(const GuideNote& note);
   void showFollowers();
 
   bool armed_ = false, isVictory_ = false;

@@ -51,10 +51,9 @@ void ThemeScreen::initializeContent() {
   model_->addEventListener(ScreenModelEvent::STATE_MODEL_CHANGE, {this, &ThemeScreen::onState});
   model_->addEventListener(ScreenModelEvent::MODE_MODEL_CHANGE,
                            {this, [this] { panel_->header(model_->getTextMsg()); }});
-  const auto onGuide = [this](const Notification& note) {
-    if (asset()->stage()) panel_->makeWay(*clock(), note.as<GuideNote>().comes);
-  };
-  addListener(GuideNote::NAME, {this, onGuide});
+  listen([this](const GuideNote& note) {
+    if (asset()->stage()) panel_->makeWay(*clock(), note.comes);
+  });
 }
 
 void ThemeScreen::updateVisibility() {

@@ -42,9 +42,9 @@ void ThemeScreenModel::build() {
   const auto onPurchase = [this] {
     if (state_ != IDLE) bar_->update();
   };
-  addListener(SyncBonusNote::NAME, {this, onPurchase});
+  listen<SyncBonusNote>(onPurchase);
   PurchaseManager::instance().addEventListener(PurchaseManager::APPLY_PURCHASE, {this, onPurchase});
-  addListener(ApplyDefiBonusStatusNote::NAME, {this, &ThemeScreenModel::onBonus});
+  listen(&ThemeScreenModel::onBonus);
 }
 
 // ---- the duel
@@ -177,9 +177,8 @@ void ThemeScreenModel::finish() {
 
 // ---- bonuses
 
-void ThemeScreenModel::onBonus(const Notification& note) {
+void ThemeScreenModel::onBonus(const ApplyDefiBonusStatusNote& bonus) {
   using Status = ApplyDefiBonusStatusNote;
-  const auto& bonus = note.as<Status>();
   if (state_ < S_WAIT_TO_USER_ACTION) return;
   if (bonus.status == Status::BUY_COMPLETE) return next->resume(ThemeScreenTimings::BUY_COMPLETE);
   next->hold();

@@ -14,6 +14,7 @@ namespace quorbel {
 class BaseSelectThemeStrategy;
 class BonusBar;
 class ThemeButton;
+struct ApplyDefiBonusStatusNote;
 
 // Milliseconds between the steps of the choice.
 struct ThemeScreenTimings {
@@ -66,7 +67,7 @@ class ThemeScreenModel : public AbstractModel {
   void selectChampion();
   void unlessTold(const char* hook, const Params& data, std::function<void()> next);
   void finish();
-  void onBonus(const Notification& note);
+  void onBonus(const ApplyDefiBonusStatusNote& bonus);
   void chooseThemes();
   void takeHonour();
   std::string labelOf(int index) const;

@@ -62,7 +62,7 @@ void SpeechPopup::fill(Column& content) {
   speech_->setStartListenListener({this, [this] { title_->text(TextsEnum::SPEAK_YOUR_ANSWER); }});
   closeLater_ = make<DelayCall>(ERROR_DELAY);
   closeLater_->delayClouser = {this, &SpeechPopup::hide};
-  addListener(QuestionTimerNote::NAME, {this, &SpeechPopup::onTimerTick});
+  listen(&SpeechPopup::onTimerTick);
 }
 
 void SpeechPopup::addChildren() {
@@ -149,8 +149,8 @@ void SpeechPopup::tell(const std::string& error) {
   message_->y(_bg->y() + top + (_bg->height() - top - message_->height()) / 2);
 }
 
-void SpeechPopup::onTimerTick(const Notification& note) {
-  if (note.as<QuestionTimerNote>().time == 0 && asset()->stage()) hide();
+void SpeechPopup::onTimerTick(const QuestionTimerNote& note) {
+  if (note.time == 0 && asset()->stage()) hide();
 }
 
 void SpeechPopup::hide() {

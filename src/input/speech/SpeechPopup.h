@@ -12,6 +12,8 @@
 
 namespace quorbel {
 
+struct QuestionTimerNote;
+
 // Listens to the player and offers what was understood. Raises "ACTION_COMPLETE" with the text that was
 // chosen, a string, if any, and then "close". It doesn't outlast the time to answer.
 class SpeechPopup : public FramedPopup {
@@ -38,7 +40,7 @@ class SpeechPopup : public FramedPopup {
   void rise();
   void tell(const std::string& error);
   void onStatus(const SpeechVO& heard);
-  void onTimerTick(const Notification& note);
+  void onTimerTick(const QuestionTimerNote& note);
 
   DisplayPtr microphone();
 

@@ -18,7 +18,7 @@ void SpeechServiceWrapper::build() {
   timeout_->onTimer = {this, &SpeechServiceWrapper::onTimeout};
   end_ = make<Timer>(ENDS);
   end_->onTimer = {this, &SpeechServiceWrapper::stopListening};
-  addListener(AppActivateDeactivateNote::NAME, {this, &SpeechServiceWrapper::onAppActivity});
+  Core::listen(&SpeechServiceWrapper::onAppActivity);
 }
 
 void SpeechServiceWrapper::listen() {
@@ -54,8 +54,8 @@ void SpeechServiceWrapper::stopListening() {
   SpeechService::inst().stopListening();
 }
 
-void SpeechServiceWrapper::onAppActivity(const Notification& note) {
-  if (note.as<AppActivateDeactivateNote>().eventType != AppActivateDeactivateNote::DEACTIVATE) return;
+void SpeechServiceWrapper::onAppActivity(const AppActivateDeactivateNote& note) {
+  if (note.eventType != AppActivateDeactivateNote::DEACTIVATE) return;
   if (!std::exchange(listens_, false)) return;
   SpeechService::inst().stopListening();
 }

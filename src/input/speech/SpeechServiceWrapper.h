@@ -6,6 +6,8 @@
 
 namespace quorbel {
 
+struct AppActivateDeactivateNote;
+
 // Listens to the player once at a time, and not for ever: every attempt ends with one report, unless it is
 // stopped or another one takes its place.
 class SpeechServiceWrapper : public AbstractModel {
@@ -21,7 +23,7 @@ class SpeechServiceWrapper : public AbstractModel {
  private:
   void onStatus(const std::string& code, const std::string& level);
   void onTimeout();
-  void onAppActivity(const Notification& note);
+  void onAppActivity(const AppActivateDeactivateNote& note);
 
   Callback<const SpeechVO&> reported_;
   Callback<> started_;

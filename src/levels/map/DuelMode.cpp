@@ -27,7 +27,7 @@ void DuelMode::build() {
   button_->name("Défis");
   button_->visible(false);
   button_->addEventListener(BaseButton::CLICK, {this, &DuelMode::onClick});
-  addListener(TutorialCompleteNote::NAME, {this, &DuelMode::onTutorialComplete});
+  listen<TutorialCompleteNote>(&DuelMode::onTutorialComplete);
   updateColor();
 }
 

@@ -43,9 +43,9 @@ void MapScreen::build() {
     setupForTutorial_ = true;
     road_->tutorial().setupView(moment);
   });
-  addListener(ReinitMapNote::NAME, {this, &MapScreen::resetToUpToDateFrameState});
-  addListener(SyncStatusNote::NAME, {this, &MapScreen::onSync});
-  addListener(EnergyPanelShowHideNote::NAME, {this, &MapScreen::onEnergyPanel});
+  listen<ReinitMapNote>(&MapScreen::resetToUpToDateFrameState);
+  listen(&MapScreen::onSync);
+  listen(&MapScreen::onEnergyPanel);
 }
 
 void MapScreen::initializeContent() {
@@ -147,9 +147,9 @@ void MapScreen::onHideCompleteHandler() {
 }
 
 // A map that slides out takes its button along.
-void MapScreen::onEnergyPanel(const Notification& note) {
+void MapScreen::onEnergyPanel(const EnergyPanelShowHideNote& note) {
   if (!asset()->stage() || !asset()->touchable()) return;
-  const bool shown = note.as<EnergyPanelShowHideNote>().state == EnergyPanelShowHideNote::S_SHOW;
+  const bool shown = note.state == EnergyPanelShowHideNote::S_SHOW;
   shown ? duels_->show() : duels_->hide();
 }
 
@@ -183,10 +183,10 @@ void MapScreen::updateForOpenNextLevels() {
   if (road_->state() == MapState::CORRIDOR) corridor_->refresh();
 }
 
-void MapScreen::onSync(const Notification& note) {
+void MapScreen::onSync(const SyncStatusNote& note) {
   if (!road_->tutorial().canUpdateOnSyncStatusNote()) return;
   road_->readPages();
-  if (note.as<SyncStatusNote>().status != SyncStatusNote::STATUS_HAVE_NEW_RESULT || !asset()->stage()) return;
+  if (note.status != SyncStatusNote::STATUS_HAVE_NEW_RESULT || !asset()->stage()) return;
   // A level that is just opening has the state of the corridor still.
   road_->state() == MapState::CORRIDOR ? corridor_->refresh() : corridor_->current().update();
   corridor_->showNames();

@@ -7,6 +7,9 @@
 
 namespace quorbel {
 
+struct EnergyPanelShowHideNote;
+struct SyncStatusNote;
+
 // The player's way into every level: the corridor, and the level that he has opened. It is made once and
 // keeps its state while games are played; whoever shows it says by its parameters what should happen next.
 class MapScreen : public BaseScreen {
@@ -31,8 +34,8 @@ class MapScreen : public BaseScreen {
   void openActual();
   void onStateOfLevel(const Event& event);
   void playMusic() const;
-  void onSync(const Notification& note);
-  void onEnergyPanel(const Notification& note);
+  void onSync(const SyncStatusNote& note);
+  void onEnergyPanel(const EnergyPanelShowHideNote& note);
 
   std::shared_ptr<Corridor> corridor_;
   std::shared_ptr<MapBackButton> back_;

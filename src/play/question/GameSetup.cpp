@@ -14,11 +14,11 @@ constexpr int DUEL_QUESTIONS = Constants::QUESTIONS_COUNT_IN_SET;
 }
 
 void GameSetup::build() {
-  addListener(InitQuestionGameNote::NAME, {this, &GameSetup::forToken});
-  addListener(InitChampionGameNote::NAME, {this, &GameSetup::againstChampion});
-  addListener(InitSuperChampionGameNote::NAME, {this, &GameSetup::againstSuperChampion});
-  addListener(InitFriendGameNote::NAME, {this, &GameSetup::againstPlayer});
-  addListener(InitMissionGameNote::NAME, {this, &GameSetup::forMission});
+  listen(&GameSetup::forToken);
+  listen(&GameSetup::againstChampion);
+  listen(&GameSetup::againstSuperChampion);
+  listen(&GameSetup::againstPlayer);
+  listen(&GameSetup::forMission);
 }
 
 void GameSetup::setUp(int gameType, const std::vector<int>& tokens, const std::shared_ptr<PlayerInfo>& player,
@@ -42,28 +42,24 @@ void GameSetup::setUp(int gameType, const std::vector<int>& tokens, const std::s
   layout_.questionPanelThematic->questionNumber(0);
 }
 
-void GameSetup::forToken(const Notification& note) {
-  const auto& game = note.as<InitQuestionGameNote>();
+void GameSetup::forToken(const InitQuestionGameNote& game) {
   setUp(GameTypeEnum::QUESTION, game.tokens, game.player, nullptr, 1);
   layout_.topBar->currentQuestion(game.questionindex);
   layout_.rival->expect(game.champion);
 }
 
-void GameSetup::againstChampion(const Notification& note) {
-  const auto& game = note.as<InitChampionGameNote>();
+void GameSetup::againstChampion(const InitChampionGameNote& game) {
   setUp(GameTypeEnum::CHAMPION, game.tokens, game.player, game.champion, DUEL_QUESTIONS);
   Game::playMusic(SoundEnum::CHOOSE_THEME);
 }
 
-void GameSetup::againstSuperChampion(const Notification& note) {
-  const auto& game = note.as<InitSuperChampionGameNote>();
+void GameSetup::againstSuperChampion(const InitSuperChampionGameNote& game) {
   setUp(GameTypeEnum::SUPER_CHAMPION, {}, game.player, game.champion, DUEL_QUESTIONS);
   Game::playMusic(SoundEnum::CHOOSE_THEME);
 }
 
-void GameSetup::againstPlayer(const Notification& note) {
+void GameSetup::againstPlayer(const InitFriendGameNote& game) {
   logLine("[QuestionGameScreen] initFriendGameHandler");
-  const auto& game = note.as<InitFriendGameNote>();
   layout_.topBar->locked(false);
   setUp(game.gameType, {}, game.player, game.opponent,
         Constants::gameNumber(GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS));
@@ -72,8 +68,7 @@ void GameSetup::againstPlayer(const Notification& note) {
   Game::playMusic(nullptr);
 }
 
-void GameSetup::forMission(const Notification& note) {
-  const auto& game = note.as<InitMissionGameNote>();
+void GameSetup::forMission(const InitMissionGameNote& game) {
   layout_.footer->mission = game.mission;
   setUp(GameTypeEnum::MISSION, {}, game.player, nullptr, game.mission->amount_questions);
   model_.answerModes = game.mission->answer_modes;

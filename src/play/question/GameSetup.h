@@ -1,5 +1,6 @@
 #pragma once
 
+#include "notes/GameNotes.h"
 #include "play/question/QuestionGameLayout.h"
 #include "play/question/QuestionScreenModel.h"
 
@@ -16,11 +17,11 @@ class GameSetup : public Core {
   void build() override;
 
  private:
-  void forToken(const Notification& note);
-  void againstChampion(const Notification& note);
-  void againstSuperChampion(const Notification& note);
-  void againstPlayer(const Notification& note);
-  void forMission(const Notification& note);
+  void forToken(const InitQuestionGameNote& game);
+  void againstChampion(const InitChampionGameNote& game);
+  void againstSuperChampion(const InitSuperChampionGameNote& game);
+  void againstPlayer(const InitFriendGameNote& game);
+  void forMission(const InitMissionGameNote& game);
   void setUp(int gameType, const std::vector<int>& tokens, const std::shared_ptr<PlayerInfo>& player,
              const std::shared_ptr<PlayerInfo>& opponent, int questions);
 

@@ -48,17 +48,15 @@ void QuestionGameScreen::initializeContent() {
   layout_->updateUI();
   param<std::string>("theme", [this](std::string label) { layout_->topBar->theme(label); });
 
-  addListener(QuestionReadyNote::NAME, {this, &QuestionGameScreen::onShowQuestion});
-  addListener(CheckAnswerCompleteNote::NAME, {this, &QuestionGameScreen::onCheckAnswer});
-  addListener(QuestionTimerNote::NAME, {this, &QuestionGameScreen::onTimer});
-  const auto onTokensBought = [this](const Notification& note) {
-    if (asset()->stage()) tokens_->improve(note.as<AddBoughtTokensNote>().tokensCount);
-  };
-  addListener(AddBoughtTokensNote::NAME, {this, onTokensBought});
-  const auto onGuide = [this](const Notification& note) {
-    if (asset()->stage()) makeWay(note.as<GuideNote>().comes);
-  };
-  addListener(GuideNote::NAME, {this, onGuide});
+  listen(&QuestionGameScreen::onShowQuestion);
+  listen(&QuestionGameScreen::onCheckAnswer);
+  listen(&QuestionGameScreen::onTimer);
+  listen([this](const AddBoughtTokensNote& note) {
+    if (asset()->stage()) tokens_->improve(note.tokensCount);
+  });
+  listen([this](const GuideNote& note) {
+    if (asset()->stage()) makeWay(note.comes);
+  });
 }
 
 // Before a duel's first question the stage would be empty while she explains it.
@@ -107,8 +105,7 @@ void QuestionGameScreen::onHideCompleteHandler() {
   layout_->questionPanelThematic->removeFromParent();
 }
 
-void QuestionGameScreen::onShowQuestion(const Notification& note) {
-  const auto& ready = note.as<QuestionReadyNote>();
+void QuestionGameScreen::onShowQuestion(const QuestionReadyNote& ready) {
   layout_->topBar->resetTimerAnimation(true);
   layout_->topBar->calm();
   layout_->rival->calm();
@@ -202,10 +199,9 @@ void QuestionGameScreen::submit() {
 
 void QuestionGameScreen::judge() { runCommand<CheckAnswerCommand>(answer_, area_->answerType()); }
 
-void QuestionGameScreen::onCheckAnswer(const Notification& note) {
+void QuestionGameScreen::onCheckAnswer(const CheckAnswerCompleteNote& verdict) {
   layout_->topBar->resetTimerAnimation();  // it may have begun since the answer
   if (!question_) return;
-  const auto& verdict = note.as<CheckAnswerCompleteNote>();
   const int answerType = area_->answerType();
   const std::string canonical = question_->good()[0];
   studioReaction(*asset(), *layout_, answerType, verdict.isRight);
@@ -222,8 +218,8 @@ void QuestionGameScreen::onCheckAnswer(const Notification& note) {
   });
 }
 
-void QuestionGameScreen::onTimer(const Notification& note) {
-  const int left = note.as<QuestionTimerNote>().time;
+void QuestionGameScreen::onTimer(const QuestionTimerNote& note) {
+  const int left = note.time;
   if (left > 0) {
     constexpr int LAST = Constants::TIMER_OVER_AMINATION_THRESHOLD;
     if (locked_ || left > LAST) return;

@@ -11,6 +11,10 @@
 
 namespace quorbel {
 
+struct CheckAnswerCompleteNote;
+struct QuestionReadyNote;
+struct QuestionTimerNote;
+
 // The one screen on which every game is played. A note sets it up for a game, another brings each question;
 // it lets the player answer, has the answer judged, shows the verdict and tells when the question is over.
 // What comes next is decided elsewhere.
@@ -27,7 +31,7 @@ class QuestionGameScreen : public BaseScreen {
   void onHideCompleteHandler() override;
 
  private:
-  void onShowQuestion(const Notification& note);
+  void onShowQuestion(const QuestionReadyNote& ready);
   void updateDisplayList();
   void offerModes();
   void offerAnswers(int answerType);
@@ -36,8 +40,8 @@ class QuestionGameScreen : public BaseScreen {
   void offerToken();
   void submit();
   void judge();
-  void onCheckAnswer(const Notification& note);
-  void onTimer(const Notification& note);
+  void onCheckAnswer(const CheckAnswerCompleteNote& verdict);
+  void onTimer(const QuestionTimerNote& note);
   void makeWay(bool guideComes);
   void locked(bool v);
   void later(int milliseconds, std::function<void()> step);

@@ -23,7 +23,7 @@ SosJetonBuyFlow& SosJetonBuyFlow::inst() {
 
 void SosJetonBuyFlow::build() {
   firstTime_ = store_.load(STORE)["firstTime"].boolean(true);
-  addListener(PurchaseStatusNote::NAME, {this, &SosJetonBuyFlow::onStatus});
+  listen(&SosJetonBuyFlow::onStatus);
 }
 
 void SosJetonBuyFlow::clock(int state) { sendNotification(Clock(state)); }
@@ -66,9 +66,9 @@ void SosJetonBuyFlow::offer(const PurchasePtr& vo) {
   end();
 }
 
-void SosJetonBuyFlow::onStatus(const Notification& note) {
+void SosJetonBuyFlow::onStatus(const PurchaseStatusNote& note) {
   if (!inProgress()) return;
-  bought_ = note.as<PurchaseStatusNote>().succeeded();
+  bought_ = note.succeeded();
   if (!bought_ && state_ == DEFAULT_FLOW) clock(Clock::CONTINUE_WITHOUT_HOLDING_TIMER);
 }
 

@@ -7,6 +7,8 @@
 
 namespace quorbel {
 
+struct PurchaseStatusNote;
+
 // Offers better tokens to a player who wants to answer in a way that his tokens don't allow. The countdown
 // waits: the first time until the offer has closed, later two seconds or until he touches anything. With the
 // tokens bought, the question begins anew.
@@ -24,7 +26,7 @@ class SosJetonBuyFlow : public AbstractModel {
   enum State { IDLE = -1, DEFAULT_FLOW, TUTORIAL_FLOW };
   void explain(const PurchasePtr& vo);
   void offer(const PurchasePtr& vo);
-  void onStatus(const Notification& note);
+  void onStatus(const PurchaseStatusNote& note);
   void onClosed();
   void clock(int state);  // a PauseGameForTokensPurchaseNote
   void end() { std::exchange(ended_, nullptr)(); }

@@ -64,9 +64,9 @@ void TopBar::initializeContent() {
   for (const DisplayPtr& part :
        std::initializer_list<DisplayPtr>{bar_, lid_, theme_, logo_, sign_, countdown_, tokens_, contenders_})
     asset()->addChild(part);
-  addListener(QuestionTimerNote::NAME, {this, &TopBar::onTick});
-  addListener(PauseGameForTokensPurchaseNote::NAME, {this, &TopBar::onPause});
-  addListener(MissionProgressUpdateNote::NAME, {this, &TopBar::onMissionProgress});
+  listen(&TopBar::onTick);
+  listen(&TopBar::onPause);
+  listen(&TopBar::onMissionProgress);
 }
 
 void TopBar::setModeAndTokens(int gameType, const std::vector<int>& tokens) {
@@ -168,24 +168,23 @@ void TopBar::placeTimer() {
   countdown_->place(Dimension::stageWidth() / 2.0, bottom - 5 * shrink());
 }
 
-void TopBar::onTick(const Notification& note) {
-  const int left = note.as<QuestionTimerNote>().time;
+void TopBar::onTick(const QuestionTimerNote& note) {
+  const int left = note.time;
   countdown_->tick(left);
   if (locked() || left > Constants::TIMER_OVER_AMINATION_THRESHOLD) return;
   contenders_->worry(left);
 }
 
-void TopBar::onPause(const Notification& note) {
-  if (note.as<PauseGameForTokensPurchaseNote>().state != PauseGameForTokensPurchaseNote::RESET || locked())
-    return;
+void TopBar::onPause(const PauseGameForTokensPurchaseNote& note) {
+  if (note.state != PauseGameForTokensPurchaseNote::RESET || locked()) return;
   resetTimerAnimation(true);
   calm();
 }
 
-void TopBar::onMissionProgress(const Notification& note) {
+void TopBar::onMissionProgress(const MissionProgressUpdateNote& note) {
   if (!progress_) return;
   const double before = progress_->progress();
-  progress_->progress(note.as<MissionProgressUpdateNote>().progress);
+  progress_->progress(note.progress);
   if (progress_->progress() <= before || !asset()->stage()) return;
   sendNotification(StudioNote(StudioNote::CHEER));
 }

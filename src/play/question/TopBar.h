@@ -9,6 +9,10 @@
 
 namespace quorbel {
 
+struct MissionProgressUpdateNote;
+struct PauseGameForTokensPurchaseNote;
+struct QuestionTimerNote;
+
 // The header of the question screen: the countdown between the players' avatars, the theme, and what the game
 // is played for: tokens or the progress of a mission. One serves every game; setModeAndTokens() gives it the
 // look of the next. It follows the countdown by itself; in the last five seconds the player worries.
@@ -47,9 +51,9 @@ class TopBar : public AbstractView {
   void initializeContent() override;
 
  private:
-  void onTick(const Notification& note);
-  void onPause(const Notification& note);
-  void onMissionProgress(const Notification& note);
+  void onTick(const QuestionTimerNote& note);
+  void onPause(const PauseGameForTokensPurchaseNote& note);
+  void onMissionProgress(const MissionProgressUpdateNote& note);
   void showMission();
   void arrangeTray();
   void layout();

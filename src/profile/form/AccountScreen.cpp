@@ -30,9 +30,9 @@ double startScale(const DisplayObject& part) {
 
 void AccountScreen::build() {
   RegistationScreen::build();
-  addListener(ServiceFBNote::NAME, {this, [this](const Notification& note) {
-                                      if (note.as<ServiceFBNote>().inited && asset()->stage()) onLogin();
-                                    }});
+  listen([this](const ServiceFBNote& note) {
+    if (note.inited && asset()->stage()) onLogin();
+  });
 }
 
 void AccountScreen::initializeContent() {

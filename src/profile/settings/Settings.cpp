@@ -32,22 +32,20 @@ void Settings::initializeContent() {
 
   sheet_->tab->addTouchListener({this, &Settings::onTouch});
   asset()->addChildren(beside_, sheet_);
-  listen();
+  connect();
 }
 
-void Settings::listen() {
+void Settings::connect() {
   sheet_->column->onSettings = {this, &Settings::onSettingsButton};
   sheet_->column->onNews = {this, &Settings::onNewsButton};
   asset()->addEventListener(DisplayObject::ADDED_TO_STAGE, {this, &Settings::appear});
-  addListener(ShowScreenNote::NAME, {this, &Settings::onScreen});
-  addListener(ShowSettingsNote::NAME, {this, &Settings::onShowSettings});
-  addListener(ShowExclamPointOnSettingsNote::NAME, {this, &Settings::onMark});
-  addListener(ServiceFBNote::NAME,
-              {this, [this](const Notification& note) { sheet_->refresh(note.as<ServiceFBNote>().inited); }});
-  const Callback<const Notification&> allowed{
-      this, [this] { sheet_->refresh(Services::getInstance().isFBInit()); }};
-  addListener(TutorialCompleteNote::NAME, allowed);
-  addListener(TutorialConditionsChangedNote::NAME, allowed);
+  listen(&Settings::onScreen);
+  listen(&Settings::onShowSettings);
+  listen(&Settings::onMark);
+  listen([this](const ServiceFBNote& note) { sheet_->refresh(note.inited); });
+  const auto allowed = [this] { sheet_->refresh(Services::getInstance().isFBInit()); };
+  listen<TutorialCompleteNote>(allowed);
+  listen<TutorialConditionsChangedNote>(allowed);
 }
 
 void Settings::appear() {
@@ -161,8 +159,8 @@ void Settings::onNewsButton() { newsIsVisible() ? go(PanelState::Fast) : showNew
 
 // ---- notes
 
-void Settings::onScreen(const Notification& note) {
-  const std::string& screen = note.as<ShowScreenNote>().screenName;
+void Settings::onScreen(const ShowScreenNote& note) {
+  const std::string& screen = note.screenName;
   const bool hasTab = screen == MainScreens::TITLE || screen == MainScreens::MAP;
   if (hasTab != sheet_->tab->stands()) sheet_->arm(hasTab);
   const bool wasOpen = motion_.state != PanelState::Closed;
@@ -173,8 +171,7 @@ void Settings::onScreen(const Notification& note) {
   sheet_->column->screen(screen);
 }
 
-void Settings::onShowSettings(const Notification& sent) {
-  const auto& note = sent.as<ShowSettingsNote>();
+void Settings::onShowSettings(const ShowSettingsNote& note) {
   if (note.screenName == "Closed") close();
   if (note.screenName != "News") return;
   showNews();
@@ -182,8 +179,7 @@ void Settings::onShowSettings(const Notification& sent) {
 }
 
 // What the tutorial doesn't allow to be marked is not remembered either.
-void Settings::onMark(const Notification& sent) {
-  const auto& note = sent.as<ShowExclamPointOnSettingsNote>();
+void Settings::onMark(const ShowExclamPointOnSettingsNote& note) {
   const bool value = note.value && Tutorial::conditions().canAchievementCountingAndCheck();
   if (note.exclamationPosition == Constants::SETTINGS_EXCLAM_ON_BADGES) marks_.badge = value;
   if (note.exclamationPosition == Constants::SETTINGS_EXCLAM_ON_NEWS && !newsIsVisible()) marks_.news = value;

@@ -8,6 +8,10 @@
 
 namespace quorbel {
 
+struct ShowExclamPointOnSettingsNote;
+struct ShowScreenNote;
+struct ShowSettingsNote;
+
 // The settings panel, above every screen at the stage's right edge. On the title and the map its tab is seen:
 // pulled out by it, or after a tap, the panel shows a column of buttons, and further out a page.
 class Settings : public AbstractView {
@@ -29,7 +33,7 @@ class Settings : public AbstractView {
   void initializeContent() override;
 
  private:
-  void listen();
+  void connect();
   void appear();
   void go(PanelState state);
   void close();      // unless it is closed; a finger that holds it loses it
@@ -41,9 +45,9 @@ class Settings : public AbstractView {
   void onBeside(const Touch& touch);
   void onSettingsButton();
   void onNewsButton();
-  void onScreen(const Notification& note);
-  void onShowSettings(const Notification& note);
-  void onMark(const Notification& note);
+  void onScreen(const ShowScreenNote& note);
+  void onShowSettings(const ShowSettingsNote& note);
+  void onMark(const ShowExclamPointOnSettingsNote& note);
   void showMarks();
 
   std::shared_ptr<PanelSheet> sheet_;

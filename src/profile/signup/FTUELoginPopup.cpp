@@ -58,12 +58,12 @@ void FTUELoginPopup::layout() {
 }
 
 void FTUELoginPopup::onNetwork() {
-  addListener(ServiceFBNote::NAME, {this, &FTUELoginPopup::onLogin});
+  listen(&FTUELoginPopup::onLogin);
   Services::getInstance().loginToFB();
 }
 
-void FTUELoginPopup::onLogin(const Notification& note) {
-  if (!note.as<ServiceFBNote>().inited) return;
+void FTUELoginPopup::onLogin(const ServiceFBNote& note) {
+  if (!note.inited) return;
   complete();
   hide();
 }
@@ -71,20 +71,20 @@ void FTUELoginPopup::onLogin(const Notification& note) {
 // Without a next screen the sign-up leads back here.
 void FTUELoginPopup::onSignUp() {
   sendNotification(ShowScreenNote(RegistrationScreen1Step::NAME, {{"data", Params{}}}));
-  addListener(ShowScreenNote::NAME, {this, &FTUELoginPopup::onScreen});
+  listen(&FTUELoginPopup::onScreen);
   hide();
 }
 
-void FTUELoginPopup::onScreen(const Notification& note) {
-  if (note.as<ShowScreenNote>().screenName != MainScreens::MAP) return;
+void FTUELoginPopup::onScreen(const ShowScreenNote& note) {
+  if (note.screenName != MainScreens::MAP) return;
   if (Services::getInstance().isFBInit() || UserInfo::instance()->hasData()) return complete();
   sendNotification(ShowPopupNote(NAME));
 }
 
 void FTUELoginPopup::complete() {
   const auto tell = [this] {
-    removeListener(ShowScreenNote::NAME, {this, &FTUELoginPopup::onScreen});
-    removeListener(ServiceFBNote::NAME, {this, &FTUELoginPopup::onLogin});
+    stopListening(&FTUELoginPopup::onScreen);
+    stopListening(&FTUELoginPopup::onLogin);
     asset()->dispatchEvent(ACTION_COMPLETE);
   };
   Stage::current()->clock()->delayCall({this, tell}, 0);

@@ -5,6 +5,9 @@
 
 namespace quorbel {
 
+struct ServiceFBNote;
+struct ShowScreenNote;
+
 // Asks the player for an account, at the social network or of the game's own, and comes back until there is
 // one. Then it raises "ACTION_COMPLETE".
 class FTUELoginPopup : public BasePopup {
@@ -20,8 +23,8 @@ class FTUELoginPopup : public BasePopup {
  private:
   void onNetwork();
   void onSignUp();
-  void onLogin(const Notification& note);
-  void onScreen(const Notification& note);
+  void onLogin(const ServiceFBNote& note);
+  void onScreen(const ShowScreenNote& note);
   void complete();
 
   DisplayPtr frame_;

@@ -36,12 +36,11 @@ void ApplyBonusCommand::waitFor(const std::string& popup, int status) {
 }
 
 void ApplyBonusCommand::build() {
-  const auto onGone = [this](const Notification& note) {
-    if (!vo_ || note.as<UpdateCurrentScreenTagNote>().popupName != popup_) return;
+  listen([this](const UpdateCurrentScreenTagNote& note) {
+    if (!vo_ || note.popupName != popup_) return;
     const auto used = std::exchange(vo_, nullptr);
     sendNotification(Status(status_, status_ == Status::ACTIVATE_COMPLETE ? used : nullptr));
-  };
-  addListener(UpdateCurrentScreenTagNote::NAME, {this, onGone});
+  });
 }
 
 }  // namespace quorbel

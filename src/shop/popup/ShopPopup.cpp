@@ -32,7 +32,7 @@ constexpr double BELOW = 8, LEAST_ROOM = 120, AIR = 4, LARGEST = 224;  // of tre
 
 void ShopPopup::initializeContent() {
   ShopFrame::initializeContent();
-  addListener(UpdateShopListNote::NAME, {this, &ShopPopup::refresh});
+  listen<UpdateShopListNote>(&ShopPopup::refresh);
   PurchaseManager::instance().addEventListener(PurchaseManager::APPLY_PURCHASE, {this, &ShopPopup::refresh});
 }
 

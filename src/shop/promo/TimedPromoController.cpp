@@ -28,7 +28,7 @@ TimedPromoController& TimedPromoController::inst() {
 void TimedPromoController::forget() { controller = nullptr; }
 
 void TimedPromoController::build() {
-  addListener(AppActivateDeactivateNote::NAME, {this, &TimedPromoController::onActivity});
+  listen(&TimedPromoController::onActivity);
   load();
 }
 
@@ -95,8 +95,8 @@ void TimedPromoController::onPopupClosed() {
   next();
 }
 
-void TimedPromoController::onActivity(const Notification& note) {
-  if (note.as<AppActivateDeactivateNote>().eventType == AppActivateDeactivateNote::DEACTIVATE) return save();
+void TimedPromoController::onActivity(const AppActivateDeactivateNote& note) {
+  if (note.eventType == AppActivateDeactivateNote::DEACTIVATE) return save();
   load();
   TimersPool::inst().getTimer(1).refresh();  // whoever shows the time left
 }

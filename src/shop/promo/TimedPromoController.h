@@ -10,6 +10,8 @@
 
 namespace quorbel {
 
+struct AppActivateDeactivateNote;
+
 // The offer that runs for some hours on this device. The catalogue brings it; each one starts once, offers
 // itself in a popup and stays as a badge on the map until its time is over, whether the game runs or not. A
 // larger gauge isn't offered to a player who has it for good.
@@ -37,7 +39,7 @@ class TimedPromoController : public AbstractModel {
   bool isOwned() const;  // there is nothing left to offer
   void tick(double seconds);
   void onPopupClosed();
-  void onActivity(const Notification& note);
+  void onActivity(const AppActivateDeactivateNote& note);
   void load();
   void save();
 

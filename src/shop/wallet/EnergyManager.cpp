@@ -36,14 +36,15 @@ void EnergyManager::build() {
   timer_->onTimer = {this, onStep};
   if (Constants::ENERGY_TIME_TO_RECHARGE() <= 0) Logger::logToFile("[Energy] the content has no step length");
   load();
-  for (const char* note : {UpdateTotalEnergyValueNote::NAME, ExtensionEnergyNote::NAME})
-    addListener(note, {this, [this] {
-                         // What has come while the game slept found the room that an extension gave.
-                         if (isRecharging() && Clock::wall() >= start_ + step_) catchUp();
-                         refreshMaxima();
-                         updateClock();
-                         save();
-                       }});
+  const auto onMaximum = [this] {
+    // What has come while the game slept found the room that an extension gave.
+    if (isRecharging() && Clock::wall() >= start_ + step_) catchUp();
+    refreshMaxima();
+    updateClock();
+    save();
+  };
+  listen<UpdateTotalEnergyValueNote>(onMaximum);
+  listen<ExtensionEnergyNote>(onMaximum);
   const auto onApplied = [this, &shop](const Event& event) {
     if (std::any_cast<PurchasePtr>(event.data)->bonusType == BonusEnum::BTcredits)
       setPaidEnergy(shop.getBonuseValue(BonusEnum::BTcredits));

@@ -38,13 +38,11 @@ bool isOutOfReach(const Value& reply) { return reply["error"].text() == ErrorMes
 }  // namespace
 
 void MultiplayerNavigationHelper::build() {
-  addListener(AppActivateDeactivateNote::NAME,
-              {this, [this](const Notification& note) {
-                 const auto& type = note.as<AppActivateDeactivateNote>().eventType;
-                 _appDeactivated = type == AppActivateDeactivateNote::DEACTIVATE;
-                 if (!_appDeactivated) checkNotification();
-               }});
-  addListener(AdvertClosedNote::NAME, {this, [this] { checkNotification(); }});
+  listen([this](const AppActivateDeactivateNote& note) {
+    _appDeactivated = note.eventType == AppActivateDeactivateNote::DEACTIVATE;
+    if (!_appDeactivated) checkNotification();
+  });
+  listen<AdvertClosedNote>([this] { checkNotification(); });
 }
 
 // ---- push messages

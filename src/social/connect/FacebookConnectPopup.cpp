@@ -18,10 +18,7 @@ constexpr double BEFORE_LOGOUT = 0.25;  // seconds: this one has nearly gone
 void FacebookConnectPopup::initializeContent() {
   CommonFBPopup::initializeContent();
   state(STATE_CONNECT);
-  addListener(ServiceFBNote::NAME,
-              {this, [this](const Notification& note) {
-                 state(note.as<ServiceFBNote>().inited ? STATE_DISCONNECT : STATE_CONNECT);
-               }});
+  listen([this](const ServiceFBNote& note) { state(note.inited ? STATE_DISCONNECT : STATE_CONNECT); });
 }
 
 void FacebookConnectPopup::state(int v) {

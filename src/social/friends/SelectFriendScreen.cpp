@@ -21,7 +21,7 @@ constexpr double FADE = 0.25;  // seconds
 
 void SelectFriendScreen::build() {
   RegistationScreen::build();
-  addListener(ServiceFBNote::NAME, {this, &SelectFriendScreen::onLogin});
+  listen(&SelectFriendScreen::onLogin);
 }
 
 void SelectFriendScreen::fill(Column& content) {
@@ -184,8 +184,8 @@ void SelectFriendScreen::invite() {
 }
 
 // He may have done so from here, and more of his friends are known now.
-void SelectFriendScreen::onLogin(const Notification& note) {
-  if (!list_ || !note.as<ServiceFBNote>().inited) return;
+void SelectFriendScreen::onLogin(const ServiceFBNote& note) {
+  if (!list_ || !note.inited) return;
   clear();
   load();
 }

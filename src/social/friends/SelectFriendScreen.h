@@ -11,6 +11,8 @@
 
 namespace quorbel {
 
+struct ServiceFBNote;
+
 // The player challenges one of his friends, or invites others to the game.
 class SelectFriendScreen : public RegistationScreen {
  public:
@@ -31,7 +33,7 @@ class SelectFriendScreen : public RegistationScreen {
   void standAgain();
   void makeList();
   void load();
-  void onLogin(const Notification& note);
+  void onLogin(const ServiceFBNote& note);
   void onFriends();
   void invite();
   void welcome();                            // who has no friends here

@@ -72,13 +72,13 @@ void RankingScreen::fill(Column& content) {
   busy_ = make<BusyIndicator>();
   body_->addChildren(failed_, empty_);
   content.add(body_, 16);
-  addListener(AppActivateDeactivateNote::NAME, {this, &RankingScreen::onActivity});
+  listen(&RankingScreen::onActivity);
 }
 
 // Today may be another day by now. Who only looked elsewhere finds all as it was.
-void RankingScreen::onActivity(const Notification& note) {
+void RankingScreen::onActivity(const AppActivateDeactivateNote& note) {
   constexpr std::int64_t SHORT = 10 * 60 * 1000;
-  if (note.as<AppActivateDeactivateNote>().eventType == AppActivateDeactivateNote::DEACTIVATE) {
+  if (note.eventType == AppActivateDeactivateNote::DEACTIVATE) {
     left_ = Clock::wall();
   } else if (ViewRegistry::currentScreen == NAME && header_->touchable() && Clock::wall() - left_ > SHORT) {
     load(-1, -1);

@@ -10,6 +10,8 @@
 
 namespace quorbel {
 
+struct AppActivateDeactivateNote;
+
 // Who is the best: by coins or chairs, of today, this week or ever. The first three also stand on a podium.
 class RankingScreen : public RegistationScreen {
  public:
@@ -27,7 +29,7 @@ class RankingScreen : public RegistationScreen {
   using Buttons = std::vector<std::shared_ptr<SwitchButton>>;
   std::shared_ptr<Row> group(const Buttons& buttons, Callback<int> choose);
   void load(int sort, int timePeriod);  // -1: as before
-  void onActivity(const Notification& note);
+  void onActivity(const AppActivateDeactivateNote& note);
   void await();
   void show();
   void fail();

@@ -26,7 +26,7 @@ void AddFriend::build() {
   const double width = button_->width(), height = button_->height();
   button_->setHitArea({0, 0, 2 * width, 2 * height});
   button_->addEventListener(BaseButton::CLICK, {this, &AddFriend::onClick});
-  addListener(ServiceFBNote::NAME, {this, &AddFriend::onLogin});
+  listen(&AddFriend::onLogin);
   auto& friends = Friends::instance();
   friends.addEventListener(Friends::APP_FRIENDS_UPDATED, {this, &AddFriend::onFriends});
   const auto onError = [this] {
@@ -55,8 +55,8 @@ void AddFriend::onClick() {
       ShowPopupNote(FacebookConnectPopup::NAME, saying(TextsEnum::MULTIPLAYER_FB_LOGIN_REQUIRED)));
 }
 
-void AddFriend::onLogin(const Notification& note) {
-  if (asksForLogin_ && opponent_ && !busy_ && !added_ && note.as<ServiceFBNote>().inited) loadFriends();
+void AddFriend::onLogin(const ServiceFBNote& note) {
+  if (asksForLogin_ && opponent_ && !busy_ && !added_ && note.inited) loadFriends();
 }
 
 void AddFriend::loadFriends() {

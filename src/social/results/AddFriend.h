@@ -6,6 +6,8 @@
 
 namespace quorbel {
 
+struct ServiceFBNote;
+
 // A button that makes the opponent a friend. It isn't there for who is one already. A player who isn't logged
 // in to the social network is asked to log in, which adds the opponent too.
 class AddFriend : public Core {
@@ -19,7 +21,7 @@ class AddFriend : public Core {
 
  private:
   void onClick();
-  void onLogin(const Notification& note);
+  void onLogin(const ServiceFBNote& note);
   void onFriends();
   void loadFriends();
   void add();

@@ -60,14 +60,13 @@ void DefiDefenseWinScreen::onAnswer(int action) {
   // Refused ids may be owed several times.
   while (hub.removeRequestFromList(MultiplayerCacheRequestHelper::MULTIPLAYER_REVENGE_REJECT, id)) {
   }
-  addListener(MultiplayerAPIStatusNote::NAME, {this, &DefiDefenseWinScreen::onStarted});
+  listen(&DefiDefenseWinScreen::onStarted);
   hub.startAttackDefiByID(id);
 }
 
 // An offer that has run out isn't made again. Without a connection it stands as before, refused unless taken.
-void DefiDefenseWinScreen::onStarted(const Notification& sent) {
-  removeListener(MultiplayerAPIStatusNote::NAME, {this, &DefiDefenseWinScreen::onStarted});
-  const auto& note = sent.as<MultiplayerAPIStatusNote>();
+void DefiDefenseWinScreen::onStarted(const MultiplayerAPIStatusNote& note) {
+  stopListening(&DefiDefenseWinScreen::onStarted);
   if (note.statusIsOK()) return;
   if (note.data["error"].text() == ErrorMessagesEnum::WRONG_CONNECTION)
     MultiplayerManager::getInstance().putRequestToCache(

@@ -4,6 +4,8 @@
 
 namespace quorbel {
 
+struct MultiplayerAPIStatusNote;
+
 // The player has kept the seat. Whoever lost may ask for a revenge: then that is decided before the map.
 class DefiDefenseWinScreen : public DefiEndScreen {
  public:
@@ -19,7 +21,7 @@ class DefiDefenseWinScreen : public DefiEndScreen {
 
  private:
   void onAnswer(int action);
-  void onStarted(const Notification& note);
+  void onStarted(const MultiplayerAPIStatusNote& note);
 
   PlayerPtr opponent_;
   Value revenge_;  // null: nobody asks for one

@@ -62,12 +62,12 @@ void BottomPopup::data(Params value) {
   if (!_data) return;
   _textTF->text(_data.get<std::string>("text"));
   if (coolDown_) coolDown_->cancel();
-  coolDown_ = Stage::current()->clock()->delayCall({this, &BottomPopup::listen},
+  coolDown_ = Stage::current()->clock()->delayCall({this, &BottomPopup::awaitTouch},
                                                    std::max(_data.get<double>("coolDown"), 0.1));
   if (_timer->running()) countDown();  // another message in place of the one that is up
 }
 
-void BottomPopup::listen() {
+void BottomPopup::awaitTouch() {
   if (_state != ST_HIDING) Stage::current()->addTouchListener({this, &BottomPopup::onTouch});
 }
 

@@ -31,7 +31,7 @@ class BottomPopup : public BasePopup {
 
  private:
   void countDown();
-  void listen();
+  void awaitTouch();
   void deafen();
   void onTouch(const Touch& touch);
   void slide(double to, double seconds, const char* easing, Callback<> done);

@@ -4,6 +4,7 @@
 
 #include "core/Dimension.h"
 #include "core/Logger.h"
+#include "core/SplashParams.h"
 #include "ui/lightPost.h"
 
 namespace quorbel {
@@ -30,8 +31,8 @@ void SplashScreen::initializeContent() {
   asset()->addChild(sign_);
   slideBehind(lightPost());
   label("question");
-  param<std::string>("label", [this](std::string value) { label(value); });
-  param<Callback<>>("appearComplete", [this](Callback<> callback) {
+  param(SplashParams::LABEL, [this](const std::string& value) { label(value); });
+  param(SplashParams::APPEAR_COMPLETE, [this](Callback<> callback) {
     appearComplete = std::move(callback);
     // Shown already, it has no slide to wait for.
     if (asset()->touchable() && asset()->x() == 0) std::exchange(appearComplete, nullptr)();

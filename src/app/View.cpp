@@ -9,7 +9,9 @@
 #include "core/BaseScreen.h"
 #include "core/Game.h"
 #include "core/Logger.h"
+#include "core/MapParams.h"
 #include "core/SoundEnum.h"
+#include "core/SplashParams.h"
 #include "core/ToMap.h"
 #include "core/ViewRegistry.h"
 #include "credits/PlayerEnergy.h"
@@ -35,7 +37,7 @@ constexpr double HINTS_SEEN = 15;      // seconds
 
 // The start of a question has its own sounds.
 bool slidesSilently(const std::string& name, const Params& params) {
-  return name == QUESTION || (name == SPLASH && params.get<std::string>("label") == "question");
+  return name == QUESTION || (name == SPLASH && params.get(SplashParams::LABEL) == "question");
 }
 
 }  // namespace
@@ -122,7 +124,7 @@ void View::onShowScreen(const ShowScreenNote& note) {
   }
   const auto screen = _currentScreen;  // a parameter may lead on to another screen
   for (const auto& [name, value] : params.all()) {
-    if (!screen->setParam(name, value)) Logger::log("[View]", target, "has no", name);
+    if (!screen->setParam(name, value)) Logger::logToFile("[View]", target, "has no", name);
   }
 }
 
@@ -161,7 +163,7 @@ void View::onShowPrevScreen(const ShowPreviousScreenNote& note) {
   if (!_screensStack.empty()) {
     target = _screensStack.back();
     _screensStack.pop_back();
-    params = note.params;
+    if (target == MAP) params = note.params;
   }
   sendNotification(ShowScreenNote(target, params, note.hidePreviousScreen, false));
 }
@@ -211,7 +213,7 @@ void View::onOpenNextLevel() {
   if (ViewRegistry::currentScreen != lost) return tellMap();
   // Who has begun another game by then, or looks at something else, isn't torn out of it.
   const auto goOn = [tellMap, lost] {
-    ViewRegistry::currentScreen == lost ? ToMap::enter({{"openNextLevel", true}}) : tellMap();
+    ViewRegistry::currentScreen == lost ? ToMap::enter({MapParams::OPEN_NEXT_LEVEL(true)}) : tellMap();
   };
   Stage::current()->clock()->delayCall({this, goOn}, LOST_DUEL_DELAY);
 }

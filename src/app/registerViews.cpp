@@ -3,6 +3,7 @@
 #include "achievements/registerViews.h"
 #include "app/SplashScreen.h"
 #include "app/title/StartScreen.h"
+#include "core/SplashParams.h"
 #include "core/ViewRegistry.h"
 #include "credits/registerViews.h"
 #include "duels/registerViews.h"
@@ -22,7 +23,7 @@ namespace {
 
 // Duels are announced in the hall where they take place.
 Backdrop hallOf(const Params& splash) {
-  const auto label = splash.get<std::string>("label", "question");
+  const auto label = splash.get(SplashParams::LABEL, "question");
   return label == "question" || label == "missionGold" ? Backdrop::ON_AIR : Backdrop::DUEL;
 }
 

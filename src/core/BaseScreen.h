@@ -16,6 +16,7 @@ class BaseScreen : public AbstractView {
  public:
   static constexpr double SLIDE = 0.5;  // seconds
   static constexpr const char* SLIDING = "easeOutQuad";
+  static constexpr Param<Params> DATA{"data"};  // of screens that take all they need in one bag
   explicit BaseScreen(bool appearing = true) : appearing_(appearing) {}
 
   virtual void appear();
@@ -33,16 +34,16 @@ class BaseScreen : public AbstractView {
   virtual void onAppearCompleteHandler();
   virtual void onHideCompleteHandler();
 
-  // Declares what the screen takes: param("openNextLevel", openNextLevel_). It comes after appear() and
+  // Declares what the screen takes: param(MapParams::LEVEL, level_). It comes after appear() and
   // before onNext(), also when the pictures had to be loaded first: read a field from onNext() on, or let a
   // setter do at once what is to be done with it.
   template <class T>
-  void param(const std::string& name, T& field) {
-    setters_[name] = [&field](const std::any& value) { field = Params::read<T>(value, field); };
+  void param(const Param<T>& param, T& field) {
+    setters_[param.name] = [&field](const std::any& value) { field = Params::read<T>(value, field); };
   }
   template <class T>
-  void param(const std::string& name, std::function<void(T)> setter) {
-    setters_[name] = [setter](const std::any& value) { setter(Params::read<T>(value)); };
+  void param(const Param<T>& param, std::type_identity_t<std::function<void(T)>> setter) {
+    setters_[param.name] = [setter](const std::any& value) { setter(Params::read<T>(value)); };
   }
   const ClockPtr& clock() const { return clock_; }  // this screen's animations
   // What draws the new scene over the old one: it stands left of the screen while that slides in. For

@@ -22,7 +22,7 @@ struct ShowScreenNote : Notification {
   bool hidePreviousScreen, savePrevScreenToStack;
 };
 
-// Back to the screen before this one.
+// Back to the screen before this one. `params` are for the map, if that is it.
 struct ShowPreviousScreenNote : Notification {
   static constexpr const char* NAME = "ShowPreviousScreen";
   explicit ShowPreviousScreenNote(Params params = {}, bool hide = true)

@@ -11,6 +11,14 @@
 
 namespace quorbel {
 
+// The name and type of a parameter, said once for both sides: {MapParams::LEVEL(3)} gives one, and
+// params.get(MapParams::LEVEL) reads it.
+template <class T>
+struct Param {
+  const char* name;
+  std::pair<const std::string, std::any> operator()(T value) const { return {name, std::move(value)}; }
+};
+
 // Named values of any type that code hands to a screen, a popup or a command. Copies share one bag, so the
 // receiver may take a key out of the sender's. Numbers and texts convert; any other wrong
 // type gives the fallback and is logged.
@@ -27,6 +35,7 @@ class Params {
     if (!values_) values_ = std::make_shared<std::map<std::string, std::any>>();
     (*values_)[key] = std::move(value);
   }
+  void set(std::pair<const std::string, std::any> value) { set(value.first, std::move(value.second)); }
   void erase(const std::string& key) {
     if (values_) values_->erase(key);
   }
@@ -35,6 +44,11 @@ class Params {
   template <class T>
   T get(const std::string& key, T fallback = {}) const {
     return has(key) ? read<T>(values_->at(key), std::move(fallback)) : fallback;
+  }
+
+  template <class T>
+  T get(const Param<T>& key, std::type_identity_t<T> fallback = {}) const {
+    return get<T>(key.name, std::move(fallback));
   }
 
   template <class T>

@@ -2,6 +2,7 @@
 
 #include "core/GameTypeEnum.h"
 #include "core/ViewRegistry.h"
+#include "duels/DuelParams.h"
 #include "duels/missions/registerViews.h"
 #include "duels/results/LoseChampionScreenCustomFTUE.h"
 #include "duels/results/WinChampionScreenCustomFTUE.h"
@@ -15,35 +16,31 @@ namespace quorbel {
 
 namespace {
 
+PlayerPtr player() { return samplePlayer("Camille", 14, 1, AvatarBorderEnum::SELF); }
 PlayerPtr champion() { return samplePlayer("Léo Ricochet", 11, 4, AvatarBorderEnum::CHAMPION); }
 
 Params themes() {
   const std::vector<ThemeVO> offered{
       {1, "Cinéma d’aventure"}, {2, "Merveilles de la nature"}, {3, "Sports"}, {4, "Mythes et légendes"}};
-  return {{"data", Params{{"themes", offered},
-                          {"playerSelectedIndex", 0},
-                          {"opponentSelectedIndex", 2},
-                          {"gameType", GameTypeEnum::CHAMPION},
-                          {"playerInfo", samplePlayer("Camille", 14, 1, AvatarBorderEnum::SELF)},
-                          {"champion", champion()}}}};
+  return {ThemeScreen::DATA({ThemeScreen::THEMES(offered), ThemeScreen::PLAYER_INFO(player()),
+                             ThemeScreen::CHAMPION(champion()), DuelParams::PLAYER_SELECTED_INDEX(0),
+                             DuelParams::OPPONENT_SELECTED_INDEX(2),
+                             DuelParams::GAME_TYPE(GameTypeEnum::CHAMPION)})};
 }
 
-Params honour() { return {{"data", Params{{"opponent", champion()}, {"gameType", GameTypeEnum::CHAMPION}}}}; }
+Params honour() {
+  return {ChampionScoreScreen::DATA(
+      {DuelParams::OPPONENT(champion()), DuelParams::GAME_TYPE(GameTypeEnum::CHAMPION)})};
+}
 
 Params scores() {
-  return {{"player1", samplePlayer("Camille", 14, 1, AvatarBorderEnum::SELF)},
-          {"player2", champion()},
-          {"gameType", GameTypeEnum::CHAMPION}};
+  return {DuelParams::PLAYER1(player()), DuelParams::PLAYER2(champion()),
+          DuelParams::GAME_TYPE(GameTypeEnum::CHAMPION)};
 }
 
-Params won(int gameType) {
-  return {{"data", Params{{"gameType", gameType},
-                          {"player", samplePlayer("Camille", 14, 1, AvatarBorderEnum::SELF)},
-                          {"player2", champion()}}}};
-}
-
-Params lost(int gameType) {
-  return {{"data", Params{{"gameType", gameType}, {"player", champion()}, {"player2", champion()}}}};
+Params ended(const PlayerPtr& winner) {
+  return {BaseScreen::DATA({DuelParams::GAME_TYPE(GameTypeEnum::CHAMPION), DuelParams::PLAYER(winner),
+                            DuelParams::PLAYER2(champion())})};
 }
 
 }  // namespace
@@ -71,25 +68,25 @@ void registerDuelViews() {
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::WON,
                         .tagAfter = {ShopBuyPopup::NAME},
-                        .sample = [] { return won(GameTypeEnum::CHAMPION); }});
+                        .sample = [] { return ended(player()); }});
   ViewRegistry::screen({.name = LoseChampionScreen::NAME,
                         .make = view<LoseChampionScreen>,
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::LOST_SEAT,
                         .tagAfter = {ShopBuyPopup::NAME},
-                        .sample = [] { return lost(GameTypeEnum::CHAMPION); }});
+                        .sample = [] { return ended(champion()); }});
   ViewRegistry::screen({.name = WinChampionScreenCustomFTUE::NAME,
                         .make = view<WinChampionScreenCustomFTUE>,
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::WON,
                         .tagAfter = {ShopBuyPopup::NAME},
-                        .sample = [] { return won(GameTypeEnum::CHAMPION); }});
+                        .sample = [] { return ended(player()); }});
   ViewRegistry::screen({.name = LoseChampionScreenCustomFTUE::NAME,
                         .make = view<LoseChampionScreenCustomFTUE>,
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::LOST_SEAT,
                         .tagAfter = {ShopBuyPopup::NAME},
-                        .sample = [] { return lost(GameTypeEnum::CHAMPION); }});
+                        .sample = [] { return ended(champion()); }});
   registerMissionViews();
 }
 

@@ -2,6 +2,7 @@
 
 #include "core/Core.h"
 #include "core/MainScreens.h"
+#include "core/MapParams.h"
 #include "core/NavigationNotes.h"
 #include "news/BaseNews.h"
 
@@ -12,7 +13,7 @@ class NewLevelNews : public BaseNews {
  public:
   void doAction() override {
     const int level = int(record().data["levelIndex"].integer());
-    Core::sendNotification(ShowScreenNote(MainScreens::MAP, {{"leveIndexWithAnimation", level}}));
+    Core::sendNotification(ShowScreenNote(MainScreens::MAP, {MapParams::LEVEL(level)}));
   }
 
  protected:

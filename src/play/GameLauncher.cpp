@@ -8,6 +8,8 @@
 #include "core/InGameTextureManager.h"
 #include "core/Logger.h"
 #include "core/MainScreens.h"
+#include "core/SplashParams.h"
+#include "duels/DuelParams.h"
 #include "duels/themes/ThemeScreen.h"
 #include "notes/DuelNotes.h"
 #include "notes/GameNotes.h"
@@ -58,8 +60,8 @@ void GameLauncher::showSplashScreen() {
   hasNoSplash_ = Tutorial::inProgress() && Tutorial::instance().phase() < Phase::FIRST_DUEL;
   if (hasNoSplash_) return onJingleShown();
   sendNotification(ShowScreenNote(MainScreens::SPLASH,
-                                  {{"label", std::string(run_.road.splash)},
-                                   {"appearComplete", Callback<>{this, &GameLauncher::onJingleShown}}}));
+                                  {SplashParams::LABEL(run_.road.splash),
+                                   SplashParams::APPEAR_COMPLETE({this, &GameLauncher::onJingleShown})}));
 }
 
 void GameLauncher::onJingleShown() {
@@ -92,18 +94,18 @@ void GameLauncher::onDataBaseInited(bool ready) {
 
 void GameLauncher::showSelectThemesScreen() {
   const auto& themes = run_.questions->themes();
-  Params data{{"themes", themes},
-              {"gameType", gameType()},
-              {"location", run_.level->location},
-              {"playerSelectedIndex", ownedBy(themes, ThemeOwnerEnum::PLAYER)},
-              {"opponentSelectedIndex", ownedBy(themes, run_.road.opponentOwner)},
-              {"playerInfo", PlayerPtr(run_.player)}};
+  Params data{ThemeScreen::THEMES(themes),
+              ThemeScreen::LOCATION(run_.level->location),
+              ThemeScreen::PLAYER_INFO(run_.player),
+              DuelParams::GAME_TYPE(gameType()),
+              DuelParams::PLAYER_SELECTED_INDEX(ownedBy(themes, ThemeOwnerEnum::PLAYER)),
+              DuelParams::OPPONENT_SELECTED_INDEX(ownedBy(themes, run_.road.opponentOwner))};
   if (run_.road.opponentOwner == ThemeOwnerEnum::AI)
-    data.set("champion", PlayerPtr(run_.playerAI));
+    data.set(ThemeScreen::CHAMPION(run_.playerAI));
   else
-    data.set("friend", PlayerPtr(MultiplayerManager::getInstance().currentDefi->getOpponent()));
+    data.set(ThemeScreen::FRIEND(MultiplayerManager::getInstance().currentDefi->getOpponent()));
   listen(&GameLauncher::selectionThemesCompleteHandler);
-  sendNotification(ShowScreenNote(ThemeScreen::NAME, {{"data", data}}));
+  sendNotification(ShowScreenNote(ThemeScreen::NAME, {ThemeScreen::DATA(data)}));
   if (run_.road.offer) run_.road.offer(run_);
 }
 
@@ -125,8 +127,9 @@ void GameLauncher::launch(bool ready) {
   hasNoSplash_ = false;
   if (!ready) return failed_();
   if (run_.road.opponentOwner == ThemeOwnerEnum::FRIEND) Logger::logToFile("[DefiWithHumanLauncher] launch");
-  sendNotification(ShowScreenNote(QuestionGameScreen::NAME,
-                                  run_.road.isDuel() ? Params{{"theme", run_.playerTheme.label}} : Params()));
+  sendNotification(ShowScreenNote(
+      QuestionGameScreen::NAME,
+      run_.road.isDuel() ? Params{QuestionGameScreen::THEME(run_.playerTheme.label)} : Params()));
   run_.timer->mode = QuestionGameTimer::MODE_DEFUALT;
   run_.timer->startTimerValue = Constants::gameNumber(run_.road.timer);
   run_.road.setUp(run_);

@@ -4,6 +4,7 @@
 
 #include "core/Constants.h"
 #include "core/Jeton.h"
+#include "duels/DuelParams.h"
 #include "duels/missions/LoseMissionScreen.h"
 #include "duels/missions/WinMissionScreen.h"
 #include "duels/results/LoseChampionScreen.h"
@@ -62,7 +63,7 @@ ShowScreenNote GameResult::countQuestion() {
   }
   result.championStatus = levels().canPlayWithChampion(run_.position, run_.championIndex);
   return ShowScreenNote(Tutorial::inProgress() ? WinQuestionScreenCustomFTUE::NAME : WinQuestionScreen::NAME,
-                        {{"tokenObj", result}});
+                        {WinQuestionScreen::TOKEN_OBJ(result)});
 }
 
 void GameResult::compareWithChampion() {
@@ -114,10 +115,9 @@ ShowScreenNote GameResult::duelScreen() const {
     next = Tutorial::instance().getNextScreenForDefi(won_);
   else if (won_ && RewardingManager::instance().isDoubleWinRewarAvailable())
     AdManager::instance().fetchAd(AdManager::AD_DOUBLE);
-  return ShowScreenNote(CompareScoresScreen::NAME, {{"player1", PlayerPtr(run_.player)},
-                                                    {"gameType", run_.road.gameType},
-                                                    {"player2", PlayerPtr(run_.playerAI)},
-                                                    {"nextScreenName", next}});
+  return ShowScreenNote(CompareScoresScreen::NAME,
+                        {DuelParams::PLAYER1(run_.player), DuelParams::PLAYER2(run_.playerAI),
+                         DuelParams::GAME_TYPE(run_.road.gameType), DuelParams::NEXT_SCREEN(next)});
 }
 
 // Nobody has won yet: somebody has to attack first.
@@ -125,12 +125,12 @@ ShowScreenNote GameResult::countDefence() {
   const auto& duel = *MultiplayerManager::getInstance().currentDefi;
   won_ = false;
   friendId_ = duel.getOpponent()->facebook_id();
-  return ShowScreenNote(DefiDefenseResultScreen::NAME, {{"player", PlayerPtr(run_.player)},
-                                                        {"opponent", PlayerPtr(duel.getOpponent())},
-                                                        {"playerThemeID", launcher_.playerThemeID()},
-                                                        {"opponentThemeID", launcher_.opponentThemeID()},
-                                                        {"themeIDS", launcher_.theme_ids()},
-                                                        {"defiType", duel.type()}});
+  using Next = DefiDefenseResultScreen;
+  return ShowScreenNote(
+      Next::NAME,
+      {DuelParams::PLAYER(run_.player), DuelParams::OPPONENT(duel.getOpponent()),
+       DuelParams::DEFI_TYPE(duel.type()), Next::PLAYER_THEME_ID(launcher_.playerThemeID()),
+       Next::OPPONENT_THEME_ID(launcher_.opponentThemeID()), Next::THEME_IDS(launcher_.theme_ids())});
 }
 
 ShowScreenNote GameResult::countAttack() {
@@ -139,18 +139,18 @@ ShowScreenNote GameResult::countAttack() {
   promiseReward();
   friendId_ = duel.getOpponent()->facebook_id();
   return ShowScreenNote(DefiAttackResultScreen::NAME,
-                        {{"data", Params{{"gameType", run_.road.gameType},
-                                         {"player", PlayerPtr(run_.player)},
-                                         {"opponent", PlayerPtr(duel.getOpponent())},
-                                         {"defiType", duel.type()}}}});
+                        {DefiAttackResultScreen::DATA(
+                            {DuelParams::GAME_TYPE(run_.road.gameType), DuelParams::PLAYER(run_.player),
+                             DuelParams::OPPONENT(duel.getOpponent()), DuelParams::DEFI_TYPE(duel.type())})});
 }
 
 ShowScreenNote GameResult::countMission() {
   const auto mission = ProgressManager::missions().currentMission();
   won_ = ProgressManager::instance().missionCountResult() == MissionResult::ACCOMPLISHED;
   if (won_) return ShowScreenNote(WinMissionScreen::NAME);
-  return ShowScreenNote(LoseMissionScreen::NAME,
-                        {{"data", Params{{"progress", mission ? mission->progress() : nullptr}}}});
+  return ShowScreenNote(
+      LoseMissionScreen::NAME,
+      {LoseMissionScreen::DATA({LoseMissionScreen::PROGRESS(mission ? mission->progress() : nullptr)})});
 }
 
 void GameResult::promiseReward() const {

@@ -15,11 +15,13 @@ constexpr const char *WON = "Jeu::Competition::Manche_solo::Victoire_manche_solo
                      *LOST = "Jeu::Competition::Manche_solo::Echec_manche_solo";
 
 // Only duels have a theme from the start. They take place in the champions' violet hall.
-Backdrop hallOf(const Params& game) { return game.has("theme") ? Backdrop::DUEL : Backdrop::QUESTION; }
+Backdrop hallOf(const Params& game) {
+  return game.has(QuestionGameScreen::THEME.name) ? Backdrop::DUEL : Backdrop::QUESTION;
+}
 
 Params wonToken() {
-  return {{"tokenObj",
-           TokenResult{.tokensPrev = {5, 3, 1}, .tokens = {5, 3, 1, 3}, .index = 3, .answerPoints = 3}}};
+  return {WinQuestionScreen::TOKEN_OBJ(
+      {.tokensPrev = {5, 3, 1}, .tokens = {5, 3, 1, 3}, .index = 3, .answerPoints = 3})};
 }
 
 }  // namespace

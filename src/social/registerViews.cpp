@@ -20,7 +20,7 @@ Params friendly() {
   const auto user = make<RemoteUserInfo>();
   user->name("Camille Moreau");
   user->avatarStr(Constants::AVATARS[5]);
-  return {{"data", Params{{"remoteUser", user}}}};
+  return {FriendsProfile::DATA({FriendsProfile::REMOTE_USER(user)})};
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include "core/Game.h"
 #include "core/GameTypeEnum.h"
 #include "core/MainScreens.h"
+#include "core/MapParams.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
 #include "notes/GameNotes.h"
@@ -21,8 +22,8 @@ void LaunchTutorialCommand::execute() {
   const int phase = Tutorial::instance().phase();
   if (phase < Phase::FIRST_DUEL)
     return sendNotification(StartGameNote(GameTypeEnum::QUESTION, FIRST_LEVEL, FIRST_CHAMPION, phase));
-  sendNotification(
-      ShowScreenNote(MainScreens::MAP, {{"setupforTutorial", TutorialMapScreenController::S_BEFOR_APPEAR}}));
+  sendNotification(ShowScreenNote(
+      MainScreens::MAP, {MapParams::SETUP_FOR_TUTORIAL(TutorialMapScreenController::S_BEFOR_APPEAR)}));
   Game::playMusic(SoundEnum::MAP_CHAMPION);
 }
 

@@ -15,7 +15,7 @@ constexpr double RIM = 20, LIP = 14;                              // of the shee
 
 void RegistationScreen::build() {
   BaseScreen::build();
-  param("data", data_);
+  param(DATA, data_);
 }
 
 void RegistationScreen::initializeContent() {

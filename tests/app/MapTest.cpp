@@ -1,5 +1,6 @@
 #include "app/AppTest.h"
 #include "app/script/StageSearch.h"
+#include "core/MapParams.h"
 #include "levels/level/MapChampion.h"
 #include "notes/EnergyNotes.h"
 #include "notes/LevelNotes.h"
@@ -44,13 +45,13 @@ class MapTest : public AppTest {
 
 // Whatever comes between while a level opens by itself: afterwards the player can go on.
 TEST_F(MapTest, TouchesAlwaysComeBack) {
-  launchMap({{"openActualScreen", true}});
+  launchMap({MapParams::OPEN_ACTUAL_SCREEN(true)});
   for (double after = 0.2; after < 5; after += 0.7) {
     for (const bool reset : {false, true}) {
       send(ReinitMapNote());
       send(ShowScreenNote("StartScreen"));
       frames(1);
-      send(ShowScreenNote("MapScreen", {{"openActualScreen", true}}));
+      send(ShowScreenNote("MapScreen", {MapParams::OPEN_ACTUAL_SCREEN(true)}));
       frames(after);
       if (reset)
         send(ReinitMapNote());
@@ -91,7 +92,7 @@ TEST_F(MapTest, TheWayBackAppearsWhenAnotherDeviceHasFinishedTheTutorial) {
   launch();
   auto& tutorial = Tutorial::instance();
   tutorial.begin(10);
-  send(ShowScreenNote("MapScreen", {{"setupforTutorial", 1}}));
+  send(ShowScreenNote("MapScreen", {MapParams::SETUP_FOR_TUTORIAL(1)}));
   frames(2);
   EXPECT_FALSE(touchPointOf(*stage_, "Retour"));
   send(ShowScreenNote("LoseScreen"));
@@ -107,7 +108,7 @@ TEST_F(MapTest, OldNewsMayNameAPageThatIsNoMore) {
   launchMap({});
   frames(1);
   for (const auto& [page, position] : {std::pair{99, 1}, {-1, 1}, {1, 2}, {0, 1}}) {
-    send(ShowScreenNote("MapScreen", {{"leveIndexWithAnimation", page}}));
+    send(ShowScreenNote("MapScreen", {MapParams::LEVEL(page)}));
     frames(1.2);
     EXPECT_EQ(level(*stage_)->levelIndex(), position) << page;
   }

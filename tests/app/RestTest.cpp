@@ -1,6 +1,7 @@
 #include <set>
 
 #include "app/AppTest.h"
+#include "core/MapParams.h"
 
 using namespace quorbel;
 
@@ -52,7 +53,7 @@ TEST_F(RestTest, BehindFormsAndPopupsNothingMovesForEver) {
 // An empty slot shines now and then, until nobody can have missed it.
 TEST_F(RestTest, AMapThatIsLeftAloneComesToRest) {
   launch();
-  send(ShowScreenNote("MapScreen", {{"openActualScreen", true}}));
+  send(ShowScreenNote("MapScreen", {MapParams::OPEN_ACTUAL_SCREEN(true)}));
   frames(4);
   stage_->thrifty(true);
   const auto drawn = [this] {

@@ -111,9 +111,10 @@ TEST_F(ViewTest, AScreenLeftBeforeItsPicturesCameStaysAway) {
 
 // Writes down what happens to it.
 struct Diary : BaseScreen {
+  static constexpr Param<int> SCORE{"score"};
   static inline std::string entries;
   void initializeContent() override {
-    param<int>("score", [](int score) { entries += "score " + std::to_string(score) + ", "; });
+    param(SCORE, [](int score) { entries += "score " + std::to_string(score) + ", "; });
   }
   void appear() override {
     entries += "appear, ";
@@ -132,7 +133,7 @@ TEST_F(ViewTest, ParametersComeAfterTheAppearanceAlsoWhenPicturesWereMissing) {
     show(before);
     EXPECT_EQ(bool(Game::assets().getTextureAtlas("labels_results")), before == "LoseScreen");
     Diary::entries.clear();
-    show("Diary", {{"score", 3}});
+    show("Diary", {Diary::SCORE(3)});
     EXPECT_EQ(Diary::entries, "appear, score 3, slide. ") << "after " << before;
   }
 }

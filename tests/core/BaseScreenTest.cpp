@@ -9,7 +9,7 @@ using namespace quorbel;
 namespace {
 
 struct Page : BaseScreen {
-  void initializeContent() override { param("level", level); }
+  void initializeContent() override { param(Param<int>{"level"}, level); }
   int level = 0;
 };
 

@@ -1,4 +1,5 @@
 #include "core/GameTypeEnum.h"
+#include "core/MapParams.h"
 #include "core/NavigationNotes.h"
 #include "duels/missions/LoseMissionScreen.h"
 #include "duels/results/Fans.h"
@@ -61,8 +62,8 @@ TEST_F(ResultScreensTest, AWinOpensWhatComesNextOnTheMap) {
     press("Retour");
     press("Retour");
     frames(1);
-    EXPECT_EQ(roads_->params.get<bool>("openNextLevel"), gameType == GameTypeEnum::SUPER_CHAMPION);
-    EXPECT_EQ(roads_->params.get<bool>("openNextChampion"), gameType == GameTypeEnum::CHAMPION);
+    EXPECT_EQ(roads_->params.get(MapParams::OPEN_NEXT_LEVEL), gameType == GameTypeEnum::SUPER_CHAMPION);
+    EXPECT_EQ(roads_->params.get(MapParams::OPEN_NEXT_CHAMPION), gameType == GameTypeEnum::CHAMPION);
     screen->asset()->removeFromParent();
   }
   EXPECT_EQ(roads_->map, 2);

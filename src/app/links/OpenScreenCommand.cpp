@@ -131,7 +131,8 @@ int OpenScreenCommand::screenHandler(const Value& request) {
     if (name != MainScreens::BADGES && !Model::player()->hasData()) return NOTHING;
     sendNotification(HidePopupNote(HidePopupNote::ALL));
     if (contains(HOME, name)) sendNotification(ReinitMapNote());
-    const Params avatars{{"data", Params{{"needSave", true}}}};
+    using Avatars = RegistrationScreen3Step;
+    const Params avatars{Avatars::DATA({Avatars::NEED_SAVE(true)})};
     sendNotification(ShowScreenNote(name, name == AVATARS ? avatars : Params{}));
     return DONE;
   }

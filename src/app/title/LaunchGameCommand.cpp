@@ -1,6 +1,7 @@
 #include "app/title/LaunchGameCommand.h"
 
 #include "core/MainScreens.h"
+#include "core/MapParams.h"
 #include "core/NavigationNotes.h"
 #include "core/ToMap.h"
 #include "credits/gift/CheckDailyRewardCommand.h"
@@ -30,10 +31,11 @@ void LaunchGameCommand::goOn() {
   if (Tutorial::inProgress()) return runCommand<LaunchTutorialCommand>();
   runCommand<CheckDailyRewardCommand>(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST);
   if (Services::getInstance().isFBInit() || Model::player()->hasData())
-    return ToMap::enter({{"openActualScreen", true}});
-  const Params onTheMap{{"openActualScreen", true}};
-  const Params next{{"nextScreen", std::string(MainScreens::MAP)}, {"nextScreenData", onTheMap}};
-  sendNotification(ShowScreenNote(RegistrationScreen1Step::NAME, {{"data", next}}));
+    return ToMap::enter({MapParams::OPEN_ACTUAL_SCREEN(true)});
+  using Form = RegistrationScreen1Step;
+  sendNotification(ShowScreenNote(
+      Form::NAME, {Form::DATA({Form::NEXT_SCREEN(MainScreens::MAP),
+                               Form::NEXT_SCREEN_DATA({MapParams::OPEN_ACTUAL_SCREEN(true)})})}));
 }
 
 }  // namespace quorbel

@@ -14,7 +14,7 @@ constexpr double LETTERS = 36;  // one long word
 
 void LoseMissionScreen::build() {
   MissionOutcomeScreen::build();
-  param<Params>("data", [this](const Params& game) { data(game); });
+  param(DATA, [this](const Params& game) { data(game); });
 }
 
 void LoseMissionScreen::addButtons(Column& below) {
@@ -29,7 +29,7 @@ void LoseMissionScreen::addButtons(Column& below) {
 }
 
 void LoseMissionScreen::data(const Params& game) {
-  progress_ = game.get<MissionProgressPtr>("progress");
+  progress_ = game.get(PROGRESS);
   skip_->visible(progress_ && progress_->canSkip);
   arrange();
 }

@@ -6,11 +6,12 @@
 
 namespace quorbel {
 
-// The mission has failed: again for a price, back to the map or, after enough failures, skip it. "data" has
-// the "progress" of the mission.
+// The mission has failed: again for a price, back to the map or, after enough failures, skip it. DATA has
+// the PROGRESS of the mission.
 class LoseMissionScreen : public MissionOutcomeScreen {
  public:
   static constexpr const char* NAME = "LoseMissionScreen";
+  static constexpr Param<MissionProgressPtr> PROGRESS{"progress"};
   LoseMissionScreen()
       : MissionOutcomeScreen({.title = "label_perdu", .text = TextsEnum::LOSE_MISSION},
                              MissionStatusIcon::FAILED) {}

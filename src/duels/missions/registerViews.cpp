@@ -39,13 +39,12 @@ void registerMissionViews() {
                         .pictures = {"labels_results"},
                         .backdrop = Backdrop::WON,
                         .tag = "Jeu::Competition::Mission::Victoire_mission"});
-  ViewRegistry::screen({.name = LoseMissionScreen::NAME,
-                        .make = view<LoseMissionScreen>,
-                        .pictures = {"labels_results"},
-                        .backdrop = Backdrop::LOST,
-                        .sample = [] {
-                          return Params{{"data", Params{{"progress", progress()}}}};
-                        }});
+  ViewRegistry::screen(
+      {.name = LoseMissionScreen::NAME,
+       .make = view<LoseMissionScreen>,
+       .pictures = {"labels_results"},
+       .backdrop = Backdrop::LOST,
+       .sample = [] { return Params{LoseMissionScreen::DATA({LoseMissionScreen::PROGRESS(progress())})}; }});
   ViewRegistry::popup(
       {.name = MissionFirstTimePopup::NAME, .make = view<MissionFirstTimePopup>, .sample = [] {
          return Params{{"mission", mission()}};

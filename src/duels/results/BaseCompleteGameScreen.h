@@ -38,7 +38,7 @@ class BaseCompleteGameScreen : public BaseScreen {
     if (press()) navigate();
   }
   void startGame(const Notification& request);
-  // The pictures of the game go. Parameters are those of the map screen, e.g. {"openNextChampion", true}.
+  // The pictures of the game go. Parameters are MapParams.
   void returnToMap(Params params = {});
   void returnQuietly(Params params = {});  // the sounds go on as they are
 

@@ -7,6 +7,7 @@
 #include "core/GameTypeEnum.h"
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
+#include "duels/DuelParams.h"
 #include "notes/GameNotes.h"
 #include "notes/LevelNotes.h"
 #include "tutorial/Tutorial.h"
@@ -39,7 +40,7 @@ const Look& lookOf(int gameType) {
 
 void LoseChampionScreen::build() {
   OutcomeScreen::build();
-  param<Params>("data", [this](const Params& duel) { data(duel); });
+  param(DATA, [this](const Params& duel) { data(duel); });
 }
 
 void LoseChampionScreen::fill(Column& content) {
@@ -59,15 +60,13 @@ void LoseChampionScreen::addButtons(Column& below) {
 }
 
 void LoseChampionScreen::data(const Params& duel) {
-  _data = duel;
-  gameType_ = duel.get<int>("gameType", gameType_);
+  gameType_ = duel.get(DuelParams::GAME_TYPE, gameType_);
   const Look& look = lookOf(gameType_);
-  const auto winner = duel.get<PlayerPtr>("player"), champion = duel.get<PlayerPtr>("player2");
-  const std::string name =
+  const auto winner = duel.get(DuelParams::PLAYER), champion = duel.get(DuelParams::PLAYER2);
+  championName_ =
       TextUtils::restrictString(champion ? champion->name() : "", "", Config::championNameLimit());
-  _data.set("player2Name", name);
   seat_->show(winner, look.chairState, Mood::Gloating);
-  tell(*text_, "<b>" + name + "</b> " + look.stays + "\nretentez votre chance !");
+  tell(*text_, "<b>" + championName_ + "</b> " + look.stays + "\nretentez votre chance !");
   _costV->text(Constants::getGameConst(look.cost).text());
   const bool canReplay = winner && (winner->type() == AvatarBorderEnum::CHAMPION ||
                                     winner->type() == AvatarBorderEnum::SUPER_CHAMPION);

@@ -29,7 +29,7 @@ class LoseChampionScreen : public OutcomeScreen {
   std::shared_ptr<ButtonBig> _replayBtn;
   std::shared_ptr<Button> _returnBtn;
   std::shared_ptr<CostView> _costV;
-  Params _data;
+  std::string championName_;
 
  private:
   int gameType_ = 0;

@@ -15,7 +15,7 @@ constexpr double TITLE_WIDTH = 504, ON_HERO = 44, ON_SEAT = 74, BEFORE_CROWD = 1
 
 void OutcomeScreen::build() {
   BaseScreen::build();
-  param("data", data_);
+  param(DATA, data_);
 }
 
 void OutcomeScreen::initializeContent() {

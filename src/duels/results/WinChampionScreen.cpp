@@ -4,7 +4,9 @@
 #include "core/Constants.h"
 #include "core/Game.h"
 #include "core/GameTypeEnum.h"
+#include "core/MapParams.h"
 #include "core/TextsEnum.h"
+#include "duels/DuelParams.h"
 #include "ui/ScreenModelEvent.h"
 
 namespace quorbel {
@@ -19,9 +21,9 @@ void WinChampionScreen::build() {
   OutcomeScreen::build();
   _viewModel->addEventListener(ScreenModelEvent::STATE_MODEL_CHANGE,
                                {this, &WinChampionScreen::onStateChange});
-  param<Params>("data", [this](const Params& duel) {
-    _viewModel->data(duel.get<int>("gameType"), duel.get<PlayerPtr>("player"),
-                     duel.get<PlayerPtr>("player2"));
+  param(DATA, [this](const Params& duel) {
+    _viewModel->data(duel.get(DuelParams::GAME_TYPE), duel.get(DuelParams::PLAYER),
+                     duel.get(DuelParams::PLAYER2));
   });
 }
 
@@ -111,8 +113,8 @@ void WinChampionScreen::onAppearCompleteHandler() {
 void WinChampionScreen::returnHandler() {
   const int gameType = _viewModel->look().gameType;
   choose([this, gameType] {
-    returnToMap({{"openNextLevel", gameType == GameTypeEnum::SUPER_CHAMPION},
-                 {"openNextChampion", gameType == GameTypeEnum::CHAMPION}});
+    returnToMap({MapParams::OPEN_NEXT_LEVEL(gameType == GameTypeEnum::SUPER_CHAMPION),
+                 MapParams::OPEN_NEXT_CHAMPION(gameType == GameTypeEnum::CHAMPION)});
   });
 }
 

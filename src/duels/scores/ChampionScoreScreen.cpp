@@ -6,6 +6,7 @@
 #include "core/NavigationNotes.h"
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
+#include "duels/DuelParams.h"
 #include "notes/DuelNotes.h"
 #include "ui/layout/DesignPage.h"
 #include "ui/motion/Verdict.h"
@@ -21,7 +22,7 @@ constexpr double POST = 20;   // so much of the desk stays in sight above the me
 
 void ChampionScoreScreen::build() {
   BaseScreen::build();
-  param<Params>("data", [this](const Params& duel) { data(duel); });
+  param(DATA, [this](const Params& duel) { data(duel); });
 }
 
 void ChampionScoreScreen::initializeContent() {
@@ -45,9 +46,9 @@ void ChampionScoreScreen::initializeContent() {
 
 void ChampionScoreScreen::data(const Params& duel) {
   data_ = duel;
-  const auto opponent = duel.get<PlayerPtr>("opponent");
+  const auto opponent = duel.get(DuelParams::OPPONENT);
   if (!opponent) return;
-  const bool isSilver = duel.get<int>("gameType") == GameTypeEnum::CHAMPION;
+  const bool isSilver = duel.get(DuelParams::GAME_TYPE) == GameTypeEnum::CHAMPION;
   opponent_->show(opponent, isSilver ? Chair::STATE_SILVER : Chair::STATE_GOLD);
   panel_->isSuper(!isSilver);
   panel_->reset();
@@ -57,7 +58,7 @@ void ChampionScoreScreen::data(const Params& duel) {
 void ChampionScoreScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
   asset()->addTouchListener({this, &ChampionScoreScreen::onTouch});
-  const auto opponent = data_.get<PlayerPtr>("opponent");
+  const auto opponent = data_.get(DuelParams::OPPONENT);
   const std::string name = opponent ? opponent->name() : TextsEnum::YOUR_OPPONENT;
   const std::string text =
       TextUtils::filled(TextsEnum::ACTIVATE_PLAY_AFTER_CHAMPION_BONUS, "[NAME]", TextUtils::inOneLine(name));
@@ -80,8 +81,8 @@ void ChampionScoreScreen::onTouch(const Touch& touch) {
   if (touch.phase != TouchPhase::Ended || touch.isLost) return;
   asset()->removeTouchListener({this, &ChampionScoreScreen::onTouch});
   sendNotification(HidePopupNote(BottomPopup::NAME));  // a quick touch comes before it can be touched itself
-  sendNotification(SelectionThemesCompleteNote(data_.get<int>("playerSelectedIndex"),
-                                               data_.get<int>("championSelectedIndex")));
+  sendNotification(SelectionThemesCompleteNote(data_.get(DuelParams::PLAYER_SELECTED_INDEX),
+                                               data_.get(CHAMPION_SELECTED_INDEX)));
 }
 
 void ChampionScoreScreen::hide() {

@@ -12,6 +12,7 @@ namespace quorbel {
 class ChampionScoreScreen : public BaseScreen {
  public:
   static constexpr const char* NAME = "ChampionScoreScreen";
+  static constexpr Param<int> CHAMPION_SELECTED_INDEX{"championSelectedIndex"};  // his theme
 
  protected:
   void build() override;

@@ -9,6 +9,7 @@
 #include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
+#include "duels/DuelParams.h"
 #include "stage/Tween.h"
 #include "ui/lightPost.h"
 #include "ui/motion/Verdict.h"
@@ -34,10 +35,10 @@ Mood moodAfter(bool winning) { return winning ? Mood::Triumphant : Mood::Crushed
 
 void CompareScoresScreen::build() {
   BaseScreen::build();
-  param<PlayerPtr>("player1", [this](const PlayerPtr& player) { player1(player); });
-  param<PlayerPtr>("player2", [this](const PlayerPtr& player) { player2(player); });
-  param<int>("gameType", [this](int v) { gameType(v); });
-  param("nextScreenName", nextScreenName_);
+  param(DuelParams::PLAYER1, [this](const PlayerPtr& player) { player1(player); });
+  param(DuelParams::PLAYER2, [this](const PlayerPtr& player) { player2(player); });
+  param(DuelParams::GAME_TYPE, [this](int v) { gameType(v); });
+  param(DuelParams::NEXT_SCREEN, nextScreenName_);
   wait_ = make<Timer>(DELAY);
   wait_->onTimer = {this, &CompareScoresScreen::leave};
   asset()->addTouchListener({this, [this](const Touch& touch) { onTouch(touch); }});
@@ -220,8 +221,9 @@ void CompareScoresScreen::goOn() {
   if (nextScreenName_.empty()) return;
   const auto& champion = sides_[1].player;
   const auto& winner = playerWins() ? sides_[0].player : champion;
-  const Params data{{"gameType", gameType_}, {"player", winner}, {"player2", champion}};
-  sendNotification(ShowScreenNote(nextScreenName_, {{"data", data}}));
+  sendNotification(ShowScreenNote(
+      nextScreenName_,
+      {DATA({DuelParams::GAME_TYPE(gameType_), DuelParams::PLAYER(winner), DuelParams::PLAYER2(champion)})}));
 }
 
 void CompareScoresScreen::onHideCompleteHandler() {

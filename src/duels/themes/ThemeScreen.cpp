@@ -7,6 +7,7 @@
 #include "core/GameTypeEnum.h"
 #include "core/SoundEnum.h"
 #include "device/Log.h"
+#include "duels/DuelParams.h"
 #include "notes/TutorialNotes.h"
 #include "ui/Audience.h"
 #include "ui/ScreenModelEvent.h"
@@ -21,7 +22,7 @@ constexpr double SEAT_TOP = 0.17, BAR_LEFT = 19;
 
 void ThemeScreen::build() {
   BaseScreen::build();
-  param<Params>("data", [this](const Params& duel) { data(duel); });
+  param(DATA, [this](const Params& duel) { data(duel); });
 }
 
 void ThemeScreen::initializeContent() {
@@ -64,17 +65,17 @@ void ThemeScreen::updateVisibility() {
 }
 
 void ThemeScreen::data(const Params& duel) {
-  model_->themes = duel.get<std::vector<ThemeVO>>("themes");
+  model_->themes = duel.get(THEMES);
   std::vector<std::string> labels;
   for (const auto& theme : model_->themes) labels.push_back(theme.label);
   panel_->themes(labels);
-  model_->player = duel.get<PlayerPtr>("playerInfo");
-  model_->friendInfo = duel.get<PlayerPtr>("friend");
-  model_->playerAI = duel.get<PlayerPtr>("champion");
-  model_->location = duel.get<int>("location");
-  model_->playerSelectedIndex = duel.get<int>("playerSelectedIndex", -1);
-  model_->opponentSelectedIndex = duel.get<int>("opponentSelectedIndex", -1);
-  model_->gameType(duel.get<int>("gameType"));
+  model_->player = duel.get(PLAYER_INFO);
+  model_->friendInfo = duel.get(FRIEND);
+  model_->playerAI = duel.get(CHAMPION);
+  model_->location = duel.get(LOCATION);
+  model_->playerSelectedIndex = duel.get(DuelParams::PLAYER_SELECTED_INDEX, -1);
+  model_->opponentSelectedIndex = duel.get(DuelParams::OPPONENT_SELECTED_INDEX, -1);
+  model_->gameType(duel.get(DuelParams::GAME_TYPE));
   // Who sets the score to beat sits there himself.
   const bool defends = model_->gameType() == GameTypeEnum::DEFI_DEFENSE;
   const bool isSilver = model_->gameType() == GameTypeEnum::CHAMPION;

@@ -16,6 +16,10 @@ namespace quorbel {
 class ThemeScreen : public BaseScreen {
  public:
   static constexpr const char* NAME = "ThemeScreen";
+  static constexpr Param<std::vector<ThemeVO>> THEMES{"themes"};
+  static constexpr Param<PlayerPtr> PLAYER_INFO{"playerInfo"};
+  static constexpr Param<PlayerPtr> CHAMPION{"champion"}, FRIEND{"friend"};  // either is the opponent
+  static constexpr Param<int> LOCATION{"location"};                          // of the level
 
  protected:
   void build() override;

@@ -4,6 +4,7 @@
 #include "core/NavigationNotes.h"
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
+#include "duels/DuelParams.h"
 #include "duels/scores/ChampionScoreScreen.h"
 #include "duels/themes/SelectThemeStrategy.h"
 #include "duels/themes/ThemeButton.h"
@@ -166,13 +167,14 @@ void ThemeScreenModel::complete() {
 
 void ThemeScreenModel::finish() {
   if (state_ != S_COMPLETE_SELECTION) return;  // the player has left meanwhile
+  using Next = ChampionScoreScreen;
   if (!honour_)
     return sendNotification(SelectionThemesCompleteNote(playerSelectedIndex, opponentSelectedIndex));
-  sendNotification(ShowScreenNote(ChampionScoreScreen::NAME,
-                                  {{"data", Params{{"opponent", opponent()},
-                                                   {"playerSelectedIndex", playerSelectedIndex},
-                                                   {"championSelectedIndex", opponentSelectedIndex},
-                                                   {"gameType", gameType_}}}}));
+  sendNotification(ShowScreenNote(
+      Next::NAME,
+      {Next::DATA({DuelParams::OPPONENT(opponent()), DuelParams::PLAYER_SELECTED_INDEX(playerSelectedIndex),
+                   Next::CHAMPION_SELECTED_INDEX(opponentSelectedIndex),
+                   DuelParams::GAME_TYPE(gameType_)})}));
 }
 
 // ---- bonuses

@@ -2,6 +2,7 @@
 
 #include "core/Dimension.h"
 #include "core/Game.h"
+#include "core/MapParams.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
 #include "core/TextsEnum.h"
@@ -30,15 +31,14 @@ constexpr double SLIDING_IN = 0.5;  // seconds
 
 void MapScreen::build() {
   BaseScreen::build();
-  param("openActualScreen", openActualScreen_);
-  param("openNextChampion", openNextChampion_);
-  param("openMultiplayerGame", openMultiplayerGame_);
-  param<bool>("openNextLevel", [this](bool v) {
+  param(MapParams::OPEN_ACTUAL_SCREEN, openActualScreen_);
+  param(MapParams::OPEN_NEXT_CHAMPION, openNextChampion_);
+  param(MapParams::OPEN_MULTIPLAYER_GAME, openMultiplayerGame_);
+  param(MapParams::OPEN_NEXT_LEVEL, [this](bool v) {
     if (road_->canOpenNextLevel()) openNextLevel_ = v;
   });
-  param<int>("leveIndexWithAnimation",
-             [this](int page) { road_->slideTo(page, asset()->touchable() ? 0 : SLIDING_IN); });
-  param<int>("setupforTutorial", [this](int moment) {
+  param(MapParams::LEVEL, [this](int page) { road_->slideTo(page, asset()->touchable() ? 0 : SLIDING_IN); });
+  param(MapParams::SETUP_FOR_TUTORIAL, [this](int moment) {
     if (moment <= 0) return;
     setupForTutorial_ = true;
     road_->tutorial().setupView(moment);

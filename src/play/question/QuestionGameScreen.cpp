@@ -46,7 +46,7 @@ void QuestionGameScreen::initializeContent() {
   };
   setup_->onBegin = {this, onBegin};
   layout_->updateUI();
-  param<std::string>("theme", [this](std::string label) { layout_->topBar->theme(label); });
+  param(THEME, [this](const std::string& label) { layout_->topBar->theme(label); });
 
   listen(&QuestionGameScreen::onShowQuestion);
   listen(&QuestionGameScreen::onCheckAnswer);

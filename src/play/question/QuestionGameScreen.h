@@ -21,6 +21,7 @@ struct QuestionTimerNote;
 class QuestionGameScreen : public BaseScreen {
  public:
   static constexpr const char* NAME = "QuestionGameScreen";
+  static constexpr Param<std::string> THEME{"theme"};  // the player's, in a duel
 
   void appear() override;
   void hide() override;

@@ -38,7 +38,7 @@ void WinQuestionScreen::initializeContent() {
   follow(_layout->nextQuestionBtn);
   follow(_layout->returnBtn);
   initButtons(_layout->nextQuestionBtn, _layout->returnBtn);
-  param<TokenResult>("tokenObj", [this](TokenResult result) {
+  param(TOKEN_OBJ, [this](const TokenResult& result) {
     points_ = result.answerPoints;
     tokenObj(result);
   });

@@ -11,6 +11,7 @@ namespace quorbel {
 class WinQuestionScreen : public QuestionResultScreen {
  public:
   static constexpr const char* NAME = MainScreens::QUESTION_WON;
+  static constexpr Param<TokenResult> TOKEN_OBJ{"tokenObj"};
   static int stateOf(const TokenResult& result);  // a state of WinQuestionLayout
 
  protected:

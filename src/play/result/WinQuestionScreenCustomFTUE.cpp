@@ -1,5 +1,6 @@
 #include "play/result/WinQuestionScreenCustomFTUE.h"
 
+#include "core/MapParams.h"
 #include "tutorial/Phase.h"
 #include "tutorial/TutorialMapScreenController.h"
 
@@ -50,7 +51,7 @@ void WinQuestionScreenCustomFTUE::returnToMap() {
   const int phase = tutorial_->phase();
   Params map;
   if (phase >= Phase::LAST_QUESTION && phase < Phase::TOKENS)  // it shows the champion to beat
-    map.set("setupforTutorial", TutorialMapScreenController::S_BEFOR_APPEAR);
+    map.set(MapParams::SETUP_FOR_TUTORIAL(TutorialMapScreenController::S_BEFOR_APPEAR));
   clock()->delayCall({this, [this, map] { returnQuietly(map); }}, MAP_DELAY);
 }
 

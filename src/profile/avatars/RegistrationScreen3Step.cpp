@@ -61,7 +61,7 @@ void RegistrationScreen3Step::appear() {
 // A name that was just written has come by now.
 void RegistrationScreen3Step::onNext() {
   const auto& player = UserInfo::instance();
-  scene_->announce(data_.get<std::string>("name", player->hasData() ? player->name() : ""));
+  scene_->announce(data_.get(WRITTEN_NAME, player->hasData() ? player->name() : ""));
   RegistationScreen::onNext();
 }
 
@@ -93,7 +93,7 @@ void RegistrationScreen3Step::choose() {
   const int index = std::max(list_->selectedIndex() - 1, -1);
   if (index == player->avatarIndex()) return;
   player->avatarIndex(index);
-  if (data_.get<bool>("needSave")) player->save();
+  if (data_.get(NEED_SAVE)) player->save();
   present();
 }
 

@@ -9,11 +9,13 @@
 namespace quorbel {
 
 // The player tries on the avatars: the chosen one stands on the small stage above all the others. It is
-// stored with the form that led here, or at once with `needSave` in the `data`. That may also hold the `name`
+// stored with the form that led here, or at once with NEED_SAVE in its DATA. That may also hold the name
 // which has just been written.
 class RegistrationScreen3Step : public RegistationScreen {
  public:
   static constexpr const char* NAME = "Avatars";
+  static constexpr Param<bool> NEED_SAVE{"needSave"};
+  static constexpr Param<std::string> WRITTEN_NAME{"name"};
   RegistrationScreen3Step() : RegistationScreen("label_avatar") {}
   void appear() override;
   void hide() override;

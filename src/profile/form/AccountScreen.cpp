@@ -80,8 +80,8 @@ DisplayPtr AccountScreen::avatar() {
   touched->addChild(face_);
   const auto visitAvatars = [this] {
     visitsAvatars_ = true;
-    sendNotification(
-        ShowScreenNote(RegistrationScreen3Step::NAME, {{"data", Params{{"name", form_->name()}}}}));
+    sendNotification(ShowScreenNote(RegistrationScreen3Step::NAME,
+                                    {DATA({RegistrationScreen3Step::WRITTEN_NAME(form_->name())})}));
   };
   touched->addEventListener(BaseButton::CLICK, {this, visitAvatars});
   return touched;

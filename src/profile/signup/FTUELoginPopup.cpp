@@ -70,7 +70,7 @@ void FTUELoginPopup::onLogin(const ServiceFBNote& note) {
 
 // Without a next screen the sign-up leads back here.
 void FTUELoginPopup::onSignUp() {
-  sendNotification(ShowScreenNote(RegistrationScreen1Step::NAME, {{"data", Params{}}}));
+  sendNotification(ShowScreenNote(RegistrationScreen1Step::NAME, {RegistrationScreen1Step::DATA({})}));
   listen(&FTUELoginPopup::onScreen);
   hide();
 }

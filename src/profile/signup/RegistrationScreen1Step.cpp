@@ -50,9 +50,9 @@ void RegistrationScreen1Step::onLogin() { ToMap::enter(); }
 void RegistrationScreen1Step::gotoNextStep() {
   FBStatisticManager::getIntstance().sendRegistrationCompleted(FBStatisticManager::REGISTRATION_METHOD_LOCAL);
   StatisticManager::instance().profileStatus = LOCAL_PROFILE;
-  const auto next = data_.get<std::string>("nextScreen");
+  const auto next = data_.get(NEXT_SCREEN);
   if (next.empty()) return sendNotification(ShowPreviousScreenNote());
-  const auto nextData = data_.get<Params>("nextScreenData");
+  const auto nextData = data_.get(NEXT_SCREEN_DATA);
   if (next == MainScreens::MAP) return ToMap::enter(nextData, false);
   sendNotification(ShowScreenNote(next, nextData, true, false));
 }

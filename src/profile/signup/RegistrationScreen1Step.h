@@ -9,6 +9,8 @@ namespace quorbel {
 class RegistrationScreen1Step : public AccountScreen {
  public:
   static constexpr const char* NAME = "RegistrationScreen1Step";
+  static constexpr Param<std::string> NEXT_SCREEN{"nextScreen"};  // none: back to where it was opened
+  static constexpr Param<Params> NEXT_SCREEN_DATA{"nextScreenData"};
   RegistrationScreen1Step() : AccountScreen("label_inscription", false) {}
 
   void appear() override;

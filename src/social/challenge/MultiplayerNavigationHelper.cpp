@@ -8,6 +8,7 @@
 #include "core/TextsEnum.h"
 #include "core/ViewRegistry.h"
 #include "device/contains.h"
+#include "duels/DuelParams.h"
 #include "notes/MultiplayerAPIStatusNote.h"
 #include "notes/SettingsNotes.h"
 #include "notes/ShopNotes.h"
@@ -163,14 +164,14 @@ void MultiplayerNavigationHelper::showResult(const Value& result) {
   duel.setResultScore(result["score"]);
   const bool won = duel.isDefenderWin();
   const std::string next = won ? DefiDefenseWinScreen::NAME : DefiDefenseLoseScreen::NAME;
-  Params data{{"gameType", -1},
-              {"player", PlayerPtr(UserInfo::instance())},
-              {"opponent", PlayerPtr(duel.getOpponent())},
-              {"rewardCoins", duel.rewardCoins()},
-              {"rewardChairs", duel.rewardChairs()},
-              {"defiType", duel.type()},
-              {"nextScreenName", next}};
-  if (won) data.set("revenge", duel.revenge());
+  Params data{DuelParams::GAME_TYPE(-1),
+              DuelParams::PLAYER(UserInfo::instance()),
+              DuelParams::OPPONENT(duel.getOpponent()),
+              DuelParams::REWARD_COINS(duel.rewardCoins()),
+              DuelParams::REWARD_CHAIRS(duel.rewardChairs()),
+              DuelParams::DEFI_TYPE(duel.type()),
+              DuelParams::NEXT_SCREEN(next)};
+  if (won) data.set(DuelParams::REVENGE(duel.revenge()));
   // Should the game be killed before, the news still lead here.
   const auto show = [this, result, data, id = duel.id(), revenge = duel.revenge(),
                      score = duel.getPlayerScore()] {
@@ -183,7 +184,7 @@ void MultiplayerNavigationHelper::showResult(const Value& result) {
                              int(revenge["id"].integer()));
     removeNews(id, false);
     sendNotification(HidePopupNote(HidePopupNote::ALL));
-    sendNotification(ShowScreenNote(DefiAttackResultScreen::NAME, {{"data", data}}));
+    sendNotification(ShowScreenNote(DefiAttackResultScreen::NAME, {DefiAttackResultScreen::DATA(data)}));
   };
   auto& textures = InGameTextureManager::inst();
   textures.addTextureToLoad("championBackground");

@@ -26,7 +26,8 @@ void FriendDataVO::doAction() {
 }
 
 void FriendDataVO::openProfile() {
-  Core::sendNotification(ShowScreenNote(FriendsProfile::NAME, {{"data", Params{{"remoteUser", user_}}}}));
+  Core::sendNotification(
+      ShowScreenNote(FriendsProfile::NAME, {FriendsProfile::DATA({FriendsProfile::REMOTE_USER(user_)})}));
 }
 
 }  // namespace quorbel

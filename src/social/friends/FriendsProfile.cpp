@@ -19,7 +19,7 @@ void FriendsProfile::appear() {
 
 // Whom it shows is known from now on.
 void FriendsProfile::onNext() {
-  if (const auto user = data_.get<PlayerRef>("remoteUser"))
+  if (const auto user = data_.get(REMOTE_USER))
     room_->receive(friendName(user->name(), 45), user->avatarStr());
   RegistationScreen::onNext();
 }

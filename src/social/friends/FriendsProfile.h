@@ -1,15 +1,17 @@
 #pragma once
 
+#include "player/RemoteUserInfo.h"
 #include "social/friends/DressingRoom.h"
 #include "ui/RegistationScreen.h"
 #include "ui/motion/PopIn.h"
 
 namespace quorbel {
 
-// A friend in his dressing-room. `data` holds him as `remoteUser`.
+// A friend in his dressing-room. DATA holds him as REMOTE_USER.
 class FriendsProfile : public RegistationScreen {
  public:
   static constexpr const char* NAME = "FriendsProfile";
+  static constexpr Param<PlayerRef> REMOTE_USER{"remoteUser"};
   FriendsProfile() : RegistationScreen("label_profil") {}
   void appear() override;
 

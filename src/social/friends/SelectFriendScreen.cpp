@@ -4,6 +4,7 @@
 
 #include "core/Config.h"
 #include "core/Constants.h"
+#include "core/MapParams.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "server/login/ServiceFBNote.h"
@@ -212,7 +213,7 @@ void SelectFriendScreen::onHideCompleteHandler() {
 
 void SelectFriendScreen::onBackClick() {
   comesBack_ = false;
-  sendNotification(ShowPreviousScreenNote({{"openMultiplayerGame", true}}));
+  sendNotification(ShowPreviousScreenNote({MapParams::OPEN_MULTIPLAYER_GAME(true)}));
 }
 
 }  // namespace quorbel

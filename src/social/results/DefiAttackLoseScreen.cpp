@@ -2,7 +2,9 @@
 
 #include "core/Constants.h"
 #include "core/GameTypeEnum.h"
+#include "core/MapParams.h"
 #include "core/TextsEnum.h"
+#include "duels/DuelParams.h"
 #include "notes/GameNotes.h"
 #include "social/MultiplayerManager.h"
 
@@ -20,7 +22,7 @@ DefiAttackLoseScreen::DefiAttackLoseScreen()
 
 void DefiAttackLoseScreen::build() {
   DefiEndScreen::build();
-  param<int>("defiType", [this](int type) { offerRevenge(type != MultiplayerGameTypeEnum::REVENGE); });
+  param(DuelParams::DEFI_TYPE, [this](int type) { offerRevenge(type != MultiplayerGameTypeEnum::REVENGE); });
 }
 
 void DefiAttackLoseScreen::addButtons(Column& below) {
@@ -47,7 +49,7 @@ void DefiAttackLoseScreen::offerRevenge(bool v) {
 void DefiAttackLoseScreen::returnHandler() {
   choose([this] {
     MultiplayerManager::getInstance().completeDefiAttack();
-    returnToMap({{"openMultiplayerGame", true}});
+    returnToMap({MapParams::OPEN_MULTIPLAYER_GAME(true)});
   });
 }
 

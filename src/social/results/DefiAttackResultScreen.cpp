@@ -4,6 +4,7 @@
 
 #include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
+#include "duels/DuelParams.h"
 #include "social/MultiplayerManager.h"
 #include "social/results/DefiAttackLoseScreen.h"
 #include "social/results/DefiAttackWinScreen.h"
@@ -17,9 +18,9 @@ constexpr double FEET = 48;  // of the desks, above the edge; of them the hint c
 constexpr double BUTTON_X = 112, BUTTON_Y = -118, BUTTON_SCALE = 0.9;  // on the opponent's disc
 
 template <class T>
-T required(const Params& duel, const char* key) {
-  if (!duel.has(key)) throw std::invalid_argument("param \"" + std::string(key) + "\" is Required");
-  return duel.get<T>(key);
+T required(const Params& duel, const Param<T>& key) {
+  if (!duel.has(key.name)) throw std::invalid_argument("param \"" + std::string(key.name) + "\" is Required");
+  return duel.get(key);
 }
 
 }  // namespace
@@ -28,7 +29,7 @@ void DefiAttackResultScreen::build() {
   leavesByItself_ = false;
   below_ = FEET;
   CompareScoresScreen::build();
-  param<Params>("data", [this](const Params& duel) { data(duel); });
+  param(DATA, [this](const Params& duel) { data(duel); });
 }
 
 void DefiAttackResultScreen::initializeContent() {
@@ -51,17 +52,17 @@ void DefiAttackResultScreen::initializeContent() {
 }
 
 void DefiAttackResultScreen::data(const Params& duel) {
-  revenge_ = duel.get<Value>("revenge");
-  const int type = required<int>(duel, "gameType");
-  player1(required<PlayerPtr>(duel, "player"));
-  player2(required<PlayerPtr>(duel, "opponent"));
+  revenge_ = duel.get(DuelParams::REVENGE);
+  const int type = required(duel, DuelParams::GAME_TYPE);
+  player1(required(duel, DuelParams::PLAYER));
+  player2(required(duel, DuelParams::OPPONENT));
   addFriend_->opponent(std::dynamic_pointer_cast<RemoteUserInfo>(playerOf(1)));
   gameType(GameTypeEnum::DEFI_ATTACK);
-  defiType_ = duel.get<int>("defiType");
+  defiType_ = duel.get(DuelParams::DEFI_TYPE);
   if (type == GameTypeEnum::DEFI_ATTACK) return finishAttack();
-  nextScreenName_ = required<std::string>(duel, "nextScreenName");
-  rewardChairs_ = required<int>(duel, "rewardChairs");
-  rewardCoins_ = required<int>(duel, "rewardCoins");
+  nextScreenName_ = required(duel, DuelParams::NEXT_SCREEN);
+  rewardChairs_ = required(duel, DuelParams::REWARD_CHAIRS);
+  rewardCoins_ = required(duel, DuelParams::REWARD_COINS);
   won_ = nextScreenName_ == DefiDefenseWinScreen::NAME;
 }
 
@@ -91,12 +92,10 @@ void DefiAttackResultScreen::onTouch(const Touch& touch) {
 }
 
 void DefiAttackResultScreen::goOn() {
-  Params duel{{"player", playerOf(0)},
-              {"opponent", playerOf(1)},
-              {"rewardChairs", rewardChairs_},
-              {"rewardCoins", rewardCoins_},
-              {"defiType", defiType_}};
-  if (!revenge_.isNull()) duel.set("revenge", revenge_);
+  Params duel{DuelParams::PLAYER(playerOf(0)), DuelParams::OPPONENT(playerOf(1)),
+              DuelParams::REWARD_CHAIRS(rewardChairs_), DuelParams::REWARD_COINS(rewardCoins_)};
+  if (nextScreenName_ == DefiAttackLoseScreen::NAME) duel.set(DuelParams::DEFI_TYPE(defiType_));
+  if (!revenge_.isNull()) duel.set(DuelParams::REVENGE(revenge_));
   addFriend_->opponent(nullptr);
   sendNotification(ShowScreenNote(nextScreenName_, duel));
 }

@@ -5,6 +5,7 @@
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
 #include "core/ToMap.h"
+#include "duels/DuelParams.h"
 #include "player/avatar/AvatarCreator.h"
 #include "social/MultiplayerManager.h"
 #include "social/results/DefiDefenseCompleteScreen.h"
@@ -18,12 +19,12 @@ constexpr double TITLE_TOP = 34, TITLE_BOTTOM = 150, SEAT = 0.78, PANEL_BOTTOM =
 
 void DefiDefenseResultScreen::build() {
   BaseScreen::build();
-  param<PlayerPtr>("player", [this](const PlayerPtr& v) { player(v); });
-  param("opponent", opponent_);
-  param("playerThemeID", playerThemeID_);
-  param("opponentThemeID", opponentThemeID_);
-  param("themeIDS", themeIDS_);
-  param("defiType", defiType_);
+  param(DuelParams::PLAYER, [this](const PlayerPtr& v) { player(v); });
+  param(DuelParams::OPPONENT, opponent_);
+  param(PLAYER_THEME_ID, playerThemeID_);
+  param(OPPONENT_THEME_ID, opponentThemeID_);
+  param(THEME_IDS, themeIDS_);
+  param(DuelParams::DEFI_TYPE, defiType_);
   wait_ = make<Timer>(DELAY);
   wait_->onTimer = {this, &DefiDefenseResultScreen::leave};
   asset()->addTouchListener({this, [this](const Touch& touch) {
@@ -104,8 +105,8 @@ void DefiDefenseResultScreen::leave() {
   panel_->completeCounterAnimation();
   const auto& duel = MultiplayerManager::getInstance().currentDefi;
   if (duel && duel->isRefused) return ToMap::returnFromGame();
-  sendNotification(
-      ShowScreenNote(DefiDefenseCompleteScreen::NAME, {{"player", player_}, {"opponent", opponent_}}));
+  sendNotification(ShowScreenNote(DefiDefenseCompleteScreen::NAME,
+                                  {DuelParams::PLAYER(player_), DuelParams::OPPONENT(opponent_)}));
 }
 
 void DefiDefenseResultScreen::hide() {

@@ -14,7 +14,9 @@ namespace quorbel {
 class DefiDefenseResultScreen : public BaseScreen {
  public:
   static constexpr const char* NAME = "defiDefenseResultScreen";
-  static constexpr double DELAY = 5000;  // milliseconds
+  static constexpr Param<int> PLAYER_THEME_ID{"playerThemeID"}, OPPONENT_THEME_ID{"opponentThemeID"};
+  static constexpr Param<std::vector<int>> THEME_IDS{"themeIDS"};  // all that were offered
+  static constexpr double DELAY = 5000;                            // milliseconds
 
  protected:
   void build() override;

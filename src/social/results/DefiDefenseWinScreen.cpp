@@ -1,9 +1,11 @@
 #include "social/results/DefiDefenseWinScreen.h"
 
 #include "core/GameTypeEnum.h"
+#include "core/MapParams.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "core/ViewRegistry.h"
+#include "duels/DuelParams.h"
 #include "notes/MultiplayerAPIStatusNote.h"
 #include "player/avatar/AvatarCreator.h"
 #include "server/ErrorMessagesEnum.h"
@@ -21,7 +23,7 @@ DefiDefenseWinScreen::DefiDefenseWinScreen()
 
 void DefiDefenseWinScreen::build() {
   DefiEndScreen::build();
-  param("revenge", revenge_);
+  param(DuelParams::REVENGE, revenge_);
 }
 
 void DefiDefenseWinScreen::addedToStageHandler() {
@@ -53,7 +55,7 @@ void DefiDefenseWinScreen::returnHandler() {
 
 void DefiDefenseWinScreen::onAnswer(int action) {
   if (ViewRegistry::currentScreen != NAME) return;  // the player is elsewhere already
-  if (action != RevengePopup::ACTION_LAUNCH) return returnToMap({{"openMultiplayerGame", true}});
+  if (action != RevengePopup::ACTION_LAUNCH) return returnToMap({MapParams::OPEN_MULTIPLAYER_GAME(true)});
   if (!MultiplayerManager::isEnergyEnough(GameTypeEnum::DEFI_ATTACK)) return;
   const int id = int(revenge_["id"].integer());
   auto& hub = MultiplayerManager::getInstance();

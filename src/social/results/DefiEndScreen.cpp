@@ -1,6 +1,7 @@
 #include "social/results/DefiEndScreen.h"
 
 #include "core/TextsEnum.h"
+#include "duels/DuelParams.h"
 #include "social/aboutOpponent.h"
 
 namespace quorbel {
@@ -11,14 +12,14 @@ constexpr double SEAT = 0.74, BELOW = 630;  // what a prize and the buttons need
 
 void DefiEndScreen::build() {
   OutcomeScreen::build();
-  param<PlayerPtr>("player", [this](const PlayerPtr& v) { player(v); });
-  param<PlayerPtr>("opponent", [this](const PlayerPtr& v) { opponent(v); });
+  param(DuelParams::PLAYER, [this](const PlayerPtr& v) { player(v); });
+  param(DuelParams::OPPONENT, [this](const PlayerPtr& v) { opponent(v); });
   if (!look_.hasReward) return;
-  param<int>("rewardCoins", [this](int v) {
+  param(DuelParams::REWARD_COINS, [this](int v) {
     reward_->setCoins(v);
     prize_->centre();
   });
-  param<int>("rewardChairs", [this](int v) {
+  param(DuelParams::REWARD_CHAIRS, [this](int v) {
     reward_->setChairs(v);
     prize_->centre();
   });

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/MapParams.h"
 #include "duels/SeatedPlayer.h"
 #include "duels/results/OutcomeScreen.h"
 #include "duels/results/PrizeStrip.h"
@@ -19,7 +20,8 @@ class DefiEndScreen : public OutcomeScreen {
     bool hasReward = true;
   };
   explicit DefiEndScreen(const Look& look)
-      : OutcomeScreen({look.title, "", look.playerSits, {{"openMultiplayerGame", true}}, FOOT, HEAD}),
+      : OutcomeScreen(
+            {look.title, "", look.playerSits, {MapParams::OPEN_MULTIPLAYER_GAME(true)}, FOOT, HEAD}),
         look_(look) {}
 
  protected:

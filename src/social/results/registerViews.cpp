@@ -1,6 +1,7 @@
 #include "social/results/registerViews.h"
 
 #include "core/ViewRegistry.h"
+#include "duels/DuelParams.h"
 #include "player/samplePlayer.h"
 #include "social/results/DefiAttackLoseScreen.h"
 #include "social/results/DefiAttackResultScreen.h"
@@ -25,20 +26,19 @@ PlayerPtr opponent() {
   return made;
 }
 
-Params defence() { return {{"player", player()}, {"opponent", opponent()}}; }
+Params defence() { return {DuelParams::PLAYER(player()), DuelParams::OPPONENT(opponent())}; }
 
 // As the defender reads it.
 Params attack() {
-  return {{"data", Params{{"gameType", -1},
-                          {"player", player()},
-                          {"opponent", opponent()},
-                          {"nextScreenName", std::string(DefiDefenseLoseScreen::NAME)},
-                          {"rewardChairs", 0},
-                          {"rewardCoins", 14}}}};
+  return {DefiAttackResultScreen::DATA({DuelParams::GAME_TYPE(-1), DuelParams::PLAYER(player()),
+                                        DuelParams::OPPONENT(opponent()),
+                                        DuelParams::NEXT_SCREEN(DefiDefenseLoseScreen::NAME),
+                                        DuelParams::REWARD_CHAIRS(0), DuelParams::REWARD_COINS(14)})};
 }
 
 Params ended(int coins, int chairs) {
-  return {{"player", player()}, {"opponent", opponent()}, {"rewardCoins", coins}, {"rewardChairs", chairs}};
+  return {DuelParams::PLAYER(player()), DuelParams::OPPONENT(opponent()), DuelParams::REWARD_COINS(coins),
+          DuelParams::REWARD_CHAIRS(chairs)};
 }
 
 template <class Screen>

@@ -3,6 +3,7 @@
 #include "app/AppTest.h"
 #include "app/script/StageSearch.h"
 #include "core/Constants.h"
+#include "core/MapParams.h"
 #include "core/SOEnum.h"
 #include "core/SORepository.h"
 #include "levels/LevelSystem.h"
@@ -59,38 +60,33 @@ TEST_F(MapScreenTest, WhateverComesInTheMiddleOfAStepThePlayerGoesOn) {
     const char* what;
     std::function<void()> begin;
   } steps[] = {
-      {"the actual level opens",
-       [] {
-         show({{"openActualScreen", true}});
-       }},
+      {"the actual level opens", [] { show({MapParams::OPEN_ACTUAL_SCREEN(true)}); }},
       {"the way to the next level",
        [this] {
          LevelSystem::inst().resetProgress();
          send(ReinitMapNote());
          win(1);
-         show({{"openNextLevel", true}});
+         show({MapParams::OPEN_NEXT_LEVEL(true)});
        }},
   };
   const struct {
     const char* what;
     std::function<void()> come;
   } guests[] = {
-      {"a page from the news",
-       [] {
-         show({{"leveIndexWithAnimation", 1}});
-       }},
+      {"a page from the news", [] { show({MapParams::LEVEL(1)}); }},
       {"another account", [] { send(ReinitMapNote()); }},
       {"the title, and back by the news",
        [this] {
          send(ShowScreenNote("Profile"));
          frames(1.5);
-         show({{"leveIndexWithAnimation", 1}});
+         show({MapParams::LEVEL(1)});
        }},
       {"everything at once",
        [this] {
          send(ShowScreenNote("Profile"));
          frames(0.2);
-         show({{"openActualScreen", true}, {"openNextLevel", true}, {"openNextChampion", true}});
+         show({MapParams::OPEN_ACTUAL_SCREEN(true), MapParams::OPEN_NEXT_LEVEL(true),
+               MapParams::OPEN_NEXT_CHAMPION(true)});
        }},
   };
   for (const auto& step : steps) {
@@ -133,7 +129,7 @@ TEST_F(MapScreenTest, ACallThatComesInNeitherTurnsThePageNorOpensTheLevel) {
 
 TEST_F(MapScreenTest, AClosedLevelSaysWhyItDoesNotOpen) {
   launch();
-  show({{"leveIndexWithAnimation", 1}});
+  show({MapParams::LEVEL(1)});
   frames(2);
   tap(Point{320, 420});
   frames(1);

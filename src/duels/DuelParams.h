@@ -1,0 +1,21 @@
+#pragma once
+
+#include "core/Params.h"
+#include "player/PlayerInfo.h"
+
+namespace quorbel {
+
+// What the screens around a duel are shown with; each says in its build() which of them it takes.
+struct DuelParams {
+  static constexpr Param<int> GAME_TYPE{"gameType"};  // a GameTypeEnum
+  static constexpr Param<int> DEFI_TYPE{"defiType"};  // a MultiplayerGameTypeEnum
+  static constexpr Param<PlayerPtr> PLAYER{"player"}, OPPONENT{"opponent"};
+  static constexpr Param<PlayerPtr> PLAYER1{"player1"}, PLAYER2{"player2"};
+  static constexpr Param<int> PLAYER_SELECTED_INDEX{"playerSelectedIndex"};  // among the offered themes
+  static constexpr Param<int> OPPONENT_SELECTED_INDEX{"opponentSelectedIndex"};
+  static constexpr Param<int> REWARD_COINS{"rewardCoins"}, REWARD_CHAIRS{"rewardChairs"};
+  static constexpr Param<Value> REVENGE{"revenge"};  // what the loser offers, if he does
+  static constexpr Param<std::string> NEXT_SCREEN{"nextScreenName"};
+};
+
+}  // namespace quorbel

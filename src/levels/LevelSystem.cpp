@@ -15,8 +15,7 @@ const LevelProgress& LevelSystem::of(int position) const {
   return level ? progress().of(*level) : none;
 }
 
-ProgressChange LevelSystem::setProgress(int position, int championIndex, int /*key*/, int result,
-                                        bool /*forceSync*/) {
+ProgressChange LevelSystem::setProgress(int position, int championIndex, int result) {
   const auto level = getLevel(position);
   return level ? progress().setProgress(*level, championIndex, result) : ProgressChange{};
 }

@@ -16,9 +16,7 @@ class LevelSystem : public AbstractModel {
   LevelPtr getLevel(int position) const { return levels().getLevel(position); }
   int getNextDefaultLevelIndex(int position) const { return levels().getNextDefaultLevelIndex(position); }
 
-  // The result of championIndex's duel. The key is always LevelProgress::DUEL; each result is sent at once,
-  // forced or not.
-  ProgressChange setProgress(int position, int championIndex, int key, int result, bool forceSync = false);
+  ProgressChange setProgress(int position, int championIndex, int result);  // of the champion's duel
   ProgressChange addToProgress(int position, int championIndex, int slot, int points);
   void setLevelProgress(int position, int result);
 

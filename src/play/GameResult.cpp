@@ -78,7 +78,7 @@ ShowScreenNote GameResult::countChampionDuel() {
   compareWithChampion();
   if (won_) ++StatisticManager::instance().challengedChampionsCount;
   Tutorial::instance().countResultHandler(run_.road.gameType, won_, run_.championIndex);
-  const auto change = levels().setProgress(run_.position, run_.championIndex, LevelProgress::DUEL, won_);
+  const auto change = levels().setProgress(run_.position, run_.championIndex, won_);
   runCommand<CheckProgressStatusForShowPopups>(run_.road.gameType, change);
   announceSuperChampion(before);
   DatabaseManager::instance().checkShownChampionsThemes(won_, run_.playerAI->id());

@@ -52,7 +52,7 @@ void GameSteps::askForQuestion(GameRun& run, Callback<bool> ready) {
 // A duel counts as lost until it is won, so leaving it never pays. That is recorded first: when there are no
 // questions, the answer may come at once and end the game.
 void GameSteps::askForChampion(GameRun& run, Callback<bool> ready) {
-  LevelSystem::inst().setProgress(run.position, run.championIndex, LevelProgress::DUEL, 0);
+  LevelSystem::inst().setProgress(run.position, run.championIndex, 0);
   askForDuel(run, championOf(run), CHAMPION_STEP, std::move(ready));
 }
 

@@ -5,6 +5,7 @@
 #include "app/AppTest.h"
 #include "levels/LevelSystem.h"
 #include "levels/level/StartQuestionGameEvent.h"
+#include "support/partIn.h"
 
 namespace quorbel {
 namespace {
@@ -36,7 +37,7 @@ class MapChampionTest : public AppTest {
   // All six tokens, and the duel.
   void beat(int champion) {
     for (int slot = 0; slot < 6; ++slot) levels().addToProgress(1, champion, slot, 5);
-    levels().setProgress(1, champion, LevelProgress::DUEL, 1);
+    levels().setProgress(1, champion, 1);
   }
   static LevelSystem& levels() { return LevelSystem::inst(); }
   // What the player sees, popped in, by the names of champions and slots.
@@ -55,15 +56,6 @@ class MapChampionTest : public AppTest {
       if (auto* inner = dynamic_cast<Sprite*>(child.get())) count += shownIn(*inner, name);
     }
     return count;
-  }
-  static DisplayPtr shownAt(const Sprite& sprite, const std::string& name) {  // the first of that name
-    for (int i = 0; i < sprite.numChildren(); ++i) {
-      const auto child = sprite.childAt(i);
-      if (child->name() == name) return child;
-      if (auto* inner = dynamic_cast<Sprite*>(child.get()))
-        if (const auto found = shownAt(*inner, name)) return found;
-    }
-    return nullptr;
   }
   std::string champion(int index) const { return levels().getLevel(1)->champions[std::size_t(index)]->name; }
 
@@ -151,10 +143,10 @@ TEST_F(MapChampionTest, TheLampsTurnToWhoeverIsNext) {
   open();
   frames(3);
   for (const int next : {0, 1}) {
-    const auto beam = shownAt(*page_, "beam");
+    const auto beam = partIn(*page_, "beam");
     ASSERT_TRUE(beam);
     const Point end = beam->toGlobal({beam->pivotX(), 1}),
-                him = shownAt(*page_, champion(next))->toGlobal({0, 0});
+                him = partIn(*page_, champion(next))->toGlobal({0, 0});
     EXPECT_NEAR(end.x, him.x, 1) << next;
     EXPECT_NEAR(end.y, him.y, 1) << next;
     beat(next);
@@ -167,7 +159,7 @@ TEST_F(MapChampionTest, LightRunsAlongTheWayOnceTheDuelIsReady) {
   meetFirstChampion();
   const auto runs = [this] {
     std::set<double> seen;
-    for (int i = 0; i < 6; ++i, frames(0.1)) seen.insert(shownAt(*page_, "way light")->alpha());
+    for (int i = 0; i < 6; ++i, frames(0.1)) seen.insert(partIn(*page_, "way light")->alpha());
     return seen.size() > 1;
   };
   for (int slot = 0; slot < 6; ++slot) {
@@ -282,9 +274,7 @@ TEST_F(MapChampionTest, AllTokensWonSinceTheLastLookArriveBeforeThePlayer) {
   levels().addToProgress(1, 0, 0, 3);
   levels().addToProgress(1, 0, 1, 5);
   stage_->addChild(page_);
-  const auto points = [this](const char* slot) {
-    return std::dynamic_pointer_cast<MapQuestionIcon>(shownAt(*page_, slot))->points();
-  };
+  const auto points = [this](const char* slot) { return partIn<MapQuestionIcon>(*page_, slot)->points(); };
   EXPECT_EQ(points("Question 1"), 0);
   EXPECT_EQ(shown("Question 2"), 0);
   page_->update();

@@ -4,13 +4,14 @@
 
 namespace quorbel {
 
-// The first part of that kind, however deep inside; none: nothing.
-template <class Part>
-std::shared_ptr<Part> partIn(const Sprite& whole) {
+// The first part of that kind or of that name, however deep inside; none: nothing.
+template <class Part = DisplayObject>
+std::shared_ptr<Part> partIn(const Sprite& whole, const std::string& name = "") {
   for (int i = 0; i < whole.numChildren(); ++i) {
-    if (const auto found = std::dynamic_pointer_cast<Part>(whole.childAt(i))) return found;
+    const auto found = std::dynamic_pointer_cast<Part>(whole.childAt(i));
+    if (found && (name.empty() || found->name() == name)) return found;
     const auto inner = std::dynamic_pointer_cast<Sprite>(whole.childAt(i));
-    if (const auto found = inner ? partIn<Part>(*inner) : nullptr) return found;
+    if (const auto deeper = inner ? partIn<Part>(*inner, name) : nullptr) return deeper;
   }
   return nullptr;
 }

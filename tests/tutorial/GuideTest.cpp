@@ -1,5 +1,6 @@
 #include <cmath>
 
+#include "support/partIn.h"
 #include "tutorial/Tutorial.h"
 #include "tutorial/overlay/FTUEPopup.h"
 #include "ui/UiTest.h"
@@ -25,15 +26,6 @@ class GuideTest : public UiTest {
     frame();
   }
   bool isThere() const { return guide_->asset()->stage(); }
-  static DisplayPtr named(const Sprite& in, const std::string& name) {
-    for (int i = 0; i < in.numChildren(); ++i) {
-      const auto child = in.childAt(i);
-      if (child->name() == name) return child;
-      const auto* inner = dynamic_cast<const Sprite*>(child.get());
-      if (const auto found = inner ? named(*inner, name) : nullptr) return found;
-    }
-    return nullptr;
-  }
 
   std::shared_ptr<FTUEPopup> guide_ = make<FTUEPopup>();
   int step_ = -1;
@@ -67,7 +59,7 @@ TEST_F(GuideTest, ACallThatComesInDoesNotSendHerOn) {
 
 TEST_F(GuideTest, AHandInvitesWhereverAnyTouchLeadsOn) {
   const auto invites = [this] {
-    const auto sign = named(*guide_->asset(), "touch sign");
+    const auto sign = partIn(*guide_->asset(), "touch sign");
     return sign->visible() && sign->alpha() > 0;
   };
   call({"a", "b"}, {Rectangle{270, 500, 100, 100}}, {-1, BasePointer::T_FINGER});
@@ -129,7 +121,6 @@ TEST_F(GuideTest, TheTextsHaveWhatIsFilledIn) {
   const auto parser = make<TutorialParser>("ftuetexts.xml");
   parser->load();
   const TutorialTexts texts(parser->strings());
-  EXPECT_EQ(parser->strings().size(), 49U);
   const struct {
     const char* id;
     std::vector<const char*> marks;

@@ -28,7 +28,7 @@ void playSlot(int level, int champion, int slot, int points) {
 void playChampion(int level, int champion, int result) {
   auto& levels = LevelSystem::inst();
   if (levels.canPlayWithChampion(level, champion) != Playable::NOW) refuse("this duel is not open");
-  const auto change = levels.setProgress(level, champion, LevelProgress::DUEL, result);
+  const auto change = levels.setProgress(level, champion, result);
   std::printf("level %d, champion %d: %s\n", level, champion, change.isNew ? "beaten" : "lost");
 }
 
@@ -56,7 +56,7 @@ void win(int level) {
   if (!levels.levelIsOpen(level)) refuse("this level is closed");
   for (int champion = 0; champion < SUPER; ++champion) {
     for (int slot = 0; slot < LevelProgress::DUEL; ++slot) levels.addToProgress(level, champion, slot, 3);
-    levels.setProgress(level, champion, LevelProgress::DUEL, 1);
+    levels.setProgress(level, champion, 1);
   }
   levels.setLevelProgress(level, 1);
   std::printf("level %d: completed\n", level);

@@ -31,7 +31,7 @@ class MapScreenTest : public AppTest {
   void win(int position) {
     for (int champion = 0; champion < 6; ++champion) {
       for (int slot = 0; slot < 6; ++slot) LevelSystem::inst().addToProgress(position, champion, slot, 5);
-      LevelSystem::inst().setProgress(position, champion, LevelProgress::DUEL, 1);
+      LevelSystem::inst().setProgress(position, champion, 1);
     }
     LevelSystem::inst().setLevelProgress(position, 1);
   }

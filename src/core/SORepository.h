@@ -7,7 +7,8 @@
 
 namespace quorbel {
 
-// Local stores whose names are a prefix and a key. What is saved outlives the program at once.
+// The local stores of one manager: their names are its prefix and a key, and all can be cleared together.
+// What is saved outlives the program at once.
 class SORepository {
  public:
   explicit SORepository(std::string prefix = "so", bool isProtected = false);  // protected: for credentials

@@ -5,8 +5,9 @@
 
 namespace quorbel {
 
-// What the other parts of the game ask about levels and progress. A level is named by its position: its place
-// on the map, from 1. Champions and question slots are counted from 0.
+// What the other parts of the game ask about levels and progress, and where they record results. A level is
+// named by its position, its place on the map from 1; the managers behind it know it by itself. Champions and
+// question slots are counted from 0.
 class LevelSystem : public AbstractModel {
  public:
   static LevelSystem& inst();

@@ -30,6 +30,7 @@ struct NextQuestionCommand : AbstractCommand {
 struct ReplayCommand : AbstractCommand {
   void execute();
 };
+// The one way to a verdict: the countdown stops, and a CheckAnswerCompleteNote brings it.
 struct CheckAnswerCommand : AbstractCommand {
   void execute(const std::string& answer, int type);  // an AnswerTypeEnum
 };

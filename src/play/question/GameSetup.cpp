@@ -23,10 +23,10 @@ void GameSetup::build() {
 
 void GameSetup::setUp(int gameType, const std::vector<int>& tokens, const std::shared_ptr<PlayerInfo>& player,
                       const std::shared_ptr<PlayerInfo>& opponent, int questions) {
-  model_.gameType(gameType);
+  course_.gameType(gameType);
   onBegin(tokens);
-  model_.questionNumTotal = questions;
-  model_.answerModes.clear();
+  course_.questionNumTotal = questions;
+  course_.answerModes.clear();
   layout_.footer->playerInfo(player);
   layout_.footer->gameType(gameType);
   auto& bar = *layout_.topBar;
@@ -71,7 +71,7 @@ void GameSetup::againstPlayer(const InitFriendGameNote& game) {
 void GameSetup::forMission(const InitMissionGameNote& game) {
   layout_.footer->mission = game.mission;
   setUp(GameTypeEnum::MISSION, {}, game.player, nullptr, game.mission->amount_questions);
-  model_.answerModes = game.mission->answer_modes;
+  course_.answerModes = game.mission->answer_modes;
   layout_.topBar->theme(game.mission->theme);
   layout_.topBar->isGlobalTimer(game.mission->timer > 0);
   Game::playMusic(SoundEnum::MISSION_BACKGROUND);

@@ -10,7 +10,7 @@ namespace quorbel {
 // and against whom.
 class GameSetup : public Core {
  public:
-  GameSetup(QuestionGameLayout& layout, QuestionScreenModel& model) : layout_(layout), model_(model) {}
+  GameSetup(QuestionGameLayout& layout, QuestionScreenModel& course) : layout_(layout), course_(course) {}
   Callback<const std::vector<int>&> onBegin;  // with the tokens that the player brings
 
  protected:
@@ -26,7 +26,7 @@ class GameSetup : public Core {
              const std::shared_ptr<PlayerInfo>& opponent, int questions);
 
   QuestionGameLayout& layout_;
-  QuestionScreenModel& model_;
+  QuestionScreenModel& course_;
 };
 
 }  // namespace quorbel

@@ -6,9 +6,9 @@
 
 namespace quorbel {
 
-bool ModeTokens::isChampionGame() const { return model_.gameType() == GameTypeEnum::CHAMPION; }
+bool ModeTokens::isChampionGame() const { return course_.gameType() == GameTypeEnum::CHAMPION; }
 
-bool ModeTokens::limitModes() const { return isChampionGame() && model_.usingTokensTypeForChooseAnswer(); }
+bool ModeTokens::limitModes() const { return isChampionGame() && course_.usingTokensTypeForChooseAnswer(); }
 
 void ModeTokens::showLocks() {
   for (int type = AnswerTypeEnum::DUO; type <= AnswerTypeEnum::CASH; ++type)

@@ -10,7 +10,8 @@ namespace quorbel {
 // can choose. In other games every mode is open and costs nothing. What changes is seen on the screen.
 class ModeTokens {
  public:
-  ModeTokens(QuestionGameLayout& layout, const QuestionScreenModel& model) : layout_(layout), model_(model) {}
+  ModeTokens(QuestionGameLayout& layout, const QuestionScreenModel& course)
+      : layout_(layout), course_(course) {}
 
   void deal(const std::vector<int>& points) { tokens_.deal(points); }
   bool allows(int answerType) const { return !limitModes() || tokens_.allows(answerType); }
@@ -25,7 +26,7 @@ class ModeTokens {
   void use(int answerType);
 
   QuestionGameLayout& layout_;
-  const QuestionScreenModel& model_;
+  const QuestionScreenModel& course_;
   DuelTokens tokens_;
 };
 

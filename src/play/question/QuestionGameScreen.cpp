@@ -31,15 +31,15 @@ void QuestionGameScreen::initializeContent() {
   tutorial->tokensAreHidden = [this] { return !layout_->topBar->tokenVisibility(); };
   show_ = make<QuestionScreenAppearController>(layout_);
   show_->container(asset());
-  model_ = make<QuestionScreenModel>(show_, tutorial);
-  model_->addEventListener(ScreenModelEvent::STATE_MODEL_CHANGE,
-                           {this, &QuestionGameScreen::updateDisplayList});
+  course_ = make<QuestionScreenModel>(show_, tutorial);
+  course_->addEventListener(ScreenModelEvent::STATE_MODEL_CHANGE,
+                            {this, &QuestionGameScreen::updateDisplayList});
   area_ = make<AnswerArea>(layout_);
   area_->addEventListener(AnswerArea::MODE,
                           {this, [this](const Event& event) { onMode(std::any_cast<int>(event.data)); }});
   area_->addEventListener(AnswerArea::ANSWER, {this, &QuestionGameScreen::submit});
-  tokens_.emplace(*layout_, *model_);
-  setup_ = make<GameSetup>(*layout_, *model_);
+  tokens_.emplace(*layout_, *course_);
+  setup_ = make<GameSetup>(*layout_, *course_);
   const auto onBegin = [this](const std::vector<int>& tokens) {
     tokens_->deal(tokens);
     answer_.clear();
@@ -63,7 +63,7 @@ void QuestionGameScreen::initializeContent() {
 void QuestionGameScreen::makeWay(bool guideComes) {
   constexpr double SECONDS = 0.6;
   const bool isEmpty =
-      GameTypeEnum::isDuel(model_->gameType()) && model_->state() == QSStatesEnum::SHOW_TOPBAR;
+      GameTypeEnum::isDuel(course_->gameType()) && course_->state() == QSStatesEnum::SHOW_TOPBAR;
   layout_->clearFoot(guideComes, SECONDS, !isEmpty);
   if (!isEmpty) return;
   guideComes ? layout_->giveRivalTheStage() : layout_->seatRival(false);
@@ -76,7 +76,7 @@ void QuestionGameScreen::appear() {
   asset()->addChildAt(layout_->footer, 0);
   layout_->clearFoot(false, 0);
   if (Tutorial::isComplete()) layout_->rival->arrive();
-  model_->state(QSStatesEnum::APEARING);
+  course_->state(QSStatesEnum::APEARING);
   // It stays in the studio of these two: nothing new slides in behind it.
   const std::string& before = ViewRegistry::previousScreen;
   post_->visible(before != MainScreens::SPLASH && before != MainScreens::TITLE);
@@ -85,7 +85,7 @@ void QuestionGameScreen::appear() {
 
 void QuestionGameScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
-  model_->state(QSStatesEnum::APPEAR_COMPLETE);
+  course_->state(QSStatesEnum::APPEAR_COMPLETE);
 }
 
 void QuestionGameScreen::hide() {
@@ -117,15 +117,15 @@ void QuestionGameScreen::onShowQuestion(const QuestionReadyNote& ready) {
   show_->panel().type(AnswerTypeEnum::NONE);
   show_->panel().text(question_->text());
   layout_->questionPanelThematic->questionNumber(ready.number);
-  model_->goToQuestionState(ready.number);
+  course_->goToQuestionState(ready.number);
 }
 
 void QuestionGameScreen::updateDisplayList() {
-  if (!model_->canUpdateDisplayList()) return;
-  const std::string& state = model_->state();
-  area_->clear(model_->gameType());
+  if (!course_->canUpdateDisplayList()) return;
+  const std::string& state = course_->state();
+  area_->clear(course_->gameType());
   if (state == QSStatesEnum::APEARING || state == QSStatesEnum::SHOW_QUESTION_BAR || !question_) return;
-  const int answerType = model_->getQuestionState();
+  const int answerType = course_->getQuestionState();
   if (answerType == QuestionStatesEnum::CHOOSE_ANSWER_TYPE)
     offerModes();
   else
@@ -142,17 +142,17 @@ void QuestionGameScreen::offerAnswers(int answerType) {
     area_->propose(*question_, answerType);
   if (answerType != QuestionStatesEnum::PLAY_CASH) giveRivalRoom();
   // The player chose; imposed modes come together with the question and need no sign.
-  if (!model_->state().starts_with(QSStatesEnum::SHOW_QUESTION_BAR)) show_->panel().type(answerType);
+  if (!course_->state().starts_with(QSStatesEnum::SHOW_QUESTION_BAR)) show_->panel().type(answerType);
 }
 
 void QuestionGameScreen::giveRivalRoom() {
-  if (model_->gameType() == GameTypeEnum::QUESTION)
+  if (course_->gameType() == GameTypeEnum::QUESTION)
     layout_->seatRivalBelow(area_->lowest(), area_->hangsBelow());
 }
 
 void QuestionGameScreen::offerModes() {
   area_->offerModes();
-  if (model_->gameType() == GameTypeEnum::QUESTION) layout_->seatRivalAtModes();
+  if (course_->gameType() == GameTypeEnum::QUESTION) layout_->seatRivalAtModes();
   tokens_->showLocks();
 }
 
@@ -162,7 +162,8 @@ void QuestionGameScreen::onMode(int answerType) {
   show_->takeMode(answerType);
   tokens_->pay(answerType);
   later(Constants::DELAY_AFTER_ANSWER_TYPE_SELECT, [this, answerType] {
-    if (!locked_) model_->state(QuestionScreenModel::stateOf(answerType));  // else the time ran out meanwhile
+    if (!locked_)
+      course_->state(QuestionScreenModel::stateOf(answerType));  // else the time ran out meanwhile
   });
 }
 
@@ -180,13 +181,13 @@ void QuestionGameScreen::offerToken() {
   const auto offer = [this, product, chooseAgain] {
     if (!locked_) SosJetonBuyFlow::inst().execute(product, chooseAgain);
   };
-  if (!model_->waitToUserAction()) return offer();
-  model_->pushCallback([this, offer] { later(500, offer); });
+  if (!course_->waitToUserAction()) return offer();
+  course_->pushCallback([this, offer] { later(500, offer); });
 }
 
 void QuestionGameScreen::submit() {
   if (locked_) return;
-  if (model_->gameType() == GameTypeEnum::QUESTION) {
+  if (course_->gameType() == GameTypeEnum::QUESTION) {
     Game::fxSound().playFx(SoundEnum::ANSWER_VALIDATION_RESPONSE, Constants::SOUND_VOLUME);
     Game::loopSound().stopAll();
   }
@@ -206,10 +207,10 @@ void QuestionGameScreen::onCheckAnswer(const CheckAnswerCompleteNote& verdict) {
   const std::string canonical = question_->good()[0];
   studioReaction(*asset(), *layout_, answerType, verdict.isRight);
   area_->showVerdict(verdict.isRight, verdict.isRight ? verdict.rightCashAnswer : canonical);
-  model_->answerIsRight = verdict.isRight;
+  course_->answerIsRight = verdict.isRight;
 
-  const int delay = model_->getCompleteQuestionDelay(model_->gameType(), answerType, verdict.isRight);
-  const auto end = [this] { model_->state(QSStatesEnum::QUESTION_COMPLETE); };
+  const int delay = course_->getCompleteQuestionDelay(course_->gameType(), answerType, verdict.isRight);
+  const auto end = [this] { course_->state(QSStatesEnum::QUESTION_COMPLETE); };
   if (verdict.isRight || answerType != AnswerTypeEnum::CASH) return later(delay, end);
   later(delay, [this, canonical, delay, end] {
     area_->correct(canonical);

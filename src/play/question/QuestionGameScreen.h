@@ -50,7 +50,7 @@ class QuestionGameScreen : public BaseScreen {
   DisplayPtr post_;
   std::shared_ptr<QuestionGameLayout> layout_;
   std::shared_ptr<QuestionScreenAppearController> show_;
-  std::shared_ptr<QuestionScreenModel> model_;
+  std::shared_ptr<QuestionScreenModel> course_;
   std::shared_ptr<GameSetup> setup_;
   std::shared_ptr<AnswerArea> area_;
   std::shared_ptr<Question> question_;

@@ -11,9 +11,9 @@
 
 namespace quorbel {
 
-// Leads the question screen through every question: what comes when, and where the tutorial may speak first.
-// The screen writes the states that the player causes. Each change raises "STATE_MODEL_CHANGE" with the
-// state, before the state's parts come in.
+// The course of a question on its screen, not to be taken for Model, which is the game: what comes when, and
+// where the tutorial may speak first. The screen writes the states that the player causes. Each change raises
+// "STATE_MODEL_CHANGE" with the state, before the state's parts come in.
 class QuestionScreenModel : public Core {
  public:
   using TutorialPtr = std::shared_ptr<TutorialQuestionGameScreenController>;

@@ -106,7 +106,7 @@ void FTUEPopup::nextStep() {
   if (leaving_) return;
   point(now);
   panel_->invite(!finger());
-  listen(true);
+  hearTouches(true);
 }
 
 void FTUEPopup::point(std::size_t step) {
@@ -122,7 +122,7 @@ void FTUEPopup::point(std::size_t step) {
   pointer_->show();
 }
 
-void FTUEPopup::listen(bool on) {
+void FTUEPopup::hearTouches(bool on) {
   auto& stage = *Stage::current();
   stage.takesTouches(true);
   if (on)
@@ -159,7 +159,7 @@ void FTUEPopup::onTouch(const Touch& touch) {
 void FTUEPopup::hide() {
   if (!asset()->stage() || leaving_) return;
   leaving_ = true;
-  listen(false);
+  hearTouches(false);
   if (pointer_) pointer_->hide();
   sendNotification(GuideNote(false));
   panel_->sink({this, &FTUEPopup::onGone});

@@ -36,7 +36,7 @@ class FTUEPopup : public BasePopup {
   void point(std::size_t step);
   bool isForAnother(const Touch& touch) const;
   void onTouch(const Touch& touch);
-  void listen(bool on);
+  void hearTouches(bool on);
   void onGone();
 
   std::vector<std::string> ids_;

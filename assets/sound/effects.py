@@ -160,7 +160,8 @@ def kitchen_timer_counts_down():
 def bubble(start, end, seconds=0.15):
     """A round pop: a short tone that glides to its note, with a soft touch at its beginning."""
     t, pitch = clock(seconds), glide(seconds, (0, start), (0.15, end), (1, end))
-    body = tone(pitch) * np.exp(-t / (seconds * 0.25)) + 0.4 * tone(2 * pitch) * np.exp(-t / (seconds * 0.15))
+    overtones = ((1, 0.6, 0.25), (2, 1, 0.22), (3, 0.4, 0.15), (4, 0.15, 0.1))  # a phone has no lower notes
+    body = sum(gain * tone(ratio * pitch) * np.exp(-t / (seconds * fade)) for ratio, gain, fade in overtones)
     return place(body * np.minimum(1, t / 0.002) * glide(seconds, (0, 1), (0.8, 1), (1, 0)))
 
 
@@ -195,7 +196,7 @@ def oowee_fi():
     pitch = glide(seconds, (0, 290), (0.3, 350), (0.45, 330), (0.6, 470), (1, 250))
     source = saw(pitch) - 0.5 * saw(pitch * 1.003)
     mouth = glide(seconds, (0, 650), (0.42, 700), (0.65, 2200), (1, 1500))
-    sound = moving_band(source, np.full(len(source), 380.0), 0.35) + 0.7 * moving_band(source, mouth, 0.2)
+    sound = 0.5 * moving_band(source, np.full(len(source), 380.0), 0.35) + 1.3 * moving_band(source, mouth, 0.25)
     return place(sound * glide(seconds, (0, 0), (0.12, 1), (0.42, 0.55), (0.6, 1), (1, 0)))
 
 

@@ -1,7 +1,6 @@
 #include "core/Game.h"
 
-#include "core/Constants.h"
-#include "core/SoundEnum.h"
+#include "core/Music.h"
 #include "core/TextureSettings.h"
 #include "device/Log.h"
 
@@ -39,13 +38,6 @@ SoundGroup& Game::fxSound() {
   return group;
 }
 
-void Game::playMusic(const char* name) {
-  constexpr int ENDLESS = 1'000'000;  // it also counts while the device sleeps, for a night or a week
-  if (name && loopSound().isPlaying(name)) return;
-  loopSound().stopAll();
-  if (name) loopSound().playLoop(name, Constants::SOUND_VOLUME, ENDLESS, true);
-}
-
 void Game::loadTextures(Callback<double> progress, const std::vector<std::string>& names) {
   if (names.empty()) return;
   logNames("[GAME] loadTextures", names);
@@ -62,14 +54,13 @@ void Game::unloadTextures(const std::vector<std::string>& names) {
 void Game::mute(bool muted) {
   away = muted;
   applyMute();
-  // While the game still starts, its music waits for the player.
-  muted ? loopSound().pause(SoundEnum::LAUNCH) : loopSound().resume(SoundEnum::LAUNCH);
+  Music::away(muted);
 }
 
 void Game::applySoundSettings(bool music, bool sound) {
-  if (music != musicOn) music ? loopSound().resumeAll() : loopSound().pauseAll();
   musicOn = music, soundOn = sound;
   applyMute();
+  Music::on(music);
 }
 
 }  // namespace quorbel

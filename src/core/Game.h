@@ -14,10 +14,8 @@ namespace quorbel {
 class Game {
  public:
   static AssetManager& assets();
-  static SoundGroup& loopSound();  // music
+  static SoundGroup& loopSound();  // for Music
   static SoundGroup& fxSound();    // effects
-
-  static void playMusic(const char* name);  // plays on, or replaces another; null: silence
 
   // Base names; the progress ends with exactly 1, also when a name has no file. Without names nothing
   // happens.

@@ -3,6 +3,8 @@
 #include "core/Core.h"
 #include "core/Game.h"
 #include "core/MainScreens.h"
+#include "core/MapParams.h"
+#include "core/Music.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
 
@@ -17,14 +19,15 @@ void show(Params params, bool savePrevScreenToStack) {
 }  // namespace
 
 void ToMap::enter(Params params, bool savePrevScreenToStack) {
+  const bool opensLevel = params.get(MapParams::OPEN_ACTUAL_SCREEN);
   show(std::move(params), savePrevScreenToStack);
-  Game::playMusic(SoundEnum::GALLERY_SUPERCHAMP);
+  Music::play(opensLevel ? SoundEnum::MAP_CHAMPION : SoundEnum::GALLERY_SUPERCHAMP);
 }
 
 void ToMap::returnFromGame(Params params) {
   Game::fxSound().stopAll();  // but not the screen's slide
   show(std::move(params), true);
-  Game::playMusic(SoundEnum::MAP_CHAMPION);
+  Music::play(SoundEnum::MAP_CHAMPION);
 }
 
 }  // namespace quorbel

@@ -32,8 +32,17 @@ int SoundSample::play(int times, double loud) {
   return channel;
 }
 
-void SoundSample::volume(int channel, double v) {
-  if (channel >= 0) Mix_Volume(channel, int(v * MIX_MAX_VOLUME));
+void SoundSample::volume(int channel, double v) const {
+  if (has(channel)) Mix_Volume(channel, int(v * MIX_MAX_VOLUME));
+}
+
+void SoundSample::paused(int channel, bool v) const {
+  if (has(channel)) v ? Mix_Pause(channel) : Mix_Resume(channel);
+}
+
+void SoundSample::end(int channel, int fade) const {
+  if (!has(channel)) return;
+  if (fade == 0 || Mix_FadeOutChannel(channel, fade) == 0) Mix_HaltChannel(channel);
 }
 
 }  // namespace quorbel

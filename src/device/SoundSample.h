@@ -17,10 +17,14 @@ class SoundSample {
   std::shared_ptr<SoundSample> raised(double times) const;  // by that factor in pitch, and as much shorter
   int bytes() const { return int(levels_.size() * sizeof(Sint16)); }
   int play(int times, double volume);  // the channel
-  static void volume(int channel, double v);
+  // These do nothing once it has ended: its channel may belong to another sound by then.
+  void volume(int channel, double v) const;
+  void paused(int channel, bool v) const;
+  void end(int channel, int fade) const;  // over so many ms
 
  private:
   explicit SoundSample(std::vector<Sint16> levels) : levels_(std::move(levels)) {}
+  bool has(int channel) const { return channel >= 0 && chunk_ && Mix_GetChunk(channel) == chunk_; }
 
   std::vector<Sint16> levels_;  // left and right in turn
   Mix_Chunk* chunk_ = nullptr;  // for the mixer, once it has played

@@ -44,14 +44,18 @@ int SoundStream::play(double loud) {
 
 void SoundStream::read(char* samples, int size) {
   const float wanted = paused_ ? 0 : volume_.load();
-  if (heard_ < 0) heard_ = wanted;  // it begins with its full attack
+  if (heard_ < 0) heard_ = goal_ = wanted;  // it begins with its full attack
   if (paused_ && heard_ == 0) return void(std::memset(samples, 0, std::size_t(size)));
+  if (wanted != goal_) {
+    constexpr int COUNT = GLIDE * RATE / 1000;
+    goal_ = wanted, gliding_ = COUNT, step_ = (wanted - heard_) / COUNT;
+  }
   decode(samples, size);
   auto* levels = reinterpret_cast<Sint16*>(samples);
-  const int count = size / int(sizeof *levels);
-  for (int i = 0; i < count; ++i)
-    levels[i] = Sint16(std::lround(float(levels[i]) * std::lerp(heard_, wanted, float(i) / float(count))));
-  heard_ = wanted;
+  for (auto* end = levels + size / int(sizeof *levels); levels < end; levels += 2) {
+    heard_ = gliding_ > 0 ? goal_ - step_ * float(--gliding_) : goal_;
+    for (int side : {0, 1}) levels[side] = Sint16(std::lround(float(levels[side]) * heard_));
+  }
 }
 
 void SoundStream::decode(char* samples, int size) {

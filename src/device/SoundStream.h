@@ -14,6 +14,7 @@ namespace quorbel {
 class SoundStream {
  public:
   static constexpr int RATE = 44100, SAMPLE = 4;  // two channels of 16 bits, as the device wants them
+  static constexpr int GLIDE = 300;               // ms from one volume to another
 
   static std::shared_ptr<SoundStream> open(const std::string& path, int times);  // none: not such a file
   ~SoundStream();
@@ -33,7 +34,9 @@ class SoundStream {
   // The mixer reads on a thread of its own.
   std::atomic<float> volume_ = 1;
   std::atomic<bool> paused_ = false;
-  float heard_ = -1;  // the volume at the end of what was read last; below 0 before that
+  float heard_ = -1;           // the volume at the end of what was read last; below 0 before that
+  float goal_ = 0, step_ = 0;  // where it glides to, and how much with each sample
+  int gliding_ = 0;            // samples until it is there
 };
 
 }  // namespace quorbel

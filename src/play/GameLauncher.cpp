@@ -4,10 +4,10 @@
 
 #include "core/CallOnNextFrameCommand.h"
 #include "core/Constants.h"
-#include "core/Game.h"
 #include "core/InGameTextureManager.h"
 #include "core/Logger.h"
 #include "core/MainScreens.h"
+#include "core/Music.h"
 #include "core/SplashParams.h"
 #include "duels/DuelParams.h"
 #include "duels/themes/ThemeScreen.h"
@@ -38,7 +38,7 @@ int ownedBy(const std::vector<ThemeVO>& themes, int owner) {
 }  // namespace
 
 void GameLauncher::start() {
-  Game::playMusic(run_.road.music);
+  Music::play(run_.road.music);
   if (run_.road.tag) StatisticManager::instance().sendTag(run_.road.tag);
   run_.road.advert ? showAdvert() : showSplashScreen();
 }

@@ -1,6 +1,5 @@
 #include "play/ReturnToMapCommand.h"
 
-#include "core/Game.h"
 #include "core/InGameTextureManager.h"
 #include "core/NavigationNotes.h"
 #include "core/ToMap.h"
@@ -9,8 +8,6 @@
 namespace quorbel {
 
 void ReturnToMapCommand::execute(const std::string& message) {
-  Game::fxSound().stopAll();
-  Game::loopSound().stopAll();
   InGameTextureManager::inst().unload();
   ToMap::returnFromGame();
   sendNotification(ShowPopupNote(BottomPopup::NAME, {{"text", message}, {"delay", 3000}}));

@@ -1,9 +1,9 @@
 #include "tutorial/LaunchTutorialCommand.h"
 
-#include "core/Game.h"
 #include "core/GameTypeEnum.h"
 #include "core/MainScreens.h"
 #include "core/MapParams.h"
+#include "core/Music.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
 #include "notes/GameNotes.h"
@@ -24,7 +24,7 @@ void LaunchTutorialCommand::execute() {
     return sendNotification(StartGameNote(GameTypeEnum::QUESTION, FIRST_LEVEL, FIRST_CHAMPION, phase));
   sendNotification(ShowScreenNote(
       MainScreens::MAP, {MapParams::SETUP_FOR_TUTORIAL(TutorialMapScreenController::S_BEFOR_APPEAR)}));
-  Game::playMusic(SoundEnum::MAP_CHAMPION);
+  Music::play(SoundEnum::MAP_CHAMPION);
 }
 
 }  // namespace quorbel

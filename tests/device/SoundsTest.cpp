@@ -19,16 +19,32 @@ class SoundsTest : public DeviceTest {
   SoundGroup loop_, fx_;
 };
 
-TEST_F(SoundsTest, LoopsAreWantedByNameAndRestartInsteadOfDoubling) {
-  for (int i = 0; i < 2; ++i) loop_.playLoop("LOOP MAP", 0.15, 80, true);
-  EXPECT_TRUE(loop_.isPlaying("LOOP MAP"));
-  EXPECT_FALSE(fx_.isPlaying("LOOP MAP"));
-  loop_.pauseAll();
-  pass(100000000);
-  loop_.resumeAll();
-  EXPECT_TRUE(loop_.isPlaying("LOOP MAP"));
-  loop_.stop("LOOP MAP");
-  EXPECT_FALSE(loop_.isPlaying("LOOP MAP"));
+TEST_F(SoundsTest, LoopsGoOnWhereTheyWerePausedOrBeginAnew) {
+  constexpr int LENGTH = 37000, HEARD = 30000;  // ms
+  for (const bool restart : {false, true}) {
+    loop_.playLoop("LOOP MAP", 0.15, 1, true);
+    EXPECT_FALSE(fx_.isPlaying("LOOP MAP"));
+    pass(HEARD);
+    loop_.pauseAll();
+    pass(100 * LENGTH);
+    EXPECT_FALSE(loop_.isPlaying("LOOP MAP"));
+    for (int i = 0; i < 2; ++i) loop_.playLoop("LOOP MAP", 0.15, 1, restart);
+    EXPECT_TRUE(loop_.isPlaying("LOOP MAP"));
+    pass(LENGTH - HEARD + 1000);
+    EXPECT_EQ(loop_.isPlaying("LOOP MAP"), restart);
+  }
+}
+
+// What mutes the effects when one has ended must not silence the music that has its place in the mixer by
+// now.
+TEST_F(SoundsTest, AnEndedEffectLeavesItsChannelAlone) {
+  fx_.add("shortpop");
+  pass(0);
+  fx_.playFx("shortpop");
+  Mix_HaltChannel(0);
+  loop_.playLoop("LOOP MAP", 0.15, 80, true);
+  fx_.mute(true);
+  EXPECT_EQ(Mix_Volume(0, -1), MIX_MAX_VOLUME);
 }
 
 TEST_F(SoundsTest, AStreamBeginsAnewWithoutAGapAndIsSilentAfterItsLastTime) {
@@ -45,7 +61,7 @@ TEST_F(SoundsTest, AStreamBeginsAnewWithoutAGapAndIsSilentAfterItsLastTime) {
 
 // A jump in the level would click.
 TEST_F(SoundsTest, APausedStreamGlidesIntoSilenceAndGoesOnWhereItStood) {
-  constexpr std::size_t PIECE = 4096;
+  constexpr std::size_t PIECE = 2 * SoundStream::GLIDE * SoundStream::RATE / 1000;
   const std::string path = Files::assets() + "/sounds/BRAVO.ogg";
   const auto whole = SoundStream::open(path, 1), halting = SoundStream::open(path, 1);
   const auto next = [](SoundStream& stream) {
@@ -56,9 +72,9 @@ TEST_F(SoundsTest, APausedStreamGlidesIntoSilenceAndGoesOnWhereItStood) {
   for (int i = 0; i < 4; ++i) next(*whole), next(*halting);
   halting->paused(true);
   const auto heard = next(*whole), fading = next(*halting);
-  EXPECT_EQ(fading.front(), heard.front());
-  EXPECT_NEAR(fading[PIECE / 2], heard[PIECE / 2] / 2, 1);
-  EXPECT_NEAR(fading.back(), 0, 10);
+  EXPECT_NEAR(fading.front(), heard.front(), 2);
+  EXPECT_NEAR(fading[PIECE / 2], heard[PIECE / 2] / 2, 2);
+  EXPECT_EQ(fading.back(), 0);
   for (int i = 0; i < 3; ++i) EXPECT_EQ(next(*halting), std::vector<Sint16>(PIECE));
   halting->paused(false);
   next(*whole), next(*halting);

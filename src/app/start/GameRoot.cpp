@@ -9,8 +9,10 @@
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/Game.h"
+#include "core/Music.h"
 #include "core/NavigationNotes.h"
 #include "core/Platform.h"
+#include "core/PlayerSettings.h"
 #include "core/ScaleAssets.h"
 #include "core/SoundEnum.h"
 #include "core/TextureSettings.h"
@@ -63,8 +65,8 @@ void GameRoot::build() {
 }
 
 void GameRoot::start() {
-  if (Model::instance().getSetting(Constants::SETTINGS_MUSIC))
-    Game::loopSound().playLoop(SoundEnum::LAUNCH, Constants::SOUND_VOLUME, 9, true);
+  PlayerSettings::inst();  // which may not want any
+  Music::play(SoundEnum::LAUNCH);
   Stage::current()->clock()->delayCall({this, &GameRoot::showLoadingBar}, LOADING_BAR_APPEAR_DELAY);
   bar_ = make<LoadingBar>(300, 20);
   bar_->scale(Dimension::relativeScale());
@@ -119,7 +121,6 @@ void GameRoot::onAssets(double loaded) {
 }
 
 void GameRoot::launch() {
-  Game::loopSound().stop(SoundEnum::LAUNCH);
   NewsManager::instance();
   Services::getInstance().takeChosenProgression();  // before anybody compares this one with the server
   Tutorial::instance().addEventListener(Tutorial::FTUE_EVENT, {this, &GameRoot::onTutorial});

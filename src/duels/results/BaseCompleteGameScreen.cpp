@@ -5,7 +5,9 @@
 #include "core/Dimension.h"
 #include "core/InGameTextureManager.h"
 #include "core/MainScreens.h"
+#include "core/Music.h"
 #include "core/NavigationNotes.h"
+#include "core/SoundEnum.h"
 #include "core/StudioNote.h"
 #include "core/ToMap.h"
 #include "credits/MoreQuestionsButtonsPopup.h"
@@ -72,6 +74,7 @@ void BaseCompleteGameScreen::onGuide(const GuideNote& note) {
 
 void BaseCompleteGameScreen::onAppearCompleteHandler() {
   BaseScreen::onAppearCompleteHandler();
+  Music::play(SoundEnum::MAP_CHAMPION);
   popIn_->start();
   showFollowers();
   addListeners();

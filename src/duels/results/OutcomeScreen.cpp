@@ -1,8 +1,8 @@
 #include "duels/results/OutcomeScreen.h"
 
 #include "core/Dimension.h"
-#include "core/Game.h"
 #include "core/InGameTextureManager.h"
+#include "core/Music.h"
 #include "core/SoundEnum.h"
 #include "core/TextsEnum.h"
 #include "notes/GameNotes.h"
@@ -80,11 +80,10 @@ void OutcomeScreen::title(const std::string& name) {
 void OutcomeScreen::updateVisibility() { arrange(); }
 
 void OutcomeScreen::onAppearCompleteHandler() {
+  Music::interrupt(words_.isVictory ? SoundEnum::DEFI_WIN : SoundEnum::DEFI_LOSE);
   BaseCompleteGameScreen::onAppearCompleteHandler();
   // No more questions: that makes room for the map's pictures, which come before these go.
   InGameTextureManager::inst().unload({"question", "header_ingame", "championBackground"});
-  Game::loopSound().stopAll();
-  Game::fxSound().playFx(words_.isVictory ? SoundEnum::DEFI_WIN : SoundEnum::DEFI_LOSE);
   words_.isVictory ? rejoice() : regret(title_, hero_);
 }
 

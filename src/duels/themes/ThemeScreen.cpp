@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "core/Dimension.h"
-#include "core/Game.h"
 #include "core/GameTypeEnum.h"
+#include "core/Music.h"
 #include "core/SoundEnum.h"
 #include "device/Log.h"
 #include "duels/DuelParams.h"
@@ -61,7 +61,7 @@ void ThemeScreen::updateVisibility() {
   logLine("[ThemeScreen] addedToStageHandler");
   panel_->leave();
   lights_->dim();
-  Game::playMusic(SoundEnum::CHOOSE_THEME);
+  Music::play(SoundEnum::CHOOSE_THEME);
 }
 
 void ThemeScreen::data(const Params& duel) {

@@ -1,8 +1,8 @@
 #include "levels/level/MapChampion.h"
 
 #include "core/Constants.h"
-#include "core/Game.h"
 #include "core/MainScreens.h"
+#include "core/Music.h"
 #include "core/SoundEnum.h"
 #include "levels/LevelSystem.h"
 #include "levels/PopupQueue.h"
@@ -140,7 +140,7 @@ void MapChampion::onAppearComplete() {
   if (shown == LevelIcons::RING && !tutorialSpeaks("appearChampionIconsHandler"))
     tutorial_->handleListenersOnAppearComplete();
   ring_->appearing().clear();
-  Game::playMusic(SoundEnum::MAP_CHAMPION);
+  Music::play(SoundEnum::MAP_CHAMPION);
   updateCostView();
   endMove();
   std::exchange(afterAppearing_, nullptr)();

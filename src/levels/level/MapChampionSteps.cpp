@@ -1,6 +1,6 @@
 // How a level's page goes from one state to the next: it opens, selects a champion, goes back, closes.
 #include "core/Dimension.h"
-#include "core/Game.h"
+#include "core/Music.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
 #include "levels/LevelSystem.h"
@@ -128,7 +128,7 @@ void MapChampion::back() {
   if (inTransition()) return;
   if (state_ == STATE_SUPER_CHAMPION) {
     dispatchEvent(CLOSE_CHAMPION_EVENT);
-    Game::playMusic(SoundEnum::GALLERY_SUPERCHAMP);
+    Music::play(SoundEnum::GALLERY_SUPERCHAMP);
   } else if (state_ == STATE_CHAMPION) {
     step_ = Step::MOVES;
     leaveChampion({this, &MapChampion::onSuperChampionShown});

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "core/Music.h"
+#include "core/SoundEnum.h"
 #include "credits/gift/CheckDailyRewardCommand.h"
 #include "levels/level/StartQuestionGameEvent.h"
 #include "notes/EnergyNotes.h"
@@ -110,6 +112,7 @@ void MapRoad::openActualLevel() {
 
 void MapRoad::onActualStaysClosed() {
   enter(MapState::CORRIDOR);
+  Music::play(SoundEnum::GALLERY_SUPERCHAMP);
   sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
   const auto gift = [this] {
     runCommand<CheckDailyRewardCommand>(CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP);

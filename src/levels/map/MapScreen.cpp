@@ -1,8 +1,8 @@
 #include "levels/map/MapScreen.h"
 
 #include "core/Dimension.h"
-#include "core/Game.h"
 #include "core/MapParams.h"
+#include "core/Music.h"
 #include "core/NavigationNotes.h"
 #include "core/SoundEnum.h"
 #include "core/TextsEnum.h"
@@ -161,7 +161,7 @@ void MapScreen::onStateOfLevel(const Event& event) {
 
 void MapScreen::playMusic() const {
   const bool isCorridor = corridor_->current().state() == MapChampion::STATE_FRAME;
-  Game::playMusic(isCorridor ? SoundEnum::GALLERY_SUPERCHAMP : SoundEnum::MAP_CHAMPION);
+  Music::play(isCorridor ? SoundEnum::GALLERY_SUPERCHAMP : SoundEnum::MAP_CHAMPION);
 }
 
 std::string MapScreen::tag() const {

@@ -94,7 +94,7 @@ void Countdown::endPulse(bool force) {
   force ? pulse_->reset() : pulse_->stop();
   if (force && !isGlobal) number_->color(color_);
   if (force) arrange();
-  Game::fxSound().stop(SoundEnum::TIK_TAK);
+  if (lastTime_ > 0) Game::fxSound().stop(SoundEnum::TIK_TAK);  // else its bell rings
 }
 
 void Countdown::locked(bool v) {

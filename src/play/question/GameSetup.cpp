@@ -1,8 +1,8 @@
 #include "play/question/GameSetup.h"
 
 #include "core/Constants.h"
-#include "core/Game.h"
 #include "core/GameTypeEnum.h"
+#include "core/Music.h"
 #include "core/SoundEnum.h"
 #include "device/Log.h"
 #include "notes/GameNotes.h"
@@ -50,12 +50,12 @@ void GameSetup::forToken(const InitQuestionGameNote& game) {
 
 void GameSetup::againstChampion(const InitChampionGameNote& game) {
   setUp(GameTypeEnum::CHAMPION, game.tokens, game.player, game.champion, DUEL_QUESTIONS);
-  Game::playMusic(SoundEnum::CHOOSE_THEME);
+  Music::play(SoundEnum::CHOOSE_THEME);
 }
 
 void GameSetup::againstSuperChampion(const InitSuperChampionGameNote& game) {
   setUp(GameTypeEnum::SUPER_CHAMPION, {}, game.player, game.champion, DUEL_QUESTIONS);
-  Game::playMusic(SoundEnum::CHOOSE_THEME);
+  Music::play(SoundEnum::CHOOSE_THEME);
 }
 
 void GameSetup::againstPlayer(const InitFriendGameNote& game) {
@@ -65,7 +65,7 @@ void GameSetup::againstPlayer(const InitFriendGameNote& game) {
         Constants::gameNumber(GameConst::PARAM_MULTIPLAYER_NB_QUESTIONS));
   // Who sets a score holds the seat himself.
   if (game.gameType == GameTypeEnum::DEFI_DEFENSE) layout_.rival->expect(game.player->avatarStr(), true);
-  Game::playMusic(nullptr);
+  Music::play("");
 }
 
 void GameSetup::forMission(const InitMissionGameNote& game) {
@@ -74,7 +74,7 @@ void GameSetup::forMission(const InitMissionGameNote& game) {
   course_.answerModes = game.mission->answer_modes;
   layout_.topBar->theme(game.mission->theme);
   layout_.topBar->isGlobalTimer(game.mission->timer > 0);
-  Game::playMusic(SoundEnum::MISSION_BACKGROUND);
+  Music::play(SoundEnum::MISSION_BACKGROUND);
 }
 
 }  // namespace quorbel

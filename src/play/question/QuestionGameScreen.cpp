@@ -5,6 +5,7 @@
 #include "core/Game.h"
 #include "core/GameTypeEnum.h"
 #include "core/MainScreens.h"
+#include "core/Music.h"
 #include "core/SoundEnum.h"
 #include "core/StudioNote.h"
 #include "core/ViewRegistry.h"
@@ -189,7 +190,7 @@ void QuestionGameScreen::submit() {
   if (locked_) return;
   if (course_->gameType() == GameTypeEnum::QUESTION) {
     Game::fxSound().playFx(SoundEnum::ANSWER_VALIDATION_RESPONSE, Constants::SOUND_VOLUME);
-    Game::loopSound().stopAll();
+    Music::play("");
   }
   answer_ = area_->take();
   if (area_->answerType() == AnswerTypeEnum::CASH) giveRivalRoom();  // the keyboard has gone

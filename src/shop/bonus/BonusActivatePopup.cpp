@@ -24,7 +24,7 @@ constexpr struct Look {
   double volume;
   const char* away;
 } LOOKS[] = {{BonusEnum::BTthemeChoose, "bonus_icon_CestMoiQuiDecide", "bonus_label_CestMoiQuiDecide",
-              SoundEnum::BONUS_SELECT_THEME_USED, Constants::SOUND_VOLUME, ""},
+              SoundEnum::BONUS_SELECT_THEME_USED, 0.35, ""},
              {BonusEnum::BTplayAfterChampion, "bonus_icon_AVousLHonneur", "bonus_label_AVousLHonneur",
               SoundEnum::BONUS_SCORE_CHAMPION_USED, Constants::SOUND_VOLUME, ""},
              {BonusEnum::BTpermExtension, "bonus_icon_Maxijauge", "bonus_label_Maxijauge", POP, 1, AWAY},

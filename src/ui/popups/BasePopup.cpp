@@ -5,6 +5,7 @@
 
 #include "core/Dimension.h"
 #include "core/Game.h"
+#include "core/Music.h"
 #include "core/NavigationNotes.h"
 #include "stage/Stage.h"
 #include "ui/popups/PopupPile.h"
@@ -79,17 +80,15 @@ double BasePopup::takePlace() {
   return std::clamp(BREATH * before / _item->height(), SMALL, LARGE);
 }
 
-// Two tunes at once are noise.
 void BasePopup::playJingle(const std::string& name, double volume) {
   jingle_ = name;
-  Game::loopSound().pauseAll();
-  Game::fxSound().playFx(name, volume);
+  Music::interrupt(name, volume);
 }
 
 void BasePopup::hide() {
   if (hiding_) return;
   hiding_ = true;
-  Game::fxSound().stop(jingle_);
+  Music::cutOff(std::exchange(jingle_, ""));
   if (!hideSoundName_.empty()) Game::fxSound().playFx(hideSoundName_);
   play(exit(), {this, &BasePopup::onHideCompleteHandler});
   blackBackground->name(PopupPile::LEAVING);
@@ -120,7 +119,6 @@ void BasePopup::onAppearCompleteHandler() {
 
 void BasePopup::onHideCompleteHandler() {
   hiding_ = false;
-  if (!std::exchange(jingle_, "").empty()) Game::loopSound().resumeAll();
   sendNotification(UpdateCurrentScreenTagNote(name(), notForScreenStateUpdate));
   const auto* popups = asset()->parent();
   asset()->removeFromParent();

@@ -35,7 +35,7 @@ class BasePopup : public AbstractView {
   virtual TweenPtr exit();  // how it leaves
   virtual bool isHiding() const { return hiding_; }
   void play(TweenPtr tween, Callback<> done);               // in place of the entry or exit that still runs
-  void playJingle(const std::string& name, double volume);  // the music waits until the popup has gone
+  void playJingle(const std::string& name, double volume);  // ends with the popup
   void closed() { asset()->dispatchEvent(CLOSE); }
 
   std::shared_ptr<Quad> blackBackground;

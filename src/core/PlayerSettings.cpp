@@ -19,20 +19,16 @@ PlayerSettings& PlayerSettings::inst() {
 void PlayerSettings::build() {
   store_ = SORepository(SOEnum::SETTINGS_SO_NAME);
   values_ = store_.load()[KEY];
-  if (!values_.isMap()) {
-    for (const char* name :
-         {Constants::SETTINGS_SOUND, Constants::SETTINGS_MUSIC, Constants::SETTINGS_NEWS_NOTIFICATION,
-          Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, Constants::SETTINGS_DEFI_NOTIFICATION,
-          Constants::SETTINGS_SHOW_ANSWERS})
-      values_.set(name, true);
-    store_.save(Value::Map{{KEY, values_}});
-  }
+  const std::size_t kept = values_.size();
+  for (const auto& [name, isOn] : Setting::ALL)
+    if (!values_.has(name)) values_.set(name, isOn);
+  if (values_.size() != kept) store_.save(Value::Map{{KEY, values_}});
   if (!Config::hasTestFeature()) values_.set(Constants::SETTINGS_SHOW_ANSWERS, false);
   applySounds();
 }
 
-void PlayerSettings::set(const std::string& name, bool value) {
-  values_.set(name, value);
+void PlayerSettings::set(Setting setting, bool value) {
+  values_.set(setting.name(), value);
   store_.save(Value::Map{{KEY, values_}});
   applySounds();
 }

@@ -1,19 +1,17 @@
 #pragma once
 
-#include <string>
-
 #include "core/AbstractModel.h"
 #include "core/SORepository.h"
+#include "core/Setting.h"
 
 namespace quorbel {
 
-// What the player has switched on or off, by the names of Constants::SETTINGS_... Kept at once; sound and
-// music follow at once. What isn't kept is off: a new setting is so for everybody who has played before.
+// What the player has switched on or off. Kept at once; sound and music follow at once.
 class PlayerSettings : public AbstractModel {
  public:
   static PlayerSettings& inst();
-  bool get(const std::string& name) const { return values_[name].truthy(); }
-  void set(const std::string& name, bool value);
+  bool get(Setting setting) const { return values_[setting.name()].truthy(); }
+  void set(Setting setting, bool value);
 
  protected:
   void build() override;

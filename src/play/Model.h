@@ -28,8 +28,8 @@ class Model : public AbstractModel {
   static const std::shared_ptr<UserInfo>& player() { return instance(), UserInfo::instance(); }
   ~Model() override;
 
-  static bool getSetting(const std::string& name) { return PlayerSettings::inst().get(name); }
-  static void setSetting(const std::string& name, bool value) { PlayerSettings::inst().set(name, value); }
+  static bool getSetting(Setting setting) { return PlayerSettings::inst().get(setting); }
+  static void setSetting(Setting setting, bool value) { PlayerSettings::inst().set(setting, value); }
 
   void setPlayerInfo(const Value& data, bool needSave = true) { player()->setFBinfo(data, needSave); }
   void checkAchievements(const std::vector<std::string>& ids = {});  // none: all

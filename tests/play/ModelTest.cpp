@@ -273,13 +273,18 @@ TEST_F(ModelTest, AGameThatIsLeftIsOverAndDoesNotJudgeTheNext) {
   EXPECT_EQ(table_->lastTick, Constants::gameNumber(GameConst::PARAM_QUESTION_TIMER) - 2);
 }
 
-TEST_F(ModelTest, SettingsAreKeptButAnswersNeverShowInARelease) {
-  model_.setSetting(Constants::SETTINGS_NEWS_NOTIFICATION, false);
+TEST_F(ModelTest, SettingsStayAsThePlayerLeftThemAndNewOnesAreOn) {
+  SORepository(SOEnum::SETTINGS_SO_NAME).save(Value::Map{{"settings", Value::Map{{"news", false}}}});
+  const auto updated = make<PlayerSettings>();
+  EXPECT_FALSE(updated->get("news"));
+  EXPECT_TRUE(updated->get("music"));
+  EXPECT_EQ(updated->get("showAnswers"), Config::hasTestFeature());  // never in a release
+  updated->set("music", false);
   Store::forgetAll();
-  const auto restarted = make<Model>();
-  EXPECT_FALSE(restarted->getSetting(Constants::SETTINGS_NEWS_NOTIFICATION));
-  EXPECT_TRUE(restarted->getSetting(Constants::SETTINGS_MUSIC));
-  EXPECT_EQ(restarted->getSetting(Constants::SETTINGS_SHOW_ANSWERS), Config::hasTestFeature());
+  const auto restarted = make<PlayerSettings>();
+  EXPECT_FALSE(restarted->get("news"));
+  EXPECT_FALSE(restarted->get("music"));
+  EXPECT_TRUE(restarted->get("sound"));
 }
 
 }  // namespace

@@ -204,7 +204,7 @@ void QuickColumn::onHelp() {
   sendNotification(ShowPopupNote(GUIDE));
 }
 
-void QuickColumn::flip(const char* setting) {
+void QuickColumn::flip(Setting setting) {
   auto& settings = PlayerSettings::inst();
   settings.set(setting, !settings.get(setting));
   refresh();

@@ -3,6 +3,7 @@
 #include <array>
 
 #include "core/AbstractView.h"
+#include "core/Setting.h"
 #include "profile/settings/PanelMarks.h"
 #include "profile/settings/SettingsToggleButton.h"
 
@@ -32,7 +33,7 @@ class QuickColumn : public AbstractView {
   SpritePtr addOff(Button which);
   void showScreen(Button by, const char* name, const char* besides);
   void onHelp();
-  void flip(const char* setting);
+  void flip(Setting setting);
 
   std::array<std::shared_ptr<CustomButton>, COUNT> buttons_;
   std::array<Point, COUNT> homes_;  // of their upper left corners

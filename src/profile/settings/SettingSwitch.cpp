@@ -16,8 +16,8 @@ constexpr double FACE = 0.47;                             // of the height: the 
 constexpr double PRESSED = 0.75;                          // how pale it is under the finger
 }  // namespace
 
-SettingSwitch::SettingSwitch(std::string setting, std::string text, const char* icon, double width)
-    : setting_(std::move(setting)),
+SettingSwitch::SettingSwitch(Setting setting, std::string text, const char* icon, double width)
+    : setting_(setting),
       ground_(panel("rect_link_violet", width, 0)),
       icon_(picture(icon, 0.64)),
       switch_(make<Switch>(std::move(text), PlayerSettings::inst().get(setting_), width - TEXT - END)) {}

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/Setting.h"
 #include "ui/buttons/Switch.h"
 
 namespace quorbel {
@@ -8,7 +9,7 @@ namespace quorbel {
 // knows.
 class SettingSwitch : public Sprite {
  public:
-  SettingSwitch(std::string setting, std::string text, const char* icon, double width);
+  SettingSwitch(Setting setting, std::string text, const char* icon, double width);
   static constexpr const char* FLIPPED = "flipped";  // raised when the player has
   bool isOn() const { return switch_->isActive(); }
   void refresh();  // from the settings
@@ -21,7 +22,7 @@ class SettingSwitch : public Sprite {
  private:
   void flip();
 
-  std::string setting_;
+  Setting setting_;
   NineImagePtr ground_;
   ImagePtr icon_;
   std::shared_ptr<Switch> switch_;

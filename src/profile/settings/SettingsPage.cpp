@@ -114,8 +114,7 @@ SettingsSection& SettingsPage::addSection(const char* title) {
   return *sections_.back();
 }
 
-void SettingsPage::addSwitch(SettingsSection& section, const char* setting, const char* text,
-                             const char* icon) {
+void SettingsPage::addSwitch(SettingsSection& section, Setting setting, const char* text, const char* icon) {
   switches_.push_back(section.add(make<SettingSwitch>(setting, text, icon, width_), GAP));
   switches_.back()->addEventListener(SettingSwitch::FLIPPED, {this, [this, flipped = switches_.back().get()] {
                                                                 player_->switched(flipped->isOn());

@@ -27,7 +27,7 @@ class SettingsPage : public AbstractView {
   void addLinks();
   void addFoot();
   SettingsSection& addSection(const char* title);
-  void addSwitch(SettingsSection& section, const char* setting, const char* text, const char* icon);
+  void addSwitch(SettingsSection& section, Setting setting, const char* text, const char* icon);
   using Link = std::shared_ptr<IconAndTextButton>;
   Link link(const char* text, const char* icon, const char* colour, double width, Callback<> act);
   Link fit(const Link& link, double width);

@@ -81,7 +81,7 @@ struct Font::Data {
   hb_font_t* shaper = nullptr;
   cairo_font_face_t* drawn = nullptr;
   double unit = 1;
-  std::unordered_map<std::string, std::vector<Glyph>> shaped;
+  std::unordered_map<std::string, std::vector<Glyph>> shaped[2];  // from the left, from the right
 
   ~Data() {
     if (shaper) hb_font_destroy(shaper);
@@ -140,15 +140,17 @@ std::vector<std::pair<const Font*, std::string>> Font::spans(const std::string& 
   return found;
 }
 
-const std::vector<Glyph>& Font::shape(const std::string& text) const {
+const std::vector<Glyph>& Font::shape(const std::string& text, bool fromRight) const {
   static const std::vector<Glyph> none;
   if (!data_->shaper) return none;
-  auto found = data_->shaped.find(text);
-  if (found != data_->shaped.end()) return found->second;
-  if (data_->shaped.size() >= REMEMBERED) data_->shaped.clear();
+  auto& shaped = data_->shaped[fromRight];
+  auto found = shaped.find(text);
+  if (found != shaped.end()) return found->second;
+  if (shaped.size() >= REMEMBERED) shaped.clear();
 
   hb_buffer_t* buffer = hb_buffer_create();
   hb_buffer_add_utf8(buffer, text.data(), int(text.size()), 0, int(text.size()));
+  hb_buffer_set_direction(buffer, fromRight ? HB_DIRECTION_RTL : HB_DIRECTION_LTR);
   hb_buffer_guess_segment_properties(buffer);
   hb_shape(data_->shaper, buffer, nullptr, 0);
   unsigned count = 0;
@@ -161,7 +163,7 @@ const std::vector<Glyph>& Font::shape(const std::string& text) const {
                       -places[i].y_offset * data_->unit});
   }
   hb_buffer_destroy(buffer);
-  return data_->shaped[text] = std::move(glyphs);
+  return shaped[text] = std::move(glyphs);
 }
 
 bool Font::has(char32_t character) const {

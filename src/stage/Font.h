@@ -24,8 +24,8 @@ class Font {
   std::vector<std::pair<const Font*, std::string>> spans(const std::string& text) const;
 
   // Characters that it doesn't have are left out. Results are remembered: the same words are shown again and
-  // again.
-  const std::vector<Glyph>& shape(const std::string& text) const;
+  // again. `fromRight`: also signs like brackets are turned round.
+  const std::vector<Glyph>& shape(const std::string& text, bool fromRight = false) const;
   bool has(char32_t character) const;
   bool canWrite(char32_t character) const;  // alone or with the system's help
   double ascent() const { return ascent_; }

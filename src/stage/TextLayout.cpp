@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <limits>
 
+#include "stage/directions.h"
 #include "stage/ink.h"
 
 namespace quorbel {
@@ -60,10 +61,10 @@ double costOfBreak(std::string_view before, std::string_view after) {
 TextLayout::TextLayout(const std::string& text, const Style& style, bool markup)
     : style_(style), font_(&Font::named(style.font, style.bold)), words_(1) {
   using Next = TextRun::Next;
-  for (const TextRun& run : TextRun::read(text, markup, style.bold, style.asTyped)) {
+  for (const TextRun& run : findDirections(TextRun::read(text, markup, style.bold, style.asTyped))) {
     if (!run.text.empty()) shape(run);
     if (run.next != Next::SameWord)
-      words_.push_back({"", {}, run.next == Next::AfterSpace, run.next == Next::OnNewLine});
+      words_.push_back({"", {}, run.next == Next::AfterSpace, run.next == Next::OnNewLine, run.spaceLevel});
   }
   if (tallest_ <= 0) tallest_ = 1;
 }
@@ -71,7 +72,7 @@ TextLayout::TextLayout(const std::string& text, const Style& style, bool markup)
 void TextLayout::shape(const TextRun& run) {
   words_.back().text += run.text;
   for (const auto& [font, text] : Font::named(style_.font, run.bold, run.italic).spans(run.text)) {
-    Piece piece{font, font->shape(text), run.look, 0};
+    Piece piece{font, font->shape(text, run.level % 2 == 1), run.look, 0, run.level};
     narrowFixedSpaces(*font, piece.glyphs);
     for (const auto& glyph : piece.glyphs) piece.width += glyph.advance * piece.look.scale;
     tallest_ = std::max(tallest_, piece.look.scale);
@@ -184,6 +185,26 @@ void TextLayout::balance(double available) {
   keep(std::move(all));
 }
 
+// What has a level is turned round, the highest first.
+std::vector<TextLayout::Part> TextLayout::fromLeft(const Line& line) const {
+  std::vector<Part> parts;
+  for (std::size_t i = line.first; i < line.last; ++i) {
+    if (i > line.first && words_[i].spaceBefore) parts.push_back({nullptr, words_[i].spaceLevel});
+    for (const auto& piece : words_[i].pieces) parts.push_back({&piece, piece.level});
+  }
+  int highest = 0;
+  for (const Part& part : parts) highest = std::max(highest, part.level);
+  for (int level = highest; level > 0; --level) {
+    const auto isInside = [level](const Part& part) { return part.level >= level; };
+    for (auto first = parts.begin(), last = first; first != parts.end(); first = last) {
+      first = std::find_if(last, parts.end(), isInside);
+      last = std::find_if_not(first, parts.end(), isInside);
+      std::reverse(first, last);
+    }
+  }
+  return parts;
+}
+
 void TextLayout::draw(cairo_t* cairo, double x, double y, double box, double align, bool coloured,
                       double rim) const {
   cairo_set_line_join(cairo, CAIRO_LINE_JOIN_ROUND);
@@ -193,27 +214,28 @@ void TextLayout::draw(cairo_t* cairo, double x, double y, double box, double ali
   std::vector<cairo_glyph_t> drawn;
   for (const auto& line : lines_) {
     double at = x + (box - line.width) * align;
-    for (std::size_t i = line.first; i < line.last; ++i) {
-      if (i > line.first && words_[i].spaceBefore) at += space(size_);
-      for (const auto& piece : words_[i].pieces) {
-        const double size = size_ * piece.look.scale;
-        drawn.clear();
-        for (const auto& glyph : piece.glyphs) {
-          drawn.push_back({glyph.index, at + glyph.dx * size, base + glyph.dy * size});
-          at += glyph.advance * size + style_.letterSpacing;
-        }
-        if (!piece.font->face()) continue;
-        cairo_set_font_face(cairo, piece.font->face());
-        cairo_set_font_size(cairo, size);
-        cairo_save(cairo);
-        if (coloured && piece.look.color) ink(cairo, *piece.look.color);
-        cairo_show_glyphs(cairo, drawn.data(), int(drawn.size()));
-        if (rim > 0) {
-          cairo_glyph_path(cairo, drawn.data(), int(drawn.size()));
-          cairo_stroke(cairo);
-        }
-        cairo_restore(cairo);
+    for (const auto& [piece, level] : fromLeft(line)) {
+      if (!piece) {
+        at += space(size_);
+        continue;
       }
+      const double size = size_ * piece->look.scale;
+      drawn.clear();
+      for (const auto& glyph : piece->glyphs) {
+        drawn.push_back({glyph.index, at + glyph.dx * size, base + glyph.dy * size});
+        at += glyph.advance * size + style_.letterSpacing;
+      }
+      if (!piece->font->face()) continue;
+      cairo_set_font_face(cairo, piece->font->face());
+      cairo_set_font_size(cairo, size);
+      cairo_save(cairo);
+      if (coloured && piece->look.color) ink(cairo, *piece->look.color);
+      cairo_show_glyphs(cairo, drawn.data(), int(drawn.size()));
+      if (rim > 0) {
+        cairo_glyph_path(cairo, drawn.data(), int(drawn.size()));
+        cairo_stroke(cairo);
+      }
+      cairo_restore(cairo);
     }
     base += step;
   }

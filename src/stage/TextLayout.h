@@ -44,11 +44,13 @@ class TextLayout {
     std::vector<Glyph> glyphs;
     FontTag look;
     double width;  // for size 1, without letter spacing
+    int level;     // as that of its run
   };
   struct Word {
     std::string text;
     std::vector<Piece> pieces;
     bool spaceBefore = false, lineBefore = false;
+    int spaceLevel = 0;
   };
   struct Line {
     std::size_t first, last;  // words [first, last)
@@ -62,6 +64,11 @@ class TextLayout {
   void keep(std::vector<Line> lines);
   double widthOf(const Word& word, double size) const;
   double space(double size) const;
+  struct Part {
+    const Piece* piece;  // none: a space
+    int level;
+  };
+  std::vector<Part> fromLeft(const Line& line) const;  // as they stand
 
   Style style_;
   const Font* font_;

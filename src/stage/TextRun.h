@@ -14,7 +14,8 @@ struct TextRun {
   std::string text;
   bool bold = false, italic = false;
   FontTag look;
-  Next next = Next::SameWord;  // in another look
+  Next next = Next::SameWord;     // in another look
+  int level = 0, spaceLevel = 0;  // of its letters and of the space after it, see findDirections()
 
   static constexpr std::string_view FIXED_SPACE = "\u00A0";  // no line breaks here
 

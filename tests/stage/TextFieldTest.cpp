@@ -131,6 +131,26 @@ TEST_F(TextFieldTest, LeavesOutWhatNoFontCanWrite) {
   EXPECT_NEAR(field->textBounds().width, width, 1);
 }
 
+// As if the same parts stood from left to right, which a sign that nobody sees (U+200E) makes them do.
+TEST_F(TextFieldTest, PutsArabicAndHebrewInTheirOrder) {
+  const auto field = make<TextField>(640, 100, "", "DINPro-Bold", 40, 0xFFFFFF);
+  stage_->addChild(field);
+  const auto drawn = [&](const char* text) {
+    field->text(text);
+    stage_->draw();
+    const Bitmap picture = stage_->picture();
+    return std::vector(picture.pixels(), picture.pixels() + picture.width() * 100);
+  };
+  const struct {
+    const char *text, *fromLeft;
+  } cases[] = {{"محمد علي", "علي\u200E محمد"},
+               {"אבי (12) כהן", "כהן\u200E (12)\u200E אבי"},
+               {"Contre محمد علي 12 à 3", "Contre علي\u200E محمد\u200E 12 à 3"},
+               {"Bravo (محمد علي) 2 fois", "Bravo (علي\u200E محمد) 2 fois"},
+               {"محمد ع...", "\u200E...ع\u200E محمد"}};
+  for (const auto& [text, fromLeft] : cases) EXPECT_TRUE(drawn(text) == drawn(fromLeft)) << text;
+}
+
 TEST_F(TextFieldTest, DrawsWhereAlignmentSays) {
   auto field = make<TextField>(300, 100, "Oui", "DINPro-Bold", 40, 0xFFFFFF);
   stage_->addChild(field);

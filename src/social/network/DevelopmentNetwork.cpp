@@ -28,7 +28,7 @@ constexpr NetworkPerson STRANGE[] = {
     {"s5", "Wwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwww",
      "W", Constants::AVATARS[5]},
     {"s6", "Marie-Antoinette Josèphe Jeanne\nde la Tour du Pin", "Œ", Constants::AVATARS[6]},
-    {"s7", "محمد", "م", Constants::AVATARS[7]},
+    {"s7", "محمد علي", "(12) م", Constants::AVATARS[7]},
 };
 
 Value described(const NetworkPerson& person) {

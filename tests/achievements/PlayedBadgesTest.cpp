@@ -96,9 +96,11 @@ TEST_F(PlayedBadgesTest, WhoeverBeatsEverybodyHasAllStepsOfIt) {
                      {"championInfo", Value::Map{{"levelID", level}, {"championID", champion}}}});
     }
   }
-  for (const auto& vo : Achievements::instance().getOpened())
-    if (vo->id == AchEnum::exterminatorchampion || vo->id == AchEnum::headhunter)
+  for (const auto& vo : Achievements::instance().getOpened()) {
+    if (vo->id == AchEnum::exterminatorchampion || vo->id == AchEnum::headhunter) {
       EXPECT_TRUE(vo->isReached()) << vo->description << ", but there are only " << vo->value;
+    }
+  }
 }
 
 TEST_F(PlayedBadgesTest, WhatIsEarnedIsAnnouncedUntilItIsSeen) {

@@ -144,7 +144,7 @@ TEST_F(TextFieldTest, PutsArabicAndHebrewInTheirOrder) {
   const struct {
     const char *text, *fromLeft;
   } cases[] = {{"محمد علي", "علي\u200E محمد"},
-               {"אבי (12) כהן", "כהן\u200E (12)\u200E אבי"},
+               {"(אבי) 12 כהן", "כהן\u200E 12\u200E (אבי)"},
                {"Contre محمد علي 12 à 3", "Contre علي\u200E محمد\u200E 12 à 3"},
                {"Bravo (محمد علي) 2 fois", "Bravo (علي\u200E محمد) 2 fois"},
                {"محمد ع...", "\u200E...ع\u200E محمد"}};

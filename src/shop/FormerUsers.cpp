@@ -9,9 +9,9 @@ namespace quorbel {
 namespace {
 
 constexpr const char *KEY = "users", *USER = "user", *STATE = "state", *IS_SUBSTITUTE = "isSubstitute",
-                     *HAS_LOST = "hasLost", *FORMER = "former", *TAKEN = "taken", *CHANGE = "change",
-                     *RECORDS = "records";
-enum State { KNOWN, LOST, REPLACED };  // the user whose things are counted
+                     *HAS_LOST = "hasLost", *FORMER = "former", *TAKEN = "taken", *KEPT = "kept",
+                     *CHANGE = "change", *RECORDS = "records";
+enum State { KNOWN, LOST, REPLACED, GIVES_WAY };  // the user whose things are counted
 
 bool contains(const Value::List& receipts, const std::string& transaction) {
   return std::ranges::any_of(receipts, [&](const Value& receipt) {
@@ -30,12 +30,17 @@ void FormerUsers::replace() {
   SORepository(SOEnum::PURCHASES_SO_NAME).save(Value::Map{{STATE, REPLACED}}, KEY);
 }
 
+void FormerUsers::giveWay() {
+  SORepository store(SOEnum::PURCHASES_SO_NAME);
+  if (store.load(KEY)[STATE].integer() == KNOWN) store.save(Value::Map{{STATE, GIVES_WAY}}, KEY);
+}
+
 void FormerUsers::lose() {
   if (!store_.load(KEY)[USER].text().empty()) store_.save(Value::Map{{STATE, LOST}}, KEY);
 }
 
 void FormerUsers::leave() {
-  if (!store_.load(KEY)[USER].text().empty()) change("", false);
+  if (!store_.load(KEY)[USER].text().empty()) change("", Takes::UNACKNOWLEDGED);
 }
 
 bool FormerUsers::become(const std::string& id) {
@@ -43,11 +48,12 @@ bool FormerUsers::become(const std::string& id) {
   const std::string user = record[USER].text();
   const auto state = record[STATE].integer();
   if (id.empty() || (id == user && state == KNOWN)) return false;
-  if (user.empty() || (id == user && state == LOST)) {
+  if (user.empty() || (id == user && state != REPLACED)) {
     store_.save(Value::Map{{USER, id}, {STATE, KNOWN}}, KEY);
     return false;
   }
-  change(id, state != KNOWN || record[IS_SUBSTITUTE].boolean());
+  const bool isLost = state == LOST || state == REPLACED || record[IS_SUBSTITUTE].boolean();
+  change(id, state == GIVES_WAY ? Takes::NOTHING : isLost ? Takes::ALL : Takes::UNACKNOWLEDGED);
   return true;
 }
 
@@ -62,13 +68,13 @@ void FormerUsers::takeEffect() {
   }
 }
 
-void FormerUsers::change(const std::string& to, bool takesAll) {
+void FormerUsers::change(const std::string& to, Takes takes) {
   takeEffect();
   Value record = store_.load(KEY), former = record[FORMER];
   const bool isNew = record[STATE].integer() == REPLACED;  // whatever his number, he has never been here
   const std::string from = record[USER].text();
   const Value back = isNew ? Value() : former[to];
-  Value left = reports_.toValue(), taken;
+  Value left = reports_.toValue(), taken, kept;
   Value::List receipts = back[BonusReportQueue::RECEIPTS].list(),
               spends = back[BonusReportQueue::SPENDS].list();
 
@@ -78,27 +84,39 @@ void FormerUsers::change(const std::string& to, bool takesAll) {
     for (const auto& report : reports_.reports()) {
       if (report->bonusType() != type) continue;
       unacknowledged += report->isPurchase ? report->count() : -report->count();
-      if (report->isPurchase && !contains(receipts, report->transaction())) reportedAgain += report->count();
+      if (report->isPurchase && takes != Takes::NOTHING && !contains(receipts, report->transaction()))
+        reportedAgain += report->count();
     }
-    const int held = bought.getValueFor(type), moved = takesAll ? held : std::clamp(unacknowledged, 0, held);
+    const std::string name = std::to_string(type);
+    const int held = bought.getValueFor(type), own = std::clamp(unacknowledged, 0, held);
+    const int moved = takes == Takes::ALL ? held : takes == Takes::NOTHING ? 0 : own;
     gifts.incValueFor(type, moved);
-    taken.set(std::to_string(type), moved);
+    taken.set(name, moved);
+    if (takes == Takes::NOTHING) kept.set(name, own);
 
-    const int owed = int(back[TAKEN][std::to_string(type)].integer());
+    const int owed = int(back[TAKEN][name].integer());
     const int returned = std::min(owed, gifts.getValueFor(type));
     gifts.decValueFor(type, returned);
-    bought.setValuetFor(type, returned);
+    bought.setValuetFor(type, returned + int(back[KEPT][name].integer()));
     const int spent = reportedAgain + owed - returned;
     if (spent > 0) spends.push_back(BonusReportQueue::newSpend(type, spent));
   }
-  for (const auto& receipt : left[BonusReportQueue::RECEIPTS].list())
-    if (!contains(receipts, BonusReport{true, receipt}.transaction())) receipts.push_back(receipt);
+  // These only the device counts.
+  const std::string token = std::to_string(BonusEnum::BTsosJeton);
+  const int tokens = bought.getValueFor(BonusEnum::BTsosJeton), stay = takes == Takes::NOTHING ? tokens : 0;
+  kept.set(token, stay);
+  bought.setValuetFor(BonusEnum::BTsosJeton, tokens - stay + int(back[KEPT][token].integer()));
+  if (takes != Takes::NOTHING) {
+    for (const auto& receipt : left[BonusReportQueue::RECEIPTS].list())
+      if (!contains(receipts, BonusReport{true, receipt}.transaction())) receipts.push_back(receipt);
+  }
   reports_.fromValue(Value::Map{{BonusReportQueue::RECEIPTS, receipts}, {BonusReportQueue::SPENDS, spends}});
 
   left.set(TAKEN, taken);
+  left.set(KEPT, kept);
   former.set(from, left);
   former.erase(to);
-  hasLost_ |= takesAll;
+  hasLost_ |= takes == Takes::ALL;
   // One write decides; the others can be made up for.
   Value records = Value::Map{{SOEnum::BONUS_REP_LOCAL_SO_NAME, gifts.toValue()},
                              {SOEnum::BONUS_REP_REMOTE_SO_NAME, bought.toValue()},

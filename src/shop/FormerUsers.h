@@ -17,6 +17,7 @@ namespace quorbel {
 //   damaged here.) So does the one who took his place when he is left in turn: nobody could come back as him.
 // - A user whom the player leaves for another account, or by a reset, keeps what he held. Only what the
 //   server hasn't acknowledged comes along.
+// - When somebody else logs in, that stays, too: it is reported once its owner is back.
 // - When the player comes back to a user, that one's reports go on where they stopped, and what he had left
 //   to the device counts with him again: of that, what is gone by now is reported as spent.
 //
@@ -26,6 +27,7 @@ class FormerUsers {
   FormerUsers(AppBonuses& bonuses, BonusReportQueue& reports);
 
   static void replace();               // a new user comes, in the place of the one that the server has lost
+  static void giveWay();               // the next one is another person
   void lose();                         // nobody knows who the player is; the next user may be the same
   bool become(const std::string& id);  // true: what is held has moved
   void leave();                        // the player begins anew
@@ -33,7 +35,8 @@ class FormerUsers {
   bool hasLost() const { return hasLost_; }  // ever a user
 
  private:
-  void change(const std::string& to, bool takesAll);
+  enum class Takes { NOTHING, UNACKNOWLEDGED, ALL };  // the next user, of what is held
+  void change(const std::string& to, Takes takes);
   void takeEffect();
 
   SORepository store_{SOEnum::PURCHASES_SO_NAME};

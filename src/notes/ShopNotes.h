@@ -48,10 +48,16 @@ struct TimedPromoViewNote : Notification {
 // The store's answer to one purchase, whoever has started it. What was bought has taken effect already.
 struct PurchaseStatusNote : Notification {
   static constexpr const char *NAME = "PurchaseStatusNote", *OK = "OK", *KO = "KO";
-  // record: {vo, status, receipt, isRestored, purchaseInfo}, or {status, message} of a failure.
+  // record: {vo, status, receipt, isRestored, purchaseInfo}, or {status, message, id} of a failure, whose id
+  // may be missing.
   PurchaseStatusNote(Value record, PurchasePtr purchase, bool isNew)
       : Notification(NAME), record(std::move(record)), purchase(std::move(purchase)), isNew(isNew) {}
   bool succeeded() const { return record["status"].text() == OK; }
+  // The store may speak of one that was asked for long before.
+  bool isAbout(const PurchaseVO& asked) const {
+    const std::string id = purchase ? purchase->id : record["id"].text();
+    return id.empty() || id == asked.id;
+  }
   Value record;
   PurchasePtr purchase;  // none after a failure
   bool isNew;            // false: the store has told it before

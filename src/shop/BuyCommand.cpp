@@ -47,6 +47,7 @@ void BuyCommand::execute(const PurchasePtr& item) {
 
 void BuyCommand::onStatus(const PurchaseStatusNote& note) {
   count(note);
+  if (_purchaseVO && !note.isAbout(*_purchaseVO)) return;
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
   const auto bought = std::exchange(_purchaseVO, nullptr);
   if (!bought) return;
@@ -67,7 +68,8 @@ void BuyCommand::onStatus(const PurchaseStatusNote& note) {
 void BuyCommand::count(const PurchaseStatusNote& note) const {
   auto& statistics = StatisticManager::instance();
   if (!note.succeeded()) {
-    if (_purchaseVO) statistics.sendShopStag("echec", _purchaseVO->group, _purchaseVO);
+    if (_purchaseVO && note.isAbout(*_purchaseVO))
+      statistics.sendShopStag("echec", _purchaseVO->group, _purchaseVO);
   } else if (note.isNew) {
     const auto& item = note.purchase;
     statistics.sendShopStag("validation", item->group, item,

@@ -25,6 +25,7 @@ void Checkout::onShop(const ShopNote& note) {
   if (note.eventType == InAppEvents::PURCHASE_SUCCESS_EVENT) onPurchased(note.content);
   if (note.eventType == InAppEvents::PURCHASES_RESTORE_SUCCESS_EVENT) onRestored(note.content);
   if (note.eventType == InAppEvents::ERROR) onError(note.content);
+  if (note.eventType == InAppEvents::PRODUCTS_ERROR) onNoProducts();
 }
 
 void Checkout::onProducts() {
@@ -40,12 +41,14 @@ void Checkout::endUpdate(bool succeeded) {
   update_->end(succeeded);
 }
 
+void Checkout::onNoProducts() {
+  if (!update_->isAwaited()) return;
+  catalogue().fillFromLocalItems();
+  endUpdate(false);
+}
+
 void Checkout::onError(const Value& data) {
   Logger::logToFile("[PurchaseManager]", "Error :", data.json());
-  if (update_->isAwaited()) {
-    catalogue().fillFromLocalItems();
-    endUpdate(false);
-  }
   Value failure = data.isMap() ? data : Value(Value::Map{{"message", data.text()}});
   failure.set("status", "Error");
   sendNotification(PurchaseStatusNote(failure, nullptr, false));
@@ -73,7 +76,7 @@ void Checkout::onPurchased(const Value& event) {
                                   {"isRestored", isRestored},
                                   {"purchaseInfo", info}};
   const auto effect = delivery_.deliver(vo, record);
-  if (effect == Delivery::Effect::NO_ROOM) return onError("no room");
+  if (effect == Delivery::Effect::NO_ROOM) return onError(Value::Map{{"message", "no room"}, {"id", vo->id}});
   if (bonuses_.save() && bonuses_.remote().knows(info["original-transaction-id"].text())) {
     orders_.forgetUnknown(event);
     store_->settle(number);

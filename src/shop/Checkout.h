@@ -30,6 +30,7 @@ class Checkout : public AbstractModel {
   void onShop(const ShopNote& note);
   void onProducts();
   void endUpdate(bool succeeded);
+  void onNoProducts();
   void onError(const Value& data);
   void onPurchased(const Value& event);
   void onRestored(const Value& event);

@@ -18,7 +18,7 @@ RestoreCommand& RestoreCommand::inst() {
 void RestoreCommand::build() {
   listen([this](const PurchaseRestoreNote& note) { onStore(note.status == PurchaseRestoreNote::OK); });
   listen([this](const PurchaseStatusNote& note) {
-    if (!note.succeeded()) onStore(false);
+    if (!note.succeeded() && note.record["id"].text().empty()) onStore(false);
   });
 }
 

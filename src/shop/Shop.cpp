@@ -28,8 +28,9 @@ void Shop::build() {
   AppLife::inst().addEventListener(AppLife::ACTIVATE, {this, &Shop::onActivate});
   AppLife::inst().addEventListener(AppLife::DEACTIVATE, {this, &Shop::onDeactivate});
   if (!_inApp) return;
-  for (const char* type : {InAppEvents::ERROR, InAppEvents::PURCHASE_SUCCESS_EVENT,
-                           InAppEvents::PURCHASES_RESTORE_SUCCESS_EVENT}) {
+  for (const char* type :
+       {InAppEvents::ERROR, InAppEvents::PRODUCTS_ERROR, InAppEvents::PURCHASE_SUCCESS_EVENT,
+        InAppEvents::PURCHASES_RESTORE_SUCCESS_EVENT}) {
     _inApp->addEventListener(type, {this, [this](const Event& event) {
                                       relay(event.type, std::any_cast<const Value&>(event.data));
                                     }});

@@ -56,6 +56,7 @@ void SosJetonBuyFlow::explain(const PurchasePtr& vo) {
 }
 
 void SosJetonBuyFlow::offer(const PurchasePtr& vo) {
+  offered_ = vo;
   sendNotification(ShowPopupNote(POPUP, {{"purchase", vo}, {"isInGame", state_ == DEFAULT_FLOW}}));
   const auto popup = getElement<BasePopup>(POPUP);
   if (popup && popup->asset()->stage())
@@ -67,7 +68,7 @@ void SosJetonBuyFlow::offer(const PurchasePtr& vo) {
 }
 
 void SosJetonBuyFlow::onStatus(const PurchaseStatusNote& note) {
-  if (!inProgress()) return;
+  if (!inProgress() || !offered_ || !note.isAbout(*offered_)) return;
   bought_ = note.succeeded();
   if (!bought_ && state_ == DEFAULT_FLOW) clock(Clock::CONTINUE_WITHOUT_HOLDING_TIMER);
 }

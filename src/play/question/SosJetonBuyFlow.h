@@ -33,6 +33,7 @@ class SosJetonBuyFlow : public AbstractModel {
 
   SORepository store_{SOEnum::TUTORIAL_SO_NAME};
   State state_ = IDLE;
+  PurchasePtr offered_;
   Callback<> ended_;
   bool firstTime_ = true, bought_ = false;
 };

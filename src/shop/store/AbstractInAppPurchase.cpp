@@ -24,14 +24,25 @@ void AbstractInAppPurchase::activateTimer() {
 void AbstractInAppPurchase::deactivateTimer() { _timer->reset(); }
 
 void AbstractInAppPurchase::end() {
-  _inProcess = false;
+  _inProcess = _isBuying = false;
   deactivateTimer();
 }
 
 void AbstractInAppPurchase::onTimerCompleate() {
+  constexpr const char* SILENT = "WRONG_CONNECTION";
   log("no answer");
+  const bool wasBuying = _isBuying;
   end();
-  fail("WRONG_CONNECTION");
+  failProducts(SILENT);
+  if (wasBuying) fail(SILENT);
+}
+
+void AbstractInAppPurchase::fail(const std::string& message, const std::string& id) {
+  dispatchError(Value::Map{{"message", message}, {"id", id}});
+}
+
+void AbstractInAppPurchase::failProducts(const std::string& message) {
+  dispatchEvent(InAppEvents::PRODUCTS_ERROR, Value(Value::Map{{"message", message}}));
 }
 
 void AbstractInAppPurchase::report(const std::string& number) {

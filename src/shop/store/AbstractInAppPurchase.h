@@ -27,17 +27,19 @@ class AbstractInAppPurchase : public IInAppPurchases {
  protected:
   void build() override;
   virtual void onTimerCompleate();
-  void begin() { _inProcess = true; }
+  void begin() { _inProcess = _isBuying = true; }  // a purchase or a restore
+  void beginProducts() { _inProcess = true; }
   void end();
   void dispatchError(const Value& data) { dispatchEvent(InAppEvents::ERROR, data); }
-  void fail(const std::string& message) { dispatchError(Value::Map{{"message", message}}); }
+  void fail(const std::string& message, const std::string& id = "");
+  void failProducts(const std::string& message);
   void report(const std::string& number);  // one of the open purchases that were paid for
   template <class... Words>
   void log(const Words&... words) const {
     Logger::logToFile("[InAppPurchases]", words...);
   }
 
-  bool _inited = false, _inProcess = false;
+  bool _inited = false, _inProcess = false, _isBuying = false;
   std::string _cashID;  // to be bought as soon as the store is ready
   IDs _IDs;
   Callback<> _initCompleteCallback;

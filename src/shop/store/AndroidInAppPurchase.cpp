@@ -33,13 +33,9 @@ void AndroidInAppPurchase::build() {
   on(AndroidBilling::PURCHASE_FAILED, &AndroidInAppPurchase::onPurchaseFailed);
   on(AndroidBilling::CONSUME_SUCCEEDED, &AndroidInAppPurchase::onConsumed);
   on(AndroidBilling::INVENTORY_LOADED, &AndroidInAppPurchase::onInventory);
-  const auto onFailure = [&](const char* event, const char* what) {
-    const auto take = [this, what](const Event& raised) { failed(what, reportOf<Report>(raised)); };
-    service().addEventListener(event, {this, take});
-  };
-  onFailure(AndroidBilling::DETAILS_FAILED, "");
-  onFailure(AndroidBilling::CONSUME_FAILED, "onConsumeFailed");
-  onFailure(AndroidBilling::INVENTORY_FAILED, "onInventoryFailed");
+  on(AndroidBilling::DETAILS_FAILED, &AndroidInAppPurchase::onDetailsFailed);
+  on(AndroidBilling::CONSUME_FAILED, &AndroidInAppPurchase::onConsumeFailed);
+  on(AndroidBilling::INVENTORY_FAILED, &AndroidInAppPurchase::onInventoryFailed);
 }
 
 bool AndroidInAppPurchase::refuse() {
@@ -62,8 +58,11 @@ void AndroidInAppPurchase::init(const IDs& ids, Callback<> ready) {
 
 bool AndroidInAppPurchase::getProducts(const IDs& ids) {
   _IDs = ids;
-  if (!isReady()) return refuse();
-  begin();
+  if (!isReady()) {
+    failProducts(REFUSED);
+    return false;
+  }
+  beginProducts();
   service().loadDetails(ids);
   return true;
 }
@@ -118,6 +117,11 @@ void AndroidInAppPurchase::onDetails(const Report& report) {
   if (isReady()) service().loadInventory();
 }
 
+void AndroidInAppPurchase::onDetailsFailed(const Report& report) {
+  ended("onDetailsFailed", report);
+  failProducts(REFUSED);
+}
+
 void AndroidInAppPurchase::onPurchased(const Report& report) {
   if (report.purchases.empty()) return;
   const auto& purchase = report.purchases.front();
@@ -153,7 +157,7 @@ void AndroidInAppPurchase::onPurchaseFailed(const Report& report) {
   }
   open_.withdraw(report.itemId);
   end();
-  fail(text);
+  fail(text, report.itemId);
 }
 
 void AndroidInAppPurchase::onConsumed(const Report& report) {
@@ -186,14 +190,22 @@ void AndroidInAppPurchase::takeUpOpenPurchases() {
   }
 }
 
-void AndroidInAppPurchase::failed(const std::string& what, const Report& report) {
+void AndroidInAppPurchase::onConsumeFailed(const Report& report) {
   std::erase(consuming_, report.itemId);
-  restoring_ = false;
+  fail(ended("onConsumeFailed", report), report.itemId);
+}
+
+void AndroidInAppPurchase::onInventoryFailed(const Report& report) {
+  const std::string text = ended("onInventoryFailed", report);
+  if (std::exchange(restoring_, false)) fail(text);
+}
+
+std::string AndroidInAppPurchase::ended(const std::string& how, const Report& report) {
   const std::string text =
-      "ERROR : " + what + ", : " + std::to_string(report.errorId) + ", t : " + report.text;
+      "ERROR : " + how + ", : " + std::to_string(report.errorId) + ", t : " + report.text;
   log(text);
   end();
-  fail(what.empty() ? REFUSED : text);
+  return text;
 }
 
 }  // namespace quorbel

@@ -32,12 +32,15 @@ class AndroidInAppPurchase : public AbstractInAppPurchase {
   void onReady();
   void onNotSupported();
   void onDetails(const Report& report);
+  void onDetailsFailed(const Report& report);
   void onPurchased(const Report& report);
   void onPurchaseFailed(const Report& report);
   void onConsumed(const Report& report);
   void onInventory(const Report& report);
-  void failed(const std::string& what, const Report& report);
-  void deliver(const std::string& id);  // what was paid for
+  void onConsumeFailed(const Report& report);
+  void onInventoryFailed(const Report& report);
+  std::string ended(const std::string& how, const Report& report);  // in words
+  void deliver(const std::string& id);                              // what was paid for
   void reportAll(const std::string& id);
   void takeUpOpenPurchases();
 

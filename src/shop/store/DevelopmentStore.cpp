@@ -91,19 +91,19 @@ void DevelopmentStore::answer() {
 void DevelopmentStore::sell(const std::string& id, Next how) {
   if (how == Next::FAILS || how == Next::CANCELLED) {
     end();
-    return fail(how == Next::FAILS ? "Transaction failed:" : "Transaction canceled:");
+    return fail(how == Next::FAILS ? "Transaction failed:" : "Transaction canceled:", id);
   }
   const std::int64_t date = nextDate();
   const std::string order = "noorderid" + std::to_string(date);
   if (contains(nonConsumable_, id)) Store::open(NAME)->save(Value::Map{{"owned", Value::List{id}}});
   if (!open_.pay(order, id, order, date)) {
     end();
-    return fail("no room");
+    return fail("no room", id);
   }
   if (how == Next::LATE) return activateTimer();
   end();
-  const int times = how == Next::TWICE ? 2 : 1;
-  for (int i = 0; i < times; ++i) report(order);
+  report(order);
+  if (how == Next::TWICE && open_.pay(order, id, order, date)) report(order);  // which is settled by now
 }
 
 void DevelopmentStore::confirmLate() {

@@ -9,8 +9,9 @@ namespace quorbel {
 
 // What every store reports. The data of each event is a Value.
 struct InAppEvents {
-  // {message}, or a bare text
+  // Of a purchase or a restore: {message, id}, the product's if it is known; or a bare text.
   static constexpr const char* ERROR = "error";
+  static constexpr const char* PRODUCTS_ERROR = "PRODUCTS_ERROR_EVENT";  // {message}
   // {products: [{id, name, description, pricing, currency}]}
   static constexpr const char* PRODUCTS_INFO_SUCCESS_EVENT = "PRODUCTS_SUCCESS_EVENT";
   // {id, receipt, parsedReceipt, number}

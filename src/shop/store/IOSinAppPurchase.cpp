@@ -11,6 +11,10 @@ namespace {
 
 constexpr const char* NO_STORE = "InAppPurchaseController does not supported";
 
+std::string productOf(const IOSBilling::Report& report) {
+  return report.transactions.empty() ? "" : report.transactions.front().productIdentifier;
+}
+
 bool completesPurchase(const IOSBilling::Transaction& transaction) {
   return transaction.error.empty() &&
          (transaction.state == transaction.PURCHASED || transaction.state == transaction.RESTORED);
@@ -60,7 +64,8 @@ bool IOSinAppPurchase::getProducts(const IDs& ids) {
   _IDs = ids;
   if (!service().isSupported() || !service().canMakePayments()) return false;
   service().loadDetails(ids);
-  request();
+  beginProducts();
+  activateTimer();
   return true;
 }
 
@@ -84,7 +89,7 @@ void IOSinAppPurchase::transact(const std::string& id) {
     service().purchase(id, 1);
   } catch (const std::exception& error) {
     end();
-    fail(std::string("Transaction failed:") + error.what());
+    fail(std::string("Transaction failed:") + error.what(), id);
   }
 }
 
@@ -158,7 +163,7 @@ void IOSinAppPurchase::onDetails(const Report& report) {
 }
 
 void IOSinAppPurchase::onDetailsFailed(const Report& report) {
-  fail(report.error);
+  failProducts(report.error);
   startCashed();
 }
 
@@ -169,13 +174,13 @@ void IOSinAppPurchase::onPurchased(const Report& report) {
 
 void IOSinAppPurchase::onCancelled(const Report& report) {
   for (const auto& transaction : report.transactions) finish(transaction);
-  dispatchError("Transaction canceled:" + report.error);
+  fail("Transaction canceled:" + report.error, productOf(report));
   finishPending();
 }
 
 void IOSinAppPurchase::onFailed(const Report& report) {
   for (const auto& transaction : report.transactions) finish(transaction);
-  fail("Transaction failed:" + report.error);
+  fail("Transaction failed:" + report.error, productOf(report));
   finishPending();
 }
 
@@ -186,7 +191,7 @@ void IOSinAppPurchase::onFinished(const Report& report) {
       this->report(transaction.identifier);
     } else if (!transaction.error.empty()) {
       finishPending();
-      fail("Transaction failed:" + transaction.error);
+      fail("Transaction failed:" + transaction.error, transaction.productIdentifier);
     }
   }
 }

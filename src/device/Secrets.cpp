@@ -1,12 +1,15 @@
 #include "device/Secrets.h"
 
-#include <libsecret/secret.h>
 #include <sodium.h>
 
-#include <cstdlib>
+#include <vector>
 
+#include "device/EventLoop.h"
 #include "device/Files.h"
+#include "device/KeyRing.h"
 #include "device/Log.h"
+#include "device/Timer.h"
+#include "device/Worker.h"
 
 namespace quorbel {
 
@@ -14,13 +17,10 @@ namespace {
 
 constexpr std::size_t KEY = crypto_secretbox_KEYBYTES, NONCE = crypto_secretbox_NONCEBYTES;
 
-std::string fixedKey;
+constexpr double MOMENT = 500;  // milliseconds
+constexpr int MOMENTS = 5;
 
-const SecretSchema* schema() {
-  static const SecretSchema schema = {
-      "quorbel.installation", SECRET_SCHEMA_NONE, {{"folder", SECRET_SCHEMA_ATTRIBUTE_STRING}, {}}};
-  return &schema;
-}
+std::string fixedKey, keyInUse;
 
 std::string randomBytes(std::size_t count) {
   std::string bytes(count, '\0');
@@ -28,75 +28,17 @@ std::string randomBytes(std::size_t count) {
   return bytes;
 }
 
-std::string toHex(const std::string& bytes) {
-  std::string hex(bytes.size() * 2 + 1, '\0');
-  sodium_bin2hex(hex.data(), hex.size(), reinterpret_cast<const unsigned char*>(bytes.data()), bytes.size());
-  hex.pop_back();
-  return hex;
-}
+std::string keyFile() { return Files::data() + "/installation.key"; }
+std::string ringMark() { return Files::data() + "/installation.ring"; }  // the key lies in the ring
 
-std::string fromHex(const std::string& hex) {
-  std::string bytes(hex.size() / 2, '\0');
-  std::size_t length = 0;
-  sodium_hex2bin(reinterpret_cast<unsigned char*>(bytes.data()), bytes.size(), hex.data(), hex.size(),
-                 nullptr, &length, nullptr);
-  bytes.resize(length);
-  return bytes;
-}
-
-// A prompt that is dismissed leaves the ring locked, and a locked ring doesn't say which keys it holds.
-bool ringIsLocked() {
-  SecretService* service = secret_service_get_sync(SECRET_SERVICE_LOAD_COLLECTIONS, nullptr, nullptr);
-  if (!service) return true;
-  bool locked = false;
-  GList* collections = secret_service_get_collections(service);
-  for (GList* at = collections; at; at = at->next)
-    locked |= bool(secret_collection_get_locked(SECRET_COLLECTION(at->data)));
-  g_list_free_full(collections, g_object_unref);
-  g_object_unref(service);
-  return locked;
-}
-
-// The desktop's key ring, where one answers. Nothing otherwise.
-std::string keyFromRing(const std::string& folder) {
-  if (!std::getenv("DBUS_SESSION_BUS_ADDRESS")) return {};
-  GError* error = nullptr;
-  if (gchar* found =
-          secret_password_lookup_sync(schema(), nullptr, &error, "folder", folder.c_str(), nullptr)) {
-    const std::string key = fromHex(found);
-    secret_password_free(found);
-    return key;
-  }
-  if (error) {
-    g_error_free(error);
-    return {};
-  }
-  if (ringIsLocked()) return {};
-  const std::string key = randomBytes(KEY);
-  const bool stored =
-      secret_password_store_sync(schema(), SECRET_COLLECTION_DEFAULT, "QUORBEL", toHex(key).c_str(), nullptr,
-                                 nullptr, "folder", folder.c_str(), nullptr);
-  return stored ? key : std::string();
-}
-
-// Nothing while the key lies in a key ring that doesn't answer: another key would lock the player out for
-// good.
+// Nothing while it lies in a ring that doesn't give it: another key would lock the player out for good.
 std::string installationKey() {
-  static std::string key;
-  if (key.size() == KEY) return key;
-  const std::string path = Files::data() + "/installation.key", inRing = Files::data() + "/installation.ring";
-  if (auto stored = Files::read(path); stored && stored->size() == KEY) return key = *stored;
-  // It stays under the folder's first name, wherever that has moved since.
-  const std::string name = Files::read(inRing).value_or(""), folder = name.empty() ? Files::data() : name;
-  key = keyFromRing(folder);
-  if (key.size() == KEY) {
-    if (name.empty()) Files::write(inRing, folder, 0600);
-    return key;
-  }
-  if (Files::exists(inRing)) return {};
-  key = randomBytes(KEY);
-  if (!Files::write(path, key, 0600)) logLine("[Secrets], the key could not be kept");
-  return key;
+  if (keyInUse.size() == KEY) return keyInUse;
+  if (auto stored = Files::read(keyFile()); stored && stored->size() == KEY) return keyInUse = *stored;
+  if (Files::exists(ringMark())) return {};
+  keyInUse = randomBytes(KEY);
+  if (!Files::write(keyFile(), keyInUse, 0600)) logLine("[Secrets], the key could not be kept");
+  return keyInUse;
 }
 
 std::string currentKey() {
@@ -105,11 +47,66 @@ std::string currentKey() {
   return fixedKey.empty() ? installationKey() : fixedKey;
 }
 
+// While the ring is asked.
+struct Question : Object {
+  Question(std::string name, Callback<> ready) : name(std::move(name)), ready(std::move(ready)) {}
+
+  void build() override {
+    patience = make<Timer>(MOMENT, 0);
+    patience->onTimer = {this, [this] {
+                           if (!KeyRing::inst().isAsking() && ++moments >= MOMENTS) goOn();
+                         }};
+    patience->start();
+  }
+  // A new installation has nothing to lose: it does without the ring.
+  void goOn() {
+    patience->stop();
+    if (!Files::exists(ringMark())) currentKey();
+    std::exchange(ready, nullptr)();
+  }
+  // It stays under the folder's first name, wherever that has moved since.
+  void answer(const std::string& key) {
+    if (keyInUse.empty() && key.size() == KEY) {
+      keyInUse = key;
+      if (!Files::exists(ringMark())) Files::write(ringMark(), name, 0600);
+    }
+    patience->stop();
+    std::exchange(ready, nullptr)();
+    for (const auto& next : std::exchange(waiting, {})) next();
+  }
+
+  const std::string name;
+  Callback<> ready;
+  std::vector<Callback<>> waiting;
+  std::shared_ptr<Timer> patience;
+  int moments = 0;
+};
+std::shared_ptr<Question> question;
+
 const unsigned char* raw(const std::string& bytes) {
   return reinterpret_cast<const unsigned char*>(bytes.data());
 }
 
 }  // namespace
+
+void Secrets::prepare(Callback<> ready) {
+  keyInUse.clear();
+  if (!fixedKey.empty() || Files::exists(keyFile()) || !KeyRing::inst().exists()) return ready();
+  const std::string name = Files::read(ringMark()).value_or("");
+  question = make<Question>(name.empty() ? Files::data() : name, std::move(ready));
+  Worker::run([name = question->name] {
+    const std::string key = KeyRing::inst().key(name, KEY);
+    EventLoop::post([key] {
+      if (const auto asked = std::exchange(question, nullptr)) asked->answer(key);
+    });
+  });
+}
+
+bool Secrets::isAwaited() { return question && keyInUse.empty(); }
+
+void Secrets::whenAnswered(Callback<> next) {
+  isAwaited() ? question->waiting.push_back(std::move(next)) : next();
+}
 
 bool Secrets::available() { return currentKey().size() == KEY; }
 

@@ -3,12 +3,20 @@
 #include <optional>
 #include <string>
 
+#include "device/Callback.h"
+
 namespace quorbel {
 
-// Encrypts what only this installation may read, with a random key kept in the desktop's key ring or, where
+// Encrypts what only this installation may read, with a random key kept in the system's key ring or, where
 // there is none, in a file that only the user can read.
 class Secrets {
  public:
+  // At the start: asks the ring, if there is one. `ready` comes at once or soon, and while the player is
+  // asked for the ring's password, once he has answered. A ring that is silent may still bring the key later.
+  static void prepare(Callback<> ready);
+  static bool isAwaited();                    // the key, still: nobody knows yet what was sealed
+  static void whenAnswered(Callback<> next);  // at once unless it is awaited
+
   static bool available();  // false while a locked key ring holds the key: then neither seal nor open
   static std::string seal(const std::string& plain);
   // Nothing when it was changed or is foreign.

@@ -1,29 +1,12 @@
 #include "device/Store.h"
 
-#include <libsecret/secret.h>
 #include <sys/resource.h>
-#include <unistd.h>
-
-#include <cstdarg>
 
 #include "device/Secrets.h"
 #include "support/DeviceTest.h"
+#include "support/ScriptedKeyRing.h"
 
 using namespace quorbel;
-
-namespace {
-std::string folderInRing;
-}
-
-// The desktop's key ring holds the key of one folder.
-extern "C" gchar* secret_password_lookup_sync(const SecretSchema*, GCancellable*, GError** error, ...) {
-  va_list attributes;
-  va_start(attributes, error);
-  va_arg(attributes, const char*);
-  const std::string folder = va_arg(attributes, const char*);
-  va_end(attributes);
-  return folder == folderInRing ? g_strdup(std::string(64, 'a').c_str()) : nullptr;
-}
 
 namespace {
 
@@ -139,7 +122,6 @@ TEST_F(StoreTest, CredentialsAreUnreadableOnDiskAndCantBeForged) {
 
 // A key ring that stays locked for one start must not cost the player's identity.
 TEST_F(StoreTest, CredentialsWaitForTheirKey) {
-  unsetenv("DBUS_SESSION_BUS_ADDRESS");
   Secrets::useFixedKeyForTests("the key in the ring");
   Store::openProtected("login")->save(fields("token", "opensesame"));
   Files::write(data_ + "/installation.ring", "");
@@ -155,17 +137,17 @@ TEST_F(StoreTest, CredentialsWaitForTheirKey) {
 }
 
 TEST_F(StoreTest, CredentialsMoveWithTheirFolder) {
-  const std::string first = folderInRing = data_ + "/home", moved = data_ + "/maison";
-  setenv("DBUS_SESSION_BUS_ADDRESS", "unix:path=/nowhere", 1);
-  const auto start = [](const std::string& folder) {
+  const auto ring = ScriptedKeyRing::install();
+  const std::string first = data_ + "/home", moved = data_ + "/maison";
+  for (const auto& folder : {first, moved}) {
     Files::init(Files::assets(), folder);
-    const auto login = Store::openProtected("login");
-    const bool isNew = login->get("token").isNull();
-    ::_exit(login->save(fields("token", "opensesame")) ? isNew : 2);
-  };
-  EXPECT_EXIT(start(first), testing::ExitedWithCode(1), "");
-  std::filesystem::rename(first, moved);
-  EXPECT_EXIT(start(moved), testing::ExitedWithCode(0), "");
+    Store::forgetAll();
+    ring->start();
+    EXPECT_EQ(Store::openProtected("login")->get("token").isNull(), folder == first);
+    EXPECT_TRUE(Store::openProtected("login")->save(fields("token", "opensesame")));
+    if (folder == first) std::filesystem::rename(first, moved);
+  }
+  EXPECT_EQ(ring->names, std::vector<std::string>(2, first));
 }
 
 }  // namespace

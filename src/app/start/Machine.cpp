@@ -13,6 +13,7 @@
 #include "core/Logger.h"
 #include "core/Platform.h"
 #include "device/Clock.h"
+#include "device/DesktopKeyRing.h"
 #include "device/DeviceInfo.h"
 #include "device/Files.h"
 #include "device/Journal.h"
@@ -74,6 +75,7 @@ bool openMachine(const Options& options) {
     std::fprintf(stderr, "quorbel: no picture can be shown: %s\n", error.c_str());
     return false;
   }
+  KeyRing::use(std::make_shared<DesktopKeyRing>());
   Sounds::init();
   Dimension::init(options.width, options.height, options.dpi);
   Platform::init(DeviceInfo::platform(), DeviceInfo::system());
@@ -84,6 +86,7 @@ bool openMachine(const Options& options) {
 }
 
 void closeMachine() {
+  KeyRing::inst().giveUp();
   Journal::end();
   RunningGame::end();
   Sounds::shutdown();

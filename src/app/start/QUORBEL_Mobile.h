@@ -18,6 +18,7 @@ class QUORBEL_Mobile : public Object {
   void build() override;
 
  private:
+  void start();
   void initDisplayFramework();
   void onActivate();
   void onDeactivate();

@@ -1,0 +1,47 @@
+#pragma once
+
+#include <atomic>
+#include <thread>
+
+#include "device/Clock.h"
+#include "device/EventLoop.h"
+#include "device/KeyRing.h"
+#include "device/Secrets.h"
+
+namespace quorbel {
+
+// A key ring that a test can put to sleep.
+struct ScriptedKeyRing : KeyRing, Object {
+  std::atomic<bool> sleeps = false, asks = false;
+  std::vector<std::string> names;  // that it was asked for
+  bool ready = false;              // the game may go on
+
+  static std::shared_ptr<ScriptedKeyRing> install() {
+    const auto ring = make<ScriptedKeyRing>();
+    KeyRing::use(ring);
+    return ring;
+  }
+  ~ScriptedKeyRing() override { sleeps = false; }
+
+  bool exists() const override { return true; }
+  bool isAsking() const override { return asks; }
+  std::string key(const std::string& name, std::size_t size) override {
+    names.push_back(name);
+    while (sleeps) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    return std::string(size, 'k');
+  }
+  // The game's start, up to where it goes on; in milliseconds.
+  std::int64_t start(std::int64_t atMost = 10'000) {
+    const std::int64_t began = Clock::uptime();
+    ready = false;
+    Secrets::prepare({this, [this] { ready = true; }});
+    while (!ready && Clock::uptime() - began < atMost) {
+      Clock::advance(100);
+      EventLoop::turn();
+      std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    return Clock::uptime() - began;
+  }
+};
+
+}  // namespace quorbel

@@ -4,6 +4,7 @@
 #include "server/NewVersionPopup.h"
 #include "server/Services.h"
 #include "server/login/InformationPopup.h"
+#include "server/login/ProgressLossPopup.h"
 
 namespace quorbel {
 
@@ -19,6 +20,8 @@ Params twoAccounts() {
           {"userinfo2", account("another", 1250)}};
 }
 
+Params lostProgress() { return {{"lost", twoAccounts().get<Value>("userinfo1")}}; }
+
 Params news() {
   return {
       {"changelog", "• Deux nouveaux mondes\n• 300 questions sur l’espace\n• Vos défis démarrent plus vite"}};
@@ -31,6 +34,10 @@ void registerServerViews() {
                        .make = view<InformationPopup>,
                        .pictures = {InformationPopup::TEXTURES},
                        .sample = twoAccounts});
+  ViewRegistry::popup({.name = ProgressLossPopup::NAME,
+                       .make = view<ProgressLossPopup>,
+                       .pictures = {InformationPopup::TEXTURES},
+                       .sample = lostProgress});
   ViewRegistry::popup({.name = NewVersionPopup::NAME,
                        .make = view<NewVersionPopup>,
                        .pictures = {NewVersionPopup::TEXTURES},

@@ -3,11 +3,13 @@
 #include "core/Game.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
+#include "server/login/ProgressLossPopup.h"
+#include "server/login/ProgressSummary.h"
 
 namespace quorbel {
 
 namespace {
-constexpr double CARD = 0.95, APART = 18;  // APART: the question from what leads to it
+constexpr double CARD = 0.93, APART = 18;  // APART: the question from what leads to it
 }
 
 void InformationPopup::fill(Column& content) {
@@ -21,20 +23,36 @@ void InformationPopup::fill(Column& content) {
     cards_[i] = content.add(make<UserInfoButton>(int(i) + 1));
     cards_[i]->scale(CARD);
     cards_[i]->name("Progression " + std::to_string(i + 1));
-    cards_[i]->addEventListener(BaseButton::CLICK, {this, [this, i] { choose(i); }});
+    cards_[i]->addEventListener(BaseButton::CLICK, {this, [this, i] { consider(i); }});
   }
+  content.spring(0.7);
+  content.add(paragraph("Ce que vous avez acheté vous reste.", styles::HINT, WIDTH));
 }
 
 void InformationPopup::data(Params value) {
   FramedPopup::data(std::move(value));
   if (!_data) return;
+  chosen_ = false;
   cards_[0]->userData(_data.get<Value>("userinfo1"));
   cards_[1]->userData(_data.get<Value>("userinfo2"));
 }
 
+// Whoever would give up the better one is told first what that is.
+void InformationPopup::consider(std::size_t card) {
+  const Value &kept = cards_[card]->userData(), &lost = cards_[1 - card]->userData();
+  if (!ProgressSummary::of(kept).isBehind(ProgressSummary::of(lost))) return choose(card);
+  const Callback<> agreed{this, [this, card] { choose(card); }};
+  sendNotification(ShowPopupNote(ProgressLossPopup::NAME, {{"lost", lost}, {"agreed", agreed}}));
+}
+
 void InformationPopup::choose(std::size_t card) {
+  chosen_ = true;
   hide();
   _data.get<OnChoice>("callback")(cards_[card]->userData(), cards_[1 - card]->userData());
+}
+
+void InformationPopup::hide() {
+  if (chosen_ || !_data.get<OnChoice>("callback")) FramedPopup::hide();
 }
 
 // The pictures are needed once in a player's life.

@@ -7,7 +7,8 @@
 
 namespace quorbel {
 
-// Two progressions are bound to the player's account: which one stays? There is no way out but to choose.
+// Two progressions are bound to the player's account: which one stays? There is no way out but to choose,
+// whatever wants to clear the stage: the login waits for it.
 // Data: {"userinfo1": Value, "userinfo2": Value, "callback": OnChoice}.
 class InformationPopup : public FramedPopup {
  public:
@@ -19,15 +20,18 @@ class InformationPopup : public FramedPopup {
   std::string name() const override { return NAME; }
   using FramedPopup::data;
   void data(Params value) override;
+  void hide() override;
 
  protected:
   void fill(Column& content) override;
   void onHideCompleteHandler() override;
 
  private:
+  void consider(std::size_t card);
   void choose(std::size_t card);
 
   std::array<std::shared_ptr<UserInfoButton>, 2> cards_;
+  bool chosen_ = false;
 };
 
 }  // namespace quorbel

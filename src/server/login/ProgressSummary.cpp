@@ -1,6 +1,6 @@
 #include "server/login/ProgressSummary.h"
 
-#include <string>
+#include <utility>
 #include <vector>
 
 namespace quorbel {
@@ -24,8 +24,18 @@ std::vector<Value> entriesOf(const Value& levels) {
   return entries;
 }
 
+std::string count(int number, const std::string& thing) {
+  return std::to_string(number) + " " + thing + (number > 1 ? "s" : "");
+}
+
 bool isBeaten(const Value& champion) {
   return has(champion, DUEL_RESULT) && at(champion, DUEL_RESULT).number() > 0;
+}
+
+int tokensOf(const Value& champion) {
+  int won = 0;
+  for (std::size_t slot = 0; slot < DUEL_RESULT; ++slot) won += at(champion, slot).number() > 0;
+  return won;
 }
 
 void countLevel(const Value& entry, ProgressSummary& summary) {
@@ -33,6 +43,7 @@ void countLevel(const Value& entry, ProgressSummary& summary) {
   for (std::size_t i = 0; i < CHAMPIONS; ++i) {
     isWhole &= has(entry, i);
     summary.champions += isBeaten(at(entry, i));
+    summary.tokens += tokensOf(at(entry, i));
   }
   const Value& super = at(entry, CHAMPIONS);
   summary.superChampions += isWhole && super.isNumber() && super.number() > 0;
@@ -42,7 +53,9 @@ void countLevel(const Value& entry, ProgressSummary& summary) {
 
 ProgressSummary ProgressSummary::of(const Value& userInfo) {
   ProgressSummary summary;
-  summary.credits = userInfo["purchases"]["credits"].integer();
+  const Value& purchases = userInfo["purchases"];
+  summary.credits = purchases["credits"].integer();
+  summary.hasPaid = summary.credits > 0 || purchases["has_purchases"].integer() > 0;
   for (const auto& entry : entriesOf(userInfo["progress"]["l"])) countLevel(entry, summary);
   for (const auto& special : entriesOf(userInfo["progress"]["sl"])) {
     const Value& entry = special["p"];
@@ -52,6 +65,21 @@ ProgressSummary ProgressSummary::of(const Value& userInfo) {
     if (entry.size() != CHAMPIONS + 1) summary.superChampions = before;
   }
   return summary;
+}
+
+bool ProgressSummary::isEmpty() const { return !superChampions && !champions && !tokens && !hasPaid; }
+
+std::string ProgressSummary::inWords() const {
+  if (champions == 0) return count(tokens, "jeton");
+  return count(champions, "champion") +
+         (superChampions ? " et " + count(superChampions, "super champion") : "");
+}
+
+bool ProgressSummary::isBehind(const ProgressSummary& other) const {
+  const auto reached = [](const ProgressSummary& s) {
+    return std::pair(s.superChampions + s.champions, s.tokens);
+  };
+  return reached(*this) < reached(other);
 }
 
 }  // namespace quorbel

@@ -49,11 +49,16 @@ TextFieldPtr UserInfoButton::addCounter(const std::string& icon, double x) {
   return field;
 }
 
+std::string UserInfoButton::placeOf(const Value& userInfo) {
+  const bool isHere = userInfo["user_id"].text() == Services::getInstance().userID();
+  return isHere ? "sur cet appareil" : "sur Facebook";
+}
+
 void UserInfoButton::userData(const Value& userInfo) {
   userData_ = userInfo;
-  const bool isHere = userInfo["user_id"].text() == Services::getInstance().userID();
-  where_->text(isHere ? "Sur cet\nappareil" : "Sur\nFacebook");
   const auto summary = ProgressSummary::of(userInfo);
+  const bool isYoung = summary.champions == 0 && summary.tokens > 0;  // the counters would show nothing
+  where_->text("S" + placeOf(userInfo).substr(1) + (isYoung ? " : " + summary.inWords() : ""));
   const auto write = [](TextField& field, std::int64_t value) {
     field.text("");  // a number too long for its field is better missing than somebody else's
     TextUtils::chooseFontSize(field, std::to_string(value), {NUMBERS, NUMBERS, NUMBERS, NUMBERS});

@@ -10,6 +10,7 @@ namespace quorbel {
 class UserInfoButton : public BaseButton {
  public:
   explicit UserInfoButton(int number) : number_(number) {}
+  static std::string placeOf(const Value& userInfo);  // "sur cet appareil"
 
   const Value& userData() const { return userData_; }
   void userData(const Value& userInfo);

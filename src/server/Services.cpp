@@ -62,7 +62,7 @@ int Services::send(const std::string& path, const std::string& token, const Valu
     requests_.erase(id);
     // Only a refusal of the token still held counts: several requests may fail with one old token, and some
     // are sent without any.
-    if (!token.empty() && token == login().token()) login().reinit();
+    if (!token.empty() && token == login().token()) login().onTokenRefused();
   };
   request->addEventListener(ServiceRequest::SERVICE_COMPLETE, {this, [this, id] { requests_.erase(id); }});
   request->addEventListener(ServiceRequest::SERVICE_ERROR, {this, onRefused});

@@ -42,6 +42,7 @@ class Services : public AbstractModel {
 
   bool isFBInit() const { return login_ && login_->isFBInit(); }
   bool isBackendInit() const { return login_ && login_->isBackendInit(); }
+  bool isLoggingIn() const { return login_ && login_->isRunning(); }  // links wait for its end
   bool hasAuthToken() const { return login_ && login_->hasAuthToken(); }
   std::string userID() const { return login_ ? login_->user_id() : ""; }
   int userIntID() const { return std::atoi(userID().c_str()); }

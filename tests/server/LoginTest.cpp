@@ -3,6 +3,7 @@
 #include "core/Dimension.h"
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
+#include "core/ViewRegistry.h"
 #include "play/Model.h"
 #include "server/ServerTest.h"
 #include "server/Services.h"
@@ -14,9 +15,10 @@
 
 namespace quorbel {
 
-// Writes down what the game hears of a login; chooses the second of two progressions.
+// Writes down what the game hears of a login; chooses the first of two progressions.
 struct Witness : Core {
   std::vector<std::string> log;
+  Value here = Value::parse(R"({"name": "won without a connection", "l": {"1": [[5]]}})");
 
   void build() override {
     listen([this](const ServiceFBNote& note) { log.push_back(note.inited ? "in" : "out"); });
@@ -25,16 +27,17 @@ struct Witness : Core {
     links.savePlayer = [this] { log.push_back("save"); };
     links.syncronizeProgress = [this] { log.push_back("sync"); };
     links.leaveProgress = [this] { log.push_back("leave"); };
-    links.progress = [] { return Value::Map{{"l", "won without a connection"}}; };
+    links.syncronizePurchases = [this] { log.push_back("purchases"); };
+    links.progress = [this] { return here; };
     links.takeProgression = [this](const Value& account) {
-      log.push_back("take " + account["progress"]["l"].text());
+      log.push_back("take " + account["progress"]["name"].text());
     };
   }
   void onPopup(const ShowPopupNote& popup) {
     if (popup.popupName != InformationPopup::NAME) return log.push_back(popup.popupName);
-    log.push_back("held " + popup.params.get<Value>("userinfo1")["progress"]["l"].text());
-    popup.params.get<InformationPopup::OnChoice>("callback")(popup.params.get<Value>("userinfo2"),
-                                                             popup.params.get<Value>("userinfo1"));
+    const Value first = popup.params.get<Value>("userinfo1"), second = popup.params.get<Value>("userinfo2");
+    log.push_back(first["progress"]["name"].text() + " or " + second["progress"]["name"].text());
+    popup.params.get<InformationPopup::OnChoice>("callback")(first, second);
   }
   bool heard(const std::string& word) const { return std::count(log.begin(), log.end(), word) > 0; }
 };
@@ -55,6 +58,14 @@ class LoginTest : public StageTest {
       frame();
       return witness_->heard(word);
     });
+  }
+
+  // Zoé has played on another device.
+  void playElsewhere(const std::string& progress = R"({"name": "far", "l": {"1": [[5, 5]]}})") {
+    Records(data_ + "/backend.db")
+        .ask("INSERT OR REPLACE INTO User (id, token, account, progress) VALUES (50, 'old', 'zoe', ?)",
+             {progress});
+    network_.logins = {{ScriptedSocialNetwork::account("zoe"), {}}};
   }
 
   Backend backend_;
@@ -149,19 +160,56 @@ TEST_F(LoginTest, AStaleLoginIsTriedOnceMore) {
 }
 
 TEST_F(LoginTest, TheChosenProgressionReplacesTheOther) {
-  Records(data_ + "/backend.db")
-      .ask(R"(INSERT INTO User (id, token, account, progress) VALUES (50, 'old', 'zoe', '{"l":"far"}'))");
-  network_.logins = {{ScriptedSocialNetwork::account("zoe"), {}}};
+  playElsewhere();
   services_.loginToFB();
   ASSERT_TRUE(hears("FastSuccessPopup"));
-  EXPECT_TRUE(witness_->heard("held won without a connection"));
+  EXPECT_TRUE(witness_->heard("far or won without a connection")) << "the richer one first";
   EXPECT_TRUE(witness_->heard("take far"));
+  EXPECT_TRUE(witness_->heard("purchases"));
   EXPECT_EQ(services_.userID(), "50");
   EXPECT_TRUE(services_.isBackendInit());
 }
 
+TEST_F(LoginTest, NobodyChoosesBetweenSomethingAndNothing) {
+  const Value won = witness_->here;
+  for (const bool isHere : {false, true}) {
+    witness_->log.clear();
+    witness_->here = isHere ? won : Value::parse(R"({"l": {"1": [[0]]}})");
+    isHere ? playElsewhere("{}") : playElsewhere();
+    services_.reinit();
+    ASSERT_TRUE(waitFor([&] { return services_.hasAuthToken(); }));
+    services_.loginToFB();
+    ASSERT_TRUE(hears("FastSuccessPopup"));
+    EXPECT_FALSE(witness_->heard("far or ") || witness_->heard("won without a connection or "));
+    EXPECT_EQ(witness_->heard("take far"), !isHere);
+    EXPECT_EQ(services_.userID() == "50", !isHere);
+  }
+}
+
+// The server has heard of it, but nobody its answer.
+TEST_F(LoginTest, AChoiceOutlivesTheProgram) {
+  playElsewhere();
+  backend_.mood("user/selectProgress", Backend::Mood::Slow, 1, 300);
+  services_.loginToFB();
+  ASSERT_TRUE(waitFor([&] { return !backend_.requests("user/selectProgress").empty(); }));
+  Services::forget();
+  Store::forgetAll();
+  witness_->log.clear();
+  auto& services = Services::getInstance();
+  services.init();
+  ASSERT_TRUE(waitFor([&] { return services.isFBInit(); }));
+  ViewRegistry::currentScreen = "StartScreen";
+  services.checkFBloginStatus();
+  ASSERT_TRUE(hears("FastSuccessPopup"));
+  EXPECT_FALSE(witness_->heard("far or won without a connection"));
+  EXPECT_TRUE(witness_->heard("take far"));
+  EXPECT_EQ(services.userID(), "50");
+  ViewRegistry::currentScreen.clear();
+}
+
 // What was paid for belongs to the player, not to one of his progressions.
 TEST_F(LoginTest, WhatBothHaveBoughtGoesToTheChosenOne) {
+  witness_->here = {};
   const int left = services_.userIntID();
   backend_.setUser(left, Value::Map{{"purchases", Value::Map{{"credits", 6}, {"perm_increased_limit", 10}}}});
   Records(data_ + "/backend.db")
@@ -177,10 +225,8 @@ TEST_F(LoginTest, WhatBothHaveBoughtGoesToTheChosenOne) {
 
 // Identity and progression are kept in several records: the game may end between them.
 TEST_F(LoginTest, TheChosenProgressionIsStillTakenAfterARestart) {
-  Records(data_ + "/backend.db")
-      .ask(R"(INSERT INTO User (id, token, account, progress) VALUES (50, 'old', 'zoe', '{"l":"far"}'))");
+  playElsewhere();
   const auto take = std::exchange(IdentityLinks::inst().takeProgression, nullptr);
-  network_.logins = {{ScriptedSocialNetwork::account("zoe"), {}}};
   services_.loginToFB();
   ASSERT_TRUE(hears("save"));
 

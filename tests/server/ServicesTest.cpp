@@ -2,6 +2,7 @@
 
 #include "server/RequestsQueue.h"
 #include "server/ServerTest.h"
+#include "support/ScriptedKeyRing.h"
 
 namespace quorbel {
 
@@ -58,6 +59,7 @@ TEST_F(ServicesTest, CallsThatWaitForATokenShareOneRequest) {
 
 TEST_F(ServicesTest, ARefusedTokenGivesOneNewUserHoweverManyCallsItFailed) {
   logIn();
+  pass(60'000);
   const std::string old = services_.userID();
   backend_.mood("user", Backend::Mood::Expired, 2);
   services_.api("user", {}, "GET", into(replies_));
@@ -65,6 +67,51 @@ TEST_F(ServicesTest, ARefusedTokenGivesOneNewUserHoweverManyCallsItFailed) {
   ASSERT_TRUE(waitFor([&] { return replies_.size() == 2 && services_.hasAuthToken(); }));
   EXPECT_NE(services_.userID(), old);
   EXPECT_EQ(backend_.requests("user/getfreeuserid").size(), 2u);
+}
+
+// Or it would be asked for new users without end.
+TEST_F(ServicesTest, AServerThatRefusesEveryTokenIsGivenTime) {
+  logIn();
+  backend_.mood("user", Backend::Mood::Expired, 1000);
+  std::size_t answers = 0;
+  for (int second = 0; second < 600; ++second) {
+    services_.apiWithTokenRequest("user", {}, "GET", into(replies_));
+    ASSERT_TRUE(waitFor([&] { return replies_.size() > answers; }));
+    answers = replies_.size();
+    pass(1000);
+  }
+  const auto users = backend_.requests("user/getfreeuserid").size();
+  EXPECT_GT(users, 3u);
+  EXPECT_LT(users, 10u);
+}
+
+// The key ring holds the key to his record, and has slept through the start.
+TEST_F(ServicesTest, NobodyTakesThePlaceOfAPlayerWhoseKeyComesLate) {
+  const auto ring = ScriptedKeyRing::install();
+  const auto user = [] { return Services::getInstance().userID(); };
+  ring->start();
+  logIn();
+  const std::string former = user();
+  Services::forget();
+  Store::forgetAll();
+
+  ring->sleeps = ring->asks = true;
+  EXPECT_EQ(ring->start(), 10'000) << "he looks for his password";
+  ring->asks = false;
+  ring->sleeps = false;
+  ASSERT_TRUE(waitFor([] { return !Secrets::isAwaited(); }));
+
+  ring->sleeps = true;
+  EXPECT_LE(ring->start(), 3000);
+  Services::getInstance().initUserID();
+  Services::getInstance().apiWithTokenRequest("user", {}, "GET", into(replies_));
+  for (int i = 0; i < 10; ++i) Clock::advance(100), EventLoop::turn();
+  EXPECT_EQ(replies_, std::vector<std::string>{R"({"error":"WRONG_FB"})"});
+  EXPECT_EQ(user(), "");
+  ring->sleeps = false;
+  ASSERT_TRUE(waitFor([&] { return !user().empty(); }));
+  EXPECT_EQ(user(), former);
+  EXPECT_EQ(backend_.requests("user/getfreeuserid").size(), 1u);
 }
 
 TEST_F(ServicesTest, ARefusalOfAnotherTokenLeavesThePlayerAlone) {

@@ -15,6 +15,8 @@
 #include "profile/SendMailToCommand.h"
 #include "profile/avatars/RegistrationScreen3Step.h"
 #include "profile/editor/Profile.h"
+#include "server/Services.h"
+#include "server/login/ServiceFBNote.h"
 #include "shop/PurchaseManager.h"
 #include "shop/adverts/AdManager.h"
 #include "shop/buy/ShopBuyPopup.h"
@@ -77,6 +79,7 @@ void OpenScreenCommand::build() {
   listen([this](const ShowScreenNote& note) { _currentScreen = note.screenName; });
   listen(&OpenScreenCommand::onActivity);
   listen<AdvertClosedNote>([this] { check(); });
+  listen<LoginEndedNote>([this] { check(); });
 }
 
 void OpenScreenCommand::onActivity(const AppActivateDeactivateNote& note) {
@@ -85,7 +88,8 @@ void OpenScreenCommand::onActivity(const AppActivateDeactivateNote& note) {
 }
 
 bool OpenScreenCommand::canExecute() const {
-  return !_currentScreen.empty() && !_appDeactivated && !AdManager::instance().isShowing();
+  return !_currentScreen.empty() && !_appDeactivated && !AdManager::instance().isShowing() &&
+         !Services::getInstance().isLoggingIn();
 }
 
 // A duel that is paid for may still wait on the map for its advert: it would be lost.

@@ -8,8 +8,8 @@ namespace quorbel {
 struct AppActivateDeactivateNote;
 
 // Opens a screen or popup because a link or a news item asks for it: one of a short list, and only from the
-// start screen or the map. What comes too early, while the game is away or under an advert, waits; the newest
-// alone. Requests come from outside: only the keys known here are passed on.
+// start screen or the map. What comes too early, while the game is away, under an advert or during a login,
+// waits; the newest alone. Requests come from outside: only the keys known here are passed on.
 //   {"openscreen": {"name": "ShopPopup", "data": {"panel": 1}}}   {"command": {"name": "Feedback"}}
 class OpenScreenCommand : public AbstractModel {
  public:

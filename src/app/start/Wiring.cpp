@@ -47,8 +47,10 @@ void linkIdentity() {
   };
   links.savePlayer = [] { Model::player()->save(true); };
   links.syncronizeProgress = [] { ProgressManager::instance().syncronize(); };
+  links.syncronizePurchases = [] { PurchaseManager::instance().getPurchases(); };
   links.progress = [] { return ProgressManager::instance().document(); };
   links.leaveProgress = [] {
+    FormerUsers::giveWay();
     LevelSystem::inst().resetProgress();
     Tutorial::instance().beginAnew();
     Core::runCommand<CreateLevelSequencesCommand>();

@@ -1,17 +1,21 @@
 #pragma once
 
 #include "core/AbstractModel.h"
-#include "device/Value.h"
+#include "server/login/Identity.h"
 
 namespace quorbel {
 
-// Two progressions are bound to one social account: the player chooses which one to keep, and the server is
-// told. The answer's callback gets the server's reply and the chosen user-info.
+// Two progressions are bound to one social account: the player chooses which one to keep, unless nothing was
+// ever won in one of them or he has chosen in a run that ended too early, and the server is told. The
+// answer's callback gets the server's reply and the chosen user-info.
 class AccountChoice : public AbstractModel {
  public:
   using OnChosen = Callback<const Value&, const Value&>;
-  AccountChoice(Value userInfo1, Value userInfo2, OnChosen done)
-      : userInfo1_(std::move(userInfo1)), userInfo2_(std::move(userInfo2)), done_(std::move(done)) {}
+  AccountChoice(Value userInfo1, Value userInfo2, std::shared_ptr<Identity> identity, OnChosen done)
+      : userInfo1_(std::move(userInfo1)),
+        userInfo2_(std::move(userInfo2)),
+        identity_(std::move(identity)),
+        done_(std::move(done)) {}
 
   void start();
 
@@ -20,6 +24,7 @@ class AccountChoice : public AbstractModel {
   void onSelected(const Value& selected, const Value& rejected);
 
   Value userInfo1_, userInfo2_;
+  std::shared_ptr<Identity> identity_;
   OnChosen done_;
 };
 

@@ -43,7 +43,7 @@ void BackendLogin::onReply(const Value& reply, bool showPopup) {
     bind(data, showPopup);
   } else if (data["userInfo1"].isMap() && data["userInfo2"].isMap()) {
     running_ = true;
-    choice_ = make<AccountChoice>(upToDate(data["userInfo1"]), upToDate(data["userInfo2"]),
+    choice_ = make<AccountChoice>(upToDate(data["userInfo1"]), upToDate(data["userInfo2"]), identity_,
                                   AccountChoice::OnChosen(this, &BackendLogin::onAccountChosen));
     choice_->start();
   } else {
@@ -74,16 +74,19 @@ void BackendLogin::bind(const Value& data, bool showPopup) {
 }
 
 void BackendLogin::onAccountChosen(const Value& reply, const Value& selected) {
-  running_ = false;
-  if (reply.isNull()) return done_(false);  // the social login has ended meanwhile
+  if (reply.isNull()) {  // the social login has ended meanwhile
+    running_ = false;
+    return done_(false);
+  }
   const Value& data = reply["data"];
   const bool valid = !data["token"].text().empty() && !data["user_id"].text().empty();
   if (valid) takeAccount(data, selected);
-  const auto end = [this, valid] {
+  const auto tell = [this, valid] {
+    running_ = false;
     sendNotification(HidePopupNote(FastLoadingPopup::NAME));
     valid ? showSuccessPopup() : done_(false);
   };
-  Stage::current()->clock()->delayCall({this, end}, ACCOUNT_DELAY);
+  Stage::current()->clock()->delayCall({this, tell}, ACCOUNT_DELAY);
 }
 
 void BackendLogin::takeAccount(const Value& data, const Value& selected) {
@@ -98,6 +101,7 @@ void BackendLogin::takeAccount(const Value& data, const Value& selected) {
     links.syncronizeProgress();
   }
   if (links.savePlayer) links.savePlayer();
+  if (links.syncronizePurchases) links.syncronizePurchases();  // the server has joined them
 }
 
 void BackendLogin::takeChosenProgression() {

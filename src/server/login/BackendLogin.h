@@ -15,6 +15,7 @@ class BackendLogin : public AbstractModel {
       : identity_(std::move(identity)), done_(std::move(done)) {}
 
   void start(bool showPopup);  // ignored while a login runs
+  bool running() const { return running_; }
   // At the start of the game, too: the last run may have ended before all of it was here.
   void takeChosenProgression();
 

@@ -4,8 +4,10 @@
 
 #include "core/Logger.h"
 #include "core/SOEnum.h"
+#include "device/Clock.h"
 #include "device/SocialNetwork.h"
 #include "server/ApiEnum.h"
+#include "server/ErrorMessagesEnum.h"
 #include "server/Services.h"
 #include "server/login/IdentityLinks.h"
 
@@ -13,7 +15,9 @@ namespace quorbel {
 
 Identity::Identity() : repository_(SOEnum::LOGIN_SO_NAME, true) {}
 
-void Identity::build() {
+void Identity::build() { Secrets::whenAnswered({this, &Identity::read}); }
+
+void Identity::read() {
   repository_.keepCopy();
   const Value stored = repository_.load();
   token_ = stored["token"].text();
@@ -33,8 +37,11 @@ bool Identity::isSomebodyElses() const {
   return !account_.empty() && account_ != SocialNetwork::inst().currentLogin()["uid"].text();
 }
 
+std::int64_t Identity::tokenAge() const { return Clock::uptime() - tokenCame_; }
+
 void Identity::save() {
-  repository_.save(Value::Map{{"token", token_}, {"user_id", userID_}, {"state", int(state_)}});
+  repository_.save(
+      Value::Map{{"token", token_}, {"user_id", userID_}, {"state", int(state_)}, {"choice", nullptr}});
 }
 
 void Identity::tellUserID() {
@@ -48,6 +55,7 @@ void Identity::leave() {
 
 void Identity::take(const Value& data, State state, const Value& chosen) {
   if (data.has("user_id") && data["user_id"].text() != userID_) leave();
+  if (data["token"].text() != token_) tokenCame_ = Clock::uptime();
   token_ = data["token"].text();
   if (data.has("user_id")) userID_ = data["user_id"].text();
   state_ = state;
@@ -56,16 +64,19 @@ void Identity::take(const Value& data, State state, const Value& chosen) {
                               {"user_id", userID_},
                               {"state", int(state_)},
                               {"account", account_},
+                              {"choice", nullptr},
                               {"chosen", chosen}});
   tellUserID();
 }
 
 void Identity::state(State state) {
+  if (!isRead()) return;
   state_ = state;
   save();
 }
 
 void Identity::forget() {
+  if (!isRead()) return Secrets::whenAnswered({this, &Identity::forget});
   leave();
   userID_.clear();
   token_.clear();
@@ -76,6 +87,7 @@ void Identity::forget() {
 }
 
 void Identity::request(Reply callback) {
+  if (!isRead()) return callback(Value::Map{{"error", ErrorMessagesEnum::WRONG_CONNECTION}});
   if (callback) waiting_.push_back(std::move(callback));
   if (std::exchange(requested_, true)) return;
   Services::getInstance().apiWithoutToken(ApiEnum::USER_GET_FREE_USER_ID, {}, "GET",

@@ -4,11 +4,13 @@
 
 #include "core/SORepository.h"
 #include "device/Callback.h"
+#include "device/Secrets.h"
 
 namespace quorbel {
 
 // The server's user who plays on this device: anonymous at first, later perhaps bound to a social account.
-// The token is kept in protected storage and goes nowhere but to the server.
+// The token is kept in protected storage and goes nowhere but to the server. Should the key to that come
+// late, nobody takes the place of who lies there: until then the game does without the server.
 class Identity : public Object {
  public:
   using Reply = Callback<const Value&>;
@@ -16,9 +18,11 @@ class Identity : public Object {
 
   Identity();
 
+  static bool isRead() { return !Secrets::isAwaited(); }
   const std::string& token() const { return token_; }
   const std::string& userID() const { return userID_; }
   State state() const { return state_; }
+  std::int64_t tokenAge() const;  // milliseconds; one of an earlier run is old
   // The server's user belongs to whoever is logged in at the social network now; or to another one, who may
   // have logged out and wants to find it again.
   bool isOfSocialLogin() const;
@@ -27,8 +31,11 @@ class Identity : public Object {
   // `token` and, unless the user stays the same, `user_id`. `chosen`: the user-info of an account whose
   // progression must take the place of the one here; it stays on record with the identity until that is done.
   void take(const Value& data, State state, const Value& chosen = {});
-  Value chosen() { return repository_.load()["chosen"]; }
+  Value chosen() { return isRead() ? repository_.load()["chosen"] : Value(); }
   void chosenIsTaken() { repository_.save(Value::Map{{"chosen", nullptr}}); }
+  // The user whom the player has chosen of two, until the server has answered.
+  std::string choice() { return repository_.load()["choice"].text(); }
+  void choice(const std::string& userID) { repository_.save(Value::Map{{"choice", userID}}); }
   void state(State state);
   void forget();
   void request(Reply callback = nullptr);  // an anonymous user; callers share one request, last come first
@@ -37,6 +44,7 @@ class Identity : public Object {
   void build() override;
 
  private:
+  void read();
   void tellUserID();
   void leave();
   void save();
@@ -46,6 +54,7 @@ class Identity : public Object {
   std::string token_, userID_;
   std::string account_;  // the social network's id of whoever the user belongs to
   State state_ = NOBODY;
+  std::int64_t tokenCame_ = -24 * 3'600'000;  // by uptime
   std::vector<Reply> waiting_;
   bool requested_ = false;
 };

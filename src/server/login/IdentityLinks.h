@@ -19,7 +19,7 @@ struct IdentityLinks {
   std::function<void(const Value& login, bool save)> setPlayerInfo;
   std::function<void()> socialLogout;
   std::function<void()> savePlayer;  // save(true): the server's copy is fetched then
-  std::function<void()> syncronizeProgress;
+  std::function<void()> syncronizeProgress, syncronizePurchases;
   std::function<Value()> progress;      // as it stands on this device
   std::function<void()> leaveProgress;  // it is somebody else's: it begins anew, without a word to the server
   // `progress` and `purchases` of another account.

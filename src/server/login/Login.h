@@ -20,11 +20,13 @@ class Login : public AbstractModel {
   void loginToFB(SocialNetwork::OnAnswer callback = nullptr);
   void logout(Reply callback = nullptr);  // of the social network; the server keeps knowing the player
   void reinit();                          // forgets the player and asks for a new anonymous user
+  void onTokenRefused();                  // the same, unless the server refuses whatever it has given
   int getLoginStatus() const;
 
   const std::string& token() const { return identity_->token(); }
   const std::string& user_id() const { return identity_->userID(); }
   bool hasAuthToken() const { return !token().empty(); }
+  bool isRunning() const { return backend_->running(); }
   bool isFBInit() const { return isFBInit_; }
   bool isBackendInit() const { return identity_->state() == Identity::SOCIAL; }
   static inline bool fbLoginInProgress = false;
@@ -34,6 +36,7 @@ class Login : public AbstractModel {
 
  private:
   void updateProfileStatus();
+  void onLateIdentity();
   void onSocialNetwork(const SocialNetwork::Answer& answer);
   void askSocialNetwork();
   void handleLogin(const SocialNetwork::Answer& answer);
@@ -47,6 +50,7 @@ class Login : public AbstractModel {
   bool isFBInit_ = false;
   SocialNetwork::OnAnswer loginCallback_;
   int staleLogins_ = 0;
+  std::int64_t patience_ = 10'000;  // with a new token, in milliseconds
 };
 
 }  // namespace quorbel

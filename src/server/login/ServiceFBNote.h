@@ -12,4 +12,10 @@ struct ServiceFBNote : Notification {
   bool inited;
 };
 
+// A login has come to its end, whichever: what had to wait for it can go on.
+struct LoginEndedNote : Notification {
+  static constexpr const char* NAME = "LoginEndedNote";
+  LoginEndedNote() : Notification(NAME) {}
+};
+
 }  // namespace quorbel

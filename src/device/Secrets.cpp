@@ -108,6 +108,11 @@ void Secrets::whenAnswered(Callback<> next) {
   isAwaited() ? question->waiting.push_back(std::move(next)) : next();
 }
 
+void Secrets::giveUp() {
+  KeyRing::inst().giveUp();
+  question = nullptr;
+}
+
 bool Secrets::available() { return currentKey().size() == KEY; }
 
 std::string Secrets::seal(const std::string& plain) {

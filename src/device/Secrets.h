@@ -17,6 +17,8 @@ class Secrets {
   static bool isAwaited();                    // the key, still: nobody knows yet what was sealed
   static void whenAnswered(Callback<> next);  // at once unless it is awaited
 
+  static void giveUp();  // the program ends, whatever the ring is at
+
   static bool available();  // false while a locked key ring holds the key: then neither seal nor open
   static std::string seal(const std::string& plain);
   // Nothing when it was changed or is foreign.

@@ -19,6 +19,7 @@
 #include "device/Journal.h"
 #include "device/Log.h"
 #include "device/Random.h"
+#include "device/Secrets.h"
 #include "device/Sounds.h"
 #include "device/Window.h"
 #include "stage/TextField.h"
@@ -86,7 +87,7 @@ bool openMachine(const Options& options) {
 }
 
 void closeMachine() {
-  KeyRing::inst().giveUp();
+  Secrets::giveUp();
   Journal::end();
   RunningGame::end();
   Sounds::shutdown();

@@ -61,6 +61,8 @@ void QUORBEL_Mobile::build() {
   Logger::logToFile("[ROOT] preinit");
   Window::frameRate(Config::frameRate());
   Window::keepAwake(true);
+  OpenScreenCommand::inst();
+  links_ = make<LaunchLinks>();
   root_ = make<GameRoot>();
   Stage::current()->addChild(root_);
   Secrets::prepare({this, &QUORBEL_Mobile::start});  // the key ring may ask the player for its password
@@ -69,8 +71,6 @@ void QUORBEL_Mobile::build() {
 void QUORBEL_Mobile::start() {
   Services::getInstance().init();
   AdManager::instance();
-  OpenScreenCommand::inst();
-  links_ = make<LaunchLinks>();
   InvokeHandler::inst().invoke(options_.links);
   checker_ = make<GpuProfileChecker>();
   checker_->addEventListener("complete", {this, &QUORBEL_Mobile::initDisplayFramework});

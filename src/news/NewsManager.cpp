@@ -123,14 +123,9 @@ void NewsManager::resetRemoteNews() {
 
 // ---- what the server tells
 
-// Another account may be in use by the time a page comes: then it isn't for this player.
 void NewsManager::ask(const Value& known, void (NewsManager::*reply)(const Value&)) {
   auto& services = Services::getInstance();
-  const std::string user = services.hasAuthToken() ? services.userID() : "";
-  const auto take = [=, this](const Value& page) {
-    if (user.empty() || user == Services::getInstance().userID()) (this->*reply)(page);
-  };
-  const Callback<const Value&> onPage{this, take};
+  const auto onPage = services.aboutPlayer({this, reply});
   services.removeRequest(request_);
   request_ = services.hasAuthToken() ? services.api(ApiEnum::EVENTS, known, "GET", onPage)
                                      : services.apiWithoutToken(ApiEnum::EVENTS, known, "GET", onPage);

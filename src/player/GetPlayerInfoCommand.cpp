@@ -45,7 +45,8 @@ void GetPlayerInfoCommand::execute(const Callback<bool>& done) {
     }
     done(arrived);
   };
-  Services::getInstance().apiWithTokenRequest(ApiEnum::USER_GET_DATA, {}, "GET", {this, onReply});
+  auto& services = Services::getInstance();
+  services.apiWithTokenRequest(ApiEnum::USER_GET_DATA, {}, "GET", services.aboutPlayer({this, onReply}));
 }
 
 }  // namespace quorbel

@@ -32,7 +32,11 @@ void UpdatePlayerInfoCommand::execute(const Bag& bag) {
   Value profile = UserInfo::instance()->toGameObject();
   if (bag.onlyNotifications) profile = Value::Map{{NOTIFICATION, profile[NOTIFICATION]}};
   const Value sent = UserInfo::instance()->local().toObject();
-  const auto onReply = [this, self = sharedOf(this), bag, sent](const Value& reply) {
+  auto& services = Services::getInstance();
+  const auto onReply = [this, self = sharedOf(this), bag, sent,
+                        user = services.userID()](const Value& reply) {
+    const bool isAnother = !user.empty() && user != Services::getInstance().userID();
+    if (isAnother) return bag.callback(false);  // his own record is as it was
     const bool arrived = !reply.has("error");
     // What the player has changed meanwhile is newer than this answer, and so is what was not sent with it.
     const bool counts = arrived && !bag.onlyNotifications && UserInfo::instance()->local().toObject() == sent;
@@ -44,7 +48,7 @@ void UpdatePlayerInfoCommand::execute(const Bag& bag) {
     if (bag.tellsPlayer && refused)
       sendNotification(ShowPopupNote(BottomPopup::NAME, {{"text", REFUSED}, {"delay", 4000}}));
   };
-  Services::getInstance().apiWithTokenRequest(ApiEnum::USER_UPDATE, profile, "PUT", {this, onReply});
+  services.apiWithTokenRequest(ApiEnum::USER_UPDATE, profile, "PUT", {this, onReply});
 }
 
 }  // namespace quorbel

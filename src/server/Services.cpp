@@ -79,6 +79,14 @@ void Services::removeRequest(int id) {
   request->cancel();
 }
 
+// Who asks before he is anybody hears of the user that he becomes.
+Services::Reply Services::aboutPlayer(Reply callback) {
+  return {this, [this, callback = std::move(callback), asked = userID()](const Value& reply) {
+            const bool isHis = asked.empty() || asked == userID();
+            callback(isHis ? reply : Value(Value::Map{{"error", ErrorMessagesEnum::WRONG_CONNECTION}}));
+          }};
+}
+
 std::string Services::getErrorMessage(const std::string&, const Value&) const {
   return ErrorMessagesEnum::WRONG_FB;
 }

@@ -27,6 +27,9 @@ class Services : public AbstractModel {
   int apiWithoutToken(const std::string& path, const Value& data = {}, const std::string& method = "POST",
                       Reply callback = nullptr, int idleTime = ServiceRequest::IDLE_TIMEOUT);
   void removeRequest(int id);
+  // For an answer that tells about the player. When somebody else plays by the time it comes, it isn't for
+  // him: the callback hears that the server can't be reached.
+  Reply aboutPlayer(Reply callback);
   std::string getErrorMessage(const std::string& path, const Value& data = {}) const;
 
   void init();  // start-up: who is the player, and is there a network?

@@ -63,14 +63,16 @@ void Friends::updateInternal() {
   if (!login.isNull()) data.set("access_token", login["accessToken"]);
   timeout_->reset();
   timeout_->start();
-  Services::getInstance().apiWithTokenRequest(ApiEnum::USER_GET_FRIENDS, data, "POST",
-                                              {this, &Friends::onGameFriends}, LOAD_TIMEOUT);
+  auto& services = Services::getInstance();
+  const auto onReply = [this, user = services.userID()](const Value& reply) { onGameFriends(reply, user); };
+  services.apiWithTokenRequest(ApiEnum::USER_GET_FRIENDS, data, "POST", services.aboutPlayer({this, onReply}),
+                               LOAD_TIMEOUT);
 }
 
-void Friends::onGameFriends(const Value& reply) {
+void Friends::onGameFriends(const Value& reply, const std::string& asker) {
   timeout_->reset();
   hasFriendsAllInfo_ = true;
-  user_ = Services::getInstance().userID();
+  user_ = asker.empty() ? Services::getInstance().userID() : asker;
   if (!reply.has("data")) Logger::log(TAG, "getfriedns response isn't valid");
   if (reply["data"].isList()) {
     std::multimap<std::string, PlayerRef> byName;
@@ -103,9 +105,9 @@ void Friends::addFriend(const PlayerRef& user, Callback<bool> callback) {
     if (added) friendsAll_.push_back(user);
     callback(added);
   };
-  Services::getInstance().apiWithTokenRequest(ApiEnum::USER_ADD_FRIEND,
-                                              Value::Map{{"friend_id", user->userID()}}, "POST",
-                                              {this, onReply}, ADD_TIMEOUT);
+  auto& services = Services::getInstance();
+  services.apiWithTokenRequest(ApiEnum::USER_ADD_FRIEND, Value::Map{{"friend_id", user->userID()}}, "POST",
+                               services.aboutPlayer({this, onReply}), ADD_TIMEOUT);
 }
 
 void Friends::removeFriend(const std::string& userID) {

@@ -34,7 +34,7 @@ class Friends : public EventDispatcher {
 
  private:
   void onSocialFriends(const Value& answer);
-  void onGameFriends(const Value& reply);
+  void onGameFriends(const Value& reply, const std::string& asker);
 
   std::vector<PlayerRef> friendsFB_, friendsAll_;
   bool hasFriendsAllInfo_ = false;

@@ -137,5 +137,20 @@ TEST_F(FriendsTest, WhoeverPlaysNextDoesNotSeeTheFormerPlayersFriends) {
   EXPECT_EQ(load(R"({"error": "x"})"), Names());
 }
 
+TEST_F(FriendsTest, AListThatComesTooLateIsNobodyElses) {
+  auto& services = Services::getInstance();
+  services.initUserID();
+  ASSERT_TRUE(waitFor([&] { return services.hasAuthToken(); }));
+  backend_.say("user/getFriends", R"({"data": [{"id": 5, "name": "friend of the first"}]})");
+  backend_.mood("user/getFriends", Backend::Mood::Slow, 1, 500);
+  friends_.updateInternal();
+  ASSERT_TRUE(waitFor([&] { return !backend_.requests("user/getFriends").empty(); }));
+  services.reinit();
+  ASSERT_TRUE(waitFor([&] { return services.hasAuthToken(); }));
+  ASSERT_TRUE(waitFor([&] { return !listener_->log.empty(); }));
+  EXPECT_TRUE(friends_.friendsAll().empty());
+  EXPECT_FALSE(friends_.hasFriendsAllInfo());
+}
+
 }  // namespace
 }  // namespace quorbel

@@ -58,21 +58,24 @@ bool DailyRewardManager::isAnswered() const {
 void DailyRewardManager::sendRequest() {
   trace("sendRequest");
   ++requests_;
-  Services::getInstance().api(ApiEnum::DAILY_REWARD, {}, "GET",
-                              {this, &DailyRewardManager::onRequestComplete});
+  auto& services = Services::getInstance();
+  const auto onReply = [this, user = services.userID()](const Value& reply) {
+    onRequestComplete(reply, user);
+  };
+  services.api(ApiEnum::DAILY_REWARD, {}, "GET", {this, onReply});
 }
 
-void DailyRewardManager::onRequestComplete(const Value& reply) {
+void DailyRewardManager::onRequestComplete(const Value& reply, const std::string& user) {
   trace("reply " + reply.json());
   ++replies_;
   const bool isFailure = !reply.has("status");
-  if (!isFailure) take(int(reply["status"].integer()));
+  if (!isFailure) take(int(reply["status"].integer()), user);
   if (!isAway_ || (isFailure && reward_->status != DailyRewardVO::NEW_DAY)) checkForPopup();
 }
 
 // What the server says after a new day must not take the waiting gift away. One that has waited since an
 // earlier day goes to the player without a word, and today's is shown.
-void DailyRewardManager::take(int answer) {
+void DailyRewardManager::take(int answer, const std::string& user) {
   const bool isNewDay = answer == DailyRewardVO::NEW_DAY || answer == DailyRewardVO::RESET;
   if (std::exchange(isKept_, false) && isNewDay) {
     give(gifts());
@@ -80,7 +83,6 @@ void DailyRewardManager::take(int answer) {
     return;
   }
   // Somebody else on this device may have missed a day since: that costs only himself.
-  const std::string user = Services::getInstance().userID();
   Value days = store_.load()[DAYS];
   if (days.has(user)) reward_->day = int(days[user].integer());
   reward_->answered(answer);

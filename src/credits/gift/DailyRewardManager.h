@@ -28,8 +28,8 @@ class DailyRewardManager : public AbstractModel {
 
  private:
   bool isAnswered() const;
-  void onRequestComplete(const Value& reply);
-  void take(int answer);
+  void onRequestComplete(const Value& reply, const std::string& user);
+  void take(int answer, const std::string& user);
   void onScreen(const ShowScreenNote& note);
   void checkForPopup();
   void prepare();

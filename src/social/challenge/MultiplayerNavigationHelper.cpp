@@ -93,8 +93,9 @@ void MultiplayerNavigationHelper::startAttackDefiByID(int id) {
   }
   _defiID = id;
   showLoading();
-  Services::getInstance().apiWithTokenRequest(ApiEnum::MULTIPLAYER_START, Value::Map{{"challenge_id", id}},
-                                              "PUT", {this, &MultiplayerNavigationHelper::onStartReply});
+  auto& services = Services::getInstance();
+  services.apiWithTokenRequest(ApiEnum::MULTIPLAYER_START, Value::Map{{"challenge_id", id}}, "PUT",
+                               services.aboutPlayer({this, &MultiplayerNavigationHelper::onStartReply}));
 }
 
 void MultiplayerNavigationHelper::onStartReply(const Value& reply) {
@@ -144,7 +145,10 @@ void MultiplayerNavigationHelper::sendRequestForDefiResult(int id) {
   _defiID = id;
   showLoading();
   if (result_["challenge"]["id"].integer() == id) return showResult(std::exchange(result_, {}));
-  const auto ask = [this, id] { hub_.resultDefiAttack(id, {this, &MultiplayerNavigationHelper::onResult}); };
+  const auto ask = [this, id] {
+    const auto onResult = Services::getInstance().aboutPlayer({this, &MultiplayerNavigationHelper::onResult});
+    hub_.resultDefiAttack(id, onResult);
+  };
   Stage::current()->clock()->delayCall({this, ask}, POPUP_APPEARS);
 }
 

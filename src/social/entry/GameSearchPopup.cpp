@@ -30,9 +30,9 @@ void GameSearchPopup::appear() {
 void GameSearchPopup::onAppearCompleteHandler() {
   FastLoadingPopup::onAppearCompleteHandler();
   const int search = ++search_;
-  Services::getInstance().apiWithTokenRequest(
-      ApiEnum::MULTIPLAYER_START, {}, "GET",
-      {this, [this, search](const Value& reply) { onReply(search, reply); }});
+  auto& services = Services::getInstance();
+  const auto onFound = [this, search](const Value& reply) { onReply(search, reply); };
+  services.apiWithTokenRequest(ApiEnum::MULTIPLAYER_START, {}, "GET", services.aboutPlayer({this, onFound}));
 }
 
 void GameSearchPopup::onReply(int search, const Value& reply) {

@@ -19,9 +19,10 @@ void RankingModel::setupSort(int sort, int timePeriod) {
   const auto onAnswer = [this, asked = asked_](const Value& reply) {
     if (asked == asked_) onReply(reply);
   };
-  request_ = Services::getInstance().apiWithTokenRequest(
-      ApiEnum::MULTIPLAYER_RANKING, Value::Map{{"sort", sort_}, {"time_period", timePeriod_}}, "GET",
-      {this, onAnswer});
+  auto& services = Services::getInstance();
+  request_ = services.apiWithTokenRequest(ApiEnum::MULTIPLAYER_RANKING,
+                                          Value::Map{{"sort", sort_}, {"time_period", timePeriod_}}, "GET",
+                                          services.aboutPlayer({this, onAnswer}));
 }
 
 void RankingModel::cancel() {

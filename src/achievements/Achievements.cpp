@@ -36,9 +36,23 @@ void Achievements::forget() { held() = nullptr; }
 
 Achievements::Achievements() : store_(SOEnum::ACHIEVEMENT_SO_NAME) {
   Store::open(SOEnum::ACHIEVEMENT_SO_NAME)->keepPrevious();
+  read();
+}
+
+void Achievements::read() {
   const Value stored = store_.load();
   badges_.fillFromObject(stored["achievements"]);
   for (const auto& id : stored["achievementsToShow"].list()) achievementsToShow_.push_back(id.text());
+}
+
+// What the game service holds has to be asked for again: these badges don't know it.
+void Achievements::readAgain() {
+  Achievement::uploadedFromService = false;
+  badges_ = {};
+  achievementsToShow_.clear();
+  read();
+  sendNotification(
+      ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_BADGES, !achievementsToShow_.empty()));
 }
 
 void Achievements::build() {

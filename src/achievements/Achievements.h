@@ -18,6 +18,7 @@ class Achievements : public AbstractModel {
   static void forget();  // tests: as after a restart
   Achievements();
 
+  void readAgain();                           // the record on this device is another player's now
   void counting(const Value& event);          // see AchOppEnum
   void checkAchOnloginComplete(bool inited);  // `inited`: through the social network
 
@@ -29,6 +30,7 @@ class Achievements : public AbstractModel {
 
  private:
   using Ids = AchievementSet::Ids;
+  void read();
   void check(const Ids& ids);
   void remember(const Ids& obtained);
   void show(const Ids& obtained, bool withNews);

@@ -9,6 +9,11 @@ LevelSystem& LevelSystem::inst() {
 
 void LevelSystem::init() { progress().init(levels().getDefaultLevels(), levels().getSpecialLevels()); }
 
+void LevelSystem::readAgain() {
+  progress().readAgain();
+  init();
+}
+
 const LevelProgress& LevelSystem::of(int position) const {
   static const LevelProgress none;
   const auto level = getLevel(position);

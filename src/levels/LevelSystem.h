@@ -35,6 +35,7 @@ class LevelSystem : public AbstractModel {
 
   void syncronize() { progress().syncronize(); }
   void resetProgress() { progress().resetProgress(); }
+  void readAgain();  // another player's progress
   void resetProgressTo(const Value& tree) { progress().resetProgressTo(tree); }
   void setForceProgress(const Value& document) { progress().setForceProgress(document); }
 

@@ -21,6 +21,10 @@ ProgressManager::ProgressManager() : store_(SOEnum::PROGRESS_SO_NAME) {}
 void ProgressManager::build() {
   Store::open(SOEnum::PROGRESS_SO_NAME)->keepPrevious();
   missions_.addEventListener(Missions::SKIPPED, {this, &ProgressManager::syncronize});
+  read();
+}
+
+void ProgressManager::read() {
   const Value stored = store_.load();
   default_.fromLocalObj(stored["progress"]);
   special_.fromLocalObj(stored["special"]);
@@ -144,6 +148,13 @@ void ProgressManager::resetProgress() {
   missions_.reset();
   missions_.save();
   save(false);
+}
+
+void ProgressManager::readAgain() {
+  ++generation_;
+  special_.reset();
+  read();
+  missions_.read();
 }
 
 void ProgressManager::resetProgressTo(const Value& tree) {

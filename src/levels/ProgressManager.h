@@ -40,6 +40,7 @@ class ProgressManager : public AbstractModel {
   void save(bool sync = true);
   void syncronize();
   void resetProgress();
+  void readAgain();                              // the record on this device is another player's now
   void resetProgressTo(const Value& tree);       // the default levels'; sent at once
   void setForceProgress(const Value& document);  // {l, sl, m, t}: of the account that the player chose
 
@@ -56,6 +57,7 @@ class ProgressManager : public AbstractModel {
   static int key(const Level& level) {
     return level.type == LevelEnum::TYPE_SPECIAL ? level.id : level.index;
   }
+  void read();
   void onProgress(const Value& reply, int generation);
   SyncResult merge(const Value& data);
   void upload();

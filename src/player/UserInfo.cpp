@@ -9,7 +9,7 @@
 namespace quorbel {
 
 namespace {
-constexpr const char *TOKEN = "accessToken", *WAS_SENT = "wasSent";
+constexpr const char *TOKEN = "accessToken", *IS_OWED = "isOwed";
 
 std::shared_ptr<UserInfo>& held() {
   static std::shared_ptr<UserInfo> player;
@@ -48,9 +48,16 @@ void UserInfo::avatarIndex(int v) {
   if (avatarIndex() != FB_AVATAR_ID) local_.avatar = Constants::AVATARS[std::size_t(avatarIndex())];
 }
 
+// Whatever isn't in the record is unknown: it may be another player's than before.
 void UserInfo::load() {
   store_.keepCopy();
   Value stored = store_.load();
+  beforeLogin_ = {};
+  local_ = {};
+  fbInfo()->hardDispose();
+  facebook_id("");
+  avatarIndex(FB_AVATAR_ID);
+  fbPriority_ = true;
   if (stored.has("fbInfo")) {
     Value profile = stored["fbInfo"];
     profile.set(TOKEN, token_.load()[TOKEN]);
@@ -82,8 +89,9 @@ Value UserInfo::toObject() const {
 
 void UserInfo::save(bool justUpdate) {
   hasData_ = true;
-  beforeLogin_ = {};
-  if (!justUpdate) UpdatePlayerInfoCommand::wasSent(false);  // first, should the game be killed on the way
+  const bool isOwed = std::exchange(beforeLogin_, {})[IS_OWED].boolean();
+  if (isOwed || !justUpdate)
+    UpdatePlayerInfoCommand::wasSent(false);  // first, should the game be killed on the way
   keep();
   dispatchEvent(SAVE_DATA, justUpdate);
 }
@@ -106,20 +114,13 @@ void UserInfo::reinit() {
 
 // The server may have refused a login that the record has taken already: whoever played before goes on.
 void UserInfo::loggedOut() {
-  if (!beforeLogin_.isNull()) {
-    const Value before = std::exchange(beforeLogin_, {});
-    fromObject(before);
-    if (before[WAS_SENT].boolean()) UpdatePlayerInfoCommand::wasSent(true);
-  }
+  if (!beforeLogin_.isNull()) fromObject(std::exchange(beforeLogin_, {}));
   fbInfo()->forgetToken();
   token_.clear();
 }
 
 void UserInfo::setFBinfo(const Value& data, bool needSave) {
-  if (!needSave && beforeLogin_.isNull()) {
-    beforeLogin_ = toObject();
-    beforeLogin_.set(WAS_SENT, UpdatePlayerInfoCommand::wasSent());
-  }
+  if (!needSave && beforeLogin_.isNull()) beforeLogin_ = toObject();
   const bool isTaken = std::exchange(fbPriority_, false) || isNews(data);
   if (isTaken) {
     const std::string held = fbInfo()->facebook_id, former = held.empty() ? former_ : held;
@@ -128,7 +129,11 @@ void UserInfo::setFBinfo(const Value& data, bool needSave) {
     RemoteUserInfo::setFBinfo(data);
     if (isSomebodyElse) {
       local_.email.clear(), local_.subsNews = local_.subsTips = false;
-      UpdatePlayerInfoCommand::wasSent(false);  // the server may hold them under this device's user
+      // The server may hold them under this device's user.
+      if (needSave)
+        UpdatePlayerInfoCommand::wasSent(false);
+      else
+        beforeLogin_.set(IS_OWED, true);
     }
     if (data.has("user")) {
       const FBPlayerInfo& profile = *fbInfo();

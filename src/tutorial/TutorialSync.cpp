@@ -101,11 +101,18 @@ void TutorialSync::setForceProgress(const Value& remote) {
   sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_HIDE, {{"force", true}}));
 }
 
-// Later lessons are about champions and tokens that he hasn't won. They begin at the title.
+// The record is his by now, if he has one. Who is new needs no lessons where somebody has had them all. Else
+// he begins with the first: later ones are about champions and tokens that he hasn't won. All begin at the
+// title.
 void TutorialSync::beginAnew() {
-  if (step_.isComplete()) return;
-  setForceProgress(Value::Map{{"p", 0}});
-  if (screen_ == MainScreens::MAP) sendNotification(ShowScreenNote(MainScreens::TITLE));
+  const bool wasComplete = step_.isComplete();
+  const bool isKnown = Tutorial::instance().loadFrom(TutorialStep::KEY).has("phase");
+  step_.load();
+  if (wasComplete && !isKnown) step_.force(TutorialStep::COUNT_PHASES);
+  if (wasComplete && step_.isComplete()) return;
+  setForceProgress(Value::Map{{"p", step_.phase()}});
+  if (!step_.isComplete() && screen_ == MainScreens::MAP)
+    sendNotification(ShowScreenNote(MainScreens::TITLE));
 }
 
 }  // namespace quorbel

@@ -26,7 +26,7 @@ struct Witness : Core {
     auto& links = IdentityLinks::inst();
     links.savePlayer = [this] { log.push_back("save"); };
     links.syncronizeProgress = [this] { log.push_back("sync"); };
-    links.leaveProgress = [this] { log.push_back("leave"); };
+    links.readRecords = [this] { log.push_back("other records"); };
     links.syncronizePurchases = [this] { log.push_back("purchases"); };
     links.progress = [this] { return here; };
     links.takeProgression = [this](const Value& account) {
@@ -93,11 +93,11 @@ TEST_F(LoginTest, WhoeverLogsInNextIsNotTheFormerPlayer) {
     witness_->log.clear();
     network_.logins = {{ScriptedSocialNetwork::account(account), {}}};
     services_.loginToFB();
-    ASSERT_TRUE(hears("sync"));
+    ASSERT_TRUE(hears("FastSuccessPopup"));
     network_.logout();  // it has expired, which nobody tells the game
   }
   EXPECT_EQ(backend_.requests("user/fblogin").size(), 2u);
-  EXPECT_TRUE(witness_->heard("leave"));
+  EXPECT_TRUE(witness_->heard("other records"));
   Records records(data_ + "/backend.db");
   for (const char* account : {"zoe", "camille"})  // her progression stays hers
     EXPECT_FALSE(records.one("SELECT id FROM User WHERE account = ?", {account}).isNull()) << account;
@@ -118,8 +118,8 @@ TEST_F(LoginTest, WhoeverLogsInAfterAnUpdateIsNotTheFormerPlayer) {
   Store::forgetAll();
   witness_->log.clear();
   Services::getInstance().loginToFB();
-  ASSERT_TRUE(hears("sync"));
-  EXPECT_TRUE(witness_->heard("leave"));
+  ASSERT_TRUE(hears("FastSuccessPopup"));
+  EXPECT_TRUE(witness_->heard("other records"));
   EXPECT_EQ(backend_.user(user)["account"].text(), "zoe");
 }
 

@@ -26,12 +26,16 @@ Missions::Missions() : store_(SOEnum::MISSIONS_SO_NAME) {}
 
 void Missions::build() {
   skipFlow_ = make<MissionSkipFlow>();
+  read();
+  AppLife::inst().addEventListener(AppLife::DEACTIVATE, {this, &Missions::onDeactivate});
+  AppLife::inst().addEventListener(AppLife::ACTIVATE, {this, &Missions::onActivate});
+}
+
+void Missions::read() {
   const Value stored = store_.load();
   progress_.replace(stored["progress"]);
   theme_ = stored["missionData"];
   if (!theme_.isMap()) keepTheme();
-  AppLife::inst().addEventListener(AppLife::DEACTIVATE, {this, &Missions::onDeactivate});
-  AppLife::inst().addEventListener(AppLife::ACTIVATE, {this, &Missions::onActivate});
 }
 
 void Missions::save() { store_.save(Value::Map{{"progress", progressToArray()}, {"missionData", theme_}}); }

@@ -41,6 +41,7 @@ class Missions : public AbstractModel {
   int checkMission();  // at the end
   void endMission();
 
+  void read();  // at the start, and when the record is another player's
   void save();
   Value progressToArray() const { return progress_.toArray(); }
   SyncResult updateMissionsProgress(const Value& list);  // the server's; no list: it wants this one

@@ -8,6 +8,7 @@
 #include "server/ApiEnum.h"
 #include "server/Services.h"
 #include "server/login/IdentityLinks.h"
+#include "server/login/PersonalRecords.h"
 #include "stage/Stage.h"
 #include "ui/popups/FastLoadingPopup.h"
 #include "ui/popups/FastSuccessPopup.h"
@@ -27,6 +28,8 @@ void BackendLogin::start(bool showPopup) {
     sendNotification(FastLoadingPopup::note(TextsEnum::CHARGEMENT));
   }
   running_ = true;
+  const auto& send = IdentityLinks::inst().syncronizeProgress;
+  if (identity_->isSomebodyElses() && send) send();  // so that his other devices have it, too
   const Value data = Value::Map{{"access_token", SocialNetwork::inst().currentLogin()["accessToken"]},
                                 {"user_id", identity_->isSomebodyElses() ? "" : identity_->userID()}};
   Services::getInstance().apiWithoutToken(
@@ -61,9 +64,9 @@ Value BackendLogin::upToDate(Value userInfo) const {
 void BackendLogin::bind(const Value& data, bool showPopup) {
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
   const auto& links = IdentityLinks::inst();
-  // First, should the game be killed on the way: the server gives it back.
-  if (identity_->isSomebodyElses() && links.leaveProgress) links.leaveProgress();
-  identity_->take(data, Identity::SOCIAL);
+  const bool isAnother = identity_->isSomebodyElses();
+  if (isAnother && links.willBeSomebodyElse) links.willBeSomebodyElse();
+  become(data, isAnother);
   if (links.savePlayer) links.savePlayer();
   if (showPopup) {
     showSuccessPopup();
@@ -71,6 +74,15 @@ void BackendLogin::bind(const Value& data, bool showPopup) {
     done_(true);
   }
   if (links.syncronizeProgress) links.syncronizeProgress();
+}
+
+// Another person finds his own records.
+void BackendLogin::become(const Value& data, bool isAnother, const Value& chosen) {
+  if (isAnother) PersonalRecords::change(identity_->userID(), data["user_id"].text());
+  identity_->take(data, Identity::SOCIAL, chosen);
+  if (!isAnother) return;
+  PersonalRecords::finish(identity_->userID());
+  if (const auto& read = IdentityLinks::inst().readRecords) read();
 }
 
 void BackendLogin::onAccountChosen(const Value& reply, const Value& selected) {
@@ -93,13 +105,15 @@ void BackendLogin::takeAccount(const Value& data, const Value& selected) {
   const auto& links = IdentityLinks::inst();
   const std::string previous = identity_->userID();
   const bool isOther = data["user_id"].text() != previous;
-  identity_->take(data, Identity::SOCIAL, isOther ? selected : Value());
+  const bool isBack = isOther && PersonalRecords::hasKept(data["user_id"].text());
+  Value chosen = isOther ? selected : Value();
+  if (isBack) chosen.set("progress", nullptr);  // his own is joined with it
+  become(data, isBack, chosen);
   if (isOther) {
     takeChosenProgression();
     if (ViewRegistry::currentScreen == MainScreens::MAP) sendNotification(ShowScreenNote(MainScreens::TITLE));
-  } else if (links.syncronizeProgress) {
-    links.syncronizeProgress();
   }
+  if ((!isOther || isBack) && links.syncronizeProgress) links.syncronizeProgress();
   if (links.savePlayer) links.savePlayer();
   if (links.syncronizePurchases) links.syncronizePurchases();  // the server has joined them
 }

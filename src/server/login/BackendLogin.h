@@ -23,6 +23,7 @@ class BackendLogin : public AbstractModel {
   void onReply(const Value& reply, bool showPopup);
   Value upToDate(Value userInfo) const;
   void bind(const Value& data, bool showPopup);
+  void become(const Value& data, bool isAnother, const Value& chosen = {});
   void onAccountChosen(const Value& reply, const Value& selected);
   void takeAccount(const Value& data, const Value& selected);
   void showSuccessPopup();

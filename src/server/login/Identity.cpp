@@ -10,6 +10,7 @@
 #include "server/ErrorMessagesEnum.h"
 #include "server/Services.h"
 #include "server/login/IdentityLinks.h"
+#include "server/login/PersonalRecords.h"
 
 namespace quorbel {
 
@@ -26,6 +27,7 @@ void Identity::read() {
   const Value& profile = Store::open(SOEnum::USER_INFO_NAME_SO_NAME)->get("fbInfo");
   account_ = (stored.has("account") ? stored["account"] : profile["uid"]).text();
   state_ = State(std::clamp<int>(int(stored["state"].integer()), NOBODY, SOCIAL));
+  PersonalRecords::finish(userID_);
   if (!userID_.empty()) tellUserID();
 }
 

@@ -13,15 +13,16 @@ namespace quorbel {
 struct IdentityLinks {
   // Player record, push service, shop. Empty: the server doesn't know him any more.
   std::function<void(const std::string& userID)> userIDChanged;
-  std::function<void()> willBeNewUser;  // the next one has never been anybody before
-  std::function<void()> userLeaves;     // the last moment for requests with his token
-  std::function<bool()> playerHasData;  // a profile was saved before
+  std::function<void()> willBeNewUser;       // the next one has never been anybody before
+  std::function<void()> willBeSomebodyElse;  // the next one belongs to another person
+  std::function<void()> userLeaves;          // the last moment for requests with his token
+  std::function<bool()> playerHasData;       // a profile was saved before
   std::function<void(const Value& login, bool save)> setPlayerInfo;
   std::function<void()> socialLogout;
   std::function<void()> savePlayer;  // save(true): the server's copy is fetched then
   std::function<void()> syncronizeProgress, syncronizePurchases;
-  std::function<Value()> progress;      // as it stands on this device
-  std::function<void()> leaveProgress;  // it is somebody else's: it begins anew, without a word to the server
+  std::function<Value()> progress;    // as it stands on this device
+  std::function<void()> readRecords;  // they are somebody else's now, see PersonalRecords
   // `progress` and `purchases` of another account.
   std::function<void(const Value& userInfo)> takeProgression;
 

@@ -24,6 +24,14 @@ const Question city = {"Dans quelle ville penche une tour ?", {"Pise"}, {"Rome",
 const Question horse = {"De quelle couleur est le cheval blanc ?", {"Blanc"}, {"Noir", "Gris", "Roux"}};
 const Question marathon = {
     "Combien de kilomètres a un marathon ?", {"Quarante-deux", "42"}, {"Trente", "Cinquante", "Cent"}};
+const Question apple = {
+    "Quel fruit croqua Blanche-Neige ?", {"Une pomme"}, {"Une figue", "Une prune", "Une orange"}};
+const Question cello = {
+    "Quel instrument tient-on entre les genoux ?", {"Le violoncelle"}, {"La flûte", "Le piano", "Le cor"}};
+const Question cake = {"Que souffle-t-on ?", {"Les bougies du gâteau"}, {"Le feu", "Le vent", "La lampe"}};
+const Question bread = {"Que picore la poule ?", {"Du pain dur"}, {"Du blé", "Du riz", "Du raisin"}};
+const Question director = {
+    "Quel cinéaste fit jouer aux échecs la Mort ?", {"Ingmar Bergman"}, {"Hitchcock", "Kubrick", "Buñuel"}};
 const Question mark = {"Quel signe finit une question ?", {"?", "Le « ? »"}, {"!", ":", ";"}};
 
 // clang-format off
@@ -44,15 +52,16 @@ const struct {
     {stool, "un siège", ""},
     {stool, "siege", "Siège"},
     {king, "richard", "Richard Cœur de Lion"},
-    {king, "richard Ier", "Richard Cœur de Lion"},
-    {king, "richard premier", "Richard Cœur de Lion"},
+    {king, "richard Ier", "Richard 1er"},
+    {king, "richard premier", "Richard 1er"},
     {king, "Richard III", ""},
     {king, "richard 2", ""},
     {star, "benzena", "Benzema"},
     {star, "bezema", "Benzema"},
     {star, "Bnezema", "Benzema"},
     {city, "psie", "Pise"},
-    {city, "pize", ""},
+    {city, "pize", "Pise"},
+    {city, "pile", ""},
     {kitten, "chaton", "Le chaton"},
     {kitten, "chat", ""},
     {kitten, "le petit chat", ""},
@@ -60,9 +69,19 @@ const struct {
     {marathon, "42 km", "Quarante-deux"},
     {marathon, "quarante deux", "Quarante-deux"},
     {marathon, "c'est 40", ""},
+    {apple, "Une poire", ""},
+    {apple, "Une pome", "Une pomme"},
+    {cello, "Le violon", ""},
+    {cello, "Le violonsel", "Le violoncelle"},
+    {cake, "bougie du gato", "Les bougies du gâteau"},
+    {bread, "Du pain", "Du pain dur"},
+    {director, "le cinéaste Bergman", "Ingmar Bergman"},
+    {director, "ingmar bergmann", "Ingmar Bergman"},
+    {director, "Ingrid Bergman", ""},
     {mark, "?", "?"},
     {mark, "!", ""},
     {mark, "", ""},
+    {mark, ", le", ""},
     {mark, "  ", ""},
 };
 // clang-format on

@@ -48,6 +48,12 @@ class IEngineTextField : public Sprite {
   virtual void assignFocus() = 0;  // and the keyboard comes up; nothing unless it is editable and shown
   virtual void resetFocus(bool hideKeyboard = true) = 0;
   virtual void tap(const Touch& touch) = 0;  // focus, the caret where the finger was
+
+  // The player may type before the field has come: a keyboard of keys is heard from now on, and what it typed
+  // is entered when the field is ready for it, or dropped when it doesn't come.
+  virtual void typeAhead() {}
+  virtual void enterTypedAhead() {}
+  virtual void dropTypedAhead() {}
 };
 
 using EngineTextFieldPtr = std::shared_ptr<IEngineTextField>;

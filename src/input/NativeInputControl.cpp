@@ -62,6 +62,7 @@ void NativeInputControl::fadeTextIn() {
 void NativeInputControl::waitToChange() {
   field().pinCaret();
   speech_->startWaitingForFirstChange();
+  field().enterTypedAhead();
 }
 
 // Whoever heard of the change has seen it mixed with the placeholder.
@@ -82,12 +83,14 @@ void NativeInputControl::layout() {
 
 void NativeInputControl::hideTextField() {
   TextInput::hideTextField();
+  field().dropTypedAhead();
   speech_->stopWaitingForFirstChange();
   speech_->stopWaitingForDictionary();
 }
 
 void NativeInputControl::hideKeyboard() {
   TextInput::hideKeyboard();
+  field().dropTypedAhead();
   speech_->stopWaitingForFirstChange();
   speech_->stopWaitingForDictionary();
 }

@@ -1,5 +1,6 @@
 #include "input/NativeText.h"
 
+#include "core/Platform.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
@@ -30,6 +31,34 @@ void NativeText::onKey(const WindowEvent& event) {
     event.kind == Kind::Text ? line_.type(text) : line_.compose(text);
     edited();
   }
+}
+
+void NativeText::typeAhead() {
+  if (Platform::isIOS() || Platform::isAndroid()) return;  // their keyboard would come before its field
+  openKeyboard();
+  ahead_.emplace();
+  Stage::current()->keyListener({this, &NativeText::onKeyAhead});
+}
+
+// Nothing can be sent yet, and a blank before the first letter was meant for a button.
+void NativeText::onKeyAhead(const WindowEvent& event) {
+  using Kind = WindowEvent::Kind;
+  if (!ahead_) return;
+  if (event.kind == Kind::KeyDown && event.text == "Backspace") ahead_->deleteBack();
+  if (event.kind == Kind::TextEditing) ahead_->compose(drawable(event.text));
+  if (event.kind == Kind::Text && (ahead_->length() > 0 || event.text != " "))
+    ahead_->type(drawable(event.text));
+}
+
+void NativeText::enterTypedAhead() {
+  const auto ahead = std::exchange(ahead_, std::nullopt);
+  if (!ahead || ahead->length() == 0) return;
+  line_.type(ahead->text());
+  edited();
+}
+
+void NativeText::dropTypedAhead() {
+  if (std::exchange(ahead_, std::nullopt)) closeKeyboard();
 }
 
 void NativeText::press(const std::string& key) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <optional>
 
 #include "device/Window.h"
 #include "input/EngineTextField.h"
@@ -12,6 +13,9 @@ namespace quorbel {
 class NativeText : public EngineTextField {
  public:
   void softKeyboardType(const std::string&) override {}  // the window system shows one kind only
+  void typeAhead() override;
+  void enterTypedAhead() override;
+  void dropTypedAhead() override;
 
  protected:
   void openKeyboard() override;
@@ -19,11 +23,13 @@ class NativeText : public EngineTextField {
 
  private:
   void onKey(const WindowEvent& event);
+  void onKeyAhead(const WindowEvent& event);
   void press(const std::string& key);
   void lift(const std::string& key, bool shift);
 
   // Keys that were pressed here, as the focus may have come by one of them, and whether Shift was held then.
   std::map<std::string, bool> down_;
+  std::optional<TypedLine> ahead_;
 };
 
 }  // namespace quorbel

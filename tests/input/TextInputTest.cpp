@@ -29,11 +29,14 @@ class TextInputTest : public UiTest {
     stage_->addChild(input);
     return input;
   }
+  static void invite(NativeInputControl& input) {
+    input.assigneFocus();
+    input.setInitText(HINT, true);
+    input.waitToChange();
+  }
   std::shared_ptr<NativeInputControl> question() {
     auto input = shown(make<NativeInputControl>());
-    input->assigneFocus();
-    input->setInitText(HINT, true);
-    input->waitToChange();
+    invite(*input);
     return input;
   }
 };
@@ -61,6 +64,26 @@ TEST_F(TextInputTest, TheFirstChangeTakesThePlaceOfThePlaceholder) {
     EXPECT_EQ(input->text(), text);
     input->removeFromParent();
   }
+}
+
+TEST_F(TextInputTest, WhatIsTypedBeforeTheFieldHasComeStandsInIt) {
+  const auto input = shown(make<NativeInputControl>());
+  input->addEventListener(NativeTextHost::RETURN, listener_->notes<const Event&>("return"));
+  input->typeAhead();
+  type(" "), type("l"), type("as"), press("Backspace"), press("Return");
+  EXPECT_EQ(input->text(), "");
+  invite(*input);
+  EXPECT_EQ(input->text(), "la");
+  type(" ligne");
+  EXPECT_EQ(input->text(), "la ligne");
+  EXPECT_EQ(heard(), Words{});
+
+  input->typeAhead();
+  type("Paris");
+  input->hideKeyboard();  // the time is over
+  type("Rome");
+  invite(*input);
+  EXPECT_EQ(input->text(), HINT);
 }
 
 TEST_F(TextInputTest, TheCaretStaysBehindThePlaceholder) {

@@ -162,6 +162,7 @@ void QuestionGameScreen::onMode(int answerType) {
   modeChosen_ = true;
   show_->takeMode(answerType);
   tokens_->pay(answerType);
+  if (answerType == AnswerTypeEnum::CASH) layout_->input->typeAhead();
   later(Constants::DELAY_AFTER_ANSWER_TYPE_SELECT, [this, answerType] {
     if (!locked_)
       course_->state(QuestionScreenModel::stateOf(answerType));  // else the time ran out meanwhile

@@ -17,6 +17,9 @@ namespace {
 constexpr const char *POP = SoundEnum::POPUP_OPEN, *AWAY = SoundEnum::POPUP_CLOSE;
 constexpr double TURNED = -10 * std::numbers::pi / 180;  // a duel bonus, like a badge that is stuck on
 
+// The height at a page's foot where the four themes wait, which a duel bonus is about.
+constexpr double THEMES = 440;
+
 // Duel bonuses have a jingle, which ends with the popup.
 constexpr struct Look {
   int bonusType;
@@ -76,6 +79,11 @@ void BonusActivatePopup::addChildren() {
 
 void BonusActivatePopup::layout() {
   ActivatePopup::layout();
+  if (turned_ != 0) {
+    const double lowest = Dimension::stageHeight() - THEMES * Dimension::relativeScale();
+    const double lift = std::max(0.0, _label->y() + _label->height() - lowest);
+    for (const auto& part : {_galo, _icon, _label}) part->y(part->y() - lift);
+  }
   night_->place(Dimension::halfStageWidth(), _label->y() + _label->height() / 2);
   star_->place(_icon->x() - star_->width() * 0.2, _icon->y() - star_->height() * 0.2);
   const double across = _icon->texture()->width() / 2, down = _icon->texture()->height() / 2;

@@ -196,6 +196,13 @@ std::string TextUtils::trimmed(std::string text) {
   return text;
 }
 
+std::string TextUtils::grouped(std::int64_t number) {
+  std::string digits = std::to_string(number);
+  const int first = number < 0;
+  for (int at = int(digits.size()) - 3; at > first; at -= 3) digits.insert(std::size_t(at), "\u00A0");
+  return digits;
+}
+
 std::string TextUtils::without(std::string text, const std::string& part) {
   const auto at = text.find(part);
   return at == text.npos ? text : text.erase(at, part.size());

@@ -13,6 +13,7 @@ struct DuelParams {
   static constexpr Param<PlayerPtr> PLAYER1{"player1"}, PLAYER2{"player2"};
   static constexpr Param<int> PLAYER_SELECTED_INDEX{"playerSelectedIndex"};  // among the offered themes
   static constexpr Param<int> OPPONENT_SELECTED_INDEX{"opponentSelectedIndex"};
+  static constexpr Param<bool> IS_DRAW{"isDraw"};
   static constexpr Param<int> REWARD_COINS{"rewardCoins"}, REWARD_CHAIRS{"rewardChairs"};
   static constexpr Param<Value> REVENGE{"revenge"};  // what the loser offers, if he does
   static constexpr Param<std::string> NEXT_SCREEN{"nextScreenName"};

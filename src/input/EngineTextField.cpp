@@ -104,6 +104,7 @@ void EngineTextField::pinCaret() {
 
 void EngineTextField::editable(bool v) {
   editable_ = v;
+  label_->asTyped(v);  // what can't be changed any more is set like all texts
   if (!v) resetFocus();
 }
 

@@ -9,7 +9,7 @@ constexpr struct {
 } BONUSES[] = {
     {"credits", "Crédits Question"},
     {"theme_choose", "C'est moi qui décide"},
-    {"play_after_the_champion", "A vous l'honneur"},
+    {"play_after_the_champion", "À vous l'honneur"},
     {"permanently_increased_limit", "Jauge de Question Ultime"},
     {"temporary_increased_limit", "Extension de jauge sur"},
     {"possibility_to_buy_access_to_the_next_level", "Passer au monde suivant"},

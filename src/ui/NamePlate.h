@@ -22,6 +22,7 @@ class NamePlate : public Sprite {
 
  private:
   double letters_;
+  std::string whole_;
   NineImagePtr plate_;
   TextFieldPtr name_;
 };

@@ -55,6 +55,12 @@ TEST_F(TextFieldsTest, FontSizeByLength) {
   EXPECT_EQ(field_->text(), "été");
 }
 
+TEST(TextUtils, GroupsTheDigitsOfLargeNumbers) {
+  EXPECT_EQ(TextUtils::grouped(999), "999");
+  EXPECT_EQ(TextUtils::grouped(-100), "-100");
+  EXPECT_EQ(TextUtils::grouped(1000023), "1\u00A0000\u00A0023");
+}
+
 TEST_F(TextFieldsTest, LongestWordStaysWhole) {
   TextUtils::autoScaleTF(*field_, "Un anticonstitutionnellement", 30);
   field_->autoScale(false);

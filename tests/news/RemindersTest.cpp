@@ -47,7 +47,7 @@ TEST_F(RemindersTest, WhoLeavesIsCalledBackAndWhoIsThereIsLeftAlone) {
   ASSERT_EQ(reminders_->waiting.size(), 2u);
   EXPECT_EQ(reminders_->waiting[1001].time, Clock::wall() / 1000 + 24 * 3600);
   EXPECT_EQ(reminders_->waiting[1001].message,
-            "Zoé, Les Champions n'attendent que vous... venez les défier !");
+            "Zoé, les Champions n'attendent que vous... venez les défier !");
   EXPECT_EQ(reminders_->waiting[1002].time, EnergyManager::instance().getDateTimeToFull() / 1000);
   EXPECT_TRUE(pushes_->shown);
   comeBack();

@@ -31,7 +31,7 @@ TEST_F(ShopScreensTest, WhatIsNotSoldAnyMoreLeavesItsTabAtOnce) {
   frames(0.1);
   press("QUESTIONS");  // too early: the rows are still coming in
   frames(2);
-  const std::string larger = "Jauge de Question Ultime", honour = "A vous l'honneur";
+  const std::string larger = "Jauge de Question Ultime", honour = "À vous l'honneur";
   EXPECT_TRUE(isShown(larger) && isShown(honour));
   EXPECT_FALSE(isShown("SOS Jeton") || isShown("Passer au monde suivant"));
 

@@ -34,7 +34,7 @@ void AchievementsScreen2::fill(Column& content) {
 void AchievementsScreen2::appear() {
   clear();  // called back while it was leaving
   const double done = Achievements::instance().getProgress();
-  completion_->text(std::to_string(std::lround(done * 100)) + "% COMPLÉTÉ");
+  completion_->text(std::to_string(std::lround(done * 100)) + "\u00A0% COMPLÉTÉ");
   progress_->progress(done);
   setShelves();
   RegistationScreen::appear();

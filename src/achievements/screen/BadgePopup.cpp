@@ -75,7 +75,7 @@ void BadgePopup::data(Params value) {
   title_->text(badge->title());
   description_->text(badge->description);
   quip_->text(badge->quip);
-  percent_->text(std::to_string(std::lround(badge->percent * 100)) + "%");
+  percent_->text(std::to_string(std::lround(badge->percent * 100)) + "\u00A0%");
   percent_->visible(!badge->isReached());
   done_->visible(badge->isReached());
   progress_->progress(badge->percent);

@@ -53,7 +53,7 @@ void LoadingBar::ratio(double v) {
   if (v <= ratio_ || retry_) return;
   ratio_ = v;
   bar_->width((width_ - 2 * bar_->x()) * (SMALLEST + ratio_ * (1 - SMALLEST)));
-  percent_->text(std::to_string(int(ratio_ * 100)) + "%");
+  percent_->text(std::to_string(int(ratio_ * 100)) + "\u00A0%");
 }
 
 void LoadingBar::onFrame(double seconds) {

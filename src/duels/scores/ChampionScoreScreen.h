@@ -8,7 +8,7 @@
 
 namespace quorbel {
 
-// After the bonus "A vous l'honneur": the opponent's score, before the duel. A touch begins it.
+// After the bonus "À vous l'honneur": the opponent's score, before the duel. A touch begins it.
 class ChampionScoreScreen : public BaseScreen {
  public:
   static constexpr const char* NAME = "ChampionScoreScreen";

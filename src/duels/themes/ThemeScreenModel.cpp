@@ -89,7 +89,9 @@ std::string ThemeScreenModel::getTextMsg() const {
   const auto& other = opponent();
   std::string text = TextsEnum::BONUS_THEME_SELECTION;
   if (mode_ == M_AUTO_SELECT)
-    text = TextsEnum::getThemeSelectionText(other ? other->gender() : 0);
+    text = !other || gameType_ == GameTypeEnum::DEFI_ATTACK  // nobody knows another player's gender
+               ? TextsEnum::CHAMPION_THEME_SELECTION_ANY
+               : TextsEnum::getThemeSelectionText(other->gender());
   else if (gameType_ == GameTypeEnum::DEFI_ATTACK)
     text = TextsEnum::BONUS_THEME_SELECTION_DEFI_ATTACK;
   else if (!other || (gameType_ == GameTypeEnum::DEFI_DEFENSE && other->userID().empty()))

@@ -26,7 +26,7 @@ struct ThemeScreenTimings {
 // Who plays which theme in a duel, as a chain of states. The screen hears of each new one first
 // ("STATE_MODEL_CHANGE"), then the model takes its step. The game gives the themes out, or the player does:
 // when he sets the score to beat, or with the bonus "C'est moi qui décide". It ends with
-// "selectionThemeCompleteNote"; after "A vous l'honneur" the opponent's score comes before that.
+// "selectionThemeCompleteNote"; after "À vous l'honneur" the opponent's score comes before that.
 class ThemeScreenModel : public AbstractModel {
  public:
   static constexpr int IDLE = -1, M_AUTO_SELECT = 1, M_MANUAL_SELECT = 2;

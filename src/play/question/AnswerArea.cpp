@@ -45,7 +45,10 @@ void AnswerArea::build() {
   cross_ = make<VerdictSign>(false);
   struck_ = make<StruckAnswer>();
   layout_->input->addChild(struck_);
-  layout_->input->addEventListener(NativeInputControl::RETURN, {this, &AnswerArea::onTyped});
+  const auto send = [this] {
+    if (!layout_->input->isEmpty()) onTyped();  // a key is soon hit by mistake
+  };
+  layout_->input->addEventListener(NativeInputControl::RETURN, {this, send});
   layout_->input->addEventListener(IEngineTextField::CHANGE, {this, &AnswerArea::inviteToSend});
 }
 

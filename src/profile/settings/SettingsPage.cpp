@@ -56,7 +56,7 @@ void SettingsPage::addSwitches() {
   content_->spring(0.4);
   player_ = content_->add(make<Onlooker>(page_));
   auto& section = addSection("NOTIFICATIONS");
-  addSwitch(section, Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, "Questions\nrechargées à 100%",
+  addSwitch(section, Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, "Questions\nrechargées à 100\u00A0%",
             "icon_recharged");
   if (!Platform::isIOS())
     addSwitch(section, Constants::SETTINGS_NEWS_NOTIFICATION, "Alertes nouveautés", "icon_novelties");

@@ -1,9 +1,11 @@
 #include "social/entry/RevengePopup.h"
 
+#include "core/Constants.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 #include "device/Split.h"
 #include "social/aboutOpponent.h"
+#include "ui/CostView.h"
 
 namespace quorbel {
 
@@ -12,6 +14,7 @@ namespace {
 constexpr double SEAT = 0.385, LOW = 13;  // LOW: that high hair stays clear of the frame
 constexpr double HATS = 40;               // above the seat
 constexpr double STORY = 29, APART = 20;  // STORY: so that its lines stay whole
+constexpr double CLOSING = 25;
 
 // What has happened, and the question that is to be decided.
 std::vector<std::string> paragraphs() { return split(TextsEnum::REVANCHE_POPUP_TEXT, "\n\n\n"); }
@@ -22,6 +25,7 @@ void RevengePopup::fill(Column& content) {
   CommonMainPopup::fill(content);
   _showcase->stand();
   _button->text(TextsEnum::ACCEPT);
+  CostView::on(*_button)->text(Constants::getGameConst(GameConst::PARAM_COST_DEFY_FRIEND).text());
 }
 
 // The rival, in the seat between the arrows; its foot is below the frame.
@@ -41,6 +45,7 @@ void RevengePopup::tell(Column& content) {
   story_->markup(true);
   story_->autoScale(false);  // a long name takes another line
   content.add(paragraph(paragraphs().back(), styles::BUTTON.sized(37), WIDTH), APART);
+  content.add(paragraph(TextsEnum::REVANCHE_POPUP_CLOSING, styles::TEXT.sized(CLOSING), WIDTH), APART);
 }
 
 void RevengePopup::data(Params value) {

@@ -20,7 +20,6 @@ constexpr double LARGE = 1.07;  // what there is to choose from
 constexpr double APART = 24;
 constexpr double CORNER = 34;  // between the cost and the edges
 
-// That duel begins with the tap.
 void addCost(BaseButton& way) {
   const auto cost = make<CostView>();
   cost->text(Constants::getGameConst(GameConst::PARAM_COST_DEFY_FRIEND).text());
@@ -42,8 +41,10 @@ void SelectMultiplayerTypePopup::fill(Column& content) {
   };
   const auto friends = content.add(way("btn_friends", "Un ami", FRIENDS));
   const auto random = content.add(way("btn_random", "Au hasard", RANDOM), APART);
-  addCost(*random);
-  for (const auto& part : {friends, random}) popIn_->add(part);
+  for (const auto& part : {friends, random}) {
+    addCost(*part);
+    popIn_->add(part);
+  }
 }
 
 void SelectMultiplayerTypePopup::appear() {

@@ -69,8 +69,8 @@ void RankItemRenderer::data(std::any value) {
   avatar_->scale(row.isPlayer ? OWN_AVATAR : AVATAR);
   avatar_->setAvatarStr(row.avatar);
   label_->text(TextUtils::restrictString(row.name, "", LONGEST_NAME));
-  rank_->text("#" + std::to_string(row.rank));
-  score_->text(std::to_string(std::llround(row.score)));
+  rank_->text("#" + TextUtils::grouped(row.rank));
+  score_->text(TextUtils::grouped(std::llround(row.score)));
   icon_->texture(textureNamed(row.countsCoins ? "ranking_coins_middle" : "ranking_chair_middle"));
   const bool hasMedal = row.rank >= 1 && row.rank <= int(std::size(MEDALS));
   medal_->visible(hasMedal);
@@ -97,7 +97,7 @@ void RankItemRenderer::free(int rank, const std::string& word) {
        std::initializer_list<DisplayPtr>{rim_, ownGround_, ownEdge_, avatar_, icon_, medal_})
     part->visible(false);
   free_->visible(true);
-  rank_->text("#" + std::to_string(rank));
+  rank_->text("#" + TextUtils::grouped(rank));
   label_->text(word);
   label_->y((HEIGHT - label_->boxHeight()) / 2);
 }

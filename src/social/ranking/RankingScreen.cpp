@@ -67,7 +67,7 @@ void RankingScreen::fill(Column& content) {
   empty_ = notice(TextsEnum::LIST_EMPTY, "La première place est à prendre !",
                   mainButton("Jouer", 300, {this, [this] { onBackClick(); }}));
   dark_ = make<DeadSet>(std::max(body_->height() - FAILURE_WORDS, Podium::LOWEST));
-  failed_ = notice(TextsEnum::FAILURE, "Merci de vérifier votre connexion internet.",
+  failed_ = notice(TextsEnum::FAILURE, "Merci de vérifier votre connexion Internet.",
                    mainButton("Réessayer", 300, {this, [this] { load(-1, -1); }}), dark_);
   busy_ = make<BusyIndicator>();
   body_->addChildren(failed_, empty_);

@@ -12,6 +12,7 @@ constexpr double SEAT = 0.74, BELOW = 630;  // what a prize and the buttons need
 
 void DefiEndScreen::build() {
   OutcomeScreen::build();
+  param(DuelParams::IS_DRAW, isDraw_);  // known before the opponent
   param(DuelParams::PLAYER, [this](const PlayerPtr& v) { player(v); });
   param(DuelParams::OPPONENT, [this](const PlayerPtr& v) { opponent(v); });
   if (!look_.hasReward) return;
@@ -49,6 +50,7 @@ void DefiEndScreen::addButtons(Column& below) {
 
 // Before the parameters of this visit come.
 void DefiEndScreen::addedToStageHandler() {
+  isDraw_ = false;
   opponent(nullptr);
   seat_->show(nullptr, look_.chairState);
   OutcomeScreen::addedToStageHandler();
@@ -65,7 +67,8 @@ void DefiEndScreen::opponent(const PlayerPtr& opponent) {
 }
 
 std::string DefiEndScreen::description(const PlayerPtr& opponent) const {
-  return aboutOpponent(look_.text, opponent ? opponent->name() : "");
+  const std::string story = aboutOpponent(look_.text, opponent ? opponent->name() : "");
+  return isDraw_ ? TextsEnum::DEFI_DRAW + ("\n" + story) : story;
 }
 
 void DefiEndScreen::onAppearCompleteHandler() {

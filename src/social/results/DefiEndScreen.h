@@ -46,6 +46,7 @@ class DefiEndScreen : public OutcomeScreen {
   const Look look_;
   std::shared_ptr<SeatedPlayer> seat_;
   TextFieldPtr text_;
+  bool isDraw_ = false;  // which says why the opponent keeps the seat, or the player
   std::shared_ptr<DefiRewardCounter> reward_;
   std::shared_ptr<PrizeStrip> prize_;  // where it stands
 };

@@ -10,7 +10,7 @@ namespace quorbel {
 
 namespace {
 constexpr double DIGIT = 60, HEIGHT = 130, FONT = 120, CROSS = 0.7, CHAIR = 0.85, GAP = 7, APART = 21,
-                 WIDEST = DesignPage::WIDTH - 10;
+                 WIDEST = DesignPage::WIDTH - 60;
 }
 
 void DefiRewardCounter::build() {

@@ -88,6 +88,18 @@ TEST_F(LinksTest, ALinkOpensInTheRunningGame) {
   EXPECT_EQ(popupData("HowToPlayPopup").get<int>("page"), 2);
 }
 
+TEST_F(LinksTest, ALinkToldTwiceCountsOnceAndCanBeFollowedAgainLater) {
+  launch();
+  for (const auto& [seconds, opens] : {std::pair{0.0, true}, {0.5, false}, {4.0, true}}) {
+    frames(seconds);
+    InvokeHandler::inst().invoke({"quorbel://openscreen?name=HowToPlayPopup"});
+    frames(0.1);
+    EXPECT_EQ(Core::getElement<BasePopup>("HowToPlayPopup")->asset()->stage() != nullptr, opens) << seconds;
+    send(HidePopupNote(HidePopupNote::ALL));
+    frames(0.5);
+  }
+}
+
 TEST_F(LinksTest, WhatALaunchLinkHoldsIsNotLogged) {
   launch();
   onLogLine([this](const std::string& line) { log_.push_back(line); });

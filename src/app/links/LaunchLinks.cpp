@@ -3,13 +3,15 @@
 #include "app/links/OpenScreenCommand.h"
 #include "app/links/ParseUtils.h"
 #include "core/Logger.h"
+#include "device/Clock.h"
 #include "social/MultiplayerManager.h"
 
 namespace quorbel {
 
 namespace {
 constexpr const char* DUEL = "multiplayer";
-}
+constexpr int TOLD_TWICE = 3000;  // ms: later, somebody follows the same link again
+}  // namespace
 
 Value LaunchLinks::requestOf(const std::string& address) {
   const Value parts = ParseUtils::urlToObject(address);
@@ -22,8 +24,10 @@ Value LaunchLinks::requestOf(const std::string& address) {
 }
 
 void LaunchLinks::onLaunch(const InvokeHandler::Arguments& arguments) {
-  const bool isRepeated = arguments[0] == last_;
+  const auto now = Clock::uptime();
+  const bool isRepeated = arguments[0] == last_ && now < told_ + TOLD_TWICE;
   last_ = arguments[0];
+  told_ = now;
   const Value request = requestOf(last_);
   // Links of other purposes may hold secrets, and what these hold is nobody's business either.
   const bool opens = request.has("openscreen") || request.has("command"), isDuel = request.has(DUEL);

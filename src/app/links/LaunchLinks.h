@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// Opens what a launch address names: "quorbel://openscreen?name=ShopPopup&panel=1". The same address twice in
-// a row counts once.
+// Opens what a launch address names: "quorbel://openscreen?name=ShopPopup&panel=1". A phone may tell
+// of one launch twice: that counts once.
 class LaunchLinks : public Object {
  public:
   static Value requestOf(const std::string& address);
@@ -17,6 +17,7 @@ class LaunchLinks : public Object {
  private:
   void onLaunch(const InvokeHandler::Arguments& arguments);
   std::string last_;
+  std::int64_t told_ = 0;
 };
 
 }  // namespace quorbel

@@ -169,12 +169,13 @@ void View::onShowPrevScreen(const ShowPreviousScreenNote& note) {
 }
 
 void View::onShowPopup(const ShowPopupNote& note) {
-  const auto popup = getPopup(note.popupName);
+  auto popup = getPopup(note.popupName);
   if (!popup) return;
   // This one tells of failures in the news, which only the open settings panel shows.
   const bool allowed =
       note.popupName != FastFailPopup::NAME || SettingsPanelState::type == SettingsPanelState::FULL;
   if (allowed) popup->finishHiding();
+  popup = getPopup(note.popupName);  // some do away with themselves once they have gone
   if (allowed && !popup->asset()->stage()) {
     popup->data(note.params);
     _popupsContainer->addChild(popup->asset());

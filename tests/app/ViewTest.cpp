@@ -149,7 +149,8 @@ TEST_F(ViewTest, TheAvatarsShowTheNameThatWasJustWritten) {
 
 TEST_F(ViewTest, APopupAskedForWhileItLeavesComesBack) {
   launch();
-  for (const std::string name : {"FastLoadingPopup", "BottomPopup"}) {
+  // The last one does away with itself once it has gone.
+  for (const std::string name : {"FastLoadingPopup", "BottomPopup", "NewVersionPopup"}) {
     const auto ask = [&] { send(ShowPopupNote(name, {{"text", std::string("un")}, {"delay", 3000}})); };
     ask();
     frames(1);

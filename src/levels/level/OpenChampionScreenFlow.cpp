@@ -25,21 +25,28 @@ void OpenChampionScreenFlow::setArguments(MapChampion* mapChampion, const ClockP
 }
 
 void OpenChampionScreenFlow::openChampionSetup(bool openActual) {
-  stop();
+  end();
   if (!page_->inTransition()) return;  // it isn't opening
   state_ = openActual ? AUTO : MANUAL;
   page_->addEventListener(MapChampion::AT_REST, {this, &OpenChampionScreenFlow::onIconsShown});
-  page_->addEventListener(DisplayObject::REMOVED_FROM_STAGE, {this, &OpenChampionScreenFlow::stop});
+  page_->addEventListener(DisplayObject::REMOVED_FROM_STAGE, {this, &OpenChampionScreenFlow::end});
   trace("openChampionSetup");
 }
 
+// Whoever goes back, or follows a link, stays on the map: the gauge would have come in the end.
 void OpenChampionScreenFlow::stop() {
+  const bool owesGauge = state_ == AUTO || state_ == CHAMPION;
+  end();
+  if (owesGauge) sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
+}
+
+void OpenChampionScreenFlow::end() {
   if (state_ == COMPLETE) return;
   if (state_ == CHAMPION) Stage::current()->takesTouches(true);
   state_ = COMPLETE;
   page_->removeEventListener(MapChampion::AT_REST, {this, &OpenChampionScreenFlow::onIconsShown});
   page_->removeEventListener(MapChampion::AT_REST, {this, &OpenChampionScreenFlow::completeAutoOpenChampion});
-  page_->removeEventListener(DisplayObject::REMOVED_FROM_STAGE, {this, &OpenChampionScreenFlow::stop});
+  page_->removeEventListener(DisplayObject::REMOVED_FROM_STAGE, {this, &OpenChampionScreenFlow::end});
 }
 
 void OpenChampionScreenFlow::onIconsShown() {
@@ -67,7 +74,7 @@ void OpenChampionScreenFlow::specialLevelCheckComplete() {
 
 void OpenChampionScreenFlow::completeAutoOpenChampion() {
   if (state_ == COMPLETE) return;
-  stop();
+  end();
   trace("completeAutoOpenChampion");
   if (!page_->stage()) return;
   state_ = TIMED_PROMO;

@@ -16,10 +16,11 @@ class OpenChampionScreenFlow : public AbstractModel {
 
   void setArguments(MapChampion* mapChampion, const ClockPtr& clock);
   void openChampionSetup(bool openActual);
-  void stop();  // nothing more follows
+  void stop();  // nothing more follows, but the map goes on
   int state() const { return state_; }
 
  private:
+  void end();
   void onIconsShown();
   void specialLevelCheckComplete();
   void completeAutoOpenChampion();

@@ -163,6 +163,7 @@ void MapRoad::slideTo(int page, double delay) {
 }
 
 void MapRoad::reset() {
+  const bool owesGauge = state_ == MapState::OPENING_ACTUAL;
   motion_->clear();
   Stage::current()->takesTouches(true);
   for (const auto& level : corridor_->views()) {
@@ -174,6 +175,7 @@ void MapRoad::reset() {
   wallSeen(true);
   back_->stand(false);
   enter(MapState::CORRIDOR);
+  if (owesGauge) sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
 }
 
 void MapRoad::forceToState(int levelState, int phase) {

@@ -204,6 +204,7 @@ void StartScreen::play() {
 // The first questions take a moment to come, and nothing announces them. If another screen comes at once,
 // nobody sees this.
 void StartScreen::clearStage() {
+  asset()->touchable(false);  // nothing else can be begun any more
   clock()->tween(player_.get(), 0.25)->alpha(0);
   clock()->tween(_logo.get(), 0.4, "easeIn")->delay(0.25).y(-_logo->height() - ABOVE_STAGE);
   cast_->leave(0.2);

@@ -89,16 +89,15 @@ void FriendsScrollableRenderer::resize(double from, double to, double seconds, c
   press_->start();
 }
 
-// Nobody else can be tapped until it has acted.
+// Nothing else can be tapped until it has acted.
 void FriendsScrollableRenderer::onTap(bool onFace) {
   resize(0.9, 1, 0.8, "lightEaseOutElastic");
-  const auto list = sharedOf(parent());
-  list->touchable(false);
-  const auto act = [list, tapped = shown(), onFace] {
-    list->touchable(true);
+  Stage::current()->takesTouches(false);
+  const auto act = [tapped = shown(), onFace] {
+    Stage::current()->takesTouches(true);
     onFace ? tapped->openProfile() : tapped->doAction();
   };
-  Stage::current()->clock()->delayCall({list.get(), act}, BEFORE_ACTING);
+  Stage::current()->clock()->delayCall({Stage::current(), act}, BEFORE_ACTING);
 }
 
 }  // namespace quorbel

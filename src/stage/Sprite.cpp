@@ -8,6 +8,16 @@
 
 namespace quorbel {
 
+namespace {
+
+// What holds others and has gone, or isn't there yet, takes no touches for them. A transparent surface may.
+bool hasFaded(const DisplayObject& child) {
+  constexpr double FADED = 0.1;
+  return child.alpha() < FADED && dynamic_cast<const Sprite*>(&child);
+}
+
+}  // namespace
+
 Sprite::~Sprite() {
   for (const auto& child : children_) child->parent_ = nullptr;
 }
@@ -89,6 +99,7 @@ void Sprite::render(Painter& painter) {
 DisplayObject* Sprite::hitTest(Point p) {
   if (!visible() || !touchable() || (clip_ && !clip_->contains(p))) return nullptr;
   for (auto child = children_.rbegin(); child != children_.rend(); ++child) {
+    if (hasFaded(**child)) continue;
     if (auto* hit = (*child)->hitTest((*child)->matrix().inverted().apply(p)))
       return touchGroup_ ? this : hit;
   }
@@ -98,6 +109,7 @@ DisplayObject* Sprite::hitTest(Point p) {
 DisplayObject* Sprite::hitNear(Point p) {
   if (!visible() || !touchable() || (clip_ && !clip_->contains(p))) return nullptr;
   for (auto child = children_.rbegin(); child != children_.rend(); ++child) {
+    if (hasFaded(**child)) continue;
     if (auto* near = (*child)->hitNear((*child)->matrix().inverted().apply(p))) return near;
   }
   return nullptr;

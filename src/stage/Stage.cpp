@@ -6,18 +6,13 @@
 
 #include "device/Clock.h"
 #include "device/EventLoop.h"
+#include "stage/LastTap.h"
 #include "stage/Painter.h"
 
 namespace quorbel {
 
 namespace {
 Stage* only = nullptr;
-
-// Who listens to touches on an object: itself or what is around it. None: at most the stage.
-const DisplayObject* hearer(const DisplayObject* hit) {
-  while (hit && !hit->listensToTouches()) hit = hit->parent();
-  return dynamic_cast<const Stage*>(hit) ? nullptr : hit;
-}
 
 }  // namespace
 
@@ -26,6 +21,7 @@ Stage* Stage::current() { return only; }
 Stage::Stage(double width, double height)
     : width_(width), height_(height), clock_(make<AnimationClock>()), painter_(std::make_shared<Painter>()) {
   only = this;
+  LastTap::inst().forget();
 }
 
 Stage::~Stage() {
@@ -51,7 +47,12 @@ void Stage::handle(const WindowEvent& event) {
   if (event.kind == Kind::TouchBegan && takesTouches_ && (!busy || onlyHolds(at))) {
     takeTouch(*this);  // what a palm lay on isn't pressed
     finger_ = event.id;
-    touch(TouchPhase::Began, at);
+    if (!LastTap::inst().holdsBack(*this, at)) touch(TouchPhase::Began, at);
+  } else if (LastTap::inst().holds() && event.id == finger_) {
+    if (const auto start = LastTap::inst().follow(phase, at)) {
+      touch(TouchPhase::Began, *start);
+      touch(phase, at);
+    }
   } else if (busy && event.id == finger_) {
     touch(phase, at);
   }
@@ -61,7 +62,7 @@ void Stage::handle(const WindowEvent& event) {
 // for long, while the thumb reaches further in.
 bool Stage::onlyHolds(Point next) const {
   constexpr double SIDE = 0.075, LONG = 0.3;  // of the stage's width; seconds
-  if (!hearer(touch_.target.get())) return true;
+  if (!LastTap::hearer(touch_.target.get())) return true;
   const auto inside = [this](Point at) { return std::min(at.x, width_ - at.x) / width_; };
   const double now = double(Clock::uptime()) / 1000, place = inside(touch_.global);
   const double moved = std::hypot(touch_.global.x - start_.x, touch_.global.y - start_.y) / width_;
@@ -80,7 +81,7 @@ DisplayObject* Stage::touched(Point global) {
   const Rectangle button = near->parent()->matrixTo(nullptr).bounds(near->drawn());
   // One that slides out over the edge is covered by nothing there, and is no longer meant.
   if (!ownBounds().contains(button.centre()) || !near->contains(hitTest(button.centre()))) return hit;
-  const DisplayObject* listener = hearer(hit);
+  const DisplayObject* listener = LastTap::hearer(hit);
   if (!listener) return near;
   const bool onMargin = near->ownBounds().contains(near->toLocal(global));
   const bool standsOnIt = listener->contains(near) || listener->bounds(nullptr).contains(button);
@@ -106,7 +107,10 @@ void Stage::touch(TouchPhase phase, Point global) {
     touch_.target = sharedOf(touched(global));
   }
   const Touch current = touch_;
-  if (phase == TouchPhase::Ended) touch_ = {};
+  if (phase == TouchPhase::Ended) {
+    touch_ = {};
+    LastTap::inst().count(current, start_);
+  }
   tell(current);
 }
 
@@ -124,6 +128,7 @@ void Stage::tell(const Touch& touch, const DisplayObject* before) {
 }
 
 void Stage::takeTouch(DisplayObject& owner) {
+  if (&owner == this) LastTap::inst().letGo();
   if (!touch_.target) return;
   if (&owner == this) {
     touch_.isLost = true;
@@ -169,6 +174,8 @@ void Stage::nextFrame(double seconds) {
     return !object || object->frameListeners_.empty() || object->stage() != this;
   });
   clock_->advanceTime(seconds);
+  if (!takesTouches_ || fingerListener_) LastTap::inst().letGo();
+  if (const auto start = LastTap::inst().pass(*this, seconds)) touch(TouchPhase::Began, *start);
 }
 
 void Stage::expose() { painter_->forget(); }

@@ -1,6 +1,7 @@
 #include "ui/CostView.h"
 
 #include "core/Constants.h"
+#include "stage/LastTap.h"
 #include "ui/layout/TextStyle.h"
 
 namespace quorbel {
@@ -19,6 +20,7 @@ std::shared_ptr<CostView> CostView::on(Button& button) {
   made->touchable(false);
   made->place(button.width() - 0.8 * made->width(), button.height() - 0.8 * made->height());
   button.addChild(made);
+  LastTap::inst().costs(button);
   return made;
 }
 

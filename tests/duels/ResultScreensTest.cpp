@@ -117,7 +117,7 @@ TEST_F(ResultScreensTest, WhoHasChosenAlreadyIsNotOfferedToSkipTheMission) {
   stage_->addChild(screen->asset());
   screen->setParam("data", Params{{"progress", progress}});
   while (!screen->asset()->touchable() || screen->asset()->x() > 0) frame();
-  // The map's pictures aren't there yet, and the buttons have still to show themselves.
+  frames(1);  // until the buttons can be seen
   tap(RESTART.x, RESTART.y);
   tap(SKIP.x, SKIP.y);
   EXPECT_EQ(roads_->popups, 0);

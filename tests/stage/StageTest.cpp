@@ -1,6 +1,7 @@
 #include "support/StageTest.h"
 
 #include "stage/Image.h"
+#include "stage/LastTap.h"
 #include "stage/Quad.h"
 #include "stage/RoundImage.h"
 #include "stage/TextField.h"
@@ -88,6 +89,7 @@ TEST_F(TouchTest, FallsThroughWhatIsDeafHiddenOrClipped) {
   for (const auto& change : hide) {
     above_->touchable(true), above_->visible(true);
     change();
+    frames(1);
     tap(50, 50);
     EXPECT_EQ(heard(), (Words{"below b", "panel b", "below e", "panel e"}));
   }
@@ -111,8 +113,67 @@ TEST_F(TouchTest, EndsForAnObjectThatWentAway) {
   finger(Kind::TouchBegan, 50, 50);
   above_->removeFromParent();
   finger(Kind::TouchEnded, 50, 50);
+  frames(1);
   tap(50, 50);
   EXPECT_EQ(heard(), (Words{"above b", "panel b", "above e", "below b", "panel b", "below e", "panel e"}));
+}
+
+TEST_F(TouchTest, AnImpatientTapIsNotForWhatHasJustComeUnderTheFinger) {
+  const struct {
+    const char* what;
+    double seconds, x;  // after the first tap, which was at 50
+    bool costs, counts;
+  } cases[] = {{"it can't have been seen", 0.25, 60, false, false},
+               {"it was seen", 0.4, 60, false, true},
+               {"but what it costs wasn't read", 0.4, 60, true, false},
+               {"it was read", 0.8, 60, true, true},
+               {"elsewhere he knows what comes", 0.02, 98, true, true}};
+  for (const auto& c : cases) {
+    const auto next = make<Quad>(100, 100);
+    if (c.costs) LastTap::inst().costs(*next);
+    listen(*next, "next");
+    frames(3);
+    tap(50, 50);
+    heard();
+    stage_->addChild(next);
+    frames(c.seconds);
+    tap(c.x, 50);
+    EXPECT_EQ(heard(), c.counts ? (Words{"next b", "next e"}) : Words{}) << c.what;
+    next->removeFromParent();
+  }
+}
+
+// Only what stands still, and is more than a shadow, can be seen. A finger that stays, or pulls, is meant.
+TEST_F(TouchTest, WhatStillGrowsOrFadesInIsNotThereYet) {
+  const auto next = make<Sprite>();
+  next->addChild(make<Quad>(100, 100));
+  listen(*next, "next");
+  const auto tapAfter = [&](double seconds, const std::function<void(double)>& come) {
+    next->removeFromParent();
+    frames(3);
+    tap(50, 50);
+    stage_->addChild(next);
+    for (double way = 0; way < 1; way += 1 / 30.0) come(way), frame();
+    come(1);
+    frames(seconds);
+    heard();
+    tap(50, 50);
+    return heard().size() == 2;
+  };
+  for (const auto& come : std::initializer_list<std::function<void(double)>>{
+           [&](double way) { next->scale(0.3 + 0.7 * way); }, [&](double way) { next->alpha(way > 0.9); }}) {
+    EXPECT_FALSE(tapAfter(0.1, come));
+    EXPECT_TRUE(tapAfter(0.4, come));
+  }
+  next->removeFromParent();
+  frames(3);
+  tap(50, 50);
+  stage_->addChild(next);
+  heard();
+  finger(Kind::TouchBegan, 50, 50);
+  EXPECT_EQ(heard(), Words{});
+  frames(0.4);
+  EXPECT_EQ(heard(), Words{"next b"});
 }
 
 using DisplayTest = StageTest;

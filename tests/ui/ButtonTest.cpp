@@ -52,6 +52,7 @@ TEST_F(ButtonTest, ASmallOneLeavesItsNeighboursAlone) {
   neighbour->place(135, 100);
   neighbour->addEventListener(BaseButton::CLICK, listener_->notes<const Event&>("neighbour"));
   stage_->addChildAt(neighbour, 0);
+  frames(1);
   tap(140, 115);
   EXPECT_EQ(heard(), Words{"neighbour"});
   stage_->addChild(make<Quad>(640, 1136));  // a popup's dim layer

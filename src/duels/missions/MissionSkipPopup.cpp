@@ -7,6 +7,7 @@
 #include "duels/missions/Missions.h"
 #include "server/StatisticManager.h"
 #include "shop/adverts/RewardingManager.h"
+#include "stage/LastTap.h"
 
 namespace quorbel {
 
@@ -40,8 +41,10 @@ void MissionSkipPopup::fill(Column& content) {
   content.spring();
   buttons_ = content.add(make<Column>(BUTTON_WIDTH), BELOW_TEXT);
   const auto pays = [this](int type) { return EventDispatcher::Listener{this, [this, type] { pay(type); }}; };
-  standing(
-      buttons_->add(mainButton(TextsEnum::USE_CREDITS, BUTTON_WIDTH, pays(MissionSkipFlow::BY_CREDITS))));
+  const auto credits =
+      buttons_->add(mainButton(TextsEnum::USE_CREDITS, BUTTON_WIDTH, pays(MissionSkipFlow::BY_CREDITS)));
+  LastTap::inst().costs(*credits);
+  standing(credits);
   advert_ = buttons_->add(button(TextsEnum::START_AD, BUTTON_WIDTH, pays(MissionSkipFlow::BY_ADVERT)), APART);
   content.spring(0.4);
   probe_ = make<InternetConectionCheckFlow>(_item, Constants::REWARD_CHECK_URL());

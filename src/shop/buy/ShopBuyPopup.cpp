@@ -12,6 +12,7 @@
 #include "shop/BuyCommand.h"
 #include "shop/PurchaseManager.h"
 #include "shop/adverts/RewardingManager.h"
+#include "stage/LastTap.h"
 #include "stage/Stage.h"
 
 namespace quorbel {
@@ -46,6 +47,7 @@ void ShopBuyPopup::fill(Column& content) {
   advert_ = buttons_->add(button(TextsEnum::START_AD, BUTTON_WIDTH, {this, &ShopBuyPopup::watchAdvert}));
   price_ = buttons_->add(mainButton("", 390, {this, &ShopBuyPopup::buy}, 124), APART);
   price_->fontSize(PRICE);
+  LastTap::inst().costs(*price_);
   standing(price_);
   probe_ = make<InternetConectionCheckFlow>(_item, Constants::REWARD_CHECK_URL());
 }

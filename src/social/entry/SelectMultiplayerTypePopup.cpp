@@ -10,6 +10,7 @@
 #include "social/connect/FacebookConnectPopup.h"
 #include "social/entry/GameSearchPopup.h"
 #include "social/friends/SelectFriendScreen.h"
+#include "stage/LastTap.h"
 #include "ui/CostView.h"
 #include "ui/buttons/TextureButton.h"
 
@@ -27,6 +28,7 @@ void addCost(BaseButton& way) {
   const Rectangle box = way.ownBounds();
   cost->place(box.right() - CORNER - cost->width(), box.bottom() - CORNER - cost->height());
   way.addChild(cost);
+  LastTap::inst().costs(way);
 }
 
 }  // namespace

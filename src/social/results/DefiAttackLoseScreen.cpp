@@ -7,6 +7,7 @@
 #include "duels/DuelParams.h"
 #include "notes/GameNotes.h"
 #include "social/MultiplayerManager.h"
+#include "stage/LastTap.h"
 
 namespace quorbel {
 
@@ -30,6 +31,7 @@ void DefiAttackLoseScreen::addButtons(Column& below) {
   revengeBtn_ = buttons_->add(
       button(TextsEnum::REVANCHE, CONTINUE, {this, &DefiAttackLoseScreen::takeRevenge}), BETWEEN);
   revengeBtn_->look("button_gold", styles::LEADING.color);
+  LastTap::inst().costs(*revengeBtn_);
   price_ = make<CostView>("energyIcon");
   price_->touchable(false);
   buttons_->addChild(price_);

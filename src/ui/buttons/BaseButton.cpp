@@ -1,39 +1,8 @@
 #include "ui/buttons/BaseButton.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace quorbel {
-
-namespace {
-
-constexpr double AT_ONCE = 0.7, GOING_ON = 0.3;  // seconds
-constexpr double HERE = 44;                      // points
-
-// The last tap that a button has answered.
-struct {
-  std::weak_ptr<const Object> button;
-  std::string name;
-  Point at;
-  double echoes = 0;  // until then
-} answered;
-
-// Who taps on where a button has just gone still means that one, not what has come to light there: "Retour"
-// would begin a game on the map. A cross beneath the cross is closed, too.
-bool isEcho(const BaseButton& button, const Touch& touch) {
-  const auto before = std::static_pointer_cast<const BaseButton>(answered.button.lock());
-  const bool hasGone = before && !before->stage();
-  const bool isHere = std::hypot(touch.global.x - answered.at.x, touch.global.y - answered.at.y) < HERE;
-  const bool isAlike = !button.name().empty() && button.name() == answered.name;
-  if (hasGone && isHere && !isAlike && touch.time < answered.echoes) {
-    answered.echoes = std::max(answered.echoes, touch.time + GOING_ON);
-    return true;
-  }
-  answered = {button.weak_from_this(), button.name(), touch.global, touch.time + AT_ONCE};
-  return false;
-}
-
-}  // namespace
 
 void BaseButton::build() {
   Jelly::build();
@@ -69,7 +38,7 @@ DisplayObject* BaseButton::hitNear(Point p) {
 bool BaseButton::endsInside(const Touch& touch) const {
   for (const DisplayObject* around = this; around; around = around->parent())
     if (!around->touchable()) return false;
-  return touchArea().contains(touch.in(*this)) && !isEcho(*this, touch);
+  return touchArea().contains(touch.in(*this));
 }
 
 void BaseButton::button_touchHandler(const Touch& touch) {

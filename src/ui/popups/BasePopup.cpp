@@ -7,6 +7,7 @@
 #include "core/Game.h"
 #include "core/Music.h"
 #include "core/NavigationNotes.h"
+#include "stage/LastTap.h"
 #include "stage/Stage.h"
 #include "ui/popups/PopupPile.h"
 
@@ -114,6 +115,7 @@ void BasePopup::finishHiding() {
 
 void BasePopup::onAppearCompleteHandler() {
   _item->touchable(true);
+  LastTap::inst().recognised(*_item);
   sendTag();
 }
 

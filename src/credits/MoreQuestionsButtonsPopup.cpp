@@ -94,7 +94,7 @@ void MoreQuestionsButtonsPopup::onAdvert() {
 
 void MoreQuestionsButtonsPopup::onAdvertWatched(bool watched) {
   if (!watched) return;
-  EnergyManager::instance().addFreeEnergy(1);
+  EnergyManager::instance().grant(1);
   hide();
 }
 

@@ -158,7 +158,7 @@ void Model::startGame(int gameType, int level, int championIndex, int questionIn
 
 void Model::onLaunchFailed(int cost) {
   if (gameType_ == GameTypeEnum::DEFI_ATTACK) MultiplayerManager::getInstance().returnAttack();
-  EnergyManager::instance().giveBack(cost);
+  EnergyManager::instance().grant(cost);
   leaveGame();
   runCommand<ReturnToMapCommand>("Impossible de lancer la partie.");
 }

@@ -77,6 +77,20 @@ TEST_F(EnergyManagerTest, CreditsComeBackWithTimeAlsoWhileTheGameIsClosed) {
   EXPECT_EQ(energy().currentFullEnergy(), 10);
 }
 
+TEST_F(EnergyManagerTest, WhatWasAnnouncedComesHoweverFullTheGaugeIs) {
+  energy().grant(5);
+  energy().addReward(10, 1);
+  energy().addGift(7);
+  EXPECT_EQ(energy().currentFullEnergy(), 26);
+  EnergyManager::forget();
+  Store::forgetAll();
+  pass(10 * STEP);
+  EXPECT_EQ(energy().currentFullEnergy(), 26) << "what comes with time is for an empty one";
+  energy().spendEnergy(20);
+  pass(STEP);
+  EXPECT_EQ(energy().currentFullEnergy(), 7);
+}
+
 TEST_F(EnergyManagerTest, AClockSetBackDuringTheStepCostsNoCredit) {
   energy().spendEnergy(3);
   for (const int back : {200'000, 86'400'000}) {

@@ -67,7 +67,7 @@ void WinChampionScreenModel::onAdLoaded(bool ready) {
 
 void WinChampionScreenModel::onAdShown(bool watched) {
   if (watched) {
-    EnergyManager::instance().addFreeEnergy(rewardCount_);
+    EnergyManager::instance().grant(rewardCount_);
     rewardCount_ *= 2;
   }
   state(S_MODEL_AD_SHOWN);

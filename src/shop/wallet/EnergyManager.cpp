@@ -92,15 +92,21 @@ void EnergyManager::addFreeEnergy(int value) {
   changed();
 }
 
+void EnergyManager::grant(int value) {
+  energy_.free += energy_.addFree(value);
+  updateClock();
+  changed();
+}
+
 void EnergyManager::addReward(int value, int number) {
   rewards_ = number;
-  addFreeEnergy(value);
+  grant(value);
 }
 
 void EnergyManager::addGift(std::int64_t number) {
   gifts_.push_back(number);
   if (gifts_.size() > GIFTS_KEPT) gifts_.erase(gifts_.begin());
-  addFreeEnergy(1);
+  grant(1);
 }
 
 bool EnergyManager::hasGift(std::int64_t number) const { return contains(gifts_, Value(number)); }
@@ -117,12 +123,6 @@ void EnergyManager::spendEnergy(int value) {
   const int paid = energy_.spend(value);
   if (paid > 0) PurchaseManager::instance().spend(BonusEnum::BTcredits, paid);
   refreshMaxima();
-  updateClock();
-  changed();
-}
-
-void EnergyManager::giveBack(int value) {
-  energy_.free += energy_.addFree(value);
   updateClock();
   changed();
 }

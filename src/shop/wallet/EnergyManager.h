@@ -25,8 +25,10 @@ class EnergyManager : public AbstractModel {
   int totalFreeEnergy() const { return energy_.max(); }
   bool needSendLocalNotification() const { return isRecharging() && !energy_.isFull(); }
 
-  void addFreeEnergy(int value);                // what finds no room is lost
-  void addReward(int value, int number);        // free ones too; the number is kept with them
+  void addFreeEnergy(int value);  // fills the gauge: what finds no room is lost
+  // What the player has been told that he gets, or gets back: all of it is his, however full the gauge is.
+  void grant(int value);
+  void addReward(int value, int number);        // granted; the number is kept with it
   int rewardsPaid() const { return rewards_; }  // the last number
   // A credit from a friend, which is given once whatever becomes of the news about it.
   void addGift(std::int64_t number);
@@ -34,7 +36,6 @@ class EnergyManager : public AbstractModel {
   void addPaidEnergy(int value);
   void setPaidEnergy(int value);
   void spendEnergy(int value);  // callers look first whether there is enough
-  void giveBack(int value);     // spent on nothing: all of it returns, whatever the maximum has become
   void setEnergyToMax();
   void updateFullEnergy();  // tells the number again
 

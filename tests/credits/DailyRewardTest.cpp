@@ -5,6 +5,7 @@
 #include "credits/gift/DailyRewardManager.h"
 #include "server/Services.h"
 #include "shop/PurchaseManager.h"
+#include "tutorial/Tutorial.h"
 #include "ui/popups/BasePopup.h"
 
 using namespace quorbel;
@@ -89,6 +90,41 @@ TEST_F(DailyRewardTest, AWaitingGiftIsGivenOnceHoweverOftenTheServerIsAsked) {
   look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
   EXPECT_EQ(ended_, 2) << "one look a start is enough";
   EXPECT_EQ(backend_.requests("user/statusDailyReward").size(), 4u);
+}
+
+// Phones keep it in memory. One day passes before he has closed the gift of the day before, one while he is
+// elsewhere in the game.
+TEST_F(DailyRewardTest, WhoNeverClosesTheGameGetsTheGiftOfEachDay) {
+  launch();
+  Tutorial::instance().begin(TutorialStep::COUNT_PHASES);
+  const auto dayPasses = [this] {
+    backend_.tell("days", Value::Map{{"pass", 1}});
+    AppLife::inst().dispatchEvent(AppLife::DEACTIVATE);
+    AppLife::inst().dispatchEvent(AppLife::ACTIVATE);
+    frames(4);
+  };
+  const auto close = [this] {
+    send(HidePopupNote("DailyRewardPopup"));
+    frames(4);
+  };
+  const auto day = [] { return int(Store::open("dailyReward")->get("day").integer()); };
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST);
+  send(ShowScreenNote("MapScreen"));
+  frames(4);
+  EXPECT_EQ(std::pair(isShown(), day()), std::pair(true, 1));
+  dayPasses();
+  close();
+  EXPECT_EQ(std::pair(isShown(), day()), std::pair(true, 2));
+  close();
+  send(ShowScreenNote("RankingScreen"));
+  dayPasses();
+  EXPECT_FALSE(isShown());
+  send(ShowScreenNote("MapScreen"));
+  frames(4);
+  EXPECT_EQ(std::pair(isShown(), day()), std::pair(true, 3));
+  close();
+  dayPasses();
+  EXPECT_EQ(std::pair(isShown(), day()), std::pair(true, 4));
 }
 
 // The game is killed after the server's answer, and once more between the gift and the note of it.

@@ -7,7 +7,9 @@
 #include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
+#include "core/ViewRegistry.h"
 #include "credits/PlayerEnergy.h"
+#include "credits/gift/CheckDailyRewardCommand.h"
 #include "credits/gift/DailyGifts.h"
 #include "credits/gift/DailyRewardPopup.h"
 #include "device/Clock.h"
@@ -35,8 +37,26 @@ DailyRewardManager& DailyRewardManager::inst() {
 }
 
 void DailyRewardManager::clean() {
+  const bool isDueAgain = manager && manager->isDueAgain_;
   NEED_CHECK = false;
   manager = nullptr;  // answers that come later find nobody
+  if (isDueAgain) lookAgain();
+}
+
+// Only the server knows the day: the device's clock may be wrong, or in another country by now.
+void DailyRewardManager::lookAgain() {
+  if (manager && !manager->reward_->rewards.empty()) {
+    manager->isDueAgain_ = true;
+    return;
+  }
+  NEED_CHECK = true;
+  if (manager) manager->isKept_ = manager->reward_->status == DailyRewardVO::NEW_DAY;
+  const std::string& screen = ViewRegistry::currentScreen;
+  // From the title, and in the tutorial, the way to the map asks.
+  if (screen.empty() || screen == MainScreens::TITLE || Tutorial::inProgress()) return;
+  using Look = CheckDailyRewardCommand;
+  runCommand<Look>(screen == MainScreens::MAP ? Look::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP
+                                              : Look::ACTION_TYPE_SEND_REQUEST);
 }
 
 // The game may have ended before the player had his gift: then its day is on record.

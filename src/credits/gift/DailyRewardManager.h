@@ -11,13 +11,16 @@ class BaseButton;
 struct ShowScreenNote;
 
 // The gift of the day. The server knows whether a new day has begun, this device which gift is next for each
-// of its players. It is given, and then shown, while the player is on the map. One look a start is enough:
-// CheckDailyRewardCommand does away with the manager after it.
+// of its players. It is given, and then shown, while the player is on the map. One look a start is enough,
+// and one more whenever another day, or another player, may have come: CheckDailyRewardCommand does away with
+// the manager after it.
 class DailyRewardManager : public AbstractModel {
  public:
-  static inline bool NEED_CHECK = false;  // since this start nobody has looked to the end
+  static inline bool NEED_CHECK = false;  // since it became due nobody has looked to the end
   static DailyRewardManager& inst();
   static void clean();
+  // The game comes back to the front, where phones keep it for days, or somebody has logged in.
+  static void lookAgain();
 
   void sendRequest();
   void checkForShowPopup(Callback<> callback);  // called once the gift has been seen, or there is none
@@ -44,7 +47,8 @@ class DailyRewardManager : public AbstractModel {
   Callback<> callback_;
   int requests_ = 0, replies_ = 0;
   std::int64_t number_ = 0;  // of the last day that the server has told of
-  bool isKept_ = false;      // the gift has waited since an earlier start
+  bool isKept_ = false;      // the gift has waited since an earlier look
+  bool isDueAgain_ = false;  // as soon as the player has seen this one
   bool isAsked_ = false;
   bool isAway_ = false;               // the player has left the map since he asked
   std::weak_ptr<BaseButton> wanted_;  // pressed while the gift was on its way: it acts after it

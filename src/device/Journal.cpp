@@ -6,6 +6,7 @@
 #include <unistd.h>
 
 #include <cstring>
+#include <filesystem>
 #include <map>
 #include <mutex>
 #include <utility>
@@ -35,6 +36,12 @@ std::string nameOf(const std::string& path) {
   return path.empty() ? "" : path.substr(pathOf("?").size() - 1);
 }
 
+// The journal may have come with a folder from somebody else.
+bool leadsOut(const std::string& name) {
+  const auto path = std::filesystem::path(name).lexically_normal();
+  return path.is_absolute() || (!path.empty() && *path.begin() == "..");
+}
+
 // In the journal each entry is its checksum, its length, and the names and bytes of a record.
 constexpr std::size_t SUM = crypto_generichash_BYTES, HEAD = SUM + sizeof(std::uint64_t);
 
@@ -61,8 +68,10 @@ std::size_t readEntries(std::string_view bytes) {
     const std::string_view body = bytes.substr(at + HEAD, length);
     if (checksum(body) != bytes.substr(at, SUM)) break;
     const auto name = body.find('\n'), previous = body.find('\n', name + 1);
-    waiting[std::string(body.substr(0, name))] = {std::string(body.substr(previous + 1)),
-                                                  std::string(body.substr(name + 1, previous - name - 1))};
+    const std::string path(body.substr(0, name));
+    const Record record{std::string(body.substr(previous + 1)),
+                        std::string(body.substr(name + 1, previous - name - 1))};
+    if (!path.empty() && !leadsOut(path) && !leadsOut(record.previous)) waiting[path] = record;
     at += HEAD + length;
   }
   return at;

@@ -71,6 +71,25 @@ TEST_F(JournalTest, TheLastRoomOnTheDiskIsForTheRecords) {
   EXPECT_EQ(Files::read(data_ + "/stores/progress.json"), R"({"v":2})");
 }
 
+TEST_F(JournalTest, AFolderFromSomebodyElseWritesNothingBesideItself) {
+  const std::string folder = data_ + "/theirs", outside = data_ + "/profile";
+  Files::makeFolder(folder + "/stores");
+  Files::init(Files::assets(), folder);
+  Journal::begin();
+  Journal::write(folder + "/../profile", "theirs");
+  Journal::write(folder + "/stores/../../profile", "theirs");
+  Journal::write(folder + "/stores/bait", "theirs");
+  Journal::write(folder + "/stores/bait", "theirs", folder + "/../profile");
+  Journal::write(folder + "/stores/record", "kept");
+  const std::string journal = Files::read(folder + "/journal").value();
+  Journal::end();
+  Files::remove(outside);
+  Files::write(folder + "/journal", journal);
+  Journal::begin();
+  EXPECT_FALSE(Files::exists(outside));
+  EXPECT_EQ(Files::read(folder + "/stores/record"), "kept");
+}
+
 TEST_F(JournalTest, WhatIsOnItsWayToItsPlaceCanBeRead) {
   Journal::begin();
   save("progress", 1);

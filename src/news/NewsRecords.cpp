@@ -43,14 +43,22 @@ void NewsRecords::load() {
   others_ = stored[OTHERS];
 }
 
+// All of them are written each time. Whoever goes back further than they reach asks the server again.
 void NewsRecords::save() {
+  constexpr std::size_t KEPT = 500;
   Value::List list;
-  for (const auto& news : news_) list.push_back(news.toObject());
+  Known kept;
+  for (const auto& news : news_) {
+    if (list.size() == KEPT) break;
+    list.push_back(news.toObject());
+    if (news.date > 0) kept.add(news.id);  // it is the server's
+  }
+  const bool isAll = list.size() == news_.size();
   store_.save(Value::Map{{NEWS, list},
                          {AFTER, common_.after},
-                         {BEFORE, common_.before},
+                         {BEFORE, isAll ? common_.before : kept.before},
                          {PERSONAL_AFTER, personal_.after},
-                         {PERSONAL_BEFORE, personal_.before},
+                         {PERSONAL_BEFORE, isAll ? personal_.before : kept.before},
                          {PLAYER, player_},
                          {OTHERS, others_},
                          {LOCAL_ID, localID_}});

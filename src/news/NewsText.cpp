@@ -1,9 +1,11 @@
 #include "news/NewsText.h"
 
+#include <algorithm>
 #include <cctype>
 #include <utility>
 
 #include "core/TextUtils.h"
+#include "device/contains.h"
 
 namespace quorbel {
 
@@ -68,10 +70,38 @@ std::string cleanServerText(std::string text) {
   replaceAll(text, "</p>", "");
   replaceAll(text, "\r\n\t", "");
   replaceAll(text, "\r\n", "\n");
+  for (const auto& [written, letter] : LETTERS) replaceAll(text, written, letter);
   widenColours(text);
   sizeFonts(text);
-  for (const auto& [written, letter] : LETTERS) replaceAll(text, written, letter);
   return text;
+}
+
+std::string shortened(const std::string& text) {
+  constexpr int LONGEST = 120, LONGEST_WORD = 16;
+  constexpr std::string_view TAGS[] = {"b", "i", "font", "br", "a"};
+  const auto lastEnd = text.rfind('>');
+  std::string out;
+  int length = 0, word = 0;
+  bool isOver = false;
+  for (std::size_t at = 0; at < text.size(); ++at) {
+    const char c = text[at];
+    if (c == '<' && lastEnd != text.npos && at < lastEnd) {
+      const std::string tag = text.substr(at, text.find('>', at) + 1 - at);
+      const std::string name = tag.substr(std::min(tag.find_first_not_of("</ "), tag.size()));
+      if (contains(TAGS, name.substr(0, name.find_first_of(" />"))) && (!isOver || name[0] == 'a'))
+        out += tag;
+      at += tag.size() - 1;
+    } else if (!isOver) {
+      const bool isSpace = c == ' ' || c == '\n', isLetter = (c & 0xC0) != 0x80;  // not the rest of one
+      length += isLetter;
+      word = isSpace ? 0 : word + isLetter;
+      isOver = length > LONGEST + LONGEST_WORD || (length > LONGEST && isSpace);
+      if (isOver) out.erase(out.find_last_not_of(". ") + 1);
+      if (isLetter && word > 1 && word % LONGEST_WORD == 1) out += "\u200B";
+      out += isOver ? "…" : std::string(1, c);
+    }
+  }
+  return out;
 }
 
 std::string linkIn(const std::string& text) {

@@ -37,7 +37,8 @@ NewsVO NewsVO::parseRemote(const Value& event) {
   for (const auto& known : EVENTS) {
     if (known.code == event["type"].integer(-1)) news.type = known.type, news.state = known.state;
   }
-  if (news.type == Type::SERVER_NEWS) news.data.set("text", cleanServerText(news.data["text"].text()));
+  if (news.type == Type::SERVER_NEWS)
+    news.data.set("text", shortened(cleanServerText(news.data["text"].text())));
   return news;
 }
 

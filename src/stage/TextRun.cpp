@@ -39,9 +39,8 @@ std::string_view raisedEnding(std::string_view text, std::size_t at) {
 // The sign alone or with a little word: neither is left behind by what follows, as in « Le Baiser ».
 bool hasJustOpened(std::string_view text) {
   constexpr std::string_view SIGN = "«";
-  constexpr std::size_t LITTLE = 3;
-  const auto at = text.rfind(SIGN);
-  return at != text.npos && text.size() - at <= SIGN.size() + TextRun::FIXED_SPACE.size() + LITTLE;
+  constexpr std::size_t LITTLE = 3, REACH = SIGN.size() + TextRun::FIXED_SPACE.size() + LITTLE;
+  return text.substr(text.size() - std::min(text.size(), REACH)).find(SIGN) != text.npos;
 }
 
 // As printers set French. It has a space before these signs and inside guillemets: a line never breaks there,

@@ -25,6 +25,8 @@ TEST(NewsTextTest, PagesOfTheEditorBecomeTheFewTagsThatTextsKnow) {
       {"<p>L&rsquo;&eacute;t&eacute;&nbsp;: &amp;eacute;</p>", "L’été\u00A0: &amp;eacute;"},
   };
   for (const auto& [text, clean] : cases) EXPECT_EQ(cleanServerText(text), clean);
+  EXPECT_EQ(shortened(R"(<div><b>a</b><img src="data:image/png;base64,W6g/n3p"/></div>)"), "<b>a</b>");
+  EXPECT_LT(shortened(std::string(100'000, 'a')).size(), 200u);
   EXPECT_EQ(linkIn(R"(<a name="x">a</a><a class="b" href="https://x.y/?a=1">b</a>)"), "https://x.y/?a=1");
   EXPECT_EQ(linkIn(R"(<a href="https://x.y)"), "");
 }
@@ -273,6 +275,16 @@ TEST_F(NewsTest, NobodyFindsWhatCameForAnother) {
   records.player("1");
   EXPECT_EQ(types(), "051");
   EXPECT_EQ(records.personal().after, 15);
+}
+
+// Each change writes all that are kept.
+TEST_F(NewsTest, TheOldestNewsAreLeftToTheServer) {
+  NewsRecords records;
+  for (int id = 1; id <= 600; ++id) records.addNewer({id, NewsTypeEnum::SERVER_NEWS, 0, {}, 1000});
+  records.save();
+  records.load();
+  EXPECT_EQ(records.all().size(), 500u);
+  EXPECT_EQ(std::pair(records.common().after, records.common().before), std::pair(600L, 101L));
 }
 
 TEST_F(NewsTest, WhoPublishesNonsenseIsToldWhatIsWrong) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "stage/TextRun.h"
 #include "support/StageTest.h"
 
 using namespace quorbel;
@@ -122,6 +123,12 @@ TEST_F(TextFieldTest, KeepsTheLinesOfATextThatHasItsOwn) {
     field->width(c.share * needed);
     EXPECT_EQ(field->numLines(), c.lines) << c.share;
   }
+}
+
+TEST_F(TextFieldTest, ReadsALongTextAtOnce) {
+  const double began = Clock::stopwatch();
+  EXPECT_EQ(TextRun::read(std::string(400'000, 'a'), true, false, false).size(), 1u);
+  EXPECT_LT(Clock::stopwatch() - began, 3);
 }
 
 TEST_F(TextFieldTest, LeavesOutWhatNoFontCanWrite) {

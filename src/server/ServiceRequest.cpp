@@ -11,6 +11,8 @@ namespace {
 
 constexpr const char* TAG = "[ServiceRequest]";
 constexpr std::size_t SHOWN_LENGTH = 250;
+// In bytes. Read as JSON a reply takes some sixty times as much memory.
+constexpr std::size_t LONGEST = 2 << 20, LONGEST_CONTENT = 32 << 20;
 
 const std::string& baseAddress() {
   static const std::string address = Config::apiURL();
@@ -27,6 +29,7 @@ ServiceRequest::ServiceRequest(std::string path, std::string token, const Value&
   request_.method = method;
   request_.address = baseAddress() + api_;
   request_.idleTimeout = idleTimeout;
+  request_.sizeLimit = api_.starts_with("updates/") ? LONGEST_CONTENT : LONGEST;
   request_.contentType = data.isNull() ? "plain/text" : "application/json";
   if (method == "GET") {
     auto fields = data.map();

@@ -21,6 +21,7 @@ class ServicesTest : public ServerTest {
 };
 
 TEST_F(ServicesTest, EveryKindOfReplyReachesTheCallbackAsAnObject) {
+  const std::string endless(3 << 20, '[');
   const struct {
     const char *text, *reply;
   } cases[] = {
@@ -28,6 +29,7 @@ TEST_F(ServicesTest, EveryKindOfReplyReachesTheCallbackAsAnObject) {
       {"", R"({"error":{"message":"ERROR_OCCURED","notJson":true}})"},
       {"abc", R"({"error":{"message":"abc","notJson":true}})"},
       {"12", R"({"error":{"message":"12","notJson":true}})"},
+      {endless.c_str(), R"({"error":"WRONG_CONNECTION"})"},
   };
   for (const auto& [text, reply] : cases) {
     backend_.say("news", text);

@@ -49,6 +49,38 @@ TEST_F(ContentTest, ADamagedWorkingCopyIsReplaced) {
   }
 }
 
+// The new one has given question 1 the number 3, corrected question 2 and left out question 4.
+TEST_F(ContentTest, WhatWasShownStaysShownInNewerContent) {
+  const auto questions = [this](const char* rows) {
+    packaged_->ask("DELETE FROM Question");
+    packaged_->ask(std::string("INSERT INTO Question (id, text) VALUES ") + rows);
+  };
+  questions("(1, 'a'), (2, 'bb'), (3, 'c'), (4, 'd'), (5, 'e')");
+  openContent();
+  Records(data_ + "/game/assets/database").ask("INSERT INTO ShownQuestions VALUES (1), (2), (4)");
+  Records(data_ + "/game/assets/database").ask("INSERT INTO ShownQuizzes VALUES (7)");
+  questions("(1, 'new'), (2, 'b'), (3, 'a'), (5, 'e')");
+  const auto shown = [this] {
+    return working(
+               "SELECT (SELECT group_concat(id) FROM (SELECT id FROM ShownQuestions ORDER BY id)) || '/' ||"
+               " (SELECT group_concat(id) FROM ShownQuizzes) AS x")["x"]
+        .text();
+  };
+  package(2);
+  for (int write = 1; write <= 6; ++write) {
+    Files::failWrite(write);
+    openContent();
+    Files::failWrite(0);
+    EXPECT_TRUE(shown() == "1,2,4/7" || shown() == "2,3,4/7") << write << ": " << shown();
+  }
+  EXPECT_EQ(openContent()->dbVersion(), 2);
+  EXPECT_EQ(shown(), "2,3,4/7");
+  backend_.publish(
+      2, 3, Value::parse(R"({"updated_questions": [{"id": 3, "text": "c"}, {"id": 6, "text": "a"}]})"));
+  openContent();
+  EXPECT_EQ(shown(), "2,4,6/7");
+}
+
 // Wherever writing ends while the copy is replaced, the older content doesn't keep the newer one's number.
 TEST_F(ContentTest, AReplacementCutShortIsMadeUpForAtTheNextStart) {
   package(5);
@@ -144,6 +176,11 @@ TEST_F(ContentTest, AnUpdateThatLocksPlayersOutIsRefused) {
       {R"({"deleted_champions_ids": [23]})", 1},
       {R"({"updated_themes": [{"id": 21, "label": ""}], "deleted_themes_ids": [29]})",
        1},  // all of champion 11
+      {R"({"updated_levels": [{"id": 1, "level": 1, "target_version": "99.0.0"}]})", 1},
+      {R"({"game_constants": [{"name": "PARAM_COST_QUESTION", "value": "100"}]})", 1},
+      {R"({"game_constants": [{"name": "PARAM_MAX_GAUGE", "value": 2}]})", 1},
+      {R"({"game_constants": [{"name": "PARAM_TIME_GAUGE", "value": -300}]})", 1},
+      {R"({"updated_mission": [{"id": 1, "amount_questions": 0}]})", 1},
       {R"({"updated_themes": [{"id": 1, "label": "Histoire"}], "deleted_levels_ids": [10]})", 9},
   };
   for (const auto& [changes, reached] : cases) {

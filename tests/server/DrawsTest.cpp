@@ -58,6 +58,18 @@ TEST_F(DrawsTest, QuestionsComeBackOnlyWhenTheirPoolIsUsedUp) {
   EXPECT_EQ(questions(*content, 20).size(), 7u) << "no more exist";
 }
 
+TEST_F(DrawsTest, NoQuestionComesTwiceInARow) {
+  for (int id = 1; id <= 3; ++id)
+    packaged_->ask("INSERT INTO Question VALUES (?, '', '', '', '', 0, 0, '0')", {id});
+  const auto content = openContent();
+  std::set<long> last;
+  for (int i = 0; i < 30; ++i) {
+    const auto next = questions(*content, 1);
+    ASSERT_NE(next, last) << i;
+    last = next;
+  }
+}
+
 TEST_F(DrawsTest, AnEmptyPoolEndsEveryDraw) {
   const auto content = openContent();
   int answers = 0;

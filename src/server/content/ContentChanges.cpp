@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/GameConst.h"
-#include "device/contains.h"
 #include "server/content/ContentSchema.h"
 
 namespace quorbel {
@@ -115,12 +114,6 @@ bool ContentChanges::isWhole() const {
   return std::all_of(std::begin(lists), std::end(lists),
                      [&](const char* list) { return changes_[list].size() > 0; }) &&
          std::ranges::all_of(NEEDED_CONSTANTS, isSent);
-}
-
-bool ContentChanges::leavesGamePlayable() const {
-  return std::ranges::none_of(changes_["game_constants"].list(), [](const Value& constant) {
-    return constant["value"].integer() <= 0 && contains(NEEDED_CONSTANTS, constant["name"].text());
-  });
 }
 
 int ContentChanges::expectedReports() const {

@@ -26,8 +26,7 @@ class ContentChanges {
   explicit ContentChanges(Value changes) : changes_(std::move(changes)) {}
 
   static const std::vector<Step>& steps();
-  bool isWhole() const;             // enough to play with on its own
-  bool leavesGamePlayable() const;  // takes no countdown or gauge away
+  bool isWhole() const;  // has something of all that the game needs
   int expectedReports() const;
   std::vector<Group> groups(const Step& step) const;
   // A row that goes in whatever is there: for the records of a group that failed as a whole.

@@ -21,13 +21,17 @@ std::string ContentFiles::temporary() { return Files::data() + "/assets/database
 int ContentFiles::version() { return int(SORepository(SOEnum::SYNCHRO_SO_NAME).load()["v"].integer()); }
 void ContentFiles::version(int v) { SORepository(SOEnum::SYNCHRO_SO_NAME).save(Value::Map{{"v", v}}); }
 
-bool ContentFiles::copyPackaged() {
+bool ContentFiles::copyPackaged() { return copyPackagedToTemporary() && usePackaged(); }
+
+bool ContentFiles::copyPackagedToTemporary() {
   Files::makeFolder(Files::data() + "/assets");
   discardTemporary();
-  if (!Files::copy(packaged(), temporary())) {
-    Logger::logToFile("[DBM]", "the packaged content could not be copied");
-    return false;
-  }
+  const bool isCopied = Files::copy(packaged(), temporary());
+  if (!isCopied) Logger::logToFile("[DBM]", "the packaged content could not be copied");
+  return isCopied;
+}
+
+bool ContentFiles::usePackaged() {
   version(0);  // a sudden end must not leave this content with the number of a newer one
   Journal::finish();
   if (!useTemporary()) return false;

@@ -16,7 +16,9 @@ class ContentFiles {
   static int version();  // 0: whatever lies there is older than all content
   static void version(int v);
 
-  static bool copyPackaged();     // over the working copy
+  static bool copyPackaged();  // over the working copy: both of these steps
+  static bool copyPackagedToTemporary();
+  static bool usePackaged();      // from there, with its number
   static bool copyToTemporary();  // the closed working copy
   static bool useTemporary();     // in place of the working copy
   static void discardTemporary();

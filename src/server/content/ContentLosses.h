@@ -4,12 +4,14 @@
 
 namespace quorbel {
 
-// What there is to play in a content. An update that took some of it away would lock players out: a level
-// opens only behind the one before it. The last levels may go, and any theme, quiz or question that has
-// others beside it.
+// What one can play in a content, and with which rules. An update that took some of it away would lock
+// players out: a level opens only behind the one before it, and nobody can pay a game that costs more than
+// the gauge holds. The last levels may go, and any theme, quiz or question that has others beside it.
 struct ContentLosses {
-  static std::string remember();  // a statement, before the update
-  static std::string find();      // one after it, on the same connection: a row for each loss, its `part`
+  // A statement before the update. The first content has to bring a level.
+  static std::string remember(bool isFirst);
+  // One after it, on the same connection: a row for each loss, its `part`.
+  static std::string find();
 };
 
 }  // namespace quorbel

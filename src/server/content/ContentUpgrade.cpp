@@ -1,5 +1,7 @@
 #include "server/content/ContentUpgrade.h"
 
+#include <limits>
+
 #include "core/Logger.h"
 #include "server/ApiEnum.h"
 #include "server/CheckInternetConnectionCommand.h"
@@ -7,12 +9,19 @@
 #include "server/content/ContentFiles.h"
 #include "server/content/ContentLosses.h"
 #include "server/content/ContentSchema.h"
+#include "server/content/ShownLists.h"
 
 namespace quorbel {
 
 namespace {
 constexpr int IDLE_TIMEOUT = 40000;  // the server may have to put the whole content together
 constexpr int LOOKS = 3;             // for a network; then the player has waited long enough
+
+// 0 for what can't be one: with a number that nothing exceeds no update would come again.
+int versionIn(const Value& sent) {
+  const std::int64_t version = sent.integer();
+  return version > 0 && version < std::numeric_limits<int>::max() ? int(version) : 0;
+}
 }  // namespace
 
 void ContentUpgrade::start() {
@@ -40,12 +49,10 @@ void ContentUpgrade::onReply(const Value& reply) {
   patience_ = nullptr;
   const Value& data = reply["data"];
   fromVersion_ = int(data["from_version"].integer());
-  toVersion_ = int(data["to_version"].integer());
+  toVersion_ = versionIn(data["to_version"]);
   changes_ = ContentChanges(data["changes"]);
-  const bool usable =
-      data["changes"].isMap() && changes_.leavesGamePlayable() && (fromVersion_ != 0 || changes_.isWhole());
   if (toVersion_ <= version_) return finish(0);
-  if (!usable) {
+  if (!data["changes"].isMap() || (fromVersion_ == 0 && !changes_.isWhole())) {
     Logger::logToFile("[DBM]", "synch", "refused, nobody could play with the changes to", toVersion_);
     return finish(0);
   }
@@ -65,7 +72,7 @@ void ContentUpgrade::onTemporaryOpen() {
   // Only the finished file has to be safe on disk.
   temporary_->execute("PRAGMA journal_mode = MEMORY", {}, nullptr);
   temporary_->execute("PRAGMA synchronous = OFF", {}, nullptr);
-  temporary_->execute(ContentLosses::remember(), {}, nullptr,
+  temporary_->execute(ContentLosses::remember(fromVersion_ == 0), {}, nullptr,
                       {this, [this](const SqlError& error) { onFailure("remember", error); }});
   if (fromVersion_ == 0) {
     for (const auto& table : contentTables()) {
@@ -126,6 +133,7 @@ void ContentUpgrade::close() {
     isRefused_ = !losses.empty();
   };
   temporary_->execute(ContentLosses::find(), {}, {this, onLosses}, failed);
+  ShownLists::takeAlong(*temporary_, failed);
   temporary_->execute("PRAGMA synchronous = FULL", {}, nullptr, failed);
   // A last change, which brings all others to the disk.
   temporary_->execute("PRAGMA user_version = " + std::to_string(toVersion_), {}, nullptr, failed);

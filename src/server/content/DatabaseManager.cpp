@@ -5,6 +5,7 @@
 #include "core/Logger.h"
 #include "device/Files.h"
 #include "server/content/ContentFiles.h"
+#include "server/content/ShownLists.h"
 
 namespace quorbel {
 
@@ -45,7 +46,22 @@ void DatabaseManager::onChecked(const std::shared_ptr<Database>& content, Conten
 }
 
 void DatabaseManager::upgrade() {
-  if (Config::dbVersion() > ContentFiles::version()) ContentFiles::copyPackaged();
+  const bool isNewer = Config::dbVersion() > ContentFiles::version();
+  if (!isNewer || !ContentFiles::copyPackagedToTemporary()) return askServer();
+  const auto use = [this] {
+    ContentFiles::usePackaged();
+    askServer();
+  };
+  const Database::OnError failed{this, &DatabaseManager::logError};
+  const auto onOpen = [this, use, failed] {
+    ShownLists::takeAlong(*workingCopy_, failed);
+    workingCopy_->close({this, use});
+  };
+  workingCopy_ = make<Database>();
+  workingCopy_->open(ContentFiles::temporary(), {this, onOpen}, {this, use});
+}
+
+void DatabaseManager::askServer() {
   // Still the older version when the copy failed: an upgrade must not leave out what lies between.
   dbVersion_ = ContentFiles::version();
   upgrade_ = make<ContentUpgrade>(

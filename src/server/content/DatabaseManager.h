@@ -55,6 +55,7 @@ class DatabaseManager : public EventDispatcher {
   void openContent(ContentOpening::OnOpen done);
   void onChecked(const std::shared_ptr<Database>& content, ContentOpening::Source source);
   void upgrade();
+  void askServer();
   void onUpgraded(int version);
   void onOpen(const std::shared_ptr<Database>& content, ContentOpening::Source source);
   void logError(const SqlError& error);

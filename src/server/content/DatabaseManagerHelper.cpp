@@ -15,24 +15,29 @@ void DatabaseManagerHelper::getQuestions(int type, int location, int specialThem
                                          OnRows resultHandler) {
   const auto draw = StatementBuilder::buildQuestionSetStatement(type, location, specialTheme, count);
   const auto deliver = [this, resultHandler](const Rows& rows) {
-    if (!rows.empty())
-      draws_->write(StatementBuilder::buildInsertIDQuestionsStatement(ContentDraws::idsOf(rows)));
+    const auto ids = ContentDraws::idsOf(rows);
+    if (!rows.empty()) draws_->write(StatementBuilder::buildInsertIDQuestionsStatement(ids));
+    lastShown_.insert(lastShown_.begin(), ids.begin(), ids.end());
     resultHandler(rows);
   };
   draws_->select(draw, [=, this](const Rows& rows) {
     if (int(rows.size()) >= count) return deliver(rows);
-    resetQuestions(type, location, specialTheme, [=, this] { draws_->select(draw, deliver); });
+    draws_->select(StatementBuilder::buildIdQuestionSetStatement(type, location, specialTheme),
+                   [=, this](const Rows& pool) {
+                     resetQuestions(ContentDraws::idsOf(pool), count);
+                     draws_->select(draw, deliver);
+                   });
   });
 }
 
-void DatabaseManagerHelper::resetQuestions(int type, int location, int specialTheme,
-                                           std::function<void()> next) {
-  draws_->select(
-      StatementBuilder::buildIdQuestionSetStatement(type, location, specialTheme),
-      [this, next](const Rows& pool) {
-        draws_->write(StatementBuilder::buildDeleteShownQuestionStatement(ContentDraws::idsOf(pool)));
-        next();
-      });
+// The last ones stay marked, as far as there are others for the next game: none comes twice in a row.
+void DatabaseManagerHelper::resetQuestions(std::vector<int> pool, int wanted) {
+  constexpr int FEW = 10;
+  lastShown_.resize(std::min<std::size_t>(lastShown_.size(), FEW));
+  int spared = (int(pool.size()) - wanted + 1) / 2;
+  for (const int id : lastShown_)
+    if (spared > 0 && std::erase(pool, id) > 0) --spared;
+  draws_->write(StatementBuilder::buildDeleteShownQuestionStatement(pool));
 }
 
 void DatabaseManagerHelper::getMissionTheme(int special_theme, int location, OnRows resultHandler) {

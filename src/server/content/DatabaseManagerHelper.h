@@ -36,10 +36,11 @@ class DatabaseManagerHelper : public Object {
                       OnAttack callback);
 
  private:
-  void resetQuestions(int type, int location, int specialTheme, std::function<void()> next);
+  void resetQuestions(std::vector<int> pool, int wanted);
 
   std::shared_ptr<ContentDraws> draws_;
   ChampionQueues queues_;
+  std::vector<int> lastShown_;  // questions, the newest first
 };
 
 }  // namespace quorbel

@@ -153,8 +153,10 @@ ShowScreenNote GameResult::countMission() {
       {LoseMissionScreen::DATA({LoseMissionScreen::PROGRESS(mission ? mission->progress() : nullptr)})});
 }
 
+// Until the guide has told what credits are, games cost none and win none.
 void GameResult::promiseReward() const {
-  if (won_ && run_.road.reward) GameReward::promise(Constants::gameNumber(run_.road.reward));
+  if (won_ && run_.road.reward && Tutorial::conditions().canSpendCredits())
+    GameReward::promise(Constants::gameNumber(run_.road.reward));
 }
 
 Value GameResult::event() const {

@@ -249,6 +249,7 @@ TEST_F(NewsTest, EachAccountGetsItsOwnNewsOnce) {
   publish(18, "{}", 1);
   ask(&NewsManager::getAfter);
   EXPECT_EQ(ids(), "5:2 ");
+  pass(60'000);                                     // a token that has just been given is tried again first
   backend_.mood("events", Backend::Mood::Expired);  // the player becomes another user
   ask(&NewsManager::getAfter);
   ASSERT_TRUE(waitFor([] { return Services::getInstance().userID() == "2"; }));

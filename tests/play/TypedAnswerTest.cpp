@@ -32,6 +32,11 @@ const Question cake = {"Que souffle-t-on ?", {"Les bougies du gâteau"}, {"Le fe
 const Question bread = {"Que picore la poule ?", {"Du pain dur"}, {"Du blé", "Du riz", "Du raisin"}};
 const Question director = {
     "Quel cinéaste fit jouer aux échecs la Mort ?", {"Ingmar Bergman"}, {"Hitchcock", "Kubrick", "Buñuel"}};
+const Question painter = {
+    "Qui a peint la Joconde ?", {"Léonard de Vinci", "Vinci"}, {"Michel-Ange", "Raphaël", "Botticelli"}};
+const Question air = {
+    "Quel gaz respire-t-on surtout ?", {"L'azote", "N2"}, {"L'ozone", "L'argon", "Le méthane"}};
+const Question rabbit = {"Que croque le lapin ?", {"Une carotte"}, {"Un navet", "Un chou", "Un radis"}};
 const Question mark = {"Quel signe finit une question ?", {"?", "Le « ? »"}, {"!", ":", ";"}};
 
 // clang-format off
@@ -78,6 +83,15 @@ const struct {
     {director, "le cinéaste Bergman", "Ingmar Bergman"},
     {director, "ingmar bergmann", "Ingmar Bergman"},
     {director, "Ingrid Bergman", ""},
+    {painter, "Da Vinci", "Vinci"},
+    {painter, "L. de Vinci", "Léonard de Vinci"},
+    {painter, "Pierre de Vinci", ""},
+    {air, "n2", "N2"},
+    {air, "néon", ""},
+    {air, "CO2", ""},
+    {rabbit, "unecarotte", "Une carotte"},
+    {rabbit, "des carrotes", "Une carotte"},
+    {rabbit, "unnavet", ""},
     {mark, "?", "?"},
     {mark, "!", ""},
     {mark, "", ""},

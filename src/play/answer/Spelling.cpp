@@ -15,10 +15,16 @@ namespace {
 struct Rule {
   View letters, sound;
 };
-constexpr Rule sounds[] = {{u"ch", u"ʃ"},  {u"sh", u"ʃ"},  {u"ph", u"f"},  {u"h", u""},     {u"ce", u"se"},
-                           {u"ci", u"si"}, {u"cy", u"si"}, {u"eau", u"o"}, {u"ain", u"in"}, {u"ein", u"in"},
-                           {u"ai", u"e"},  {u"ei", u"e"},  {u"ay", u"e"},  {u"ill", u"y"},  {u"gu", u"g"},
-                           {u"qu", u"k"},  {u"q", u"k"},   {u"x", u"ks"},  {u"z", u"s"}};
+constexpr Rule sounds[] = {{u"ch", u"ʃ"},   {u"sh", u"ʃ"},  {u"ph", u"f"},  {u"h", u""},     {u"ce", u"se"},
+                           {u"ci", u"si"},  {u"cy", u"si"}, {u"eau", u"o"}, {u"ain", u"in"}, {u"ein", u"in"},
+                           {u"ai", u"e"},   {u"ei", u"e"},  {u"ay", u"e"},  {u"ill", u"y"},  {u"gu", u"g"},
+                           {u"geo", u"jo"}, {u"qu", u"k"},  {u"q", u"k"},   {u"x", u"ks"},   {u"z", u"s"}};
+
+Text withSingleLetters(Text text) {
+  const auto doubled = std::ranges::unique(text);
+  text.erase(doubled.begin(), doubled.end());
+  return text;
+}
 
 // Who has only heard "céleri", "Hawking" and "gâteau" writes "seleri", "Awking" and "gato".
 Text sound(Text text) {
@@ -26,9 +32,13 @@ Text sound(Text text) {
   text = removeLastS(replacePhonetic(text));
   if (text.size() > 3 && text.ends_with(u'e')) text.pop_back();
   if (text.size() > 4 && View(u"djtp").find(text.back()) != View::npos) text.pop_back();
-  const auto doubled = std::ranges::unique(text);
-  text.erase(doubled.begin(), doubled.end());
-  return text;
+  return withSingleLetters(text);
+}
+
+// Hardly anybody knows for sure which letters of "carotte" or "Attila" are double.
+bool soundsLike(const Text& typed, const Text& right) {
+  return sound(typed) == sound(right) ||
+         withSingleLetters(removeLastS(typed)) == withSingleLetters(removeLastS(right));
 }
 
 // One letter is missing, too many or another, or two changed places; long words have room for more. Thumbs do
@@ -50,7 +60,7 @@ bool hasLostApostrophe(const Text& typed, const Text& right) {
 bool isSpelt(const Text& typed, const Text& right) {
   const size_t size = std::max(typed.size(), right.size());
   const size_t room = size_t(size > 3) + size_t(size > 8);
-  return typed == right || hasFewSlips(typed, right, room) || sound(typed) == sound(right) ||
+  return typed == right || hasFewSlips(typed, right, room) || soundsLike(typed, right) ||
          hasLostApostrophe(typed, right);
 }
 
@@ -67,19 +77,33 @@ bool holds(const Words& all, const Words& some) {
   return std::ranges::all_of(some, [&](const Text& word) { return has(all, word); });
 }
 
-// They may stand before one of somebody's names.
+// Without what is easily lost between words.
+Text joined(const std::string& text) {
+  Text letters = removeAccent(removeUppercase(replaceWords(fromUtf8(text))));
+  std::erase_if(letters, [](char16_t c) { return View(u" '’-").find(c) != View::npos; });
+  return letters;
+}
+
+// They may stand before one of somebody's names, as in "docteur Watson" or "Da Vinci".
 constexpr View titles[] = {u"capitaine", u"docteur",   u"general",    u"madame", u"monsieur",
                            u"president", u"princesse", u"professeur", u"reine",  u"roi",
-                           u"saint",     u"sainte",    u"st",         u"ste",    u"dr"};
+                           u"saint",     u"sainte",    u"st",         u"ste",    u"dr",
+                           u"mr",        u"mme",       u"da",         u"di",     u"van",
+                           u"von",       u"der",       u"del",        u"el",     u"al"};
 
 }  // namespace
+
+bool haveSameLetters(const std::string& typed, const std::string& right) {
+  const Text letters = joined(typed);
+  return letters.size() > 1 && letters == joined(right);
+}
 
 bool isSpeltLike(const std::string& typed, const std::string& right) {
   const Text t = folded(typed), r = folded(right);
   const Text letters = replaceAll(t, u" ", u""), rightLetters = replaceAll(r, u" ", u"");
   if (std::min(letters.size(), rightLetters.size()) < 3) return false;
   if (t == letters && r == rightLetters) return isSpelt(t, r);
-  return sound(letters) == sound(rightLetters) || hasFewSlips(letters, rightLetters, 1);
+  return soundsLike(letters, rightLetters) || hasFewSlips(letters, rightLetters, 1);
 }
 
 bool areNamesakes(const std::string& typed, const std::string& right, const std::vector<std::string>& known) {
@@ -89,9 +113,12 @@ bool areNamesakes(const std::string& typed, const std::string& right, const std:
   if (holds(words, names) || std::ranges::none_of(words, [&](const Text& word) { return has(names, word); }))
     return false;
   std::erase_if(words, [&](const Text& word) {
-    return contains(titles, View(word)) || std::ranges::any_of(known, [&](const std::string& text) {
-             return has(split(folded(text)), word);
-           });
+    const bool isInitial = word.size() < 2 && std::ranges::any_of(names, [&](const Text& name) {
+                             return name.starts_with(word);
+                           });
+    return isInitial || contains(titles, View(word)) ||
+           std::ranges::any_of(known,
+                               [&](const std::string& text) { return has(split(folded(text)), word); });
   });
   return !words.empty();
 }

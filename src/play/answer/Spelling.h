@@ -5,6 +5,9 @@
 
 namespace quorbel::answers {
 
+// Whether two texts differ in accents, capitals and the gaps between words only, like "lelion" and "Le lion".
+bool haveSameLetters(const std::string& typed, const std::string& right);
+
 // Whether a text is the other one with a slip of the thumb or two, or written as it sounds. Texts of less
 // than three letters are too close to others.
 bool isSpeltLike(const std::string& typed, const std::string& right);

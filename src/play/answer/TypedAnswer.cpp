@@ -1,6 +1,7 @@
 #include "play/answer/TypedAnswer.h"
 
 #include <algorithm>
+#include <cctype>
 
 #include "play/answer/AnswerChecker.h"
 #include "play/answer/AnswerCheckerKeys.h"
@@ -35,7 +36,8 @@ std::string withoutFrame(const std::string& typed) {
 
 bool isSame(const std::string& first, const std::string& second) {
   const Text key = preprocessString(fromUtf8(first));
-  return first == second || (!key.empty() && key == preprocessString(fromUtf8(second)));
+  return first == second || haveSameLetters(first, second) ||
+         (!key.empty() && key == preprocessString(fromUtf8(second)));
 }
 
 // The number behind a name, as in "Henri IV", "Ramsès 2" or "François Ier"; 0 if there is none.
@@ -54,10 +56,18 @@ int numberOfName(const std::string& text) {
   return word.size() < 3 && consistsOf(u"0123456789") ? std::stoi(std::string(word.begin(), word.end())) : 0;
 }
 
+// "N2" sounds like "néon" and "O2" is in "CO2", but formulas and names like K2 are exact.
+bool isFormula(const std::string& text) {
+  return text.size() < 4 && std::isalpha(static_cast<unsigned char>(text[0])) != 0 &&
+         hasNumericChar(fromUtf8(text));
+}
+
 // The referee takes any text for right that has three letters of four in common with it, the article's
 // included: "Une poire" would be "Une pomme". It also counts capitals and accents among the slips, which
 // leaves none for the "benzena" of "Benzema".
 bool isNear(const std::string& typed, const std::string& right) {
+  if (isFormula(right)) return isSame(typed, right);
+  if (haveSameLetters(typed, right)) return true;
   const auto [accepted, step] = AnswerChecker::judge(typed, right);
   const bool hasNumbers = hasNumericChar(fromUtf8(typed + right));
   if (step == AnswerChecker::Step::NothingFits) return !hasNumbers && isSpeltLike(typed, right);

@@ -71,8 +71,8 @@ bool ProgressSummary::isEmpty() const { return !superChampions && !champions && 
 
 std::string ProgressSummary::inWords() const {
   if (champions == 0) return count(tokens, "jeton");
-  return count(champions, "champion") +
-         (superChampions ? " et " + count(superChampions, "super champion") : "");
+  return count(champions, "Champion") +
+         (superChampions ? " et " + count(superChampions, "Super Champion") : "");
 }
 
 bool ProgressSummary::isBehind(const ProgressSummary& other) const {

@@ -85,6 +85,7 @@ const struct {
     {director, "Ingrid Bergman", ""},
     {painter, "Da Vinci", "Vinci"},
     {painter, "L. de Vinci", "Léonard de Vinci"},
+    {painter, "Leonardo de Vinci", "Léonard de Vinci"},
     {painter, "Pierre de Vinci", ""},
     {air, "n2", "N2"},
     {air, "néon", ""},

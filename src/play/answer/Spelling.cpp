@@ -15,10 +15,11 @@ namespace {
 struct Rule {
   View letters, sound;
 };
-constexpr Rule sounds[] = {{u"ch", u"ʃ"},   {u"sh", u"ʃ"},  {u"ph", u"f"},  {u"h", u""},     {u"ce", u"se"},
-                           {u"ci", u"si"},  {u"cy", u"si"}, {u"eau", u"o"}, {u"ain", u"in"}, {u"ein", u"in"},
-                           {u"ai", u"e"},   {u"ei", u"e"},  {u"ay", u"e"},  {u"ill", u"y"},  {u"gu", u"g"},
-                           {u"geo", u"jo"}, {u"qu", u"k"},  {u"q", u"k"},   {u"x", u"ks"},   {u"z", u"s"}};
+constexpr Rule sounds[] = {{u"sch", u"ʃ"},  {u"ch", u"ʃ"},   {u"sh", u"ʃ"},  {u"ph", u"f"},  {u"h", u""},
+                           {u"ce", u"se"},  {u"ci", u"si"},  {u"cy", u"si"}, {u"eau", u"o"}, {u"ain", u"in"},
+                           {u"ein", u"in"}, {u"ai", u"e"},   {u"ei", u"e"},  {u"ay", u"e"},  {u"ill", u"y"},
+                           {u"gu", u"g"},   {u"geo", u"jo"}, {u"qu", u"k"},  {u"q", u"k"},   {u"x", u"ks"},
+                           {u"z", u"s"}};
 
 Text withSingleLetters(Text text) {
   const auto doubled = std::ranges::unique(text);
@@ -113,10 +114,11 @@ bool areNamesakes(const std::string& typed, const std::string& right, const std:
   if (holds(words, names) || std::ranges::none_of(words, [&](const Text& word) { return has(names, word); }))
     return false;
   std::erase_if(words, [&](const Text& word) {
-    const bool isInitial = word.size() < 2 && std::ranges::any_of(names, [&](const Text& name) {
-                             return name.starts_with(word);
-                           });
-    return isInitial || contains(titles, View(word)) ||
+    // "S. Hawking" and "Steven Hawking" are Stephen.
+    const bool isSameName = std::ranges::any_of(names, [&](const Text& name) {
+      return areSimilar(name, word) || (word.size() < 2 && name.starts_with(word));
+    });
+    return isSameName || contains(titles, View(word)) ||
            std::ranges::any_of(known,
                                [&](const std::string& text) { return has(split(folded(text)), word); });
   });

@@ -36,7 +36,8 @@ std::exception_ptr attempt(const std::function<void()>& job) {
 class Pool {
  public:
   Pool() {
-    const unsigned count = std::clamp(std::thread::hardware_concurrency(), 1u, 4u);
+    // At least two, also on one core: a key ring may keep one of them waiting for good.
+    const unsigned count = std::clamp(std::thread::hardware_concurrency(), 2u, 4u);
     for (unsigned i = 0; i < count; ++i) threads_.emplace_back([this] { work(); });
   }
 

@@ -20,7 +20,7 @@ void PlayerSettings::build() {
   store_ = SORepository(SOEnum::SETTINGS_SO_NAME);
   values_ = store_.load()[KEY];
   const std::size_t kept = values_.size();
-  for (const auto& [name, isOn] : Setting::ALL)
+  for (const auto& [isOn, name] : Setting::ALL)
     if (!values_.has(name)) values_.set(name, isOn);
   if (values_.size() != kept) store_.save(Value::Map{{KEY, values_}});
   if (!Config::hasTestFeature()) values_.set(Constants::SETTINGS_SHOW_ANSWERS, false);

@@ -10,16 +10,18 @@ namespace quorbel {
 class Setting {
  public:
   struct Row {
+    // Until the player decides, also when the setting came after he had begun to play. It stands first: no
+    // row can do without it.
+    bool isOn;
     std::string_view name;
-    bool isOn;  // until the player decides, also when the setting came after he had begun to play
   };
   static constexpr Row ALL[] = {
-      {Constants::SETTINGS_SOUND, true},
-      {Constants::SETTINGS_MUSIC, true},
-      {Constants::SETTINGS_NEWS_NOTIFICATION, true},
-      {Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, true},
-      {Constants::SETTINGS_DEFI_NOTIFICATION, true},
-      {Constants::SETTINGS_SHOW_ANSWERS, true},
+      {true, Constants::SETTINGS_SOUND},
+      {true, Constants::SETTINGS_MUSIC},
+      {true, Constants::SETTINGS_NEWS_NOTIFICATION},
+      {true, Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION},
+      {true, Constants::SETTINGS_DEFI_NOTIFICATION},
+      {true, Constants::SETTINGS_SHOW_ANSWERS},
   };
 
   consteval Setting(const char* name) : name_(name) {

@@ -68,58 +68,37 @@ void FormerUsers::takeEffect() {
   }
 }
 
+struct FormerUsers::Handover {
+  const Takes takes;
+  const Value back;   // what the next user once left here
+  Value taken, kept;  // by the next one, and for the former one
+  Value::List receipts = back[BonusReportQueue::RECEIPTS].list(),
+              spends = back[BonusReportQueue::SPENDS].list();  // for the next one to report
+};
+
 void FormerUsers::change(const std::string& to, Takes takes) {
   takeEffect();
-  Value record = store_.load(KEY), former = record[FORMER];
+  Value record = store_.load(KEY), former = record[FORMER], left = reports_.toValue();
   const bool isNew = record[STATE].integer() == REPLACED;  // whatever his number, he has never been here
-  const std::string from = record[USER].text();
-  const Value back = isNew ? Value() : former[to];
-  Value left = reports_.toValue(), taken, kept;
-  Value::List receipts = back[BonusReportQueue::RECEIPTS].list(),
-              spends = back[BonusReportQueue::SPENDS].list();
-
-  auto &gifts = bonuses_.local(), &bought = bonuses_.remote();
-  for (const int type : BonusEnum::SYNC) {
-    int unacknowledged = 0, reportedAgain = 0;
-    for (const auto& report : reports_.reports()) {
-      if (report->bonusType() != type) continue;
-      unacknowledged += report->isPurchase ? report->count() : -report->count();
-      if (report->isPurchase && takes != Takes::NOTHING && !contains(receipts, report->transaction()))
-        reportedAgain += report->count();
-    }
-    const std::string name = std::to_string(type);
-    const int held = bought.getValueFor(type), own = std::clamp(unacknowledged, 0, held);
-    const int moved = takes == Takes::ALL ? held : takes == Takes::NOTHING ? 0 : own;
-    gifts.incValueFor(type, moved);
-    taken.set(name, moved);
-    if (takes == Takes::NOTHING) kept.set(name, own);
-
-    const int owed = int(back[TAKEN][name].integer());
-    const int returned = std::min(owed, gifts.getValueFor(type));
-    gifts.decValueFor(type, returned);
-    bought.setValuetFor(type, returned + int(back[KEPT][name].integer()));
-    const int spent = reportedAgain + owed - returned;
-    if (spent > 0) spends.push_back(BonusReportQueue::newSpend(type, spent));
-  }
-  // These only the device counts.
-  const std::string token = std::to_string(BonusEnum::BTsosJeton);
-  const int tokens = bought.getValueFor(BonusEnum::BTsosJeton), stay = takes == Takes::NOTHING ? tokens : 0;
-  kept.set(token, stay);
-  bought.setValuetFor(BonusEnum::BTsosJeton, tokens - stay + int(back[KEPT][token].integer()));
+  Handover things{takes, isNew ? Value() : former[to]};
+  for (const int type : BonusEnum::SYNC) handOver(type, things);
+  handOverTokens(things);
   if (takes != Takes::NOTHING) {
     for (const auto& receipt : left[BonusReportQueue::RECEIPTS].list())
-      if (!contains(receipts, BonusReport{true, receipt}.transaction())) receipts.push_back(receipt);
+      if (!contains(things.receipts, BonusReport{true, receipt}.transaction()))
+        things.receipts.push_back(receipt);
   }
-  reports_.fromValue(Value::Map{{BonusReportQueue::RECEIPTS, receipts}, {BonusReportQueue::SPENDS, spends}});
+  reports_.fromValue(
+      Value::Map{{BonusReportQueue::RECEIPTS, things.receipts}, {BonusReportQueue::SPENDS, things.spends}});
 
-  left.set(TAKEN, taken);
-  left.set(KEPT, kept);
-  former.set(from, left);
+  left.set(TAKEN, things.taken);
+  left.set(KEPT, things.kept);
+  former.set(record[USER].text(), left);
   former.erase(to);
   hasLost_ |= takes == Takes::ALL;
   // One write decides; the others can be made up for.
-  Value records = Value::Map{{SOEnum::BONUS_REP_LOCAL_SO_NAME, gifts.toValue()},
-                             {SOEnum::BONUS_REP_REMOTE_SO_NAME, bought.toValue()},
+  Value records = Value::Map{{SOEnum::BONUS_REP_LOCAL_SO_NAME, bonuses_.local().toValue()},
+                             {SOEnum::BONUS_REP_REMOTE_SO_NAME, bonuses_.remote().toValue()},
                              {SOEnum::BONUS_SYNC_OPERATION_SO_NAME, reports_.toValue()}};
   store_.save(Value::Map{{USER, to},
                          {STATE, KNOWN},
@@ -130,6 +109,41 @@ void FormerUsers::change(const std::string& to, Takes takes) {
                          {RECORDS, records}},
               KEY);
   finish();
+}
+
+void FormerUsers::handOver(int type, Handover& things) {
+  auto &gifts = bonuses_.local(), &bought = bonuses_.remote();
+  int unacknowledged = 0, reportedAgain = 0;
+  for (const auto& report : reports_.reports()) {
+    if (report->bonusType() != type) continue;
+    unacknowledged += report->isPurchase ? report->count() : -report->count();
+    if (report->isPurchase && things.takes != Takes::NOTHING &&
+        !contains(things.receipts, report->transaction()))
+      reportedAgain += report->count();
+  }
+  const std::string name = std::to_string(type);
+  const int held = bought.getValueFor(type), own = std::clamp(unacknowledged, 0, held);
+  const int moved = things.takes == Takes::ALL ? held : things.takes == Takes::NOTHING ? 0 : own;
+  gifts.incValueFor(type, moved);
+  things.taken.set(name, moved);
+  if (things.takes == Takes::NOTHING) things.kept.set(name, own);
+
+  const int owed = int(things.back[TAKEN][name].integer());
+  const int returned = std::min(owed, gifts.getValueFor(type));
+  gifts.decValueFor(type, returned);
+  bought.setValuetFor(type, returned + int(things.back[KEPT][name].integer()));
+  const int spent = reportedAgain + owed - returned;
+  if (spent > 0) things.spends.push_back(BonusReportQueue::newSpend(type, spent));
+}
+
+// Which only the device counts.
+void FormerUsers::handOverTokens(Handover& things) {
+  constexpr int TYPE = BonusEnum::BTsosJeton;
+  auto& bought = bonuses_.remote();
+  const std::string name = std::to_string(TYPE);
+  const int held = bought.getValueFor(TYPE), stay = things.takes == Takes::NOTHING ? held : 0;
+  things.kept.set(name, stay);
+  bought.setValuetFor(TYPE, held - stay + int(things.back[KEPT][name].integer()));
 }
 
 void FormerUsers::finish() {

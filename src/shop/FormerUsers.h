@@ -36,7 +36,10 @@ class FormerUsers {
 
  private:
   enum class Takes { NOTHING, UNACKNOWLEDGED, ALL };  // the next user, of what is held
+  struct Handover;
   void change(const std::string& to, Takes takes);
+  void handOver(int type, Handover& things);  // a bonus that the server counts
+  void handOverTokens(Handover& things);
   void takeEffect();
 
   SORepository store_{SOEnum::PURCHASES_SO_NAME};

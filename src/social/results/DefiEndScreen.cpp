@@ -12,7 +12,7 @@ constexpr double SEAT = 0.74, BELOW = 630;  // what a prize and the buttons need
 
 void DefiEndScreen::build() {
   OutcomeScreen::build();
-  param(DuelParams::IS_DRAW, isDraw_);  // known before the opponent
+  param(DuelParams::IS_DRAW, isDraw_);  // comes before the opponent: they come by the alphabet
   param(DuelParams::PLAYER, [this](const PlayerPtr& v) { player(v); });
   param(DuelParams::OPPONENT, [this](const PlayerPtr& v) { opponent(v); });
   if (!look_.hasReward) return;

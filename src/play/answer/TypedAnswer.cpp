@@ -17,8 +17,9 @@ namespace {
 // Quotation marks, and the blanks that French puts inside them.
 constexpr std::string_view quotes[] = {"«", "»", "“", "”", "\"", "\u00A0", "\u202F"};
 
-// "C'est" itself is known to the referee.
-constexpr std::string_view openings[] = {"c est ", "C est ", "ce sont ", "Ce sont "};
+// The typewriter's apostrophe, the printed one, or none.
+constexpr std::string_view openings[] = {"c'est ", "C'est ", "c’est ",   "C’est ",
+                                         "c est ", "C est ", "ce sont ", "Ce sont "};
 
 // The answer in what was typed: dictation ends it like a sentence, and so do two blanks on many keyboards.
 // A mark alone may be the answer itself.
@@ -114,8 +115,9 @@ bool TypedAnswer::isSameAsRight(const std::string& typed) const {
 const std::string* TypedAnswer::meaning(const std::string& typed) const {
   const std::string answer = withoutFrame(typed), rest = AnswerChecker::withoutWordsOf(question_, answer);
   if (answer.empty() || isWrong(typed) || isWrong(answer) || hasOtherNumber(answer)) return nullptr;
-  // "Chat" is no answer to "Comment s'appelle le petit du chat ?", however near it is to "chaton".
-  if ((rest.empty() || isOtherCount(answer)) && !isSameAsRight(answer)) return nullptr;
+  const bool isSaid = trim(removePrefix(removeUppercase(fromUtf8(rest)))).empty();  // but for an article
+  // "Le chat" is no answer to "Comment s'appelle le petit du chat ?", however near it is to "chaton".
+  if ((isSaid || isOtherCount(answer)) && !isSameAsRight(answer)) return nullptr;
 
   const std::string& named = rest.empty() ? answer : rest;
   if (numberOfName(named) == 0 && std::ranges::any_of(right_, [&](const std::string& right) {

@@ -14,6 +14,7 @@ constexpr double HERE = 44, PULL = 20;     // points
 constexpr double SEEN = 0.25, READ = 0.7;  // seconds: until one can know what it is, and what it costs
 constexpr double CAME_IN = 0.4;            // seconds: so long it could be seen before it took touches
 constexpr double GOING_ON = 0.3;           // seconds: taps that follow one another so fast are one
+constexpr double DRUMMED_ON = 1.2;         // seconds: whoever still drums on it then does mean it
 constexpr double OVER = 2;                 // seconds: after that a tap is a new one
 constexpr double PALE = 0.5, GROWTH = 0.25;
 
@@ -106,7 +107,8 @@ bool LastTap::isTooEarly(Stage& stage, Point at) {
   if (since_ == NEVER || !target || target == meant_.lock().get()) return false;
   const bool costs = isCostly(*target);
   if (!costs && !name_.empty() && target->name() == name_) return false;  // a cross beneath a cross
-  return now_ < since_ + (costs ? READ : SEEN) || (goesOn_ && now_ < time_ + GOING_ON);
+  return now_ < since_ + (costs ? READ : SEEN) ||
+         (goesOn_ && now_ < time_ + GOING_ON && now_ < since_ + DRUMMED_ON);
 }
 
 bool LastTap::holdsBack(Stage& stage, Point at) {

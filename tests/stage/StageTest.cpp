@@ -143,6 +143,20 @@ TEST_F(TouchTest, AnImpatientTapIsNotForWhatHasJustComeUnderTheFinger) {
   }
 }
 
+TEST_F(TouchTest, AThumbThatDrumsIsHeardInTheEnd) {
+  const auto next = make<Quad>(100, 100);
+  listen(*next, "next");
+  tap(50, 50);
+  heard();
+  stage_->addChild(next);
+  const auto drum = [&](int times) {
+    for (int i = 0; i < times; ++i) frames(0.2), tap(50, 50);
+    return heard().size();
+  };
+  EXPECT_EQ(drum(4), 0);
+  EXPECT_GT(drum(4), 0);
+}
+
 // Only what stands still, and is more than a shadow, can be seen. A finger that stays, or pulls, is meant.
 TEST_F(TouchTest, WhatStillGrowsOrFadesInIsNotThereYet) {
   const auto next = make<Sprite>();

@@ -24,7 +24,7 @@ namespace {
 // Duels are announced in the hall where they take place.
 Backdrop hallOf(const Params& splash) {
   const auto label = splash.get(SplashParams::LABEL, "question");
-  return label == "question" || label == "missionGold" ? Backdrop::ON_AIR : Backdrop::DUEL;
+  return label == "question" || label == "missionGold" ? Backdrop::ON_AIR : Backdrop::ANNOUNCED_DUEL;
 }
 
 }  // namespace

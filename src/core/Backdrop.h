@@ -14,13 +14,14 @@ struct Backdrop {
     return grey == other.grey && up == other.up && violet == other.violet && opacity == other.opacity;
   }
 
-  static const Backdrop STUDIO, ON_AIR, QUESTION, DUEL, WON, WON_AT_ONCE, WON_DUEL, SENT_DUEL, LOST,
-      LOST_SEAT, LOST_DUEL;
+  static const Backdrop STUDIO, ON_AIR, QUESTION, ANNOUNCED_DUEL, DUEL, WON, WON_AT_ONCE, WON_DUEL, SENT_DUEL,
+      LOST, LOST_SEAT, LOST_DUEL;
 };
 
 inline constexpr Backdrop Backdrop::STUDIO{};
 inline constexpr Backdrop Backdrop::ON_AIR{.onAir = true};
 inline constexpr Backdrop Backdrop::QUESTION{.bare = true, .onAir = true};
+inline constexpr Backdrop Backdrop::ANNOUNCED_DUEL{.onAir = true, .violet = true};
 inline constexpr Backdrop Backdrop::DUEL{.bare = true, .onAir = true, .violet = true};
 inline constexpr Backdrop Backdrop::WON{.up = true, .opacity = 0.9, .onAir = true};
 inline constexpr Backdrop Backdrop::WON_AT_ONCE{.up = true, .opacity = 0.9, .slide = 0, .onAir = true};

@@ -11,6 +11,9 @@ Filter Filter::fill(std::uint32_t rgb) {
   return {Kind::Fill, {0, 0, 0, 0, r, 0, 0, 0, 0, g, 0, 0, 0, 0, b, 0, 0, 0, 1, 0}};
 }
 
+// Pixels are premultiplied: without alpha their colour is added.
+Filter Filter::light() { return matrix({1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0}); }
+
 Filter Filter::hole(Point centre, Point size, double radius, double edge) {
   return {Kind::Hole,
           {float(centre.x), float(centre.y), float(size.x / 2), float(size.y / 2), float(radius),

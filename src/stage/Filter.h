@@ -15,6 +15,7 @@ struct Filter {
 
   static Filter matrix(const std::array<float, 20>& rows);  // 4 rows of r g b a and an offset (0 to 1)
   static Filter fill(std::uint32_t rgb);                    // the colour in the picture's shape
+  static Filter light();  // the picture shines on what lies below instead of covering it
   // Nothing is drawn within `radius` of a line or box around the centre (stage points): a line makes a pill,
   // and one without length a circle. Its edge is soft, so many points inwards.
   static Filter hole(Point centre, Point size, double radius, double edge = 1);

@@ -23,6 +23,7 @@ struct Dusk {
 };
 // What it will be can be seen; only the ring of a badge that was won is of gold.
 constexpr Dusk PICTURE{0.72f, 0.88f, 0, -0.02f, 0.06f}, METAL{0, 0.85f, -0.13f, -0.25f, 0.13f};
+constexpr std::uint32_t DISC_AT_DUSK = 0x3C1580;  // of every badge: halved, their own colours look dirty
 
 Filter sleeping(const Dusk& dusk) {
   constexpr float RED = 0.3f, GREEN = 0.59f, BLUE = 0.11f;  // in brightness
@@ -33,7 +34,6 @@ Filter sleeping(const Dusk& dusk) {
                          0,       0,       0,       1, 0});
 }
 
-std::uint32_t atDusk(std::uint32_t color) { return color >> 1 & 0x7F7F7F; }
 
 void centre(Image& part, const Image& on) {
   part.place(on.x() + (on.width() - part.width()) / 2, on.y() + (on.height() - part.height()) / 2);
@@ -105,7 +105,7 @@ void AchIcon::setTexture(const TexturePtr& texture) {
 }
 
 void AchIcon::light(std::uint32_t color, bool isOn) {
-  disc_->color(isOn ? color : atDusk(color));
+  disc_->color(isOn ? color : DISC_AT_DUSK);
   picture_->filter(isOn ? Filter() : sleeping(PICTURE));
   border_->filter(isOn ? Filter() : sleeping(METAL));
 }

@@ -46,7 +46,7 @@ void WinQuestionLayout::prepareComponents(double pageScale) {
   tick->touchable(false);
   using Results = BaseCompleteGameScreen;
   const double width = Results::STORY_WIDTH * pageScale, natural = Results::STORY.size * pageScale;
-  const double size = small_ ? std::min(natural, BETWEEN_FEET * W) : natural;
+  const double size = Layout::isWide() ? std::min(natural, BETWEEN_FEET * W) : natural;
   descTF = paragraph("", styles::TEXT.white().sized(size), width);
   descTFforBold = paragraph("", styles::BUTTON.white().sized(size), width);
   nextQuestionBtn = bigButton(TextsEnum::NEXT_QUESTION, nullptr, buttonSize_);

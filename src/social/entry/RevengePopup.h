@@ -13,7 +13,7 @@ class RevengePopup : public CommonMainPopup {
   static constexpr int ACTION_UNDEFINED = 0, ACTION_CLOSE = 1, ACTION_LAUNCH = 2;
   RevengePopup()
       : CommonMainPopup("popup_bg_large", "mpInGame_label_revanche", "cross_fiolet", "mpInGame_icon_revanche",
-                        "rect_purpur", {BasicConstants::POPUP_BIG_SIZE.x, 780}) {}
+                        "rect_blue_medium", {BasicConstants::POPUP_BIG_SIZE.x, 780}) {}
   std::string name() const override { return NAME; }
   using BasePopup::data;
   void data(Params value) override;

@@ -9,9 +9,12 @@ bool Layout::questionGame640x960() {
 }
 
 bool Layout::winQuestion480x800() {
-  const int width = Dimension::stageWidth(), height = Dimension::stageHeight();
-  return (width <= 540 && height <= 960) ||
-         width * Dimension::IPHONE5_HEIGHT > height * Dimension::IPHONE5_WIDTH;
+  return (Dimension::stageWidth() <= 540 && Dimension::stageHeight() <= 960) || isWide();
+}
+
+bool Layout::isWide() {
+  return Dimension::stageWidth() * Dimension::IPHONE5_HEIGHT >
+         Dimension::stageHeight() * Dimension::IPHONE5_WIDTH;
 }
 
 }  // namespace quorbel

@@ -7,6 +7,7 @@ class Layout {
  public:
   static bool questionGame640x960();  // else the common one
   static bool winQuestion480x800();   // small or wide stages
+  static bool isWide();               // wider than a phone, for its height
 };
 
 }  // namespace quorbel

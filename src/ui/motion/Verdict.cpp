@@ -56,6 +56,7 @@ DisplayPtr shineAround(const DisplayObject& part, double seconds, double size) {
   const double zoom = part.scale(), reach = size * REACH;
   auto light = panel("golden_light", part.width() / zoom + 2 * reach, part.height() / zoom + 2 * reach);
   light->corners(size);
+  light->filter(Filter::light());
   light->scale(zoom);
   light->place(middle.x - light->width() / 2, middle.y - light->height() / 2);
   light->touchable(false);

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+#include <map>
 #include <string>
 #include <vector>
 
@@ -12,21 +14,20 @@ struct Options {
   std::string data;                // --data DIR
   std::string server;              // --server URL; without, or with "none", he plays alone
   int textEngine = 0;              // --text-engine 1|2; 0: the system's
-  std::string script;              // --script FILE
-  std::string pictures = ".";      // --pictures DIR
-  int tutorial = -1;               // --tutorial PHASE: 0 to 26 with what was won by then, 27: complete
   bool report = false;             // --report
   bool log = false;                // --log: what happens, on the error output; it may hold personal data
-  // --sale HOW: how the first purchase goes, see DevelopmentStore
-  // --adverts HOW: what becomes of adverts, see DevelopmentAdverts
-  // --network HOW: how the social network is, see DevelopmentNetwork
-  // --account NAME: who logs in there
-  // --say WORDS: what dictation understands, see ScriptedSpeech
-  bool gallery = false;            // --gallery
   std::vector<std::string> links;  // anything with "://": launch addresses
+  // Only the game for its makers understands these, see DevelopmentOptions.
+  std::string script;
+  int tutorial = -1;
 
+  // Words with a value that follows, which may be refused, and words that stand alone.
+  struct Words {
+    std::map<std::string, std::function<bool(const std::string&)>> valued;
+    std::map<std::string, bool*> switches;
+  };
   // False, with a line on the error output, when something isn't understood.
-  static bool read(int count, char** arguments, Options& options);
+  static bool read(int count, char** arguments, Options& options, Words words = {});
 };
 
 }  // namespace quorbel

@@ -9,8 +9,8 @@
 
 namespace quorbel {
 
-// The gauge is empty: wait, or watch an advert, ask friends or buy. `needCredits` in the data: the cost of
-// what the player wanted.
+// The gauge is empty: wait, or watch an advert, ask friends or buy, as far as this system knows them.
+// `needCredits` in the data: the cost of what the player wanted.
 class MoreQuestionsButtonsPopup : public MoreQuestionsPopup {
  public:
   static constexpr const char* NAME = "MoreQuestionsButtonsPopup";
@@ -35,7 +35,6 @@ class MoreQuestionsButtonsPopup : public MoreQuestionsPopup {
   std::shared_ptr<Column> buttons_;
   std::shared_ptr<PopIn> popIn_;  // of the buttons, once it is known which there are
   std::shared_ptr<AnswerButton> advert_;
-  std::shared_ptr<IconAndTextButton> friends_;
   std::shared_ptr<InternetConectionCheckFlow> probe_;
   bool wantsToBuy_ = false;
 };

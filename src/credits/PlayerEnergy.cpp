@@ -11,6 +11,7 @@
 #include "device/contains.h"
 #include "notes/EnergyNotes.h"
 #include "shop/BuyCommand.h"
+#include "shop/PurchaseManager.h"
 #include "shop/buy/ShopBuyPopup.h"
 #include "shop/popup/ShopPopup.h"
 #include "shop/promo/PromoBuyPopup.h"
@@ -75,6 +76,9 @@ void PlayerEnergy::addParts() {
 
   extension_->asset()->place(time_->x() + time_->width() + 4, time_->y());
   asset()->addChildren(background, credits_, time_, more, extension_->asset());
+  if (PurchaseManager::instance().isSupported()) return;
+  more->visible(false);
+  time_->y((background->height() - time_->height()) / 2);
 }
 
 // What is bought is a present too.

@@ -6,12 +6,14 @@
 #include "core/PlayerSettings.h"
 #include "credits/MoreQuestionsButtonsPopup.h"
 #include "credits/MoreQuestionsSwitchPopup.h"
+#include "device/ReminderService.h"
 
 namespace quorbel {
 
 void showMoreQuestionPopup(int needCredits) {
   const Params data = needCredits > 0 ? Params{{"needCredits", needCredits}} : Params();
-  if (PlayerSettings::inst().get(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION))
+  if (!ReminderService::inst().isSupported() ||
+      PlayerSettings::inst().get(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION))
     return Core::sendNotification(ShowPopupNote(MoreQuestionsButtonsPopup::NAME, data));
   Core::sendNotification(
       ShowPopupNote(MoreQuestionsSwitchPopup::NAME, {{"active", false}, {"nextData", data}}));

@@ -40,6 +40,8 @@ bool DeviceInfo::hasDisplay() {
 std::string DeviceInfo::programFolder() { return folder(SDL_GetBasePath()); }
 
 std::string DeviceInfo::dataFolder(const std::string& program) {
+  constexpr const char* PLACE = "XDG_DATA_HOME";
+  if (const char* set = std::getenv(PLACE); set && !*set) unsetenv(PLACE);  // SDL would take it for "/"
   char* path = SDL_GetPrefPath("", program.c_str());
   return path ? folder(path) : "";
 }

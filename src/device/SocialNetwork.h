@@ -9,8 +9,9 @@
 
 namespace quorbel {
 
-// The social network's own kit on this device. Where there is none, nobody is ever logged in and every
-// request fails. A login is a map of `uid`, `accessToken` and `user`, the network's profile fields.
+// The social network's own kit on this device. Where there is none, nobody is ever logged in, every request
+// fails, and nothing that needs it is offered. A login is a map of `uid`, `accessToken` and `user`, the
+// network's profile fields.
 class SocialNetwork : public SystemService<SocialNetwork> {
  public:
   static constexpr const char* PICTURES = "graph.facebook.com/";  // all of them stand there
@@ -22,6 +23,7 @@ class SocialNetwork : public SystemService<SocialNetwork> {
   using OnAnswer = Callback<const Answer&>;
   using OnReply = Callback<const Value&>;
 
+  virtual bool isSupported() const { return false; }
   virtual bool isNative() const { return false; }  // its own dialogs and app events
   virtual void init(const std::string& appID, OnAnswer done);
   virtual Value currentLogin() const { return {}; }

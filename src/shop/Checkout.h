@@ -16,6 +16,7 @@ class Checkout : public AbstractModel {
  public:
   Checkout(Delivery& delivery, AppBonuses& bonuses) : delivery_(delivery), bonuses_(bonuses) {}
 
+  bool isSupported() const { return store_->isSupport(); }
   ShopItems& catalogue() const { return store_->catalogue(); }
   void update(CatalogueUpdate::OnDone done = nullptr) { update_->start(std::move(done)); }
   void cancelUpdate() { update_->cancel(); }

@@ -20,7 +20,8 @@ class PurchaseManager : public AbstractModel {
   // Once whoever listens for purchases is there: ends what the last run was torn out of.
   void resume();
 
-  // The catalogue: none when it has no such item.
+  bool isSupported() const { return checkout_->isSupported(); }  // there is a store
+  // The catalogue: none when it has no such item. Without a store it is empty.
   void updateshop(CatalogueUpdate::OnDone done = nullptr) { checkout_->update(std::move(done)); }
   void cancelUpdateShop() { checkout_->cancelUpdate(); }
   void requestProductsInfo() { checkout_->requestProductsInfo(); }

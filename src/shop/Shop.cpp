@@ -6,25 +6,18 @@
 #include "server/BonusEnum.h"
 #include "shop/store/AndroidInAppPurchase.h"
 #include "shop/store/IOSinAppPurchase.h"
-#ifdef QUORBEL_DEVELOPMENT
-#include "shop/store/DevelopmentStore.h"
-#endif
 
 namespace quorbel {
 
-std::shared_ptr<AbstractInAppPurchase> Shop::chooseStore() const {
+Shop::Store Shop::chooseStore() const {
   if (Platform::isIOS()) return make<IOSinAppPurchase>();
   if (Platform::isAndroid()) return make<AndroidInAppPurchase>(Config::IAPAppName());
-#ifdef QUORBEL_DEVELOPMENT
-  return make<DevelopmentStore>();
-#else
-  return nullptr;
-#endif
+  return otherStore ? otherStore() : nullptr;
 }
 
 void Shop::build() {
-  _items.load();
   _inApp = chooseStore();
+  if (_inApp) _items.load();
   AppLife::inst().addEventListener(AppLife::ACTIVATE, {this, &Shop::onActivate});
   AppLife::inst().addEventListener(AppLife::DEACTIVATE, {this, &Shop::onDeactivate});
   if (!_inApp) return;
@@ -59,7 +52,7 @@ void Shop::settle(const std::string& number) {
 void Shop::refuse() { relay(InAppEvents::ERROR, Value::Map{{"message", "there is no store"}}); }
 
 void Shop::update(const Value& reply) {
-  if (!reply.isNull() && !reply.has("error")) _items.updateItemsFromBackend(reply["data"]);
+  if (_inApp && !reply.isNull() && !reply.has("error")) _items.updateItemsFromBackend(reply["data"]);
   requestProductsInfo();
 }
 

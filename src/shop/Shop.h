@@ -8,9 +8,12 @@
 namespace quorbel {
 
 // Joins the catalogue and the store of this system, and tells by "ShopName" what the store reports. While the
-// game is in the background the notes wait.
+// game is in the background the notes wait. Without a store the catalogue stays empty: nothing is for sale.
 class Shop : public AbstractModel {
  public:
+  using Store = std::shared_ptr<AbstractInAppPurchase>;
+  static inline Store (*otherStore)() = nullptr;  // that of a system which is no phone's
+
   explicit Shop(Callback<> ready) : ready_(std::move(ready)) {}
 
   bool isSupport() const { return _inApp != nullptr; }  // there is a store
@@ -27,7 +30,7 @@ class Shop : public AbstractModel {
   void build() override;
 
  private:
-  std::shared_ptr<AbstractInAppPurchase> chooseStore() const;
+  Store chooseStore() const;
   void onProducts(const Value& data);
   void tellNonConsumable();  // the larger gauge for good is bought once only
   void relay(const std::string& type, const Value& data);
@@ -37,7 +40,7 @@ class Shop : public AbstractModel {
 
   Callback<> ready_;
   ShopItems _items;
-  std::shared_ptr<AbstractInAppPurchase> _inApp;
+  Store _inApp;
   bool _appIsDeactivated = false;
   std::vector<ShopNote> _noteCash;
 };

@@ -1,8 +1,10 @@
-#include "app/Options.h"
+#include "app/development/DevelopmentOptions.h"
 
 #include <gtest/gtest.h>
 
 #include <vector>
+
+#include "device/DeviceInfo.h"
 
 using namespace quorbel;
 
@@ -12,13 +14,29 @@ TEST(OptionsTest, AnybodyCanTryTheTutorialBesideHisOwnGame) {
   const auto folderOf = [](std::vector<std::string> words) {
     std::vector<char*> arguments;
     for (auto& word : words) arguments.push_back(word.data());
-    Options options;
-    EXPECT_TRUE(Options::read(int(arguments.size()), arguments.data(), options));
+    DevelopmentOptions options;
+    EXPECT_TRUE(DevelopmentOptions::read(int(arguments.size()), arguments.data(), options));
     return options.data;
   };
   const std::string own = folderOf({"quorbel"});
   EXPECT_NE(folderOf({"quorbel", "--tutorial", "12"}), own);
   EXPECT_EQ(folderOf({"quorbel", "--tutorial", "12", "--data", own}), own);
+}
+
+TEST(OptionsTest, WhoPlaysThePublishedGameCantLetItPlayForHim) {
+  for (std::string word : {"--script", "--tutorial", "--sale", "--gallery"}) {
+    std::string name = "quorbel", value = "27";
+    char* arguments[] = {name.data(), word.data(), value.data()};
+    Options options;
+    EXPECT_FALSE(Options::read(3, arguments, options)) << word;
+  }
+}
+
+TEST(OptionsTest, AnEmptyPlaceForDataCountsAsNone) {
+  unsetenv("XDG_DATA_HOME");
+  const std::string usual = DeviceInfo::dataFolder("quorbel");
+  setenv("XDG_DATA_HOME", "", 1);
+  EXPECT_EQ(DeviceInfo::dataFolder("quorbel"), usual);
 }
 
 TEST(OptionsTest, OnlyScreensThatTheGameCanBePlayedOnAreTaken) {

@@ -48,6 +48,7 @@ class ScriptedSocialNetwork : public SocialNetwork {
     EventLoop::post([answer, done] { done(answer); });
   }
   void logout() override { current = {}; }
+  bool isSupported() const override { return true; }
   bool isNative() const override { return true; }
   void dialog(const std::string&, const Value& params, OnAnswer done) override {
     dialogs.push_back(params);

@@ -6,6 +6,7 @@
 #include "core/Constants.h"
 #include "core/TextUtils.h"
 #include "core/TextsEnum.h"
+#include "device/SocialNetwork.h"
 #include "player/UserInfo.h"
 #include "server/StatisticManager.h"
 #include "social/dialogs/ShowNativeFBDialogCommand.h"
@@ -80,7 +81,7 @@ void BadgePopup::data(Params value) {
   done_->visible(badge->isReached());
   progress_->progress(badge->percent);
   progress_->visible(!badge->isReached());
-  share_->visible(badge->isReached());
+  share_->visible(badge->isReached() && SocialNetwork::inst().isSupported());
   badge->isReached() ? standing(share_) : standing(percent_, ABOVE);
   arrange();
 }

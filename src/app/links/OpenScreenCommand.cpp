@@ -7,6 +7,7 @@
 #include "core/SOEnum.h"
 #include "core/SORepository.h"
 #include "core/TextsEnum.h"
+#include "device/SocialNetwork.h"
 #include "device/contains.h"
 #include "notes/LevelNotes.h"
 #include "notes/SettingsNotes.h"
@@ -47,6 +48,13 @@ void trace(const Words&... words) {
 }
 
 Params named(const std::string& name) { return {{"name", name}}; }
+
+// A link may lead to what this system hasn't got.
+bool isOffered(const std::string& name) {
+  if (name == SelectFriendScreen::NAME) return SocialNetwork::inst().isSupported();
+  const bool needsStore = name == SHOP || name == BUY || name == RATING;
+  return !needsStore || PurchaseManager::instance().isSupported();
+}
 
 // Links count the shop's pages differently from the shop.
 Params shopData(const Value& data) {
@@ -130,7 +138,7 @@ int OpenScreenCommand::commandHandler(const Value& request) {
 int OpenScreenCommand::screenHandler(const Value& request) {
   const std::string name = request["name"].text();
   const Value& data = request["data"];
-  if (!gateIsOpen()) return NOTHING;
+  if (!gateIsOpen() || !isOffered(name)) return NOTHING;
   if (contains(SCREENS, name)) {
     if (name != MainScreens::BADGES && !Model::player()->hasData()) return NOTHING;
     sendNotification(HidePopupNote(HidePopupNote::ALL));

@@ -14,11 +14,7 @@ constexpr int COMPLETE = TutorialStep::COUNT_PHASES;
 
 void prepareTutorial(const Options& options) {
   SORepository tutorial(SOEnum::TUTORIAL_SO_NAME);
-#ifdef QUORBEL_DEVELOPMENT
   const int wanted = options.tutorial;
-#else
-  const int wanted = -1;
-#endif
   const bool isScript = !options.script.empty(), hasBegun = tutorial.load(TutorialStep::KEY).has("phase");
   if (isScript ? hasBegun : wanted < 0) return;
   const int phase = wanted < 0 ? COMPLETE : wanted;

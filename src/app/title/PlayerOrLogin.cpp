@@ -7,6 +7,7 @@
 #include "core/FontsEnum.h"
 #include "core/Platform.h"
 #include "core/TextUtils.h"
+#include "device/SocialNetwork.h"
 #include "play/Model.h"
 
 namespace quorbel {
@@ -43,7 +44,7 @@ void PlayerOrLogin::build() {
 void PlayerOrLogin::layout(double top, double bottom) {
   const double width = Dimension::stageWidth(), room = bottom - top;
   login_->place((width - login_->width()) / 2, (Dimension::stageHeight() - login_->height()) / 2);
-  prize_->layout(top, login_->y());
+  prize_->layout(top, login_->y() + (SocialNetwork::inst().isSupported() ? 0 : login_->height()));
   player_->scale(0.9 * std::min(1.0, room / (player_->height() + nickname_->boxHeight())));
   // The icon's origin is its centre.
   const double used = player_->height() + nickname_->boxHeight();
@@ -72,7 +73,7 @@ void PlayerOrLogin::fade(DisplayObject& object, double to, Callback<> done) {
 }
 
 void PlayerOrLogin::loggedIn(bool value) {
-  if (value) {
+  if (value || isAtHome()) {
     if (!login_->visible()) return showPlayer();
     return fade(*login_, 0, {this, &PlayerOrLogin::showPlayer});
   }
@@ -80,10 +81,13 @@ void PlayerOrLogin::loggedIn(bool value) {
   caption_->visible(false);
   dispatchEvent(PLAYER);
   if (!login_->visible()) login_->alpha(0);
-  login_->visible(true);
+  login_->visible(SocialNetwork::inst().isSupported());
   fade(*login_, loginAlpha_);
   fade(*prize_, prize_->fits() ? 1 : 0);
 }
+
+// Where there is no network to log in at, his profile on this device is enough.
+bool PlayerOrLogin::isAtHome() { return !SocialNetwork::inst().isSupported() && Model::player()->hasData(); }
 
 void PlayerOrLogin::showPlayer() {
   login_->visible(false);

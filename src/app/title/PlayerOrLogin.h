@@ -26,6 +26,7 @@ class PlayerOrLogin : public Sprite {
   void build() override;
 
  private:
+  static bool isAtHome();
   void showPlayer();
   void fade(DisplayObject& object, double to, Callback<> done = {});
 

@@ -3,6 +3,7 @@
 #include "core/NavigationNotes.h"
 #include "levels/LevelEnum.h"
 #include "levels/map/MapRoad.h"
+#include "shop/PurchaseManager.h"
 #include "tutorial/Tutorial.h"
 #include "ui/popups/RatePopup.h"
 
@@ -69,7 +70,8 @@ void MapRoad::backToCorridor() {
 }
 
 void MapRoad::askForRating(int page) {
-  if (!pages_.canShowRatePopup(page)) return;
+  if (!PurchaseManager::instance().isSupported() || !pages_.canShowRatePopup(page))
+    return;  // it rates in the store
   motion_->delayCall({this, [this] { sendNotification(ShowPopupNote(RatePopup::NAME)); }}, BEFORE_RATING);
 }
 

@@ -7,6 +7,9 @@
 #include "core/NavigationNotes.h"
 #include "core/Platform.h"
 #include "core/TextsEnum.h"
+#include "device/PushService.h"
+#include "device/ReminderService.h"
+#include "device/SocialNetwork.h"
 #include "notes/SettingsNotes.h"
 #include "profile/OpenPageCommand.h"
 #include "profile/SendMailToCommand.h"
@@ -15,6 +18,7 @@
 #include "profile/settings/PageHead.h"
 #include "server/Services.h"
 #include "server/StatisticManager.h"
+#include "shop/PurchaseManager.h"
 #include "shop/RestorePurchasesPopup.h"
 #include "social/connect/FacebookConnectPopup.h"
 #include "tutorial/Tutorial.h"
@@ -55,17 +59,21 @@ void SettingsPage::initializeContent() {
 void SettingsPage::addSwitches() {
   content_->spring(0.4);
   player_ = content_->add(make<Onlooker>(page_));
+  const bool reminds = ReminderService::inst().isSupported(), isTold = PushService::inst().isSupported();
+  if (!reminds && !isTold && !Config::hasTestFeature()) return;
   auto& section = addSection("NOTIFICATIONS");
-  addSwitch(section, Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, "Questions\nrechargées à 100\u00A0%",
-            "icon_recharged");
-  if (!Platform::isIOS())
+  if (reminds)
+    addSwitch(section, Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, "Questions\nrechargées à 100\u00A0%",
+              "icon_recharged");
+  if (isTold && !Platform::isIOS())
     addSwitch(section, Constants::SETTINGS_NEWS_NOTIFICATION, "Alertes nouveautés", "icon_novelties");
-  addSwitch(section, Constants::SETTINGS_DEFI_NOTIFICATION, "Alertes Défi", "icon_challenge");
+  if (isTold) addSwitch(section, Constants::SETTINGS_DEFI_NOTIFICATION, "Alertes Défi", "icon_challenge");
   if (Config::hasTestFeature())
     addSwitch(section, Constants::SETTINGS_SHOW_ANSWERS, "Show answers", "icon_faq");
 }
 
 void SettingsPage::addSocial() {
+  if (!SocialNetwork::inst().isSupported()) return;
   content_->spring();
   auto& section = addSection("SOCIAL");
   connection_ = section.add(make<FBButton>("", LETTERS, SIGNS, "rect_link_blue"), GAP);
@@ -81,9 +89,10 @@ void SettingsPage::addLinks() {
   constexpr double SHORTER = 0.44;  // of the row, as its word is
   content_->spring();
   auto& section = addSection("AUTRES");
-  section.add(link("RÉTABLIR LES ACHATS", "icon_restore", "rect_link_red", width_,
-                   toPopup("Autres::Retablir_les_achats", RestorePurchasesPopup::NAME)),
-              GAP);
+  if (PurchaseManager::instance().isSupported())
+    section.add(link("RÉTABLIR LES ACHATS", "icon_restore", "rect_link_red", width_,
+                     toPopup("Autres::Retablir_les_achats", RestorePurchasesPopup::NAME)),
+                GAP);
   const double shorter = SHORTER * width_;
   auto both = make<Row>();
   both->add(link("FAQ", "icon_faq", "rect_link_green", shorter, toPopup("Autres::FAQ", FaqPopup::NAME)));
@@ -155,8 +164,8 @@ void SettingsPage::fitRows() {
 
 void SettingsPage::refresh(bool loggedIn) {
   for (const auto& shown : switches_) shown->refresh();
-  connection_->text(loggedIn ? FBButton::LOGOUT : FBButton::LOGIN);
-  reset_->visible(loggedIn && Tutorial::isComplete());
+  if (connection_) connection_->text(loggedIn ? FBButton::LOGOUT : FBButton::LOGIN);
+  if (reset_) reset_->visible(loggedIn && Tutorial::isComplete());
   player_->refresh();
   if (tools_) tools_->refresh();
   const std::string id = Services::getInstance().userID();

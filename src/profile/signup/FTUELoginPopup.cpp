@@ -4,6 +4,7 @@
 #include "core/Dimension.h"
 #include "core/MainScreens.h"
 #include "core/NavigationNotes.h"
+#include "device/SocialNetwork.h"
 #include "player/UserInfo.h"
 #include "profile/signup/RegistrationScreen1Step.h"
 #include "server/Services.h"
@@ -32,16 +33,16 @@ void FTUELoginPopup::prepareComponents() {
 
 void FTUELoginPopup::addChildren() {
   BasePopup::addChildren();
-  auto network = make<FBButton>("Connectez-vous\navec Facebook", 32, 1);
-  auto signUp = button("Continuez", BUTTON_WIDTH, {this, &FTUELoginPopup::onSignUp}, BUTTON_HEIGHT);
-  network->addEventListener(BaseButton::CLICK, {this, &FTUELoginPopup::onNetwork});
-  network->width(BUTTON_WIDTH);
-  network->height(BUTTON_HEIGHT);
   auto column = make<Column>(SIZE.x, SIZE.y);
   column->spring();
-  column->add(network);
-  column->add(words("ou", styles::TEXT, BUTTON_WIDTH, 40));
-  column->add(signUp);
+  if (SocialNetwork::inst().isSupported()) {
+    auto network = column->add(make<FBButton>("Connectez-vous\navec Facebook", 32, 1));
+    network->addEventListener(BaseButton::CLICK, {this, &FTUELoginPopup::onNetwork});
+    network->width(BUTTON_WIDTH);
+    network->height(BUTTON_HEIGHT);
+    column->add(words("ou", styles::TEXT, BUTTON_WIDTH, 40));
+  }
+  column->add(button("Continuez", BUTTON_WIDTH, {this, &FTUELoginPopup::onSignUp}, BUTTON_HEIGHT));
   column->spring();
   column->arrange();
   const auto newcomer = picture("blank_avatar", 0.6);

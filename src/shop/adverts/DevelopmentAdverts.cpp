@@ -8,12 +8,11 @@ namespace quorbel {
 
 namespace {
 constexpr double LOADING = 1000;  // milliseconds
-[[maybe_unused]] constexpr const char* WORDS[] = {"play", "fail", "silent", "none"};
+constexpr const char* WORDS[] = {"play", "fail", "silent", "none"};
 std::string planned;
 }  // namespace
 
 bool DevelopmentAdverts::plan(const std::string& word) {
-#ifdef QUORBEL_DEVELOPMENT
   if (!contains(WORDS, word)) return false;
   const bool hadAny = !planned.empty() && planned != "none";
   planned = word;
@@ -23,9 +22,6 @@ bool DevelopmentAdverts::plan(const std::string& word) {
     Adverts::use(std::make_unique<DevelopmentAdverts>());
   }
   return true;
-#else
-  return word.empty();
-#endif
 }
 
 void DevelopmentAdverts::playUnlessPlanned() {

@@ -5,8 +5,7 @@
 
 namespace quorbel {
 
-// Adverts for an armchair that nobody sells, to try what the game does with real ones. Builds for publication
-// don't have them.
+// Adverts for an armchair that nobody sells, to try what the game does with real ones.
 class DevelopmentAdverts : public Adverts {
  public:
   // How it goes from now on: "play", "fail" (none can be loaded), "silent" (no answer at all) or "none"

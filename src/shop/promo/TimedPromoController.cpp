@@ -114,7 +114,8 @@ void TimedPromoController::load() {
   if (const Value& date = saved["expirationDate"]; !date.isNull()) expirationDate_ = date.number();
   const double passed = double(Clock::wall()) - saved["date"].number();
   countdown().timer = saved["local_timer"].number(-1) - std::max(passed, 0.0);  // the clock may be set back
-  const bool runs = saved["state"].integer() == STATE_ACTIVE && countdown().timer > 0;
+  const bool runs = PurchaseManager::instance().isSupported() && saved["state"].integer() == STATE_ACTIVE &&
+                    countdown().timer > 0;
   if (!runs) countdown().timer = -1;
   state(runs ? STATE_ACTIVE : STATE_IDLE);
 }

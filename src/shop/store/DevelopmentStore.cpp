@@ -5,13 +5,13 @@
 #include "device/Clock.h"
 #include "device/Store.h"
 #include "device/contains.h"
-#include "shop/ShopItems.h"
+#include "shop/Shop.h"
 
 namespace quorbel {
 
 namespace {
 
-[[maybe_unused]] constexpr const char* WORDS[] = {"succeeds", "fails", "cancelled", "late", "twice"};
+constexpr const char* WORDS[] = {"succeeds", "fails", "cancelled", "late", "twice"};
 constexpr const char* NAME = "developmentStore";
 
 Value sold(const std::string& id) {
@@ -43,14 +43,14 @@ std::int64_t nextDate() {
 }  // namespace
 
 bool DevelopmentStore::plan(const std::string& word) {
-#ifdef QUORBEL_DEVELOPMENT
   const auto found = std::find(std::begin(WORDS), std::end(WORDS), word);
   if (found == std::end(WORDS)) return false;
   next = Next(found - std::begin(WORDS));
   return true;
-#else
-  return word.empty();
-#endif
+}
+
+void DevelopmentStore::open() {
+  Shop::otherStore = []() -> Shop::Store { return make<DevelopmentStore>(); };
 }
 
 void DevelopmentStore::build() {

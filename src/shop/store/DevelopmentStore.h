@@ -7,7 +7,7 @@ namespace quorbel {
 
 // A store that only pretends to sell: nobody is charged. It knows the names and prices of the packaged
 // catalogue. A product whose id goes on after the id of one of those is a deal: that pack at the price of the
-// next smaller one. Builds for publication don't have it.
+// next smaller one.
 class DevelopmentStore : public AbstractInAppPurchase {
  public:
   static constexpr double DELAY = 2000;  // milliseconds
@@ -16,6 +16,7 @@ class DevelopmentStore : public AbstractInAppPurchase {
   enum class Next { SUCCEEDS, FAILS, CANCELLED, LATE, TWICE };
   static inline Next next = Next::SUCCEEDS;
   static bool plan(const std::string& word);  // "fails" and so on; false: there is no such word
+  static void open();                         // where the system has no store of its own
 
   bool buy(const std::string& id) override;
   bool getProducts(const IDs& ids) override;

@@ -33,6 +33,10 @@ void addCost(BaseButton& way) {
 
 }  // namespace
 
+SelectMultiplayerTypePopup::SelectMultiplayerTypePopup()
+    : FramedPopup("header",
+                  {Constants::POPUP_BIG_SIZE.x, SocialNetwork::inst().isSupported() ? 780.0 : 450}) {}
+
 void SelectMultiplayerTypePopup::fill(Column& content) {
   const auto way = [this](const char* texture, const char* label, int type) {
     auto made = make<TextureButton>(textureNamed(texture));
@@ -41,12 +45,12 @@ void SelectMultiplayerTypePopup::fill(Column& content) {
     made->addEventListener(BaseButton::CLICK, {this, [this, type] { choose(type); }});
     return made;
   };
-  const auto friends = content.add(way("btn_friends", "Un ami", FRIENDS));
-  const auto random = content.add(way("btn_random", "Au hasard", RANDOM), APART);
-  for (const auto& part : {friends, random}) {
+  const auto offer = [this](const auto& part) {
     addCost(*part);
     popIn_->add(part);
-  }
+  };
+  if (SocialNetwork::inst().isSupported()) offer(content.add(way("btn_friends", "Un ami", FRIENDS)));
+  offer(content.add(way("btn_random", "Au hasard", RANDOM), APART));
 }
 
 void SelectMultiplayerTypePopup::appear() {

@@ -10,7 +10,7 @@ class SelectMultiplayerTypePopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "SelectMultiplayerTypePopup";
   static constexpr int NONE = 0, FRIENDS = 1, RANDOM = 2;
-  SelectMultiplayerTypePopup() : FramedPopup("header", {BasicConstants::POPUP_BIG_SIZE.x, 780}) {}
+  SelectMultiplayerTypePopup();
   std::string name() const override { return NAME; }
 
  protected:

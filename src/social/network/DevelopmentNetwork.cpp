@@ -16,7 +16,7 @@ namespace quorbel {
 
 namespace {
 
-[[maybe_unused]] constexpr const char* WORDS[] = {"friends", "strange", "alone", "fails", "none"};
+constexpr const char* WORDS[] = {"friends", "strange", "alone", "fails", "none"};
 constexpr const char* STORE = "developmentNetwork";
 std::string planned, account = "alex";
 
@@ -52,14 +52,10 @@ const Value FAILURE = Value::Map{{"message", "out of reach"}};
 }  // namespace
 
 bool DevelopmentNetwork::plan(const std::string& word) {
-#ifdef QUORBEL_DEVELOPMENT
   if (!contains(WORDS, word)) return false;
   planned = word;
   use(word == "none" ? std::make_unique<SocialNetwork>() : std::make_unique<DevelopmentNetwork>());
   return true;
-#else
-  return word.empty();
-#endif
 }
 
 bool DevelopmentNetwork::logInAs(const std::string& id) {
@@ -68,8 +64,8 @@ bool DevelopmentNetwork::logInAs(const std::string& id) {
   return true;
 }
 
-void DevelopmentNetwork::playUnlessPlanned() {
-  if (planned.empty()) plan("friends");
+void DevelopmentNetwork::unlessPlanned(const std::string& word) {
+  if (planned.empty()) plan(word);
 }
 
 void DevelopmentNetwork::init(const std::string&, OnAnswer done) {

@@ -39,7 +39,7 @@ void AddFriend::opponent(PlayerRef v) {
   opponent_ = std::move(v);
   busy_ = added_ = asksForLogin_ = false;
   button_->alpha(1);
-  const bool isKnown = opponent_ && !opponent_->userID().empty();
+  const bool isKnown = SocialNetwork::inst().isSupported() && opponent_ && !opponent_->userID().empty();
   auto& friends = Friends::instance();
   const bool isLoggedIn = Services::getInstance().isFBInit(), hasFriends = friends.hasFriendsAllInfo();
   button_->visible(isKnown && (!isLoggedIn || (hasFriends && !friends.isFriend(*opponent_))));

@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include "device/SocialNetwork.h"
+
 namespace quorbel {
 
 namespace {
@@ -15,6 +17,7 @@ FBPlayerInfo filled(const char* json) {
 }  // namespace
 
 TEST(FBPlayerInfoTest, ReadsALogin) {
+  SocialNetwork::use(std::make_shared<SocialNetwork>());  // the pretended one knows nobody of this name
   const auto profile = filled(R"({"uid": "77", "accessToken": "secret", "user": {
     "email": "e@x.fr", "first_name": "Zoé", "last_name": "Évrard", "gender": "FEMALE",
     "birthday": "12/31/1990", "hometown": {"name": "Lyon, France, Europe"}}})");

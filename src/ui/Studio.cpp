@@ -62,9 +62,9 @@ void Studio::addScene() {
   scene_ = make<Sprite>();
   scene_->addChildren(upper, lower);
   if (look_.up) lower->cornerAlpha({1, 1, 0, 0});
-  addFloor();
   for (const auto& part : {upper, lower}) part->filter(tint());
   if (look_.violet) addArch(upper->texture());
+  addFloor();
   if (!look_.grey) {
     dusk_ = make<Quad>(width, height, DUSK);
     dusk_->visible(false);

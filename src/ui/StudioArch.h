@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// The arch of bulbs in the studio's picture, cut out of it and drawn in gold: in the violet hall its own
-// violet would be lost. It is as large as there.
+// The arch of bulbs and the podium in the studio's picture, cut out of it and drawn in gold: in the violet
+// hall their own violet would be lost. They are as large as there.
 class StudioArch : public DisplayObject {
  public:
   static constexpr double MIDDLE = 512, CENTRE = 240, RADIUS = 190;  // the picture's place for it

@@ -11,7 +11,7 @@ namespace quorbel {
 // below. He is as tall as there is room for him.
 class Onlooker : public Sprite {
  public:
-  static constexpr double LOWEST = 116, HIGHEST = 186;
+  static constexpr double LOWEST = 116, HIGHEST = 230;
   explicit Onlooker(double width) : width_(width) {}
   void refresh();                     // he may have another face now
   void present() { rays_->shine(); }  // light falls into the box

@@ -57,7 +57,7 @@ void SettingsPage::initializeContent() {
 }
 
 void SettingsPage::addSwitches() {
-  content_->spring(0.4);
+  content_->spring();
   player_ = content_->add(make<Onlooker>(page_));
   const bool reminds = ReminderService::inst().isSupported(), isTold = PushService::inst().isSupported();
   if (!reminds && !isTold && !Config::hasTestFeature()) return;
@@ -93,13 +93,21 @@ void SettingsPage::addLinks() {
     section.add(link("RÉTABLIR LES ACHATS", "icon_restore", "rect_link_red", width_,
                      toPopup("Autres::Retablir_les_achats", RestorePurchasesPopup::NAME)),
                 GAP);
+  const bool alone = sections_.size() == 1;  // there is room for a row each
   const double shorter = SHORTER * width_;
-  auto both = make<Row>();
-  both->add(link("FAQ", "icon_faq", "rect_link_green", shorter, toPopup("Autres::FAQ", FaqPopup::NAME)));
-  both->add(link("CRÉDITS", "icon_credits", "rect_link_grey", width_ - GAP - shorter,
-                 {this, &SettingsPage::onCredits}),
-            GAP);
-  section.add(both, GAP);
+  const auto faq = link("FAQ", "icon_faq", "rect_link_green", alone ? width_ : shorter,
+                        toPopup("Autres::FAQ", FaqPopup::NAME));
+  const auto credits = link("CRÉDITS", "icon_credits", "rect_link_grey",
+                            alone ? width_ : width_ - GAP - shorter, {this, &SettingsPage::onCredits});
+  if (alone) {
+    section.add(faq, GAP);
+    section.add(credits, GAP);
+  } else {
+    auto both = make<Row>();
+    both->add(faq);
+    both->add(credits, GAP);
+    section.add(both, GAP);
+  }
   section.add(link("VOTRE AVIS", "icon_opinion", "rect_link_orange", width_,
                    {this, [] { runCommand<SendMailToCommand>(); }}),
               GAP);

@@ -48,6 +48,7 @@ void QuestionGameScreen::initializeContent() {
   setup_->onBegin = {this, onBegin};
   layout_->updateUI();
   param(THEME, [this](const std::string& label) { layout_->topBar->theme(label); });
+  param(READY, [](const std::function<void()>& call) { call(); });
 
   listen(&QuestionGameScreen::onShowQuestion);
   listen(&QuestionGameScreen::onCheckAnswer);

@@ -21,7 +21,8 @@ struct QuestionTimerNote;
 class QuestionGameScreen : public BaseScreen {
  public:
   static constexpr const char* NAME = "QuestionGameScreen";
-  static constexpr Param<std::string> THEME{"theme"};  // the player's, in a duel
+  static constexpr Param<std::string> THEME{"theme"};            // the player's, in a duel
+  static constexpr Param<std::function<void()>> READY{"ready"};  // called once it hears the notes of a game
 
   void appear() override;
   void hide() override;

@@ -85,7 +85,7 @@ void ThemePanel::settle(AnimationClock& clock) {
       stepBack(*button);
       continue;
     }
-    shineAround(*button, SECONDS);
+    shineAround(*button, SECONDS, Ground::PALE);
     for (double at = EACH * ++turn; at < SECONDS - EACH; at += 2 * EACH)
       clock.delayCall({button.get(), [button = button.get()] { button->hop(HOP); }}, at);
   }

@@ -140,7 +140,7 @@ std::string AnswerArea::take() {
     input.state(AnswerStatesEnum::SELECTED);
     input.editable(false);
     layout_->centreInput(CENTRED);
-    shineAround(input, UNTIL_JUDGED);
+    shineAround(input, UNTIL_JUDGED, Ground::DARK);
     if (typed.empty()) input.clear();  // the hint must not invite any more
     layout_->okBtn->touchable(false);
     layout_->okBtn->setStateToUp();
@@ -149,7 +149,7 @@ std::string AnswerArea::take() {
   }
   if (!chosen_) return "";
   chosen_->state(AnswerStatesEnum::SELECTED);
-  shineAround(*chosen_, UNTIL_JUDGED);
+  shineAround(*chosen_, UNTIL_JUDGED, Ground::DARK);
   for (const auto& answer : layout_->answers) {
     answer->touchable(false);
     if (answer.get() != chosen_) answer->dimmed(true);

@@ -108,7 +108,7 @@ void RankItemRenderer::onAdded() {
 }
 
 void RankItemRenderer::greet() {
-  if (stage() && ownGround_->visible()) light_ = shineAround(*this, GREETING, HALO);
+  if (stage() && ownGround_->visible()) light_ = shineAround(*this, GREETING, Ground::PALE, HALO);
 }
 
 void RankItemRenderer::onRemoved() {

@@ -49,14 +49,14 @@ void throwStars(const Emitter& stars, Sprite& parent, int index, Point from, dou
   burst->start(seconds);
 }
 
-DisplayPtr shineAround(const DisplayObject& part, double seconds, double size) {
+DisplayPtr shineAround(const DisplayObject& part, double seconds, Ground ground, double size) {
   if (!part.parent()) return nullptr;  // it was chosen, or its time was over, before it had come
   constexpr double REACH = 40, BEAT = 0.4, FADE = 0.1;
   const Point middle = part.middle();  // it may be squashed by the finger
   const double zoom = part.scale(), reach = size * REACH;
   auto light = panel("golden_light", part.width() / zoom + 2 * reach, part.height() / zoom + 2 * reach);
   light->corners(size);
-  light->filter(Filter::light());
+  if (ground == Ground::DARK) light->filter(Filter::light());
   light->scale(zoom);
   light->place(middle.x - light->width() / 2, middle.y - light->height() / 2);
   light->touchable(false);

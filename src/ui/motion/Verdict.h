@@ -8,8 +8,10 @@ class Sprite;
 struct Emitter;
 
 // What a part does when it was chosen, right or wrong. It keeps its place.
-// Golden light beats behind it, ever brighter; it is returned. The smaller, the softer.
-DisplayPtr shineAround(const DisplayObject& part, double seconds, double size = 1);
+// Golden light beats behind it, ever brighter; it is returned. The smaller, the softer. Light added to a pale
+// ground would be white on white: there it is gold that is laid on.
+enum class Ground { DARK, PALE };
+DisplayPtr shineAround(const DisplayObject& part, double seconds, Ground ground, double size = 1);
 void stepBack(DisplayObject& part);                    // pale, once another was chosen
 void shrinkAway(DisplayObject& part, double seconds);  // once it has nothing more to do
 void comeBack(DisplayObject& part);                    // after either

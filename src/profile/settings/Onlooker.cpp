@@ -10,7 +10,7 @@ namespace {
 constexpr double CROWN = 128, SEEN = 180;    // of a face: above its middle; from there down to the mouth
 constexpr double TALLER = 14;                // than the box
 constexpr double HAND = 128, OVERLAPS = 15;  // from its middle; what lies on the rail
-constexpr double ABOVE = 200;                // of the box, which goes on behind the page's head
+constexpr double ABOVE = 320;                // of the box, which goes on behind the page's head
 constexpr double RAIL = 0.56;                // of its size
 constexpr double VELVET = PageHead::VELVET;
 }  // namespace

@@ -1,6 +1,7 @@
 #include "shop/FormerUsers.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "server/BonusEnum.h"
 
@@ -9,9 +10,9 @@ namespace quorbel {
 namespace {
 
 constexpr const char *KEY = "users", *USER = "user", *STATE = "state", *IS_SUBSTITUTE = "isSubstitute",
-                     *HAS_LOST = "hasLost", *FORMER = "former", *TAKEN = "taken", *KEPT = "kept",
-                     *CHANGE = "change", *RECORDS = "records";
-enum State { KNOWN, LOST, REPLACED, GIVES_WAY };  // the user whose things are counted
+                     *SUBSTITUTED = "substituted", *PAID_GIFTS = "paidGifts", *HAS_LOST = "hasLost",
+                     *FORMER = "former", *TAKEN = "taken", *KEPT = "kept", *CHANGE = "change",
+                     *RECORDS = "records";
 
 bool contains(const Value::List& receipts, const std::string& transaction) {
   return std::ranges::any_of(receipts, [&](const Value& receipt) {
@@ -32,7 +33,7 @@ void FormerUsers::replace() {
 
 void FormerUsers::giveWay() {
   SORepository store(SOEnum::PURCHASES_SO_NAME);
-  if (store.load(KEY)[STATE].integer() == KNOWN) store.save(Value::Map{{STATE, GIVES_WAY}}, KEY);
+  if (store.load(KEY)[STATE].integer() != REPLACED) store.save(Value::Map{{STATE, GIVES_WAY}}, KEY);
 }
 
 void FormerUsers::lose() {
@@ -52,6 +53,9 @@ bool FormerUsers::become(const std::string& id) {
     store_.save(Value::Map{{USER, id}, {STATE, KNOWN}}, KEY);
     return false;
   }
+  const std::string substituted = record[SUBSTITUTED].text();
+  if (state == GIVES_WAY && !substituted.empty() && substituted != user)
+    change(substituted, Takes::ALL, GIVES_WAY);  // there he finds it when he is back
   const bool isLost = state == LOST || state == REPLACED || record[IS_SUBSTITUTE].boolean();
   change(id, state == GIVES_WAY ? Takes::NOTHING : isLost ? Takes::ALL : Takes::UNACKNOWLEDGED);
   return true;
@@ -70,19 +74,24 @@ void FormerUsers::takeEffect() {
 
 struct FormerUsers::Handover {
   const Takes takes;
-  const Value back;   // what the next user once left here
-  Value taken, kept;  // by the next one, and for the former one
+  const Value back;       // what the next user once left here
+  const Value paidGifts;  // what counts as gifts, though the former one has paid for it
+  Value taken, kept;      // by the next one, and for the former one
+  Value paidGiftsLeft, paidGiftsNow;
   Value::List receipts = back[BonusReportQueue::RECEIPTS].list(),
               spends = back[BonusReportQueue::SPENDS].list();  // for the next one to report
 };
 
-void FormerUsers::change(const std::string& to, Takes takes) {
+void FormerUsers::change(const std::string& to, Takes takes, State next) {
   takeEffect();
   Value record = store_.load(KEY), former = record[FORMER], left = reports_.toValue();
   const bool isNew = record[STATE].integer() == REPLACED;  // whatever his number, he has never been here
-  Handover things{takes, isNew ? Value() : former[to]};
+  const std::string from = record[USER].text(), substituted = record[SUBSTITUTED].text(from);
+  Handover things{takes, isNew ? Value() : former[to], record[PAID_GIFTS]};
   for (const int type : BonusEnum::SYNC) handOver(type, things);
-  handOverTokens(things);
+  if (takes == Takes::NOTHING) left.set(HAS_LOST, std::exchange(hasLost_, false));
+  hasLost_ |= takes == Takes::ALL || things.back[HAS_LOST].boolean();
+  handOverOthers(things);
   if (takes != Takes::NOTHING) {
     for (const auto& receipt : left[BonusReportQueue::RECEIPTS].list())
       if (!contains(things.receipts, BonusReport{true, receipt}.transaction()))
@@ -93,16 +102,18 @@ void FormerUsers::change(const std::string& to, Takes takes) {
 
   left.set(TAKEN, things.taken);
   left.set(KEPT, things.kept);
-  former.set(record[USER].text(), left);
+  left.set(PAID_GIFTS, things.paidGiftsLeft);
+  former.set(from, left);
   former.erase(to);
-  hasLost_ |= takes == Takes::ALL;
   // One write decides; the others can be made up for.
   Value records = Value::Map{{SOEnum::BONUS_REP_LOCAL_SO_NAME, bonuses_.local().toValue()},
                              {SOEnum::BONUS_REP_REMOTE_SO_NAME, bonuses_.remote().toValue()},
                              {SOEnum::BONUS_SYNC_OPERATION_SO_NAME, reports_.toValue()}};
   store_.save(Value::Map{{USER, to},
-                         {STATE, KNOWN},
+                         {STATE, next},
                          {IS_SUBSTITUTE, isNew},
+                         {SUBSTITUTED, isNew ? Value(substituted) : Value()},
+                         {PAID_GIFTS, things.paidGiftsNow},
                          {HAS_LOST, hasLost_},
                          {FORMER, former},
                          {CHANGE, BonusReportQueue::newId()},
@@ -124,26 +135,34 @@ void FormerUsers::handOver(int type, Handover& things) {
   const std::string name = std::to_string(type);
   const int held = bought.getValueFor(type), own = std::clamp(unacknowledged, 0, held);
   const int moved = things.takes == Takes::ALL ? held : things.takes == Takes::NOTHING ? 0 : own;
-  gifts.incValueFor(type, moved);
+  const int paid = std::min(int(things.paidGifts[name].integer()), gifts.getValueFor(type));
+  const int stay = things.takes == Takes::NOTHING ? paid : 0;
+  const int found = int(things.back[PAID_GIFTS][name].integer());
+  gifts.setValuetFor(type, gifts.getValueFor(type) + moved - stay + found);
   things.taken.set(name, moved);
-  if (things.takes == Takes::NOTHING) things.kept.set(name, own);
+  things.paidGiftsLeft.set(name, stay);
+  if (things.takes == Takes::NOTHING) things.kept.set(name, held);  // the server may take a while to tell
 
   const int owed = int(things.back[TAKEN][name].integer());
   const int returned = std::min(owed, gifts.getValueFor(type));
   gifts.decValueFor(type, returned);
+  things.paidGiftsNow.set(name, std::max(paid + moved - stay + found - returned, 0));
   bought.setValuetFor(type, returned + int(things.back[KEPT][name].integer()));
   const int spent = reportedAgain + owed - returned;
   if (spent > 0) things.spends.push_back(BonusReportQueue::newSpend(type, spent));
 }
 
-// Which only the device counts.
-void FormerUsers::handOverTokens(Handover& things) {
-  constexpr int TYPE = BonusEnum::BTsosJeton;
+// The tokens only the device counts. The server tells of the larger gauge, unless it has lost a user.
+void FormerUsers::handOverOthers(Handover& things) {
   auto& bought = bonuses_.remote();
-  const std::string name = std::to_string(TYPE);
-  const int held = bought.getValueFor(TYPE), stay = things.takes == Takes::NOTHING ? held : 0;
-  things.kept.set(name, stay);
-  bought.setValuetFor(TYPE, held - stay + int(things.back[KEPT][name].integer()));
+  for (const int type : {BonusEnum::BTsosJeton, BonusEnum::BTpermExtension}) {
+    const std::string name = std::to_string(type);
+    const int held = bought.getValueFor(type), found = int(things.back[KEPT][name].integer());
+    const bool isToken = type == BonusEnum::BTsosJeton;
+    const int along = things.takes == Takes::NOTHING || !(isToken || hasLost_) ? 0 : held;
+    if (things.takes == Takes::NOTHING) things.kept.set(name, held);
+    bought.setValuetFor(type, isToken ? along + found : std::max(along, found));
+  }
 }
 
 void FormerUsers::finish() {

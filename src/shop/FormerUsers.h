@@ -17,7 +17,8 @@ namespace quorbel {
 //   damaged here.) So does the one who took his place when he is left in turn: nobody could come back as him.
 // - A user whom the player leaves for another account, or by a reset, keeps what he held. Only what the
 //   server hasn't acknowledged comes along.
-// - When somebody else logs in, that stays, too: it is reported once its owner is back.
+// - When somebody else logs in, all that was paid for stays, too, whatever it counts as by now: its owner
+//   finds it when he is back, and then it is reported.
 // - When the player comes back to a user, that one's reports go on where they stopped, and what he had left
 //   to the device counts with him again: of that, what is gone by now is reported as spent.
 //
@@ -32,14 +33,15 @@ class FormerUsers {
   bool become(const std::string& id);  // true: what is held has moved
   void leave();                        // the player begins anew
   void finish();                       // before anything is read: a change that the last run was torn out of
-  bool hasLost() const { return hasLost_; }  // ever a user
+  bool hasLost() const { return hasLost_; }  // ever a user of this player's
 
  private:
   enum class Takes { NOTHING, UNACKNOWLEDGED, ALL };  // the next user, of what is held
   struct Handover;
-  void change(const std::string& to, Takes takes);
+  enum State { KNOWN, LOST, REPLACED, GIVES_WAY };  // the user whose things are counted
+  void change(const std::string& to, Takes takes, State next = KNOWN);
   void handOver(int type, Handover& things);  // a bonus that the server counts
-  void handOverTokens(Handover& things);
+  void handOverOthers(Handover& things);
   void takeEffect();
 
   SORepository store_{SOEnum::PURCHASES_SO_NAME};

@@ -46,10 +46,9 @@ void PurchaseManager::become(const std::string& user) {
   if (user.empty()) return formerUsers_->lose();
   if (!formerUsers_->become(user)) return;
   reports_->forgetAnswer();
-  if (!hasLostUser()) {  // the server tells whether this one, too, has ever paid
-    extensionEnergy_->deactivatePermanent();
-    bonuses_.isPayingUser(false);
-  }
+  permanentEnergyExtension() > 0 ? extensionEnergy_->actiatePermanent()
+                                 : extensionEnergy_->deactivatePermanent();
+  if (!hasLostUser()) bonuses_.isPayingUser(false);  // the server tells whether this one, too, has ever paid
   showHeld();
   getPurchases();
 }

@@ -73,10 +73,11 @@ TEST_F(PurchaseManagerTest, AnotherAccountGetsThePurchasesButNotTheSpends) {
   for (const auto& report : shop().waitingReports()) EXPECT_EQ(report->bonusType(), BonusEnum::BTthemeChoose);
 }
 
-// The server has heard of none of it.
+// The server has heard of the first 40 only, and tells nothing now.
 TEST_F(PurchaseManagerTest, WhatAnotherPersonHasPaidForWaitsForHim) {
   shop();
   PurchaseManager::userChanged("1");
+  shop().add(PurchaseVO::getFromObject(Value::Map{{"count", 40}}));
   shop().addLocal(PurchaseVO::getFromObject(Value::Map{{"count", 3}}));
   buy("credit.2");
   buy("sostoken.1");
@@ -90,9 +91,40 @@ TEST_F(PurchaseManagerTest, WhatAnotherPersonHasPaidForWaitsForHim) {
   FormerUsers::giveWay();
   restart();
   PurchaseManager::userChanged("1");
-  EXPECT_EQ(credits(), 18 + 1) << "gifts are for whoever is here";
+  EXPECT_EQ(credits(), 40 + 18 + 1) << "gifts are for whoever is here";
   EXPECT_EQ(shop().getBonuseValue(BonusEnum::BTsosJeton), 6);
   EXPECT_EQ(shop().waitingReports().size(), 3u);
+}
+
+// He has become another user of his own since: one that he has chosen, or one that stands in for a refused
+// one.
+TEST_F(PurchaseManagerTest, WhatAPersonHasTakenAlongIsNotForTheNextOne) {
+  for (const bool isRefused : {false, true}) {
+    const std::string before = isRefused ? "11" : "1", own = isRefused ? "12" : "2";
+    const std::string back = isRefused ? before : own;
+    shop();
+    PurchaseManager::userChanged(before);
+    buy("credit.2");
+    buy("gaugeextension.1");
+    if (isRefused) {
+      PurchaseManager::userChanged("");
+      FormerUsers::replace();
+    }
+    PurchaseManager::userChanged(own);
+    EXPECT_EQ(credits(), 20);
+    shop().spend(BonusEnum::BTcredits, 5);
+    FormerUsers::giveWay();
+    PurchaseManager::userChanged("3");
+    EXPECT_EQ(std::tuple(credits(), shop().permanentEnergyExtension()), std::tuple(0, 0)) << isRefused;
+    restart();
+    EXPECT_EQ(credits(), 0);
+    FormerUsers::giveWay();
+    PurchaseManager::userChanged(back);
+    EXPECT_EQ(credits(), 15) << isRefused;
+    EXPECT_EQ(shop().permanentEnergyExtension(), isRefused ? 10 : 0) << "else the server tells";
+    FormerUsers::giveWay();
+    PurchaseManager::userChanged("3");
+  }
 }
 
 TEST_F(PurchaseManagerTest, TheLargerGaugeStaysWithWhoeverPaidForIt) {

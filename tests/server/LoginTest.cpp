@@ -3,6 +3,7 @@
 #include "core/Dimension.h"
 #include "core/Logger.h"
 #include "core/NavigationNotes.h"
+#include "core/SOEnum.h"
 #include "core/ViewRegistry.h"
 #include "play/Model.h"
 #include "server/ServerTest.h"
@@ -135,6 +136,33 @@ TEST_F(LoginTest, NobodyTakesTheUserOfAnotherAccount) {
   ASSERT_TRUE(waitFor([&] { return !reply.isNull(); }));
   EXPECT_NE(reply["data"]["user_id"].text(services_.userID()), services_.userID());
   EXPECT_EQ(backend_.user(services_.userIntID())["account"].text(), "zoe");
+}
+
+TEST_F(LoginTest, WhoeverLogsInAfterARefusedTokenIsNotTheFormerPlayer) {
+  const auto logIn = [this](const char* account) {
+    witness_->log.clear();
+    network_.logins = {{ScriptedSocialNetwork::account(account), {}}};
+    services_.loginToFB();
+    ASSERT_TRUE(hears("FastSuccessPopup"));
+  };
+  logIn("zoe");
+  const std::string zoe = services_.userID();
+  const auto progress = Store::open(SOEnum::PROGRESS_SO_NAME);
+  progress->save(Value::Map{{"won", 1}});
+  for (const char* next : {"zoe", "camille"}) {
+    pass(3'600'000);
+    backend_.mood("user", Backend::Mood::Expired);
+    services_.api("user", {}, "GET", {witness_.get(), [] {}});
+    ASSERT_TRUE(waitFor([&] { return services_.hasAuthToken() && services_.userID() != zoe; }));
+    EXPECT_EQ(progress->get("won"), Value(1)) << "she plays on";
+    logIn(next);
+    EXPECT_EQ(progress->get("won").truthy(), services_.userID() == zoe) << next;
+  }
+  network_.logout();
+  logIn("zoe");
+  EXPECT_EQ(services_.userID(), zoe);
+  EXPECT_EQ(progress->get("won"), Value(1));
+  EXPECT_TRUE(backend_.requests("user/selectProgress").empty()) << "nobody had to choose";
 }
 
 TEST_F(LoginTest, ALateAnonymousUserTakesNobodysPlace) {

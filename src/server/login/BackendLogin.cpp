@@ -30,8 +30,9 @@ void BackendLogin::start(bool showPopup) {
   running_ = true;
   const auto& send = IdentityLinks::inst().syncronizeProgress;
   if (identity_->isSomebodyElses() && send) send();  // so that his other devices have it, too
+  const bool hasOther = identity_->isSomebodyElses() || identity_->isSubstitute();
   const Value data = Value::Map{{"access_token", SocialNetwork::inst().currentLogin()["accessToken"]},
-                                {"user_id", identity_->isSomebodyElses() ? "" : identity_->userID()}};
+                                {"user_id", hasOther ? "" : identity_->userID()}};
   Services::getInstance().apiWithoutToken(
       ApiEnum::USER_FBLOGIN, data, "POST",
       {this, [this, showPopup](const Value& reply) { onReply(reply, showPopup); }});
@@ -78,7 +79,7 @@ void BackendLogin::bind(const Value& data, bool showPopup) {
 
 // Another person finds his own records.
 void BackendLogin::become(const Value& data, bool isAnother, const Value& chosen) {
-  if (isAnother) PersonalRecords::change(identity_->userID(), data["user_id"].text());
+  if (isAnother) PersonalRecords::change(identity_->person(), data["user_id"].text());
   identity_->take(data, Identity::SOCIAL, chosen);
   if (!isAnother) return;
   PersonalRecords::finish(identity_->userID());

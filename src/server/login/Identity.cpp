@@ -26,8 +26,9 @@ void Identity::read() {
   // Earlier games didn't note it. Their profile tells who was the last to log in, also if he has left since.
   const Value& profile = Store::open(SOEnum::USER_INFO_NAME_SO_NAME)->get("fbInfo");
   account_ = (stored.has("account") ? stored["account"] : profile["uid"]).text();
+  substituted_ = stored["substituted"].text();
   state_ = State(std::clamp<int>(int(stored["state"].integer()), NOBODY, SOCIAL));
-  PersonalRecords::finish(userID_);
+  PersonalRecords::finish(person());
   if (!userID_.empty()) tellUserID();
 }
 
@@ -61,11 +62,13 @@ void Identity::take(const Value& data, State state, const Value& chosen) {
   token_ = data["token"].text();
   if (data.has("user_id")) userID_ = data["user_id"].text();
   state_ = state;
-  account_ = state == SOCIAL ? SocialNetwork::inst().currentLogin()["uid"].text() : "";
+  if (state == SOCIAL) substituted_.clear();
+  if (!isSubstitute()) account_ = state == SOCIAL ? SocialNetwork::inst().currentLogin()["uid"].text() : "";
   repository_.save(Value::Map{{"token", token_},
                               {"user_id", userID_},
                               {"state", int(state_)},
                               {"account", account_},
+                              {"substituted", substituted_},
                               {"choice", nullptr},
                               {"chosen", chosen}});
   tellUserID();
@@ -77,15 +80,17 @@ void Identity::state(State state) {
   save();
 }
 
-void Identity::forget() {
-  if (!isRead()) return Secrets::whenAnswered({this, &Identity::forget});
+void Identity::forget(bool isRefused) {
+  if (!isRead()) return Secrets::whenAnswered({this, [this, isRefused] { forget(isRefused); }});
   leave();
+  substituted_ = isRefused && !account_.empty() ? person() : "";
+  if (!isSubstitute()) account_.clear();
   userID_.clear();
   token_.clear();
-  account_.clear();
   state_ = NOBODY;
   tellUserID();
   repository_.clear();
+  if (isSubstitute()) repository_.save(Value::Map{{"account", account_}, {"substituted", substituted_}});
 }
 
 void Identity::request(Reply callback) {

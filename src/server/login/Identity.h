@@ -27,6 +27,10 @@ class Identity : public Object {
   // have logged out and wants to find it again.
   bool isOfSocialLogin() const;
   bool isSomebodyElses() const;
+  // The server has refused the user of a social account: this one stands in for him until somebody logs in.
+  bool isSubstitute() const { return !substituted_.empty(); }
+  // Under whose name PersonalRecords keeps what is here.
+  const std::string& person() const { return isSubstitute() ? substituted_ : userID_; }
 
   // `token` and, unless the user stays the same, `user_id`. `chosen`: the user-info of an account whose
   // progression must take the place of the one here; it stays on record with the identity until that is done.
@@ -37,7 +41,8 @@ class Identity : public Object {
   std::string choice() { return repository_.load()["choice"].text(); }
   void choice(const std::string& userID) { repository_.save(Value::Map{{"choice", userID}}); }
   void state(State state);
-  void forget();
+  // The player begins anew; or he goes on, and only the user goes whom the server has refused.
+  void forget(bool isRefused = false);
   void request(Reply callback = nullptr);  // an anonymous user; callers share one request, last come first
 
  protected:
@@ -52,7 +57,8 @@ class Identity : public Object {
 
   SORepository repository_;
   std::string token_, userID_;
-  std::string account_;  // the social network's id of whoever the user belongs to
+  std::string account_;      // the social network's id of whoever the user belongs to
+  std::string substituted_;  // the user for whom this one stands in
   State state_ = NOBODY;
   std::int64_t tokenCame_ = -24 * 3'600'000;  // by uptime
   std::vector<Reply> waiting_;

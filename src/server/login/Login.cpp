@@ -159,17 +159,17 @@ void Login::logout(Reply callback) {
   callback(Value::Map{{"data", true}});
 }
 
-void Login::reinit() {
+void Login::replaceUser(bool isRefused) {
   sendNotification(RemoveMultiplayerNewsNote::all(true));
   logout();
-  identity_->forget();
+  identity_->forget(isRefused);
   requestForUserID();
 }
 
 void Login::onTokenRefused() {
   if (identity_->tokenAge() < patience_) return;
   patience_ = std::min(2 * patience_, LONGEST_PATIENCE);
-  reinit();
+  replaceUser(true);
 }
 
 }  // namespace quorbel

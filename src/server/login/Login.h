@@ -19,8 +19,8 @@ class Login : public AbstractModel {
   void takeChosenProgression() { backend_->takeChosenProgression(); }
   void loginToFB(SocialNetwork::OnAnswer callback = nullptr);
   void logout(Reply callback = nullptr);  // of the social network; the server keeps knowing the player
-  void reinit();                          // forgets the player and asks for a new anonymous user
-  void onTokenRefused();                  // the same, unless the server refuses whatever it has given
+  void reinit() { replaceUser(false); }   // forgets the player and asks for a new anonymous user
+  void onTokenRefused();                  // the player goes on as a new one, unless that was refused at once
   int getLoginStatus() const;
 
   const std::string& token() const { return identity_->token(); }
@@ -44,6 +44,7 @@ class Login : public AbstractModel {
   void announce(bool inited);
   void showConnectionFailure();
   void fbLogout();
+  void replaceUser(bool isRefused);
 
   std::shared_ptr<Identity> identity_;
   std::shared_ptr<BackendLogin> backend_;

@@ -62,6 +62,9 @@ constexpr const char* SYSTEM_FONTS[] = {
 // Follow the emoji that they change: joiners, variants, colours of the skin.
 bool changesEmoji(char32_t c) { return c == 0x200D || c == 0xFE0F || (c >= 0x1F3FB && c <= 0x1F3FF); }
 
+// Belongs to the letter before it, and both are written as one.
+bool isAccent(char32_t c) { return c >= 0x300 && c < 0x370; }
+
 FT_Library library() {
   static FT_Library freetype = [] {
     FT_Library made = nullptr;
@@ -98,8 +101,11 @@ const Font& Font::named(const std::string& name, bool bold, bool italic) {
   return *font;
 }
 
-// Each is read when the ones before it don't have a character.
+// Each is read when the ones before it don't have a character. Our own have the letters of more languages
+// than the round one.
 const Font* Font::ofSystem(char32_t character) {
+  constexpr char32_t SIGNS = 0x2000;
+  if (const Font& own = named(SANS.bold); character < SIGNS && own.has(character)) return &own;
   static std::map<const char*, std::unique_ptr<Font>> fonts;
   for (const char* path : SYSTEM_FONTS) {
     auto& font = fonts[path];
@@ -125,13 +131,12 @@ Font::Font(const std::string& path) : data_(std::make_shared<Data>()) {
 }
 
 std::vector<std::pair<const Font*, std::string>> Font::spans(const std::string& text) const {
-  constexpr unsigned char OTHERS = 0xD4;  // first byte of the letters behind Latin, Greek and Cyrillic
-  const auto isPlain = [](unsigned char c) { return c < OTHERS; };
+  const auto isPlain = [](unsigned char c) { return c < 0x80; };
   if (std::ranges::all_of(text, isPlain)) return {{this, text}};
   std::vector<std::pair<const Font*, std::string>> found;
   for (char32_t c : Utf8::decode(text)) {
     const Font* last = found.empty() ? nullptr : found.back().first;
-    const bool follows = last && last != this && changesEmoji(c);
+    const bool follows = last && (isAccent(c) || (last != this && changesEmoji(c)));
     const Font* other = follows ? last : has(c) ? nullptr : ofSystem(c);
     const Font* font = other ? other : this;
     if (font != last) found.emplace_back(font, "");

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "device/Utf8.h"
+#include "stage/Font.h"
 #include "stage/TextRun.h"
 #include "support/StageTest.h"
 
@@ -136,6 +138,14 @@ TEST_F(TextFieldTest, LeavesOutWhatNoFontCanWrite) {
   const double width = field->textBounds().width;
   field->text("Léa ");
   EXPECT_NEAR(field->textBounds().width, width, 1);
+}
+
+TEST_F(TextFieldTest, WritesTheNamesOfAllPlayersInTheRoundFont) {
+  for (const std::string name : {"Zoé", "Łukasz", "Ольга", "Ελένη", "Şule Çağrı"}) {
+    std::size_t glyphs = 0;
+    for (const auto& [font, part] : Font::named("Candice").spans(name)) glyphs += font->shape(part).size();
+    EXPECT_EQ(int(glyphs), Utf8::length(name)) << name;
+  }
 }
 
 // As if the same parts stood from left to right, which a sign that nobody sees (U+200E) makes them do.

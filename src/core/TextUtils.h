@@ -37,7 +37,7 @@ class TextUtils {
   static std::string plain(const std::string& text, int limit = 30);
   static std::uint32_t versionCodeToInt(const std::string& version);  // "1.3.12": 1003012; else 0
   static bool isValidEmail(const std::string& text);
-  static std::string grouped(std::int64_t number);  // 1000023: "1 000 023"
+  static std::string grouped(std::int64_t number);                        // 1000023: "1 000 023"
   static std::string without(std::string text, const std::string& part);  // its first occurrence
   static std::string removeWhitepaces(const std::string& text);
   static std::string trimmed(std::string text);  // without the blanks around it

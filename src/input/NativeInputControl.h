@@ -19,7 +19,7 @@ class NativeInputControl : public TextInput {
   void clear() { NativeTextHost::text(""); }
   using TextInput::setInitText;
   void setInitText(const std::string& v, bool setToTF) override;
-  void waitToChange();  // the first key replaces the placeholder
+  void waitToChange();                       // the first key replaces the placeholder
   void typeAhead() { field().typeAhead(); }  // until waitToChange()
   void fadeTextIn();
   void hideTextField() override;

@@ -10,7 +10,7 @@ namespace quorbel {
 namespace {
 constexpr double HEIGHT = 78, NARROWEST = 250, WIDEST = 480, EDGE = 26;
 constexpr double SMALLEST = 0.6;  // of the letters: of a longer name as many as fit
-}
+}  // namespace
 
 void NamePlate::build() {
   touchable(false);

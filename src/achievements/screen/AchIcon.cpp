@@ -34,7 +34,6 @@ Filter sleeping(const Dusk& dusk) {
                          0,       0,       0,       1, 0});
 }
 
-
 void centre(Image& part, const Image& on) {
   part.place(on.x() + (on.width() - part.width()) / 2, on.y() + (on.height() - part.height()) / 2);
 }

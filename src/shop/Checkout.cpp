@@ -62,6 +62,7 @@ PurchasePtr Checkout::paidItem(const std::string& id) const {
 
 // The store forgets a purchase only once it is on record here: until then it tells it again.
 void Checkout::onPurchased(const Value& event) {
+  if (orders_.isSomebodyElses(event["id"].text())) return;  // it is told again when he is back
   const std::string number = event["number"].text();
   const PurchasePtr vo = paidItem(event["id"].text());
   if (!vo) {  // some day the catalogue will know it

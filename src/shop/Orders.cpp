@@ -1,13 +1,22 @@
 #include "shop/Orders.h"
 
 #include "device/contains.h"
+#include "server/Services.h"
+#include "server/login/PersonalRecords.h"
 
 namespace quorbel {
 
 void Orders::ask(const PurchasePtr& item) {
   Value asked = store_->get("asked");
   asked.set(item->id, item->toObject());
-  store_->save(Value::Map{{"asked", asked}});
+  Value buyers = store_->get("buyers");
+  buyers.set(item->id, Services::getInstance().userID());
+  store_->save(Value::Map{{"asked", asked}, {"buyers", buyers}});
+}
+
+bool Orders::isSomebodyElses(const std::string& id) const {
+  const Value& buyer = store_->get("buyers")[id];
+  return !buyer.isNull() && PersonalRecords::hasKept(buyer.text());
 }
 
 PurchasePtr Orders::asked(const std::string& id) const {

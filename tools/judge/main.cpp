@@ -1,31 +1,35 @@
-// judge: reads lines "typed TAB right" and prints for each "accepted" or "refused", a tab and the number of
-// the step at which the referee decided (see AnswerChecker::Step). With a third column, the question, it
-// judges as the game does, which knows what was asked.
-#include <iostream>
-#include <string>
+// judge <folder>: tries answers on the referee as the game would. Reads lines "question's number TAB typed
+// answer" and prints each again with "accepted" and the right answer that it was taken for, or "refused".
+#include <map>
 
-#include "play/answer/AnswerChecker.h"
+#include "Readers.h"
 #include "play/answer/TypedAnswer.h"
 
-using quorbel::AnswerChecker;
-using quorbel::TypedAnswer;
+using namespace quorbel::content;
 
-int main() {
-  std::ios::sync_with_stdio(false);
-  std::string line;
-  for (int number = 1; std::getline(std::cin, line); number++) {
-    const size_t tab = line.find('\t');
-    if (tab == std::string::npos) {
-      std::cout.flush();
-      std::cerr << "judge: line " << number << " has no tab\n";
-      return 1;
-    }
-    const size_t second = line.find('\t', tab + 1);
-    const std::string typed = line.substr(0, tab), right = line.substr(tab + 1, second - tab - 1);
-    const auto verdict = AnswerChecker::judge(typed, right);
-    bool accepted = verdict.accepted;
-    if (second != std::string::npos)
-      accepted = TypedAnswer(line.substr(second + 1), {right}, {}).meaning(typed) != nullptr;
-    std::cout << (accepted ? "accepted" : "refused") << '\t' << static_cast<int>(verdict.step) << '\n';
+int main(int argc, char** argv) {
+  if (argc != 2) {
+    std::cerr << "usage: judge assets/content < answers\n";
+    return 2;
   }
+  Mistakes mistakes;
+  const Content content = readFolder(argv[1], mistakes);
+  std::map<std::string, const Question*> questions;
+  for (const Question& question : content.questions) questions[std::to_string(question.id)] = &question;
+
+  int unread = 0;
+  for (std::string line; std::getline(std::cin, line);) {
+    const size_t tab = line.find('\t');
+    const auto found = questions.find(line.substr(0, tab));
+    if (tab == std::string::npos || found == questions.end()) {
+      std::cerr << "judge: no question and answer: " << line << "\n";
+      unread++;
+      continue;
+    }
+    const Question& asked = *found->second;
+    const std::string* meant =
+        quorbel::TypedAnswer(asked.text, asked.right, asked.wrong).meaning(line.substr(tab + 1));
+    std::cout << line << '\t' << (meant != nullptr ? "accepted\t" + *meant : "refused") << '\n';
+  }
+  return unread > 0 ? 1 : 0;
 }

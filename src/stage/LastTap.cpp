@@ -11,9 +11,9 @@ namespace quorbel {
 namespace {
 
 constexpr double HERE = 44, PULL = 20;     // points
-constexpr double SEEN = 0.25, READ = 0.7;  // seconds: until one can know what it is, and what it costs
-constexpr double CAME_IN = 0.4;            // seconds: so long it could be seen before it took touches
-constexpr double GOING_ON = 0.3;           // seconds: taps that follow one another so fast are one
+constexpr double SEEN = 0.25, READ = 0.7;  // seconds until one can know what it is, and what it costs
+constexpr double CAME_IN = 0.4;            // seconds that it could be seen before it took touches
+constexpr double DRUMS = 0.3;              // seconds: taps that follow one another so fast are one
 constexpr double DRUMMED_ON = 1.2;         // seconds: whoever still drums on it then does mean it
 constexpr double OVER = 2;                 // seconds: after that a tap is a new one
 constexpr double PALE = 0.5, GROWTH = 0.25;
@@ -60,77 +60,72 @@ bool LastTap::isCostly(const DisplayObject& target) const {
 }
 
 void LastTap::count(const Touch& tap, Point start) {
-  if (tap.isLost || pulls(start, tap.global)) {
-    time_ = NEVER;
+  if (tap.isLost || pulls(start, tap.global)) return tap_.reset();
+  const DisplayObject* target = hearer(tap.target.get());
+  const bool drumsOn = tap_ && areNear(tap.global, tap_->at) && now_ < tap_->time + DRUMS;
+  if (drumsOn && !target) {  // the one that was meant is leaving
+    tap_->time = now_;
     return;
   }
-  const DisplayObject* whom = hearer(tap.target.get());
-  const bool goesOn = !whom && areNear(tap.global, at_) && now_ < time_ + GOING_ON;  // while it leaves
-  time_ = now_;
-  if (goesOn) return;
-  at_ = tap.global;
-  meant_ = there_ = sharedOf(whom);
-  name_ = whom ? whom->name() : "";
-  goesOn_ = whom;
-  since_ = NEVER;
+  tap_ = {tap.global, now_, sharedOf(target), target ? target->name() : "", target != nullptr};
+  newcomer_.reset();
 }
 
 void LastTap::watch(Stage& stage) {
-  if (now_ > time_ + OVER) return;
-  const auto there = sharedOf(hearer(stage.touched(at_)));
-  const bool isOther = there != there_.lock();
-  there_ = there;
-  if (there && there == meant_.lock()) {  // it was there all the time, or is back
-    since_ = NEVER;
-    return;
-  }
-  if (!isOther && (!there || since_ == NEVER)) return;
+  if (tap_ && now_ > tap_->time + OVER) tap_.reset();
+  if (!tap_) return newcomer_.reset();
+  const auto target = tap_->target.lock(), there = sharedOf(hearer(stage.touched(tap_->at)));
+  if (there && there == target) return newcomer_.reset();  // it was there all the time, or is back
+  const auto before = newcomer_ ? newcomer_->who.lock() : target;
+  if (!there && !before) return;
   const Rectangle place =
       there ? there->parent()->matrixTo(nullptr).bounds(there->drawn()).intersected(stage.ownBounds())
             : Rectangle{};
-  if (!isOther && areAlike(place, place_) && !isPale(*there)) return;
-  place_ = place;
-  since_ = now_;
+  const bool standsStill =
+      newcomer_ && there == before && areAlike(place, newcomer_->place) && !isPale(*there);
+  if (!standsStill) newcomer_ = {there, place, now_};
 }
 
 void LastTap::recognised(const DisplayObject& shown) {
   Stage* stage = shown.stage();
   if (!stage) return;
   watch(*stage);
-  if (since_ != NEVER && shown.contains(there_.lock().get())) since_ = std::min(since_, now_ - CAME_IN);
+  if (newcomer_ && shown.contains(newcomer_->who.lock().get()))
+    newcomer_->since = std::min(newcomer_->since, now_ - CAME_IN);
 }
 
 bool LastTap::isTooEarly(Stage& stage, Point at) {
-  if (now_ > time_ + OVER || !areNear(at, at_)) return false;
+  if (!tap_ || !areNear(at, tap_->at)) return false;
   watch(stage);
   const DisplayObject* target = hearer(stage.touched(at));
-  if (since_ == NEVER || !target || target == meant_.lock().get()) return false;
+  if (!newcomer_ || !target || target == tap_->target.lock().get()) return false;
   const bool costs = isCostly(*target);
-  if (!costs && !name_.empty() && target->name() == name_) return false;  // a cross beneath a cross
-  return now_ < since_ + (costs ? READ : SEEN) ||
-         (goesOn_ && now_ < time_ + GOING_ON && now_ < since_ + DRUMMED_ON);
+  if (!costs && !tap_->name.empty() && target->name() == tap_->name) return false;  // a cross beneath a cross
+  const double stood = now_ - newcomer_->since;
+  const bool drums = tap_->wasHeard && now_ < tap_->time + DRUMS;
+  return stood < (costs ? READ : SEEN) || (drums && stood < DRUMMED_ON);
 }
 
 bool LastTap::holdsBack(Stage& stage, Point at) {
-  waits_.reset();
-  if (isTooEarly(stage, at)) waits_ = at;
+  held_.reset();
+  if (isTooEarly(stage, at)) held_ = at;
   return holds();
 }
 
 std::optional<Point> LastTap::follow(TouchPhase phase, Point at) {
-  if (phase == TouchPhase::Ended) {
-    waits_.reset();
-    time_ = now_;
+  if (phase == TouchPhase::Ended) {  // it was one more tap on what was there before
+    held_.reset();
+    if (tap_) tap_->time = now_;
   }
-  if (!waits_ || !pulls(*waits_, at)) return std::nullopt;
-  return std::exchange(waits_, std::nullopt);
+  if (!held_ || !pulls(*held_, at)) return std::nullopt;
+  return std::exchange(held_, std::nullopt);
 }
 
 std::optional<Point> LastTap::pass(Stage& stage, double seconds) {
   now_ += seconds;
   watch(stage);
-  if (!waits_ || isTooEarly(stage, *waits_)) return std::nullopt;
-  return std::exchange(waits_, std::nullopt);
+  if (!held_ || isTooEarly(stage, *held_)) return std::nullopt;
+  return std::exchange(held_, std::nullopt);
 }
 
 }  // namespace quorbel

@@ -1,6 +1,7 @@
 #include "shop/FormerUsers.h"
 
 #include <algorithm>
+#include <map>
 #include <utility>
 
 #include "server/BonusEnum.h"
@@ -18,6 +19,14 @@ bool contains(const Value::List& receipts, const std::string& transaction) {
   return std::ranges::any_of(receipts, [&](const Value& receipt) {
     return BonusReport{true, receipt}.transaction() == transaction;
   });
+}
+
+// Of one kind: what was bought, without what was spent of it.
+int sum(const BonusReports& reports, int type) {
+  int count = 0;
+  for (const auto& report : reports)
+    if (report->bonusType() == type) count += report->isPurchase ? report->count() : -report->count();
+  return count;
 }
 
 }  // namespace
@@ -72,14 +81,29 @@ void FormerUsers::takeEffect() {
   }
 }
 
+// What changes hands while one user takes the place of another. Counts are by the bonus's type.
 struct FormerUsers::Handover {
   const Takes takes;
-  const Value back;       // what the next user once left here
-  const Value paidGifts;  // what counts as gifts, though the former one has paid for it
-  Value taken, kept;      // by the next one, and for the former one
-  Value paidGiftsLeft, paidGiftsNow;
+  const Value back;       // what the next user left here when he was replaced himself
+  const Value paidGifts;  // what counts as gifts until now, though the former one has paid for it
+  Value taken;            // from him, by the next one
+  Value kept;             // for him, until he is back
+  Value paidGiftsLeft;    // the same, of his paid gifts
+  Value paidGiftsNow;     // and those that the next one has
+  // For the next one to report; also what the former one bought, who may have reported it.
   Value::List receipts = back[BonusReportQueue::RECEIPTS].list(),
-              spends = back[BonusReportQueue::SPENDS].list();  // for the next one to report
+              spends = back[BonusReportQueue::SPENDS].list();
+  std::map<int, int> reportedAgain = {};
+
+  bool isAnotherPerson() const { return takes == Takes::NOTHING; }
+
+  void reportAgain(const BonusReports& reports) {
+    for (const auto& report : reports) {
+      if (!report->isPurchase || contains(receipts, report->transaction())) continue;
+      receipts.push_back(report->data);
+      reportedAgain[report->bonusType()] += report->count();
+    }
+  }
 };
 
 void FormerUsers::change(const std::string& to, Takes takes, State next) {
@@ -88,18 +112,13 @@ void FormerUsers::change(const std::string& to, Takes takes, State next) {
   const bool isNew = record[STATE].integer() == REPLACED;  // whatever his number, he has never been here
   const std::string from = record[USER].text(), substituted = record[SUBSTITUTED].text(from);
   Handover things{takes, isNew ? Value() : former[to], record[PAID_GIFTS]};
+  if (!things.isAnotherPerson()) things.reportAgain(reports_.reports());
   for (const int type : BonusEnum::SYNC) handOver(type, things);
-  if (takes == Takes::NOTHING) left.set(HAS_LOST, std::exchange(hasLost_, false));
+  if (things.isAnotherPerson()) left.set(HAS_LOST, std::exchange(hasLost_, false));
   hasLost_ |= takes == Takes::ALL || things.back[HAS_LOST].boolean();
   handOverOthers(things);
-  if (takes != Takes::NOTHING) {
-    for (const auto& receipt : left[BonusReportQueue::RECEIPTS].list())
-      if (!contains(things.receipts, BonusReport{true, receipt}.transaction()))
-        things.receipts.push_back(receipt);
-  }
   reports_.fromValue(
       Value::Map{{BonusReportQueue::RECEIPTS, things.receipts}, {BonusReportQueue::SPENDS, things.spends}});
-
   left.set(TAKEN, things.taken);
   left.set(KEPT, things.kept);
   left.set(PAID_GIFTS, things.paidGiftsLeft);
@@ -124,31 +143,30 @@ void FormerUsers::change(const std::string& to, Takes takes, State next) {
 
 void FormerUsers::handOver(int type, Handover& things) {
   auto &gifts = bonuses_.local(), &bought = bonuses_.remote();
-  int unacknowledged = 0, reportedAgain = 0;
-  for (const auto& report : reports_.reports()) {
-    if (report->bonusType() != type) continue;
-    unacknowledged += report->isPurchase ? report->count() : -report->count();
-    if (report->isPurchase && things.takes != Takes::NOTHING &&
-        !contains(things.receipts, report->transaction()))
-      reportedAgain += report->count();
-  }
   const std::string name = std::to_string(type);
-  const int held = bought.getValueFor(type), own = std::clamp(unacknowledged, 0, held);
-  const int moved = things.takes == Takes::ALL ? held : things.takes == Takes::NOTHING ? 0 : own;
-  const int paid = std::min(int(things.paidGifts[name].integer()), gifts.getValueFor(type));
-  const int stay = things.takes == Takes::NOTHING ? paid : 0;
-  const int found = int(things.back[PAID_GIFTS][name].integer());
-  gifts.setValuetFor(type, gifts.getValueFor(type) + moved - stay + found);
-  things.taken.set(name, moved);
-  things.paidGiftsLeft.set(name, stay);
-  if (things.takes == Takes::NOTHING) things.kept.set(name, held);  // the server may take a while to tell
+  const auto countIn = [&name](const Value& counts) { return int(counts[name].integer()); };
 
-  const int owed = int(things.back[TAKEN][name].integer());
-  const int returned = std::min(owed, gifts.getValueFor(type));
+  // What the former user has paid for comes along, as a gift, or it stays for him.
+  const int held = bought.getValueFor(type);
+  const int paidGifts = std::min(countIn(things.paidGifts), gifts.getValueFor(type));
+  int along = 0;
+  if (things.takes == Takes::ALL) along = held;
+  if (things.takes == Takes::UNACKNOWLEDGED) along = std::clamp(sum(reports_.reports(), type), 0, held);
+  const int paidGiftsStay = things.isAnotherPerson() ? paidGifts : 0;
+  things.taken.set(name, along);
+  things.paidGiftsLeft.set(name, paidGiftsStay);
+  if (things.isAnotherPerson()) things.kept.set(name, held);  // the server may take a while to tell
+
+  // What the next one has left here is his again: as bought, if nobody has used it up as a gift since.
+  const int paidGiftsBack = countIn(things.back[PAID_GIFTS]), lent = countIn(things.back[TAKEN]);
+  const int joined = along - paidGiftsStay + paidGiftsBack;
+  gifts.setValuetFor(type, gifts.getValueFor(type) + joined);
+  const int returned = std::min(lent, gifts.getValueFor(type));
   gifts.decValueFor(type, returned);
-  things.paidGiftsNow.set(name, std::max(paid + moved - stay + found - returned, 0));
-  bought.setValuetFor(type, returned + int(things.back[KEPT][name].integer()));
-  const int spent = reportedAgain + owed - returned;
+  bought.setValuetFor(type, returned + countIn(things.back[KEPT]));
+  things.paidGiftsNow.set(name, std::max(paidGifts + joined - returned, 0));
+
+  const int spent = lent - returned + things.reportedAgain[type];
   if (spent > 0) things.spends.push_back(BonusReportQueue::newSpend(type, spent));
 }
 
@@ -159,8 +177,8 @@ void FormerUsers::handOverOthers(Handover& things) {
     const std::string name = std::to_string(type);
     const int held = bought.getValueFor(type), found = int(things.back[KEPT][name].integer());
     const bool isToken = type == BonusEnum::BTsosJeton;
-    const int along = things.takes == Takes::NOTHING || !(isToken || hasLost_) ? 0 : held;
-    if (things.takes == Takes::NOTHING) things.kept.set(name, held);
+    const int along = things.isAnotherPerson() || !(isToken || hasLost_) ? 0 : held;
+    if (things.isAnotherPerson()) things.kept.set(name, held);
     bought.setValuetFor(type, isToken ? along + found : std::max(along, found));
   }
 }

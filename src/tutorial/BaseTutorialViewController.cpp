@@ -90,24 +90,18 @@ std::string BaseTutorialViewController::valueOf(const std::string&, const std::s
 }
 
 void BaseTutorialViewController::speak(const std::vector<LessonStep>& steps) {
-  std::vector<std::string> ids;
-  GuideTargets targets;
-  GuideOptions options;
+  std::vector<GuideStep> taken;
   for (const LessonStep& step : steps) {
-    if (*step.id) ids.push_back(step.id);
-    GuideOptions::Words tags(step.tags.begin(), step.tags.end()), values;
-    for (const auto& tag : tags) values.push_back(TextUtils::wholeName(valueOf(step.id, tag)));
-    options.replaceTags.push_back(tags);
-    options.replaceValues.push_back(values);
-    options.pointerTypes.push_back(step.pointer);
-    if (step.pointer > 0) targets.push_back(placeOf(step.target));
-    if (step.turn) options.pointerData.rotation = step.turn;
-    options.callbacks.push_back([this, kept = std::weak_ptr(weak_from_this()), &step] {
+    GuideStep next{.id = step.id, .pointer = step.pointer, .turn = step.turn};
+    for (const char* tag : step.tags)
+      next.words.emplace_back(tag, TextUtils::wholeName(valueOf(step.id, tag)));
+    if (step.pointer > 0) next.target = placeOf(step.target);
+    next.onShown = [this, kept = std::weak_ptr(weak_from_this()), &step] {
       if (kept.lock()) act(step.acts);
-    });
+    };
+    taken.push_back(std::move(next));
   }
-  options.edge = edge();
-  Tutorial::instance().showPopup(ids, targets, options);
+  Tutorial::instance().showPopup(taken, edge());
 }
 
 }  // namespace quorbel

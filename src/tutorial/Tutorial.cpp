@@ -110,20 +110,19 @@ int Tutorial::getChampionScore(int drawn) const {
 
 // ---- the guide
 
-void Tutorial::showPopup(const std::vector<std::string>& ids, const GuideTargets& targets,
-                         const GuideOptions& data) {
+void Tutorial::showPopup(const std::vector<GuideStep>& steps, std::optional<double> edge) {
   std::string shown = "show";
-  for (const auto& id : ids) shown += " " + id;
+  for (const auto& step : steps) shown += " " + step.id;
   logLine(shown);
-  // Two moments of a screen may follow so closely that both want the same.
-  if (waitToUserAction_ && ids == said_ && targets == pointed_) return;
-  if (waitToUserAction_)
-    return pushCallback(
-        this, [=, this] { showPopup(ids, targets, data); }, shown);
+  if (waitToUserAction_) {
+    // Two moments of a screen may follow so closely that both want the same.
+    if (std::ranges::equal(steps, shown_, &GuideStep::looksLike)) return;
+    const auto later = [=, this] { showPopup(steps, edge); };
+    return pushCallback(this, later, shown);
+  }
   waitToUserAction_ = true;
-  said_ = ids;
-  pointed_ = targets;
-  sendNotification(ShowPopupNote(FTUEPopup::NAME, {{"ids", ids}, {"targets", targets}, {"data", data}}));
+  shown_ = steps;
+  sendNotification(ShowPopupNote(FTUEPopup::NAME, {{"steps", steps}, {"edge", edge}}));
   sendNotification(LockSettingsNote(true));
 }
 

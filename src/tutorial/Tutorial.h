@@ -13,7 +13,7 @@
 #include "tutorial/TutorialReset.h"
 #include "tutorial/TutorialSync.h"
 #include "tutorial/TutorialTexts.h"
-#include "tutorial/overlay/GuideOptions.h"
+#include "tutorial/overlay/GuideStep.h"
 
 namespace quorbel {
 
@@ -49,10 +49,10 @@ class Tutorial : public AbstractModel {
   std::string getNextScreenForDefi(bool won) const;
   int getChampionScore(int drawn) const;
 
-  // The guide says these texts, one after the other, or only points. While she is there, screens defer what
-  // they would do next. Whoever asks while she speaks comes after that.
-  void showPopup(const std::vector<std::string>& ids, const GuideTargets& targets = {},
-                 const GuideOptions& data = {});
+  // The guide takes these steps, one after the other; she may stand behind something whose edge is that high
+  // on the stage. While she is there, screens defer what they would do next. Whoever asks meanwhile comes
+  // after that.
+  void showPopup(const std::vector<GuideStep>& steps, std::optional<double> edge = {});
   void hidePopup();
   void popupShown();  // the overlay has gone
   bool waitToUserAction() const { return waitToUserAction_; }
@@ -95,8 +95,7 @@ class Tutorial : public AbstractModel {
   std::shared_ptr<CallbackPool> callbacks_ = make<CallbackPool>();
   std::shared_ptr<UserInfo> player_;
   bool inited_ = false, waitToUserAction_ = false;
-  std::vector<std::string> said_;  // by the guide who is there
-  GuideTargets pointed_;
+  std::vector<GuideStep> shown_;  // by the guide who is there
 };
 
 }  // namespace quorbel

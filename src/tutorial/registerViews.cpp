@@ -8,7 +8,14 @@
 namespace quorbel {
 
 namespace {
-Params everyText() { return {{"ids", Tutorial::txt().ids()}}; }  // to be read in one go
+
+// To be read in one go.
+Params everyText() {
+  std::vector<GuideStep> steps;
+  for (const auto& id : Tutorial::txt().ids()) steps.push_back({.id = id});
+  return {{"steps", steps}};
+}
+
 }  // namespace
 
 void registerTutorialViews() {

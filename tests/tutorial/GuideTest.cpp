@@ -10,18 +10,16 @@ using namespace quorbel;
 namespace {
 
 constexpr double RISES = 1.7, GOES = 0.9;
+constexpr Rectangle TARGET{270, 500, 100, 100};
 
 class GuideTest : public UiTest {
  protected:
   GuideTest() : UiTest(640, 1136, {"tutorial"}) {}
 
-  void call(std::vector<std::string> ids, GuideTargets targets = {}, std::vector<int> pointers = {}) {
-    GuideOptions options;
-    options.pointerTypes = std::move(pointers);
-    for (std::size_t step = 0; step < 3; ++step)
-      options.callbacks.push_back([this, step] { step_ = int(step); });
+  void call(std::vector<GuideStep> steps) {
+    for (std::size_t i = 0; i < steps.size(); ++i) steps[i].onShown = [this, i] { step_ = int(i); };
     step_ = -1;
-    guide_->data({{"ids", std::move(ids)}, {"targets", std::move(targets)}, {"data", options}});
+    guide_->data({{"steps", std::move(steps)}});
     stage_->addChild(guide_->asset());
     frame();
   }
@@ -32,7 +30,7 @@ class GuideTest : public UiTest {
 };
 
 TEST_F(GuideTest, EachTouchLeadsToTheNextMessageOnceSheSpeaks) {
-  call({"a", "b"});
+  call({{.id = "a"}, {.id = "b"}});
   tap(320, 100);
   frames(RISES);
   EXPECT_EQ(step_, 0);
@@ -47,7 +45,7 @@ TEST_F(GuideTest, EachTouchLeadsToTheNextMessageOnceSheSpeaks) {
 }
 
 TEST_F(GuideTest, ACallThatComesInDoesNotSendHerOn) {
-  call({"a", "b"});
+  call({{.id = "a"}, {.id = "b"}});
   frames(RISES);
   finger(WindowEvent::Kind::TouchBegan, 320, 100);
   stage_->takeTouch(*stage_);
@@ -62,7 +60,7 @@ TEST_F(GuideTest, AHandInvitesWhereverAnyTouchLeadsOn) {
     const auto sign = partIn(*guide_->asset(), "touch sign");
     return sign->visible() && sign->alpha() > 0;
   };
-  call({"a", "b"}, {Rectangle{270, 500, 100, 100}}, {-1, BasePointer::T_FINGER});
+  call({{.id = "a"}, {.id = "b", .pointer = BasePointer::T_FINGER, .target = TARGET}});
   frames(RISES);
   EXPECT_FALSE(invites());  // the player reads
   frames(1.5);
@@ -73,7 +71,7 @@ TEST_F(GuideTest, AHandInvitesWhereverAnyTouchLeadsOn) {
 }
 
 TEST_F(GuideTest, AFingerWantsItsTargetTouched) {
-  call({}, {Rectangle{270, 500, 100, 100}}, {BasePointer::T_FINGER});
+  call({{.pointer = BasePointer::T_FINGER, .target = TARGET}});
   EXPECT_EQ(step_, 0);
   tap(370, 550);  // its right edge lies outside
   frames(GOES);
@@ -84,7 +82,7 @@ TEST_F(GuideTest, AFingerWantsItsTargetTouched) {
 }
 
 TEST_F(GuideTest, SentAwayWhileSheRisesSheSaysNothingAndFreesTheStage) {
-  call({"a"});
+  call({{.id = "a"}});
   frames(0.5);
   EXPECT_FALSE(stage_->takesTouches());
   guide_->hide();

@@ -162,12 +162,12 @@ TEST_F(TutorialTest, TheServersCopyLeadsOnlyForwards) {
 TEST_F(TutorialTest, WhatWaitsForTheGuideComesOnceAndTheLastFirst) {
   const auto note = [this](const char* word) { return [this, word] { listener_->log.push_back(word); }; };
   tutorial_.pushCallback(owner_.get(), note("at once"), "0");
-  tutorial_.showPopup({"FTUE-A1-01"});
+  tutorial_.showPopup({{.id = "FTUE-A1-01"}});
   tutorial_.pushCallback(owner_.get(), note("a"), "a");
   for (int i = 0; i < 3; ++i) {
     tutorial_.pushCallback(owner_.get(), [this] {
       listener_->log.push_back("b");
-      tutorial_.showPopup({"FTUE-A1-02"});
+      tutorial_.showPopup({{.id = "FTUE-A1-02"}});
       tutorial_.pushCallback(owner_.get(), [this] { listener_->log.push_back("c"); });
     });
   }

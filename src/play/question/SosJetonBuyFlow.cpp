@@ -42,7 +42,7 @@ void SosJetonBuyFlow::explain(const PurchasePtr& vo) {
   clock(Clock::PAUSE_FOR_TUTORIAL);
   auto& tutorial = Tutorial::instance();
   if (tutorial.phase() == Phase::LOST_DUEL) {  // nothing is for sale
-    tutorial.showPopup({"FTUE-SOSBONUS02-01"});
+    tutorial.showPopup({{.id = "FTUE-SOSBONUS02-01"}});
     return tutorial.pushCallback(this, [this] {
       state_ = IDLE;
       clock(Clock::CONTINUE);
@@ -51,7 +51,7 @@ void SosJetonBuyFlow::explain(const PurchasePtr& vo) {
   }
   firstTime_ = false;
   store_.save(Value::Map{{"firstTime", false}}, STORE);
-  tutorial.showPopup({"FTUE-SOSBONUS01-01"});
+  tutorial.showPopup({{.id = "FTUE-SOSBONUS01-01"}});
   tutorial.pushCallback(this, [this, vo] { offer(vo); });
 }
 

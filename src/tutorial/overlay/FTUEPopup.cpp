@@ -16,20 +16,15 @@ constexpr double GREETING = 0.6;  // of the hall
 
 // Each value in the place of its mark. They stand in the text in this order, so that nothing inside a value
 // is taken for a mark.
-std::string filled(std::string text, const GuideOptions::Words& marks, const GuideOptions::Words& values) {
+std::string filled(std::string text, const GuideStep& step) {
   std::size_t from = 0;
-  for (std::size_t i = 0; i < std::min(marks.size(), values.size()); ++i) {
-    const std::size_t at = text.find(marks[i], from);
+  for (const auto& [mark, value] : step.words) {
+    const std::size_t at = text.find(mark, from);
     if (at == text.npos) continue;
-    text.replace(at, marks[i].size(), values[i]);
-    from = at + values[i].size();
+    text.replace(at, mark.size(), value);
+    from = at + value.size();
   }
   return text;
-}
-
-template <class List>
-typename List::value_type at(const List& list, std::size_t step, typename List::value_type none = {}) {
-  return step < list.size() ? list[step] : none;
 }
 
 }  // namespace
@@ -48,25 +43,24 @@ void FTUEPopup::addChildren() {
 }
 
 void FTUEPopup::data(Params request) {
-  ids_ = request.get<std::vector<std::string>>("ids");
-  targets_ = request.get<GuideTargets>("targets");
-  options_ = request.get<GuideOptions>("data");
-  step_ = target_ = 0;
+  steps_ = request.get<std::vector<GuideStep>>("steps");
+  edge_ = request.get<std::optional<double>>("edge");
+  step_ = 0;
   panel_->stand(standsOn());
 }
 
 // Where she hides nothing that she points at.
 double FTUEPopup::standsOn() const {
   auto wished = GuideMessage::BELOW;
-  for (const auto& id : ids_) wished = std::max(wished, GuideMessage::of(id).place);
+  for (const auto& step : steps_) wished = std::max(wished, GuideMessage::of(step.id).place);
   const double floor = Dimension::stageHeight(), top = GuidePanel::top();
   const double places[] = {wished == GuideMessage::ABOVE         ? top
-                           : wished == GuideMessage::BEHIND_EDGE ? options_.edge.value_or(top)
+                           : wished == GuideMessage::BEHIND_EDGE ? edge_.value_or(top)
                                                                  : floor,
                            floor, top};
   const auto* found = std::find_if(std::begin(places), std::end(places), [this](double bottom) {
-    return std::none_of(targets_.begin(), targets_.end(), [bottom](const auto& target) {
-      return target && GuidePanel::hides(*target, bottom);
+    return std::none_of(steps_.begin(), steps_.end(), [bottom](const GuideStep& step) {
+      return step.target && GuidePanel::hides(*step.target, bottom);
     });
   });
   return found == std::end(places) ? places[0] : *found;
@@ -74,16 +68,16 @@ double FTUEPopup::standsOn() const {
 
 void FTUEPopup::addedToStageHandler() {
   leaving_ = false;
-  if (!ids_.empty()) Stage::current()->takesTouches(false);  // until she speaks
+  if (speaks()) Stage::current()->takesTouches(false);  // until she speaks
   BasePopup::addedToStageHandler();
 }
 
 void FTUEPopup::appear() {
   if (leaving_) return;
-  if (ids_.empty()) return nextStep();
+  if (!speaks()) return nextStep();
   Stage::current()->takesTouches(false);
   if (standsOn() == Dimension::stageHeight()) sendNotification(GuideNote(true));
-  if (GuideMessage::of(ids_.front()).mood != Guide::SORRY) {
+  if (GuideMessage::of(steps_.front().id).mood != Guide::SORRY) {
     panel_->announce();
     sendNotification(StudioNote(StudioNote::CHEER, GREETING));
   }
@@ -93,32 +87,27 @@ void FTUEPopup::appear() {
 }
 
 void FTUEPopup::nextStep() {
-  const std::size_t steps = ids_.empty() && !targets_.empty() ? 1 : ids_.size();
-  if (step_ >= steps) return hide();
-  const std::size_t now = step_++;
-  if (now < ids_.size()) {
-    const std::string& id = ids_[now];
-    panel_->say(id, filled(Tutorial::txt().getString(id), at(options_.replaceTags, now),
-                           at(options_.replaceValues, now)));
-    if (const std::string tag = GuideMessage::of(id).tag; !tag.empty()) sendNotification(PageTagNote(tag));
+  if (step_ == steps_.size()) return hide();
+  const GuideStep step = steps_[step_++];
+  if (!step.id.empty()) {
+    panel_->say(step.id, filled(Tutorial::txt().getString(step.id), step));
+    if (const std::string tag = GuideMessage::of(step.id).tag; !tag.empty())
+      sendNotification(PageTagNote(tag));
   }
-  if (const auto shown = at(options_.callbacks, now)) shown();
+  if (step.onShown) step.onShown();
   if (leaving_) return;
-  point(now);
+  point(step);
   panel_->invite(!finger());
   hearTouches(true);
 }
 
-void FTUEPopup::point(std::size_t step) {
+void FTUEPopup::point(const GuideStep& step) {
   if (pointer_) pointer_->hide();
   pointer_ = nullptr;
-  const int kind = at(options_.pointerTypes, step, -1);
-  const bool isFinger = kind == BasePointer::T_FINGER || kind == BasePointer::T_SLIDER;
-  if (!isFinger && kind != BasePointer::T_CIRLE) return;
-  const auto target = at(targets_, target_++);
-  if (!target) return;
+  const bool isFinger = step.pointer == BasePointer::T_FINGER || step.pointer == BasePointer::T_SLIDER;
+  if (!step.target || (!isFinger && step.pointer != BasePointer::T_CIRLE)) return;
   pointer_ = isFinger ? std::shared_ptr<BasePointer>(finger_) : circle_;
-  pointer_->data({kind, *target, options_.pointerData.rotation});
+  pointer_->data({step.pointer, *step.target, step.turn});
   pointer_->show();
 }
 
@@ -153,7 +142,7 @@ void FTUEPopup::onTouch(const Touch& touch) {
     return;
   }
   if (!counts) return panel_->press(false);
-  step_ < ids_.size() ? nextStep() : hide();
+  nextStep();
 }
 
 void FTUEPopup::hide() {

@@ -2,8 +2,8 @@
 
 #include "tutorial/overlay/CirclePointer.h"
 #include "tutorial/overlay/FingerPointer.h"
-#include "tutorial/overlay/GuideOptions.h"
 #include "tutorial/overlay/GuidePanel.h"
+#include "tutorial/overlay/GuideStep.h"
 #include "ui/popups/BasePopup.h"
 
 namespace quorbel {
@@ -16,7 +16,7 @@ class FTUEPopup : public BasePopup {
   static constexpr const char* NAME = "FTUEPopup";
   std::string name() const override { return NAME; }
 
-  // {"ids": vector of strings, "targets": GuideTargets, "data": GuideOptions}
+  // {"steps": vector of GuideStep, "edge": the height on the stage of something that she may stand behind}
   void data(Params request) override;
   void appear() override;
   void hide() override;
@@ -31,18 +31,18 @@ class FTUEPopup : public BasePopup {
   bool isHiding() const override { return false; }  // nobody hurries her
 
  private:
+  bool speaks() const { return !steps_.empty() && !steps_.front().id.empty(); }
   double standsOn() const;
   void nextStep();
-  void point(std::size_t step);
+  void point(const GuideStep& step);
   bool isForAnother(const Touch& touch) const;
   void onTouch(const Touch& touch);
   void hearTouches(bool on);
   void onGone();
 
-  std::vector<std::string> ids_;
-  GuideTargets targets_;
-  GuideOptions options_;
-  std::size_t step_ = 0, target_ = 0;
+  std::vector<GuideStep> steps_;
+  std::size_t step_ = 0;  // the next one
+  std::optional<double> edge_;
   bool leaving_ = false;
   std::shared_ptr<GuidePanel> panel_;
   std::shared_ptr<CirclePointer> circle_;

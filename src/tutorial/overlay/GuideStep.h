@@ -3,27 +3,24 @@
 #include <functional>
 #include <optional>
 #include <string>
+#include <utility>
 #include <vector>
 
 #include "stage/Geometry.h"
 
 namespace quorbel {
 
-// What a request to the guide may hold beside its messages: lists in the order of its steps, each as long as
-// it needs to be.
-struct GuideOptions {
-  using Words = std::vector<std::string>;
-  std::vector<Words> replaceTags;                // the placeholders of each message: {"[NAME]", "[THEME]"}
-  std::vector<Words> replaceValues;              // what stands in their places
-  std::vector<std::function<void()>> callbacks;  // called when the step is shown; may be empty
-  std::vector<int> pointerTypes;                 // a BasePointer kind, or -1
-  struct {
-    std::optional<double> rotation;  // of the finger, in radians
-  } pointerData;
-  std::optional<double> edge;  // of the screen below, which the guide may stand behind; a height on the stage
-};
+// The guide says something, points at something, or both. One who only points doesn't come herself.
+struct GuideStep {
+  std::string id = "";  // of her message
+  // What stands in the place of its marks, in their order: {{"[NAME]", "Hugo"}, {"[THEME]", "Sport"}}
+  std::vector<std::pair<std::string, std::string>> words = {};
+  int pointer = -1;                      // a BasePointer kind
+  std::optional<Rectangle> target = {};  // of the pointer, on the stage
+  std::optional<double> turn = {};       // of the finger, in radians
+  std::function<void()> onShown = nullptr;
 
-// What the guide points at, on the stage; a step may have none.
-using GuideTargets = std::vector<std::optional<Rectangle>>;
+  bool looksLike(const GuideStep& other) const { return id == other.id && target == other.target; }
+};
 
 }  // namespace quorbel

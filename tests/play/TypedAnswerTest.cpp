@@ -37,6 +37,16 @@ const Question painter = {
 const Question air = {
     "Quel gaz respire-t-on surtout ?", {"L'azote", "N2"}, {"L'ozone", "L'argon", "Le méthane"}};
 const Question rabbit = {"Que croque le lapin ?", {"Une carotte"}, {"Un navet", "Un chou", "Un radis"}};
+const Question shepherdess = {
+    "Qui libéra Orléans ?", {"Jeanne d'Arc", "Jeanne"}, {"Blanche de Castille", "Aliénor", "Anne"}};
+const Question sunKing = {
+    "Qui fit bâtir Versailles ?", {"Louis XIV"}, {"Henri IV", "Louis XVI", "Charles X"}};
+const Question may = {"Quel jour de mai ?", {"Le 8 mai", "8"}, {"Le 1er mai", "Le 11 mai", "Le 30 mai"}};
+const Question volcano = {
+    "Quel volcan détruisit Pompéi ?", {"Le Vésuve"}, {"L'Etna", "Le Stromboli", "Le Teide"}};
+const Question summit = {
+    "Quel est le plus haut sommet des Alpes ?", {"Le mont Blanc"}, {"L'Eiger", "Le Cervin", "La Meije"}};
+const Question town = {"Où est la braderie ?", {"Lille"}, {"Arras", "Lens", "Douai"}};
 const Question mark = {"Quel signe finit une question ?", {"?", "Le « ? »"}, {"!", ":", ";"}};
 
 // clang-format off
@@ -52,6 +62,7 @@ const struct {
     {sport, "le sport du biathlon", "Le biathlon"},
     {sport, "Le triathlon", ""},
     {sport, "triathlon", ""},
+    {sport, "le triatlon", ""},
     {sport, "c est le triathlon.", ""},
     {sport, "le ski et le tir", ""},
     {stool, "un siège", ""},
@@ -75,6 +86,9 @@ const struct {
     {marathon, "42 km", "Quarante-deux"},
     {marathon, "quarante deux", "Quarante-deux"},
     {marathon, "c'est 40", ""},
+    {marathon, "quarente deux", "Quarante-deux"},
+    {marathon, "quarante et un", ""},
+    {marathon, "la carte", ""},
     {apple, "Une poire", ""},
     {apple, "Une pome", "Une pomme"},
     {cello, "Le violon", ""},
@@ -85,7 +99,7 @@ const struct {
     {director, "ingmar bergmann", "Ingmar Bergman"},
     {director, "Ingrid Bergman", ""},
     {painter, "C'est Vinci", "Léonard de Vinci"},
-    {painter, "Da Vinci", "Vinci"},
+    {painter, "Da Vinci", "Léonard de Vinci"},
     {painter, "L. de Vinci", "Léonard de Vinci"},
     {painter, "Leonardo de Vinci", "Léonard de Vinci"},
     {painter, "Pierre de Vinci", ""},
@@ -95,6 +109,17 @@ const struct {
     {rabbit, "unecarotte", "Une carotte"},
     {rabbit, "des carrotes", "Une carotte"},
     {rabbit, "unnavet", ""},
+    {rabbit, "xarotte", "Une carotte"},
+    {shepherdess, "jeanne d'albret", ""},
+    {shepherdess, "jeanne darc", "Jeanne d'Arc"},
+    {sunKing, "louis quatorze", "Louis XIV"},
+    {sunKing, "luois 14", "Louis XIV"},
+    {sunKing, "louis quinze", ""},
+    {may, "8 mai", "Le 8 mai"},
+    {may, "le 18 mai", ""},
+    {volcano, "le mont vésuve", "Le Vésuve"},
+    {summit, "mt blanc", "Le mont Blanc"},
+    {town, "lile", "Lille"},
     {mark, "?", "?"},
     {mark, "!", ""},
     {mark, "", ""},

@@ -1,20 +1,28 @@
 #pragma once
 
 #include <string>
-#include <vector>
+
+#include "play/answer/AnswerCheckerText.h"
 
 namespace quorbel::answers {
+
+// How far a text may be from another and still be meant for it: a slip of the thumb or two, or written as it
+// sounds.
+
+// The words that count, without accents, capitals and signs.
+Text folded(const Text& text);
+Text folded(const std::string& text);
+
+// Whether one of the words, or each of some, is spelt like one of the others.
+bool has(const Words& words, const Text& word);
+bool holds(Words all, const Words& some);  // each of its own
 
 // Whether two texts differ in accents, capitals and the gaps between words only, like "lelion" and "Le lion".
 bool haveSameLetters(const std::string& typed, const std::string& right);
 
-// Whether a text is the other one with a slip of the thumb or two, or written as it sounds. Texts of less
-// than three letters are too close to others.
+// Texts of less than three letters are too close to others.
 bool isSpeltLike(const std::string& typed, const std::string& right);
-
-// Whether two texts name different people who share a name, like Caroline and William Herschel. A title or a
-// word of the known texts, which mean the same as the right one, is no other name.
-bool areNamesakes(const std::string& typed, const std::string& right, const std::vector<std::string>& known);
+bool isSpeltLike(const Text& typed, const Text& right);
 
 // Whether one text has all words of the other, each spelt like it.
 bool haveSameWords(const std::string& typed, const std::string& right);

@@ -21,7 +21,7 @@ class TypedAnswer {
  private:
   bool isWrong(const std::string& typed) const;
   bool hasOtherNumber(const std::string& typed) const;
-  bool isOtherCount(const std::string& typed) const;
+  bool isNearerToWrong(const std::string& typed) const;
   bool isSameAsRight(const std::string& typed) const;
 
   const std::string& question_;

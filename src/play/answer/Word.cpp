@@ -1,0 +1,97 @@
+#include "play/answer/Word.h"
+
+#include <algorithm>
+#include <cstdlib>
+
+#include "play/answer/AnswerCheckerSimilarity.h"
+
+namespace quorbel::answers {
+
+namespace {
+
+struct Rule {
+  View what, with;
+};
+constexpr Rule sounds[] = {
+    {u"ault", u"o"}, {u"aud", u"o"},  {u"aux", u"o"},   {u"chl", u"kl"}, {u"chr", u"kr"}, {u"gn", u"ni"},
+    {u"oui", u"w"},  {u"ts", u"s"},   {u"aill", u"ay"}, {u"gea", u"ja"}, {u"gia", u"ja"}, {u"gio", u"jo"},
+    {u"mpt", u"nt"}, {u"w", u"v"},    {u"oo", u"ou"},   {u"ee", u"i"},   {u"sch", u"ʃ"},  {u"ch", u"ʃ"},
+    {u"sh", u"ʃ"},   {u"ph", u"f"},   {u"h", u""},      {u"ce", u"se"},  {u"ci", u"si"},  {u"cy", u"si"},
+    {u"eau", u"o"},  {u"ain", u"in"}, {u"ein", u"in"},  {u"ai", u"e"},   {u"ei", u"e"},   {u"ay", u"e"},
+    {u"ill", u"y"},  {u"gu", u"g"},   {u"geo", u"jo"},  {u"qu", u"k"},   {u"q", u"k"},    {u"x", u"ks"},
+    {u"z", u"s"}};
+
+Text withSingleLetters(Text text) {
+  const auto doubled = std::ranges::unique(text);
+  text.erase(doubled.begin(), doubled.end());
+  return text;
+}
+
+// Who has only heard "céleri", "Hawking" and "gâteau" writes "seleri", "Awking" and "gato".
+Text sound(Text text) {
+  if (text.size() > 4 && text.ends_with(u'z')) text += u'e';  // heard in "Soyouz", not in "nez"
+  for (const Rule& rule : sounds) text = replaceAll(text, rule.what, rule.with);
+  text = removeLastS(replacePhonetic(text));
+  if (text.size() > 4 && text.ends_with(u"er")) text.pop_back();
+  if (text.size() > 3 && text.ends_with(u'e')) text.pop_back();
+  if (text.size() > 4 && View(u"djtp").find(text.back()) != View::npos) text.pop_back();
+  return withSingleLetters(text);
+}
+
+// Whether a thumb that aims at one letter may hit the other.
+bool areNeighbours(char16_t first, char16_t second) {
+  constexpr View rows[] = {u"azertyuiop", u"qsdfghjklm", u"wxcvbn"};
+  const auto placeOf = [&](char16_t letter) {
+    int row = 0;
+    while (row < 3 && rows[row].find(letter) == View::npos) row++;
+    return std::pair(row, row < 3 ? static_cast<int>(rows[row].find(letter)) : 99);
+  };
+  const auto [row, column] = placeOf(first);
+  const auto [otherRow, otherColumn] = placeOf(second);
+  return std::abs(row - otherRow) < 2 && std::abs(column - otherColumn) < 2 && column < 99;
+}
+
+// The thumb hit a neighbouring letter instead of the right one, or as well as the first.
+bool isMisplaced(const Text& typed, const Text& right) {
+  if (right.size() < 4) return false;
+  if (typed.size() == right.size()) {
+    const auto [t, r] = std::ranges::mismatch(typed, right);
+    return t != typed.end() && areNeighbours(*t, *r) && std::equal(t + 1, typed.end(), r + 1);
+  }
+  return typed.substr(1) == right && areNeighbours(typed[0], right[0]);
+}
+
+// The "leau" of "L'eau".
+bool hasLostApostrophe(const Text& typed, const Text& right) {
+  return typed.size() > 3 && (typed[0] == u'l' || typed[0] == u'd') && sound(typed.substr(1)) == sound(right);
+}
+
+}  // namespace
+
+// Hardly anybody knows for sure which letters of "carotte" or "Attila" are double.
+bool soundsLike(const Text& typed, const Text& right) {
+  return sound(typed) == sound(right) ||
+         withSingleLetters(removeLastS(typed)) == withSingleLetters(removeLastS(right));
+}
+
+// One letter is missing, too many or another, or two changed places; long words have room for more. Thumbs do
+// that to the best, but seldom to the first letter. Words of four letters are too close to others.
+bool hasFewSlips(const Text& typed, const Text& right, size_t room) {
+  if (typed.empty() || right.empty()) return false;
+  if (isMisplaced(typed, right)) return true;
+  const bool isExchange = std::ranges::is_permutation(typed, right);
+  if (typed[0] != right[0] && !(isExchange && typed[0] == right[1] && typed[1] == right[0]))
+    room = right.size() > 8;
+  if (right.size() < 5 && typed.size() == right.size() && !isExchange) return false;
+  const size_t distance = levenshtein(typed, right);
+  return distance - (distance > 1 && isExchange) <= room;
+}
+
+bool isSpelt(const Text& typed, const Text& right) {
+  const size_t size = std::max(typed.size(), right.size());
+  const size_t room = size_t(size > 3) + size_t(size > 8);
+  return typed == right || hasFewSlips(typed, right, room) || soundsLike(typed, right) ||
+         hasLostApostrophe(typed, right);
+}
+
+}  // namespace quorbel::answers

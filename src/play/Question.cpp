@@ -15,12 +15,14 @@ void Question::questionVO(std::optional<QuestionVO> record) {
   if (!record) return;
   record_ = std::move(*record);
   good_ = split(record_.good, "|");
-  bad_ = split(record_.squareBad, "|");
-  bad_.insert(bad_.begin(), record_.duoBad);
-  duo_ = {good_[0], record_.duoBad};
+  bad_ = {record_.duoBad};
+  duo_ = carre_ = {good_[0], record_.duoBad};
+  for (const std::string& text : split(record_.squareBad, "|")) {
+    const bool isOffered = text.size() < 2 || text[0] != '!';
+    bad_.push_back(isOffered ? text : text.substr(1));
+    if (isOffered) carre_.push_back(text);
+  }
   Random::shuffle(duo_);
-  carre_ = bad_;
-  carre_.push_back(good_[0]);
   Random::shuffle(carre_);
 }
 

@@ -22,7 +22,7 @@ class Question {
   const Texts& duo() const { return duo_; }      // two proposals
   const Texts& carre() const { return carre_; }  // four, unless the content has too few or too many
   const std::string& theme() const { return record_.theme; }
-  const Texts& badAnswers() const { return bad_; }
+  const Texts& badAnswers() const { return bad_; }  // also those that are never shown
   // The one that the player means, who answers in this mode; null: he is wrong.
   const std::string* rightAnswer(const std::string& given, int mode) const;
 

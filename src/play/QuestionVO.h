@@ -10,9 +10,10 @@ namespace quorbel {
 struct QuestionVO {
   int id = 0;
   std::string question;
-  std::string good;       // right answers joined by "|"; proposals show the first
-  std::string duoBad;     // the wrong answer of DUO, also offered in CARRE
-  std::string squareBad;  // the other two of CARRE, joined by "|"
+  std::string good;    // right answers joined by "|"; proposals show the first
+  std::string duoBad;  // the wrong answer of DUO, also offered in CARRE
+  std::string
+      squareBad;  // the other two of CARRE, joined by "|"; "!Verdon" is refused when typed, but never shown
   std::string theme;
   int quizzID = 0;  // of the quiz that it was drawn with
 

@@ -20,8 +20,10 @@ class QuestionTest : public DeviceTest {
 };
 
 TEST_F(QuestionTest, ProposalsHoldTheFirstRightAnswerAndEveryWrongOne) {
-  const std::pair<const char*, Texts> cases[] = {
-      {"c|d", {"a", "b", "c", "d"}}, {"", {"", "a", "b"}}, {"c|d|e", {"a", "b", "c", "d", "e"}}};
+  const std::pair<const char*, Texts> cases[] = {{"c|d", {"a", "b", "c", "d"}},
+                                                 {"", {"", "a", "b"}},
+                                                 {"c|d|e", {"a", "b", "c", "d", "e"}},
+                                                 {"c|d|!e|!", {"!", "a", "b", "c", "d"}}};
   for (const auto& [squareBad, carre] : cases) {
     Question question;
     question.questionVO(QuestionVO{.question = "?", .good = "a|A", .duoBad = "b", .squareBad = squareBad});

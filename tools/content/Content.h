@@ -23,9 +23,16 @@ struct Question {
   std::string text;
   std::vector<std::string> right;  // the first is the one shown
   std::vector<std::string> wrong;  // three; the first is the one shown in DUO
+  std::vector<std::string> alike;  // never shown, but taken for the right one if they weren't refused
   bool ofQuiz = false;
   Pool pool;
   Place place;
+
+  std::vector<std::string> refused() const {
+    std::vector<std::string> all = wrong;
+    all.insert(all.end(), alike.begin(), alike.end());
+    return all;
+  }
 };
 
 struct Quiz {

@@ -82,9 +82,12 @@ void fill(File& file, const Content& content) {
     file.insert("Level", row.number, row.number, c[0], c[1], c[2], c[3], c[4], c[5], row.superChampion,
                 row.special, row.isSpecial ? 1 : 0, "");
   }
-  for (const Question& row : content.questions)
-    file.insert("Question", row.id, printed(row.text), join(row.right, "|"), row.wrong[0],
-                row.wrong[1] + "|" + row.wrong[2], row.ofQuiz ? 1 : 0, row.pool.special, row.pool.locations);
+  for (const Question& row : content.questions) {
+    std::string wrong = row.wrong[1] + "|" + row.wrong[2];
+    for (const std::string& alike : row.alike) wrong += "|!" + alike;
+    file.insert("Question", row.id, printed(row.text), join(row.right, "|"), row.wrong[0], wrong,
+                row.ofQuiz ? 1 : 0, row.pool.special, row.pool.locations);
+  }
   for (const Theme& row : content.themes) file.insert("Theme", row.id, row.label);
   for (const Quiz& row : content.quizzes) {
     const std::vector<int>& q = row.questions;

@@ -18,7 +18,7 @@ constexpr size_t longestAnswer = 30;  // what a button of CARRÉ shows at a good
 
 bool accepts(const Question& question, const std::string& typed) {
 #ifdef REFEREE
-  return TypedAnswer(question.text, question.right, question.wrong).meaning(typed) != nullptr;
+  return TypedAnswer(question.text, question.right, question.refused()).meaning(typed) != nullptr;
 #else
   return withoutAccents(typed) == withoutAccents(question.right[0]);
 #endif

@@ -11,6 +11,7 @@ namespace {
 //   [711] Quelle est ... ?              begins a question
 //   = right | also right                its accepted answers
 //   x wrong | wrong | wrong             its three wrong answers
+//   ! alike | alike                     refused when typed, however near they are to the right one
 // Without locations, quizzes serve all ordinary levels and duels between players, and stand-alone questions
 // the levels after the first.
 class QuestionReader {
@@ -21,6 +22,7 @@ class QuestionReader {
     if (line.text[0] == '[') return beginQuestion(line);
     if (line.text[0] == '=') return readAnswers(line, question_.right);
     if (line.text.starts_with("x ")) return readAnswers(line, question_.wrong);
+    if (line.text[0] == '!') return readAnswers(line, question_.alike);
     std::vector<std::string> found = words(line.text);
     int value = found.size() > 1 ? number(found[1]) : -1;
     if (value < 0) return mistakes_.add(line.place, "unknown line");

@@ -27,8 +27,9 @@ int main(int argc, char** argv) {
       continue;
     }
     const Question& asked = *found->second;
+    const std::vector<std::string> refused = asked.refused();
     const std::string* meant =
-        quorbel::TypedAnswer(asked.text, asked.right, asked.wrong).meaning(line.substr(tab + 1));
+        quorbel::TypedAnswer(asked.text, asked.right, refused).meaning(line.substr(tab + 1));
     std::cout << line << '\t' << (meant != nullptr ? "accepted\t" + *meant : "refused") << '\n';
   }
   return unread > 0 ? 1 : 0;

@@ -146,8 +146,6 @@ void GameRoot::onTutorial(const Event& event) {
 }
 
 void GameRoot::onPlayerRecord(bool received) {
-  if (Tutorial::inProgress()) Game::loadTextures(nullptr, {"tutorial"});
-  always_->take(TextureSettings::levelNames(), nullptr);  // while the player looks at the title
   progress_->stop();
   bar_->removeFromParent(true);
   bar_ = nullptr;
@@ -157,6 +155,12 @@ void GameRoot::onPlayerRecord(bool received) {
   view_ = make<View>();
   NewsManager::instance().reset();
   addChild(view_->asset());
+  // It hangs on while the first screen is made, whose pictures come first; until then nothing leads
+  // elsewhere.
+  addChild(title_);
+  view_->asset()->touchable(false);
+  if (Tutorial::inProgress()) Game::loadTextures(nullptr, {"tutorial"});
+  always_->take(TextureSettings::levelNames(), nullptr);  // while the player looks at the title
   launchImage_->removeFromParent(true);
   launchImage_ = nullptr;
   wakeManagers(received);
@@ -180,7 +184,7 @@ void GameRoot::tellLoss() {
 
 // The title is drawn up to where the first screen has it, while the rest of that screen comes in.
 void GameRoot::bringTitle(Rectangle place) {
-  addChild(title_);
+  view_->asset()->touchable(true);
   auto rise = Stage::current()->clock()->tween(title_.get(), TITLE_RISE, "easeOutQuad");
   const double scale = title_->scale() * place.width / title_->width();
   rise->scale(scale);

@@ -23,6 +23,21 @@ TEST_F(AppTest, WhoIsDrawnTooLateStaysAwayFromATitleThatIsLeft) {
   EXPECT_EQ(seen(), 3);
 }
 
+TEST_F(AppTest, ALongNameHidesNobodysFace) {
+  launch();
+  const auto cast = make<TitleCast>();
+  cast->layout({120, 520, 400, 92}, 850);
+  stage_->addChild(cast);
+  cast->welcome(stage_->clock());
+  frames(60);
+  const double highest = cast->childAt(1)->y();
+  cast->makeRoom({250, 720, 140, 60});
+  EXPECT_EQ(cast->childAt(1)->y(), highest);
+  cast->makeRoom({90, 720, 460, 60});
+  constexpr double AIR = 40;  // above a hat, in the picture
+  for (const int star : {1, 2}) EXPECT_GE(cast->childAt(star)->bounds(nullptr).y + AIR, 780) << star;
+}
+
 TEST_F(AppTest, ThePrizeIsOnlyShownWhereItStandsClearOfTheButton) {
   launch();
   const auto prize = make<TitlePrize>();

@@ -56,6 +56,11 @@ Rectangle PlayerOrLogin::button() const {
   return {login_->x(), login_->y(), login_->width(), login_->height()};
 }
 
+Rectangle PlayerOrLogin::nameplate() const {
+  if (!player_->visible()) return {};
+  return {plate_->x(), caption_->y(), plate_->width(), NAME_HEIGHT};
+}
+
 void PlayerOrLogin::refresh() {
   icon_->playerInfo(Model::player());
   nickname_->text(Model::player()->name());
@@ -63,6 +68,7 @@ void PlayerOrLogin::refresh() {
   plate_->visible(!nickname_->text().empty());
   plate_->width(nickname_->textBounds().width + 2 * NAME_EDGE);
   plate_->x((nickname_->boxWidth() - plate_->width()) / 2);
+  if (player_->visible()) dispatchEvent(PLAYER);
 }
 
 void PlayerOrLogin::fade(DisplayObject& object, double to, Callback<> done) {

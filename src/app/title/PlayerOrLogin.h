@@ -11,15 +11,15 @@ namespace quorbel {
 class PlayerOrLogin : public Sprite {
  public:
   static constexpr const char *LOGIN = "login", *PROFILE = "profile";  // what was tapped
-  static constexpr const char* PLAYER = "player";                      // he is seen, or no longer
+  static constexpr const char* PLAYER = "player";  // he is seen, with another name, or no longer
 
   void layout(double top, double bottom);  // between title and play button
   Rectangle button() const;                // where one logs in
   void refresh();                          // the player may have changed
   void loggedIn(bool value);
-  bool showsPlayer() const { return player_->visible(); }
-  void locked(bool value);   // the login takes no touches...
-  void waiting(bool value);  // ...and shows that it will soon
+  Rectangle nameplate() const;  // empty while no player is shown
+  void locked(bool value);      // the login takes no touches...
+  void waiting(bool value);     // ...and shows that it will soon
   void clock(const ClockPtr& v) { clock_ = v; }
 
  protected:

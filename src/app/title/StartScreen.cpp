@@ -71,8 +71,7 @@ void StartScreen::init() {
   player_->addEventListener(PlayerOrLogin::PROFILE,
                             {this, [this] { sendNotification(ShowScreenNote(Profile::NAME)); }});
   cast_ = make<TitleCast>();
-  player_->addEventListener(PlayerOrLogin::PLAYER,
-                            {this, [this] { cast_->makeRoom(player_->showsPlayer()); }});
+  player_->addEventListener(PlayerOrLogin::PLAYER, {this, [this] { cast_->makeRoom(player_->nameplate()); }});
   asset()->addChildren(cast_, player_, _logo);  // the ropes of the prize end behind the title
   stage_ = make<TitleStage>(*asset(), play_);
   layout();

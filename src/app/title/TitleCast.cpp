@@ -22,9 +22,10 @@ constexpr struct {
             {1, 196, 1, StandingFigure::RIGHT}};
 
 constexpr double WIDTH = 672, BUST = 250;  // of all three with their arms; from a hat to below a beard
-constexpr double FARTHEST = 1.5;
-constexpr double BETWEEN = 0.1;   // seconds
-constexpr double NOTHING = 0.01;  // of his size
+constexpr double ASIDE = 1.5;
+constexpr double FACE = 64, TALLEST = 448;  // half as wide; with a hat
+constexpr double BETWEEN = 0.1;             // seconds
+constexpr double NOTHING = 0.01;            // of his size
 
 }  // namespace
 
@@ -44,20 +45,25 @@ void TitleCast::layout(const Rectangle& button, double chairTop) {
   // On a low stage they would stand behind the podium.
   size_ = std::max(size_, (PODIUM * Studio::scale() - top) / StandingFigure::TALL);
   feet_ = top + StandingFigure::TALL * size_;
-  makeRoom(false);
+  makeRoom({});
 }
 
-void TitleCast::makeRoom(bool v) {
-  room_ = v;
+void TitleCast::makeRoom(const Rectangle& name) {
+  name_ = name;
+  const bool room = !name.empty();
   const double middle = Dimension::stageWidth() / 2.0;
   // The player's name may need more than one's place, where the stage is wide.
-  const double apart =
-      room_ ? std::min(FARTHEST * size_, size_ + (middle - WIDTH / 2 * size_) / CAST[2].aside) : size_;
+  const double clear = (name.width / 2 + FACE * size_) / CAST[2].aside;
+  const double farthest = size_ + (middle - WIDTH / 2 * size_) / CAST[2].aside;
+  const double apart = room ? std::min(std::max(ASIDE * size_, clear), farthest) : size_;
+  // Elsewhere they look out from beneath it.
+  const bool below = room && apart < clear;
+  const double feet = below ? name.bottom() + TALLEST * size_ : feet_;
   for (std::size_t i = 0; i < stars_.size(); ++i) {
     const auto& [level, aside, size, arm] = CAST[i];
-    stars_[i]->visible(stars_[i]->isDressed() && !(room_ && aside == 0));
+    stars_[i]->visible(stars_[i]->isDressed() && !(room && aside == 0));
     // Whoever is smaller stands a step higher.
-    stars_[i]->place(middle + aside * apart, feet_ - StandingFigure::TALL * size_ * (1 - size));
+    stars_[i]->place(middle + aside * apart, feet - StandingFigure::TALL * size_ * (1 - size));
   }
 }
 
@@ -79,7 +85,7 @@ void TitleCast::draw(std::size_t index) {
   stars_[index]->dress(level ? level->superChampion->avatar : "", size,
                        {this, [this, index, size, visit = visit_](bool isThere) {
                           if (visit != visit_) return;
-                          makeRoom(room_);
+                          makeRoom(name_);
                           if (isThere) {
                             stars_[index]->enter(*clock_, size, BETWEEN, NOTHING);
                             stars_[index]->alpha(1);  // who grows from nothing needn't fade in

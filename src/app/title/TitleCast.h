@@ -14,7 +14,8 @@ class TitleCast : public Sprite {
   void layout(const Rectangle& button, double chairTop);
   void welcome(const ClockPtr& clock);
   void leave(double delay);  // to both sides, and behind the armchair
-  void makeRoom(bool v);     // the player is seen in their middle, or isn't
+  // The player is seen in their middle, above his name; nobody is when that is empty.
+  void makeRoom(const Rectangle& name);
 
  protected:
   void build() override;
@@ -27,7 +28,7 @@ class TitleCast : public Sprite {
   ClockPtr clock_;
   int visit_ = 0;  // drawings for an earlier one come too late
   double size_ = 1, feet_ = 0;
-  bool room_ = false;  // for the player
+  Rectangle name_;
 };
 
 }  // namespace quorbel

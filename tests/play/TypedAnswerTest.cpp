@@ -47,6 +47,8 @@ const Question volcano = {
 const Question summit = {
     "Quel est le plus haut sommet des Alpes ?", {"Le mont Blanc"}, {"L'Eiger", "Le Cervin", "La Meije"}};
 const Question town = {"Où est la braderie ?", {"Lille"}, {"Arras", "Lens", "Douai"}};
+const Question thread = {
+    "Que passe-t-on dans une aiguille ?", {"Du fil", "Fil à coudre"}, {"Un clou", "Une corde", "Un lacet"}};
 const Question mark = {"Quel signe finit une question ?", {"?", "Le « ? »"}, {"!", ":", ";"}};
 
 // clang-format off
@@ -89,6 +91,7 @@ const struct {
     {marathon, "quarente deux", "Quarante-deux"},
     {marathon, "quarante et un", ""},
     {marathon, "la carte", ""},
+    {marathon, "cent cent cent cent cent cent mille mille", ""},
     {apple, "Une poire", ""},
     {apple, "Une pome", "Une pomme"},
     {cello, "Le violon", ""},
@@ -120,6 +123,8 @@ const struct {
     {volcano, "le mont vésuve", "Le Vésuve"},
     {summit, "mt blanc", "Le mont Blanc"},
     {town, "lile", "Lille"},
+    {thread, "du fil a coudre", "Fil à coudre"},
+    {thread, "un dé à coudre", ""},
     {mark, "?", "?"},
     {mark, "!", ""},
     {mark, "", ""},

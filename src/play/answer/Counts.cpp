@@ -40,7 +40,10 @@ constexpr Numeral numerals[] = {{u"zero", 0},         {u"un", 1},
 class Sum {
  public:
   // "Un, deux, trois" are three numbers: only a smaller part or a larger unit goes on with one.
-  bool goesOnWith(int value) const { return value >= 100 || value < last_ || isFourTwenties(value); }
+  bool goesOnWith(int value) const {
+    if (value == 1000) return thousands_ == 0;
+    return value < last_ || isFourTwenties(value) || (value == 100 && rest_ < 10);
+  }
 
   void add(int value) {
     if (value == 1000) {

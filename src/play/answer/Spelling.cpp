@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "play/answer/AnswerCheckerKeys.h"
+#include "play/answer/AnswerCheckerRecognisers.h"
 #include "play/answer/Word.h"
 
 namespace quorbel::answers {
@@ -34,6 +35,13 @@ Text withoutArticle(const std::string& text) {
   for (View article : {u"le ", u"la ", u"les ", u"l'", u"l’", u"un ", u"une ", u"des ", u"du "})
     if (all.starts_with(article)) return all.substr(article.size());
   return all;
+}
+
+// "À coudre" alone is no thread, though all of it is in "fil à coudre"; a surname says who is meant.
+bool namesMainWord(const Words& typed, const std::string& right) {
+  const Words names = getNoun(fromUtf8(right));
+  return has(typed, split(folded(right))[0]) ||
+         std::ranges::any_of(names, [&](const Text& name) { return has(typed, folded(name)); });
 }
 
 }  // namespace
@@ -82,7 +90,7 @@ bool haveSameWords(const std::string& typed, const std::string& right) {
   const Words t = split(folded(typed)), r = split(folded(right));
   if (t[0].empty() || r[0].empty()) return false;  // nothing but signs and little words
   return preprocessString(fromUtf8(typed)) == preprocessString(fromUtf8(right)) ||  // "St" is "Saint"
-         isSpeltLike(typed, right) || holds(t, r) || holds(r, t);
+         isSpeltLike(typed, right) || holds(t, r) || (holds(r, t) && namesMainWord(t, right));
 }
 
 }  // namespace quorbel::answers

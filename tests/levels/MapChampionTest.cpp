@@ -122,6 +122,20 @@ TEST_F(MapChampionTest, TheWayShinesAsFarAsThePlayerHasCome) {
   EXPECT_EQ(shown("way light"), 0);
 }
 
+TEST_F(MapChampionTest, NobodyStandsBeforeTheSlotsOfTheOneBelow) {
+  launch();
+  showLevel();
+  open();
+  frames(3);
+  page_->openChampionScreen(1);
+  frames(0.52);
+  const Rectangle screen{0, 0, 640, 1136};
+  for (const int other : {0, 2, 3, 4, 5}) {
+    const auto icon = partIn(*page_, champion(other));
+    EXPECT_FALSE(icon && screen.contains(icon->toGlobal({0, 0}))) << other;
+  }
+}
+
 TEST_F(MapChampionTest, QuestionsAreAwaitedAroundASelectedChampionOnly) {
   launch();
   showLevel();

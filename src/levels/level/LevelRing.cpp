@@ -179,14 +179,21 @@ void LevelRing::showSuperChampion(bool shown, double seconds) {
   seconds > 0 ? clock_->add(change) : change->finish();
 }
 
-// The page grows about the place that the champion moves to, and takes that place to the middle.
+// The page grows about the place that the champion moves to, and takes that place to the middle. The others
+// leave the screen: their own places would still be on it, among the slots.
 void LevelRing::zoomIn(int champion, double seconds, Callback<> done) {
+  constexpr double AWAY = 2;  // times as far from the one chosen
   const Point target = layout.selected(champion);
   pivotX(target.x), pivotY(target.y);
   place(target.x, target.y);
   champions[std::size_t(champion)]->chosen(true);
   hollows(Hollow::Shows::QUESTION);  // nobody sees it below the champions
-  move(*champions[std::size_t(champion)], target, layout.selectedScale, seconds);
+  for (const auto& icon : champions) {
+    const Point from = layout.champion(icon->index());
+    const Point away{target.x + AWAY * (from.x - target.x), target.y + AWAY * (from.y - target.y)};
+    const bool isChosen = icon->index() == champion;
+    move(*icon, isChosen ? target : away, isChosen ? layout.selectedScale : layout.championScale, seconds);
+  }
   move(*orbit_, target, 1 / LevelLayout::ZOOM, seconds);
   showSuperChampion(false, seconds);
   move(*this, layout.centre, LevelLayout::ZOOM, seconds)->onComplete = std::move(done);

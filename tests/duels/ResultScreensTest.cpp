@@ -144,6 +144,25 @@ TEST_F(ResultScreensTest, AfterAnImpatientTouchTheNextScoresKeepTheirSecret) {
   EXPECT_TRUE(seesText(*stage_, "30"));
 }
 
+TEST_F(ResultScreensTest, WhoLosesWithAsManyPointsIsToldWhy) {
+  const std::shared_ptr<BaseScreen> scores = make<CompareScoresScreen>(), end = make<LoseChampionScreen>();
+  for (const int points : {12, 11}) {
+    stage_->addChild(scores->asset());
+    scores->setParam("player1", samplePlayer("Camille", points, 1, 0));
+    scores->setParam("player2", samplePlayer("Huguette", 12, 4, AvatarBorderEnum::CHAMPION));
+    scores->setParam("nextScreenName", std::string(LoseChampionScreen::NAME));
+    frames(1);
+    tap(320, 600);
+    scores->hide();
+    stage_->addChild(end->asset());
+    end->setParam("data", roads_->params.get(BaseScreen::DATA));
+    frames(2);
+    EXPECT_TRUE(seesText(*stage_, "reste Champion"));
+    EXPECT_EQ(seesText(*stage_, "Égalité"), points == 12);
+    end->asset()->removeFromParent();
+  }
+}
+
 // Screens are kept: what one outcome has brought mustn't wait there for the next.
 TEST_F(ResultScreensTest, TheCloudGoesWithTheDefeat) {
   const std::shared_ptr<BaseScreen> screen = make<LoseMissionScreen>();

@@ -66,7 +66,8 @@ void LoseChampionScreen::data(const Params& duel) {
   championName_ =
       TextUtils::restrictString(champion ? champion->name() : "", "", Config::championNameLimit());
   seat_->show(winner, look.chairState, Mood::Gloating);
-  tell(*text_, "<b>" + championName_ + "</b> " + look.stays + "\nretentez votre chance !");
+  const std::string draw = duel.get(DuelParams::IS_DRAW) ? TextsEnum::DEFI_DRAW + std::string("\n") : "";
+  tell(*text_, draw + "<b>" + championName_ + "</b> " + look.stays + "\nretentez votre chance !");
   _costV->text(Constants::getGameConst(look.cost).text());
   const bool canReplay = winner && (winner->type() == AvatarBorderEnum::CHAMPION ||
                                     winner->type() == AvatarBorderEnum::SUPER_CHAMPION);

@@ -221,9 +221,9 @@ void CompareScoresScreen::goOn() {
   if (nextScreenName_.empty()) return;
   const auto& champion = sides_[1].player;
   const auto& winner = playerWins() ? sides_[0].player : champion;
-  sendNotification(ShowScreenNote(
-      nextScreenName_,
-      {DATA({DuelParams::GAME_TYPE(gameType_), DuelParams::PLAYER(winner), DuelParams::PLAYER2(champion)})}));
+  sendNotification(ShowScreenNote(nextScreenName_,
+                                  {DATA({DuelParams::GAME_TYPE(gameType_), DuelParams::PLAYER(winner),
+                                         DuelParams::PLAYER2(champion), DuelParams::IS_DRAW(isDraw())})}));
 }
 
 void CompareScoresScreen::onHideCompleteHandler() {

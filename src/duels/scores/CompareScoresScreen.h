@@ -33,6 +33,7 @@ class CompareScoresScreen : public BaseScreen {
   virtual void onTouch(const Touch& touch);
   virtual bool playerWins() const { return scoreOf(0) > scoreOf(1); }
   virtual void goOn();  // to the next screen
+  bool isDraw() const { return scoreOf(0) == scoreOf(1); }
   void leave();
   const PlayerPtr& playerOf(int side) const { return sides_[side].player; }
   const SpritePtr& opponentsDisc() const { return opponentsDisc_; }

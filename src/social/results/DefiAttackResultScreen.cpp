@@ -93,8 +93,8 @@ void DefiAttackResultScreen::onTouch(const Touch& touch) {
 
 void DefiAttackResultScreen::goOn() {
   Params duel{DuelParams::PLAYER(playerOf(0)), DuelParams::OPPONENT(playerOf(1)),
-              DuelParams::IS_DRAW(playerOf(0)->score() == playerOf(1)->score()),
-              DuelParams::REWARD_CHAIRS(rewardChairs_), DuelParams::REWARD_COINS(rewardCoins_)};
+              DuelParams::IS_DRAW(isDraw()), DuelParams::REWARD_CHAIRS(rewardChairs_),
+              DuelParams::REWARD_COINS(rewardCoins_)};
   if (nextScreenName_ == DefiAttackLoseScreen::NAME) duel.set(DuelParams::DEFI_TYPE(defiType_));
   if (!revenge_.isNull()) duel.set(DuelParams::REVENGE(revenge_));
   addFriend_->opponent(nullptr);

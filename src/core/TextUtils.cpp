@@ -12,6 +12,8 @@ namespace quorbel {
 
 namespace {
 
+constexpr const char* MAY_BREAK = "\u200B";  // a line, inside a word
+
 const std::map<char32_t, const char*>& latinLetters() {
   static const std::map<char32_t, const char*> letters{
       {U'а', "a"},  {U'б', "b"},    {U'в', "v"},  {U'г', "g"},  {U'д', "d"},  {U'е', "e"},  {U'ё', "e"},
@@ -68,7 +70,9 @@ void TextUtils::chooseFontSize(TextField& field, const std::string& text, const 
 }
 
 void TextUtils::autoScaleTF(TextField& field, const std::string& text, int fontSize) {
-  const auto words = split(text, " ");
+  std::vector<std::string> words;
+  for (const auto& word : split(text, " "))
+    for (auto& part : split(word, MAY_BREAK)) words.push_back(std::move(part));
   const auto longest = std::max_element(words.begin(), words.end(), [](const auto& a, const auto& b) {
     return Utf8::length(a) < Utf8::length(b);
   });
@@ -139,6 +143,11 @@ std::string TextUtils::withLittleWords(const std::string& text) {
     gap = LITTLE.contains(Utf8::lower(word)) ? "\u00A0" : " ";
   }
   return bound;
+}
+
+std::string TextUtils::breakable(const std::string& text) {
+  static const std::regex hyphen("([^ .0-9])-(?=[^ .0-9-])");
+  return std::regex_replace(text, hyphen, std::string("$1-") + MAY_BREAK);
 }
 
 std::string TextUtils::restrictString(const std::string& text, const std::string& suffix, int limit) {

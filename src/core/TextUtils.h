@@ -30,6 +30,7 @@ class TextUtils {
   static std::string inOneLine(std::string text);               // no line break may part it
   static std::string wholeName(const std::string& name);        // nor this, unless it fills a line by itself
   static std::string withLittleWords(const std::string& text);  // no line ends with "de" or "la"
+  static std::string breakable(const std::string& text);        // compounds may part after their hyphens
   static std::string restrictString(const std::string& text, const std::string& suffix = "", int limit = 30);
   // What somebody has written, at most so long. It makes no whole text small: its very long words may break.
   static std::string readable(const std::string& text, int limit = 30);

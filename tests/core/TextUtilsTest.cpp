@@ -16,6 +16,8 @@ TEST(TextUtilsTest, SingleTexts) {
       {TextUtils::getCurrency("fr_FR").value_or("none"), "none"},
       {TextUtils::inOneLine("La Tour Eiffel"), "La\u00A0Tour\u00A0Eiffel"},
       {TextUtils::withLittleWords("Le savon de la mer  Noire"), "Le\u00A0savon de\u00A0la\u00A0mer  Noire"},
+      {TextUtils::breakable("Fort-de-France, 14-18 av. J.-C."),
+       "Fort-\u200Bde-\u200BFrance, 14-18 av. J.-C."},
       {TextUtils::restrictString(name31), "Éléonore-Françoise de La To..."},
       {TextUtils::restrictString(name30, "\n"), name30},
       {TextUtils::removeWhitepaces(" a\t@b .fr\u00A0\n"), "a@b.fr"},

@@ -1,4 +1,5 @@
 #include "UiTest.h"
+#include "ui/buttons/AnswerButton.h"
 #include "ui/buttons/Button.h"
 #include "ui/buttons/CustomButton.h"
 #include "ui/buttons/ToggleButton.h"
@@ -164,6 +165,18 @@ TEST_F(ButtonTest, ALabelNeverLeavesItsButton) {
       EXPECT_LT(label.x() + letters.right(), button->width() - 10) << text;
       EXPECT_LT(label.y() + letters.bottom(), button->height()) << text;
     }
+  }
+}
+
+TEST_F(ButtonTest, ALongCompoundBreaksAfterAHyphenBeforeItGetsSmall) {
+  const auto proposal = make<AnswerButton>(AnswerButton::TYPE_CARRE, 0, false, true);
+  stage_->addChild(proposal);
+  const double full = proposal->usedSize();
+  for (const auto& [text, lines] : {std::pair{"Le rouge-gorge", 1}, {"Saint-Pierre-et-Miquelon", 2}}) {
+    proposal->text(text);
+    EXPECT_EQ(proposal->lines(), lines) << text;
+    EXPECT_GT(proposal->usedSize(), 0.7 * full) << text;
+    EXPECT_EQ(proposal->text(), text);
   }
 }
 

@@ -13,7 +13,8 @@ namespace {
 std::string plain(std::string text) {
   for (std::size_t at; (at = text.find('<')) != std::string::npos && text.find('>', at) != std::string::npos;)
     text.erase(at, text.find('>', at) + 1 - at);
-  for (std::size_t at; (at = text.find("\u00A0")) != std::string::npos;) text.replace(at, 2, " ");
+  for (const auto& [sign, shown] : {std::pair<std::string, const char*>{"\u00A0", " "}, {"\u200B", ""}})
+    for (std::size_t at; (at = text.find(sign)) != std::string::npos;) text.replace(at, sign.size(), shown);
   std::replace(text.begin(), text.end(), '\n', ' ');
   return text;
 }

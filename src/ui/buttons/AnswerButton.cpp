@@ -16,6 +16,7 @@ constexpr const char* BOXES[] = {"carre_lilac", "carre_blue", "carre_orange",
                                  "carre_green", "carre_red",  "button_grey"};
 constexpr std::uint32_t DIM = 0x77709E;
 constexpr double A_LITTLE_SMALLER = 0.8;       // a text may get, so that it breaks at a better place
+constexpr double SMALL = 0.7;                  // of the size it starts with
 constexpr double AIR = 12, BELOW_PICTURE = 6;  // around the text, within its margins
 constexpr Point DUO_SIZE{528, 117}, CARRE_SIZE{295, 150};
 }  // namespace
@@ -72,13 +73,19 @@ void AnswerButton::text(const std::string& v) {
   fit();
 }
 
+// One like "Saint-Pierre-et-Miquelon" would make all proposals small: it breaks after a hyphen.
 void AnswerButton::fit() {
-  TextUtils::autoScaleTF(*label_, text_, int(startSize_));
+  fit(text_);
+  if (usedSize() < SMALL * startSize_) fit(TextUtils::breakable(text_));
+  makeWay(*hotspot_, *label_);
+}
+
+void AnswerButton::fit(const std::string& text) {
+  TextUtils::autoScaleTF(*label_, text, int(startSize_));
   const double size = usedSize();
   const int before = lines();
-  label_->text(TextUtils::withLittleWords(text_));
-  if (usedSize() < A_LITTLE_SMALLER * size || lines() > before) label_->text(text_);
-  makeWay(*hotspot_, *label_);
+  label_->text(TextUtils::withLittleWords(text));
+  if (usedSize() < A_LITTLE_SMALLER * size || lines() > before) label_->text(text);
 }
 
 void AnswerButton::fontSize(double v) {

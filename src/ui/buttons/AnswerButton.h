@@ -50,6 +50,7 @@ class AnswerButton : public BaseButton {
 
  private:
   void fit();
+  void fit(const std::string& text);
 
   int type_, state_;
   bool shadow_;

@@ -43,6 +43,10 @@ class Config {
 
   static std::string setting(const std::string& key);  // of the build; empty when it isn't set
   static std::string server();                         // scheme and host
+  // Ranking and duels between players are offered where there is one. The makers' game shows them without,
+  // too.
+  static bool hasServer() { return pretendsServer || !server().empty(); }
+  static inline bool pretendsServer = false;
 
   static int textEngine() { return values_.textEngine; }
   static const std::string& fontFamily() { return values_.fontFamily; }

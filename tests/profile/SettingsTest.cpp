@@ -2,6 +2,7 @@
 
 #include "app/AppTest.h"
 #include "app/script/StageSearch.h"
+#include "core/Config.h"
 #include "core/PlayerSettings.h"
 #include "device/OpenAddress.h"
 #include "player/UpdatePlayerInfoCommand.h"
@@ -55,6 +56,20 @@ class SettingsTest : public AppTest {
 
   std::vector<std::string> opened_;
 };
+
+TEST_F(SettingsTest, NothingLeadsToAServerThatTheGameHasNot) {
+  Config::pretendsServer = false;
+  launch();
+  tap("settings open button");
+  EXPECT_FALSE(touchable("Classement"));
+  tap("Réglages");
+  EXPECT_TRUE(seesText(*stage_, "VOTRE AVIS"));
+  EXPECT_FALSE(seesText(*stage_, "CRÉDITS"));
+  send(ShowScreenNote("MapScreen"));
+  frames(6);
+  EXPECT_TRUE(seesText(*stage_, "Octave Tambouille"));  // the map is there
+  EXPECT_FALSE(touchable("Défis"));
+}
 
 TEST_F(SettingsTest, ButtonsAndNotesLeadFromPageToPage) {
   launch();

@@ -1,5 +1,6 @@
 #include "app/development/pretendServices.h"
 
+#include "core/Config.h"
 #include "device/PushService.h"
 #include "device/ReminderService.h"
 #include "shop/store/DevelopmentStore.h"
@@ -21,6 +22,7 @@ struct Pushes : PushService {
 
 void pretendServices(bool forScript) {
   DevelopmentStore::open();
+  Config::pretendsServer = true;
   DevelopmentNetwork::unlessPlanned(forScript ? "fails" : "friends");
   ReminderService::use(std::make_shared<Reminders>());
   PushService::use(std::make_shared<Pushes>());

@@ -1,5 +1,6 @@
 #include "app/links/OpenScreenCommand.h"
 
+#include "core/Config.h"
 #include "core/Logger.h"
 #include "core/MainPopups.h"
 #include "core/MainScreens.h"
@@ -52,6 +53,7 @@ Params named(const std::string& name) { return {{"name", name}}; }
 // A link may lead to what this system hasn't got.
 bool isOffered(const std::string& name) {
   if (name == SelectFriendScreen::NAME) return SocialNetwork::inst().isSupported();
+  if (name == SelectMultiplayerTypePopup::NAME) return Config::hasServer();
   const bool needsStore = name == SHOP || name == BUY || name == RATING;
   return !needsStore || PurchaseManager::instance().isSupported();
 }

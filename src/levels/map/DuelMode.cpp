@@ -1,5 +1,6 @@
 #include "levels/map/DuelMode.h"
 
+#include "core/Config.h"
 #include "core/Constants.h"
 #include "core/MainPopups.h"
 #include "core/NavigationNotes.h"
@@ -35,7 +36,7 @@ void DuelMode::updateColor() { button_->color(Tutorial::isComplete() ? 0xFFFFFF 
 
 void DuelMode::show() {
   updateColor();
-  if (button_->visible()) return;
+  if (button_->visible() || !Config::hasServer()) return;
   button_->visible(true);
   auto pop = make<ScaleAnimation>(button_->scale(), true, 0.1);
   pop->init(button_.get(), POP, Constants::TRANSITION_HEAVY_EASY_OUT_BACK);
@@ -49,7 +50,7 @@ void DuelMode::onClick() {
 }
 
 void DuelMode::choose(bool byTouch) {
-  if (Tutorial::instance().waitToUserAction()) return;
+  if (!Config::hasServer() || Tutorial::instance().waitToUserAction()) return;
   if (Tutorial::isComplete()) return sendNotification(ShowPopupNote(SelectMultiplayerTypePopup::NAME));
   if (byTouch)
     sendNotification(
@@ -58,7 +59,7 @@ void DuelMode::choose(bool byTouch) {
 
 void DuelMode::onTutorialComplete() {
   updateColor();
-  if (button_->stage()) explain(false);
+  if (button_->stage() && Config::hasServer()) explain(false);
 }
 
 void DuelMode::explain(bool thenChoose) {

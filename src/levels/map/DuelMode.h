@@ -6,7 +6,7 @@
 namespace quorbel {
 
 // The way to the duels against other players: a button in a corner of the map. It is grey until the tutorial
-// is complete; the first tap explains the mode.
+// is complete; the first tap explains the mode. A game without a server hasn't got it.
 class DuelMode : public Core {
  public:
   const std::shared_ptr<CustomButton>& button() const { return button_; }

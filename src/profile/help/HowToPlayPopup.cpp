@@ -1,5 +1,6 @@
 #include "profile/help/HowToPlayPopup.h"
 
+#include "core/Config.h"
 #include "core/Constants.h"
 #include "ui/layout/Parts.h"
 #include "ui/popups/Showcase.h"
@@ -22,6 +23,7 @@ constexpr const char* PAGES[] = {
     "Défiez vos amis et des champions du monde entier, et grimpez au <b>classement</b>\u00A0!",
     "Envie d’un Défi\u00A0?\nTouchez ce bouton\nquand vous voulez.",
 };
+constexpr std::size_t DUELS = 5;  // from here on they are about those against other players
 constexpr const char* MODES[] = {"Choix entre deux réponses.", "Choix entre quatre réponses.",
                                  "Saisie libre."};
 
@@ -33,7 +35,8 @@ void HowToPlayPopup::prepareComponents() {
   CommonMultiPagesPopup::prepareComponents();
   _bg->width(Constants::POPUP_BIG_SIZE.x);
   _bg->height(Constants::POPUP_BIG_SIZE.y);
-  for (std::size_t i = 0; i < std::size(PAGES); ++i) addPage(make<Sprite>());
+  const std::size_t count = Config::hasServer() ? std::size(PAGES) : DUELS;
+  for (std::size_t i = 0; i < count; ++i) addPage(make<Sprite>());
 }
 
 void HowToPlayPopup::data(Params value) {

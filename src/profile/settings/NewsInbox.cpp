@@ -2,6 +2,7 @@
 
 #include <initializer_list>
 
+#include "core/Config.h"
 #include "core/Dimension.h"
 #include "news/NewsManager.h"
 #include "profile/settings/PageHead.h"
@@ -25,7 +26,12 @@ constexpr Kind KINDS[] = {{"news_lighting", "Défis", 3, "Lancez un Défi :\nson
                           {"news_chear", "Jeu", 0, "Battez des Champions :\nvos exploits arriveront ici."},
                           {"news_gift", "Crédits", 1, "Les Crédits Question de\nvos amis arriveront ici."},
                           {"news_exclamation", "Système", 2, "Les annonces du jeu\narriveront ici."}};
-constexpr const char* NONE_AT_ALL = "Jouez, défiez vos amis :\nvos messages arriveront ici.";
+constexpr std::size_t DUELS = 0;  // only a server has any
+
+const char* noneAtAll() {
+  return Config::hasServer() ? "Jouez, défiez vos amis :\nvos messages arriveront ici."
+                             : "Jouez !\nVos messages arriveront ici.";
+}
 
 }  // namespace
 
@@ -41,6 +47,7 @@ void NewsInbox::initializeContent() {
                                          (width - 2 * EDGE) / 4, HEIGHT);
     kinds_[i]->name(kind.name);
     kinds_[i]->addEventListener(BaseButton::CLICK, {this, [this, i] { onKind(i); }});
+    kinds_[i]->visible(i != DUELS || Config::hasServer());
     row->add(kinds_[i]);
   }
   content->add(row, EDGE);
@@ -72,7 +79,7 @@ void NewsInbox::addMessages(double top, double width, double height) {
 
 void NewsInbox::reset() {
   for (const auto& kind : kinds_) kind->active(false);
-  keeper_->say(NONE_AT_ALL);
+  keeper_->say(noneAtAll());
   NewsManager::instance().reset();
   messages_->arrive();
 }
@@ -88,7 +95,7 @@ void NewsInbox::open(int panel) {
 void NewsInbox::onKind(std::size_t chosen) {
   const bool on = kinds_[chosen]->active();
   for (const auto& kind : kinds_) kind->active(on && kind == kinds_[chosen]);
-  keeper_->say(on ? KINDS[chosen].none : NONE_AT_ALL);
+  keeper_->say(on ? KINDS[chosen].none : noneAtAll());
   NewsManager::instance().filterType(on ? int(chosen) + 1 : 0);
   messages_->arrive();
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "achievements/screen/AchievementsScreen2.h"
+#include "core/Config.h"
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
@@ -62,6 +63,7 @@ void QuickColumn::initializeContent() {
     asset()->addChild(made);
     return made;
   };
+  buttons_[RANKING]->visible(Config::hasServer());
   soundOff_ = addOff(SOUND);
   musicOff_ = addOff(MUSIC);
   badgeMark_ = mark(BADGES);
@@ -88,7 +90,7 @@ void QuickColumn::addBoard() {
   board->corners(r);
   board->place((WIDTH - BOARD) * r / 2, -BEYOND * r);
   asset()->addChild(board);
-  addSign(RANKING, SETTINGS);
+  addSign(Config::hasServer() ? RANKING : NEWS, SETTINGS);
   addSign(SETTINGS, HELP);
 }
 

@@ -86,13 +86,21 @@ void SettingsPage::addSocial() {
 }
 
 void SettingsPage::addLinks() {
-  constexpr double SHORTER = 0.44;  // of the row, as its word is
   content_->spring();
   auto& section = addSection("AUTRES");
   if (PurchaseManager::instance().isSupported())
     section.add(link("RÉTABLIR LES ACHATS", "icon_restore", "rect_link_red", width_,
                      toPopup("Autres::Retablir_les_achats", RestorePurchasesPopup::NAME)),
                 GAP);
+  if (Config::hasServer()) addPages(section);
+  section.add(link("VOTRE AVIS", "icon_opinion", "rect_link_orange", width_,
+                   {this, [] { runCommand<SendMailToCommand>(); }}),
+              GAP);
+}
+
+// They are the server's.
+void SettingsPage::addPages(SettingsSection& section) {
+  constexpr double SHORTER = 0.44;           // of the row, as its word is
   const bool alone = sections_.size() == 1;  // there is room for a row each
   const double shorter = SHORTER * width_;
   const auto faq = link("FAQ", "icon_faq", "rect_link_green", alone ? width_ : shorter,
@@ -108,9 +116,6 @@ void SettingsPage::addLinks() {
     both->add(credits, GAP);
     section.add(both, GAP);
   }
-  section.add(link("VOTRE AVIS", "icon_opinion", "rect_link_orange", width_,
-                   {this, [] { runCommand<SendMailToCommand>(); }}),
-              GAP);
 }
 
 void SettingsPage::addFoot() {

@@ -25,6 +25,7 @@ class SettingsPage : public AbstractView {
   void addSwitches();
   void addSocial();
   void addLinks();
+  void addPages(SettingsSection& section);
   void addFoot();
   SettingsSection& addSection(const char* title);
   void addSwitch(SettingsSection& section, Setting setting, const char* text, const char* icon);

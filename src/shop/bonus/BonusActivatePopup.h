@@ -11,13 +11,15 @@ class BonusActivatePopup : public ActivatePopup {
   std::string name() const override { return NAME; }
   using ActivatePopup::data;
   void data(Params value) override;
+  void appear() override;
 
  protected:
   void addChildren() override;
   void layout() override;
+  TweenPtr exit() override;
 
  private:
-  SpritePtr night_;  // behind the label: a page's own words don't show through
+  std::shared_ptr<Quad> night_;  // over the page: its own words would show through the label
   ImagePtr star_;
   double turned_ = 0;  // the icon
 };

@@ -66,7 +66,7 @@ void LoseChampionScreen::data(const Params& duel) {
   championName_ =
       TextUtils::restrictString(champion ? champion->name() : "", "", Config::championNameLimit());
   seat_->show(winner, look.chairState, Mood::Gloating);
-  const std::string draw = duel.get(DuelParams::IS_DRAW) ? TextsEnum::DEFI_DRAW + std::string("\n") : "";
+  const std::string draw = duel.get(DuelParams::IS_DRAW) ? TextsEnum::DEFI_DRAW : "";
   tell(*text_, draw + "<b>" + championName_ + "</b> " + look.stays + "\nretentez votre chance !");
   _costV->text(Constants::getGameConst(look.cost).text());
   const bool canReplay = winner && (winner->type() == AvatarBorderEnum::CHAMPION ||

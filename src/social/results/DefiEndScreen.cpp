@@ -68,7 +68,8 @@ void DefiEndScreen::opponent(const PlayerPtr& opponent) {
 
 std::string DefiEndScreen::description(const PlayerPtr& opponent) const {
   const std::string story = aboutOpponent(look_.text, opponent ? opponent->name() : "");
-  return isDraw_ ? TextsEnum::DEFI_DRAW + ("\n" + story) : story;
+  if (!isDraw_) return story;
+  return (look_.playerSits ? TextsEnum::DEFI_DRAW_WIN : TextsEnum::DEFI_DRAW) + story;
 }
 
 void DefiEndScreen::onAppearCompleteHandler() {

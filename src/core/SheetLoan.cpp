@@ -29,13 +29,12 @@ void SheetLoan::take(const std::vector<std::string>& names, Callback<> ready) {
     ++holders[name];
   }
   if (missing.empty()) return ready();
-  Game::loadTextures({this,
-                      [missing, ready = std::move(ready)](double done) {
-                        if (done < 1) return;
-                        dropUnheld(missing);  // given back before they came
-                        ready();
-                      }},
-                     missing);
+  const auto onLoaded = [missing, ready = std::move(ready)](double done) {
+    if (done < 1) return;
+    dropUnheld(missing);  // given back before they came
+    ready();
+  };
+  Game::loadTextures({this, onLoaded}, missing);
 }
 
 void SheetLoan::giveBack(const std::vector<std::string>& names) {

@@ -50,10 +50,10 @@ void EnergyExtensionIcon::hide() {
 void EnergyExtensionIcon::resize(double from, double to) {
   animation_->startScale(from);
   animation_->endScale(to);
-  animation_->init(asset().get(), TIME, Constants::TRANSITION_LIGHT_EASY_OUT_BACK,
-                   {this, [this] {
-                      if (state_ == ExtensionEnergyController::S_NON_ACTIVE) asset()->visible(false);
-                    }});
+  const auto onResized = [this] {
+    if (state_ == ExtensionEnergyController::S_NON_ACTIVE) asset()->visible(false);
+  };
+  animation_->init(asset().get(), TIME, Constants::TRANSITION_LIGHT_EASY_OUT_BACK, {this, onResized});
   animation_->start();
 }
 

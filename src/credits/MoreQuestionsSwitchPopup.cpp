@@ -21,10 +21,11 @@ void MoreQuestionsSwitchPopup::fill(Column& content) {
   const auto words = content.add(
       paragraph("Recevez une notification quand\nune question est disponible.", styles::CAPTION, WIDTH), 10);
   for (const DisplayPtr& part : std::initializer_list<DisplayPtr>{switch_, words}) {  // either flips it
-    part->addTouchListener({this, [this, part = part.get()](const Touch& touch) {
-                              const bool isOn = part->ownBounds().contains(touch.in(*part));
-                              if (touch.phase == TouchPhase::Ended && isOn) flip();
-                            }});
+    const auto onTouch = [this, part = part.get()](const Touch& touch) {
+      const bool isOn = part->ownBounds().contains(touch.in(*part));
+      if (touch.phase == TouchPhase::Ended && isOn) flip();
+    };
+    part->addTouchListener({this, onTouch});
   }
   content.spring();
   stand(content, mainButton("OK", 360, {this, &MoreQuestionsSwitchPopup::onOk}, 112));

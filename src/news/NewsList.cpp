@@ -20,12 +20,11 @@ void NewsList::build() {
       {this, [this](const Event& event) { removeItemByData(std::any_cast<NewsPtr>(event.data).get()); }});
   addEventListener(ScrollerEvent::GET_NEW, {this, [] { NewsManager::instance().getAfter(); }});
   addEventListener(ScrollerEvent::GET_OLD, {this, [] { NewsManager::instance().getBefore(); }});
-  addEventListener(ScrollerRemoveEvent::REMOVE_ITEM,
-                   {this, [](const Event& event) {
-                      const auto cell = std::any_cast<ScrollableDataPtr>(event.data);
-                      NewsManager::instance().removeItem(std::static_pointer_cast<BaseNews>(cell->data()),
-                                                         true, true);
-                    }});
+  const auto onRemoved = [](const Event& event) {
+    const auto cell = std::any_cast<ScrollableDataPtr>(event.data);
+    NewsManager::instance().removeItem(std::static_pointer_cast<BaseNews>(cell->data()), true, true);
+  };
+  addEventListener(ScrollerRemoveEvent::REMOVE_ITEM, {this, onRemoved});
 }
 
 void NewsList::onAdded(const Event& event) {

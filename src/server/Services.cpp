@@ -33,10 +33,11 @@ int Services::api(const std::string& path, const Value& data, const std::string&
   if (login().hasAuthToken()) return send(path, login().token(), data, method, std::move(callback), idleTime);
   const Value refusal = Value::Map{{"error", getErrorMessage(path, data)}};
   const auto timer = make<Timer>(REFUSAL_DELAY);
-  timer->onComplete = {this, [timer, callback, refusal] {
-                         callback(refusal);
-                         timer->onComplete = nullptr;  // which has kept the timer
-                       }};
+  const auto refuse = [timer, callback, refusal] {
+    callback(refusal);
+    timer->onComplete = nullptr;  // which has kept the timer
+  };
+  timer->onComplete = {this, refuse};
   timer->start();
   return -1;
 }

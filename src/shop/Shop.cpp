@@ -24,9 +24,10 @@ void Shop::build() {
   for (const char* type :
        {InAppEvents::ERROR, InAppEvents::PRODUCTS_ERROR, InAppEvents::PURCHASE_SUCCESS_EVENT,
         InAppEvents::PURCHASES_RESTORE_SUCCESS_EVENT}) {
-    _inApp->addEventListener(type, {this, [this](const Event& event) {
-                                      relay(event.type, std::any_cast<const Value&>(event.data));
-                                    }});
+    const auto tell = [this](const Event& event) {
+      relay(event.type, std::any_cast<const Value&>(event.data));
+    };
+    _inApp->addEventListener(type, {this, tell});
   }
   _inApp->addEventListener(
       InAppEvents::PRODUCTS_INFO_SUCCESS_EVENT,

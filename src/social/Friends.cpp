@@ -24,10 +24,11 @@ Friends& Friends::instance() {
 
 void Friends::build() {
   timeout_ = make<Timer>(LOAD_TIMEOUT);
-  timeout_->onComplete = {this, [this] {
-                            Logger::log(TAG, "get friends timeout");
-                            dispatchEvent(FRIENDS_ERROR);
-                          }};
+  const auto onTimeout = [this] {
+    Logger::log(TAG, "get friends timeout");
+    dispatchEvent(FRIENDS_ERROR);
+  };
+  timeout_->onComplete = {this, onTimeout};
 }
 
 void Friends::update() {

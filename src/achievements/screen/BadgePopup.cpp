@@ -91,12 +91,11 @@ void BadgePopup::appear() {
   const auto badge = _data.get<AchVOPtr>("vo");
   if (!badge || !badge->isReached()) return;
   landing_->hold();
-  Stage::current()->clock()->delayCall({this,
-                                        [this] {
-                                          landing_->start();
-                                          if (icon_->stage()) celebrate(*icon_, 1.4);
-                                        }},
-                                       LANDS);
+  const auto land = [this] {
+    landing_->start();
+    if (icon_->stage()) celebrate(*icon_, 1.4);
+  };
+  Stage::current()->clock()->delayCall({this, land}, LANDS);
 }
 
 void BadgePopup::share() {

@@ -42,11 +42,10 @@ void limit(DisplayObject& object, double width, double height) {
 
 void StartScreen::initializeContent() {
   if (Game::assets().getTexture(TITLE)) return init();
-  Game::loadTextures({this,
-                      [this](double done) {
-                        if (done >= 1) init();
-                      }},
-                     {TITLE});
+  const auto onLoaded = [this](double done) {
+    if (done >= 1) init();
+  };
+  Game::loadTextures({this, onLoaded}, {TITLE});
 }
 
 void StartScreen::init() {

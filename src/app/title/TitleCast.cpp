@@ -71,9 +71,10 @@ void TitleCast::welcome(const ClockPtr& clock) {
   clock_ = clock;
   ++visit_;
   auto& avatars = AvatarCreator::instance();
-  const Callback<const Event&> start{this, [this, visit = visit_] {
-                                       if (visit == visit_) draw(0);
-                                     }};
+  const auto begin = [this, visit = visit_] {
+    if (visit == visit_) draw(0);
+  };
+  const Callback<const Event&> start{this, begin};
   avatars.complete() ? draw(0) : avatars.addEventListener(AvatarCreator::COMPLETE, start);
 }
 
@@ -82,16 +83,16 @@ void TitleCast::draw(std::size_t index) {
   if (index == stars_.size()) return;
   const auto level = LevelSystem::inst().getLevel(CAST[index].level);
   const double size = size_ * CAST[index].size;
-  stars_[index]->dress(level ? level->superChampion->avatar : "", size,
-                       {this, [this, index, size, visit = visit_](bool isThere) {
-                          if (visit != visit_) return;
-                          makeRoom(name_);
-                          if (isThere) {
-                            stars_[index]->enter(*clock_, size, BETWEEN, NOTHING);
-                            stars_[index]->alpha(1);  // who grows from nothing needn't fade in
-                          }
-                          draw(index + 1);
-                        }});
+  const auto onDressed = [this, index, size, visit = visit_](bool isThere) {
+    if (visit != visit_) return;
+    makeRoom(name_);
+    if (isThere) {
+      stars_[index]->enter(*clock_, size, BETWEEN, NOTHING);
+      stars_[index]->alpha(1);  // who grows from nothing needn't fade in
+    }
+    draw(index + 1);
+  };
+  stars_[index]->dress(level ? level->superChampion->avatar : "", size, {this, onDressed});
 }
 
 void TitleCast::goHome() {

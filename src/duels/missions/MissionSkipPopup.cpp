@@ -76,10 +76,11 @@ void MissionSkipPopup::appear() {
 
 void MissionSkipPopup::onAppearCompleteHandler() {
   FramedPopup::onAppearCompleteHandler();
-  probe_->run({this, &MissionSkipPopup::showButtons}, {this, [this] {
-                                                         offerAdvert(false);
-                                                         showButtons();
-                                                       }});
+  const auto onUnreachable = [this] {
+    offerAdvert(false);
+    showButtons();
+  };
+  probe_->run({this, &MissionSkipPopup::showButtons}, {this, onUnreachable});
 }
 
 void MissionSkipPopup::showButtons() {

@@ -27,10 +27,11 @@ void MissionStatusIcon::regret() {
   addChildAt(face_, 1);
   mark_->scale(MARK);
   mark_->place(CORNER.x, CORNER.y);
-  addEventListener(ADDED_TO_STAGE, {this, [this] {
-                                      face_->playerInfo(UserInfo::instance());
-                                      face_->mood(Mood::Crushed);
-                                    }});
+  const auto showFace = [this] {
+    face_->playerInfo(UserInfo::instance());
+    face_->mood(Mood::Crushed);
+  };
+  addEventListener(ADDED_TO_STAGE, {this, showFace});
 }
 
 void MissionStatusIcon::state(int v) {

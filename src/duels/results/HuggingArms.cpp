@@ -33,9 +33,10 @@ void HuggingArms::dress(const std::string& avatar) {
     for (const int side : {0, 1}) pieces.push_back(painter.arm(dressed, side));
     return pieces;
   };
-  drawAside(dressed, TextureSettings::scale(), draw, {this, [this, dressed](const Pieces& pieces) {
-                                                        if (dressed == avatar_) wear(pieces);
-                                                      }});
+  const auto onDrawn = [this, dressed](const Pieces& pieces) {
+    if (dressed == avatar_) wear(pieces);
+  };
+  drawAside(dressed, TextureSettings::scale(), draw, {this, onDrawn});
 }
 
 void HuggingArms::wear(const Pieces& pieces) {

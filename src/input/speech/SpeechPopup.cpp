@@ -48,12 +48,12 @@ void SpeechPopup::fill(Column& content) {
   showcase_ = make<Showcase>(microphone(), TALL);
   message_ = make<Message>(MESSAGE, WIDTH);
   content.spring(0.6);
-  proposals_ =
-      content.add(make<ButtonList>(PROPOSALS, BUTTON_WIDTH, BUTTON_HEIGHT, GAP,
-                                   Callback<const std::string&>{this, [this](const std::string& text) {
-                                                                  chosen_ = text;
-                                                                  hide();
-                                                                }}));
+  const auto choose = [this](const std::string& text) {
+    chosen_ = text;
+    hide();
+  };
+  proposals_ = content.add(make<ButtonList>(PROPOSALS, BUTTON_WIDTH, BUTTON_HEIGHT, GAP,
+                                            Callback<const std::string&>{this, choose}));
   content.spring();
   again_ = stand(content, button(TextsEnum::RESTART, 320, {this, [this] { state(S_LISTEN); }}, 90));
 

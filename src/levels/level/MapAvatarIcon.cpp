@@ -8,7 +8,6 @@
 #include "player/PlayerInfo.h"
 #include "player/avatar/AvatarCreator.h"
 #include "stage/Stage.h"
-#include "ui/LightFilter.h"
 #include "ui/motion/Verdict.h"
 
 namespace quorbel {
@@ -74,7 +73,7 @@ void MapAvatarIcon::fadeLight(double step) {
   if (isFaint != isPink_ && (light_->alpha() == 0 || !stage())) {
     isPink_ = isFaint;
     light_->color(isPink_ ? PINK : 0xFFFFFF);
-    light_->filter(isPink_ ? LightFilter() : Filter());
+    light_->filter(isPink_ ? Filter::light() : Filter());
   }
   const double goal = !shines_ || isFaint != isPink_ ? 0 : isFaint ? FAINT : 1;
   light_->alpha(std::clamp(goal, light_->alpha() - step, light_->alpha() + step));
@@ -146,11 +145,12 @@ void MapAvatarIcon::land() {
   addChild(seal);
   auto falls = Stage::current()->clock()->tween(seal.get(), SEAL_FALLS, "easeIn");
   falls->scale(SEAL_SCALE).alpha(1);
-  falls->onComplete = {this, [this, seal = seal.get()] {
-                         seal->removeFromParent(true);
-                         completed(completed_);
-                         celebrate(*this, STARS);
-                       }};
+  const auto onSealed = [this, seal = seal.get()] {
+    seal->removeFromParent(true);
+    completed(completed_);
+    celebrate(*this, STARS);
+  };
+  falls->onComplete = {this, onSealed};
 }
 
 void MapAvatarIcon::open(AnimationClock& clock, Callback<> done) {

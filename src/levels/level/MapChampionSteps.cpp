@@ -78,10 +78,11 @@ void MapChampion::openChampionScreen(int index) {
   state(STATE_CHAMPION);
   for (const auto& icon : others()) icon->touchable(false);
   ring_->superChampion->touchable(false);
-  const Callback<> zoom{this, [this] {
-                          ring_->zoomIn(selected_, ZOOM, {this, &MapChampion::onZoomedIn});
-                          if (isGuarded()) ring_->awaitGuard();
-                        }};
+  const auto zoomIn = [this] {
+    ring_->zoomIn(selected_, ZOOM, {this, &MapChampion::onZoomedIn});
+    if (isGuarded()) ring_->awaitGuard();
+  };
+  const Callback<> zoom{this, zoomIn};
   tutorial_->pushCallback([zoom] { zoom(); });
   Core::sendNotification(HidePopupNote(BottomPopup::NAME));
 }

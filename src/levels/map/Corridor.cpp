@@ -86,12 +86,11 @@ void Corridor::slideTo(int target, double seconds, double delay, Callback<> done
   pulled_ = false;
   hold(false);
   slide_ = motion_->tween(this, seconds, "easeOut");
-  slide_->delay(delay).value([this] { return scroll_; },
-                             [this](double at) {
-                               page(plan_.pageAt(at));
-                               scroll(at);
-                             },
-                             plan_.scroll(target));
+  const auto move = [this](double at) {
+    page(plan_.pageAt(at));
+    scroll(at);
+  };
+  slide_->delay(delay).value([this] { return scroll_; }, move, plan_.scroll(target));
   slide_->onUpdate = {this, &Corridor::loadAvatars};
   slide_->onComplete = std::move(done);
 }
@@ -173,9 +172,10 @@ void Corridor::letGo(const Touch& touch) {
   const auto rest = finger_.end(touch.global, touch.time, scroll_, page_, plan_);
   const bool tap = rest.tap && !touch.isLost && onChampion(finger_.start()) && onChampion(touch.global);
   const bool stands = std::abs(plan_.scroll(rest.page) - scroll_) < 1;  // a tap is answered at once
-  slideTo(rest.page, stands ? 0 : rest.seconds, 0, {this, [this, tap] {
-                                                      if (tap) dispatchEvent(TAP);
-                                                    }});
+  const auto rests = [this, tap] {
+    if (tap) dispatchEvent(TAP);
+  };
+  slideTo(rest.page, stands ? 0 : rest.seconds, 0, {this, rests});
 }
 
 // While the finger moves the corridor nothing is fetched from the server; just before it stands still the

@@ -88,11 +88,12 @@ bool MapRoad::openLevel(bool openActual) {
   enter(MapState::ZOOMING_IN);
   corridor_->neighbour().visible(false);
   const auto zoom = corridor_->wall()->zoomIn();
-  zoom->onComplete = {this, [this] {
-                        corridor_->wall()->stand(true);
-                        wallSeen(false);
-                        enter(MapState::LEVEL_OPEN);
-                      }};
+  const auto onZoomed = [this] {
+    corridor_->wall()->stand(true);
+    wallSeen(false);
+    enter(MapState::LEVEL_OPEN);
+  };
+  zoom->onComplete = {this, onZoomed};
   motion_->add(zoom);
   level.open();
   level.openChampionSetup(openActual);

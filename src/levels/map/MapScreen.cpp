@@ -56,11 +56,12 @@ void MapScreen::initializeContent() {
     level->addEventListener(MapChampion::CHANGE_STATE, {this, &MapScreen::onStateOfLevel});
   addControls();
   road_ = make<MapRoad>(corridor_, back_, clock());
-  road_->wallSeen = {this, [this](bool seen) {
-                       if (!asset()->stage()) return;
-                       const auto& wall = TextureSettings::mapNames();
-                       seen ? pictures().take(wall, nullptr) : pictures().giveBack(wall);
-                     }};
+  const auto onWallSeen = [this](bool seen) {
+    if (!asset()->stage()) return;
+    const auto& wall = TextureSettings::mapNames();
+    seen ? pictures().take(wall, nullptr) : pictures().giveBack(wall);
+  };
+  road_->wallSeen = {this, onWallSeen};
   road_->readPages();
   corridor_->goTo(road_->actualPage());
   corridor_->current().firstTimetInit();

@@ -222,12 +222,11 @@ void QuestionGameLayout::clearFoot(bool clear, double seconds, bool withRival) {
   constexpr double DEEP = 420;  // design points
   if (clearing_) clearing_->cancel();
   clearing_ = make<Tween>(footer.get(), seconds, clear ? "easeIn" : "easeOut");
-  clearing_->value([this] { return -footer->pivotY(); },
-                   [this, withRival](double deep) {
-                     footer->pivotY(-deep);
-                     if (withRival) rival->pivotY(-deep / rival->scale());
-                   },
-                   clear ? DEEP * rs : 0);
+  const auto sink = [this, withRival](double deep) {
+    footer->pivotY(-deep);
+    if (withRival) rival->pivotY(-deep / rival->scale());
+  };
+  clearing_->value([this] { return -footer->pivotY(); }, sink, clear ? DEEP * rs : 0);
   seconds > 0 ? Stage::current()->clock()->add(clearing_) : clearing_->finish();
 }
 

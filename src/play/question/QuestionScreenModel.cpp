@@ -130,11 +130,10 @@ void QuestionScreenModel::onQuestionBar(const std::string& shown) {
 
 void QuestionScreenModel::showChooseAnswer() {
   tutorialSpeaks_ = tutorial_->hasPopupForMethod("showChooseAnswerHandler");
-  show_->showChooseAnswers({this,
-                            [this] {
-                              if (!tutorialSpeaks_) tutorial_->showChooseAnswerCompleteHandler();
-                            }},
-                           state_);
+  const auto onShown = [this] {
+    if (!tutorialSpeaks_) tutorial_->showChooseAnswerCompleteHandler();
+  };
+  show_->showChooseAnswers({this, onShown}, state_);
 }
 
 void QuestionScreenModel::showAnswers() {
@@ -151,10 +150,11 @@ void QuestionScreenModel::showWithQuestion() {
 // The player is invited to type once the field is there; if the tutorial speaks, after it has.
 void QuestionScreenModel::showCash() {
   inputTouched_ = false;
-  show_->onInputTouched({this, [this] {
-                           inputTouched_ = true;
-                           tutorial_->hidePopup();
-                         }});
+  const auto onTouched = [this] {
+    inputTouched_ = true;
+    tutorial_->hidePopup();
+  };
+  show_->onInputTouched({this, onTouched});
   tutorialSpeaks_ = tutorial_->hasPopupForMethod("showCashHandler");
   if (tutorialSpeaks_) {
     tutorial_->pushCallback([this] {

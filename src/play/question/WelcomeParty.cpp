@@ -33,13 +33,13 @@ void WelcomeParty::build() {
     guest.head = make<Image>();
     guest.head->visible(false);
     addChild(guest.head);
-    AvatarCreator::instance().drawIconAhead(
-        guest.face, {this, [this, &guest](const TexturePtr& texture, const std::string&) {
-                       guest.head->texture(texture);
-                       guest.head->sizeToTexture();
-                       guest.head->centrePivot();
-                       guest.comes = std::max(guest.comes, time_);
-                     }});
+    const auto onDrawn = [this, &guest](const TexturePtr& texture, const std::string&) {
+      guest.head->texture(texture);
+      guest.head->sizeToTexture();
+      guest.head->centrePivot();
+      guest.comes = std::max(guest.comes, time_);
+    };
+    AvatarCreator::instance().drawIconAhead(guest.face, {this, onDrawn});
   }
   addFrameListener({this, &WelcomeParty::onFrame});
   addEventListener(REMOVED_FROM_STAGE, {this, &WelcomeParty::forgetFaces});

@@ -106,9 +106,10 @@ void StandingFigure::waveEvery(double seconds) {
 }
 
 void StandingFigure::greetAt(DisplayObject& place) {
-  place.addTouchListener({this, [this, &place](const Touch& touch) {
-                            if (touch.phase == TouchPhase::Ended && place.hitTest(touch.in(place))) greet();
-                          }});
+  const auto onTouch = [this, &place](const Touch& touch) {
+    if (touch.phase == TouchPhase::Ended && place.hitTest(touch.in(place))) greet();
+  };
+  place.addTouchListener({this, onTouch});
 }
 
 // Only his body leaves the floor: wherever he is on the way to, he gets there.

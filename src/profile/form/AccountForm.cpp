@@ -24,9 +24,10 @@ void AccountForm::optIns() {
     *made =
         make<CheckBoxButton>(made == &news_ ? TextsEnum::CHECK_BOX_NEWS : TextsEnum::CHECK_BOX_TIPS, LETTERS);
     (*made)->width(width_);
-    (*made)->addEventListener(BaseButton::CLICK, {this, [this, box = made->get()] {
-                                                    if (box->selected()) dispatchEvent(FormEntry::ANSWERED);
-                                                  }});
+    const auto onTicked = [this, box = made->get()] {
+      if (box->selected()) dispatchEvent(FormEntry::ANSWERED);
+    };
+    (*made)->addEventListener(BaseButton::CLICK, {this, onTicked});
     add(*made, (made == &news_ ? ABOVE_OPT_INS : BETWEEN) + air_);
   }
 }

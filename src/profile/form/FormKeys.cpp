@@ -75,11 +75,12 @@ void FormKeys::settle() {
   slide_ = Stage::current()->clock()->tween(page_.get(), SLIDE, "easeOut");
   slide_->y(to);
   // The system is told where the field stands now.
-  if (used >= 0)
-    slide_->onComplete = {this, [this] {
-                            if (const int now = current(); now >= 0)
-                              fields_[std::size_t(now)]->assigneFocus();
-                          }};
+  if (used >= 0) {
+    const auto type = [this] {
+      if (const int now = current(); now >= 0) fields_[std::size_t(now)]->assigneFocus();
+    };
+    slide_->onComplete = {this, type};
+  }
 }
 
 }  // namespace quorbel

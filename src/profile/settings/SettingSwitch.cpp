@@ -49,10 +49,11 @@ void SettingSwitch::refresh() {
 
 void SettingSwitch::flip() {
   const bool wanted = !isOn();
-  const Callback<> done{this, [this, wanted] {
-                          refresh();
-                          if (isOn() == wanted) dispatchEvent(FLIPPED);
-                        }};
+  const auto onAnswer = [this, wanted] {
+    refresh();
+    if (isOn() == wanted) dispatchEvent(FLIPPED);
+  };
+  const Callback<> done{this, onAnswer};
   if (setting_ == Constants::SETTINGS_DEFI_NOTIFICATION)
     return make<SetDuelAlertsCommand>()->execute(wanted, done);
   PlayerSettings::inst().set(setting_, wanted);

@@ -138,9 +138,8 @@ SettingsSection& SettingsPage::addSection(const char* title) {
 
 void SettingsPage::addSwitch(SettingsSection& section, Setting setting, const char* text, const char* icon) {
   switches_.push_back(section.add(make<SettingSwitch>(setting, text, icon, width_), GAP));
-  switches_.back()->addEventListener(SettingSwitch::FLIPPED, {this, [this, flipped = switches_.back().get()] {
-                                                                player_->switched(flipped->isOn());
-                                                              }});
+  const auto onFlipped = [this, flipped = switches_.back().get()] { player_->switched(flipped->isOn()); };
+  switches_.back()->addEventListener(SettingSwitch::FLIPPED, {this, onFlipped});
 }
 
 SettingsPage::Link SettingsPage::link(const char* text, const char* icon, const char* colour, double width,

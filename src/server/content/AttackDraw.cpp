@@ -42,11 +42,11 @@ void AttackDraw::addMissingThemes() {
     const int theme = wanted_.front();
     wanted_.erase(wanted_.begin());
     if (has(theme)) continue;
-    return draws_->select(StatementBuilder::buildSelectThemesByID({theme}, location_),
-                          [this, self = sharedOf(this)](const Rows& rows) {
-                            if (!rows.empty()) put(rows.front());
-                            addMissingThemes();
-                          });
+    const auto onQuizzes = [this, self = sharedOf(this)](const Rows& rows) {
+      if (!rows.empty()) put(rows.front());
+      addMissingThemes();
+    };
+    return draws_->select(StatementBuilder::buildSelectThemesByID({theme}, location_), onQuizzes);
   }
   if (has(attacker_)) return fillUp();
   done_({}, {}, nullptr, nullptr);

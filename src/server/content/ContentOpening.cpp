@@ -27,13 +27,11 @@ void ContentOpening::check() {
   std::string counts = "SELECT 0";
   for (const auto& table : contentTables())
     counts += std::string(" + (SELECT count(*) FROM ") + table.name + ")";
-  database_->execute(counts, {},
-                     {this,
-                      [this] {
-                        if (writeError_.id != 0) return onError(writeError_);
-                        done_(std::exchange(database_, nullptr), source_);
-                      }},
-                     {this, &ContentOpening::onError});
+  const auto onCounted = [this] {
+    if (writeError_.id != 0) return onError(writeError_);
+    done_(std::exchange(database_, nullptr), source_);
+  };
+  database_->execute(counts, {}, {this, onCounted}, {this, &ContentOpening::onError});
 }
 
 void ContentOpening::onError(const SqlError& error) {

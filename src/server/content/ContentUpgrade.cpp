@@ -61,11 +61,11 @@ void ContentUpgrade::onReply(const Value& reply) {
     return finish(0);
   }
   temporary_ = make<Database>();
-  temporary_->open(ContentFiles::temporary(), {this, &ContentUpgrade::onTemporaryOpen},
-                   {this, [this](const SqlError& error) {
-                      onFailure("open", error);
-                      finish(0);
-                    }});
+  const auto onError = [this](const SqlError& error) {
+    onFailure("open", error);
+    finish(0);
+  };
+  temporary_->open(ContentFiles::temporary(), {this, &ContentUpgrade::onTemporaryOpen}, {this, onError});
 }
 
 void ContentUpgrade::onTemporaryOpen() {
@@ -97,12 +97,12 @@ void ContentUpgrade::nextStep() {
 }
 
 void ContentUpgrade::run(const ContentChanges::Step& step, const ContentChanges::Group& group) {
-  group.statement.run(*temporary_, {this, &ContentUpgrade::onReport},
-                      {this, [this, step, group](const SqlError& error) {
-                         onFailure(step.list, error);
-                         if (step.writes()) repeat(step, group);
-                         onReport();
-                       }});
+  const auto onError = [this, step, group](const SqlError& error) {
+    onFailure(step.list, error);
+    if (step.writes()) repeat(step, group);
+    onReport();
+  };
+  group.statement.run(*temporary_, {this, &ContentUpgrade::onReport}, {this, onError});
 }
 
 // One bad row must not cost the others: they go in one by one.
@@ -137,12 +137,12 @@ void ContentUpgrade::close() {
   temporary_->execute("PRAGMA synchronous = FULL", {}, nullptr, failed);
   // A last change, which brings all others to the disk.
   temporary_->execute("PRAGMA user_version = " + std::to_string(toVersion_), {}, nullptr, failed);
-  temporary_->close({this, [this] {
-                       const bool done = !diskFailed_ && !isRefused_ && ContentFiles::useTemporary();
-                       if (!done)
-                         Logger::logToFile("[DBM]", "synch", "the new content could not be put in place");
-                       finish(done ? toVersion_ : 0);
-                     }});
+  const auto onClosed = [this] {
+    const bool done = !diskFailed_ && !isRefused_ && ContentFiles::useTemporary();
+    if (!done) Logger::logToFile("[DBM]", "synch", "the new content could not be put in place");
+    finish(done ? toVersion_ : 0);
+  };
+  temporary_->close({this, onClosed});
 }
 
 void ContentUpgrade::finish(int version) {

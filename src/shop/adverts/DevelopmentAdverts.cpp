@@ -31,10 +31,11 @@ void DevelopmentAdverts::playUnlessPlanned() {
 void DevelopmentAdverts::load(const std::string&, Callback<bool> done) {
   if (planned == "silent") return;
   loading_ = make<DelayCall>(LOADING);
-  loading_->delayClouser = {loading_.get(), [this, done] {
-                              ready_ = planned == "play";
-                              done(ready_);
-                            }};
+  const auto answer = [this, done] {
+    ready_ = planned == "play";
+    done(ready_);
+  };
+  loading_->delayClouser = {loading_.get(), answer};
   loading_->start();
 }
 

@@ -39,12 +39,11 @@ void RewardingManager::load() {
   };
   auto& content = DatabaseManager::instance();
   if (!content.isOpen()) return failed("the content is closed");
-  content.getRewards({this,
-                      [this](const std::vector<Value>& rows) {
-                        limits(rows);
-                        dispatchEvent(COMPLETE);
-                      }},
-                     {this, [failed](const SqlError& error) { failed(error.message); }});
+  const auto onRows = [this](const std::vector<Value>& rows) {
+    limits(rows);
+    dispatchEvent(COMPLETE);
+  };
+  content.getRewards({this, onRows}, {this, [failed](const SqlError& error) { failed(error.message); }});
 }
 
 void RewardingManager::limits(const std::vector<Value>& rows) {

@@ -47,9 +47,10 @@ void GetCrossPromoCommand::onReply(const Value& reply) {
   auto& images = ExternalImagesManager::getInstance();
   const std::string copy = images.getLocalImageFile(file_);
   if (versions().load()[VERSION].text() != version_ || !Files::exists(copy)) return download();
-  images.loadLocalBitmap(copy, {this, [self = sharedOf(this)](const auto& picture) {
-                                  picture ? self->show(picture) : self->download();
-                                }});
+  const auto onRead = [self = sharedOf(this)](const auto& picture) {
+    picture ? self->show(picture) : self->download();
+  };
+  images.loadLocalBitmap(copy, {this, onRead});
 }
 
 void GetCrossPromoCommand::download() {

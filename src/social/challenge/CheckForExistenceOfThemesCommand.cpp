@@ -20,11 +20,10 @@ void CheckForExistenceOfThemesCommand::checkNext() {
   const int theme = themesIDs_.back();
   themesIDs_.pop_back();
   const auto self = sharedOf(this);
-  DatabaseManager::instance().getThemes({theme}, location_,
-                                        {this,
-                                         [self](const Database::Rows& quizzes) {
-                                           quizzes.empty() ? self->callback_(false) : self->checkNext();
-                                         }},
+  const auto onQuizzes = [self](const Database::Rows& quizzes) {
+    quizzes.empty() ? self->callback_(false) : self->checkNext();
+  };
+  DatabaseManager::instance().getThemes({theme}, location_, {this, onQuizzes},
                                         {this, [self] { self->callback_(false); }});
 }
 

@@ -196,11 +196,8 @@ void MultiplayerNavigationHelper::showResult(const Value& result) {
   auto& textures = InGameTextureManager::inst();
   textures.addTextureToLoad("championBackground");
   for (const char* atlas : {"ui_gold", "labels_results", "defiGame"}) textures.addAtlasToLoad(atlas);
-  Stage::current()->clock()->delayCall({this,
-                                        [this, show] {
-                                          InGameTextureManager::inst().load({this, show});
-                                        }},
-                                       POPUP_APPEARS);
+  const auto loadFirst = [this, show] { InGameTextureManager::inst().load({this, show}); };
+  Stage::current()->clock()->delayCall({this, loadFirst}, POPUP_APPEARS);
 }
 
 // ---- what the player sees meanwhile

@@ -78,9 +78,10 @@ void DressingRoom::receive(const std::string& name, const std::string& avatarStr
   face_->setAvatarStr(avatarStr);
   const auto preset = std::ranges::find(Constants::AVATARS, avatarStr);
   face_->color(AvatarPool::getColor(int(preset - Constants::AVATARS.begin())));
-  figure_->dress(avatarStr, figureSize(), {this, [this](bool isThere) {
-                                             if (isThere && presented_) stepOut();
-                                           }});
+  const auto onDressed = [this](bool isThere) {
+    if (isThere && presented_) stepOut();
+  };
+  figure_->dress(avatarStr, figureSize(), {this, onDressed});
 }
 
 void DressingRoom::present() {

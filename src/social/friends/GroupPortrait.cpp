@@ -114,13 +114,14 @@ void GroupPortrait::tall(double height) {
 void GroupPortrait::call(std::size_t index) {
   if (index >= people_.size()) return;
   const auto& [avatar, figure] = people_[index];
-  figure->dress(avatar, size_, {figure.get(), [this, index, figure = figure.get()](bool isThere) {
-                                  if (isThere && !figure->visible()) {
-                                    figure->visible(true);
-                                    figure->enter(*Stage::current()->clock(), size_, 0);
-                                  }
-                                  call(index + 1);
-                                }});
+  const auto onDressed = [this, index, figure = figure.get()](bool isThere) {
+    if (isThere && !figure->visible()) {
+      figure->visible(true);
+      figure->enter(*Stage::current()->clock(), size_, 0);
+    }
+    call(index + 1);
+  };
+  figure->dress(avatar, size_, {figure.get(), onDressed});
 }
 
 void GroupPortrait::disperse() {

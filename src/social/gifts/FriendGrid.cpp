@@ -26,10 +26,11 @@ void FriendGrid::show(const std::vector<PlayerRef>& friends, Callback<> appeared
   faces_.draw(std::move(avatars));
   touchable(false);
   fill(all_);
-  tiles_->startApear(0.1, {this, [this, appeared] {
-                             touchable(true);
-                             appeared();
-                           }});
+  const auto onAppeared = [this, appeared] {
+    touchable(true);
+    appeared();
+  };
+  tiles_->startApear(0.1, {this, onAppeared});
 }
 
 void FriendGrid::search(const std::string& text) {

@@ -72,12 +72,12 @@ void Podium::welcome(std::size_t place, const RankVO& who) {
   }
   if (who.userID.empty()) return places_[place]->free();
   places_[place]->welcome(who.avatar, places_[place]->scale());
-  if (who.isPlayer && !std::exchange(cheered_, true))
-    Stage::current()->clock()->delayCall({this,
-                                          [this, place] {
-                                            if (stage()) celebrate(*places_[place], 1.2);
-                                          }},
-                                         JOY);
+  if (who.isPlayer && !std::exchange(cheered_, true)) {
+    const auto cheer = [this, place] {
+      if (stage()) celebrate(*places_[place], 1.2);
+    };
+    Stage::current()->clock()->delayCall({this, cheer}, JOY);
+  }
 }
 
 }  // namespace quorbel

@@ -47,15 +47,16 @@ void PodiumPlace::build() {
 }
 
 void PodiumPlace::welcome(const std::string& avatar, double scale) {
+  const auto onDressed = [this, avatar](bool isThere) {
+    showFree(false);
+    photograph_->visible(!isThere);
+    if (isThere) return rise();
+    figure_->undress();
+    face_->setAvatarStr(avatar);
+    grow(*photograph_, HIDDEN, 1, "easeOutBack");
+  };
   figure_->dress(inMood(avatar, place_ == 1 ? Mood::Triumphant : Mood::Own), scale * FIGURE,
-                 {this, [this, avatar](bool isThere) {
-                    showFree(false);
-                    photograph_->visible(!isThere);
-                    if (isThere) return rise();
-                    figure_->undress();
-                    face_->setAvatarStr(avatar);
-                    grow(*photograph_, HIDDEN, 1, "easeOutBack");
-                  }});
+                 {this, onDressed});
 }
 
 void PodiumPlace::rise() {

@@ -90,11 +90,11 @@ std::shared_ptr<Row> RankingScreen::group(const Buttons& buttons, Callback<int> 
   for (const auto& button : buttons) {
     row->add(button, GAP);
     // The button has flipped itself already; the chosen one stays so.
-    button->addEventListener(BaseButton::CLICK, {this, [button = button.get(), choose] {
-                                                   if (button->state() == SwitchButton::INACTIVE)
-                                                     return button->state(SwitchButton::ACTIVE);
-                                                   choose(button->id());
-                                                 }});
+    const auto onClick = [button = button.get(), choose] {
+      if (button->state() == SwitchButton::INACTIVE) return button->state(SwitchButton::ACTIVE);
+      choose(button->id());
+    };
+    button->addEventListener(BaseButton::CLICK, {this, onClick});
   }
   row->arrange();
   return row;
@@ -161,10 +161,11 @@ void RankingScreen::show() {
 void RankingScreen::fail() {
   settle();
   conceal(*empty_);
-  fade(*list_, 0)->onComplete = {this, [this] {
-                                   list_->visible(false);
-                                   list_->show({});
-                                 }};
+  const auto empty = [this] {
+    list_->visible(false);
+    list_->show({});
+  };
+  fade(*list_, 0)->onComplete = {this, empty};
   reveal(*failed_, GIVES_WAY);
   dark_->comeUp(*clock(), GIVES_WAY);
 }

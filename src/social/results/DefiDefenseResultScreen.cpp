@@ -87,15 +87,15 @@ void DefiDefenseResultScreen::onAppearCompleteHandler() {
   if (player_)
     AvatarCreator::instance().drawSeatedAhead(inMood(player_->avatarStr(), Mood::Triumphant), nullptr);
   panel_->playCounterAnimation();
-  if (panel_->score() > 0)
-    clock()->delayCall({this,
-                        [this] {
-                          panel_->verdict(true);
-                          seat_->show(player_, Chair::STATE_SILVER, Mood::Triumphant);
-                          seat_->greet(*clock());
-                          crowd_->cheer(*clock());
-                        }},
-                       AnimatedCounterTextField::timeFor(panel_->score()));
+  if (panel_->score() > 0) {
+    const auto onCounted = [this] {
+      panel_->verdict(true);
+      seat_->show(player_, Chair::STATE_SILVER, Mood::Triumphant);
+      seat_->greet(*clock());
+      crowd_->cheer(*clock());
+    };
+    clock()->delayCall({this, onCounted}, AnimatedCounterTextField::timeFor(panel_->score()));
+  }
 }
 
 void DefiDefenseResultScreen::leave() {

@@ -96,12 +96,11 @@ void ScrollableList::closeGap(int item) {
   if (closing_) closing_->cancel();
   closingItem_ = item;
   closing_ = Stage::current()->clock()->tween(this, CLOSING, "easeOut");
-  closing_->value([this] { return double(pitch()); },
-                  [this](double gap) {
-                    gap_ = gap;
-                    onScrolled();
-                  },
-                  0);
+  const auto close = [this](double gap) {
+    gap_ = gap;
+    onScrolled();
+  };
+  closing_->value([this] { return double(pitch()); }, close, 0);
   gap_ = pitch();
   onScrolled();
 }

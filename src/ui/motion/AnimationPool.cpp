@@ -32,10 +32,10 @@ void AnimationPool::step() {
 
   auto animation = make<AppearAnimation>(takeLast(endScales_, endScale), layoutToCenter, needSounds_);
   animation->startScale(takeLast(startScales_, startScale));
-  animation->init(object.get(), time, transitions,
-                  {this, [this, last = queue_.empty()](BaseAnimation& ended) {
-                     onAppeared(sharedOf(static_cast<AppearAnimation*>(&ended)), last);
-                   }});
+  const auto onEnded = [this, last = queue_.empty()](BaseAnimation& ended) {
+    onAppeared(sharedOf(static_cast<AppearAnimation*>(&ended)), last);
+  };
+  animation->init(object.get(), time, transitions, {this, onEnded});
   running_.push_back(animation);
   animation->start();
   next_ = Stage::current()->clock()->delayCall({this, &AnimationPool::step}, delay);

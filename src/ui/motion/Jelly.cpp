@@ -97,10 +97,11 @@ void Jelly::move(const TweenPtr& press, bool ends) {
   if (press_) press_->cancel();
   press_ = press;
   if (ends) {
-    press_->onComplete = {this, [this] {
-                            pressed_ = false;
-                            if (!standing_) stopJellyAnimation();
-                          }};
+    const auto onReleased = [this] {
+      pressed_ = false;
+      if (!standing_) stopJellyAnimation();
+    };
+    press_->onComplete = {this, onReleased};
   }
   if (auto* shown = Stage::current()) shown->clock()->add(press_);
 }

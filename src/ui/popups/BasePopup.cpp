@@ -46,11 +46,12 @@ void BasePopup::addedToStageHandler() {
   asset()->alpha(1);
   blackBackground->alpha(dim_);
   blackBackground->alpha(std::max(dim_, PopupPile::showUppermost(*asset()->parent())));
-  takePictures(*_item, {this, [this] {
-                          if (!asset()->stage() || hiding_) return;
-                          _item->visible(true);
-                          appear();
-                        }});
+  const auto onPictures = [this] {
+    if (!asset()->stage() || hiding_) return;
+    _item->visible(true);
+    appear();
+  };
+  takePictures(*_item, {this, onPictures});
 }
 
 void BasePopup::play(TweenPtr tween, Callback<> done) {

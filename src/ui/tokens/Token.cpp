@@ -89,11 +89,12 @@ void Token::turnIn(int index, double seconds) {
   Image* step = steps_[index].get();
   auto turn = Stage::current()->clock()->tween(step, seconds);
   turn->delay(index > 0 ? FIRST_STEP : 0).rotation(STEP * index).moveTo(0, 0);
-  turn->onStart = {this, [step, index] {
-                     step->visible(true);
-                     step->rotation(index > 0 ? 0 : -STEP);
-                     if (index == 0) step->place(3, 3);
-                   }};
+  const auto show = [step, index] {
+    step->visible(true);
+    step->rotation(index > 0 ? 0 : -STEP);
+    if (index == 0) step->place(3, 3);
+  };
+  turn->onStart = {this, show};
 }
 
 void Token::reset() {

@@ -106,22 +106,37 @@ void SelectFriendScreen::makeList() {
 }
 
 void SelectFriendScreen::onFriends() {
-  const bool alone = Friends::instance().friendsAll().empty();
-  const bool waited = armchairs_->visible(), stood = busy_->parent() && list_->parent();
-  nobody_->visible(alone);
-  alone ? list_->removeFromParent() : body_->addChildAt(list_, 1);
-  alone ? welcome() : fillRoom(list_->rowsHeight(), invite_->y());
-  if (alone || !stood) (alone ? static_cast<CurtainStage&>(*armchairs_) : *portrait_).present();
-  if (!busy_->parent()) return alone ? giveWay() : followRows();  // somebody was removed
-  list_->touchable(true);
-  if (alone) portrait_->visible(false);
-  if (!alone && !stood) list_->arrive();
-  fade(*nobody_, 0, 1);
-  if (!stood) fade(*portrait_, 0, 1);
-  if (!waited) fade(*armchairs_, 0, 1);
+  const bool justLoaded = busy_->parent();  // else somebody was removed
+  Friends::instance().friendsAll().empty() ? showNobody(justLoaded) : showFriends(justLoaded);
+  if (!justLoaded) return;
   busy_->removeFromParent();
+  list_->touchable(true);
   invite_->touchable(true);
   popIn_->start();
+}
+
+void SelectFriendScreen::showNobody(bool justLoaded) {
+  const bool stood = armchairs_->visible();
+  list_->removeFromParent();
+  nobody_->visible(true);
+  welcome();
+  armchairs_->present();
+  if (!justLoaded) return giveWay();
+  portrait_->visible(false);
+  fade(*nobody_, 0, 1);
+  if (!stood) fade(*armchairs_, 0, 1);
+}
+
+void SelectFriendScreen::showFriends(bool justLoaded) {
+  const bool stood = justLoaded && list_->parent();  // as it was left
+  nobody_->visible(false);
+  body_->addChildAt(list_, 1);
+  fillRoom(list_->rowsHeight(), invite_->y());
+  if (stood) return;
+  portrait_->present();
+  if (!justLoaded) return followRows();
+  list_->arrive();
+  fade(*portrait_, 0, 1);
 }
 
 // A popup has a button of its own in nearly the same place.

@@ -35,6 +35,8 @@ class SelectFriendScreen : public RegistationScreen {
   void load();
   void onLogin(const ServiceFBNote& note);
   void onFriends();
+  void showNobody(bool justLoaded);  // the last one was removed, or there are none
+  void showFriends(bool justLoaded);
   void invite();
   void welcome();                            // who has no friends here
   void fillRoom(double top, double bottom);  // with the friends themselves, where the list leaves some

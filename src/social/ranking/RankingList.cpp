@@ -48,63 +48,64 @@ void RankingList::build() {
   head(podium_);
 }
 
+RankingList::Former RankingList::takeFormer() {
+  const double scrolled = verticalScrollPosition();
+  const bool podiumWasGone = podiumIsGone();
+  return {letGo(), std::exchange(people_, {}), scrolled, podiumWasGone};
+}
+
 void RankingList::await() {
   if (count() == 0) return;
-  const bool wasGone = podiumIsGone();
-  const double scrolled = verticalScrollPosition();
-  const Views former = letGo();
-  people_.clear();  // whoever is still there next time slides in again
+  const Former former = takeFormer();
   removeAll();
-  sendOff(former, scrolled);
+  sendOff(former);
   sendOffFreeRanks();
-  if (wasGone) appear(*podium_, GOES, 1);
+  if (former.podiumWasGone) appear(*podium_, GOES, 1);
 }
 
 void RankingList::show(const std::vector<RankVO>& ranking) {
+  Former former = takeFormer();
   std::vector<std::string> avatars;
-  const auto before = std::exchange(people_, {});
   for (const auto& row : ranking) {
     avatars.push_back(row.avatar);
     people_.push_back(row.userID);
   }
   faces_.draw(std::move(avatars));
-  Views former = letGo();
-  const double scrolled = verticalScrollPosition();
-  const bool wasGone = podiumIsGone();
   items(std::vector<std::any>(ranking.begin(), ranking.end()));
   coverFreeRanks();
   touchable(!ranking.empty());  // else the podium would be dragged over the words below it
   const auto figures = podium_->show(ranking);
   const double resized = ranking.empty() ? 0 : resize(podiumHeightIn(height_));
   const double own = scrollToPlayer(ranking);
-  verticalScrollPosition(wasGone ? own : scrolled);  // the podium doesn't vanish at once
+  verticalScrollPosition(former.podiumWasGone ? own : former.scrolled);  // it doesn't vanish at once
   if (own != verticalScrollPosition()) glideTo(own, own > 0 ? PODIUM_SEEN : 0);
-  if (wasGone && !podiumIsGone()) appear(*podium_, former.empty() ? 0 : GOES, 1);
-  if (ranking.empty()) {
-    sendOffFreeRanks();
-  } else {
-    showFreeRanks(count(), resized);
-  }
-  double ready = former.empty() ? resized : GOES;
-  const bool isSteady = verticalScrollPosition() == scrolled;
+  if (former.podiumWasGone && !podiumIsGone()) appear(*podium_, former.rows.empty() ? 0 : GOES, 1);
+  ranking.empty() ? sendOffFreeRanks() : showFreeRanks(count(), resized);
+  bringRows(former, figures, resized);
+  sendOff(former);
+}
+
+// Who keeps his place stands still, if the list does. The first three come with their figures: no row gives
+// away who has won.
+void RankingList::bringRows(Former& former, const std::array<double, Podium::PLACES>& figures,
+                            double resized) {
+  const bool isSteady = verticalScrollPosition() == former.scrolled;
+  double ready = former.rows.empty() ? resized : GOES;
   for (const auto& [index, row] : views()) {
     const auto place = std::size_t(index);
-    const bool stays = isSteady && place < before.size() && before[place] == people_[place];
-    // The first three come with their figures: no row gives away who has won.
-    const double figure = place < figures.size() && !podiumIsGone() ? resized + figures[place] : 0;
-    if (!stays) {
+    if (isSteady && place < former.people.size() && former.people[place] == people_[place]) {
+      if (const auto same = former.rows.extract(index)) same.mapped()->removeFromParent(true);
+    } else {
+      const double figure = place < figures.size() && !podiumIsGone() ? resized + figures[place] : 0;
       slideIn(*row, row->x(), WIDTH, std::max(ready, figure));
-    } else if (const auto same = former.extract(index)) {
-      same.mapped()->removeFromParent(true);
     }
     ready += AFTER_ROW_ABOVE;
   }
-  sendOff(former, scrolled);
 }
 
-void RankingList::sendOff(const Views& rows, double scrolled) {
-  for (const auto& [index, row] : rows) {
-    row->y(row->y() - scrolled + verticalScrollPosition());
+void RankingList::sendOff(const Former& former) {
+  for (const auto& [index, row] : former.rows) {
+    row->y(row->y() - former.scrolled + verticalScrollPosition());
     head(row);  // above the free places that it leaves
     slideOut(*row);
   }

@@ -24,10 +24,20 @@ class RankingList : public ListView {
   void build() override;
 
  private:
+  // What was shown until now.
+  struct Former {
+    Views rows;
+    std::vector<std::string> people;  // by place
+    double scrolled;
+    bool podiumWasGone;
+  };
+
+  Former takeFormer();
+  void bringRows(Former& former, const std::array<double, Podium::PLACES>& figures, double resized);
+  void sendOff(const Former& former);  // to the left
   double scrollToPlayer(const std::vector<RankVO>& ranking) const;
   bool podiumIsGone() const { return verticalScrollPosition() >= podiumHeight(); }
-  double resize(double podium);                      // returns the seconds until rows may follow
-  void sendOff(const Views& rows, double scrolled);  // to the left; they were seen scrolled so far
+  double resize(double podium);  // returns the seconds until rows may follow
   void showFreeRanks(int taken, double delay);
   void coverFreeRanks();
   void sendOffFreeRanks();

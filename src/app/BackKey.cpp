@@ -8,16 +8,15 @@
 #include "core/ViewRegistry.h"
 #include "device/AppLife.h"
 #include "input/EngineTextField.h"
+#include "profile/settings/Settings.h"
 #include "stage/tap.h"
 #include "tutorial/Tutorial.h"
 #include "ui/buttons/Button.h"
+#include "ui/popups/PopupPile.h"
 
 namespace quorbel {
 
 namespace {
-
-// The names of popups' crosses and of what lies beside the open settings panel.
-constexpr const char *CROSS = "Fermer", *BESIDE_PANEL = "empty field";
 
 // Arrows and crosses have a name, other buttons a word. Nothing but buttons counts: a player may be called
 // "Retour".
@@ -40,10 +39,10 @@ std::optional<Point> reach(const std::string& name, const DisplayObject& within,
 }
 
 std::optional<Point> wayBack(Stage& stage) {
-  if (const auto cross = reach(CROSS, stage, stage)) return cross;
+  if (const auto cross = reach(PopupPile::CROSS, stage, stage)) return cross;
   if (Tutorial::instance().waitToUserAction()) return std::nullopt;  // any tap would send the guide on
   const Point edge{1, stage.stageHeight() / 2};
-  if (stage.touched(edge)->name() == BESIDE_PANEL) return edge;
+  if (stage.touched(edge)->name() == Settings::BESIDE) return edge;
   return reach(TextsEnum::RETURN, stage, stage);
 }
 

@@ -25,6 +25,7 @@
 #include "ui/Background.h"
 #include "ui/popups/BasePopup.h"
 #include "ui/popups/FastFailPopup.h"
+#include "ui/popups/PopupPile.h"
 
 namespace quorbel {
 
@@ -72,8 +73,8 @@ void View::initializeContent() {
 void View::letRest() {
   const bool onAir = ViewRegistry::entry(ViewRegistry::currentScreen).backdrop.onAir;
   const bool left = !onAir && Stage::current()->untouched() > HINTS_SEEN;
-  const bool beneathPopup = _popupsContainer->hitTest({});
-  const bool covered = beneathPopup || _settings->asset()->hitTest({});
+  const bool beneathPopup = PopupPile::coversStage(*_popupsContainer);
+  const bool covered = beneathPopup || PopupPile::coversStage(*_settings->asset());
   if (beneathPopup != veiled_) veil(beneathPopup);
   for (int i = 0; i < asset()->numChildren(); ++i) {
     const auto& layer = asset()->childAt(i);

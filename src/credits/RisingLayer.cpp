@@ -1,10 +1,12 @@
 #include "credits/RisingLayer.h"
 
+#include "ui/popups/PopupPile.h"
+
 namespace quorbel {
 
 bool RisingLayer::popupIsOpen() const {
   for (int i = parent() ? parent()->numChildren() - 1 : 0; i > 0; --i)
-    if (const auto& layer = parent()->childAt(i); layer.get() != this) return layer->hitTest({});
+    if (const auto& layer = parent()->childAt(i); layer.get() != this) return PopupPile::coversStage(*layer);
   return false;
 }
 

@@ -15,6 +15,7 @@
 #include "profile/signup/RegistrationScreen1Step.h"
 #include "tutorial/Tutorial.h"
 #include "tutorial/overlay/FTUEPopup.h"
+#include "ui/popups/PopupPile.h"
 
 namespace quorbel {
 
@@ -67,7 +68,7 @@ bool TutorialWalk::tap(const std::string& name) {
 }
 
 bool TutorialWalk::step() {
-  if (tap("Fermer")) return true;  // whatever has come up
+  if (tap(PopupPile::CROSS)) return true;  // whatever has come up
   if (speaks()) return follow(), true;
   const std::string& screen = ViewRegistry::currentScreen;
   if (screen == QuestionGameScreen::NAME) return answer();
@@ -90,7 +91,7 @@ bool TutorialWalk::answer() {
   constexpr const char* MODES[] = {"CASH", "CARRE", "DUO"};
   if (tap(MODES[mode_])) {
     hand_.wait(READS);
-    if (speaks() || touchPointOf(*Stage::current(), "Fermer")) {  // there is no token for it
+    if (speaks() || touchPointOf(*Stage::current(), PopupPile::CROSS)) {  // there is no token for it
       mode_ = std::min(mode_ + 1, 2);
       return true;
     }

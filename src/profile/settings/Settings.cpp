@@ -25,7 +25,7 @@ constexpr double APPEAR = 0.3, SPRING = 1.3;  // seconds
 
 void Settings::initializeContent() {
   beside_ = make<Quad>(Dimension::stageWidth(), Dimension::stageHeight(), 0);
-  beside_->name("empty field");
+  beside_->name(BESIDE);
   beside_->alpha(0.01);
   beside_->visible(false);
   beside_->addTouchListener({this, &Settings::onBeside});

@@ -17,6 +17,7 @@ struct ShowSettingsNote;
 class Settings : public AbstractView {
  public:
   static constexpr const char* NAME = MainPopups::SETTINGS;
+  static constexpr const char* BESIDE = "empty field";  // what takes the touches beside the open panel
   Settings() : sheet_(make<PanelSheet>()), motion_(sheet_->columnWidth(), sheet_->pageWidth()) {}
   std::string name() const override { return NAME; }
 

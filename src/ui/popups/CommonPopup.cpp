@@ -4,6 +4,7 @@
 #include "stage/Stage.h"
 #include "ui/Paper.h"
 #include "ui/popups/EarlyTap.h"
+#include "ui/popups/PopupPile.h"
 
 namespace quorbel {
 
@@ -19,7 +20,7 @@ void CommonPopup::prepareComponents() {
   _titleImage = _titleTextureName.empty() ? make<Image>() : picture(_titleTextureName);
   if (_titleTextureName.empty()) _titleImage->box(10, 10);
   _closeButton = make<CustomButton>(_closeBtnTextureName);
-  _closeButton->name("Fermer");
+  _closeButton->name(PopupPile::CROSS);
   _closeButton->addEventListener(BaseButton::CLICK, {this, [this] { onCloseClick(); }});
 }
 

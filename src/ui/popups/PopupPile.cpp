@@ -45,24 +45,37 @@ void comeBack(const Shown& shown) {
   });
 }
 
+// One of them is enough: the uppermost that isn't transparent. The touches are for the uppermost in any case.
+void dimOnce(const std::vector<Shown>& all) {
+  const bool oneStays = !std::ranges::all_of(all, &Shown::isLeaving);
+  bool isDark = false;
+  for (const Shown& shown : all) {
+    if (oneStays && shown.isLeaving()) shown.dim->alpha(0);
+    const bool dims = !isDark && shown.dim->alpha() > 0;
+    shown.dim->visible(dims || &shown == &all.front());
+    isDark |= dims;
+  }
+}
+
+// Below one that stays nobody is seen, until it leaves.
+void hideCovered(const std::vector<Shown>& all) {
+  bool isCovered = false, oneLeaves = false;
+  for (const Shown& shown : all) {
+    if (oneLeaves && !isCovered && shown.popup->alpha() == 0) comeBack(shown);
+    shown.popup->alpha(isCovered ? 0 : 1);
+    if (shown.content->visible()) (shown.isLeaving() ? oneLeaves : isCovered) = true;
+  }
+}
+
 }  // namespace
 
 double PopupPile::showUppermost(const Sprite& popups) {
   const auto all = shownOn(popups);
-  const bool oneStays = !std::ranges::all_of(all, &Shown::isLeaving);
   double before = 0;
-  bool isAbove = true, isDark = false, isCovered = false, oneLeaves = false;
-  for (const Shown& shown : all) {
-    if (!isAbove && shown.dim->visible()) before = std::max(before, shown.dim->alpha());
-    if (oneStays && shown.isLeaving()) shown.dim->alpha(0);
-    const bool dims = !isDark && shown.dim->alpha() > 0;
-    shown.dim->visible(std::exchange(isAbove, false) || dims);  // the uppermost takes the touches
-    isDark |= dims;
-    if (oneLeaves && !isCovered && shown.popup->alpha() == 0) comeBack(shown);
-    shown.popup->alpha(isCovered ? 0 : 1);
-    isCovered |= !shown.isLeaving() && shown.content->visible();
-    oneLeaves |= shown.isLeaving() && shown.content->visible();
-  }
+  for (const Shown& shown : all)
+    if (&shown != &all.front() && shown.dim->visible()) before = std::max(before, shown.dim->alpha());
+  dimOnce(all);
+  hideCovered(all);
   return before;
 }
 

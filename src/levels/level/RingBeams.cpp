@@ -4,7 +4,6 @@
 
 #include "core/Dimension.h"
 #include "stage/Tween.h"
-#include "ui/LightFilter.h"
 
 namespace quorbel {
 
@@ -29,7 +28,7 @@ void RingBeams::build() {
     beams_[i]->box(WIDTH * Dimension::stageWidth(), REACHES);  // times its way
     beams_[i]->pivotX(beams_[i]->width() / 2);
     beams_[i]->color(COLOR);
-    beams_[i]->filter(LightFilter());
+    beams_[i]->filter(Filter::light());
     const Point lamp = ofStage(LAMP, i ? 1 : -1);
     beams_[i]->place(lamp.x, lamp.y);
     addChild(beams_[i]);

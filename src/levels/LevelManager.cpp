@@ -59,7 +59,8 @@ void LevelManager::onLevels(const Database::Rows& rows) {
     level->type = int(row["type"].integer());
     level->special_theme = int(row["special_theme"].integer());
     level->location = poolOf(*level);
-    for (std::size_t i = 0; i < 6; ++i) level->champions[i] = getChampion(int(row[CHAMPIONS[i]].integer()));
+    for (std::size_t i = 0; i < std::size(CHAMPIONS); ++i)
+      level->champions[i] = getChampion(int(row[CHAMPIONS[i]].integer()));
     level->superChampion = getChampion(int(row["champion_super_id"].integer()));
     if (!level->superChampion || std::count(level->champions.begin(), level->champions.end(), nullptr)) {
       Logger::logToFile("[LevelManager]", "a champion is missing, left out, level", level->index);
@@ -87,8 +88,8 @@ int LevelManager::getNextDefaultLevelIndex(int position) const {
 
 ChampionPtr LevelManager::getChampionForLevel(int position, int championIndex) const {
   const auto level = getLevel(position);
-  return level && championIndex >= 0 && championIndex < 6 ? level->champions[std::size_t(championIndex)]
-                                                          : nullptr;
+  if (!level || championIndex < 0 || championIndex >= int(level->champions.size())) return nullptr;
+  return level->champions[std::size_t(championIndex)];
 }
 
 ChampionPtr LevelManager::getSuperChampionForLevel(int position) const {

@@ -90,9 +90,9 @@ int LevelProgress::canPlayWithSuperChampion() const {
 }
 
 int LevelProgress::getLastOpenedChampionIndex() const {
+  if (champions_.back()[DUEL] > 0) return -1;
   const auto results = duels();
   if (results.empty()) return 0;
-  if (results.size() > 5 && results[5] > 0) return -1;
   return int(results.size()) - (results.back() > 0 ? 0 : 1);
 }
 

@@ -9,7 +9,8 @@ namespace quorbel {
 
 namespace {
 
-constexpr int COUNT = 6;
+constexpr int CHAMPIONS = Constants::CHAMPIONS_COUNT_IN_LEVEL, SUPER = CHAMPIONS;  // his index
+constexpr int SLOTS = Constants::QUESTIONS_COUNT_IN_SET;
 
 // As many as were played, and one more once the last of them is won.
 int reached(const std::vector<int>& results) {
@@ -21,9 +22,9 @@ int reached(const std::vector<int>& results) {
 LevelStatus LevelStatus::of(int position, bool beforeUnlock) {
   const auto& levels = LevelSystem::inst();
   const auto duels = levels.getProgressForLevel(position);
-  const int unlocked = std::min(reached(duels) - (beforeUnlock ? 1 : 0), COUNT);
+  const int unlocked = std::min(reached(duels) - (beforeUnlock ? 1 : 0), CHAMPIONS);
   LevelStatus status;
-  for (int i = 0; i < COUNT; ++i) {
+  for (int i = 0; i < CHAMPIONS; ++i) {
     Champion& champion = status.champions[std::size_t(i)];
     champion.isLocked = i >= unlocked;
     champion.completed = i < int(duels.size()) && duels[std::size_t(i)] > 0;
@@ -35,13 +36,13 @@ LevelStatus LevelStatus::of(int position, bool beforeUnlock) {
 
 std::vector<int> LevelStatus::slots(int position, int championIndex) {
   auto points = LevelSystem::inst().getProgressForChampion(position, championIndex);
-  points.resize(std::size_t(std::min(reached(points), COUNT)));
+  points.resize(std::size_t(std::min(reached(points), SLOTS)));
   return points;
 }
 
 int LevelStatus::duelCost(int position, int championIndex) {
   const auto& levels = LevelSystem::inst();
-  const bool isSuper = championIndex == COUNT;
+  const bool isSuper = championIndex == SUPER;
   const int answer = isSuper ? levels.canPlayWithSuperChampion(position)
                              : levels.canPlayWithChampion(position, championIndex);
   if (answer != Playable::NOW || int(levels.getProgressForLevel(position).size()) <= championIndex) return 0;

@@ -22,17 +22,27 @@ AchievementController::Outcome AchievementController::counting(const Value& even
   const std::string type = event["type"].text();
   if (type == AchOppEnum::CM_QUESTION_COMPLETE) return {onQuestionComplete(event)};
   if (type == AchOppEnum::CM_COUNTING_RESULT) return {onResult(event)};
-  if (type == AchOppEnum::CM_SET_PLAYER_INFO)
-    return {run({{DateUtils::isBirthday(event["birthdate"].text()), Badge::grandday, Op::SET_VALUE, 1}})};
-  if (type == AchOppEnum::CM_ON_LOGIN_COMPLETE) return {run({{true, Badge::ultraconnect, Op::SET_VALUE, 1}})};
-  if (type == AchOppEnum::CM_DEACTIVATE_APP)
-    return {run({{event["gameType"].integer() == GameTypeEnum::SUPER_CHAMPION, Badge::directkill,
-                  Op::DEACTIVATE, event["level"]}})};
-  if (type == AchOppEnum::CM_TUTORIAL_COMPLETE) return {run({{true, Badge::newbie, Op::SET_VALUE, 1}})};
-  if (type == AchOppEnum::CM_REINT_APP) return {run({{true, Badge::directkill, Op::REINITAPP, {}}})};
-  if (type == AchOppEnum::CM_BONUS_APPLIED) return {run({{true, Badge::boost, Op::INC, 1}}), {Badge::boost}};
-  if (type == AchOppEnum::CM_SEND_ENERGY)
-    return {run({{true, Badge::prodigal, Op::INC, event["count"].integer(1)}}), {Badge::prodigal}};
+  const struct {
+    const char* type;
+    Row row;
+    bool isCheckedAtOnce = false;
+  } OTHERS[] = {
+      {AchOppEnum::CM_SET_PLAYER_INFO,
+       {DateUtils::isBirthday(event["birthdate"].text()), Badge::grandday, Op::SET_VALUE, 1}},
+      {AchOppEnum::CM_ON_LOGIN_COMPLETE, {true, Badge::ultraconnect, Op::SET_VALUE, 1}},
+      {AchOppEnum::CM_DEACTIVATE_APP,
+       {event["gameType"].integer() == GameTypeEnum::SUPER_CHAMPION, Badge::directkill, Op::DEACTIVATE,
+        event["level"]}},
+      {AchOppEnum::CM_TUTORIAL_COMPLETE, {true, Badge::newbie, Op::SET_VALUE, 1}},
+      {AchOppEnum::CM_REINT_APP, {true, Badge::directkill, Op::REINITAPP, {}}},
+      {AchOppEnum::CM_BONUS_APPLIED, {true, Badge::boost, Op::INC, 1}, true},
+      {AchOppEnum::CM_SEND_ENERGY, {true, Badge::prodigal, Op::INC, event["count"].integer(1)}, true}};
+  for (const auto& other : OTHERS) {
+    if (type != other.type) continue;
+    Outcome outcome{run({other.row})};
+    if (other.isCheckedAtOnce) outcome.check = {other.row.badge};
+    return outcome;
+  }
   return {};
 }
 

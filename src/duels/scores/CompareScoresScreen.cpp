@@ -63,7 +63,6 @@ void CompareScoresScreen::initializeContent() {
     side.disc = make<UserAvatarIcon>(false);
     page_->addChild(side.disc);
   }
-  opponentsDisc_ = sides_[1].disc;
   addDusk();
   rays_ = make<Sunburst>(RAYS);
   rays_->place(DesignPage::WIDTH / 2, podium - CHEST);

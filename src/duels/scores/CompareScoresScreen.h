@@ -36,7 +36,7 @@ class CompareScoresScreen : public BaseScreen {
   bool isDraw() const { return scoreOf(0) == scoreOf(1); }
   void leave();
   const PlayerPtr& playerOf(int side) const { return sides_[side].player; }
-  const SpritePtr& opponentsDisc() const { return opponentsDisc_; }
+  const std::shared_ptr<UserAvatarIcon>& opponentsDisc() const { return sides_[1].disc; }
 
   std::string nextScreenName_;
   bool leavesByItself_ = true;
@@ -66,7 +66,6 @@ class CompareScoresScreen : public BaseScreen {
   ImagePtr beam_;                   // a spotlight in it
   std::shared_ptr<Sunburst> rays_;  // behind the seat, once he has won
   std::shared_ptr<SeatedPlayer> seat_;
-  SpritePtr opponentsDisc_;
   std::shared_ptr<ChampionBackground> background_;
   std::shared_ptr<Fans> crowd_;
   std::shared_ptr<Timer> wait_;

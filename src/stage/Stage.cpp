@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <optional>
 #include <utility>
 
 #include "device/Clock.h"
@@ -13,6 +14,22 @@ namespace quorbel {
 
 namespace {
 Stage* only = nullptr;
+
+double now() { return double(Clock::uptime()) / 1000; }
+
+// None: it isn't about a finger.
+std::optional<TouchPhase> phaseOf(const WindowEvent& event) {
+  switch (event.kind) {
+    case WindowEvent::Kind::TouchBegan:
+      return TouchPhase::Began;
+    case WindowEvent::Kind::TouchMoved:
+      return TouchPhase::Moved;
+    case WindowEvent::Kind::TouchEnded:
+      return TouchPhase::Ended;
+    default:
+      return std::nullopt;
+  }
+}
 
 }  // namespace
 
@@ -29,22 +46,16 @@ Stage::~Stage() {
 }
 
 void Stage::handle(const WindowEvent& event) {
-  using Kind = WindowEvent::Kind;
   touched_ = shown_;
-  if (event.kind == Kind::KeyDown || event.kind == Kind::KeyUp || event.kind == Kind::Text ||
-      event.kind == Kind::TextEditing)
-    return keyListener_(event);
   const Point at{event.x / Window::width() * width_, event.y / Window::height() * height_};
-  if (event.kind == Kind::Wheel) return wheel(at, event.notches);
-  const TouchPhase phase = event.kind == Kind::TouchBegan   ? TouchPhase::Began
-                           : event.kind == Kind::TouchMoved ? TouchPhase::Moved
-                                                            : TouchPhase::Ended;
+  if (event.kind == WindowEvent::Kind::Wheel) return wheel(at, event.notches);
+  const auto finger = phaseOf(event);
+  if (!finger) return keyListener_(event);
+  const TouchPhase phase = *finger;
   const bool busy = touch_.target != nullptr;
-  if (fingerListener_ && !(busy && event.id == finger_)) {
-    const double now = double(Clock::uptime()) / 1000;
-    return fingerListener_({phase, at, at, now, now, nullptr, event.id});
-  }
-  if (event.kind == Kind::TouchBegan && takesTouches_ && (!busy || onlyHolds(at))) {
+  if (fingerListener_ && !(busy && event.id == finger_))
+    return fingerListener_({phase, at, at, now(), now(), nullptr, event.id});
+  if (phase == TouchPhase::Began && takesTouches_ && (!busy || onlyHolds(at))) {
     takeTouch(*this);  // what a palm lay on isn't pressed
     finger_ = event.id;
     if (!LastTap::inst().holdsBack(*this, at)) touch(TouchPhase::Began, at);
@@ -64,9 +75,9 @@ bool Stage::onlyHolds(Point next) const {
   constexpr double SIDE = 0.075, LONG = 0.3;  // of the stage's width; seconds
   if (!LastTap::hearer(touch_.target.get())) return true;
   const auto inside = [this](Point at) { return std::min(at.x, width_ - at.x) / width_; };
-  const double now = double(Clock::uptime()) / 1000, place = inside(touch_.global);
+  const double place = inside(touch_.global);
   const double moved = std::hypot(touch_.global.x - start_.x, touch_.global.y - start_.y) / width_;
-  return moved < SIDE / 2 && place < inside(next) && (place < SIDE || now - touch_.began > LONG);
+  return moved < SIDE / 2 && place < inside(next) && (place < SIDE || now() - touch_.began > LONG);
 }
 
 // Where nobody listens, a button close by may have the touch, unless something covers the button. A margin
@@ -98,7 +109,7 @@ void Stage::wheel(Point global, double notches) {
 
 void Stage::touch(TouchPhase phase, Point global) {
   touch_.phase = phase;
-  touch_.time = double(Clock::uptime()) / 1000;
+  touch_.time = now();
   touch_.previousGlobal = phase == TouchPhase::Began ? global : touch_.global;
   touch_.global = global;
   if (phase == TouchPhase::Began) {
@@ -165,8 +176,8 @@ void Stage::nextFrame(double seconds) {
   for (const auto& [follower, listener] : called) {
     const auto object = follower.lock();
     if (!object || object->stage() != this) continue;
-    const auto& now = object->frameListeners_;
-    if (std::find(now.begin(), now.end(), listener) == now.end()) continue;
+    const auto& still = object->frameListeners_;
+    if (std::find(still.begin(), still.end(), listener) == still.end()) continue;
     EventLoop::guarded([&] { listener(seconds); });
   }
   std::erase_if(followers_, [this](const auto& follower) {

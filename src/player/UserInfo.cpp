@@ -121,31 +121,30 @@ void UserInfo::loggedOut() {
 
 void UserInfo::setFBinfo(const Value& data, bool needSave) {
   if (!needSave && beforeLogin_.isNull()) beforeLogin_ = toObject();
-  const bool isTaken = std::exchange(fbPriority_, false) || isNews(data);
-  if (isTaken) {
-    const std::string held = fbInfo()->facebook_id, former = held.empty() ? former_ : held;
-    const bool isSomebodyElse = !former.empty() && former != data["uid"].text();
-    if (isSomebodyElse) fbInfo()->hardDispose();  // what the network doesn't tell of him stays unknown
-    RemoteUserInfo::setFBinfo(data);
-    if (isSomebodyElse) {
-      local_.email.clear(), local_.subsNews = local_.subsTips = false;
-      // The server may hold them under this device's user.
-      if (needSave)
-        UpdatePlayerInfoCommand::wasSent(false);
-      else
-        beforeLogin_.set(IS_OWED, true);
-    }
-    if (data.has("user")) {
-      const FBPlayerInfo& profile = *fbInfo();
-      local_.name = profile.name, local_.surname = profile.surname;
-      local_.birthdate = profile.birthdate, local_.genderStr = profile.genderStr;
-      local_.city = profile.city, local_.country = profile.country;
-      if (!profile.email.empty()) local_.email = profile.email;
-    }
-    avatarIndex(FB_AVATAR_ID);
-  }
   // Nothing new is no reason to send: another device may have told the server more meanwhile.
-  if (needSave && isTaken) save();
+  const bool isFirst = std::exchange(fbPriority_, false);
+  if (!isFirst && !isNews(data)) return;
+  const std::string held = fbInfo()->facebook_id, former = held.empty() ? former_ : held;
+  const bool isSomebodyElse = !former.empty() && former != data["uid"].text();
+  if (isSomebodyElse) fbInfo()->hardDispose();  // what the network doesn't tell of him stays unknown
+  RemoteUserInfo::setFBinfo(data);
+  if (isSomebodyElse) {
+    local_.email.clear(), local_.subsNews = local_.subsTips = false;
+    // The server may hold them under this device's user.
+    if (needSave)
+      UpdatePlayerInfoCommand::wasSent(false);
+    else
+      beforeLogin_.set(IS_OWED, true);
+  }
+  if (data.has("user")) {
+    const FBPlayerInfo& profile = *fbInfo();
+    local_.name = profile.name, local_.surname = profile.surname;
+    local_.birthdate = profile.birthdate, local_.genderStr = profile.genderStr;
+    local_.city = profile.city, local_.country = profile.country;
+    if (!profile.email.empty()) local_.email = profile.email;
+  }
+  avatarIndex(FB_AVATAR_ID);
+  if (needSave) save();
 }
 
 bool UserInfo::isNews(const Value& data) const {

@@ -17,9 +17,9 @@ class AchievementSet {
   void onReported(const std::string& serviceID, bool isAccepted);
 
   const std::vector<AchievementPtr>& all() const { return badges_; }
-  double getProgress() const;          // 0 to 1
-  std::vector<AchVOPtr> list() const;  // what is in progress, the last place first, then what is obtained,
-                                       // the latest last
+  double getProgress() const;  // 0 to 1
+  // What is in progress, the last place first, then what is obtained, the latest last.
+  std::vector<AchVOPtr> list() const;
 
   Value toObject() const;
   void fillFromObject(const Value& stored);

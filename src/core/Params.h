@@ -20,8 +20,8 @@ struct Param {
 };
 
 // Named values of any type that code hands to a screen, a popup or a command. Copies share one bag, so the
-// receiver may take a key out of the sender's. Numbers and texts convert; any other wrong
-// type gives the fallback and is logged.
+// receiver may take a key out of the sender's. Numbers and texts convert; any other wrong type gives the
+// fallback and is logged.
 class Params {
  public:
   Params() = default;

@@ -24,8 +24,8 @@ class TextUtils {
   static void readjustTF(TextField& field, const std::string& adjust, double paddingTopBottom = 2,
                          double paddingLeftRight = 2);
 
-  // With a value in the place of a mark: "[NAME]". "Hugo B." needs no second full stop, and
-  // "de" before "Octave" becomes "d’".
+  // With a value in the place of a mark: "[NAME]". "Hugo B." needs no second full stop, and "de" before
+  // "Octave" becomes "d’".
   static std::string filled(std::string text, const std::string& mark, const std::string& value);
   static std::string inOneLine(std::string text);               // no line break may part it
   static std::string wholeName(const std::string& name);        // nor this, unless it fills a line by itself

@@ -12,8 +12,8 @@ class Orders {
   static constexpr const char* STORE = "purchases/orders";  // the delivery has a note of its own there
   void ask(const PurchasePtr& item);
   PurchasePtr asked(const std::string& id) const;  // as it was offered; none: nobody has asked for it
-  bool isSomebodyElses(
-      const std::string& id) const;  // who asked for it last has made room for another person
+  // Who asked for it last has made room for another person.
+  bool isSomebodyElses(const std::string& id) const;
 
   const Value::List& unknown() const { return store_->get("unknown").list(); }  // events of the store
   bool keepUnknown(const Value& event);                                         // false: there is no room

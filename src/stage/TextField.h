@@ -43,9 +43,9 @@ class TextField : public DisplayObject {
   void hAlign(Align v) { change(look_.hAlign, v); }  // Left, Center, Right
   void vAlign(Align v) { change(look_.vAlign, v); }  // Top, Center, Bottom
   void autoSize(AutoSize v) { change(look_.autoSize, v); }
-  void autoScale(bool v) {
+  void autoScale(bool v) {  // lowers the size until the wrapped text fits the box
     change(look_.autoScale, v);
-  }  // lowers the size until the wrapped text fits the box
+  }
   void leading(double v) { change(look_.leading, v); }
   void letterSpacing(double v) { change(look_.letterSpacing, v); }
   void wordWrap(bool v) { change(look_.wordWrap, v); }

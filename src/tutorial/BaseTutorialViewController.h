@@ -20,7 +20,8 @@ class BaseTutorialViewController : public EventDispatcher {
   static TutorialConditions& conditions() { return Tutorial::conditions(); }
   static int phase() { return Tutorial::instance().phase(); }
 
-  // True when the tutorial takes over this moment: the screen waits until the guide has gone.
+  // No mere question: if there is a lesson for this moment, it begins. True when the guide comes: the screen
+  // waits until she has gone. With `save` she doesn't say it again after a restart either.
   bool hasPopupForMethod(const std::string& name, const Params& data = {}, bool save = false);
   bool messageAlreadyShown(const std::string& name, int phase) const;
   // Does this once the guide has gone; at once when she isn't there.

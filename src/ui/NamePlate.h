@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// A golden plate below whoever is shown, as wide as his name needs. Its pivot is the middle
-// of its lower edge. Without a name there is no plate.
+// A golden plate below whoever is shown, as wide as his name needs. Its pivot is the middle of its lower
+// edge. Without a name there is no plate.
 class NamePlate : public Sprite {
  public:
   static constexpr const char* PICTURE = "schampionNameBg";

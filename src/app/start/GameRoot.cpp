@@ -37,9 +37,9 @@ namespace quorbel {
 
 namespace {
 
+// Seconds
 constexpr double LOADING_BAR_APPEAR_DELAY = 2, FIRST_LOADING_APPROXIMATE_TIME = 40,
-                 LOADING_APPROXIMATE_TIME = 20, PATIENCE = 60, TITLE_RISE = 0.5,
-                 TITLE_OVERLAP = 0.1;  // seconds
+                 LOADING_APPROXIMATE_TIME = 20, PATIENCE = 60, TITLE_RISE = 0.5, TITLE_OVERLAP = 0.1;
 
 std::string measuredDevice() {
   const bool tablet = Dimension::isTablet();

@@ -9,8 +9,9 @@ namespace quorbel {
 
 namespace {
 
+// By bonus type.
 constexpr const char* ICONS[] = {"dailyreward_creditsIcon", "dailyreward_themeChooseIcon",
-                                 "dailyreward_playAfterChampionIcon"};  // by bonus type
+                                 "dailyreward_playAfterChampionIcon"};
 constexpr double SIZE = 128, ICON = 130, OVERLAP = 4, GAP = 4, ROWS_APART = 2;
 
 ImagePtr iconOf(const PurchaseVO& item) {

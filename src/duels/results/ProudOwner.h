@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// The player comes up behind what he has won, hugs it and is glad of it for as long as he is
-// there. He leaps with it, too.
+// The player comes up behind what he has won, hugs it and is glad of it for as long as he is there. He
+// leaps with it, too.
 class ProudOwner : public Sprite {
  public:
   enum Side { LEFT = -1, RIGHT = 1 };

@@ -38,8 +38,8 @@ void Letterbox::addFloor() {
 }
 
 void Letterbox::addBox() {
-  constexpr double LARGEST = 1.2, SHARE = 0.37, STANDS = 42, ASIDE = 32,
-                   BEAM = 1.1;  // his flag is on one side
+  constexpr double LARGEST = 1.2, SHARE = 0.37, STANDS = 42, BEAM = 1.1;
+  constexpr double ASIDE = 32;  // his flag is on one side
   constexpr std::uint32_t WARM = 0xFFF0DC;
   box_ = picture("news_box");
   const double scale = std::min(LARGEST, SHARE * height_ / box_->height());
@@ -69,8 +69,8 @@ void Letterbox::standBelow(double messages) {
 }
 
 void Letterbox::addSpeech(double below) {
-  constexpr double EDGE = 24, HEIGHT = 110, RIM = 11,
-                   ABOVE = 9;  // the paper's lower rim; what is free above him
+  constexpr double EDGE = 24, HEIGHT = 110;
+  constexpr double RIM = 11, ABOVE = 9;  // the paper's lower rim; what is free above him
   paper_ = panel("rect_white");
   paper_->height(HEIGHT);
   const auto tail = picture("news_tail");

@@ -14,9 +14,8 @@ class OpenPurchases {
   // Each {id, order, firstTime, time}, by the number that the store gave it.
   Value paid() const { return store_->get("paid"); }
   std::vector<std::string> paidFor(const std::string& id) const;  // their numbers
-  // `order` tells one purchase from all others, also when it is restored. What is missing becomes the time of
-  // this device.
-  // False: it could not be kept, so the store must not forget it yet.
+  // `order` tells one purchase from all others, also when it is restored. A time that is missing becomes that
+  // of this device. False: it could not be kept, so the store must not forget it yet.
   bool pay(std::string number, const std::string& id, std::string order, std::int64_t time,
            std::int64_t firstTime = 0);
   void settle(const std::string& number);

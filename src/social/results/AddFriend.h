@@ -29,7 +29,9 @@ class AddFriend : public Core {
 
   std::shared_ptr<TextureButton> button_;
   PlayerRef opponent_;
-  bool busy_ = false, added_ = false, asksForLogin_ = false;
+  bool busy_ = false;
+  bool added_ = false;  // or being added
+  bool asksForLogin_ = false;
 };
 
 }  // namespace quorbel

@@ -13,8 +13,9 @@ namespace quorbel {
 namespace {
 
 constexpr double MOVE = 0.8, POP = 0.35;
-constexpr double GUIDE_LEFT = -8, GUIDE_SCALE = 1.12, BUBBLE_LEFT = 146, BUBBLE_TOP = 10, MARGIN = 6,
-                 MOUTH = 116;  // design points
+// In design points.
+constexpr double GUIDE_LEFT = -8, BUBBLE_LEFT = 146, BUBBLE_TOP = 10, MARGIN = 6, MOUTH = 116;
+constexpr double GUIDE_SCALE = 1.12;
 constexpr std::uint32_t DARK = 0x1A0340;
 constexpr double DARK_REACHES = 1.7, DEEPEST = 0.95;  // in heights of the panel; its alpha at the top
 

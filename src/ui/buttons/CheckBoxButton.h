@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// A switch with its label on the right; a touch on the label counts too. Raises "change",
-// and "click" when it was the player who changed it.
+// A switch with its label on the right; a touch on the label counts too. Raises "change", and "click"
+// when it was the player who changed it.
 class CheckBoxButton : public Sprite {
  public:
   static constexpr double GAP = 10;

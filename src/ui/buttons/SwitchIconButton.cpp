@@ -6,9 +6,9 @@
 namespace quorbel {
 
 namespace {
-constexpr double SMALLER = 0.72, LETTERS = 23, LINE = 28,
-                 FOOT = 10;  // with a word, which stands above the foot
-}
+// With a word, which stands above the foot.
+constexpr double SMALLER = 0.72, LETTERS = 23, LINE = 28, FOOT = 10;
+}  // namespace
 
 void SwitchIconButton::prepareComponents() {
   SwitchButton::prepareComponents();

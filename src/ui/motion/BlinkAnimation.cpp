@@ -6,8 +6,7 @@
 namespace quorbel {
 
 namespace {
-constexpr double SEEN =
-    0.48;  // part of the time that the light is on its way; it is out of sight for the rest
+constexpr double SEEN = 0.48;  // of the time: then the light is on its way, else out of sight
 }
 
 void BlinkAnimation::init(DisplayObject* target, double time, const std::string& transition,

@@ -56,8 +56,8 @@ TweenPtr jump(DisplayObject& part) {
 
 // From above and nearer to the player onto its place: it is flattened there, bounces once and springs back.
 TweenPtr fall(DisplayObject& part, const Callback<>& landed) {
-  constexpr double SECONDS = 0.65, FALL = 0.36, HIGH = 0.7,
-                   NEARER = 0.45;  // FALL: of the way; HIGH: of its height
+  constexpr double SECONDS = 0.65, NEARER = 0.45;
+  constexpr double FALL = 0.36, HIGH = 0.7;  // of the way; of its height
   constexpr double FLAT = 0.16, SWINGS = 1.5, AGAIN = 0.07;
   const Point place{part.x(), part.y()};
   const Rectangle box = part.bounds(part.parent());

@@ -8,8 +8,8 @@
 namespace quorbel {
 
 // The frame with pages side by side that the player drags through, and a dot for each. Subclasses add their
-// pages in prepareComponents(), at least one. Once it has come, the page shown gives way
-// for a moment, so that players see it can be moved.
+// pages in prepareComponents(), at least one. Once it has come, the page shown gives way for a moment, so
+// that players see it can be moved.
 class CommonMultiPagesPopup : public CommonPopup {
  public:
   static constexpr double GRAVITY_SPEED = 500, SCROLL_OFFSET = 50, ANIMATE_TIME = 0.3;

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// A layer that can stand above the popups, which are the uppermost one, and then sinks back to its place.
+// A layer below the popups that can rise above them for a while and then sinks back to its place.
 class RisingLayer : public Sprite {
  public:
   bool popupIsOpen() const;

@@ -9,10 +9,10 @@
 
 namespace quorbel {
 
-// Somebody in the seat who throws up his arms and waves them for as long as he is there, in the place of his
-// quiet picture. He is drawn for it on another thread; who has no avatar (BasePlayerInfo::EMPTY) is the
-// masked player, below his head. Who can't be drawn stays quiet. Who rejoices on the screen that leaves comes
-// with raised arms on the next one; they wave on when he is to rejoice there, for it slides in as a still.
+// Somebody in the seat who throws up his arms and waves them for as long as he is there. It takes the place
+// of `quiet`, his ordinary picture, as soon as another thread has drawn it; should that fail the ordinary one
+// stays. A player without an avatar (BasePlayerInfo::EMPTY) is masked. When the next screen shows him too, he
+// comes there with raised arms already, which wave on after rejoice().
 class RejoicingFigure : public Sprite {
  public:
   explicit RejoicingFigure(ImagePtr quiet) : quiet_(std::move(quiet)) {}

@@ -7,9 +7,9 @@
 
 namespace quorbel {
 
-// The champion's seat with whoever holds it. Who has only a photo leans against its back, on his disc;
-// who has no avatar yet is masked. Its size is always that of the whole picture; the podium of the show's end
-// reaches beyond it.
+// The champion's seat with whoever holds it. A player who has only a photo is a disc that leans against its
+// back; one without an avatar is masked. Its size is always that of the whole picture, without the podium,
+// which reaches beyond it.
 class SeatedPlayer : public Sprite {
  public:
   static constexpr double CHAIR_TOP = 130, WIDTH = Chair::WIDTH, HEIGHT = CHAIR_TOP + Chair::HEIGHT;

@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// Light or shadow around something that can be touched, its middle at its place. It has no bounds: neither a
-// touch nor what the guide points at means it.
+// Light or shadow around something that can be touched; its place is its middle. It has no bounds, so that it
+// neither takes touches nor makes what the guide points at larger.
 class Aura : public Image {
  public:
   explicit Aura(const std::string& name) : Image(textureNamed(name)) {

@@ -5,7 +5,8 @@
 
 namespace quorbel {
 
-// After a result: when it opens the duel against a champion or the super champion, the map will say so.
+// When a result has opened the duel against a champion or the super champion, the map will say so as soon as
+// the player is there.
 class CheckProgressStatusForShowPopups : public AbstractCommand {
  public:
   // `tokens`: after a question, all those of its champion.

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// What the news ask of the rest of the game, which stands beside them. Set at start-up.
+// What the news need from parts of the game that this folder may not include. Set at start-up.
 struct NewsLinks {
   std::function<bool()> areShown = [] { return false; };  // the player looks at them now
   std::function<void(const Value& request)> openScreen = [](const Value&) {};

@@ -19,7 +19,7 @@ struct AchOppEnum {
   static constexpr const char* CM_SEND_ENERGY = "onSendEnergyComplete";
 };
 
-// Something happened that badges may count; for whoever stands beside the game that owns them.
+// Something happened that badges may count; for senders that may not include the game model, their owner.
 struct CountForBadgesNote : Notification {
   static constexpr const char* NAME = "CountForBadgesNote";
   explicit CountForBadgesNote(Value event) : Notification(NAME), event(std::move(event)) {}

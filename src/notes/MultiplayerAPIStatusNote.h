@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// What became of the attack on a duel that was known by its id.
+// Whether the duel can begin that the player wanted to attack by its id.
 struct MultiplayerAPIStatusNote : Notification {
   static constexpr const char* NAME = "MultiplayerAPIStatusNote";
   static constexpr int S_REQUEST_OK = 1;  // the game starts

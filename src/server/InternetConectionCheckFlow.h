@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// Looks whether an address can be reached and lets an indicator turn over a part of a popup meanwhile.
+// Checks whether an address can be reached. Meanwhile an indicator turns over a part of the popup.
 class InternetConectionCheckFlow : public Core {
  public:
   InternetConectionCheckFlow(SpritePtr container, std::string url);

@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// What the tutorial asks of subsystems above it. Set at start-up.
+// What the tutorial needs from parts of the game that this folder may not include. Set at start-up.
 struct TutorialLinks {
   std::function<Rectangle()> creditsPlace = [] { return Rectangle{}; };  // on the stage
   std::function<void(bool loggedIn)> checkLoginBadges = [](bool) {};

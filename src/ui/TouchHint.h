@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// At the foot of a page that a touch leads on from: says so to who waits for something to happen.
+// Tells a player who only waits that a touch leads on. It stands at the foot of the page.
 class TouchHint : public DesignPage {
  public:
   static constexpr double ROOM = 86;     // that it takes there

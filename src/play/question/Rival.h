@@ -11,9 +11,9 @@
 
 namespace quorbel {
 
-// Whose chair the player wants; the player himself while he sets the score that shall keep it. He sits in
-// view of the question, blinks, rocks while the last seconds run and takes every answer to heart. He is
-// placed and scaled like a Chair: one that is there, or his own.
+// The opponent, seated in the chair that the player wants to win; while the player sets the score that others
+// have to beat, it is he who sits there. He blinks, rocks in the last seconds and reacts to every answer.
+// Place and scale are those of a Chair: the one that stands there, or his own.
 class Rival : public Sprite {
  public:
   static constexpr double HEAD = -165;  // its top, above the chair's

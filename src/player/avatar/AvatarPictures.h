@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// Avatar texts that are no drawing name a picture: by its full address, or by paths on the server, where a
-// champion has two, for the icon and the seated figure, joined by ",".
+// Some avatar texts aren't drawings but name a picture: by its full address, or by its path on the server.
+// Champions have two paths, joined by ",": one for the icon and one for the seated figure.
 struct AvatarPictures {
   static bool isFacebookURL(const std::string& address);
   static std::string addressOf(const std::string& avatarStr, bool seated);  // empty: there is none

@@ -11,8 +11,8 @@
 
 namespace quorbel {
 
-// The avatars of one kind that are there, by avatar text, and those that are on their way with whoever waits
-// for them.
+// The finished avatar pictures of one kind, by avatar text, and a list of who waits for those that are still
+// being made.
 class AvatarShelf {
  public:
   using OnTexture = Callback<const TexturePtr&, const std::string&>;  // with its avatar text

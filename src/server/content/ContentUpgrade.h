@@ -8,8 +8,9 @@
 namespace quorbel {
 
 // Brings the closed working copy of the content up to date from the server. All changes go into a temporary
-// copy, which takes the place of the working copy only when it is complete and leaves what one can play. Who
-// has something to play with isn't kept waiting by a bad network: the next start asks again.
+// copy. That replaces the working copy only when it is complete and nothing that could be played is missing
+// (see ContentLosses). A bad network doesn't keep a player waiting who has content already: the next start
+// asks again.
 class ContentUpgrade : public Object {
  public:
   // done: the version reached, or 0 when everything stayed as it was. progress: from 0 to about 1.

@@ -4,8 +4,9 @@
 
 namespace quorbel {
 
-// What the player has been shown goes along into newer content, which may have given its questions other
-// numbers. To be called before that replaces the working copy: a sudden end then leaves one or the other.
+// Remembers which questions the player has seen when newer content comes, where they may have other numbers.
+// Call it before the newer content replaces the working copy: if the game is killed in between, either of
+// them is complete.
 struct ShownLists {
   static void takeAlong(Database& newer, Database::OnError failed);  // from the closed working copy
 };

@@ -5,9 +5,9 @@
 
 namespace quorbel {
 
-// Two progressions are bound to one social account: the player chooses which one to keep, unless nothing was
-// ever won in one of them or he has chosen in a run that ended too early, and the server is told. The
-// answer's callback gets the server's reply and the chosen user-info.
+// Two progressions are bound to one social account: the player chooses which one to keep, and the server is
+// told. He isn't asked when nothing was ever won in one of them, nor when he had chosen already and the game
+// ended before the server answered. The callback gets the server's reply and the chosen user-info.
 class AccountChoice : public AbstractModel {
  public:
   using OnChosen = Callback<const Value&, const Value&>;

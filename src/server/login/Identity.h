@@ -9,8 +9,8 @@
 namespace quorbel {
 
 // The server's user who plays on this device: anonymous at first, later perhaps bound to a social account.
-// The token is kept in protected storage and goes nowhere but to the server. Should the key to that come
-// late, nobody takes the place of who lies there: until then the game does without the server.
+// The token is kept in protected storage and only ever sent to the server. While the key to that storage is
+// awaited the game works without the server, so that no new user replaces the stored one.
 class Identity : public Object {
  public:
   using Reply = Callback<const Value&>;

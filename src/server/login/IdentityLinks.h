@@ -7,9 +7,9 @@
 
 namespace quorbel {
 
-// What the player's identity tells the rest of the game, which stands beside the server link and not below
-// it. Set at start-up. None of these may create the game model: the identity is read while that is being
-// made.
+// What the player's identity needs from the game model, the shop and others, which this folder may not
+// include: they hand in these functions at start-up. None of them may create the game model, because the
+// identity is read while that is being made.
 struct IdentityLinks {
   // Player record, push service, shop. Empty: the server doesn't know him any more.
   std::function<void(const std::string& userID)> userIDChanged;

@@ -4,9 +4,9 @@
 
 namespace quorbel {
 
-// What this device keeps of one person: progress, badges, profile, duels that wait for the server. Who makes
-// room for somebody else finds all of it again when he is back, also what the server hasn't heard of. Each is
-// known by his user at the server.
+// What this device keeps of one person: progress, badges, profile, duels that wait for the server. When
+// somebody else begins to play here it is put aside, and it comes back with its owner, also what the server
+// hasn't heard of yet. A person is known by his user at the server.
 struct PersonalRecords {
   static bool hasKept(const std::string& user);  // somebody who doesn't play now
   // The game may end anywhere between the two: the next start goes by whose identity is kept.

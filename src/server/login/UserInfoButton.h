@@ -6,7 +6,8 @@
 
 namespace quorbel {
 
-// A card with a number: what one of the player's two accounts has reached, and where he did.
+// One of the player's two accounts to choose from: a numbered card that says where it was played and what was
+// reached.
 class UserInfoButton : public BaseButton {
  public:
   explicit UserInfoButton(int number) : number_(number) {}

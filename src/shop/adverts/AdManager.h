@@ -8,9 +8,9 @@
 
 namespace quorbel {
 
-// Adverts between two screens, at most one of them loaded: it serves whoever asks next, wherever it was meant
-// for. Whoever asks for one is answered within LIMIT, whatever the advert service does and whoever else asks;
-// where there is none, at once. The game is silent while one is shown.
+// Adverts between two screens. At most one is loaded; whoever asks next gets it, even if it was loaded for
+// another place. Each request is answered within LIMIT whatever the advert service does, and at once where
+// there are no adverts. The game is silent while one is shown.
 class AdManager : public AbstractModel {
  public:
   static constexpr double LIMIT = 15000;  // milliseconds

@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// What the advert service calls this game and its adverts. The build's settings name them, another one for
-// each place on phones and on tablets.
+// The ids under which the advert service knows this game and its adverts. They come from the build's
+// settings; each place has one for phones and one for tablets.
 struct AdUnit {
   static std::string application();
   static std::string of(const std::string& place);  // unknown places have the adverts that earn something

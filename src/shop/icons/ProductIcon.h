@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// The picture of something that the shop sells, with the number of it, in a square of that size. An unknown
-// product looks like credits. `forRow`: the larger gauge for a time says how much larger, not for how long.
+// The picture of something that the shop sells, with how many there are, in a square of `size`. An unknown
+// product looks like credits. `forRow`: a gauge enlarged for a time says by how much, not for how long.
 class ProductIcon : public Sprite {
  public:
   explicit ProductIcon(double size, bool forRow = false) : size_(size), forRow_(forRow) {}

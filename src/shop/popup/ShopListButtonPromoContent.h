@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// A deal: so many, instead of so many.
+// A deal: how many one gets and, struck out beside it, how many it used to be.
 class ShopListButtonPromoContent : public ShopListButtonDefaultContent {
  public:
   ShopListButtonPromoContent(ShopRow row, double height, std::string background = "shop_button_promo")

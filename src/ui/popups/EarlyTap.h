@@ -7,9 +7,9 @@
 
 namespace quorbel {
 
-// While a popup's content comes in, its dim layer takes all touches. On the stage's clock, this one keeps the
-// last of them and repeats it once the content stands, if it was on the cross: that can be tapped as soon as
-// it is recognised. What buys or begins something has to be seen first.
+// While a popup comes in, its dim layer takes all touches. This keeps the last one and, if it was on the
+// cross, repeats it once the popup stands: players close what they know as soon as they recognise it. Other
+// buttons don't get it: what they buy or begin has to be seen first. Runs on the stage's clock.
 class EarlyTap : public Object, public Animatable {
  public:
   EarlyTap(DisplayPtr dim, DisplayPtr content, DisplayPtr cross)

@@ -8,9 +8,9 @@
 
 namespace quorbel {
 
-// Something takes a while. It stays until it is hidden by name. Data: also "unasked": it isn't the player who
-// waits for something; he sees it only when he touches the stage, or it takes long. wanted() is the button
-// that he meant: it is owed to him.
+// Something takes a while. It stays until it is hidden by name. Data: that of FastPopup and "unasked": the
+// player hasn't asked for it, so he only sees it when it takes long or he touches the stage. The button that
+// he touched is wanted(): whoever has shown the popup presses it for him afterwards.
 class FastLoadingPopup : public FastPopup {
  public:
   static constexpr const char* NAME = "FastLoadingPopup";

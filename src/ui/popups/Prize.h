@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// What the player has got leaps out of a present with a flash, before rays of light. It stands on its origin,
-// behind whose height the present drops.
+// What the player has got leaps out of a present with a flash, before rays of light. Its origin is the foot
+// of the present, below which nothing of that is seen.
 class Prize : public Sprite {
  public:
   explicit Prize(DisplayPtr thing) : thing_(std::move(thing)) {}

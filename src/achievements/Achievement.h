@@ -22,7 +22,7 @@ class Achievement {
   double getOverallPercent() const;  // the part of its targets that is reached
 
   virtual void operation(const std::string& name, const Value& argument);  // an AchOperation, or ignored
-  virtual bool check();  // obtains what is reached; whether there was something
+  virtual bool check();  // obtains what is reached; true: something new
 
   virtual Value toObject() const;  // the stored form
   virtual void fillFromObject(const Value& stored);

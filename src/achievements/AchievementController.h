@@ -10,7 +10,7 @@ class AchievementController {
   explicit AchievementController(AchievementSet& badges) : badges_(badges) {}
 
   struct Outcome {
-    bool isCounted = false;          // there is something to keep
+    bool isCounted = false;          // something has changed that must be saved
     std::vector<std::string> check;  // badges to evaluate at once; the others wait for the end of the game
   };
   Outcome counting(const Value& event);  // its `type` is one of AchOppEnum; others count nothing

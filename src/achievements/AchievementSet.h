@@ -10,7 +10,7 @@ class AchievementSet {
   using Ids = std::vector<std::string>;
 
   void executeOperation(const std::string& id, const std::string& operation, const Value& argument);
-  Ids check(const Ids& ids = {});  // those named or all; which of them have obtained something
+  Ids check(const Ids& ids = {});  // of those named, or all: returns who has obtained something new
   // What the game service holds; answers which of them have obtained something by it.
   Ids update(const RemoteAchievements& known);
   void report(const Ids& ids = {});  // tells the game service how far those named, or all, have come

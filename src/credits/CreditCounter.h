@@ -29,7 +29,7 @@ class CreditCounter : public Sprite {
   bool holds() const { return holds_; }
   void receive(Point from);  // they fly here from there on the stage
   void settle();             // nobody will see where they come from: they hurry, or are there at once
-  Callback<> onSettled;      // some were there at once
+  Callback<> onSettled;      // credits have appeared without flying
 
  protected:
   void build() override;

@@ -47,7 +47,7 @@ class PlayerEnergy : public AbstractView {
   RisingLayer& layer_;  // its asset
   std::shared_ptr<CreditCounter> credits_;
   std::shared_ptr<SimpleTextView> time_;
-  bool isReal_ = true;  // the number; else the clock shows what an empty gauge begins with
+  bool isReal_ = true;  // false: the tutorial shows an empty gauge, and the clock the whole wait
   std::shared_ptr<EnergyExtensionIcon> extension_;
   std::shared_ptr<Timer> seconds_;
   TweenPtr arrival_;  // none: it is hidden

@@ -14,7 +14,7 @@ class Secrets {
   // At the start: asks the ring, if there is one. `ready` comes at once or soon, and while the player is
   // asked for the ring's password, once he has answered. A ring that is silent may still bring the key later.
   static void prepare(Callback<> ready);
-  static bool isAwaited();                    // the key, still: nobody knows yet what was sealed
+  static bool isAwaited();  // the key hasn't come yet: what was sealed can't be read until then
   static void whenAnswered(Callback<> next);  // at once unless it is awaited
 
   static void giveUp();  // the program ends, whatever the ring is at

@@ -14,7 +14,7 @@ namespace quorbel {
 // network's profile fields.
 class SocialNetwork : public SystemService<SocialNetwork> {
  public:
-  static constexpr const char* PICTURES = "graph.facebook.com/";  // all of them stand there
+  static constexpr const char* PICTURES = "graph.facebook.com/";  // where all its pictures come from
 
   struct Answer {
     Value login;    // null when there is none

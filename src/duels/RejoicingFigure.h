@@ -16,7 +16,7 @@ namespace quorbel {
 class RejoicingFigure : public Sprite {
  public:
   explicit RejoicingFigure(ImagePtr quiet) : quiet_(std::move(quiet)) {}
-  void dress(const std::string& avatar);  // nobody: he takes no memory
+  void dress(const std::string& avatar);  // empty: nobody, and his pictures are freed
   void rejoice();                         // as soon as he is drawn
 
  protected:

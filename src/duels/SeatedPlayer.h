@@ -20,7 +20,7 @@ class SeatedPlayer : public Sprite {
   static double sizeBetween(double title, double podium, double largest);
   double headroom() const { return y() - ABOVE * scale(); }                   // where the highest hat ends
   void show(const PlayerPtr& player, int chairState, Mood mood = Mood::Own);  // nobody: the seat is free
-  void forget();  // a picture that still comes is for nobody
+  void forget();  // also ignores a picture that still comes
   // A player who has just won the seat: not there yet, then he leaps into it from his place.
   void rise();
   void sitDown(AnimationClock& clock, const DisplayObject& from);

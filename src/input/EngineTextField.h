@@ -50,7 +50,7 @@ class EngineTextField : public IEngineTextField {
   virtual void openKeyboard() = 0;
   virtual void closeKeyboard() = 0;
   void edited();                                         // the player has changed the line
-  std::string drawable(const std::string& typed) const;  // without what nobody can write
+  std::string drawable(const std::string& typed) const;  // without the characters that the font lacks
 
   TypedLine line_;
   IButton* actionButton_ = nullptr;

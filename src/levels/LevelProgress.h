@@ -41,7 +41,7 @@ class LevelProgress {
 
   // Two copies of one level that were played apart: each value keeps the better of both.
   bool isAheadOf(const LevelProgress& other) const;  // holds something that the other lacks
-  bool takeBetter(const LevelProgress& other);       // and whether there was anything
+  bool takeBetter(const LevelProgress& other);       // what the other has better; true: there was something
 
   bool needSave = false;  // a mark of the server's: this level was not sent to it as it should be
   static LevelProgress fromObject(const Value& stored);

@@ -23,7 +23,7 @@ struct QuestionCompleteNote;
 class Model : public AbstractModel {
  public:
   static Model& instance();
-  static bool exists();  // for whoever must not be the first to ask
+  static bool exists();  // for callers that must not create it
   // Asks for the model first: it passes every change of the profile on.
   static const std::shared_ptr<UserInfo>& player() { return instance(), UserInfo::instance(); }
   ~Model() override;

@@ -32,7 +32,7 @@ class PlayerInfo : public EventDispatcher {
   virtual std::string avatarStr() const { return avatarStr_; }
   virtual void avatarStr(std::string v) { avatarStr_ = std::move(v); }
   int avatarIndex() const { return avatarIndex_; }
-  virtual void avatarIndex(int v);  // of a preset, whose text the avatar becomes
+  virtual void avatarIndex(int v);  // chooses a preset, and with it its avatar text
 
   int score() const { return score_; }  // of the running game
   void score(int v);

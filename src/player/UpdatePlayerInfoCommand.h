@@ -17,7 +17,7 @@ class UpdatePlayerInfoCommand : public AbstractCommand {
   static bool wasSent();  // the server knows the profile as it is now
   static void wasSent(bool v);
   static bool isOwed();      // something was changed here that the server hasn't taken yet
-  static void forgetOwed();  // whoever plays now is somebody else
+  static void forgetOwed();  // somebody else plays now, who has nothing to send
 };
 
 }  // namespace quorbel

@@ -14,7 +14,7 @@ class UserInfo : public RemoteUserInfo {
   // SAVE_DATA brings a bool: true when the server's copy should be fetched, false when it should be updated.
   static constexpr const char *SAVE_DATA = "SAVE_DATA", *LOAD_DATA = "LOAD_DATA", *CHANGE = "CHANGE";
   static const std::shared_ptr<UserInfo>& instance();
-  static bool exists();  // for whoever must not be the first to ask
+  static bool exists();  // for callers that must not create it
   UserInfo();
 
   using RemoteUserInfo::name;

@@ -99,7 +99,7 @@ class DisplayObject : public EventDispatcher {
 
   // For endless decorations, which would keep the screen awake (see Stage). Both are always true in frames of
   // a stepped clock.
-  bool awake() const;                  // neither it nor what it is in rests: time goes on for it
+  bool awake() const;                  // neither it nor a parent rests: its animations go on
   bool stirs(int timesASecond) const;  // awake, and due to move in this frame
   void rests(bool v) { rests_ = v; }   // nobody looks at it now
 

@@ -34,7 +34,7 @@ class Font {
 
  private:
   explicit Font(const std::string& path);           // empty: nothing can be written
-  static const Font* ofSystem(char32_t character);  // null: nobody has it
+  static const Font* ofSystem(char32_t character);  // null: no font has it
   struct Data;
   std::shared_ptr<Data> data_;
   double ascent_ = 0.97, descent_ = 0.24;

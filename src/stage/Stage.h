@@ -62,14 +62,14 @@ class Stage : public Sprite {
 
   Rectangle ownBounds() const override { return {0, 0, width_, height_}; }
   DisplayObject* hitTest(Point p) override;
-  DisplayObject* touched(Point global);  // whom a finger that comes down there belongs to
+  DisplayObject* touched(Point global);  // what a finger would touch there
 
  private:
   friend class DisplayObject;
   bool isDue(int timesASecond) const;
   void touch(TouchPhase phase, Point global);
   void tell(const Touch& touch, const DisplayObject* before = nullptr);
-  bool onlyHolds(Point next) const;  // the present finger, now that one comes down there
+  bool onlyHolds(Point next) const;  // the present finger holds the phone, `next` plays
   void wheel(Point global, double notches);
   void follow(const std::shared_ptr<DisplayObject>& object);  // it has frame listeners
 

@@ -95,7 +95,7 @@ class Tutorial : public AbstractModel {
   std::shared_ptr<CallbackPool> callbacks_ = make<CallbackPool>();
   std::shared_ptr<UserInfo> player_;
   bool inited_ = false, waitToUserAction_ = false;
-  std::vector<GuideStep> shown_;  // by the guide who is there
+  std::vector<GuideStep> shown_;  // what the guide is saying now
 };
 
 }  // namespace quorbel

@@ -13,7 +13,7 @@ class Comfort : public Sprite {
  public:
   static constexpr double WIDTH = 150;  // it sways
   void roomAbove(double width);  // from the left edge of the stage, for the small ones; once it has its place
-  void show(double seconds, bool othersRise = true);  // since he remembered it; not yet: it isn't there
+  void show(double seconds, bool othersRise = true);  // since he has raised it; below 0: not yet
 
  protected:
   void build() override;

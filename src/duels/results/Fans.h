@@ -46,8 +46,8 @@ class Fans : public Sprite {
 
   const bool isLit_;
   std::vector<Fan> fans_;
-  void (Fans::*mood_)(double) = nullptr;  // as it is so many seconds after the end was known
-  double time_ = 0;                       // those
+  void (Fans::*mood_)(double) = nullptr;  // moves them to where they are after `time_`
+  double time_ = 0;                       // seconds since the end was known
   int middle_ = 0;                        // index of what is between the rows
   std::shared_ptr<Comfort> heart_;
   Hearts hearts_ = RISING_HEARTS;

@@ -9,7 +9,7 @@ namespace quorbel {
 // its size that of the design's page.
 class FaceOff : public Sprite {
  public:
-  void players(const PlayerPtr& player, const PlayerPtr& opponent);  // not there yet; nobody: a masked one
+  void players(const PlayerPtr& player, const PlayerPtr& opponent);  // out of sight yet; null: a masked one
   void begin(AnimationClock& clock);
   void leave();
 

@@ -17,8 +17,8 @@ class KeyBoardUI : public Sprite {
   void type(const std::string& v);  // a KeyBoardTypes
   const std::string& type() const { return rows_->type(); }
   bool onTouch(const Touch& touch);  // false: the finger is on no key and came from none
-  void typeHeld();                   // what fingers still rest on: something comes that is meant to follow it
-  void letGo();                      // of all keys, without typing them
+  void typeHeld();  // the keys under resting fingers, before something that must come after them
+  void letGo();     // of all keys, without typing them
   Rectangle ownBounds() const override { return rows_->ownBounds(); }
 
  protected:

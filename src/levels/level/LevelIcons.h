@@ -23,11 +23,11 @@ class LevelIcons : public Object {
   // Not in the ring, with a champion selected, nobody pops in. With `beforeUnlock` the champion who was
   // opened last still looks locked.
   void showChampionIcons(bool inRing, bool beforeUnlock);
-  std::shared_ptr<MapAvatarIcon> toUnlock() const;  // who still looks locked; none: all are as they should be
+  std::shared_ptr<MapAvatarIcon> toUnlock() const;  // the champion who still looks locked, if any
 
   void showQuestionIcons(int champion, double delay = DELAY);
   void putQuestionIcons(int champion);  // at once
-  void lightSlots(int champion);        // the way past those he has lost
+  void lightSlots(int champion);        // the bulbs of the stage, as far as his slots are won
   void showMissionButton(int champion);
 
  private:

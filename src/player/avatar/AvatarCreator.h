@@ -55,9 +55,9 @@ class AvatarCreator : public EventDispatcher {
     bool operator==(const Order&) const = default;
   };
   AvatarShelf& shelfOf(const Order& order) { return order.seated ? seated_ : icons_; }
-  std::vector<Order> ahead_;                               // to be drawn, the next one last
-  std::shared_ptr<AvatarPainter> painter_, painterAhead_;  // the second belongs to the other thread
-  bool complete_ = false, drawing_ = false;                // there
+  std::vector<Order> ahead_;  // to be drawn on the other thread, the next one last
+  std::shared_ptr<AvatarPainter> painter_, painterAhead_;  // the second for that thread
+  bool complete_ = false, drawing_ = false;                // `drawing_`: on that thread
 };
 
 }  // namespace quorbel

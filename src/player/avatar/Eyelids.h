@@ -13,7 +13,7 @@ class Eyelids : public Object {
   explicit Eyelids(bool seated) : seated_(seated) {}
   ~Eyelids() override { of(""); }
 
-  void of(const std::string& avatarStr);  // nobody: no picture is kept
+  void of(const std::string& avatarStr);  // empty: nobody, and his picture is freed
   // He was looked at for so long. True: his face changes now, to over() his own picture.
   bool live(const std::string& avatarStr, double seconds);
   const TexturePtr& over(const TexturePtr& open) const { return shown_ ? shown_ : open; }

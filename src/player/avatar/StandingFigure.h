@@ -21,7 +21,7 @@ class StandingFigure : public Sprite {
   // on, and other players' texts may be damaged.
   void dress(const std::string& avatar, double scale, Callback<bool> done);
   void undress();                     // without his pictures he takes no memory
-  void keepClothes() { ++dresses_; }  // those that are still drawn come too late
+  void keepClothes() { ++dresses_; }  // ignores new ones that are still being drawn
   bool isDressed() const { return body_->texture() != nullptr; }
   void withoutShadow() { shadow_->visible(false); }  // his feet aren't seen
 
@@ -43,7 +43,7 @@ class StandingFigure : public Sprite {
 
   Arm waving_;
   ImagePtr shadow_, back_, arm_, body_;
-  int dresses_ = 0;  // so many were begun
+  int dresses_ = 0;  // the number of the latest drawing: earlier ones are ignored
 };
 
 }  // namespace quorbel

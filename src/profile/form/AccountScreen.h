@@ -44,7 +44,7 @@ class AccountScreen : public RegistationScreen {
   std::vector<DisplayPtr> parts() const;  // that spring up when the screen has come
   void onArrived();
   void watch();  // the face follows what is written, and the name appears on its podium
-  void cheer();  // it is glad of whoever comes, and of every answer
+  void cheer();  // the face is glad for a moment
 
   std::shared_ptr<AnimationPool> arrivals_;
   std::shared_ptr<AvatarScene> scene_;

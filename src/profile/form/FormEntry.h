@@ -37,7 +37,7 @@ class FormEntry : public Sprite {
       : word_(std::move(caption)), width_(width), align_(std::move(align)) {}
   void build() override;
   struct Fault {
-    std::string why;  // nothing: there is none
+    std::string why;  // empty: there is no fault
     unsigned which = ~0U;
   };
   virtual Fault fault() = 0;  // may tidy the answer up

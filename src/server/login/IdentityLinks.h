@@ -22,7 +22,7 @@ struct IdentityLinks {
   std::function<void()> savePlayer;  // save(true): the server's copy is fetched then
   std::function<void()> syncronizeProgress, syncronizePurchases;
   std::function<Value()> progress;    // as it stands on this device
-  std::function<void()> readRecords;  // they are somebody else's now, see PersonalRecords
+  std::function<void()> readRecords;  // anew: PersonalRecords has put another person's there
   // `progress` and `purchases` of another account.
   std::function<void(const Value& userInfo)> takeProgression;
 

@@ -15,7 +15,7 @@ struct ProgressSummary {
   bool hasPaid = false;
 
   static ProgressSummary of(const Value& userInfo);
-  bool isEmpty() const;                               // nobody would miss it
+  bool isEmpty() const;                               // nothing was won that a player would miss
   std::string inWords() const;                        // the best of it
   bool isBehind(const ProgressSummary& other) const;  // on the map
 };

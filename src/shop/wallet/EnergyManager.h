@@ -17,7 +17,7 @@ namespace quorbel {
 class EnergyManager : public AbstractModel {
  public:
   static EnergyManager& instance();
-  static bool isInit();  // for whoever must not be the first to ask
+  static bool isInit();  // for callers that must not create it
   static void forget();  // tests: the next use begins as after a restart
 
   int currentFullEnergy() const { return energy_.total(); }

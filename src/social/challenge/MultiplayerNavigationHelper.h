@@ -16,7 +16,7 @@ class MultiplayerNavigationHelper : public AbstractModel {
 
   // {`defiId`, and the key `completed` or `started`}; 1 when it led somewhere.
   int notificationHandler(const Value& data);
-  int checkNotification();  // the one that waits
+  int checkNotification();  // the same with the push message that waits, if any
 
   // Both do nothing while another duel is on its way. The first tells what came of it with
   // MultiplayerAPIStatusNote.

@@ -11,8 +11,8 @@ class PodiumPlace : public Sprite {
   static constexpr double HEIGHT = 336;                   // with a hat
   static constexpr double LEAVES = 0.3;                   // seconds
   explicit PodiumPlace(int place) : place_(place) {}      // 1 to 3
-  void welcome(const std::string& avatar, double scale);  // who is seen at that scale; he rises behind it
-  bool leave();                                           // behind the desk; false: nobody was there
+  void welcome(const std::string& avatar, double scale);  // rises behind the desk, which is seen at `scale`
+  bool leave();                                           // he sinks behind it; false: nobody was there
   void free();                                            // nobody has it now
 
  protected:
@@ -25,7 +25,7 @@ class PodiumPlace : public Sprite {
   int place_;
   std::shared_ptr<StandingFigure> figure_;
   std::shared_ptr<UserAvatarIcon> face_;  // of who has no figure
-  SpritePtr photograph_;                  // it, from where a figure would stand
+  SpritePtr photograph_;                  // the face, where a figure's would be
   ImagePtr free_;
 };
 

@@ -16,7 +16,7 @@ class RankingList : public ListView {
   explicit RankingList(double height);
   void await();  // another ranking: the podium stays as it is until then
   void show(const std::vector<RankVO>& ranking);
-  double makeRoom(double notice);  // that nobody has a place yet; the podium will end there
+  double makeRoom(double notice);  // for an empty list's notice of that height; returns the podium's
   double podiumHeight() const { return podium_->height(); }
   void dispose() override;
 
@@ -44,7 +44,7 @@ class RankingList : public ListView {
 
   double height_;
   std::shared_ptr<Podium> podium_;
-  TweenPtr resizing_;  // it
+  TweenPtr resizing_;  // of the podium
   std::vector<std::shared_ptr<RankItemRenderer>> free_;
   ListedAvatars faces_;
   std::vector<std::string> people_;  // by place: who keeps his stands still when another ranking comes

@@ -13,7 +13,7 @@ struct ServiceFBNote;
 class AddFriend : public Core {
  public:
   const std::shared_ptr<TextureButton>& button() const { return button_; }
-  void opponent(PlayerRef v);            // nobody: answers that still come mean nothing
+  void opponent(PlayerRef v);            // null: answers that still come are ignored
   bool isBusy() const { return busy_; }  // the player waits for the list of friends
 
  protected:

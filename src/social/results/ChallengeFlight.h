@@ -10,7 +10,7 @@ namespace quorbel {
 // again and again, until the screen goes.
 class ChallengeFlight : public Sprite {
  public:
-  void opponent(const PlayerPtr& opponent);  // not there yet; nobody: a masked one
+  void opponent(const PlayerPtr& opponent);  // out of sight until he is needed; null: a masked player
   void begin(const Rectangle& seat);         // in the parent
   Rectangle ownBounds() const override { return {}; }
 

@@ -28,7 +28,7 @@ class FTUEPopup : public BasePopup {
   void prepareComponents() override;
   void addChildren() override;
   void addedToStageHandler() override;
-  bool isHiding() const override { return false; }  // nobody hurries her
+  bool isHiding() const override { return false; }  // her way out is never cut short
 
  private:
   bool speaks() const { return !steps_.empty() && !steps_.front().id.empty(); }

@@ -52,10 +52,7 @@ void ListView::append(std::any item) {
 }
 
 void ListView::removeAll() {
-  for (auto& [index, view] : views_) {
-    view->removeFromParent();
-    spare_.push_back(view);
-  }
+  for (const auto& [index, view] : views_) putAside(view);
   views_.clear();
   items_.clear();
   stopHere();
@@ -94,46 +91,45 @@ void ListView::measure() {
 void ListView::onScrolled() {
   const double scrolled = verticalScrollPosition();
   content_->y(-scrolled);
-  auto seen = [&](int index) {
-    const double top = placeOf(index).y - scrolled;
-    return !look_.isVirtual || (top < height() && top + itemHeight_ > 0);
+  const auto topOf = [&](int index) { return placeOf(index).y - scrolled; };
+  const auto isSeen = [&](int index) {
+    return !look_.isVirtual || (topOf(index) < height() && topOf(index) + itemHeight_ > 0);
   };
-  for (auto view = views_.begin(); view != views_.end();) {
-    if (seen(view->first)) {
-      ++view;
-      continue;
-    }
-    view->second->removeFromParent();
-    spare_.push_back(view->second);
-    view = views_.erase(view);
-  }
+  std::erase_if(views_, [&](const auto& shown) {
+    if (isSeen(shown.first)) return false;
+    putAside(shown.second);
+    return true;
+  });
   const double row = itemHeight_ + look_.gap;
   const int first =
       look_.isVirtual && row > 0 ? std::max(0, int((scrolled - look_.paddingTop) / row) * columns_) : 0;
-  const auto isBelow = [&](int index) { return look_.isVirtual && placeOf(index).y - scrolled >= height(); };
-  for (int i = first; i < count() && !isBelow(i); ++i) {
-    if (!seen(i)) continue;  // only the gap after it is
-    if (const auto known = views_.find(i); known != views_.end()) {
+  for (int i = first; i < count(); ++i) {
+    if (look_.isVirtual && topOf(i) >= height()) break;
+    if (!isSeen(i)) continue;  // only the gap after it is
+    if (const auto known = views_.find(i); known != views_.end())
       known->second->place(placeOf(i).x, placeOf(i).y);  // its row may have become longer
-      continue;
-    }
-    std::shared_ptr<ItemView> view;
-    if (spare_.empty()) {
-      view = factory_();
-    } else {
-      view = spare_.back();
-      spare_.pop_back();
-    }
-    views_[i] = view;
-    view->index = i;
-    view->owner = this;
-    view->data(items_[std::size_t(i)]);
-    view->isEnabled(true);
-    view->isSelected(isChosen(i));
-    view->validate();
-    view->place(placeOf(i).x, placeOf(i).y);
-    content_->addChild(view);
+    else
+      show(i);
   }
+}
+
+void ListView::show(int index) {
+  if (spare_.empty()) spare_.push_back(factory_());
+  const auto view = views_[index] = spare_.back();
+  spare_.pop_back();
+  view->index = index;
+  view->owner = this;
+  view->data(items_[std::size_t(index)]);
+  view->isEnabled(true);
+  view->isSelected(isChosen(index));
+  view->validate();
+  view->place(placeOf(index).x, placeOf(index).y);
+  content_->addChild(view);
+}
+
+void ListView::putAside(const std::shared_ptr<ItemView>& view) {
+  view->removeFromParent();
+  spare_.push_back(view);
 }
 
 void ListView::selectedIndex(int index) {

@@ -72,6 +72,8 @@ class ListView : public ScrollArea {
   Point placeOf(int index) const;
   void measure();              // how far there is to scroll
   void onScrolled() override;  // views for what is seen
+  void show(int index);
+  void putAside(const std::shared_ptr<ItemView>& view);  // for another item
   void select(int index);
   bool isChosen(int index) const { return std::ranges::find(selected_, index) != selected_.end(); }
   void onTouch(const Touch& touch);

@@ -172,27 +172,30 @@ void AnswerArea::close() {
 }
 
 void AnswerArea::showVerdict(bool isRight, const std::string& rightAnswer) {
-  const int verdict = isRight ? AnswerStatesEnum::RIGHT : AnswerStatesEnum::WRONG;
-  const double stars = Party::worth(Jeton::getPoints(answerType_)).stars;
-  if (answerType_ == AnswerTypeEnum::CASH) {
-    auto& input = *layout_->input;
-    if (isRight) input.text(rightAnswer);
-    input.state(verdict);
-    if (isRight) {
-      tick_->mark(input);
-    } else {
-      struck_->strikeOut(input.text(), input.width() / input.scaleX(), input.height() / input.scaleY());
-      cross_->mark(*struck_);
-    }
-    if (input.parent()) isRight ? celebrateBehind(input, stars) : shakeHead(input);
-    return;
+  const bool isTyped = answerType_ == AnswerTypeEnum::CASH;
+  isTyped ? judgeTyped(isRight, rightAnswer) : judgeChosen(isRight, rightAnswer);
+}
+
+void AnswerArea::judgeTyped(bool isRight, const std::string& rightAnswer) {
+  auto& input = *layout_->input;
+  if (isRight) input.text(rightAnswer);
+  input.state(isRight ? AnswerStatesEnum::RIGHT : AnswerStatesEnum::WRONG);
+  if (isRight) {
+    tick_->mark(input);
+  } else {
+    struck_->strikeOut(input.text(), input.width() / input.scaleX(), input.height() / input.scaleY());
+    cross_->mark(*struck_);
   }
+  react(input, isRight);
+}
+
+// The right one is shown in any case.
+void AnswerArea::judgeChosen(bool isRight, const std::string& rightAnswer) {
   if (chosen_) {
-    chosen_->state(verdict);
+    chosen_->state(isRight ? AnswerStatesEnum::RIGHT : AnswerStatesEnum::WRONG);
     if (!isRight) cross_->mark(*chosen_);
-    if (chosen_->parent()) isRight ? celebrateBehind(*chosen_, stars) : shakeHead(*chosen_);
+    react(*chosen_, isRight);
   }
-  // The right one is shown in any case.
   for (const auto& answer : layout_->answers) {
     const bool isIt = isRight ? answer.get() == chosen_ : answer->text() == rightAnswer;
     if (!isIt || !answer->parent()) continue;
@@ -201,6 +204,11 @@ void AnswerArea::showVerdict(bool isRight, const std::string& rightAnswer) {
     tick_->mark(*answer);
     answer->hop(answerType_ == AnswerTypeEnum::CARRE ? HOP_AT_EDGE : Jelly::HOP);
   }
+}
+
+void AnswerArea::react(Sprite& answer, bool isRight) {
+  if (!answer.parent()) return;
+  isRight ? celebrateBehind(answer, Party::worth(Jeton::getPoints(answerType_)).stars) : shakeHead(answer);
 }
 
 void AnswerArea::correct(const std::string& rightAnswer) {

@@ -34,6 +34,9 @@ class AnswerArea : public EventDispatcher {
  private:
   void onProposal(AnswerButton* button);
   void onTyped();
+  void judgeTyped(bool isRight, const std::string& rightAnswer);
+  void judgeChosen(bool isRight, const std::string& rightAnswer);
+  void react(Sprite& answer, bool isRight);  // with stars, or by shaking its head
   void inviteToSend();  // as long as nothing is typed, OK looks as if it had nothing to do
 
   std::shared_ptr<QuestionGameLayout> layout_;

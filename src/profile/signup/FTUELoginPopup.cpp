@@ -19,21 +19,22 @@
 namespace quorbel {
 
 namespace {
-constexpr Point SIZE = Constants::POPUP_SMALL_SIZE;
 constexpr double BUTTON_WIDTH = 486, BUTTON_HEIGHT = 104;
 constexpr double SIGN_ABOVE = 148;     // the frame, which hides its foot
+constexpr double ALONE = 208;          // high, with one button
 constexpr Point NEWCOMER{-0.1, 0.56};  // beside the friends
 constexpr double RIM = 14, LIP = 12;   // of the frame, without pattern
 }  // namespace
 
 void FTUELoginPopup::prepareComponents() {
   BasePopup::prepareComponents();
-  frame_ = panel("popup_bg_small", SIZE.x, SIZE.y);
+  if (!SocialNetwork::inst().isSupported()) size_.y = ALONE;
+  frame_ = panel("popup_bg_small", size_.x, size_.y);
 }
 
 void FTUELoginPopup::addChildren() {
   BasePopup::addChildren();
-  auto column = make<Column>(SIZE.x, SIZE.y);
+  auto column = make<Column>(size_.x, size_.y);
   column->spring();
   if (SocialNetwork::inst().isSupported()) {
     auto network = column->add(make<FBButton>("Connectez-vous\navec Facebook", 32, 1));
@@ -41,20 +42,22 @@ void FTUELoginPopup::addChildren() {
     network->width(BUTTON_WIDTH);
     network->height(BUTTON_HEIGHT);
     column->add(words("ou", styles::TEXT, BUTTON_WIDTH, 40));
+    column->add(button("Continuez", BUTTON_WIDTH, {this, &FTUELoginPopup::onSignUp}, BUTTON_HEIGHT));
+  } else {
+    column->add(mainButton("Continuez", BUTTON_WIDTH, {this, &FTUELoginPopup::onSignUp}));
   }
-  column->add(button("Continuez", BUTTON_WIDTH, {this, &FTUELoginPopup::onSignUp}, BUTTON_HEIGHT));
   column->spring();
   column->arrange();
   const auto newcomer = picture("blank_avatar", 0.6);
   const auto sign = make<Showcase>(friendsWith(newcomer, NEWCOMER), 200, "rect_blue_medium", 420);
   sign->stand();
-  sign->place((SIZE.x - sign->width()) / 2, -SIGN_ABOVE);
-  _item->addChildren(sign, frame_, make<Paper>(SIZE, RIM, LIP), column);
+  sign->place((size_.x - sign->width()) / 2, -SIGN_ABOVE);
+  _item->addChildren(sign, frame_, make<Paper>(size_, RIM, LIP), column);
 }
 
 void FTUELoginPopup::layout() {
-  _item->pivotX(SIZE.x / 2);
-  _item->pivotY(SIZE.y / 2);
+  _item->pivotX(size_.x / 2);
+  _item->pivotY(size_.y / 2);
   _item->place(Dimension::halfStageWidth(), Dimension::halfStageHeight());
 }
 

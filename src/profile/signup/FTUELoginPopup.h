@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/Constants.h"
 #include "core/MainPopups.h"
 #include "ui/popups/BasePopup.h"
 
@@ -27,6 +28,7 @@ class FTUELoginPopup : public BasePopup {
   void onScreen(const ShowScreenNote& note);
   void complete();
 
+  Point size_ = Constants::POPUP_SMALL_SIZE;
   DisplayPtr frame_;
 };
 

@@ -129,6 +129,8 @@ void Window::keepAwake(bool awake) { awake ? SDL_DisableScreenSaver() : SDL_Enab
 
 void Window::frameRate(int frames) { framesPerSecond = std::max(frames, 1); }
 
+bool Window::hasScreenKeyboard() { return SDL_HasScreenKeyboardSupport(); }
+
 void Window::startTextInput(double x, double y, double width, double height) {
   const double left = across.inWindow(x), top = down.inWindow(y);
   const SDL_Rect area{int(left), int(top), int(across.inWindow(x + width) - left),

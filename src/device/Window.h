@@ -33,6 +33,7 @@ class Window {
   static void raise();                           // in front of other programs' windows
   static void keepAwake(bool awake);
   static void frameRate(int framesPerSecond);
+  static bool hasScreenKeyboard();  // of the system; it covers the lower part while a field is in use
   // The system's keyboard, if any, for a field in that place.
   static void startTextInput(double x, double y, double width, double height);
   static void stopTextInput();

@@ -92,6 +92,7 @@ TEST_F(AccountFormTest, KeysLeadThroughTheFieldsAndTheOneInUseIsSeenAboveAKeyboa
   const auto fields = form_->fields();
   const auto keys = make<FormKeys>(
       page_, fields, Callback<>{listener_.get(), [&] { listener_->log.push_back("confirmed"); }});
+  keys->onScreen = true;
   keys->active(true);
   for (const auto& field : fields) {
     key(field == fields[1] ? "Down" : "Tab");

@@ -62,6 +62,7 @@ void FormKeys::onTouch(const Touch& touch) {
 
 void FormKeys::settle() {
   if (Config::textEngine() == Config::E_FLOWTEXT) return;  // that keyboard keeps its field in sight itself
+  if (!onScreen) return;
   double to = 0;
   const int used = current();
   if (used >= 0) {

@@ -14,7 +14,8 @@ class FormKeys : public Object {
   FormKeys(SpritePtr page, std::vector<std::shared_ptr<TextInput>> fields, Callback<> confirm)
       : page_(std::move(page)), fields_(std::move(fields)), confirm_(std::move(confirm)) {}
 
-  void active(bool v);  // while the page is shown
+  void active(bool v);                          // while the page is shown
+  bool onScreen = Window::hasScreenKeyboard();  // the keyboard, which then covers the lower part
 
  protected:
   void build() override;

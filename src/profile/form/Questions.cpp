@@ -38,7 +38,6 @@ TextEntry::Question name() {
 
 TextEntry::Question gender() {
   return {.caption = "GENRE",
-          .placeholder = "Texte libre",
           .style = Value::Map{{"maxChars", 30}, {"rightPadding", 6}, {"fontSize", FormEntry::SMALL_LETTERS}},
           .icon = "field_gender"};
 }

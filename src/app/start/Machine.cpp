@@ -52,6 +52,11 @@ bool openMachine(const Options& options) {
     std::fprintf(stderr, "quorbel: nothing can be kept in %s; --data FOLDER names another place\n", place);
     return false;
   }
+  if (!Files::exists(Files::assets() + "/fonts")) {  // not even a message could be drawn
+    std::fprintf(stderr, "quorbel: the game's files are missing: %s belongs to the program\n",
+                 Files::assets().c_str());
+    return false;
+  }
   if (const std::string file = Journal::withheld(); !file.empty()) {
     std::fprintf(
         stderr,

@@ -55,7 +55,7 @@ void AnswerArea::build() {
 void AnswerArea::clear(int gameType) {
   gameType_ = gameType;
   answerType_ = AnswerTypeEnum::NONE;
-  modesOpen_ = answersOpen_ = false;
+  modesOpen_ = answersOpen_ = timeIsUp_ = false;
   chosen_ = nullptr;
   tick_->removeFromParent();
   cross_->removeFromParent();
@@ -160,6 +160,7 @@ std::string AnswerArea::take() {
 void AnswerArea::close() {
   const bool modesWait = std::exchange(modesOpen_, false);
   answersOpen_ = false;
+  timeIsUp_ = true;
   layout_->input->hideKeyboard();
   for (const auto& mode : layout_->answerTypes) {
     mode->touchable(false);
@@ -183,7 +184,9 @@ void AnswerArea::judgeTyped(bool isRight, const std::string& rightAnswer) {
   if (isRight) {
     tick_->mark(input);
   } else {
-    struck_->strikeOut(input.text(), input.width() / input.scaleX(), input.height() / input.scaleY());
+    const char* nothing = timeIsUp_ ? "Temps écoulé" : "Pas de réponse";
+    struck_->strikeOut(input.text(), nothing, input.width() / input.scaleX(),
+                       input.height() / input.scaleY());
     cross_->mark(*struck_);
   }
   react(input, isRight);

@@ -24,7 +24,7 @@ class AnswerArea : public EventDispatcher {
   const DisplayObject& lowest() const;            // of what the player answers with
   double hangsBelow() const { return struck_->hangs(); }
   std::string take();  // the player's answer: nothing can be changed any more
-  void close();        // the player can't touch anything
+  void close();        // time is up: the player can't touch anything
   void showVerdict(bool isRight, const std::string& rightAnswer);
   void correct(const std::string& rightAnswer);  // in place of a wrong typed answer
 
@@ -41,7 +41,7 @@ class AnswerArea : public EventDispatcher {
 
   std::shared_ptr<QuestionGameLayout> layout_;
   int gameType_ = 0, answerType_ = 0;
-  bool modesOpen_ = false, answersOpen_ = false;
+  bool modesOpen_ = false, answersOpen_ = false, timeIsUp_ = false;
   AnswerButton* chosen_ = nullptr;  // one of the layout's
   std::shared_ptr<StruckAnswer> struck_;
   std::shared_ptr<VerdictSign> tick_, cross_;

@@ -27,7 +27,7 @@ void StruckAnswer::build() {
   visible(false);
 }
 
-void StruckAnswer::strikeOut(const std::string& typed, double width, double height) {
+void StruckAnswer::strikeOut(const std::string& typed, const char* ifNothing, double width, double height) {
   leave();
   parent()->addChild(sharedOf(this));  // it had gone behind the field
   const double scale = Dimension::relativeScale();
@@ -37,7 +37,7 @@ void StruckAnswer::strikeOut(const std::string& typed, double width, double heig
   text_->width(width - 2 * BESIDE * scale);
   text_->height(height);
   text_->x(BESIDE * scale);
-  text_->text(typed.empty() ? "×" : typed);
+  text_->text(typed.empty() ? ifNothing : typed);
   board_->width(width);
   board_->height(height);
   pivotX(width / 2);

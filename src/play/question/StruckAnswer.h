@@ -14,8 +14,8 @@ namespace quorbel {
 // and nobody takes the right one for his own. Its place is inside the field.
 class StruckAnswer : public Sprite {
  public:
-  // In a field of that size. Nothing typed: a cross.
-  void strikeOut(const std::string& typed, double width, double height);
+  // In a field of that size. With nothing typed, the board says why, and nothing is struck out.
+  void strikeOut(const std::string& typed, const char* ifNothing, double width, double height);
   void comeOff();
   void leave();
   double hangs() const;                                // how far below its field, once it came off

@@ -12,7 +12,7 @@ namespace quorbel {
 
 namespace {
 
-constexpr double CARET_WIDTH = 3, BLINK = 0.5;
+constexpr double CARET_WIDTH = 3, BLINK = 0.5, BEFORE_TEXT = 5;
 constexpr double SMALLEST = 0.5;      // a text that is too long is drawn smaller, but can still be read
 constexpr double CARET_SHARE = 0.85;  // of the field, where the caret of a long text stays while it moves
 std::weak_ptr<EngineTextField> typedIn;
@@ -134,11 +134,13 @@ void EngineTextField::layout() {
   label_->autoScale(shrinks);
   label_->width(scrolls || cut ? std::ceil(textWidth(size)) : width_);
   label_->height(height_);
-  const double caret = label_->textBounds().x + widthOf(line_.before(line_.caret()), fontSize_);
+  const int place = line_.shownCaret();
+  const double air = place == 0 && !text_.empty() && !scrolls ? BEFORE_TEXT : 0;
+  const double caret = label_->textBounds().x + widthOf(line_.before(place), fontSize_);
   label_->x(scrolls ? std::clamp(width_ * CARET_SHARE - caret, width_ - label_->width() - CARET_WIDTH, 0.0)
                     : 0);
   caret_->height(fontSize_ * 1.1);
-  caret_->place(label_->x() + caret, (height_ - caret_->height()) / 2);
+  caret_->place(label_->x() + caret - air, (height_ - caret_->height()) / 2);
   clipRect(scrolls || cut ? std::optional(Rectangle{0, 0, width_, height_}) : std::nullopt);
 }
 

@@ -15,6 +15,7 @@ class TypedLine {
   void text(std::string_view v);  // the caret follows it
   int length() const { return int(characters_.size()); }
   int caret() const { return caret_; }
+  int shownCaret() const { return isPinned_ ? 0 : caret_; }  // before a hint: nobody needs to delete that
   void caret(int place);
   void resume();    // behind the text, all of which stays from now on
   void pinCaret();  // at the end, until another text is written

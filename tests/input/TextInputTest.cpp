@@ -3,6 +3,9 @@
 #include "core/ScaleAssets.h"
 #include "device/Utf8.h"
 #include "input/NativeInputControl.h"
+#include "stage/Quad.h"
+#include "stage/TextField.h"
+#include "support/partIn.h"
 #include "ui/UiTest.h"
 
 namespace quorbel {
@@ -86,7 +89,7 @@ TEST_F(TextInputTest, WhatIsTypedBeforeTheFieldHasComeStandsInIt) {
   EXPECT_EQ(input->text(), HINT);
 }
 
-TEST_F(TextInputTest, TheCaretStaysBehindThePlaceholder) {
+TEST_F(TextInputTest, TheCaretStaysBehindThePlaceholderButIsSeenBeforeIt) {
   const auto input = question();
   const int end = input->caret();
   EXPECT_EQ(end, Utf8::length(HINT));
@@ -94,6 +97,8 @@ TEST_F(TextInputTest, TheCaretStaysBehindThePlaceholder) {
   EXPECT_EQ(input->caret(), end);
   press("Left");
   EXPECT_EQ(input->caret(), end);
+  const auto caret = partIn<Quad>(*input);
+  EXPECT_LT(caret->x(), partIn<TextField>(*input)->textBounds().x);
   type("oui");
   press("Left");
   EXPECT_EQ(input->caret(), 2);

@@ -21,9 +21,14 @@ void narrowFixedSpaces(const Font& font, std::vector<Glyph>& glyphs) {
     if (glyph.index == space[0].index) glyph.advance *= NARROWED;
 }
 
+bool endsWithOneOf(std::string_view signs, std::string_view word) {
+  return !word.empty() && signs.find(word.back()) != signs.npos;
+}
+
+bool endsSentence(std::string_view word) { return endsWithOneOf(".?!", word) || word.ends_with("…"); }
+
 bool endsPhrase(std::string_view word) {
-  constexpr std::string_view SIGNS = ",;:.?!";
-  return word.ends_with("»") || SIGNS.find(word.back()) != SIGNS.npos;
+  return endsSentence(word) || endsWithOneOf(",;:", word) || word.ends_with("»");
 }
 
 // A quotation's first word, alone.
@@ -43,17 +48,17 @@ constexpr double ANOTHER_LINE = 1000;             // more than all that other br
 constexpr double INSIDE_WORD = ANOTHER_LINE / 2;  // a long one breaks only where that saves a line
 
 // What a line break costs, in what uneven lines do: squares of their shares of the width. Readers pause after
-// a phrase and before a quotation. They stumble where a little word or a quotation's first one is left
-// behind, and inside a name; most of all where a phrase ends with the first word of a line. A number is
-// parted from what it counts only where they don't fit into one line.
-double costOfBreak(std::string_view before, std::string_view after) {
+// a phrase and before a quotation. They stumble where a little word or the first one of a quotation
+// or sentence is left behind, and inside a name; most of all where a phrase ends with the first word of a
+// line. A number is parted from what it counts only where they don't fit into one line.
+double costOfBreak(std::string_view before, std::string_view after, bool opensSentence) {
   constexpr double PAUSE = 0, ORDINARY = 0.04, STUMBLE = 0.13, TOO_LATE = 0.15, TORN = 2 * ANOTHER_LINE;
   constexpr std::size_t LITTLE = 3;
   if (isNumber(before)) return TORN;
   if (before.empty() || after.empty() || endsPhrase(before) || after.starts_with("«")) return PAUSE;
   if (endsPhrase(after)) return TOO_LATE;
   const bool isName = isCapital(before.front()) && isCapital(after.front());
-  return isName || before.size() <= LITTLE || opensQuotation(before) ? STUMBLE : ORDINARY;
+  return isName || opensSentence || before.size() <= LITTLE || opensQuotation(before) ? STUMBLE : ORDINARY;
 }
 
 }  // namespace
@@ -162,9 +167,12 @@ std::vector<TextLayout::Line> TextLayout::balanced(std::size_t first, std::size_
       }
       const double share = width / available;
       double cost = best[begin - first].cost + ANOTHER_LINE + share * share;
-      if (begin > first)
-        cost +=
-            words_[begin].spaceBefore ? costOfBreak(words_[begin - 1].text, words_[begin].text) : INSIDE_WORD;
+      if (begin > first) {
+        const bool opensSentence = begin > first + 1 && endsSentence(words_[begin - 2].text);
+        cost += words_[begin].spaceBefore
+                    ? costOfBreak(words_[begin - 1].text, words_[begin].text, opensSentence)
+                    : INSIDE_WORD;
+      }
       if (cost < best.back().cost) best.back() = {cost, {begin, end, width}};
     }
   }

@@ -98,6 +98,8 @@ TEST_F(TextFieldTest, BreaksWhereASentencePauses) {
       "Quel Dalton,\nle plus grand de tous,\nne pense qu’à manger ?",
       "Quel port belge\nest un grand centre\ndu commerce du diamant ?",
       "Quel est le plus grave\ndes cuivres de l’orchestre ?",
+      "Léo l’emporte…\nDe plus beaux jetons,\net ce sera votre tour !",
+      "Et de deux !\nPlace au CASH : à vous\nd’écrire la réponse.",
       "Vous affronterez\nMaximilien-Alexa\u200Bndre Montfaucon !",
   };
   for (std::string text : cases) {

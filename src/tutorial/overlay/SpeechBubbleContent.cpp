@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/TextUtils.h"
 #include "ui/layout/Parts.h"
 
 namespace quorbel {
@@ -31,7 +32,7 @@ std::string SpeechBubbleContent::stressed(const std::string& text) {
       continue;
     }
     marked.append("<b><font color=\"#").append(known->color).append("\">");
-    marked.append(known->word).append("</font></b>");
+    marked.append(TextUtils::inOneLine(std::string(known->word))).append("</font></b>");
     at += known->word.size();
   }
   return marked;

@@ -1,5 +1,7 @@
 #include "server/NewVersionPopup.h"
 
+#include <cmath>
+
 #include "core/NavigationNotes.h"
 #include "core/TextsEnum.h"
 
@@ -20,8 +22,13 @@ void NewVersionPopup::fill(Column& content) {
 
 void NewVersionPopup::data(Params value) {
   FramedPopup::data(std::move(value));
+  const std::string news = _data.get<std::string>("changelog");
+  const bool isList = news.starts_with("•") || news.starts_with("-");
+  changelog_->hAlign(isList ? Align::Left : Align::Center);
+  changelog_->width(WIDTH);
   changelog_->height(MOST);
-  changelog_->text(_data.get<std::string>("changelog"));
+  changelog_->text(news);
+  if (isList) changelog_->width(std::ceil(changelog_->textBounds().width) + 1);
   changelog_->height(changelog_->textBounds().height + AROUND);
   arrange();
 }

@@ -9,9 +9,11 @@
 namespace quorbel {
 
 namespace {
-constexpr double RIM = 16;                      // of the frame
-constexpr double DOTS = 64, FLOOR = 120;        // from its foot
-constexpr double PEEK = 190, PEEK_AFTER = 0.3;  // points, seconds
+constexpr double RIM = 16;                // of the frame
+constexpr double DOTS = 64, FLOOR = 120;  // from its foot
+// Points: how much further the next page begins than it comes into the frame, and the longest way.
+constexpr double UNSEEN = 450, LONGEST_PEEK = 240;
+constexpr double PEEK_AFTER = 0.3;  // seconds
 }  // namespace
 
 void CommonMultiPagesPopup::prepareComponents() {
@@ -66,8 +68,9 @@ void CommonMultiPagesPopup::onAppearCompleteHandler() {
 // On phones the edge of its neighbour comes into the frame; on tablets they are too far apart.
 void CommonMultiPagesPopup::peek() {
   const bool isLast = _currentPage + 1 == int(_pages.size());
+  const double way = std::min(step() - UNSEEN, LONGEST_PEEK);
   _scrollTween = Stage::current()->clock()->tween(_container.get(), ANIMATE_TIME, "easeInOut");
-  _scrollTween->delay(PEEK_AFTER).x(_container->x() + (isLast ? PEEK : -PEEK));
+  _scrollTween->delay(PEEK_AFTER).x(_container->x() + (isLast ? way : -way));
   _scrollTween->onComplete = {this, &CommonMultiPagesPopup::moveToPage};
 }
 

@@ -1,6 +1,6 @@
 #include "credits/gift/DailyRewardManager.h"
 
-#include <algorithm>
+#include <utility>
 
 #include "core/CallOnNextFrameCommand.h"
 #include "core/Logger.h"
@@ -12,10 +12,8 @@
 #include "credits/gift/CheckDailyRewardCommand.h"
 #include "credits/gift/DailyGifts.h"
 #include "credits/gift/DailyRewardPopup.h"
-#include "device/Clock.h"
 #include "server/ApiEnum.h"
 #include "server/Services.h"
-#include "shop/PurchaseManager.h"
 #include "tutorial/Tutorial.h"
 #include "ui/popups/FastLoadingPopup.h"
 
@@ -24,7 +22,6 @@ namespace quorbel {
 namespace {
 
 constexpr int PREPARATION = 90;  // frames
-constexpr const char *WAITING = "waiting", *NUMBER = "number", *DAYS = "days";
 std::shared_ptr<DailyRewardManager> manager;
 
 void trace(const std::string& step) { Logger::logToFile("[DailyRewardManager]", step); }
@@ -45,12 +42,12 @@ void DailyRewardManager::clean() {
 
 // Only the server knows the day: the device's clock may be wrong, or in another country by now.
 void DailyRewardManager::lookAgain() {
-  if (manager && !manager->reward_->rewards.empty()) {
+  if (manager && manager->gift_ == Gift::ON_SHOW) {
     manager->isDueAgain_ = true;
     return;
   }
   NEED_CHECK = true;
-  if (manager) manager->isKept_ = manager->reward_->status == DailyRewardVO::NEW_DAY;
+  if (manager && manager->gift_ == Gift::DUE) manager->gift_ = Gift::KEPT;
   const std::string& screen = ViewRegistry::currentScreen;
   // From the title, and in the tutorial, the way to the map asks.
   if (screen.empty() || screen == MainScreens::TITLE || Tutorial::inProgress()) return;
@@ -59,20 +56,17 @@ void DailyRewardManager::lookAgain() {
                                               : Look::ACTION_TYPE_SEND_REQUEST);
 }
 
-// The game may have ended before the player had his gift: then its day is on record.
+// The game may have ended before the player had his gift.
 void DailyRewardManager::build() {
-  store_.keepCopy();
-  const Value stored = store_.load();
-  const int waiting = std::min(int(stored[WAITING].integer()), DailyRewardVO::MAX_DAY);
-  isKept_ = waiting > 0;
-  number_ = stored[NUMBER].integer();
-  reward_->day = isKept_ ? waiting : int(stored["day"].integer());
-  if (isKept_) reward_->status = DailyRewardVO::NEW_DAY;
+  const int owed = record_.owed();
+  reward_->day = owed ? owed : record_.given();
+  if (!owed) return;
+  gift_ = Gift::KEPT;
+  reward_->status = DailyRewardVO::NEW_DAY;
 }
 
-// Any of several replies may bring the new day, and the server tells of it only once.
 bool DailyRewardManager::isAnswered() const {
-  return (reward_->status == DailyRewardVO::NEW_DAY && !isKept_) || (requests_ > 0 && replies_ == requests_);
+  return gift_ >= Gift::DUE || (requests_ > 0 && replies_ == requests_);
 }
 
 void DailyRewardManager::sendRequest() {
@@ -90,26 +84,21 @@ void DailyRewardManager::onRequestComplete(const Value& reply, const std::string
   ++replies_;
   const bool isFailure = !reply.has("status");
   if (!isFailure) take(int(reply["status"].integer()), user);
-  if (!isAway_ || (isFailure && reward_->status != DailyRewardVO::NEW_DAY)) checkForPopup();
+  if (!isAway_ || (isFailure && gift_ == Gift::NONE)) checkForPopup();
 }
 
-// What the server says after a new day must not take the waiting gift away. One that has waited since an
-// earlier day goes to the player without a word, and today's is shown.
+// What the server says after a new day must not take the waiting gift away.
 void DailyRewardManager::take(int answer, const std::string& user) {
   const bool isNewDay = answer == DailyRewardVO::NEW_DAY || answer == DailyRewardVO::RESET;
-  if (std::exchange(isKept_, false) && isNewDay) {
-    give(gifts());
-  } else if (reward_->status == DailyRewardVO::NEW_DAY) {
-    return;
-  }
+  if (gift_ == Gift::KEPT && !isNewDay) gift_ = Gift::DUE;
+  if (gift_ >= Gift::DUE) return;
+  if (gift_ == Gift::KEPT) give(gifts());  // without a word: today's is shown
   // Somebody else on this device may have missed a day since: that costs only himself.
-  Value days = store_.load()[DAYS];
-  if (days.has(user)) reward_->day = int(days[user].integer());
+  reward_->day = record_.reached(user, reward_->day);
   reward_->answered(answer);
   if (!isNewDay) return;
-  number_ = std::max(number_ + 1, Clock::wall());  // never used before, even if this record was lost
-  days.set(user, reward_->day);
-  store_.save(Value::Map{{WAITING, reward_->day}, {NUMBER, number_}, {DAYS, days}});
+  gift_ = Gift::DUE;
+  record_.owe(reward_->day, user);
 }
 
 void DailyRewardManager::checkForShowPopup(Callback<> callback) {
@@ -126,15 +115,15 @@ void DailyRewardManager::onScreen(const ShowScreenNote& note) {
 
 void DailyRewardManager::checkForPopup() {
   if (!canShowPopup()) return;
-  reward_->status == DailyRewardVO::NEW_DAY ? prepare() : std::exchange(callback_, nullptr)();
+  gift_ == Gift::NONE ? std::exchange(callback_, nullptr)() : prepare();
 }
 
 void DailyRewardManager::prepare() {
-  if (!reward_->rewards.empty()) return;  // it is on its way
+  if (gift_ == Gift::ON_SHOW) return;
   // The player waits for something else, and that card must not go with this one.
   if (const auto busy = getElement<BasePopup>(FastLoadingPopup::NAME); busy && busy->asset()->stage())
     return busy->asset()->addEventListener(BasePopup::CLOSE, {this, &DailyRewardManager::onOtherLoaded});
-  isKept_ = false;
+  gift_ = Gift::ON_SHOW;
   reward_->rewards = gifts();
   sendNotification(ShowPopupNote(FastLoadingPopup::NAME,
                                  {{"text", std::string(TextsEnum::CHARGEMENT)}, {"unasked", true}}));
@@ -151,13 +140,9 @@ std::vector<PurchasePtr> DailyRewardManager::gifts() const {
   return DailyGifts::ofDay(reward_->day, !Tutorial::conditions().canUseMainDailyRewardsList());
 }
 
-// Each thing is noted with what it adds: should the game end in between, the rest follows, and nothing twice.
 void DailyRewardManager::give(const std::vector<PurchasePtr>& gifts) {
   trace("day " + std::to_string(reward_->day));
-  const std::string name = "day " + std::to_string(number_) + ", ";
-  for (std::size_t i = 0; i < gifts.size(); ++i)
-    PurchaseManager::instance().addGift(gifts[i], name + std::to_string(i));
-  store_.save(Value::Map{{"status", reward_->status}, {"day", reward_->day}, {WAITING, 0}});
+  record_.give(reward_->day, gifts);
 }
 
 void DailyRewardManager::grant() {

@@ -1,8 +1,7 @@
 #pragma once
 
 #include "core/AbstractModel.h"
-#include "core/SOEnum.h"
-#include "core/SORepository.h"
+#include "credits/gift/DailyGiftRecord.h"
 #include "credits/gift/DailyRewardVO.h"
 
 namespace quorbel {
@@ -30,6 +29,14 @@ class DailyRewardManager : public AbstractModel {
   void build() override;
 
  private:
+  // Where the gift is that the player sees next.
+  enum class Gift {
+    NONE,     // the server hasn't told of any
+    KEPT,     // was DUE when a new look began: the server says first whether there is a newer one by now
+    DUE,      // comes as soon as the player is on the map and waits for nothing else
+    ON_SHOW,  // on its way to him, then before him until he closes it
+  };
+
   bool isAnswered() const;
   void onRequestComplete(const Value& reply, const std::string& user);
   void take(int answer, const std::string& user);
@@ -42,15 +49,14 @@ class DailyRewardManager : public AbstractModel {
   void grant();
   void onPopupClosed();
 
-  SORepository store_{SOEnum::DAILYRE_WARD_SO_NAME};
+  DailyGiftRecord record_;
   DailyRewardPtr reward_ = std::make_shared<DailyRewardVO>();
-  Callback<> callback_;
-  int requests_ = 0, replies_ = 0;
-  std::int64_t number_ = 0;  // of the last day that the server has told of
-  bool isKept_ = false;      // the gift has waited since an earlier look
-  bool isDueAgain_ = false;  // as soon as the player has seen this one
-  bool isAsked_ = false;
-  bool isAway_ = false;               // the player has left the map since he asked
+  Gift gift_ = Gift::NONE;
+  int requests_ = 0, replies_ = 0;    // there is no gift only once all are answered: any may bring it
+  bool isAsked_ = false;              // the map wants the gift, or to hear that there is none
+  Callback<> callback_;               // which tells the map
+  bool isAway_ = false;               // the player has left the map since it asked
+  bool isDueAgain_ = false;           // another day or player may have come meanwhile: look again after this
   std::weak_ptr<BaseButton> wanted_;  // pressed while the gift was on its way: it acts after it
 };
 

@@ -127,6 +127,25 @@ TEST_F(DailyRewardTest, WhoNeverClosesTheGameGetsTheGiftOfEachDay) {
   EXPECT_EQ(std::pair(isShown(), day()), std::pair(true, 4));
 }
 
+// He logs in, or midnight passes, before the server has answered: each question may bring a gift of its own.
+TEST_F(DailyRewardTest, ALateAnswerCostsNobodyTheGiftOfTheNext) {
+  launch();
+  Tutorial::instance().begin(TutorialStep::COUNT_PHASES);
+  send(ShowScreenNote("MapScreen"));
+  frames(4);
+  const int before = credits();
+  backend_.say("user/statusDailyReward", R"({"status":1})", 2);
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST);
+  DailyRewardManager::lookAgain();
+  frames(4);
+  EXPECT_TRUE(isShown());
+  EXPECT_EQ(credits(), before + 3);
+  send(HidePopupNote("DailyRewardPopup"));
+  frames(4);
+  EXPECT_TRUE(isShown());
+  EXPECT_EQ(PurchaseManager::instance().playAfterChampion(), 1) << "the second day's gift";
+}
+
 // The game is killed after the server's answer, and once more between the gift and the note of it.
 TEST_F(DailyRewardTest, AGiftOutlivesTheGameAndTheAccountAndIsGivenOnce) {
   launch();

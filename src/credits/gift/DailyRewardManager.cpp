@@ -40,9 +40,10 @@ void DailyRewardManager::clean() {
   if (isDueAgain) lookAgain();
 }
 
-// Only the server knows the day: the device's clock may be wrong, or in another country by now.
+// Only the server knows the day: the device's clock may be wrong, or in another country by now. One look
+// waits for the other, as each may find a gift.
 void DailyRewardManager::lookAgain() {
-  if (manager && manager->gift_ == Gift::ON_SHOW) {
+  if (manager && (manager->gift_ == Gift::ON_SHOW || manager->replies_ < manager->requests_)) {
     manager->isDueAgain_ = true;
     return;
   }

@@ -1,6 +1,6 @@
 #include "stage/gpu/Shader.h"
 
-#include <GLES2/gl2.h>
+#include <SDL_opengles2.h>
 
 #include <algorithm>
 #include <vector>
@@ -26,19 +26,24 @@ void main() {
 
 // The shaders below begin with this and with one way to read a texture, in the order of Texel. Of a picture
 // that is shown much smaller than it is, one point would miss thin lines: sixteen, spread over the pixel, see
-// them.
+// them. Not every phone's card has highp for pixels.
 const char* FRAGMENT_HEAD = R"(
 #extension GL_OES_standard_derivatives : enable
+#ifdef GL_FRAGMENT_PRECISION_HIGH
+#define FINE highp
+#else
+#define FINE mediump
+#endif
 precision mediump float;
 uniform sampler2D picture;
-varying highp vec2 uv;
+varying FINE vec2 uv;
 varying lowp vec4 tint;
 )";
 const char* TEXEL[] = {"lowp vec4 texel() { return texture2D(picture, uv); }",
                        "lowp vec4 texel() { return vec4(texture2D(picture, uv).a); }", R"(
 #ifdef GL_OES_standard_derivatives
 vec4 texel() {
-  highp vec2 x = dFdx(uv) / 4.0, y = dFdy(uv) / 4.0;
+  FINE vec2 x = dFdx(uv) / 4.0, y = dFdy(uv) / 4.0;
   vec4 sum = vec4(0.0);
   for (int i = 0; i < 16; ++i)
     sum += texture2D(picture, uv + (mod(float(i), 4.0) - 1.5) * x + (floor(float(i) / 4.0) - 1.5) * y);
@@ -58,13 +63,13 @@ void main() {
 // Pixels are premultiplied: an offset of the filter counts by their alpha, so it stands in the fourth column.
 // The hole goes into the dark over `edge` points up to its radius; without a hole that is -1.
 const char* FILTER_SHADER = R"(
-uniform mat4 filter;
-uniform highp vec4 hole;
-uniform highp vec2 radius;  // and edge
-varying highp vec2 point;
+uniform mat4 matrix;
+uniform FINE vec4 hole;
+uniform FINE vec2 radius;  // and edge
+varying FINE vec2 point;
 void main() {
   float outside = length(max(abs(point - hole.xy) - hole.zw, 0.0)) - radius.x;
-  gl_FragColor = filter * texel() * tint * smoothstep(-radius.y, 0.0, outside);
+  gl_FragColor = matrix * texel() * tint * smoothstep(-radius.y, 0.0, outside);
 })";
 
 GLuint compile(GLenum kind, const std::vector<const char*>& sources, std::string* error) {
@@ -95,7 +100,7 @@ bool Shader::link(bool hasFilter, Texel texel, std::string* error) {
   GLint linked = 0;
   glGetProgramiv(program, GL_LINK_STATUS, &linked);
   stage_ = glGetUniformLocation(program, "stage");
-  filter_ = glGetUniformLocation(program, "filter");
+  matrix_ = glGetUniformLocation(program, "matrix");
   hole_ = glGetUniformLocation(program, "hole");
   radius_ = glGetUniformLocation(program, "radius");
   return linked;
@@ -118,7 +123,7 @@ void Shader::filter(const Filter& filter) const {
   } else if (filter.kind == Filter::Kind::Hole) {
     std::copy_n(filter.values.begin(), 6, hole);
   }
-  glUniformMatrix4fv(filter_, 1, GL_FALSE, columns);
+  glUniformMatrix4fv(matrix_, 1, GL_FALSE, columns);
   glUniform4fv(hole_, 1, hole);
   glUniform2f(radius_, hole[4], hole[5]);
 }

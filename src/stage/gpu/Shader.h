@@ -18,7 +18,7 @@ class Shader {
 
  private:
   unsigned program_ = 0;
-  int stage_ = -1, filter_ = -1, hole_ = -1, radius_ = -1;
+  int stage_ = -1, matrix_ = -1, hole_ = -1, radius_ = -1;
 };
 
 }  // namespace quorbel

@@ -13,14 +13,20 @@ double pixelsPerPoint = 1;
 std::vector<std::string> ui;
 constexpr double MEDIUM = 1.7;
 constexpr double CHAMPIONS_HEIGHT = 1024;  // of their studio: all of it is seen, as wide as the stage allows
+
+// A kind of device may have pictures of its own. All others share these.
+std::string folderIn(const std::string& scale) {
+  const std::string own = scale + Config::platformTextureDir() + "/";
+  return Files::exists(own) ? own : scale + "atf-ios/";
+}
+
 }  // namespace
 
 void TextureSettings::init() {
   const bool fine = Dimension::isHdDevice();
   ui = fine ? std::vector<std::string>{"ui_2048_p1", "ui_2048_p3", "ui_2048_p2", "ui_2048_p4"}
             : std::vector<std::string>{"ui"};
-  folder = sheets =
-      Files::assets() + "/textures/" + (fine ? "2x/" : "1x/") + Config::platformTextureDir() + "/";
+  folder = sheets = folderIn(Files::assets() + "/textures/" + (fine ? "2x/" : "1x/"));
   pixelsPerPoint = Dimension::stageScale();
   if (fine && Dimension::realScale() <= MEDIUM) sheets += "medium/", pixelsPerPoint = MEDIUM;
   const double width = Dimension::stageWidth();

@@ -2,6 +2,7 @@
 
 #include "core/Dimension.h"
 #include "core/Platform.h"
+#include "core/TextureSettings.h"
 #include "support/DeviceTest.h"
 
 using namespace quorbel;
@@ -66,6 +67,18 @@ TEST_F(ConfigTest, ChoosesTheTierOfTheDevice) {
     EXPECT_EQ(Config::antiAliasing(), d.antiAliasing);
     EXPECT_EQ(Config::cashFS(), d.cashFS);
   }
+}
+
+// Else a phone would show nothing.
+TEST_F(ConfigTest, AKindOfDeviceWithoutPicturesOfItsOwnHasThoseOfTheOthers) {
+  start("", "", "Android");
+  const auto folder = [] {
+    TextureSettings::init();
+    return TextureSettings::GRAPHICS_PATH();
+  };
+  EXPECT_EQ(folder(), data_ + "/textures/1x/atf-ios/");
+  Files::makeFolder(data_ + "/textures/1x/atf-and");
+  EXPECT_EQ(folder(), data_ + "/textures/1x/atf-and/");
 }
 
 }  // namespace

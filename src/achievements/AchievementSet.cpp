@@ -1,6 +1,7 @@
 #include "achievements/AchievementSet.h"
 
 #include <algorithm>
+#include <functional>
 
 #include "core/Logger.h"
 #include "device/contains.h"

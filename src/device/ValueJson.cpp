@@ -1,6 +1,8 @@
 // The JSON library is slow to compile, so it is included here only.
 #include <nlohmann/json.hpp>
 
+#include <cmath>
+
 #include "device/Value.h"
 
 namespace quorbel {

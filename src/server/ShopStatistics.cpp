@@ -1,5 +1,7 @@
 #include "server/ShopStatistics.h"
 
+#include <cctype>
+
 #include "core/Logger.h"
 #include "server/BonusEnum.h"
 #include "server/StatisticManager.h"

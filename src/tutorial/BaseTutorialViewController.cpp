@@ -1,6 +1,8 @@
 #include "tutorial/BaseTutorialViewController.h"
 
 #include <algorithm>
+#include <cctype>
+#include <cstdlib>
 
 #include "core/TextUtils.h"
 #include "core/ViewRegistry.h"

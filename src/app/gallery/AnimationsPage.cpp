@@ -1,4 +1,7 @@
 #include "app/gallery/GalleryPage.h"
+
+#include <algorithm>
+
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "stage/Stage.h"

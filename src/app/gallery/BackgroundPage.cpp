@@ -1,4 +1,7 @@
 #include "app/gallery/GalleryPage.h"
+
+#include <algorithm>
+
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
 #include "ui/Background.h"

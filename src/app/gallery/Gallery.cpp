@@ -1,5 +1,7 @@
 #include "app/gallery/Gallery.h"
 
+#include <tuple>
+
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/Game.h"

@@ -1,4 +1,7 @@
 #include "app/gallery/GalleryPage.h"
+
+#include <algorithm>
+
 #include "ui/Pictures.h"
 
 namespace quorbel {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <csignal>
+#include <cstdlib>
 
 #include "app/links/InvokeHandler.h"
 #include "app/script/tellServer.h"

@@ -1,5 +1,6 @@
 #include "server/content/ContentUpgrade.h"
 
+#include <algorithm>
 #include <limits>
 
 #include "core/Logger.h"

@@ -1,6 +1,7 @@
 #include "server/content/DatabaseManagerHelper.h"
 
 #include <algorithm>
+#include <iterator>
 #include <stdexcept>
 
 namespace quorbel {

@@ -1,6 +1,7 @@
 #include "social/gifts/FriendGrid.h"
 
 #include <algorithm>
+#include <iterator>
 #include <numeric>
 
 #include "core/Constants.h"

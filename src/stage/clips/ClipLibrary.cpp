@@ -1,5 +1,6 @@
 #include "stage/clips/ClipLibrary.h"
 
+#include <algorithm>
 #include <stdexcept>
 #include <string_view>
 

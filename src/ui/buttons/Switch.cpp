@@ -1,5 +1,7 @@
 #include "ui/buttons/Switch.h"
 
+#include <algorithm>
+
 #include "stage/Stage.h"
 #include "stage/Tween.h"
 #include "ui/layout/TextStyle.h"

@@ -1,5 +1,6 @@
 #include "ui/tokens/Token.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "stage/Stage.h"

@@ -20,6 +20,7 @@ struct Span {
 
   int screen = 1, window = 1;  // pixels of each
   int shown = 1, before = 0;   // pixels of the window that show the screen, and those left black before them
+  double point = 1;            // pixels: on fine displays the system counts everything but touches in points
 };
 
 }  // namespace quorbel

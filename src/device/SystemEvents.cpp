@@ -36,8 +36,8 @@ std::string clipboard() {
 
 WindowEvent wheelEvent(const SDL_MouseWheelEvent& wheel, const Span& across, const Span& down) {
   WindowEvent event{Kind::Wheel};
-  event.x = across.onScreen(wheel.mouseX);
-  event.y = down.onScreen(wheel.mouseY);
+  event.x = across.onScreen(wheel.mouseX * across.point);
+  event.y = down.onScreen(wheel.mouseY * down.point);
   event.notches = -double(wheel.preciseY);
   return event;
 }
@@ -127,7 +127,8 @@ SDL_Event SystemEvents::write(const WindowEvent& event, const Span& across, cons
     case Kind::Wheel:
       sdl.type = SDL_MOUSEWHEEL;
       sdl.wheel.preciseY = float(-event.notches);
-      sdl.wheel.mouseX = int(across.inWindow(event.x)), sdl.wheel.mouseY = int(down.inWindow(event.y));
+      sdl.wheel.mouseX = int(across.inWindow(event.x) / across.point);
+      sdl.wheel.mouseY = int(down.inWindow(event.y) / down.point);
       break;
     case Kind::KeyDown:
     case Kind::KeyUp:

@@ -26,19 +26,22 @@ bool isOffscreen() {
 }
 
 bool createWindow(int width, int height) {
-  window = SDL_CreateWindow(opened.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width,
-                            height, SDL_WINDOW_OPENGL | SDL_WINDOW_SHOWN | SDL_WINDOW_RESIZABLE);
+  window = SDL_CreateWindow(
+      opened.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
+      SDL_WINDOW_OPENGL | SDL_WINDOW_SHOWN | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   if (window) context = SDL_GL_CreateContext(window);
   return context;
 }
 
 // The game's screen keeps its shape, whatever the window's is.
 void fitScreen() {
-  int width = 0, height = 0;
+  int width = 0, height = 0, points = 0;
   SDL_GL_GetDrawableSize(window, &width, &height);
+  SDL_GetWindowSize(window, &points, nullptr);
   const double scale = std::min(double(width) / opened.width, double(height) / opened.height);
   across = Span(opened.width, width, scale);
   down = Span(opened.height, height, scale);
+  across.point = down.point = double(width) / std::max(points, 1);
 }
 
 // Who closes the terminal or logs out leaves the game as with Ctrl-C, unless it was started to outlast that.
@@ -132,9 +135,9 @@ void Window::frameRate(int frames) { framesPerSecond = std::max(frames, 1); }
 bool Window::hasScreenKeyboard() { return SDL_HasScreenKeyboardSupport(); }
 
 void Window::startTextInput(double x, double y, double width, double height) {
-  const double left = across.inWindow(x), top = down.inWindow(y);
-  const SDL_Rect area{int(left), int(top), int(across.inWindow(x + width) - left),
-                      int(down.inWindow(y + height) - top)};
+  const double left = across.inWindow(x) / across.point, top = down.inWindow(y) / down.point;
+  const SDL_Rect area{int(left), int(top), int(across.inWindow(x + width) / across.point - left),
+                      int(down.inWindow(y + height) / down.point - top)};
   SDL_SetTextInputRect(&area);
   SDL_StartTextInput();
 }

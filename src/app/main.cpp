@@ -1,4 +1,6 @@
 // The game as it is published.
+#include <SDL_main.h>  // phones have a main of their own, which calls this one
+
 #include "app/start/Program.h"
 
 using namespace quorbel;

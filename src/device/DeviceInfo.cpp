@@ -2,6 +2,7 @@
 
 #include <SDL_filesystem.h>
 #include <SDL_platform.h>
+#include <sys/resource.h>
 #include <sys/utsname.h>
 
 #include <cstdlib>
@@ -35,6 +36,23 @@ std::string DeviceInfo::version() {
 
 bool DeviceInfo::hasDisplay() {
   return platform() != "Linux" || std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY");
+}
+
+double DeviceInfo::mostMemory() {
+  rusage usage{};
+  getrusage(RUSAGE_SELF, &usage);
+  return double(usage.ru_maxrss) / 1024;
+}
+
+std::span<const char* const> DeviceInfo::fonts() {
+  // Of Debian and of Android.
+  static constexpr const char* FILES[] = {"/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf",
+                                          "/system/fonts/NotoColorEmoji.ttf",
+                                          "/usr/share/fonts/truetype/dejavu/DejaVuSans.ttf",
+                                          "/system/fonts/NotoNaskhArabic-Regular.ttf",
+                                          "/usr/share/fonts/truetype/droid/DroidSansFallbackFull.ttf",
+                                          "/system/fonts/NotoSansCJK-Regular.ttc"};
+  return FILES;
 }
 
 std::string DeviceInfo::programFolder() { return folder(SDL_GetBasePath()); }

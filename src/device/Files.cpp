@@ -3,11 +3,11 @@
 #include <fcntl.h>
 #include <sys/stat.h>
 #include <sys/statvfs.h>
-#include <sys/xattr.h>
 #include <unistd.h>
 
 #include <algorithm>
 #include <csignal>
+#include <cstdint>
 #include <cstdio>
 #include <filesystem>
 #include <fstream>
@@ -138,11 +138,6 @@ bool Files::isNearlyFull() {
   struct statvfs disk;
   return seemsFull ||
          (::statvfs(dataFolder.c_str(), &disk) == 0 && disk.f_bavail * disk.f_frsize < NEARLY_FULL);
-}
-
-void Files::excludeFromBackup(const std::string& path) {
-  // The mark that backup programs agreed on. Folders on disks without attributes simply have none.
-  ::setxattr(path.c_str(), "user.xdg.robots.backup", "false", 5, 0);
 }
 
 void Files::failWrite(int n) { failing = n; }

@@ -31,9 +31,6 @@ class Files {
   // There may soon be no room for what the game keeps.
   static bool isNearlyFull();
 
-  // What can be fetched again need not fill the user's backups.
-  static void excludeFromBackup(const std::string& path);
-
   // Tests make the n-th write from now fail (0: none).
   static void failWrite(int n);
   static void seemNearlyFull(bool seems);

@@ -5,6 +5,7 @@
 #include <sys/stat.h>
 #include <unistd.h>
 
+#include <cstdint>
 #include <cstring>
 #include <filesystem>
 #include <map>
@@ -86,7 +87,7 @@ bool place() {
   isPlanned = false;
   auto records = waiting;  // which are read there until they have their places
   lock.unlock();
-  if (!records.empty()) ::fdatasync(journal);
+  if (!records.empty()) ::fsync(journal);
   std::erase_if(records, [](const auto& each) {
     const auto& [name, record] = each;
     return !Files::write(pathOf(name), record.bytes, 0600, pathOf(record.previous));
@@ -131,7 +132,7 @@ void Journal::end() {
 
 bool Journal::write(const std::string& path, const std::string& bytes, const std::string& previous) {
   // The journal must not take the last room, which the records need themselves.
-  const bool isDirect = journal < 0 || (Files::isNearlyFull() && place() && ::fdatasync(journal) == 0);
+  const bool isDirect = journal < 0 || (Files::isNearlyFull() && place() && ::fsync(journal) == 0);
   if (isDirect) return Files::write(path, bytes, 0600, previous);
   const Record record{bytes, nameOf(previous)};
   const std::string name = nameOf(path), added = entry(name, record);

@@ -1,16 +1,10 @@
 #include "device/OpenAddress.h"
 
-#include <fcntl.h>
-#include <spawn.h>
-#include <unistd.h>
-
 #include <algorithm>
 #include <array>
-#include <csignal>
 
+#include "device/Browser.h"
 #include "device/Log.h"
-
-extern char** environ;
 
 namespace quorbel {
 
@@ -31,11 +25,7 @@ bool openAddress(const std::string& address) {
     recorded->push_back(address);
     return true;
   }
-  std::signal(SIGCHLD, SIG_IGN);  // nobody waits for the opener
-  std::string program = "xdg-open", argument = address;
-  char* arguments[] = {program.data(), argument.data(), nullptr};
-  pid_t process = 0;
-  return ::posix_spawnp(&process, program.c_str(), nullptr, nullptr, arguments, environ) == 0;
+  return Browser::inst().open(address);
 }
 
 void recordAddresses(std::vector<std::string>* list) { recorded = list; }

@@ -8,9 +8,9 @@
 namespace quorbel {
 
 // Base of each service of the system, as in `class Adverts : public SystemService<Adverts>`. The class itself
-// does nothing: it stands in until a port calls use() in openMachine(), or a test does, with one that can.
-// All answers come on the game's thread, between two frames: a service that has them on another one moves
-// them, with the callback, into EventLoop::post().
+// does nothing: it stands in until useSystem(), or a test, calls use() with one that can. All answers come on
+// the game's thread, between two frames: a service that has them on another one moves them, with the
+// callback, into EventLoop::post().
 template <class Service>
 class SystemService {
  public:

@@ -4,6 +4,7 @@
 
 #include "core/Config.h"
 #include "core/Logger.h"
+#include "device/Backup.h"
 #include "device/EventLoop.h"
 #include "device/Files.h"
 #include "device/Worker.h"
@@ -119,7 +120,7 @@ void ExternalImagesManager::saveImageToLocal(Picture picture, const std::string&
     if (!Files::makeFolder(folder) || !Files::write(file, picture->png())) {
       return EventLoop::post([file] { Logger::log(TAG, "WARNING", "Save image error", file); });
     }
-    Files::excludeFromBackup(file);
+    Backup::inst().exclude(file);
   });
 }
 

@@ -7,6 +7,7 @@
 #include <map>
 #include <unordered_map>
 
+#include "device/DeviceInfo.h"
 #include "device/Files.h"
 #include "device/Log.h"
 #include "device/Utf8.h"
@@ -52,12 +53,6 @@ std::string pathOf(const std::string& file) {
   logLine("[Font], missing, " + file);
   return "";
 }
-
-// Of Debian and of Android.
-constexpr const char* SYSTEM_FONTS[] = {
-    "/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf",         "/system/fonts/NotoColorEmoji.ttf",
-    "/usr/share/fonts/truetype/dejavu/DejaVuSans.ttf",           "/system/fonts/NotoNaskhArabic-Regular.ttf",
-    "/usr/share/fonts/truetype/droid/DroidSansFallbackFull.ttf", "/system/fonts/NotoSansCJK-Regular.ttc"};
 
 // Follow the emoji that they change: joiners, variants, colours of the skin.
 bool changesEmoji(char32_t c) { return c == 0x200D || c == 0xFE0F || (c >= 0x1F3FB && c <= 0x1F3FF); }
@@ -107,7 +102,7 @@ const Font* Font::ofSystem(char32_t character) {
   constexpr char32_t SIGNS = 0x2000;
   if (const Font& own = named(SANS.bold); character < SIGNS && own.has(character)) return &own;
   static std::map<const char*, std::unique_ptr<Font>> fonts;
-  for (const char* path : SYSTEM_FONTS) {
+  for (const char* path : DeviceInfo::fonts()) {
     auto& font = fonts[path];
     if (!font) font.reset(new Font(Files::exists(path) ? path : ""));
     if (font->has(character)) return font.get();

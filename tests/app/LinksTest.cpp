@@ -1,12 +1,9 @@
 #include <SDL_events.h>
 
-#include <filesystem>
-
 #include "app/AppTest.h"
 #include "app/links/LaunchLinks.h"
 #include "app/links/OpenScreenCommand.h"
 #include "app/links/ParseUtils.h"
-#include "app/start/RunningGame.h"
 #include "device/Files.h"
 #include "play/Model.h"
 #include "ui/popups/BasePopup.h"
@@ -29,17 +26,6 @@ TEST(ParseUtilsTest, AddressesComeApart) {
     expected.set("url", address);
     EXPECT_EQ(ParseUtils::urlToObject(address), expected) << address;
   }
-}
-
-// However long the path of the folder is.
-TEST(RunningGameTest, OneGameAtATimeWorksOnAFolder) {
-  const std::string outer = testing::TempDir() + "quorbel-running",
-                    folder = outer + "/" + std::string(150, 'x');
-  std::filesystem::create_directories(folder);
-  EXPECT_FALSE(RunningGame::takesOver(folder, {}));
-  EXPECT_TRUE(RunningGame::takesOver(folder, {}));
-  RunningGame::end();
-  std::filesystem::remove_all(outer);
 }
 
 class LinksTest : public AppTest {

@@ -1,5 +1,7 @@
 // The game for those who make it: it can play by script and show its widgets, and its store, adverts and
 // social network only pretend.
+#include <SDL_main.h>  // phones have a main of their own, which calls this one
+
 #include "app/development/DevelopmentOptions.h"
 #include "app/development/pretendServices.h"
 #include "app/gallery/Gallery.h"

@@ -1,11 +1,10 @@
 #include "app/script/FrameReport.h"
 
-#include <sys/resource.h>
-
 #include <algorithm>
 #include <cstdio>
 
 #include "device/Clock.h"
+#include "device/DeviceInfo.h"
 #include "stage/gpu/Gpu.h"
 
 namespace quorbel {
@@ -49,8 +48,6 @@ void FrameReport::rest(const std::string& where, double seconds,
 }
 
 void FrameReport::print() const {
-  rusage usage{};
-  getrusage(RUSAGE_SELF, &usage);
   std::printf("first frame      %7.0f ms\n", firstFrame_ * 1000);
   std::printf("title screen     %7.0f ms\n", title_ * 1000);
   std::printf("frames           %7zu\n", own_.size());
@@ -59,7 +56,7 @@ void FrameReport::print() const {
   printTimes("whole frame", whole_);
   std::printf("draw calls       median %d, most %d\n", percentile(calls_, 0.5), percentile(calls_, 1.0));
   std::printf("textures         %7.1f MB\n", double(Gpu::textureBytes()) / (1 << 20));
-  std::printf("peak memory      %7.1f MB\n", double(usage.ru_maxrss) / 1024);
+  std::printf("peak memory      %7.1f MB\n", DeviceInfo::mostMemory());
 }
 
 }  // namespace quorbel

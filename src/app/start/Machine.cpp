@@ -1,9 +1,5 @@
 #include "app/start/Machine.h"
 
-#ifdef __GLIBC__
-#include <malloc.h>
-#endif
-
 #include <cstdio>
 #include <cstdlib>
 
@@ -13,7 +9,6 @@
 #include "core/Logger.h"
 #include "core/Platform.h"
 #include "device/Clock.h"
-#include "device/DesktopKeyRing.h"
 #include "device/DeviceInfo.h"
 #include "device/Files.h"
 #include "device/Journal.h"
@@ -22,6 +17,7 @@
 #include "device/Secrets.h"
 #include "device/Sounds.h"
 #include "device/Window.h"
+#include "device/useSystem.h"
 #include "stage/TextField.h"
 #include "stage/gpu/Gpu.h"
 #include "ui/motion/CustomTransition.h"
@@ -40,10 +36,7 @@ bool isSeen(const Options& options) {
 }  // namespace
 
 bool openMachine(const Options& options) {
-#ifdef __GLIBC__
-  mallopt(M_ARENA_MAX, 2);
-  mallopt(M_MMAP_THRESHOLD, 1 << 18);  // decoded pictures go back to the system when they are let go
-#endif
+  useSystem();
   logToConsole(options.log);
   if (!options.log) Logger::interestedIn = {""};
   const char* assets = std::getenv("QUORBEL_ASSETS");
@@ -81,7 +74,6 @@ bool openMachine(const Options& options) {
     std::fprintf(stderr, "quorbel: no picture can be shown: %s\n", error.c_str());
     return false;
   }
-  KeyRing::use(std::make_shared<DesktopKeyRing>());
   Sounds::init();
   Dimension::init(options.width, options.height, options.dpi);
   Platform::init(DeviceInfo::platform(), DeviceInfo::system());

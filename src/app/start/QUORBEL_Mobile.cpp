@@ -17,6 +17,7 @@
 #include "core/TextureSettings.h"
 #include "credits/gift/DailyRewardManager.h"
 #include "device/AppLife.h"
+#include "device/Backup.h"
 #include "device/Clock.h"
 #include "device/DeviceInfo.h"
 #include "device/EventLoop.h"
@@ -55,7 +56,7 @@ void QUORBEL_Mobile::build() {
   AppLife::inst().addEventListener(AppLife::INVOKE, {this, onInvoke});
   CheckNewVersion::inst().execute(Platform::os(), Config::appVersion());
   DailyRewardManager::NEED_CHECK = true;
-  Files::excludeFromBackup(Files::data());
+  Backup::inst().exclude(Files::data());
 
   Logger::open(Config::appDirPath(), Config::hasTestFeature());
   Logger::logToFile("[ROOT] preinit");

@@ -4,6 +4,7 @@
 #include "core/Logger.h"
 #include "core/SOEnum.h"
 #include "core/SORepository.h"
+#include "device/Backup.h"
 #include "device/Files.h"
 #include "device/Journal.h"
 
@@ -42,14 +43,14 @@ bool ContentFiles::usePackaged() {
 bool ContentFiles::copyToTemporary() {
   discardTemporary();
   if (!Files::copy(working(), temporary())) return false;
-  Files::excludeFromBackup(temporary());
+  Backup::inst().exclude(temporary());
   return true;
 }
 
 bool ContentFiles::useTemporary() {
   Files::remove(journalOf(working()));  // left by a damaged copy: the new one must not take it for its own
   if (!Files::move(temporary(), working())) return false;
-  Files::excludeFromBackup(working());
+  Backup::inst().exclude(working());
   return true;
 }
 

@@ -1,4 +1,4 @@
-#include "device/DesktopKeyRing.h"
+#include "device/linux/DesktopKeyRing.h"
 
 #include <libsecret/secret.h>
 #include <sodium.h>
@@ -72,7 +72,7 @@ std::string DesktopKeyRing::find(const std::string& name, bool& failed) const {
 
 std::string DesktopKeyRing::make(const std::string& name, std::size_t size) const {
   std::string key(size, '\0');
-  sodium_init();  // the game's thread may draw its first random bytes just now
+  if (sodium_init() < 0) return {};  // the game's thread may draw its first random bytes just now
   randombytes_buf(key.data(), size);
   const bool stored =
       secret_password_store_sync(schema(), SECRET_COLLECTION_DEFAULT, "QUORBEL", toHex(key).c_str(),

@@ -51,7 +51,7 @@ int CreditCounter::take(int value, bool isGain) {
 void CreditCounter::count(int value, bool isGain) {
   const int more = take(value, isGain);
   if (!isOpen_) return;
-  if (fly(isGain ? more : 0)) awaitsFirst_ = true;
+  if (fly(isGain ? more : 0)) return awaitFirst();
   if (!awaitsFirst_) number_->start();
 }
 
@@ -68,17 +68,18 @@ void CreditCounter::close() {
 }
 
 void CreditCounter::receive(Point from) {
-  if (!holds_ || awaitsFirst_) return;
-  const int more = EnergyManager::instance().currentFullEnergy() - shown();
-  awaitsFirst_ = isOpen_ && fly(more, 0, from);
-  if (!awaitsFirst_) settle();
+  if (!holds_) return;
+  const int more = unpack();
+  const bool flies = isOpen_ && fly(more, 0, from);
+  flies ? awaitFirst() : settle();
 }
 
 void CreditCounter::settle() {
   const bool areComing = flight_ && flight_->hurry();
   const int before = shown();
   if (areComing) number_->duration = HURRIED;
-  release();
+  if (holds_) unpack();
+  countOn();
   if (areComing || !isOpen_ || before == number_->newCount()) return;
   if (panel_.popupIsOpen()) panel_.rise();
   shown(number_->newCount());
@@ -86,10 +87,18 @@ void CreditCounter::settle() {
   onSettled();
 }
 
-// The number counts on, with what was held back.
-void CreditCounter::release() {
+int CreditCounter::unpack() {
+  holds_ = false;
+  return take(EnergyManager::instance().currentFullEnergy(), true);
+}
+
+void CreditCounter::awaitFirst() {
+  awaitsFirst_ = true;
+  number_->stop();
+}
+
+void CreditCounter::countOn() {
   awaitsFirst_ = false;
-  if (std::exchange(holds_, false)) take(EnergyManager::instance().currentFullEnergy(), true);
   if (isOpen_) number_->start();
 }
 
@@ -116,7 +125,7 @@ std::vector<double> CreditCounter::landings(int credits, double counted) const {
 }
 
 void CreditCounter::onLanded() {
-  if (awaitsFirst_) release();
+  if (awaitsFirst_) countOn();
   beat();
 }
 

@@ -35,21 +35,25 @@ class CreditCounter : public Sprite {
   void build() override;
 
  private:
-  int take(int value, bool isGain);  // returns how many more that are
+  int take(int value, bool isGain);  // returns how many more that are, as does unpack()
+  int unpack();
   // Whether they are worth it. The number has counted so many seconds when the first one lands.
   bool fly(int credits, double counted = 0, std::optional<Point> from = {});
   std::vector<double> landings(int credits, double counted) const;
   void onLanded();
-  void release();
+  void awaitFirst();
+  void countOn();
   void beat();
 
   RisingLayer& panel_;
   ImagePtr card_;
   std::shared_ptr<AnimatedCounterTextField> number_;
   std::shared_ptr<Flight> flight_;  // the latest
-  bool isOpen_ = false, holds_ = false;
-  bool awaitsFirst_ = false;  // the number stands still until the first one has landed
-  int unseen_ = 0;            // gained since it was closed: they fly when it opens
+  // None of these depends on another one.
+  bool isOpen_ = false;       // the player sees the number: only then does it count
+  int unseen_ = 0;            // gained while he didn't: they fly when it opens
+  bool holds_ = false;        // there is a present that nobody has unpacked: the number knows nothing of it
+  bool awaitsFirst_ = false;  // credits are flying: the number stands still until the first one has landed
 };
 
 }  // namespace quorbel

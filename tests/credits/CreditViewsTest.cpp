@@ -79,6 +79,24 @@ TEST_F(CreditViewsTest, WhatIsUnpackedFliesToThePanelAboveThePopup) {
   EXPECT_EQ(stage_->numChildren(), before) << "nothing flies on once the popup has closed";
 }
 
+TEST_F(CreditViewsTest, APresentStaysShutThoughOthersAreStillFlying) {
+  const auto panel = make<PlayerEnergy>();
+  stage_->addChild(panel->asset());
+  panel->sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
+  frames(1);
+  EnergyManager::instance().addPaidEnergy(5);
+  frames(0.3);
+  panel->await();
+  EnergyManager::instance().addPaidEnergy(7);
+  frames(3);
+  EXPECT_EQ(panel->count(), 15);
+  const int before = stage_->numChildren();
+  panel->sendNotification(GainShownNote(Point{50, 50}));
+  EXPECT_EQ(stage_->numChildren(), before + 1) << "its credits fly";
+  frames(3);
+  EXPECT_EQ(panel->count(), 22);
+}
+
 TEST_F(CreditViewsTest, WhatTimeBroughtWhileHeWasAwayIsOnlyCounted) {
   const auto panel = make<PlayerEnergy>();
   stage_->addChild(panel->asset());

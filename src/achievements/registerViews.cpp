@@ -8,7 +8,7 @@
 namespace quorbel {
 
 namespace {
-Params sampleBadge() { return {{"vo", AchievementSet().list().back()}}; }
+Params sampleBadge() { return {BadgePopup::VO(AchievementSet().list().back())}; }
 }  // namespace
 
 void registerAchievementViews() {

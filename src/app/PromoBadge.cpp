@@ -17,9 +17,9 @@ void PromoBadge::onNote(const TimedPromoViewNote& note) {
     if (!_timedPromoView) _timedPromoView = make<TimedPromotionView>(TimersPool::inst().getTimer(1));
     _timedPromoView->init(note.params);
   } else if (note.action == TimedPromoViewNote::ACTION_SHOW) {
-    show(note.params.get<Callback<>>("next"));
+    show(note.params.get(TimedPromoViewNote::NEXT));
   } else {
-    hide(note.params.get<bool>("force"), note.params.get<bool>("dispose"));
+    hide(note.params.get(TimedPromoViewNote::FORCE), note.params.get(TimedPromoViewNote::DISPOSE));
   }
 }
 

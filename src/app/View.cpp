@@ -187,7 +187,7 @@ void View::onShowPopup(const ShowPopupNote& note) {
 
 void View::onRemovePopup(const HidePopupNote& note) {
   const bool all = note.screenName == HidePopupNote::ALL;
-  const std::string except = all ? note.params.get<std::string>("except") : "";
+  const std::string except = all ? note.params.get(HidePopupNote::EXCEPT) : "";
   const auto popups = _popups;
   for (const auto& [name, popup] : popups) {
     const bool meant = all ? name != except : name == note.screenName;

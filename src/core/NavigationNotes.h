@@ -31,23 +31,26 @@ struct ShowPreviousScreenNote : Notification {
   bool hidePreviousScreen;
 };
 
-// Shows a popup above everything. The key "forceUpdate" refreshes one that is already up; it leaves the bag.
+// Shows a popup above everything.
 struct ShowPopupNote : Notification {
   static constexpr const char* NAME = "ShowPopupNote";
+  // Given, whatever its value, it refreshes a popup that is already up. It leaves the bag.
+  static constexpr Param<bool> FORCE_UPDATE{"forceUpdate"};
   ShowPopupNote(std::string popupName, Params bag = {})
       : Notification(NAME), popupName(std::move(popupName)), params(std::move(bag)) {
-    forceUpdate = params.has("forceUpdate");
-    params.erase("forceUpdate");
+    forceUpdate = params.has(FORCE_UPDATE.name);
+    params.erase(FORCE_UPDATE.name);
   }
   std::string popupName;
   Params params;
   bool forceUpdate;
 };
 
-// Hides one popup, or all but the one named by the key "except".
+// Hides one popup, or all.
 struct HidePopupNote : Notification {
   static constexpr const char* NAME = "HidePopupNote";
   static constexpr const char* ALL = "All";
+  static constexpr Param<std::string> EXCEPT{"except"};  // the one that stays
   explicit HidePopupNote(std::string popupName, Params params = {})
       : Notification(NAME), screenName(std::move(popupName)), params(std::move(params)) {}
   std::string screenName;

@@ -134,11 +134,11 @@ void MoreQuestionsButtonsPopup::onHideCompleteHandler() {
 
 void MoreQuestionsButtonsPopup::offerCredits() {
   const auto& shop = PurchaseManager::instance();
-  const int needed = data().get<int>("needCredits");
+  const int needed = data().get(NEED_CREDITS);
   auto offer = needed > 0 ? shop.getCreditsByValue(needed) : shop.getDefaultOfferVo();
   if (!offer && needed == 0) offer = shop.getCreditsWithMinCount();
-  if (offer) return sendNotification(ShowPopupNote(ShopBuyPopup::NAME, {{"purchase", offer}}));
-  sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", std::string(TextsEnum::FAILURE)}}));
+  if (offer) return sendNotification(ShowPopupNote(ShopBuyPopup::NAME, {ShopBuyPopup::PURCHASE(offer)}));
+  sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, {FastPopup::TEXT(TextsEnum::FAILURE)}));
 }
 
 }  // namespace quorbel

@@ -10,10 +10,10 @@
 namespace quorbel {
 
 // The gauge is empty: wait, or watch an advert, ask friends or buy, as far as this system knows them.
-// `needCredits` in the data: the cost of what the player wanted.
 class MoreQuestionsButtonsPopup : public MoreQuestionsPopup {
  public:
   static constexpr const char* NAME = "MoreQuestionsButtonsPopup";
+  static constexpr Param<int> NEED_CREDITS{"needCredits"};  // the cost of what the player wanted
   std::string name() const override { return NAME; }
   void appear() override;
   void hide() override;

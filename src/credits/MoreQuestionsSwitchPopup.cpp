@@ -43,7 +43,7 @@ void MoreQuestionsSwitchPopup::flip() {
 
 void MoreQuestionsSwitchPopup::onOk() {
   hide();
-  const Params next = data().get<Params>("nextData");
+  const Params next = data().get(NEXT_DATA);
   Stage::current()->clock()->delayCall(
       {this, [this, next] { sendNotification(ShowPopupNote(MoreQuestionsButtonsPopup::NAME, next)); }},
       BEFORE_NEXT);

@@ -92,9 +92,10 @@ void PlayerEnergy::onGainShown(const GainShownNote& note) {
 }
 
 void PlayerEnergy::onShowHide(const EnergyPanelShowHideNote& note) {
-  if (note.state == EnergyPanelShowHideNote::S_HIDE) return hide(note.params.has("slides"));
-  if (note.params.has("count")) {
-    count(note.params.get<int>("count"));
+  if (note.state == EnergyPanelShowHideNote::S_HIDE)
+    return hide(note.params.get(EnergyPanelShowHideNote::SLIDES));
+  if (note.params.has(EnergyPanelShowHideNote::COUNT.name)) {
+    count(note.params.get(EnergyPanelShowHideNote::COUNT));
     isReal_ = false;
     updateTime();
   }

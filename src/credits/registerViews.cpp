@@ -15,7 +15,7 @@ Params lastDay() {
   auto gift = std::make_shared<DailyRewardVO>();
   gift->day = DailyRewardVO::MAX_DAY;
   gift->rewards = DailyGifts::ofDay(gift->day, false);
-  return {{"vo", gift}};
+  return {DailyRewardPopup::VO(gift)};
 }
 
 }  // namespace

@@ -11,12 +11,14 @@
 namespace quorbel {
 
 void showMoreQuestionPopup(int needCredits) {
-  const Params data = needCredits > 0 ? Params{{"needCredits", needCredits}} : Params();
+  const Params data =
+      needCredits > 0 ? Params{MoreQuestionsButtonsPopup::NEED_CREDITS(needCredits)} : Params();
   if (!ReminderService::inst().isSupported() ||
       PlayerSettings::inst().get(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION))
     return Core::sendNotification(ShowPopupNote(MoreQuestionsButtonsPopup::NAME, data));
   Core::sendNotification(
-      ShowPopupNote(MoreQuestionsSwitchPopup::NAME, {{"active", false}, {"nextData", data}}));
+      ShowPopupNote(MoreQuestionsSwitchPopup::NAME,
+                    {MoreQuestionsSwitchPopup::ACTIVE(false), MoreQuestionsSwitchPopup::NEXT_DATA(data)}));
 }
 
 }  // namespace quorbel

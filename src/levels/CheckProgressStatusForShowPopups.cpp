@@ -22,7 +22,7 @@ constexpr int SLOTS = Constants::QUESTIONS_COUNT_IN_SET,
 // The map says it as soon as the player comes into that state of the level.
 void announce(const char* text, int mapState) {
   Core::sendNotification(
-      PushPopupToShowOnScreen(BottomPopup::NAME, MainScreens::MAP, {{"text", text}}, mapState));
+      PushPopupToShowOnScreen(BottomPopup::NAME, MainScreens::MAP, {BottomPopup::TEXT(text)}, mapState));
 }
 
 }  // namespace

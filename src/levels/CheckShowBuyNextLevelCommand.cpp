@@ -35,7 +35,7 @@ void CheckShowBuyNextLevelCommand::execute() {
   const auto item = PurchaseManager::instance().getPurchaseByType(BonusEnum::BTopenNextLevel);
   if (!item) return;
   level_ = current;
-  sendNotification(ShowPopupNote(ShopBuyPopup::NAME, {{"purchase", item}}));
+  sendNotification(ShowPopupNote(ShopBuyPopup::NAME, {ShopBuyPopup::PURCHASE(item)}));
 }
 
 void CheckShowBuyNextLevelCommand::open() {

@@ -14,10 +14,10 @@ void CheckSpecialLevelPopupCommand::execute(int position, const Callback<>& call
   const auto level = LevelSystem::inst().getLevel(position);
   const int visits = LevelSystem::inst().incLevelVisitsCount(position);
   if (!level || visits != 0 || level->location != QuestionEnum::LOCATION_SPECIAL_GAME) return callback();
-  sendNotification(ShowPopupNote(ActivatePopup::NAME, {{"iconTextureName", "specialLevel_icon"},
-                                                       {"labelTextureName", "lebel_special_level_title"},
-                                                       {"delay", SHOWN_FOR},
-                                                       {"closeCallback", callback}}));
+  sendNotification(ShowPopupNote(ActivatePopup::NAME,
+                                 {ActivatePopup::ICON_TEXTURE_NAME("specialLevel_icon"),
+                                  ActivatePopup::LABEL_TEXTURE_NAME("lebel_special_level_title"),
+                                  ActivatePopup::STAYS(SHOWN_FOR), ActivatePopup::CLOSE_CALLBACK(callback)}));
 }
 
 }  // namespace quorbel

@@ -38,10 +38,12 @@ struct GainShownNote : Notification {
   std::optional<Point> from;
 };
 
-// Shows or hides the panel of credits. `count`: the number to begin with. `slides`: it leaves with the map.
+// Shows or hides the panel of credits.
 struct EnergyPanelShowHideNote : Notification {
   static constexpr const char* NAME = "EnergyPanelShowHideNote";
   static constexpr int S_SHOW = 1, S_HIDE = 2;
+  static constexpr Param<int> COUNT{"count"};     // the number to begin with
+  static constexpr Param<bool> SLIDES{"slides"};  // it leaves with the map
   explicit EnergyPanelShowHideNote(int state, Params params = {})
       : Notification(NAME), state(state), params(std::move(params)) {}
   int state;

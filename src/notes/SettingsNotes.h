@@ -5,11 +5,15 @@
 
 namespace quorbel {
 
-// Opens the settings panel on a page ("News", with a `panel` 0 to 3), or closes it ("Closed").
+// Opens the settings panel on a page, or closes it.
 struct ShowSettingsNote : Notification {
   static constexpr const char* NAME = "showSettings";
+  static constexpr const char *NEWS = "News", *CLOSED = "Closed";
+  static constexpr Param<std::string> PAGE{"name"};  // one of those
+  static constexpr Param<int> PANEL{"panel"};        // of the news, 0 to 3
   explicit ShowSettingsNote(Params params)
-      : Notification(NAME), params(std::move(params)), screenName(this->params.get<std::string>("name")) {}
+      : Notification(NAME), params(std::move(params)), screenName(this->params.get(PAGE)) {}
+  static ShowSettingsNote closed() { return ShowSettingsNote({PAGE(CLOSED)}); }
   Params params;
   std::string screenName;
 };

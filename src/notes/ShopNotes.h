@@ -2,6 +2,7 @@
 
 #include "core/Notification.h"
 #include "core/Params.h"
+#include "device/Callback.h"
 #include "server/PurchaseVO.h"
 
 namespace quorbel {
@@ -34,11 +35,15 @@ struct SyncBonusNote : Notification {
   SyncBonusNote() : Notification(NAME) {}
 };
 
-// The badge of the timed promotion: its data, or how to hide it ("force", "dispose"). When it is shown, the
-// promotion may offer itself in a popup: the Callback<> "next" comes when that has closed, or at once.
+// The badge of the timed promotion: sets what it offers, shows it or hides it. When it is shown, the
+// promotion may offer itself in a popup.
 struct TimedPromoViewNote : Notification {
   static constexpr const char* NAME = "TimedPromoViewNote";
   static constexpr int ACTION_INIT = 0, ACTION_SHOW = 1, ACTION_HIDE = 2;
+  static constexpr Param<PurchasePtr> PURCHASE_VO{"purchaseVO"};
+  static constexpr Param<Callback<>> NEXT{"next"};  // comes when that popup has closed, or at once
+  static constexpr Param<bool> FORCE{"force"};      // hides it at once
+  static constexpr Param<bool> DISPOSE{"dispose"};  // it isn't needed again
   explicit TimedPromoViewNote(int action, Params params = {})
       : Notification(NAME), action(action), params(std::move(params)) {}
   int action;

@@ -10,7 +10,7 @@ namespace quorbel {
 void ReturnToMapCommand::execute(const std::string& message) {
   InGameTextureManager::inst().unload();
   ToMap::returnFromGame();
-  sendNotification(ShowPopupNote(BottomPopup::NAME, {{"text", message}, {"delay", 3000}}));
+  sendNotification(ShowPopupNote(BottomPopup::NAME, {BottomPopup::TEXT(message), BottomPopup::STAYS(3000)}));
 }
 
 }  // namespace quorbel

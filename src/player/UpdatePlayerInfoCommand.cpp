@@ -46,7 +46,8 @@ void UpdatePlayerInfoCommand::execute(const Bag& bag) {
     const Value& error = reply["error"];  // of the server, unless it is out of reach or somebody else answers
     const bool refused = error.isMap() && !error.has("notJson");
     if (bag.tellsPlayer && refused)
-      sendNotification(ShowPopupNote(BottomPopup::NAME, {{"text", REFUSED}, {"delay", 4000}}));
+      sendNotification(
+          ShowPopupNote(BottomPopup::NAME, {BottomPopup::TEXT(REFUSED), BottomPopup::STAYS(4000)}));
   };
   services.apiWithTokenRequest(ApiEnum::USER_UPDATE, profile, "PUT", {this, onReply});
 }

@@ -8,9 +8,8 @@ namespace quorbel {
 
 void OpenPageCommand::execute(const std::string& address) {
   if (!address.empty() && openAddress(address)) return;
-  sendNotification(
-      ShowPopupNote(FastPurchaseFailPopup::NAME,
-                    {{"text", std::string("Cette page n’est pas\ndisponible pour le moment.")}}));
+  sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME,
+                                 {FastPopup::TEXT("Cette page n’est pas\ndisponible pour le moment.")}));
 }
 
 }  // namespace quorbel

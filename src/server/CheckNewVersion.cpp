@@ -54,7 +54,7 @@ bool CheckNewVersion::check(Callback<> callback) {
     onClose();
     return false;
   }
-  sendNotification(ShowPopupNote(NewVersionPopup::NAME, {{"changelog", changelog_}}));
+  sendNotification(ShowPopupNote(NewVersionPopup::NAME, {NewVersionPopup::CHANGELOG(changelog_)}));
   if (const auto popup = getElement<NewVersionPopup>(NewVersionPopup::NAME)) {
     popup->asset()->addEventListener(NewVersionPopup::ACTION_COMPLETE, {this, &CheckNewVersion::onAction});
     popup->asset()->addEventListener(NewVersionPopup::CLOSE, {this, &CheckNewVersion::onClose});

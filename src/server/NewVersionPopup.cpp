@@ -22,7 +22,7 @@ void NewVersionPopup::fill(Column& content) {
 
 void NewVersionPopup::data(Params value) {
   FramedPopup::data(std::move(value));
-  const std::string news = _data.get<std::string>("changelog");
+  const std::string news = _data.get(CHANGELOG);
   const bool isList = news.starts_with("•") || news.starts_with("-");
   changelog_->hAlign(isList ? Align::Left : Align::Center);
   changelog_->width(WIDTH);

@@ -5,11 +5,11 @@
 
 namespace quorbel {
 
-// Tells what a newer version of the game brings. Its button raises "ACTION_COMPLETE". Data: {"changelog":
-// text}.
+// Tells what a newer version of the game brings. Its button raises "ACTION_COMPLETE".
 class NewVersionPopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "NewVersionPopup";
+  static constexpr Param<std::string> CHANGELOG{"changelog"};
   static constexpr const char* TEXTURES = "newVersionGfx";
   static constexpr const char* ACTION_COMPLETE = "ACTION_COMPLETE";
 

@@ -16,15 +16,15 @@ Params twoAccounts() {
         R"({"progress":{"l":{"1":[[5,5,5,5,5,5,1],[5,5,5,5,5,5,1],1,1,1,1,1]}},"purchases":{"credits":)" +
         std::to_string(credits) + R"(},"user_id":")" + user + "\"}");
   };
-  return {{"userinfo1", account(Services::getInstance().userID(), 48)},
-          {"userinfo2", account("another", 1250)}};
+  return {InformationPopup::USER_INFO1(account(Services::getInstance().userID(), 48)),
+          InformationPopup::USER_INFO2(account("another", 1250))};
 }
 
-Params lostProgress() { return {{"lost", twoAccounts().get<Value>("userinfo1")}}; }
+Params lostProgress() { return {ProgressLossPopup::LOST(twoAccounts().get(InformationPopup::USER_INFO1))}; }
 
 Params news() {
-  return {
-      {"changelog", "• Deux nouveaux mondes\n• 300 questions sur l’espace\n• Vos défis démarrent plus vite"}};
+  return {NewVersionPopup::CHANGELOG(
+      "• Deux nouveaux mondes\n• 300 questions sur l’espace\n• Vos défis démarrent plus vite")};
 }
 
 }  // namespace

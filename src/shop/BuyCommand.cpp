@@ -25,7 +25,8 @@ ShowPopupNote news(const char* popup, const char* text, const PurchasePtr& item,
   constexpr double SIZE = 176;  // clear of the gauge, also on a low stage
   const auto icon = make<ProductIcon>(SIZE);
   icon->protuctVO(item);
-  return ShowPopupNote(popup, {{"text", text}, {"gain", DisplayPtr(icon)}, {"opened", std::move(opened)}});
+  return ShowPopupNote(popup,
+                       {FastPopup::TEXT(text), FastPopup::GAIN(icon), FastPopup::OPENED(std::move(opened))});
 }
 
 }  // namespace

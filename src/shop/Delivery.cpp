@@ -112,7 +112,7 @@ void Delivery::applyExtension(const PurchasePtr& vo, bool silent) {
   if (!Stage::current()) return;
   const auto celebrate = [this, vo] {
     if (ViewRegistry::currentScreen == MainScreens::MAP)
-      sendNotification(ShowPopupNote(BonusActivatePopup::NAME, {{"vo", vo}}));
+      sendNotification(ShowPopupNote(BonusActivatePopup::NAME, {BonusActivatePopup::VO(vo)}));
   };
   Stage::current()->clock()->delayCall({this, celebrate}, BEFORE_CELEBRATION);
 }

@@ -47,7 +47,7 @@ void RestoreCommand::showResult() {
   const char* text = !_failCount     ? TextsEnum::RESTORE_SUCCESS
                      : _successCount ? TextsEnum::RESTORE_PARTIALLY
                                      : TextsEnum::FAILURE;
-  sendNotification(ShowPopupNote(popup, {{"text", text}}));
+  sendNotification(ShowPopupNote(popup, {FastPopup::TEXT(text)}));
 }
 
 }  // namespace quorbel

@@ -19,10 +19,10 @@ constexpr const char* SHEET = "shoplistitems";
 
 Params bonus() {
   const Value theme = Value::Map{{"group", BonusEnum::BGbonus}, {"bonusType", BonusEnum::BTthemeChoose}};
-  return {{"vo", PurchaseVO::getFromObject(theme)}};
+  return {BonusActivatePopup::VO(PurchaseVO::getFromObject(theme))};
 }
 
-Params offer() { return {{"purchase", ShopItems::packaged().front()}}; }
+Params offer() { return {ShopBuyPopup::PURCHASE(ShopItems::packaged().front())}; }
 
 }  // namespace
 

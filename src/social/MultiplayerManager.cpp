@@ -94,7 +94,7 @@ bool MultiplayerManager::owesChallengeTo(const std::string& userID) const {
 void MultiplayerManager::onRefused(int defence) {
   if (currentDefi && currentDefi->id() == defence) currentDefi->isRefused = true;
   sendNotification(
-      ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", std::string(TextsEnum::CREATE_DEFI_ERROR)}}));
+      ShowPopupNote(FastPurchaseFailPopup::NAME, {FastPopup::TEXT(TextsEnum::CREATE_DEFI_ERROR)}));
 }
 
 // ---- attack

@@ -20,7 +20,8 @@ void BaseTutorialViewController::build() {
   Tutorial::instance().pushMethodsObject(_methods);
 }
 
-bool BaseTutorialViewController::hasPopupForMethod(const std::string& name, const Params& data, bool save) {
+bool BaseTutorialViewController::hasPopupForMethod(const std::string& name, const Value::Map& data,
+                                                   bool save) {
   if (Tutorial::isComplete()) return false;
   const int now = phase();  // the lesson may lead on
   if (messageAlreadyShown(name, now)) return false;
@@ -88,7 +89,7 @@ void BaseTutorialViewController::act(const std::vector<LessonAct>& acts) {
 std::string BaseTutorialViewController::valueOf(const std::string&, const std::string& tag) const {
   std::string key = tag.substr(1, tag.size() - 2);  // "[NAME]": name
   std::transform(key.begin(), key.end(), key.begin(), [](unsigned char c) { return std::tolower(c); });
-  return data_.get<std::string>(key);
+  return data_[key].text();
 }
 
 void BaseTutorialViewController::speak(const std::vector<LessonStep>& steps) {

@@ -3,7 +3,7 @@
 #include <functional>
 #include <string>
 
-#include "core/Params.h"
+#include "device/Value.h"
 #include "stage/Sprite.h"
 #include "tutorial/Lesson.h"
 #include "tutorial/Tutorial.h"
@@ -22,7 +22,7 @@ class BaseTutorialViewController : public EventDispatcher {
 
   // No mere question: if there is a lesson for this moment, it begins. True when the guide comes: the screen
   // waits until she has gone. With `save` she doesn't say it again after a restart either.
-  bool hasPopupForMethod(const std::string& name, const Params& data = {}, bool save = false);
+  bool hasPopupForMethod(const std::string& name, const Value::Map& data = {}, bool save = false);
   bool messageAlreadyShown(const std::string& name, int phase) const;
   // Does this once the guide has gone; at once when she isn't there.
   void pushCallback(std::function<void()> call) { Tutorial::instance().pushCallback(this, std::move(call)); }
@@ -42,7 +42,7 @@ class BaseTutorialViewController : public EventDispatcher {
   void speak(const std::vector<LessonStep>& steps);  // which stay where they are
   void act(const std::vector<LessonAct>& acts);
   static Rectangle boundsOf(const DisplayObject& object) { return object.bounds(nullptr); }
-  Params data_;  // that came with the hook
+  Value data_;  // that came with the hook: names and values of placeholders, among others
 
  private:
   const Lesson* find(const std::string& hook) const;

@@ -92,8 +92,8 @@ void Tutorial::resetToPhase(int phase) {
   TutorialLinks::inst().resetProgress(TutorialReset::progressIn(phase));
   Services::getInstance().logout();
   reset_.forget(phase);
-  sendNotification(
-      ShowPopupNote(FastSuccessPopup::NAME, {{"text", "Relancez l'application. " + std::to_string(phase)}}));
+  sendNotification(ShowPopupNote(FastSuccessPopup::NAME,
+                                 {FastPopup::TEXT("Relancez l'application. " + std::to_string(phase))}));
 }
 
 // ---- games
@@ -122,7 +122,7 @@ void Tutorial::showPopup(const std::vector<GuideStep>& steps, std::optional<doub
   }
   waitToUserAction_ = true;
   shown_ = steps;
-  sendNotification(ShowPopupNote(FTUEPopup::NAME, {{"steps", steps}, {"edge", edge}}));
+  sendNotification(ShowPopupNote(FTUEPopup::NAME, {FTUEPopup::STEPS(steps), FTUEPopup::EDGE(edge)}));
   sendNotification(LockSettingsNote(true));
 }
 

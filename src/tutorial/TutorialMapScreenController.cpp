@@ -55,7 +55,8 @@ void TutorialMapScreenController::checkForAdditionalPopups() {
   if (conditions().canCheckAdditionalPopups()) {
     return pushCallback([this] {
       const Callback<> next{this, &TutorialMapScreenController::checkGift};
-      Core::sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW, {{"next", next}}));
+      Core::sendNotification(
+          TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW, {TimedPromoViewNote::NEXT(next)}));
     });
   }
   conditions().additionalPopups = phase() >= Phase::SUPER_CHAMPION;

@@ -98,7 +98,7 @@ void TutorialSync::setForceProgress(const Value& remote) {
   conditions.updateConditions();
   if (conditions.isEnergyPanelVisible) return;
   sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_HIDE));
-  sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_HIDE, {{"force", true}}));
+  sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_HIDE, {TimedPromoViewNote::FORCE(true)}));
 }
 
 // The record is his by now, if he has one. Who is new needs no lessons where somebody has had them all. Else

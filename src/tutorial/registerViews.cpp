@@ -13,7 +13,7 @@ namespace {
 Params everyText() {
   std::vector<GuideStep> steps;
   for (const auto& id : Tutorial::txt().ids()) steps.push_back({.id = id});
-  return {{"steps", steps}};
+  return {FTUEPopup::STEPS(steps)};
 }
 
 }  // namespace

@@ -14,19 +14,20 @@ namespace quorbel {
 
 void registerUiViews() {
   ViewRegistry::popup({.name = FastPopup::NAME, .make = view<FastPopup>, .sample = [] {
-                         return Params{{"text", "Votre demande est partie."}};
+                         return Params{FastPopup::TEXT("Votre demande est partie.")};
                        }});
   ViewRegistry::popup({.name = FastLoadingPopup::NAME, .make = view<FastLoadingPopup>});
   ViewRegistry::popup({.name = FastSuccessPopup::NAME, .make = view<FastSuccessPopup>});
   ViewRegistry::popup({.name = FastFailPopup::NAME, .make = view<FastFailPopup>});
   ViewRegistry::popup({.name = FastPurchaseFailPopup::NAME, .make = view<FastPurchaseFailPopup>});
-  ViewRegistry::popup({.name = BottomPopup::NAME, .make = view<BottomPopup>, .sample = [] {
-                         return Params{{"text", Constants::ALREADY_ALL_FULL_TOKEN_TEXT}, {"delay", 2100}};
-                       }});
+  ViewRegistry::popup(
+      {.name = BottomPopup::NAME, .make = view<BottomPopup>, .sample = [] {
+         return Params{BottomPopup::TEXT(Constants::ALREADY_ALL_FULL_TOKEN_TEXT), BottomPopup::STAYS(2100)};
+       }});
   ViewRegistry::popup({.name = ActivatePopup::NAME, .make = view<ActivatePopup>, .sample = [] {
-                         return Params{{"iconTextureName", "logo_mini"},
-                                       {"labelTextureName", "label_champion"},
-                                       {"delay", 3000}};
+                         return Params{ActivatePopup::ICON_TEXTURE_NAME("logo_mini"),
+                                       ActivatePopup::LABEL_TEXTURE_NAME("label_champion"),
+                                       ActivatePopup::STAYS(3000)};
                        }});
   ViewRegistry::popup({.name = RatePopup::NAME, .make = view<RatePopup>});
 }

@@ -13,7 +13,7 @@ class SharingTest : public AppTest {
   void share() {
     const auto badge = AchievementSet().list().back();
     badge->percent = 1;
-    send(ShowPopupNote(BadgePopup::NAME, {{"vo", badge}}));
+    send(ShowPopupNote(BadgePopup::NAME, {BadgePopup::VO(badge)}));
     frames(1);
     const auto place = touchPointOf(*stage_, "Partager");
     ASSERT_TRUE(place);

@@ -4,8 +4,10 @@
 #include "app/links/LaunchLinks.h"
 #include "app/links/OpenScreenCommand.h"
 #include "app/links/ParseUtils.h"
+#include "core/HowToPlayParams.h"
 #include "device/Files.h"
 #include "play/Model.h"
+#include "shop/popup/ShopPopup.h"
 #include "ui/popups/BasePopup.h"
 
 using namespace quorbel;
@@ -45,7 +47,7 @@ TEST_F(LinksTest, OnlyWhatTheListsAllowOpensAndOnlyFromTheTitleOrTheMap) {
   EXPECT_EQ(open("name=MapScreen"), 1);
   EXPECT_EQ(ViewRegistry::currentScreen, "MapScreen");
   EXPECT_EQ(open("name=ShopPopup&panel=1&closeCallback=x"), 1);
-  EXPECT_EQ(popupData("ShopPopup").get<int>("panel"), 2);
+  EXPECT_EQ(popupData("ShopPopup").get(ShopPopup::PANEL), 2);
   EXPECT_FALSE(popupData("ShopPopup").has("closeCallback"));
   EXPECT_EQ(open("name=Profile"), 1);
   EXPECT_EQ(open("name=MapScreen"), 0) << "from the profile";
@@ -71,7 +73,7 @@ TEST_F(LinksTest, ALinkOpensInTheRunningGame) {
   Window::poll();
   frames(0.1);
   ASSERT_TRUE(Core::getElement("HowToPlayPopup"));
-  EXPECT_EQ(popupData("HowToPlayPopup").get<int>("page"), 2);
+  EXPECT_EQ(popupData("HowToPlayPopup").get(HowToPlayParams::PAGE), 2);
 }
 
 TEST_F(LinksTest, ALinkToldTwiceCountsOnceAndCanBeFollowedAgainLater) {
@@ -116,7 +118,7 @@ TEST_F(LinksTest, BackAndForthIsToldOnceEachAndLinksWaitMeanwhile) {
   EXPECT_EQ(open("name=HowToPlayPopup&page=2"), 0);
   AppLife::inst().dispatchEvent(AppLife::ACTIVATE);
   EXPECT_EQ(ear->heard, (std::vector<std::string>{"deactivate", "activate"}));
-  EXPECT_EQ(popupData("HowToPlayPopup").get<int>("page"), 2);
+  EXPECT_EQ(popupData("HowToPlayPopup").get(HowToPlayParams::PAGE), 2);
 }
 
 TEST_F(LinksTest, WhatNobodyCatchesIsReportedOnceWithoutTheToken) {

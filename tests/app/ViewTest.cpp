@@ -1,4 +1,7 @@
 #include "app/View.h"
+#include "profile/avatars/RegistrationScreen3Step.h"
+#include "ui/popups/BottomPopup.h"
+#include "ui/popups/FastPopup.h"
 
 #include "app/AppTest.h"
 #include "app/script/StageSearch.h"
@@ -66,12 +69,12 @@ TEST_F(ViewTest, AnUnknownScreenChangesNothingAndOneThatLeavesComesBack) {
 
 TEST_F(ViewTest, PopupsPileUpRefreshOnlyWhenToldAndLeaveTogether) {
   launch();
-  const std::string text = "text", toast = "BottomPopup", loading = "FastLoadingPopup";
-  const auto shownText = [&] { return Core::getElement<BasePopup>(loading)->data().get<std::string>(text); };
-  send(ShowPopupNote(loading, {{text, std::string("un")}}));
-  send(ShowPopupNote(loading, {{text, std::string("deux")}}));
+  const std::string toast = "BottomPopup", loading = "FastLoadingPopup";
+  const auto shownText = [&] { return Core::getElement<BasePopup>(loading)->data().get(FastPopup::TEXT); };
+  send(ShowPopupNote(loading, {FastPopup::TEXT("un")}));
+  send(ShowPopupNote(loading, {FastPopup::TEXT("deux")}));
   EXPECT_EQ(shownText(), "un");
-  Params forced{{text, std::string("trois")}, {"forceUpdate", false}};
+  Params forced{FastPopup::TEXT("trois"), ShowPopupNote::FORCE_UPDATE(false)};
   send(ShowPopupNote(loading, forced));
   EXPECT_EQ(shownText(), "trois");
   EXPECT_FALSE(forced.has("forceUpdate"));
@@ -87,7 +90,7 @@ TEST_F(ViewTest, PopupsPileUpRefreshOnlyWhenToldAndLeaveTogether) {
   EXPECT_EQ(below->alpha(), 1);
   send(ShowPopupNote("ShopPopup"));
   frames(1);
-  send(HidePopupNote(HidePopupNote::ALL, {{"except", std::string("ShopPopup")}}));
+  send(HidePopupNote(HidePopupNote::ALL, {HidePopupNote::EXCEPT("ShopPopup")}));
   frames(0.5);
   EXPECT_FALSE(isUp(loading));
   EXPECT_TRUE(isUp("ShopPopup"));
@@ -140,9 +143,10 @@ TEST_F(ViewTest, ParametersComeAfterTheAppearanceAlsoWhenPicturesWereMissing) {
 
 TEST_F(ViewTest, TheAvatarsShowTheNameThatWasJustWritten) {
   launch();
+  using Avatars = RegistrationScreen3Step;
   for (const std::string name : {"Zoé", "Hugo"}) {
     show("Profile");
-    show("Avatars", {{"data", Params{{"name", name}}}});
+    show("Avatars", {Avatars::DATA({Avatars::WRITTEN_NAME(name)})});
     EXPECT_TRUE(seesText(*stage_, name)) << name;
   }
 }
@@ -151,7 +155,7 @@ TEST_F(ViewTest, APopupAskedForWhileItLeavesComesBack) {
   launch();
   // The last one does away with itself once it has gone.
   for (const std::string name : {"FastLoadingPopup", "BottomPopup", "NewVersionPopup"}) {
-    const auto ask = [&] { send(ShowPopupNote(name, {{"text", std::string("un")}, {"delay", 3000}})); };
+    const auto ask = [&] { send(ShowPopupNote(name, {BottomPopup::TEXT("un"), BottomPopup::STAYS(3000)})); };
     ask();
     frames(1);
     send(HidePopupNote(name));

@@ -71,11 +71,12 @@ TEST_F(NotesTest, EveryRunOfACommandIsAFreshOne) {
 }
 
 TEST_F(NotesTest, ForceUpdateLeavesTheSendersBag) {
-  Params bag{{"forceUpdate", false}, {"page", std::string("2")}};
+  constexpr Param<std::string> PAGE{"page"};
+  Params bag{ShowPopupNote::FORCE_UPDATE(false), PAGE("2")};
   const ShowPopupNote note("News", bag);
   EXPECT_TRUE(note.forceUpdate);
-  EXPECT_FALSE(bag.has("forceUpdate"));
-  EXPECT_EQ(note.params.get<int>("page"), 2);
+  EXPECT_FALSE(bag.has(ShowPopupNote::FORCE_UPDATE.name));
+  EXPECT_EQ(note.params.get(PAGE), "2");
   EXPECT_FALSE(ShowPopupNote("News", bag).forceUpdate);
 }
 

@@ -26,7 +26,8 @@ TEST_F(CreditViewsTest, ThePanelCountsUpOnceItIsThere) {
   const auto panel = make<PlayerEnergy>();
   stage_->addChild(panel->asset());
   EXPECT_EQ(panel->count(), 10);
-  panel->sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW, {{"count", 0}}));
+  panel->sendNotification(
+      EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW, {EnergyPanelShowHideNote::COUNT(0)}));
   EnergyManager::instance().addPaidEnergy(5);
   EXPECT_EQ(panel->count(), 0);
   frames(1);
@@ -144,7 +145,7 @@ TEST_F(CreditViewsTest, WhoHasTooFewCreditsSeesHowManyAndTheReminderBeforeTheWay
     std::vector<std::pair<std::string, int>> asked;
     void build() override {
       listen([this](const ShowPopupNote& note) {
-        asked.emplace_back(note.popupName, note.params.get<int>("needCredits"));
+        asked.emplace_back(note.popupName, note.params.get(MoreQuestionsButtonsPopup::NEED_CREDITS));
       });
     }
   };
@@ -152,7 +153,7 @@ TEST_F(CreditViewsTest, WhoHasTooFewCreditsSeesHowManyAndTheReminderBeforeTheWay
   Model::instance().setSetting(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, false);
   EnergyManager::instance().spendEnergy(7);
   const auto popup = make<MoreQuestionsSwitchPopup>();
-  popup->data({{"active", false}, {"nextData", Params{{"needCredits", 5}}}});
+  popup->data({MoreQuestionsSwitchPopup::NEXT_DATA({MoreQuestionsButtonsPopup::NEED_CREDITS(5)})});
   show(popup);
   frames(1);
   EXPECT_TRUE(seesText(*stage_, "3"));

@@ -32,7 +32,8 @@ class MissionPopupsTest : public UiTest {
   void openSkipPopup() {
     progress_->progress = MissionProgressVO::PRESENTED;
     if (!skipPopup_) skipPopup_ = make<MissionSkipPopup>();
-    skipPopup_->data({{"progress", progress_}, {"callback", Callback<>(listener_->notes<>("skipped"))}});
+    skipPopup_->data(
+        {MissionSkipPopup::PROGRESS(progress_), MissionSkipPopup::CALLBACK(listener_->notes<>("skipped"))});
     show(skipPopup_);
     frames(1);
   }
@@ -105,9 +106,9 @@ TEST_F(MissionPopupsTest, AMissionIsAnnouncedUntilATouch) {
   const auto popup = make<MissionFirstTimePopup>();
   progress_->progress = MissionProgressVO::NEW;
   const auto announce = [&] {
-    popup->data({{"mission", missions_.currentMission()->mission()},
-                 {"progress", progress_},
-                 {"closeCallback", Callback<>(listener_->notes<>("next"))}});
+    popup->data({MissionFirstTimePopup::MISSION(missions_.currentMission()->mission()),
+                 MissionFirstTimePopup::PROGRESS(progress_),
+                 MissionFirstTimePopup::CLOSE_CALLBACK(listener_->notes<>("next"))});
     show(popup);
   };
   announce();
@@ -143,9 +144,8 @@ TEST_F(MissionPopupsTest, TheOfferShowsWhatItCosts) {
     progress_->fails = c.fails;
     const auto mission = missions_.currentMission()->mission();
     missions_.defineCurrentMission(mission, 1, 0);
-    popup->data({{"missionVO", mission},
-                 {"progressVO", progress_},
-                 {"callback", Callback<int>(listener_->notes<int>("chosen"))}});
+    popup->data({MissionInfoPopup::MISSION_VO(mission), MissionInfoPopup::PROGRESS_VO(progress_),
+                 MissionInfoPopup::CALLBACK(listener_->notes<int>("chosen"))});
     show(popup);
     frames(1);
     EXPECT_EQ(seesText(*stage_, "2"), c.hasPrice) << c.fails;

@@ -1,6 +1,7 @@
 #include "core/GameTypeEnum.h"
 #include "core/MapParams.h"
 #include "core/NavigationNotes.h"
+#include "duels/DuelParams.h"
 #include "duels/missions/LoseMissionScreen.h"
 #include "duels/results/Fans.h"
 #include "duels/results/LoseChampionScreen.h"
@@ -43,9 +44,9 @@ class ResultScreensTest : public UiTest {
     const auto champion = samplePlayer("Huguette", 9, 4, AvatarBorderEnum::CHAMPION);
     const bool isWin = dynamic_cast<WinChampionScreen*>(screen.get());
     stage_->addChild(screen->asset());
-    screen->setParam("data", Params{{"gameType", gameType},
-                                    {"player", isWin ? samplePlayer("Camille", 12, 1, 0) : champion},
-                                    {"player2", champion}});
+    screen->setParam("data", Params{DuelParams::GAME_TYPE(gameType),
+                                    DuelParams::PLAYER(isWin ? samplePlayer("Camille", 12, 1, 0) : champion),
+                                    DuelParams::PLAYER2(champion)});
     frames(1.5);
   }
   static int credits() { return EnergyManager::instance().currentFullEnergy(); }
@@ -115,7 +116,7 @@ TEST_F(ResultScreensTest, WhoHasChosenAlreadyIsNotOfferedToSkipTheMission) {
   progress->canSkip = 1;
   const std::shared_ptr<BaseScreen> screen = make<LoseMissionScreen>();
   stage_->addChild(screen->asset());
-  screen->setParam("data", Params{{"progress", progress}});
+  screen->setParam("data", Params{LoseMissionScreen::PROGRESS(progress)});
   while (!screen->asset()->touchable() || screen->asset()->x() > 0) frame();
   frames(1);  // until the buttons can be seen
   tap(RESTART.x, RESTART.y);

@@ -1,4 +1,5 @@
 #include "levels/PopupQueue.h"
+#include "ui/popups/BottomPopup.h"
 
 #include "core/GameTypeEnum.h"
 #include "core/NavigationNotes.h"
@@ -13,7 +14,7 @@ namespace {
 struct PopupQueueTest : DeviceTest {
   struct Screen : AbstractModel {
     void build() override {
-      listen([this](const ShowPopupNote& note) { shown = note.params.get<std::string>("text"); });
+      listen([this](const ShowPopupNote& note) { shown = note.params.get(BottomPopup::TEXT); });
     }
     std::string shown;
   };

@@ -1,4 +1,6 @@
+#include "duels/DuelParams.h"
 #include "play/Model.h"
+#include "play/result/WinQuestionScreen.h"
 
 #include "GameTest.h"
 #include "levels/ProgressManager.h"
@@ -95,13 +97,13 @@ TEST_F(ModelTest, ATiedDuelIsLostAndTheNextTryCosts) {
                      &ChampionVO::medium_max_score, &ChampionVO::high_min_score, &ChampionVO::high_max_score})
     champion.*score = 6;
   play([&] { duel(); });  // six DUO answers
-  EXPECT_EQ(table_->screen.params.get<std::string>("nextScreenName"), "loseChampionScreen");
+  EXPECT_EQ(table_->screen.params.get(DuelParams::NEXT_SCREEN), "loseChampionScreen");
   EXPECT_EQ(LevelSystem::inst().getProgressForLevel(1), std::vector<int>{0});
   EXPECT_EQ(credits(), 10);
 
   table_->modes = {Answer::CARRE, Answer::DUO};
   play([&] { model_.replayGame(); });
-  EXPECT_EQ(table_->screen.params.get<std::string>("nextScreenName"), "winChampionScreen");
+  EXPECT_EQ(table_->screen.params.get(DuelParams::NEXT_SCREEN), "winChampionScreen");
   EXPECT_EQ(credits(), 10 - 3 + 5);
 }
 
@@ -146,7 +148,7 @@ TEST_F(ModelTest, TheTokenGrowsUpToItsMaximum) {
   table_->modes = {Answer::CARRE};
   for (const auto& [before, after] : {std::pair{0, 3}, {3, 5}}) {
     play([&] { model_.preInitQuestionGame(1, 0, 0); });
-    const auto tokens = table_->screen.params.get<TokenResult>("tokenObj");
+    const auto tokens = table_->screen.params.get(WinQuestionScreen::TOKEN_OBJ);
     EXPECT_EQ(tokens.tokensPrev.empty() ? 0 : tokens.tokensPrev[0], before);
     EXPECT_EQ(tokens.tokens, std::vector<int>{after});
     EXPECT_EQ(tokens.answerPoints, 3);
@@ -159,7 +161,7 @@ TEST_F(ModelTest, TheNextQuestionIsForATokenThatCanStillGrow) {
   play([&] { model_.preInitQuestionGame(1, 0, 3); });
   for (const int next : {0, 3}) {
     play([&] { model_.nextQuestion(); });
-    EXPECT_EQ(table_->screen.params.get<TokenResult>("tokenObj").index, next);
+    EXPECT_EQ(table_->screen.params.get(WinQuestionScreen::TOKEN_OBJ).index, next);
   }
 }
 
@@ -174,7 +176,7 @@ TEST_F(ModelTest, AGameRefusedForLackOfCreditsIsTheOneThatReplayStarts) {
   }
   EnergyManager::instance().addFreeEnergy(1);
   play([&] { model_.replayGame(); });
-  EXPECT_EQ(table_->screen.params.get<TokenResult>("tokenObj").index, 1);
+  EXPECT_EQ(table_->screen.params.get(WinQuestionScreen::TOKEN_OBJ).index, 1);
 }
 
 TEST_F(ModelTest, AnswersAreJudgedByTheWayTheyWereGiven) {

@@ -1,3 +1,4 @@
+#include "core/HowToPlayParams.h"
 #include "profile/settings/Settings.h"
 
 #include "app/AppTest.h"
@@ -90,7 +91,7 @@ TEST_F(SettingsTest, ButtonsAndNotesLeadFromPageToPage) {
   }
   EXPECT_EQ(Settings::type(), "close");
 
-  send(ShowSettingsNote({{"name", std::string("News")}, {"panel", 99}}));
+  send(ShowSettingsNote({ShowSettingsNote::PAGE(ShowSettingsNote::NEWS), ShowSettingsNote::PANEL(99)}));
   EXPECT_TRUE(panel().newsIsVisible());
   send(ShowScreenNote("RankingScreen"));
   frames(1.5);
@@ -113,7 +114,7 @@ TEST_F(SettingsTest, MessagesStayUntilTheyAreOutOfSight) {
   launch();
   panel().showNews();
   frames(1.4);
-  send(ShowSettingsNote({{"name", std::string("Closed")}}));
+  send(ShowSettingsNote::closed());
   frames(0.05);
   EXPECT_TRUE(seesText(*stage_, "VOS MESSAGES"));
   frames(1.4);
@@ -126,10 +127,7 @@ TEST_F(SettingsTest, APanelThatIsClosedUnderTheFingerStaysClosed) {
   launch();
   const double closed = touchPointOf(*stage_, "settings open button")->x;
   const Callback<> closers[] = {{game_.get(), [] { View::lockSettings(true); }},
-                                {game_.get(),
-                                 [] {
-                                   send(ShowSettingsNote({{"name", std::string("Closed")}}));
-                                 }},
+                                {game_.get(), [] { send(ShowSettingsNote::closed()); }},
                                 {game_.get(), [] { send(ShowScreenNote("StartScreen")); }}};
   for (const auto& close : closers) {
     finger(Kind::TouchBegan, *touchPointOf(*stage_, "settings open button"));
@@ -233,10 +231,10 @@ TEST_F(SettingsTest, TheGuideOpensWhereItIsToldAndCallsBackOnce) {
     send(HidePopupNote("HowToPlayPopup"));
     frames(0.5);
   };
-  see({{"page", 5}, {"closeCallback", closed}}, "Bienvenue dans le mode Défi");
+  see({HowToPlayParams::PAGE(5), HowToPlayParams::CLOSE_CALLBACK(closed)}, "Bienvenue dans le mode Défi");
   EXPECT_EQ(calls, 1);
-  see({{"page", 10}}, "À chaque question");
-  see({{"page", -7}, {"closeCallback", std::string("exit")}}, "À chaque question");  // as a link might try
+  see({HowToPlayParams::PAGE(10)}, "À chaque question");
+  see({HowToPlayParams::PAGE(-7)}, "À chaque question");  // as a link might try
   EXPECT_EQ(calls, 1);
 }
 

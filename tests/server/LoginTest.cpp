@@ -36,9 +36,10 @@ struct Witness : Core {
   }
   void onPopup(const ShowPopupNote& popup) {
     if (popup.popupName != InformationPopup::NAME) return log.push_back(popup.popupName);
-    const Value first = popup.params.get<Value>("userinfo1"), second = popup.params.get<Value>("userinfo2");
+    const Value first = popup.params.get(InformationPopup::USER_INFO1),
+                second = popup.params.get(InformationPopup::USER_INFO2);
     log.push_back(first["progress"]["name"].text() + " or " + second["progress"]["name"].text());
-    popup.params.get<InformationPopup::OnChoice>("callback")(first, second);
+    popup.params.get(InformationPopup::CALLBACK)(first, second);
   }
   bool heard(const std::string& word) const { return std::count(log.begin(), log.end(), word) > 0; }
 };

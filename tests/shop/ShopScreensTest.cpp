@@ -59,7 +59,7 @@ TEST_F(ShopScreensTest, ATouchBesideTheOfferLetsTheCountdownGoOnOnce) {
   const auto popup = make<ShopBuyPopup>();
   const auto credits = shop().getCreditsWithMinCount();
   for (const bool isInGame : {false, true}) {
-    popup->data({{"purchase", credits}, {"isInGame", isInGame}});
+    popup->data({ShopBuyPopup::PURCHASE(credits), ShopBuyPopup::IS_IN_GAME(isInGame)});
     show(popup);
     frames(1);
     const Point price = touchPointOf(*stage_, credits->price).value();
@@ -80,7 +80,7 @@ TEST_F(ShopScreensTest, AnAdvertPaysForOneToken) {
   auto& adverts = ScriptedAdverts::install();
   const auto popup = make<ShopBuyPopup>();
   const auto open = [&] {
-    popup->data({{"purchase", shop().getPurchaseByType(BonusEnum::BTsosJeton)}});
+    popup->data({ShopBuyPopup::PURCHASE(shop().getPurchaseByType(BonusEnum::BTsosJeton))});
     show(popup);
     for (int i = 0; i < 100 && !isShown("Visionner une publicité"); ++i) frames(0.1);
   };

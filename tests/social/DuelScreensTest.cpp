@@ -1,6 +1,8 @@
 #include "app/AppTest.h"
 #include "app/script/StageSearch.h"
 #include "backend/Backend.h"
+#include "core/BaseScreen.h"
+#include "duels/DuelParams.h"
 #include "duels/SeatedPlayer.h"
 #include "player/UserInfo.h"
 #include "social/Friends.h"
@@ -44,10 +46,8 @@ class DuelScreensTest : public AppTest {
     return made;
   }
   static Params end(const std::string& name) {
-    return {{"player", PlayerPtr(UserInfo::instance())},
-            {"opponent", opponent(name)},
-            {"rewardCoins", 120},
-            {"rewardChairs", 0}};
+    return {DuelParams::PLAYER(UserInfo::instance()), DuelParams::OPPONENT(opponent(name)),
+            DuelParams::REWARD_COINS(120), DuelParams::REWARD_CHAIRS(0)};
   }
 
   Backend backend_;
@@ -123,7 +123,7 @@ TEST_F(DuelScreensTest, TheWinnersHairStaysBelowTheUpperEdge) {
 TEST_F(DuelScreensTest, ARevengeIsOfferedOnceAndOnlyToWhomItBelongs) {
   launch();
   auto offered = end("Léa");
-  offered.set("revenge", Value(Value::Map{{"id", 56}, {"defender_name", "Léa"}}));
+  offered.set(DuelParams::REVENGE(Value::Map{{"id", 56}, {"defender_name", "Léa"}}));
   MultiplayerManager::getInstance().putRequestToCache(
       MultiplayerCacheRequestHelper::MULTIPLAYER_REVENGE_REJECT, 56);
   send(ShowScreenNote("defiDefenseWinScreen", offered));
@@ -178,13 +178,13 @@ TEST_F(DuelScreensTest, TheOpponentBecomesAFriendWithoutLeavingTheScores) {
   Services::getInstance().checkFBloginStatus();
   until([] { return Services::getInstance().isFBInit(); }, "login");
   backend_.say("user/getFriends", R"({"data": []})", 5);
-  const Params data{{"gameType", -1},
-                    {"player", PlayerPtr(UserInfo::instance())},
-                    {"opponent", opponent("Léa")},
-                    {"nextScreenName", std::string("defiDefenseWinScreen")},
-                    {"rewardChairs", 0},
-                    {"rewardCoins", 100}};
-  send(ShowScreenNote("defiAttackResultScreen", {{"data", data}}));
+  const Params data{DuelParams::GAME_TYPE(-1),
+                    DuelParams::PLAYER(UserInfo::instance()),
+                    DuelParams::OPPONENT(opponent("Léa")),
+                    DuelParams::NEXT_SCREEN("defiDefenseWinScreen"),
+                    DuelParams::REWARD_CHAIRS(0),
+                    DuelParams::REWARD_COINS(100)};
+  send(ShowScreenNote("defiAttackResultScreen", {BaseScreen::DATA(data)}));
   until([&] { return touchPointOf(*stage_, "Ajouter en ami").has_value(); }, "the button");
   frames(3);  // the players have come
   for (const bool agrees : {false, true}) {

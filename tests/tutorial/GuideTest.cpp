@@ -19,7 +19,7 @@ class GuideTest : public UiTest {
   void call(std::vector<GuideStep> steps) {
     for (std::size_t i = 0; i < steps.size(); ++i) steps[i].onShown = [this, i] { step_ = int(i); };
     step_ = -1;
-    guide_->data({{"steps", std::move(steps)}});
+    guide_->data({FTUEPopup::STEPS(std::move(steps))});
     stage_->addChild(guide_->asset());
     frame();
   }

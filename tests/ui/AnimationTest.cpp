@@ -168,7 +168,7 @@ TEST_F(AnimationTest, ItRunsToItsEndWhoeverLetsGoOfIt) {
   auto fade = make<FadeAnimation>();
   std::string type;
   fade->init(target_.get(), 0.5, "linear",
-             {listener_.get(), [&](const Params& bag) { type = bag.get<std::string>("type"); }});
+             {listener_.get(), [&](const Params& bag) { type = bag.get(FadeAnimation::TYPE); }});
   target_->alpha(0.4);
   fade->hide();
   fade = nullptr;

@@ -1,6 +1,7 @@
 #include "UiTest.h"
 #include "core/NavigationNotes.h"
 #include "core/ViewRegistry.h"
+#include "play/question/QuestionGameScreen.h"
 #include "ui/Background.h"
 #include "ui/layout/Layout.h"
 
@@ -57,14 +58,14 @@ TEST_F(UiTest, TheBackgroundFollowsTheScreen) {
 // One screen serves questions and duels, each in a hall of its own.
 TEST_F(UiTest, TheStudioDependsOnWhatAScreenIsShownWith) {
   const auto hallOf = [](const Params& game) {
-    return game.has("theme") ? Backdrop::DUEL : Backdrop::QUESTION;
+    return game.has(QuestionGameScreen::THEME.name) ? Backdrop::DUEL : Backdrop::QUESTION;
   };
   ViewRegistry::screen({.name = "QuestionGameScreen", .backdropWith = hallOf});
   auto background = make<Background>();
   stage_->addChild(background->asset());
   for (const bool duels : {true, false}) {
     Core::sendNotification(
-        ShowScreenNote("QuestionGameScreen", duels ? Params{{"theme", "Paris"}} : Params()));
+        ShowScreenNote("QuestionGameScreen", duels ? Params{QuestionGameScreen::THEME("Paris")} : Params()));
     frames(0.6);
     ASSERT_EQ(background->asset()->numChildren(), 1);
     EXPECT_EQ(static_cast<const Studio&>(*background->asset()->childAt(0)).look().violet, duels);

@@ -18,7 +18,7 @@ using PopupTest = UiTest;
 
 TEST_F(PopupTest, AMessageLeavesByItselfAndClosesOnce) {
   auto popup = make<FastSuccessPopup>();
-  popup->data({{"text", "Succès"}});
+  popup->data({FastPopup::TEXT("Succès")});
   show(popup);
   frames(0.8 + 1.4);
   EXPECT_TRUE(shown(*popup));
@@ -84,7 +84,7 @@ TEST_F(PopupTest, WhatNobodyAskedForLoadsUnseenUntilThePlayerTouchesOrItTakesLon
   auto popup = make<FastLoadingPopup>();
   const auto isSeen = [&] { return popup->asset()->childAt(1)->visible(); };
   for (const bool touches : {true, false}) {
-    popup->data({{"text", "Chargement..."}, {"unasked", true}});
+    popup->data({FastPopup::TEXT("Chargement..."), FastLoadingPopup::UNASKED(true)});
     show(popup);
     frames(1.5);
     EXPECT_TRUE(shown(*popup));
@@ -94,7 +94,7 @@ TEST_F(PopupTest, WhatNobodyAskedForLoadsUnseenUntilThePlayerTouchesOrItTakesLon
     popup->hide();
     frames(0.4);
   }
-  popup->data({{"text", "Chargement..."}});
+  popup->data({FastPopup::TEXT("Chargement...")});
   show(popup);
   frame();
   EXPECT_TRUE(isSeen());
@@ -203,7 +203,7 @@ TEST_F(PopupTest, ATapSendsTheToastAwayOnlyAfterItsCoolDown) {
   } cases[] = {{2, 1.5, 0.5, false}, {0, 0.3, 0.5, true}};
   for (const auto& c : cases) {
     auto toast = make<BottomPopup>();
-    toast->data({{"text", "Badge !"}, {"coolDown", c.coolDown}, {"delay", 2100}});
+    toast->data({BottomPopup::TEXT("Badge !"), BottomPopup::COOL_DOWN(c.coolDown), BottomPopup::STAYS(2100)});
     show(toast);
     frames(c.tapAt);
     tap(320, 100);
@@ -217,10 +217,9 @@ TEST_F(PopupTest, ATapSendsTheToastAwayOnlyAfterItsCoolDown) {
 TEST_F(PopupTest, AnAnnouncementCallsBackOncePerShowing) {
   auto popup = make<ActivatePopup>();
   for (double delay : {500, 2000}) {
-    popup->data({{"iconTextureName", "icon_tick"},
-                 {"labelTextureName", "label_rating"},
-                 {"delay", delay},
-                 {"closeCallback", listener_->notes<>("closed")}});
+    popup->data({ActivatePopup::ICON_TEXTURE_NAME("icon_tick"),
+                 ActivatePopup::LABEL_TEXTURE_NAME("label_rating"), ActivatePopup::STAYS(delay),
+                 ActivatePopup::CLOSE_CALLBACK(listener_->notes<>("closed"))});
     show(popup);
     frames(0.8 + delay / 1000 - 0.1);
     EXPECT_TRUE(shown(*popup));

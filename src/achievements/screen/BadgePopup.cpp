@@ -70,7 +70,7 @@ void BadgePopup::layout() {
 
 void BadgePopup::data(Params value) {
   FramedPopup::data(std::move(value));
-  const auto badge = _data.get<AchVOPtr>("vo");
+  const auto badge = _data.get(VO);
   if (!badge) return;
   icon_->show(*badge);
   title_->text(badge->title());
@@ -88,7 +88,7 @@ void BadgePopup::data(Params value) {
 
 void BadgePopup::appear() {
   FramedPopup::appear();
-  const auto badge = _data.get<AchVOPtr>("vo");
+  const auto badge = _data.get(VO);
   if (!badge || !badge->isReached()) return;
   landing_->hold();
   const auto land = [this] {

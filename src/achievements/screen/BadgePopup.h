@@ -9,11 +9,11 @@
 
 namespace quorbel {
 
-// One badge: what it is for, and how far the player is or, once he has it, the way to boast of it. Data:
-// `vo`, an AchVOPtr.
+// One badge: what it is for, and how far the player is or, once he has it, the way to boast of it.
 class BadgePopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "BadgePopup";
+  static constexpr Param<AchVOPtr> VO{"vo"};
   BadgePopup() : FramedPopup("", {BasicConstants::POPUP_BIG_SIZE.x, HEIGHT}) {}
   std::string name() const override { return NAME; }
   using BasePopup::data;

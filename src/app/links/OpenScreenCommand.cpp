@@ -1,6 +1,7 @@
 #include "app/links/OpenScreenCommand.h"
 
 #include "core/Config.h"
+#include "core/HowToPlayParams.h"
 #include "core/Logger.h"
 #include "core/MainPopups.h"
 #include "core/MainScreens.h"
@@ -35,7 +36,7 @@ namespace quorbel {
 namespace {
 
 constexpr const char *AVATARS = RegistrationScreen3Step::NAME, *BUY = ShopBuyPopup::NAME,
-                     *SHOP = ShopPopup::NAME, *NEWS = "News", *RATING = RatePopup::NAME;
+                     *SHOP = ShopPopup::NAME, *NEWS = ShowSettingsNote::NEWS, *RATING = RatePopup::NAME;
 constexpr const char* SCREENS[] = {Profile::NAME,      AVATARS,          MainScreens::BADGES,
                                    MainScreens::TITLE, MainScreens::MAP, SelectFriendScreen::NAME};
 constexpr const char* POPUPS[] = {MainPopups::HOW_TO_PLAY, BUY, SHOP, RATING,
@@ -48,8 +49,6 @@ void trace(const Words&... words) {
   Logger::logToFile("[OpenScreenCommand]", words...);
 }
 
-Params named(const std::string& name) { return {{"name", name}}; }
-
 // A link may lead to what this system hasn't got.
 bool isOffered(const std::string& name) {
   if (name == SelectFriendScreen::NAME) return SocialNetwork::inst().isSupported();
@@ -60,10 +59,10 @@ bool isOffered(const std::string& name) {
 
 // Links count the shop's pages differently from the shop.
 Params shopData(const Value& data) {
-  Params params{{"forceUpdate", true}};
+  Params params{ShowPopupNote::FORCE_UPDATE(true)};
   if (!data.has("panel")) return params;
   const int panel = int(data["panel"].integer());
-  params.set("panel", panel == 1 ? 2 : panel == 2 ? 1 : panel);
+  params.set(ShopPopup::PANEL(panel == 1 ? 2 : panel == 2 ? 1 : panel));
   return params;
 }
 
@@ -153,16 +152,17 @@ int OpenScreenCommand::screenHandler(const Value& request) {
   if (contains(POPUPS, name)) {
     const std::string rated = SOEnum::RATE_SO_NAME;
     if (name == RATING && SORepository(rated).load()[rated].boolean()) return NOTHING;
-    sendNotification(HidePopupNote(HidePopupNote::ALL, name == BUY ? Params{} : Params{{"except", name}}));
-    sendNotification(ShowSettingsNote(named("Closed")));
+    sendNotification(
+        HidePopupNote(HidePopupNote::ALL, name == BUY ? Params{} : Params{HidePopupNote::EXCEPT(name)}));
+    sendNotification(ShowSettingsNote::closed());
     if (name != BUY) return showPopup(name, data);
     refreshShopFirst(data);
     return DONE;
   }
   if (name == NEWS) {
     sendNotification(HidePopupNote(HidePopupNote::ALL));
-    Params news = named(NEWS);
-    if (data.has("panel")) news.set("panel", int(data["panel"].integer()));
+    Params news{ShowSettingsNote::PAGE(NEWS)};
+    if (data.has("panel")) news.set(ShowSettingsNote::PANEL(int(data["panel"].integer())));
     sendNotification(ShowSettingsNote(news));
     return DONE;
   }
@@ -171,7 +171,8 @@ int OpenScreenCommand::screenHandler(const Value& request) {
 
 int OpenScreenCommand::showPopup(const std::string& name, const Value& data) {
   Params params;
-  if (name == MainPopups::HOW_TO_PLAY && data.has("page")) params.set("page", int(data["page"].integer()));
+  if (name == MainPopups::HOW_TO_PLAY && data.has("page"))
+    params.set(HowToPlayParams::PAGE(int(data["page"].integer())));
   if (name == SHOP) params = shopData(data);
   if (name == BUY) {
     const auto item = soldItem(data);
@@ -179,7 +180,7 @@ int OpenScreenCommand::showPopup(const std::string& name, const Value& data) {
       trace("screenHandler error ", data.json());
       return REFUSED;
     }
-    params = {{"purchase", item}, {"forceUpdate", true}};
+    params = {ShopBuyPopup::PURCHASE(item), ShowPopupNote::FORCE_UPDATE(true)};
   }
   sendNotification(ShowPopupNote(name, params));
   return DONE;

@@ -173,11 +173,9 @@ void GameRoot::tellLoss() {
   static constexpr double WAIT = 1.5, SHOWN = 8000;  // seconds, milliseconds
   // In place of a message that is up: this one comes only once.
   const Params message{
-      {"text",
-       std::string(
-           "Votre progression ne peut pas être enregistrée : libérez de la place sur votre appareil.")},
-      {"delay", SHOWN},
-      {"forceUpdate", true}};
+      BottomPopup::TEXT(
+          "Votre progression ne peut pas être enregistrée : libérez de la place sur votre appareil."),
+      BottomPopup::STAYS(SHOWN), ShowPopupNote::FORCE_UPDATE(true)};
   Stage::current()->clock()->delayCall(
       {this, [message] { Core::sendNotification(ShowPopupNote(BottomPopup::NAME, message)); }}, WAIT);
 }

@@ -17,7 +17,7 @@
 namespace quorbel {
 
 void LaunchGameCommand::execute(int launchCount) {
-  sendNotification(ShowSettingsNote({{"name", std::string("Closed")}}));
+  sendNotification(ShowSettingsNote::closed());
   const bool first = launchCount < 2;
   if (!first || !Tutorial::isComplete() || !AdManager::instance().hasFetchedAd()) return goOn();
   const auto onClosed = [this, kept = sharedOf(this)] {

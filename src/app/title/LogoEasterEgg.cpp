@@ -23,9 +23,9 @@ void LogoEasterEgg::refresh() { taps_->isActive(Tutorial::conditions().canActiva
 
 void LogoEasterEgg::give() {
   taps_->dispose();
-  Core::sendNotification(
-      ShowPopupNote(BottomPopup::NAME,
-                    {{"text", std::string(TextsEnum::LOGO_EASTER_EGG)}, {"coolDown", 2}, {"delay", 2100}}));
+  Core::sendNotification(ShowPopupNote(
+      BottomPopup::NAME,
+      {BottomPopup::TEXT(TextsEnum::LOGO_EASTER_EGG), BottomPopup::COOL_DOWN(2), BottomPopup::STAYS(2100)}));
   PurchaseManager::instance().addLocal(PurchaseVO::getFromObject(
       Value::Map{{"group", BonusEnum::BGcredits}, {"bonusType", BonusEnum::BTcredits}, {"count", GIFT}}));
 }

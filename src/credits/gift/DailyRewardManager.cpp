@@ -127,7 +127,7 @@ void DailyRewardManager::prepare() {
   gift_ = Gift::ON_SHOW;
   reward_->rewards = gifts();
   sendNotification(ShowPopupNote(FastLoadingPopup::NAME,
-                                 {{"text", std::string(TextsEnum::CHARGEMENT)}, {"unasked", true}}));
+                                 {FastPopup::TEXT(TextsEnum::CHARGEMENT), FastLoadingPopup::UNASKED(true)}));
   runCommand<CallOnNextFrameCommand>(Callback<>{this, &DailyRewardManager::grant}, PREPARATION);
 }
 
@@ -152,7 +152,7 @@ void DailyRewardManager::grant() {
   give(reward_->rewards);
   if (const auto busy = getElement<FastLoadingPopup>(FastLoadingPopup::NAME)) wanted_ = busy->wanted();
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
-  sendNotification(ShowPopupNote(DailyRewardPopup::NAME, {{"vo", reward_}}));
+  sendNotification(ShowPopupNote(DailyRewardPopup::NAME, {DailyRewardPopup::VO(reward_)}));
   if (const auto popup = getElement<DailyRewardPopup>(DailyRewardPopup::NAME))
     popup->asset()->addEventListener(BasePopup::CLOSE, {this, &DailyRewardManager::onPopupClosed});
 }

@@ -54,7 +54,7 @@ void DailyRewardPopup::fill(Column& content) {
 
 void DailyRewardPopup::data(Params value) {
   FramedPopup::data(std::move(value));
-  const auto vo = _data.get<DailyRewardPtr>("vo");
+  const auto vo = _data.get(VO);
   if (!vo) return;
   days_->setProgress(vo->day);
   present_->close(vo->day);

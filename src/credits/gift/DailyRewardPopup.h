@@ -10,10 +10,10 @@
 namespace quorbel {
 
 // The gift of the day, which the player has by then: the day's present opens, and out comes what was in it.
-// Data: {"vo": DailyRewardPtr}.
 class DailyRewardPopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "DailyRewardPopup";
+  static constexpr Param<DailyRewardPtr> VO{"vo"};
   DailyRewardPopup()
       : FramedPopup("dailyreward_popupTitle", BasicConstants::POPUP_BIG_SIZE, "popup_bg_large",
                     "dailyreward_cross") {}

@@ -38,9 +38,9 @@ void LoseMissionScreen::data(const Params& game) {
 void LoseMissionScreen::offerSkip() {
   if (!press()) return;  // he is on his way already
   addListeners();
-  sendNotification(ShowPopupNote(
-      MissionSkipPopup::NAME,
-      {{"progress", progress_}, {"callback", Callback<>{this, &LoseMissionScreen::returnHandler}}}));
+  sendNotification(ShowPopupNote(MissionSkipPopup::NAME,
+                                 {MissionSkipPopup::PROGRESS(progress_),
+                                  MissionSkipPopup::CALLBACK({this, &LoseMissionScreen::returnHandler})}));
 }
 
 }  // namespace quorbel

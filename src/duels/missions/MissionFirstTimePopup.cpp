@@ -66,10 +66,9 @@ void MissionFirstTimePopup::layout() {
 
 void MissionFirstTimePopup::data(Params value) {
   BasePopup::data(std::move(value));
-  if (const auto mission = _data.get<std::shared_ptr<MissionVO>>("mission"))
-    description_->text(mission->description);
-  progress_ = _data.get<MissionProgressPtr>("progress");
-  closeCallback_ = _data.get<Callback<>>("closeCallback");
+  if (const auto mission = _data.get(MISSION)) description_->text(mission->description);
+  progress_ = _data.get(PROGRESS);
+  closeCallback_ = _data.get(CLOSE_CALLBACK);
 }
 
 void MissionFirstTimePopup::appear() {

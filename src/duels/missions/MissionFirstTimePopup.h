@@ -2,18 +2,21 @@
 
 #include "core/DelayCall.h"
 #include "duels/missions/MissionProgressVO.h"
+#include "server/content/MissionVO.h"
 #include "stage/TextField.h"
 #include "ui/Pictures.h"
 #include "ui/popups/BasePopup.h"
 
 namespace quorbel {
 
-// A champion's mission is announced, once. It leaves at a touch or by itself. Data: "mission" (its
-// definition), "progress", "closeCallback" (a Callback<>), called once it has gone, whatever closed it.
+// A champion's mission is announced, once. It leaves at a touch or by itself.
 class MissionFirstTimePopup : public BasePopup {
  public:
   static constexpr const char* NAME = "MissionFirstTimePopup";
-  static constexpr double DELAY = 3000;  // milliseconds
+  static constexpr Param<std::shared_ptr<MissionVO>> MISSION{"mission"};
+  static constexpr Param<MissionProgressPtr> PROGRESS{"progress"};
+  static constexpr Param<Callback<>> CLOSE_CALLBACK{"closeCallback"};  // called once, whatever closed it
+  static constexpr double DELAY = 3000;                                // milliseconds
   MissionFirstTimePopup();
   std::string name() const override { return NAME; }
   using BasePopup::data;

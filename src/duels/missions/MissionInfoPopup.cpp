@@ -28,8 +28,8 @@ void MissionInfoPopup::fill(Column& content) {
 void MissionInfoPopup::data(Params value) {
   FramedPopup::data(std::move(value));
   status_ = 0;
-  const auto mission = _data.get<std::shared_ptr<MissionVO>>("missionVO");
-  const auto progress = _data.get<MissionProgressPtr>("progressVO");
+  const auto mission = _data.get(MISSION_VO);
+  const auto progress = _data.get(PROGRESS_VO);
   if (mission) text_->vo(*mission);
   skip_->visible(progress && progress->canSkip);
   cost_->visible(progress && progress->fails > 0);
@@ -44,7 +44,7 @@ void MissionInfoPopup::choose(int choice) {
 void MissionInfoPopup::onHideCompleteHandler() {
   FramedPopup::onHideCompleteHandler();
   const int choice = std::exchange(status_, 0);
-  if (choice > 0) _data.get<Callback<int>>("callback")(choice);
+  if (choice > 0) _data.get(CALLBACK)(choice);
 }
 
 }  // namespace quorbel

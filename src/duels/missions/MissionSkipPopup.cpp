@@ -62,8 +62,8 @@ void MissionSkipPopup::data(Params value) {
   FramedPopup::data(std::move(value));
   if (!asset()->stage())
     frame_->enlarge(RewardingManager::instance().isMissionSkipRewardAvailable() ? FRAME_HEIGHT : HIGHER);
-  if (_data.has("progress")) progress_ = _data.get<MissionProgressPtr>("progress");
-  if (_data.has("callback")) callback_ = _data.get<Callback<>>("callback");
+  progress_ = _data.get(PROGRESS, progress_);
+  callback_ = _data.get(CALLBACK, callback_);
 }
 
 void MissionSkipPopup::appear() {

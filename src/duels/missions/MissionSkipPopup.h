@@ -7,11 +7,12 @@
 
 namespace quorbel {
 
-// Skips a mission for credits or, where adverts can be had, for watching one. Data: "progress" of the mission
-// and "callback" (a Callback<>), called after the popup has gone if the mission was skipped.
+// Skips a mission for credits or, where adverts can be had, for watching one.
 class MissionSkipPopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "MissionSkipPopup";
+  static constexpr Param<MissionProgressPtr> PROGRESS{"progress"};
+  static constexpr Param<Callback<>> CALLBACK{"callback"};  // if the mission was skipped, after it has gone
   MissionSkipPopup() : FramedPopup("label_passer_la_mission", {BasicConstants::POPUP_BIG_SIZE.x, 770}) {}
   std::string name() const override { return NAME; }
   using FramedPopup::data;

@@ -93,7 +93,8 @@ void Missions::showFirstTimeMissionPopup(Callback<> closed) {
   if (!current_) return closed();
   sendNotification(ShowPopupNote(
       MissionFirstTimePopup::NAME,
-      {{"progress", current_->progress()}, {"mission", current_->mission()}, {"closeCallback", closed}}));
+      {MissionFirstTimePopup::PROGRESS(current_->progress()),
+       MissionFirstTimePopup::MISSION(current_->mission()), MissionFirstTimePopup::CLOSE_CALLBACK(closed)}));
 }
 
 void Missions::showMissionInfoPopup(int specialTheme, int location) {
@@ -127,10 +128,10 @@ void Missions::keepTheme(int missionId, int themeID, const std::string& theme) {
 }
 
 void Missions::offer() {
-  sendNotification(
-      ShowPopupNote(MissionInfoPopup::NAME, {{"missionVO", current_->mission()},
-                                             {"progressVO", current_->progress()},
-                                             {"callback", Callback<int>{this, &Missions::onOfferClosed}}}));
+  sendNotification(ShowPopupNote(
+      MissionInfoPopup::NAME,
+      {MissionInfoPopup::MISSION_VO(current_->mission()), MissionInfoPopup::PROGRESS_VO(current_->progress()),
+       MissionInfoPopup::CALLBACK({this, &Missions::onOfferClosed})}));
 }
 
 void Missions::onOfferClosed(int choice) {
@@ -143,8 +144,8 @@ void Missions::onOfferClosed(int choice) {
 
 void Missions::showMissionSkipPopup(const MissionProgressPtr& progress) {
   const auto skipped = [this] { sendNotification(SyncStatusNote(SyncStatusNote::STATUS_HAVE_NEW_RESULT)); };
-  sendNotification(ShowPopupNote(MissionSkipPopup::NAME,
-                                 {{"progress", progress}, {"callback", Callback<>{this, skipped}}}));
+  sendNotification(ShowPopupNote(MissionSkipPopup::NAME, {MissionSkipPopup::PROGRESS(progress),
+                                                          MissionSkipPopup::CALLBACK({this, skipped})}));
 }
 
 void Missions::skip(MissionProgressVO& progress) {

@@ -45,15 +45,15 @@ void registerMissionViews() {
        .pictures = {"labels_results"},
        .backdrop = Backdrop::LOST,
        .sample = [] { return Params{LoseMissionScreen::DATA({LoseMissionScreen::PROGRESS(progress())})}; }});
+  ViewRegistry::popup({.name = MissionFirstTimePopup::NAME,
+                       .make = view<MissionFirstTimePopup>,
+                       .sample = [] { return Params{MissionFirstTimePopup::MISSION(mission())}; }});
   ViewRegistry::popup(
-      {.name = MissionFirstTimePopup::NAME, .make = view<MissionFirstTimePopup>, .sample = [] {
-         return Params{{"mission", mission()}};
+      {.name = MissionInfoPopup::NAME, .make = view<MissionInfoPopup>, .sample = [] {
+         return Params{MissionInfoPopup::MISSION_VO(mission()), MissionInfoPopup::PROGRESS_VO(progress())};
        }});
-  ViewRegistry::popup({.name = MissionInfoPopup::NAME, .make = view<MissionInfoPopup>, .sample = [] {
-                         return Params{{"missionVO", mission()}, {"progressVO", progress()}};
-                       }});
   ViewRegistry::popup({.name = MissionSkipPopup::NAME, .make = view<MissionSkipPopup>, .sample = [] {
-                         return Params{{"progress", progress()}};
+                         return Params{MissionSkipPopup::PROGRESS(progress())};
                        }});
 }
 

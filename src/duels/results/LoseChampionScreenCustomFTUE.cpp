@@ -46,7 +46,7 @@ void LoseChampionScreenCustomFTUE::data(const Params& duel) {
 
 void LoseChampionScreenCustomFTUE::onAppearCompleteHandler() {
   LoseChampionScreen::onAppearCompleteHandler();
-  const Params champion{{"name", championName_}};
+  const Value::Map champion{{"name", championName_}};
   const bool isTold = tutorial_->hasPopupForMethod("onAppearCompleteHandler", champion);
   crowd_->hearts(isTold ? Fans::NO_HEART : Fans::RISING_HEARTS);  // the guide comforts him instead
   // Whoever has no button leaves with the guide's message. Without one there must be a way out.

@@ -62,7 +62,7 @@ void ChampionScoreScreen::onAppearCompleteHandler() {
   const std::string name = opponent ? opponent->name() : TextsEnum::YOUR_OPPONENT;
   const std::string text =
       TextUtils::filled(TextsEnum::ACTIVATE_PLAY_AFTER_CHAMPION_BONUS, "[NAME]", TextUtils::inOneLine(name));
-  sendNotification(ShowPopupNote(BottomPopup::NAME, {{"text", text}, {"delay", 3500}}));
+  sendNotification(ShowPopupNote(BottomPopup::NAME, {BottomPopup::TEXT(text), BottomPopup::STAYS(3500)}));
   panel_->playCounterAnimation();
   clock()->delayCall({this, &ChampionScoreScreen::reveal},
                      AnimatedCounterTextField::timeFor(panel_->score()));

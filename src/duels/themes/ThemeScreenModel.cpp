@@ -122,7 +122,7 @@ void ThemeScreenModel::state(int v) {
 }
 
 // Goes on at once, or when the tutorial's message has gone.
-void ThemeScreenModel::unlessTold(const char* hook, const Params& data, std::function<void()> next) {
+void ThemeScreenModel::unlessTold(const char* hook, const Value::Map& data, std::function<void()> next) {
   const auto goOn = [this, strategy = std::weak_ptr(strategy_), next] {
     if (strategy.lock()) next();  // the choice may be over
   };
@@ -203,7 +203,8 @@ void ThemeScreenModel::chooseThemes() {
   else
     opponentSelectedIndex = -1;
   mode(M_MANUAL_SELECT);
-  sendNotification(ShowPopupNote(BottomPopup::NAME, {{"text", getTextMsg()}, {"delay", 3000}}));
+  sendNotification(
+      ShowPopupNote(BottomPopup::NAME, {BottomPopup::TEXT(getTextMsg()), BottomPopup::STAYS(3000)}));
 }
 
 void ThemeScreenModel::takeHonour() {

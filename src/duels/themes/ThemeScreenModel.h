@@ -65,7 +65,7 @@ class ThemeScreenModel : public AbstractModel {
   void takeStep();
   void selectPlayer();  // marks his theme
   void selectChampion();
-  void unlessTold(const char* hook, const Params& data, std::function<void()> next);
+  void unlessTold(const char* hook, const Value::Map& data, std::function<void()> next);
   void finish();
   void onBonus(const ApplyDefiBonusStatusNote& bonus);
   void chooseThemes();

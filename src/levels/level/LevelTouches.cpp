@@ -132,7 +132,7 @@ void LevelTouches::startGame(int gameType, int slot) {
 }
 
 void LevelTouches::refuse(const char* text) {
-  if (text) Core::sendNotification(ShowPopupNote(BottomPopup::NAME, {{"text", text}}));
+  if (text) Core::sendNotification(ShowPopupNote(BottomPopup::NAME, {BottomPopup::TEXT(text)}));
   Game::fxSound().playFx(SoundEnum::CANNOT_DO_IT);
 }
 

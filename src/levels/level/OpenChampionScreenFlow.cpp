@@ -80,7 +80,7 @@ void OpenChampionScreenFlow::completeAutoOpenChampion() {
   state_ = TIMED_PROMO;
   sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
   const Callback<> next{this, &OpenChampionScreenFlow::checkForDailyReward};
-  sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW, {{"next", next}}));
+  sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW, {TimedPromoViewNote::NEXT(next)}));
 }
 
 void OpenChampionScreenFlow::checkForDailyReward() {

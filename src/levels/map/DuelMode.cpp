@@ -2,6 +2,7 @@
 
 #include "core/Config.h"
 #include "core/Constants.h"
+#include "core/HowToPlayParams.h"
 #include "core/MainPopups.h"
 #include "core/NavigationNotes.h"
 #include "core/SOEnum.h"
@@ -54,7 +55,7 @@ void DuelMode::choose(bool byTouch) {
   if (Tutorial::isComplete()) return sendNotification(ShowPopupNote(SelectMultiplayerTypePopup::NAME));
   if (byTouch)
     sendNotification(
-        ShowPopupNote(BottomPopup::NAME, {{"text", std::string(TextsEnum::MULTIPLAYER_IS_NOT_AVALIABLE)}}));
+        ShowPopupNote(BottomPopup::NAME, {BottomPopup::TEXT(TextsEnum::MULTIPLAYER_IS_NOT_AVALIABLE)}));
 }
 
 void DuelMode::onTutorialComplete() {
@@ -63,8 +64,8 @@ void DuelMode::onTutorialComplete() {
 }
 
 void DuelMode::explain(bool thenChoose) {
-  Params page{{"page", HELP_PAGE}};
-  if (thenChoose) page.set("closeCallback", Callback<>{this, [this] { choose(true); }});
+  Params page{HowToPlayParams::PAGE(HELP_PAGE)};
+  if (thenChoose) page.set(HowToPlayParams::CLOSE_CALLBACK({this, [this] { choose(true); }}));
   sendNotification(ShowPopupNote(MainPopups::HOW_TO_PLAY, page));
   explained_ = true;
   SORepository(SOEnum::MULTIPLAYER_SHOW_HOW_TO_PLAY).save(Value::Map{{SHOWN, 1}});

@@ -118,7 +118,8 @@ void MapRoad::onActualStaysClosed() {
   const auto gift = [this] {
     runCommand<CheckDailyRewardCommand>(CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP);
   };
-  sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW, {{"next", Callback<>{this, gift}}}));
+  sendNotification(
+      TimedPromoViewNote(TimedPromoViewNote::ACTION_SHOW, {TimedPromoViewNote::NEXT({this, gift})}));
 }
 
 void MapRoad::onStartGame(const Event& event) {

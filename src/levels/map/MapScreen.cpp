@@ -136,8 +136,9 @@ void MapScreen::hide() {
   corridor_->slip();
   corridor_->current().completeAppearPool();
   if (Tutorial::conditions().energyPanelVisible()) {
-    sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_HIDE, {{"slides", true}}));
-    sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_HIDE, {{"force", true}}));
+    sendNotification(
+        EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_HIDE, {EnergyPanelShowHideNote::SLIDES(true)}));
+    sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_HIDE, {TimedPromoViewNote::FORCE(true)}));
   }
   openMultiplayerGame_ = false;
 }

@@ -57,7 +57,8 @@ void SosJetonBuyFlow::explain(const PurchasePtr& vo) {
 
 void SosJetonBuyFlow::offer(const PurchasePtr& vo) {
   offered_ = vo;
-  sendNotification(ShowPopupNote(POPUP, {{"purchase", vo}, {"isInGame", state_ == DEFAULT_FLOW}}));
+  sendNotification(
+      ShowPopupNote(POPUP, {ShopBuyPopup::PURCHASE(vo), ShopBuyPopup::IS_IN_GAME(state_ == DEFAULT_FLOW)}));
   const auto popup = getElement<BasePopup>(POPUP);
   if (popup && popup->asset()->stage())
     return popup->asset()->addEventListener(BasePopup::CLOSE, {this, &SosJetonBuyFlow::onClosed});

@@ -2,6 +2,7 @@
 
 #include "core/Config.h"
 #include "core/Constants.h"
+#include "core/HowToPlayParams.h"
 #include "ui/layout/Parts.h"
 #include "ui/popups/Showcase.h"
 
@@ -41,14 +42,14 @@ void HowToPlayPopup::prepareComponents() {
 
 void HowToPlayPopup::data(Params value) {
   CommonMultiPagesPopup::data(std::move(value));
-  if (_data.has("closeCallback")) closeCallback_ = _data.get<Callback<>>("closeCallback");
+  closeCallback_ = _data.get(HowToPlayParams::CLOSE_CALLBACK, closeCallback_);
 }
 
 void HowToPlayPopup::appear() {
   for (int i = 0; i < int(_pages.size()); ++i) fillPage(i);
   layout();
   CommonMultiPagesPopup::appear();
-  openPage(_data.get<int>("page", 0));
+  openPage(_data.get(HowToPlayParams::PAGE));
 }
 
 void HowToPlayPopup::fillPage(int index) {

@@ -5,9 +5,8 @@
 
 namespace quorbel {
 
-// The game explained on ten pages, or five where it has no server for duels between players. Data: `page`, 0
-// to 9, where it opens; `closeCallback`, a Callback<>, called once when it has gone. The pages are made anew
-// for each showing, and gone between them.
+// The game explained on ten pages, or five where it has no server for duels between players. The pages are
+// made anew for each showing, and gone between them.
 class HowToPlayPopup : public CommonMultiPagesPopup {
  public:
   static constexpr const char* NAME = MainPopups::HOW_TO_PLAY;

@@ -194,7 +194,7 @@ void QuickColumn::marks(const PanelMarks& marks) {
 // Opens the screen or, when it is the one shown, leaves it. The way back skips the other of the two.
 void QuickColumn::showScreen(Button by, const char* name, const char* besides) {
   const bool opens = toggle(by).selected(), keepsWay = screen_ != besides;
-  sendNotification(ShowSettingsNote({{"name", std::string("Closed")}}));
+  sendNotification(ShowSettingsNote::closed());
   if (!opens) return sendNotification(ShowPreviousScreenNote());
   sendNotification(ShowScreenNote(name, {}, true, keepsWay));
   if (by == BADGES)
@@ -202,7 +202,7 @@ void QuickColumn::showScreen(Button by, const char* name, const char* besides) {
 }
 
 void QuickColumn::onHelp() {
-  sendNotification(ShowSettingsNote({{"name", std::string("Closed")}}));
+  sendNotification(ShowSettingsNote::closed());
   sendNotification(ShowPopupNote(GUIDE));
 }
 

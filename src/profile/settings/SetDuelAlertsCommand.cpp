@@ -39,7 +39,7 @@ void SetDuelAlertsCommand::onAnswer(bool agreed) {
   done_();
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
   sendNotification(ShowPopupNote(agreed ? FastSuccessPopup::NAME : FastPurchaseFailPopup::NAME,
-                                 {{"text", std::string(agreed ? TextsEnum::SUCCES : TextsEnum::FAILURE)}}));
+                                 {FastPopup::TEXT(agreed ? TextsEnum::SUCCES : TextsEnum::FAILURE)}));
 }
 
 }  // namespace quorbel

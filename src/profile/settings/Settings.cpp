@@ -172,10 +172,11 @@ void Settings::onScreen(const ShowScreenNote& note) {
 }
 
 void Settings::onShowSettings(const ShowSettingsNote& note) {
-  if (note.screenName == "Closed") close();
-  if (note.screenName != "News") return;
+  if (note.screenName == ShowSettingsNote::CLOSED) close();
+  if (note.screenName != ShowSettingsNote::NEWS) return;
   showNews();
-  if (note.params.has("panel")) sheet_->inbox->open(note.params.get<int>("panel"));
+  if (note.params.has(ShowSettingsNote::PANEL.name))
+    sheet_->inbox->open(note.params.get(ShowSettingsNote::PANEL));
 }
 
 // What the tutorial doesn't allow to be marked is not remembered either.

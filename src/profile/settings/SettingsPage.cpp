@@ -199,7 +199,7 @@ void SettingsPage::onCredits() {
 Callback<> SettingsPage::toPopup(const char* click, const char* popup) {
   return {this, [this, click, popup] {
             StatisticManager::instance().sendClick(std::string("Parametres::") + click);
-            sendNotification(ShowSettingsNote({{"name", std::string("Closed")}}));
+            sendNotification(ShowSettingsNote::closed());
             sendNotification(ShowPopupNote(popup));
           }};
 }

@@ -25,10 +25,10 @@ void AccountChoice::start() {
 
 void AccountChoice::onTextures(double progress) {
   if (progress < 1) return;
-  sendNotification(ShowPopupNote(
-      InformationPopup::NAME, {{"userinfo1", userInfo1_},
-                               {"userinfo2", userInfo2_},
-                               {"callback", InformationPopup::OnChoice(this, &AccountChoice::onSelected)}}));
+  sendNotification(
+      ShowPopupNote(InformationPopup::NAME,
+                    {InformationPopup::USER_INFO1(userInfo1_), InformationPopup::USER_INFO2(userInfo2_),
+                     InformationPopup::CALLBACK({this, &AccountChoice::onSelected})}));
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
 }
 

@@ -128,7 +128,7 @@ void BackendLogin::takeChosenProgression() {
 }
 
 void BackendLogin::showSuccessPopup() {
-  sendNotification(ShowPopupNote(FastSuccessPopup::NAME, {{"text", std::string(TextsEnum::SUCCES)}}));
+  sendNotification(ShowPopupNote(FastSuccessPopup::NAME, {FastPopup::TEXT(TextsEnum::SUCCES)}));
   const auto popup = getElement<BasePopup>(FastSuccessPopup::NAME);
   if (popup) popup->asset()->addEventListener(BasePopup::CLOSE, {this, &BackendLogin::onSuccessClosed});
 }

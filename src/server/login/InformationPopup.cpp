@@ -33,8 +33,8 @@ void InformationPopup::data(Params value) {
   FramedPopup::data(std::move(value));
   if (!_data) return;
   chosen_ = false;
-  cards_[0]->userData(_data.get<Value>("userinfo1"));
-  cards_[1]->userData(_data.get<Value>("userinfo2"));
+  cards_[0]->userData(_data.get(USER_INFO1));
+  cards_[1]->userData(_data.get(USER_INFO2));
 }
 
 // Whoever would give up the better one is told first what that is.
@@ -42,17 +42,18 @@ void InformationPopup::consider(std::size_t card) {
   const Value &kept = cards_[card]->userData(), &lost = cards_[1 - card]->userData();
   if (!ProgressSummary::of(kept).isBehind(ProgressSummary::of(lost))) return choose(card);
   const Callback<> agreed{this, [this, card] { choose(card); }};
-  sendNotification(ShowPopupNote(ProgressLossPopup::NAME, {{"lost", lost}, {"agreed", agreed}}));
+  sendNotification(ShowPopupNote(ProgressLossPopup::NAME,
+                                 {ProgressLossPopup::LOST(lost), ProgressLossPopup::AGREED(agreed)}));
 }
 
 void InformationPopup::choose(std::size_t card) {
   chosen_ = true;
   hide();
-  _data.get<OnChoice>("callback")(cards_[card]->userData(), cards_[1 - card]->userData());
+  _data.get(CALLBACK)(cards_[card]->userData(), cards_[1 - card]->userData());
 }
 
 void InformationPopup::hide() {
-  if (chosen_ || !_data.get<OnChoice>("callback")) FramedPopup::hide();
+  if (chosen_ || !_data.get(CALLBACK)) FramedPopup::hide();
 }
 
 // The pictures are needed once in a player's life.

@@ -9,12 +9,13 @@ namespace quorbel {
 
 // Two progressions are bound to the player's account: which one stays? There is no way out but to choose,
 // whatever wants to clear the stage: the login waits for it.
-// Data: {"userinfo1": Value, "userinfo2": Value, "callback": OnChoice}.
 class InformationPopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "InformationPopup";
   static constexpr const char* TEXTURES = "info_popup";   // loaded by whoever shows it
   using OnChoice = Callback<const Value&, const Value&>;  // selected, rejected
+  static constexpr Param<Value> USER_INFO1{"userinfo1"}, USER_INFO2{"userinfo2"};
+  static constexpr Param<OnChoice> CALLBACK{"callback"};
 
   InformationPopup() : FramedPopup("label_informaion") {}
   std::string name() const override { return NAME; }

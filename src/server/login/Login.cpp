@@ -139,8 +139,7 @@ void Login::onBackendLogin(bool loggedIn) {
 
 void Login::showConnectionFailure() {
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
-  sendNotification(
-      ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", std::string(TextsEnum::FB_LOGIN_FAIL)}}));
+  sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, {FastPopup::TEXT(TextsEnum::FB_LOGIN_FAIL)}));
 }
 
 // ---- and out

@@ -61,7 +61,7 @@ void AdManager::answer(bool ready) {
 void AdManager::tell(const Waiter& waiter, bool ready) {
   if (waiter.seesPopup) sendNotification(HidePopupNote(FastLoadingPopup::NAME));
   if (waiter.wants && !ready)
-    sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", TextsEnum::FAILURE}}));
+    sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, {FastPopup::TEXT(TextsEnum::FAILURE)}));
   waiter.callback(ready);
 }
 

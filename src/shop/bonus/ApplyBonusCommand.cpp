@@ -22,11 +22,11 @@ void ApplyBonusCommand::execute(const PurchasePtr& vo, int count) {
   sendNotification(Status(Status::START));
   if (count <= 0) {
     waitFor(ShopBuyPopup::NAME, Status::BUY_COMPLETE);
-    return sendNotification(ShowPopupNote(popup_, {{"purchase", vo}}));
+    return sendNotification(ShowPopupNote(popup_, {ShopBuyPopup::PURCHASE(vo)}));
   }
   PurchaseManager::instance().spend(vo->bonusType);
   waitFor(BonusActivatePopup::NAME, Status::ACTIVATE_COMPLETE);
-  sendNotification(ShowPopupNote(popup_, {{"vo", vo}}));
+  sendNotification(ShowPopupNote(popup_, {BonusActivatePopup::VO(vo)}));
   sendNotification(CountForBadgesNote(Value::Map{{"type", AchOppEnum::CM_BONUS_APPLIED}}));
 }
 

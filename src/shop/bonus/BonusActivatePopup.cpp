@@ -37,15 +37,15 @@ constexpr struct Look {
 }  // namespace
 
 void BonusActivatePopup::data(Params value) {
-  const auto vo = value.get<PurchasePtr>("vo");
+  const auto vo = value.get(VO);
   const auto known = std::ranges::find(LOOKS, vo ? vo->bonusType : -1, &Look::bonusType);
   const Look& look = known == std::end(LOOKS) ? LOOKS[0] : *known;
   _appearSoundName = look.sound;
   _appearSoundVolume = look.volume;
   hideSoundName_ = look.away;
   turned_ = look.away == std::string(AWAY) ? 0 : TURNED;
-  value.set("iconTextureName", look.icon);
-  value.set("labelTextureName", look.label);
+  value.set(ICON_TEXTURE_NAME(look.icon));
+  value.set(LABEL_TEXTURE_NAME(look.label));
   ActivatePopup::data(value);
 }
 

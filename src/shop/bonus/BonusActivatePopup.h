@@ -1,13 +1,15 @@
 #pragma once
 
+#include "server/PurchaseVO.h"
 #include "ui/popups/ActivatePopup.h"
 
 namespace quorbel {
 
-// A bonus takes effect: its picture and name in a halo, for a second or until a touch. Data: "vo".
+// A bonus takes effect: its picture and name in a halo, for a second or until a touch.
 class BonusActivatePopup : public ActivatePopup {
  public:
   static constexpr const char* NAME = "BonusActivatePopup";
+  static constexpr Param<PurchasePtr> VO{"vo"};
   std::string name() const override { return NAME; }
   using ActivatePopup::data;
   void data(Params value) override;

@@ -54,8 +54,8 @@ void ShopBuyPopup::fill(Column& content) {
 
 void ShopBuyPopup::data(Params value) {
   ShopFrame::data(std::move(value));
-  purchase_ = _data.get<PurchasePtr>("purchase");
-  notForScreenStateUpdate = _data.get<bool>("notForScreen");
+  purchase_ = _data.get(PURCHASE);
+  notForScreenStateUpdate = _data.get(NOT_FOR_SCREEN);
   if (!purchase_) return;
   icon_->protuctVO(purchase_);
   price_->text(purchase_->price.empty() ? "Buy !" : purchase_->price);
@@ -104,7 +104,7 @@ void ShopBuyPopup::appear() {
     probe_->showBusy();
   }
   ShopFrame::appear();
-  if (_data.get<bool>("isInGame"))
+  if (_data.get(IS_IN_GAME))
     Stage::current()->clock()->delayCall({this, [this] { listenToStage(!isHiding()); }}, BEFORE_TOUCHES);
 }
 

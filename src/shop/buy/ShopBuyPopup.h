@@ -7,12 +7,14 @@
 
 namespace quorbel {
 
-// Offers one product at its price. Data: "purchase", the product; "isInGame": a question waits below, and a
-// touch beside the buttons lets its countdown go on; "notForScreen": the screen below needn't know that it
-// has gone. Better tokens can also be had by watching an advert, where there are any.
+// Offers one product at its price. Better tokens can also be had by watching an advert, where there are any.
 class ShopBuyPopup : public ShopFrame {
  public:
   static constexpr const char* NAME = "ShopBuyPopup";
+  static constexpr Param<PurchasePtr> PURCHASE{"purchase"};
+  // A question waits below, and a touch beside the buttons lets its countdown go on.
+  static constexpr Param<bool> IS_IN_GAME{"isInGame"};
+  static constexpr Param<bool> NOT_FOR_SCREEN{"notForScreen"};  // the one below needn't know that it has gone
   explicit ShopBuyPopup(std::string title = "shop_label_Boutique", std::string cross = "cross_fiolet",
                         std::string box = "rect_purpur")
       : ShopFrame(std::move(title), BasicConstants::POPUP_BIG_SIZE, "popup_bg_large", std::move(cross)),

@@ -62,7 +62,7 @@ void ShopPopup::fill(Column& content) {
 
 void ShopPopup::data(Params value) {
   ShopFrame::data(std::move(value));
-  const int panel = _data.get<int>("panel", NO_TAB);
+  const int panel = _data.get(PANEL, NO_TAB);
   wanted_ = panel >= 0 && panel < int(tabs_.size()) ? panel : NO_TAB;
   if (tab_ != NO_TAB && wanted_ != NO_TAB) open(wanted_);
 }
@@ -148,7 +148,8 @@ bool ShopPopup::isOffered(const PurchasePtr& vo) const {
 void ShopPopup::onChosen(const PurchasePtr& vo) {
   if (vo->type == BonusEnum::PTad) return watchAdvertFor(vo);
   const bool endsSoon = vo->type == BonusEnum::PTtimed;
-  sendNotification(ShowPopupNote(endsSoon ? PromoBuyPopup::NAME : ShopBuyPopup::NAME, {{"purchase", vo}}));
+  sendNotification(
+      ShowPopupNote(endsSoon ? PromoBuyPopup::NAME : ShopBuyPopup::NAME, {ShopBuyPopup::PURCHASE(vo)}));
 }
 
 // ---- adverts in place of money

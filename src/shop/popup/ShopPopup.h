@@ -10,11 +10,12 @@
 
 namespace quorbel {
 
-// The shop: deals, credits and bonuses, each on a tab. Data: "panel", the tab wanted (0 to 2); without one it
-// opens the deals if there are any.
+// The shop: deals, credits and bonuses, each on a tab.
 class ShopPopup : public ShopFrame {
  public:
   static constexpr const char* NAME = "ShopPopup";
+  static constexpr Param<int> PANEL{
+      "panel"};  // the tab wanted, 0 to 2; otherwise the deals, if there are any
   ShopPopup() : ShopFrame("shop_label_Boutique") {}
   std::string name() const override { return NAME; }
   using ShopFrame::data;

@@ -62,12 +62,14 @@ void TimedPromoController::state(int v) {
     countdown().timer = -1;
     popupIsDue_ = false;
     sendNotification(
-        TimedPromoViewNote(TimedPromoViewNote::ACTION_HIDE, {{"dispose", true}, {"force", !onMap}}));
+        TimedPromoViewNote(TimedPromoViewNote::ACTION_HIDE,
+                           {TimedPromoViewNote::DISPOSE(true), TimedPromoViewNote::FORCE(!onMap)}));
   }
 }
 
 void TimedPromoController::announce() {
-  sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_INIT, {{"purchaseVO", item_}}));
+  sendNotification(
+      TimedPromoViewNote(TimedPromoViewNote::ACTION_INIT, {TimedPromoViewNote::PURCHASE_VO(item_)}));
 }
 
 bool TimedPromoController::isOwned() const {
@@ -83,7 +85,8 @@ void TimedPromoController::tick(double seconds) {
 void TimedPromoController::showPopup(Callback<> next) {
   if (!popupIsDue_ || !item_) return next();
   popupIsDue_ = false;
-  sendNotification(ShowPopupNote(POPUP, {{"purchase", item_}, {"notForScreen", true}}));
+  sendNotification(
+      ShowPopupNote(POPUP, {PromoBuyPopup::PURCHASE(item_), PromoBuyPopup::NOT_FOR_SCREEN(true)}));
   const auto popup = getElement<BasePopup>(POPUP);
   if (!popup || !popup->asset()->stage()) return next();
   next_ = std::move(next);

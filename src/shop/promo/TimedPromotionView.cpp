@@ -3,6 +3,7 @@
 #include "core/Constants.h"
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
+#include "notes/ShopNotes.h"
 #include "shop/promo/PromoBuyPopup.h"
 #include "shop/promo/TimedPromoController.h"
 #include "stage/Stage.h"
@@ -32,7 +33,8 @@ void TimedPromotionView::initializeContent() {
   body_->place(width / 2, height / 2);
   const auto open = [this] {
     if (item_)
-      sendNotification(ShowPopupNote(PromoBuyPopup::NAME, {{"purchase", item_}, {"notForScreen", true}}));
+      sendNotification(ShowPopupNote(PromoBuyPopup::NAME,
+                                     {PromoBuyPopup::PURCHASE(item_), PromoBuyPopup::NOT_FOR_SCREEN(true)}));
   };
   plate->addEventListener(BaseButton::CLICK, {this, open});
   asset()->addChild(body_);
@@ -42,7 +44,7 @@ void TimedPromotionView::initializeContent() {
 }
 
 void TimedPromotionView::init(const Params& data) {
-  const auto item = data.get<PurchasePtr>("purchaseVO");
+  const auto item = data.get(TimedPromoViewNote::PURCHASE_VO);
   if (!item || item == item_) return;
   item_ = item;
   icon_->protuctVO(item);

@@ -122,7 +122,7 @@ void MultiplayerNavigationHelper::attack(const Value& challenge, bool hasThemes)
   const int duel = int(challenge["id"].integer());
   _defiID = -1;
   if (waitsForGame(duel, "started")) return sendNotification(Status(Status::S_REQUEST_KO));
-  sendNotification(ShowSettingsNote({{"name", std::string("Closed")}}));
+  sendNotification(ShowSettingsNote::closed());
   sendNotification(HidePopupNote(HidePopupNote::ALL));
   removeNews(duel, false);
   if (!hasThemes) showFailure(TextsEnum::FAILURE);
@@ -208,7 +208,7 @@ void MultiplayerNavigationHelper::showLoading() {
 
 void MultiplayerNavigationHelper::showFailure(const char* text) {
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
-  sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", std::string(text)}}));
+  sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, {FastPopup::TEXT(text)}));
 }
 
 // A push message that still waits is one of them.

@@ -29,7 +29,7 @@ void FacebookConnectPopup::state(int v) {
 
 void FacebookConnectPopup::data(Params value) {
   CommonFBPopup::data(std::move(value));
-  if (_data.has("text")) _customText = _data.get<std::string>("text");
+  _customText = _data.get(TEXT, _customText);
 }
 
 void FacebookConnectPopup::addedToStageHandler() {

@@ -32,8 +32,7 @@ std::string ShowNativeFBDialogCommand::offerLogin(const Value& result, const cha
   if (result.json().find(FBDialogController::WRONG_FB) == std::string::npos) return "";
   const bool loggedIn = Services::getInstance().isFBInit();
   const std::string popup = loggedIn ? FastPurchaseFailPopup::NAME : FacebookConnectPopup::NAME;
-  Core::sendNotification(
-      ShowPopupNote(popup, loggedIn ? Params{{"text", std::string(otherwise)}} : Params{}));
+  Core::sendNotification(ShowPopupNote(popup, loggedIn ? Params{FastPopup::TEXT(otherwise)} : Params{}));
   return popup;
 }
 

@@ -89,7 +89,7 @@ void GameSearchPopup::attack(const Value& challenge) {
 }
 
 void GameSearchPopup::fail(const char* text) {
-  sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, {{"text", std::string(text)}}));
+  sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, {FastPopup::TEXT(text)}));
 }
 
 }  // namespace quorbel

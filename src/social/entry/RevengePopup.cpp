@@ -50,9 +50,9 @@ void RevengePopup::tell(Column& content) {
 
 void RevengePopup::data(Params value) {
   CommonMainPopup::data(std::move(value));
-  answer_ = _data.get<Callback<int>>("callback");
-  seat_->show(_data.get<PlayerPtr>("opponent"), Chair::STATE_GOLD);
-  story_->text(aboutOpponent(paragraphs().front(), _data.get<std::string>("name")));
+  answer_ = _data.get(CALLBACK);
+  seat_->show(_data.get(OPPONENT), Chair::STATE_GOLD);
+  story_->text(aboutOpponent(paragraphs().front(), _data.get(OPPONENT_NAME)));
   arrange();
 }
 

@@ -5,11 +5,13 @@
 
 namespace quorbel {
 
-// Somebody whom the player has beaten wants the seat back. Data: `name`, `opponent`, who sits in the picture,
-// and `callback`, which is called once, with what the player did, when the popup has gone.
+// Somebody whom the player has beaten wants the seat back.
 class RevengePopup : public CommonMainPopup {
  public:
   static constexpr const char* NAME = "RevengePopup";
+  static constexpr Param<std::string> OPPONENT_NAME{"name"};
+  static constexpr Param<PlayerPtr> OPPONENT{"opponent"};      // who sits in the picture
+  static constexpr Param<Callback<int>> CALLBACK{"callback"};  // called once with the action when it has gone
   static constexpr int ACTION_UNDEFINED = 0, ACTION_CLOSE = 1, ACTION_LAUNCH = 2;
   RevengePopup()
       : CommonMainPopup("popup_bg_large", "mpInGame_label_revanche", "cross_fiolet", "mpInGame_icon_revanche",

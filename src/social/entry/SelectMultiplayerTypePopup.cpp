@@ -79,7 +79,7 @@ void SelectMultiplayerTypePopup::onHideCompleteHandler() {
   if (choice != FRIENDS) return;
   if (Services::getInstance().isFBInit()) return sendNotification(ShowScreenNote(SelectFriendScreen::NAME));
   sendNotification(ShowPopupNote(FacebookConnectPopup::NAME,
-                                 {{"text", std::string(TextsEnum::MULTIPLAYER_FB_LOGIN_REQUIRED)}}));
+                                 {FacebookConnectPopup::TEXT(TextsEnum::MULTIPLAYER_FB_LOGIN_REQUIRED)}));
 }
 
 }  // namespace quorbel

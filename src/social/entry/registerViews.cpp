@@ -11,10 +11,10 @@ namespace quorbel {
 void registerDuelEntryViews() {
   ViewRegistry::popup({.name = SelectMultiplayerTypePopup::NAME, .make = view<SelectMultiplayerTypePopup>});
   ViewRegistry::popup({.name = GameSearchPopup::NAME, .make = view<GameSearchPopup>});
-  ViewRegistry::popup(
-      {.name = RevengePopup::NAME, .make = view<RevengePopup>, .sample = [] {
-         return Params{{"name", std::string("Aurélien")}, {"opponent", samplePlayer("Aurélien", 12, 3)}};
-       }});
+  ViewRegistry::popup({.name = RevengePopup::NAME, .make = view<RevengePopup>, .sample = [] {
+                         return Params{RevengePopup::OPPONENT_NAME("Aurélien"),
+                                       RevengePopup::OPPONENT(samplePlayer("Aurélien", 12, 3))};
+                       }});
 }
 
 }  // namespace quorbel

@@ -58,7 +58,7 @@ void CreditMail::onReply(const Value& reply) {
   const bool failed = reply.has("error");
   const std::string popup = failed ? FastPurchaseFailPopup::NAME : FastSuccessPopup::NAME;
   const char* words = failed ? TextsEnum::APP_REQUEST_FAILED : TextsEnum::APP_REQUEST_SUCCESED;
-  sendNotification(ShowPopupNote(popup, {{"text", std::string(words)}}));
+  sendNotification(ShowPopupNote(popup, {FastPopup::TEXT(words)}));
   waitFor(popup);
 }
 

@@ -13,11 +13,7 @@
 namespace quorbel {
 
 namespace {
-
 constexpr double POPUP_APPEARS = 1, FADE = 0.5;  // seconds
-
-Params saying(const char* text) { return {{"text", std::string(text)}}; }
-
 }  // namespace
 
 void AddFriend::build() {
@@ -51,8 +47,8 @@ void AddFriend::onClick() {
   if (Services::getInstance().isFBInit())
     return Friends::instance().hasFriendsAllInfo() ? add() : loadFriends();
   asksForLogin_ = true;
-  sendNotification(
-      ShowPopupNote(FacebookConnectPopup::NAME, saying(TextsEnum::MULTIPLAYER_FB_LOGIN_REQUIRED)));
+  sendNotification(ShowPopupNote(FacebookConnectPopup::NAME,
+                                 {FacebookConnectPopup::TEXT(TextsEnum::MULTIPLAYER_FB_LOGIN_REQUIRED)}));
 }
 
 void AddFriend::onLogin(const ServiceFBNote& note) {
@@ -89,7 +85,8 @@ void AddFriend::onAdded(bool success) {
   busy_ = false;
   added_ = success;
   if (!success) {
-    sendNotification(ShowPopupNote(FastPurchaseFailPopup::NAME, saying(TextsEnum::CONNECTION_ERROR)));
+    sendNotification(
+        ShowPopupNote(FastPurchaseFailPopup::NAME, {FastPopup::TEXT(TextsEnum::CONNECTION_ERROR)}));
     return;
   }
   auto fade = Stage::current()->clock()->tween(button_.get(), FADE);

@@ -46,10 +46,10 @@ void DefiDefenseWinScreen::onAppearCompleteHandler() {
 void DefiDefenseWinScreen::returnHandler() {
   if (revenge_.isNull()) return DefiEndScreen::returnHandler();
   choose([this] {
-    sendNotification(ShowPopupNote(RevengePopup::NAME,
-                                   {{"name", revenge_["defender_name"].text()},
-                                    {"opponent", opponent_},
-                                    {"callback", Callback<int>{this, &DefiDefenseWinScreen::onAnswer}}}));
+    sendNotification(ShowPopupNote(
+        RevengePopup::NAME,
+        {RevengePopup::OPPONENT_NAME(revenge_["defender_name"].text()), RevengePopup::OPPONENT(opponent_),
+         RevengePopup::CALLBACK({this, &DefiDefenseWinScreen::onAnswer})}));
   });
 }
 

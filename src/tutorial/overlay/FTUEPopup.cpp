@@ -43,8 +43,8 @@ void FTUEPopup::addChildren() {
 }
 
 void FTUEPopup::data(Params request) {
-  steps_ = request.get<std::vector<GuideStep>>("steps");
-  edge_ = request.get<std::optional<double>>("edge");
+  steps_ = request.get(STEPS);
+  edge_ = request.get(EDGE);
   step_ = 0;
   panel_->stand(standsOn());
 }

@@ -14,9 +14,11 @@ namespace quorbel {
 class FTUEPopup : public BasePopup {
  public:
   static constexpr const char* NAME = "FTUEPopup";
+  static constexpr Param<std::vector<GuideStep>> STEPS{"steps"};
+  // The height on the stage of something that she may stand behind.
+  static constexpr Param<std::optional<double>> EDGE{"edge"};
   std::string name() const override { return NAME; }
 
-  // {"steps": vector of GuideStep, "edge": the height on the stage of something that she may stand behind}
   void data(Params request) override;
   void appear() override;
   void hide() override;

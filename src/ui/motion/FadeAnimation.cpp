@@ -30,7 +30,7 @@ void FadeAnimation::fade(double to) {
 void FadeAnimation::onComplete() {
   target()->visible(showing_);
   const auto callback = callback_;
-  callback({{"type", std::string(showing_ ? COMPLETE_SHOW : COMPLETE_HIDE)}});
+  callback({TYPE(showing_ ? COMPLETE_SHOW : COMPLETE_HIDE)});
 }
 
 }  // namespace quorbel

@@ -5,11 +5,12 @@
 
 namespace quorbel {
 
-// Fades its target in from nothing, or out from what it is. Its callback is told which by "type". Takes
-// init() before each.
+// Fades its target in from nothing, or out from what it is. Its callback is told which. Takes init() before
+// each.
 class FadeAnimation : public BaseAnimation {
  public:
   static constexpr const char *COMPLETE_SHOW = "COMPLETE_SHOW", *COMPLETE_HIDE = "COMPLETE_HIDE";
+  static constexpr Param<std::string> TYPE{"type"};  // one of those
   using FadeCallback = Callback<const Params&>;
 
   void init(DisplayObject* target, double time, const std::string& transition = "linear",

@@ -14,10 +14,10 @@ constexpr double HALO = 800, TURNS = 0.08;  // radians a second
 void ActivatePopup::data(Params value) {
   BasePopup::data(std::move(value));
   if (!_data) return;
-  _iconTxt_name = _data.get<std::string>("iconTextureName");
-  _labelTxt_name = _data.get<std::string>("labelTextureName");
-  _delay = _data.get<double>("delay", 1000);
-  _closeCallback = _data.get<Callback<>>("closeCallback");
+  _iconTxt_name = _data.get(ICON_TEXTURE_NAME);
+  _labelTxt_name = _data.get(LABEL_TEXTURE_NAME);
+  _delay = _data.get(STAYS, 1000);
+  _closeCallback = _data.get(CLOSE_CALLBACK);
   if (!isReady()) return;
   if (!isCreated()) return initializeContent();
   for (const auto& [image, name] : {std::pair{_icon, _iconTxt_name}, {_label, _labelTxt_name}}) {

@@ -7,11 +7,14 @@
 namespace quorbel {
 
 // An announcement over the whole screen: an icon in a halo and a title. It leaves at a touch or by itself.
-// Data: "iconTextureName" and "labelTextureName" (it is built once both are known), "delay" in milliseconds,
-// "closeCallback" (a Callback<>), called once when it has gone.
 class ActivatePopup : public BasePopup {
  public:
   static constexpr const char* NAME = "ActivatePopup";
+  // It is built once both are known.
+  static constexpr Param<std::string> ICON_TEXTURE_NAME{"iconTextureName"},
+      LABEL_TEXTURE_NAME{"labelTextureName"};
+  static constexpr Param<double> STAYS{"delay"};                       // milliseconds
+  static constexpr Param<Callback<>> CLOSE_CALLBACK{"closeCallback"};  // called once when it has gone
   std::string name() const override { return NAME; }
   using BasePopup::data;
   void data(Params value) override;

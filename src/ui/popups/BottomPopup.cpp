@@ -60,10 +60,10 @@ void BottomPopup::layout() {
 void BottomPopup::data(Params value) {
   BasePopup::data(std::move(value));
   if (!_data) return;
-  _textTF->text(_data.get<std::string>("text"));
+  _textTF->text(_data.get(TEXT));
   if (coolDown_) coolDown_->cancel();
   coolDown_ = Stage::current()->clock()->delayCall({this, &BottomPopup::awaitTouch},
-                                                   std::max(_data.get<double>("coolDown"), 0.1));
+                                                   std::max(_data.get(COOL_DOWN), 0.1));
   if (_timer->running()) countDown();  // another message in place of the one that is up
 }
 
@@ -92,7 +92,7 @@ void BottomPopup::slide(double to, double seconds, const char* easing, Callback<
 void BottomPopup::appear() {
   _state = ST_APEARING;
   _item->y(Dimension::stageHeight());
-  const double stays = 2 + _data.get<double>("delay", DELAY) / 1000;
+  const double stays = 2 + _data.get(STAYS, DELAY) / 1000;
   auto run = Stage::current()->clock()->tween(rail_.get(), stays);
   run->value(0, stays, [this](double seconds) { rail_->shine(seconds); });
   slide(Dimension::stageHeight() - SEEN, 0.8, "easeOutElastic",
@@ -106,7 +106,7 @@ void BottomPopup::onAppearCompleteHandler() {
 
 void BottomPopup::countDown() {
   _timer->reset();
-  _timer->delay(_data.get<double>("delay", DELAY));
+  _timer->delay(_data.get(STAYS, DELAY));
   _timer->start();
 }
 

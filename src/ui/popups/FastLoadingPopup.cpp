@@ -32,7 +32,7 @@ DisplayPtr FastLoadingPopup::makeIcon() {
 
 void FastLoadingPopup::data(Params value) {
   FastPopup::data(std::move(value));
-  isUnseen_ = _data.get<bool>("unasked");
+  isUnseen_ = _data.get(UNASKED);
   wanted_.reset();
   dim_ = isUnseen_ ? 0 : DIM;
 }

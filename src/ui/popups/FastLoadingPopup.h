@@ -8,13 +8,14 @@
 
 namespace quorbel {
 
-// Something takes a while. It stays until it is hidden by name. Data: that of FastPopup and "unasked": the
-// player hasn't asked for it, so he only sees it when it takes long or he touches the stage. The button that
-// he touched is wanted(): whoever has shown the popup presses it for him afterwards.
+// Something takes a while. It stays until it is hidden by name.
 class FastLoadingPopup : public FastPopup {
  public:
   static constexpr const char* NAME = "FastLoadingPopup";
-  static ShowPopupNote note(std::string text) { return {NAME, {{"text", std::move(text)}}}; }
+  // The player hasn't asked for it, so he only sees it when it takes long or he touches the stage. The button
+  // that he touched is wanted(): whoever has shown the popup presses it for him afterwards.
+  static constexpr Param<bool> UNASKED{"unasked"};
+  static ShowPopupNote note(std::string text) { return {NAME, {TEXT(std::move(text))}}; }
   explicit FastLoadingPopup(std::string text = TextsEnum::PURCHASE_INPROGRESS) : FastPopup(std::move(text)) {}
   std::string name() const override { return NAME; }
   using FastPopup::data;

@@ -25,10 +25,10 @@ constexpr double TEXT_MIDDLE = 313, TEXT_HEIGHT = 108;
 
 void FastPopup::data(Params value) {
   BasePopup::data(std::move(value));
-  showGain(_data.get<DisplayPtr>("gain"));
-  if (prize_) prize_->opened = _data.get<Callback<Point>>("opened");
+  showGain(_data.get(GAIN));
+  if (prize_) prize_->opened = _data.get(OPENED);
   if (!_data) return;
-  _text = _data.get<std::string>("text");
+  _text = _data.get(TEXT);
   _textField->text(_text);
 }
 

@@ -10,12 +10,14 @@
 namespace quorbel {
 
 // A short message in a small panel, with an icon or without. It leaves by itself after a second and a half
-// and then raises "close". Data: {"text": message, "gain": DisplayPtr, what it brings: a present, which opens
-// when the news is good and sinks away when it is bad, "opened": Callback<Point>, told where on the stage};
-// without data it says what it said last.
+// and then raises "close". Without data it says what it said last.
 class FastPopup : public BasePopup {
  public:
   static constexpr const char* NAME = "FastPopup";
+  static constexpr Param<std::string> TEXT{"text"};
+  // What it brings: a present, which opens when the news is good and sinks away when it is bad.
+  static constexpr Param<DisplayPtr> GAIN{"gain"};
+  static constexpr Param<Callback<Point>> OPENED{"opened"};  // told where on the stage
   enum class Mood { NONE, GLAD, SORRY };
   explicit FastPopup(std::string text = "", std::string iconTextureName = "", Mood mood = Mood::NONE)
       : _text(std::move(text)), iconName_(std::move(iconTextureName)), mood_(mood) {}

@@ -31,8 +31,7 @@ void BaseScreen::onPictures() {
   if (!std::exchange(waits_, false) || !asset()->stage()) return;
   updateVisibility();
   appear();
-  const Params early = std::exchange(early_, {});
-  for (const auto& [name, value] : early.all()) setParam(name, value);
+  for (const auto& [name, value] : std::exchange(early_, {})) setParam(name, value);
 }
 
 void BaseScreen::appear() {
@@ -81,7 +80,10 @@ void BaseScreen::onHideCompleteHandler() {
 bool BaseScreen::setParam(const std::string& name, const std::any& value) {
   auto setter = setters_.find(name);
   if (setter == setters_.end()) return false;
-  waits_ ? early_.set(name, value) : setter->second(value);
+  if (waits_)
+    early_[name] = value;
+  else
+    setter->second(value);
   return true;
 }
 

@@ -54,8 +54,8 @@ class BaseScreen : public AbstractView {
   void onPictures();
   void slide(double to, Callback<> done);
 
-  bool appearing_, waits_ = false;  // for its pictures
-  Params early_;                    // what was asked for meanwhile
+  bool appearing_, waits_ = false;         // for its pictures
+  std::map<std::string, std::any> early_;  // what was asked for meanwhile
   std::map<std::string, std::function<void(const std::any&)>> setters_;
   ClockPtr clock_;
   TweenPtr slide_;

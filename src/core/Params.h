@@ -11,12 +11,19 @@
 
 namespace quorbel {
 
+// A parameter as it is handed over. Only a Param makes one: a name that is merely written may be wrong.
+struct NamedValue {
+  explicit NamedValue(const char* name, std::any value) : name(name), value(std::move(value)) {}
+  std::string name;
+  std::any value;
+};
+
 // The name and type of a parameter, said once for both sides: {MapParams::LEVEL(3)} gives one, and
 // params.get(MapParams::LEVEL) reads it.
 template <class T>
 struct Param {
   const char* name;
-  std::pair<const std::string, std::any> operator()(T value) const { return {name, std::move(value)}; }
+  NamedValue operator()(T value) const { return NamedValue(name, std::move(value)); }
 };
 
 // Named values of any type that code hands to a screen, a popup or a command. Copies share one bag, so the
@@ -26,29 +33,24 @@ class Params {
  public:
   Params() = default;
   Params(std::nullptr_t) {}
-  Params(std::initializer_list<std::pair<const std::string, std::any>> values)
-      : values_(std::make_shared<std::map<std::string, std::any>>(values)) {}
+  Params(std::initializer_list<NamedValue> values) {
+    for (const auto& value : values) set(value);
+  }
 
   explicit operator bool() const { return values_ != nullptr; }
   bool has(const std::string& key) const { return values_ && values_->count(key); }
-  void set(const std::string& key, std::any value) {
+  void set(NamedValue given) {
     if (!values_) values_ = std::make_shared<std::map<std::string, std::any>>();
-    (*values_)[key] = std::move(value);
+    (*values_)[given.name] = std::move(given.value);
   }
-  void set(std::pair<const std::string, std::any> value) { set(value.first, std::move(value.second)); }
   void erase(const std::string& key) {
     if (values_) values_->erase(key);
   }
   const std::map<std::string, std::any>& all() const;
 
   template <class T>
-  T get(const std::string& key, T fallback = {}) const {
-    return has(key) ? read<T>(values_->at(key), std::move(fallback)) : fallback;
-  }
-
-  template <class T>
   T get(const Param<T>& key, std::type_identity_t<T> fallback = {}) const {
-    return get<T>(key.name, std::move(fallback));
+    return has(key.name) ? read<T>(values_->at(key.name), std::move(fallback)) : fallback;
   }
 
   template <class T>

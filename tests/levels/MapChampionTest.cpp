@@ -3,6 +3,7 @@
 #include <set>
 
 #include "app/AppTest.h"
+#include "app/script/StageSearch.h"
 #include "levels/LevelSystem.h"
 #include "levels/level/StartQuestionGameEvent.h"
 #include "support/partIn.h"
@@ -251,6 +252,27 @@ TEST_F(MapChampionTest, TheNextChampionIsUnlockedAfterAWin) {
   EXPECT_EQ(shown(champion(2)), 1);
   page_->openNextChampion();  // nobody is selected: whoever waits for it isn't kept waiting
   EXPECT_EQ(heard_.back(), "openNewChampionComplete");
+}
+
+TEST_F(MapChampionTest, ATapOnTheNextChampionCountsWhileHeIsStillBeingUnlocked) {
+  launch();
+  showLevel();
+  open(true);
+  frames(5);
+  beat(0);
+  page_->openNextChampion();
+  frames(3.4);
+  ASSERT_TRUE(page_->inTransition());
+  const auto place = touchPointOf(*stage_, champion(1));
+  ASSERT_TRUE(place);
+  for (const auto kind : {WindowEvent::Kind::TouchBegan, WindowEvent::Kind::TouchEnded}) {
+    WindowEvent event{kind};
+    event.id = 1, event.x = place->x, event.y = place->y;
+    stage_->handle(event);
+    frames(1 / 60.0);
+  }
+  frames(2);
+  EXPECT_EQ(page_->selectedChampion(), 1);
 }
 
 TEST_F(MapChampionTest, ADuelThatBeganBeforeTheChampionsHadAppearedBringsThemAll) {

@@ -55,6 +55,7 @@ void LevelTouches::attach(const LevelRing& ring, TutorialMapChampionController& 
   };
   tutorial.championClickHandler = onChampion_ = handler(LevelTouch::CHAMPION);
   tutorial.lockedChampionClickHandler = onLocked_ = handler(LevelTouch::LOCKED_CHAMPION);
+  onUnlocking_ = {this, [this](const Event&) { isTapped_ = true; }};
   tutorial.superChampionClickHandler = handler(LevelTouch::SUPER_CHAMPION);
   tutorial.questionClickHandler = handler(LevelTouch::SLOT);
   tutorial.isLocked = [&ring](int champion) { return ring.champions[std::size_t(champion)]->isLocked(); };
@@ -83,6 +84,18 @@ void LevelTouches::hearChampion(int index, bool isLocked) {
   auto& icon = *champions_[std::size_t(index)];
   icon.removeEventListener(BaseButton::CLICK, isLocked ? onChampion_ : onLocked_);
   icon.addEventListener(BaseButton::CLICK, isLocked ? onLocked_ : onChampion_);
+}
+
+void LevelTouches::beginUnlock(int champion) {
+  auto& icon = *champions_[std::size_t(champion)];
+  isTapped_ = false;
+  icon.removeEventListener(BaseButton::CLICK, onLocked_);
+  icon.addEventListener(BaseButton::CLICK, onUnlocking_);
+}
+
+bool LevelTouches::endUnlock(int champion) {
+  champions_[std::size_t(champion)]->removeEventListener(BaseButton::CLICK, onUnlocking_);
+  return isTapped_;
 }
 
 int LevelTouches::answerFor(LevelTouch::Target target, int slot) const {

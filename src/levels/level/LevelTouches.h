@@ -30,6 +30,9 @@ class LevelTouches : public Object {
   explicit LevelTouches(MapChampion& page) : page_(page) {}
   void attach(const LevelRing& ring, TutorialMapChampionController& tutorial);  // once
   void hearChampion(int index, bool isLocked);
+  // While he is being unlocked he can't be opened yet, but a tap on him is kept.
+  void beginUnlock(int champion);
+  bool endUnlock(int champion);  // whether he was tapped
   static void refuse(const char* text);  // with a sound; without a text, it is only heard
 
  private:
@@ -40,7 +43,8 @@ class LevelTouches : public Object {
 
   MapChampion& page_;
   std::vector<std::shared_ptr<BaseButton>> champions_;
-  TutorialMapChampionController::Handler onChampion_, onLocked_;
+  TutorialMapChampionController::Handler onChampion_, onLocked_, onUnlocking_;
+  bool isTapped_ = false;  // the one who is being unlocked
 };
 
 }  // namespace quorbel

@@ -55,7 +55,7 @@ void AnswerArea::build() {
 void AnswerArea::clear(int gameType) {
   gameType_ = gameType;
   answerType_ = AnswerTypeEnum::NONE;
-  modesOpen_ = answersOpen_ = timeIsUp_ = false;
+  modesOpen_ = answersOpen_ = false;
   chosen_ = nullptr;
   tick_->removeFromParent();
   cross_->removeFromParent();
@@ -132,6 +132,12 @@ void AnswerArea::onTyped() {
 
 void AnswerArea::inviteToSend() { layout_->okBtn->dimmed(layout_->input->isEmpty()); }
 
+// In place of the hint, which must not invite any more.
+void AnswerArea::explain(const char* whyNothing) {
+  layout_->input->setInitText(whyNothing, true);
+  layout_->input->color(0xFFFFFF);
+}
+
 std::string AnswerArea::take() {
   answersOpen_ = false;
   if (answerType_ == AnswerTypeEnum::CASH) {
@@ -141,7 +147,7 @@ std::string AnswerArea::take() {
     input.editable(false);
     layout_->centreInput(CENTRED);
     shineAround(input, UNTIL_JUDGED, Ground::DARK);
-    if (typed.empty()) input.clear();  // the hint must not invite any more
+    if (typed.empty()) explain("Pas de réponse");
     layout_->okBtn->touchable(false);
     layout_->okBtn->setStateToUp();
     shrinkAway(*layout_->okBtn, OK_GOES);
@@ -160,7 +166,7 @@ std::string AnswerArea::take() {
 void AnswerArea::close() {
   const bool modesWait = std::exchange(modesOpen_, false);
   answersOpen_ = false;
-  timeIsUp_ = true;
+  if (layout_->input->isEmpty()) explain("Temps écoulé");
   layout_->input->hideKeyboard();
   for (const auto& mode : layout_->answerTypes) {
     mode->touchable(false);
@@ -184,8 +190,7 @@ void AnswerArea::judgeTyped(bool isRight, const std::string& rightAnswer) {
   if (isRight) {
     tick_->mark(input);
   } else {
-    const char* nothing = timeIsUp_ ? "Temps écoulé" : "Pas de réponse";
-    struck_->strikeOut(input.text(), nothing, input.width() / input.scaleX(),
+    struck_->strikeOut(input.isEmpty() ? "" : input.text(), input.initText(), input.width() / input.scaleX(),
                        input.height() / input.scaleY());
     cross_->mark(*struck_);
   }

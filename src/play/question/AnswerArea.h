@@ -38,10 +38,11 @@ class AnswerArea : public EventDispatcher {
   void judgeChosen(bool isRight, const std::string& rightAnswer);
   void react(Sprite& answer, bool isRight);  // with stars, or by shaking its head
   void inviteToSend();  // as long as nothing is typed, OK looks as if it had nothing to do
+  void explain(const char* whyNothing);
 
   std::shared_ptr<QuestionGameLayout> layout_;
   int gameType_ = 0, answerType_ = 0;
-  bool modesOpen_ = false, answersOpen_ = false, timeIsUp_ = false;
+  bool modesOpen_ = false, answersOpen_ = false;
   AnswerButton* chosen_ = nullptr;  // one of the layout's
   std::shared_ptr<StruckAnswer> struck_;
   std::shared_ptr<VerdictSign> tick_, cross_;

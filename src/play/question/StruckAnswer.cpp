@@ -27,7 +27,8 @@ void StruckAnswer::build() {
   visible(false);
 }
 
-void StruckAnswer::strikeOut(const std::string& typed, const char* ifNothing, double width, double height) {
+void StruckAnswer::strikeOut(const std::string& typed, const std::string& ifNothing, double width,
+                             double height) {
   leave();
   parent()->addChild(sharedOf(this));  // it had gone behind the field
   const double scale = Dimension::relativeScale();

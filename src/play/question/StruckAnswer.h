@@ -15,7 +15,7 @@ namespace quorbel {
 class StruckAnswer : public Sprite {
  public:
   // In a field of that size. With nothing typed, the board says why, and nothing is struck out.
-  void strikeOut(const std::string& typed, const char* ifNothing, double width, double height);
+  void strikeOut(const std::string& typed, const std::string& ifNothing, double width, double height);
   void comeOff();
   void leave();
   double hangs() const;                                // how far below its field, once it came off

@@ -11,9 +11,8 @@ namespace quorbel {
 namespace {
 constexpr double RIM = 16;                // of the frame
 constexpr double DOTS = 64, FLOOR = 120;  // from its foot
-// Points: how much further the next page begins than it comes into the frame, and the longest way.
-constexpr double UNSEEN = 450, LONGEST_PEEK = 240;
-constexpr double PEEK_AFTER = 0.3;  // seconds
+constexpr double NUDGE = 36;              // points
+constexpr double NUDGE_AFTER = 0.6, NUDGE_SECONDS = 1.2;
 }  // namespace
 
 void CommonMultiPagesPopup::prepareComponents() {
@@ -62,16 +61,17 @@ void CommonMultiPagesPopup::appear() {
 
 void CommonMultiPagesPopup::onAppearCompleteHandler() {
   CommonPopup::onAppearCompleteHandler();
-  if (_pages.size() > 1) peek();
+  if (_pages.size() > 1) nudge();
 }
 
-// On phones the edge of its neighbour comes into the frame; on tablets they are too far apart.
-void CommonMultiPagesPopup::peek() {
+// So little and so slowly that one can go on reading: its neighbour is too far away to be shown.
+void CommonMultiPagesPopup::nudge() {
   const bool isLast = _currentPage + 1 == int(_pages.size());
-  const double way = std::min(step() - UNSEEN, LONGEST_PEEK);
-  _scrollTween = Stage::current()->clock()->tween(_container.get(), ANIMATE_TIME, "easeInOut");
-  _scrollTween->delay(PEEK_AFTER).x(_container->x() + (isLast ? way : -way));
-  _scrollTween->onComplete = {this, &CommonMultiPagesPopup::moveToPage};
+  const auto sway = [this, home = -_currentPage * step(), far = isLast ? NUDGE : -NUDGE](double way) {
+    _container->x(home + far * (1 - std::cos(2 * M_PI * way)) / 2);
+  };
+  _scrollTween = Stage::current()->clock()->tween(_container.get(), NUDGE_SECONDS);
+  _scrollTween->delay(NUDGE_AFTER).value(0, 1, sway);
 }
 
 void CommonMultiPagesPopup::openPage(int index) {

@@ -8,7 +8,7 @@
 namespace quorbel {
 
 // The frame with pages side by side that the player drags through, and a dot for each. Subclasses add their
-// pages in prepareComponents(), at least one. Once it has come, the page shown gives way for a moment, so
+// pages in prepareComponents(), at least one. Once it has come, the page shown sways aside once, so
 // that players see it can be moved.
 class CommonMultiPagesPopup : public CommonPopup {
  public:
@@ -34,7 +34,7 @@ class CommonMultiPagesPopup : public CommonPopup {
  private:
   void onTouch(const Touch& touch);
   void turn(const Touch& touch);
-  void peek();
+  void nudge();
   double step() const;
 
   SpritePtr window_;              // around the container

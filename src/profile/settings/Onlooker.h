@@ -8,10 +8,10 @@
 namespace quorbel {
 
 // The player himself sits in a box of the theatre, looks over its rail and takes part in what is switched
-// below. He is as tall as there is room for him.
+// below. He is as tall as the box has room for him.
 class Onlooker : public Sprite {
  public:
-  static constexpr double LOWEST = 116, HIGHEST = 230;
+  static constexpr double LOWEST = 116;
   explicit Onlooker(double width) : width_(width) {}
   void refresh();                     // he may have another face now
   void present() { rays_->shine(); }  // light falls into the box

@@ -32,6 +32,7 @@ constexpr double LOWEST = 70, HIGHEST = 108;  // rows
 constexpr double SMALLER = 0.75;              // buttons are drawn smaller than those of the game
 constexpr double LETTERS = 39, ICON = 42.5, TEXT = 93, SIGNS = 0.85;  // of links
 constexpr double BETWEEN = 10, FOOT = 22;  // sections, at least; the line below them
+constexpr double AIR = 40;                 // between them, before the player's box takes the rest
 
 }  // namespace
 
@@ -167,7 +168,7 @@ void SettingsPage::fitRows() {
   player_->visible(room - Onlooker::LOWEST >= count * LOWEST);
   const double height =
       std::clamp((room - (player_->visible() ? Onlooker::LOWEST : 0)) / count, LOWEST, HIGHEST);
-  player_->height(std::clamp(room - count * height, Onlooker::LOWEST, Onlooker::HIGHEST));
+  player_->height(std::max(room - count * height - AIR, Onlooker::LOWEST));
   for (const auto& row : switches_) row->height(height);
   for (const auto& row : links_) row->height(height / SMALLER);
   for (const auto& section : sections_) section->arrange();

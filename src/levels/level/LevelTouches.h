@@ -32,7 +32,7 @@ class LevelTouches : public Object {
   void hearChampion(int index, bool isLocked);
   // While he is being unlocked he can't be opened yet, but a tap on him is kept.
   void beginUnlock(int champion);
-  bool endUnlock(int champion);  // whether he was tapped
+  bool endUnlock(int champion);          // whether he was tapped
   static void refuse(const char* text);  // with a sound; without a text, it is only heard
 
  private:

@@ -2,9 +2,7 @@
 
 #include <algorithm>
 #include <optional>
-#include <sstream>
 
-#include "device/contains.h"
 #include "play/answer/AnswerCheckerKeys.h"
 #include "play/answer/AnswerCheckerNumbers.h"
 #include "play/answer/AnswerCheckerRecognisers.h"
@@ -42,7 +40,6 @@ std::optional<Verdict> judgeKinds(const Text& R, const Text& T, Text& right, Tex
   if (isWorldWar1(R)) return Verdict{isWorldWar1(T), Step::FirstWorldWar};
   if (isWorldWar2(R)) return Verdict{isWorldWar2(T), Step::SecondWorldWar};
   if (isInCloseTab(R)) return Verdict{isCloserGoodAnswer(R, T), Step::CloseNames};
-  if (isOtherNumber(right, typed) && !checkDecade(right, typed)) return Verdict{false, Step::Numbers};
 
   const bool romanRight = hasRomanNumber(right);
   if (!hasNumericChar(right) && !romanRight && areSimilar(right, typed)) return Verdict{true, Step::FewSlips};
@@ -109,22 +106,6 @@ Verdict AnswerChecker::judge(const std::string& typedText, const std::string& ri
 
 bool AnswerChecker::isValidAnswer(const std::string& typed, const std::string& right) {
   return judge(typed, right).accepted;
-}
-
-std::string AnswerChecker::withoutWordsOf(const std::string& question, const std::string& typed) {
-  const auto wordsOf = [](const std::string& text) {
-    Words words =
-        split(removeSpecialChar(replaceSpecialPrefix(removeAccent(removeUppercase(fromUtf8(text))))));
-    std::ranges::transform(words, words.begin(), removeLastS);
-    return words;
-  };
-  const auto isSaid = [said = wordsOf(question)](const Text& word) { return contains(said, word); };
-  std::istringstream in(typed);
-  std::string rest;
-  for (std::string word; in >> word;)
-    if (hasNumericChar(fromUtf8(word)) || !std::ranges::all_of(wordsOf(word), isSaid))
-      rest += (rest.empty() ? "" : " ") + word;
-  return rest;
 }
 
 bool AnswerChecker::isWrongSquareAnswers(const std::string& typed,

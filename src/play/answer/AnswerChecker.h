@@ -5,8 +5,10 @@
 
 namespace quorbel {
 
-// The referee of typed answers: forgives slips, missing accents, articles, a missing first name, numbers
-// written in another way. Texts are UTF-8. Keeps nothing between calls.
+// Compares a typed answer with one right answer by settled rules: forgives slips, missing accents, articles,
+// a missing first name, numbers written in another way. Texts are UTF-8. Keeps nothing between calls. Leave
+// its tables as they are. The verdict is up to TypedAnswer, which knows the whole question and asks this
+// class only for advice: unfair verdicts are mended there, or in the question.
 class AnswerChecker {
  public:
   // What settled a verdict. The tests run in this order and the first that can tell decides.
@@ -43,10 +45,6 @@ class AnswerChecker {
   // Whether the typed text is accepted as this right answer. An empty one never is.
   static bool isValidAnswer(const std::string& typed, const std::string& right);
   static Verdict judge(const std::string& typed, const std::string& right);
-
-  // The typed text without the words that the question says itself: who is asked for a planet may answer "la
-  // planète Vénus". Empty if nothing else was typed.
-  static std::string withoutWordsOf(const std::string& question, const std::string& typed);
 
   // Whether the typed text is one of the question's wrong choices, which no tolerance may make right.
   static bool isWrongSquareAnswers(const std::string& typed, const std::vector<std::string>& wrongAnswers);

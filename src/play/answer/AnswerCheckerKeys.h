@@ -2,7 +2,7 @@
 
 #include "play/answer/AnswerCheckerText.h"
 
-// The folded forms in which the referee compares answers.
+// The folded forms in which AnswerChecker compares answers.
 namespace quorbel::answers {
 
 // The months without accents, from January.

@@ -26,11 +26,6 @@ constexpr View litres[] = {u"decilitre", u"decalitre", u"litre", u"mililitre"};
 
 constexpr View decades[] = {u"1910", u"1920", u"1930", u"1940", u"1950", u"1960", u"1970", u"1980", u"1990"};
 
-constexpr View numberWords[] = {
-    u"zero",   u"un",     u"deux",     u"trois",     u"quatre",   u"cinq",     u"six",    u"sept",  u"huit",
-    u"neuf",   u"dix",    u"onze",     u"douze",     u"treize",   u"quatorze", u"quinze", u"seize", u"vingt",
-    u"vingts", u"trente", u"quarante", u"cinquante", u"soixante", u"cent",     u"cents",  u"mille"};
-
 // The ways to write one answer, as they are and as comparison words.
 struct Forms {
   std::vector<Text> raw;
@@ -60,20 +55,6 @@ std::optional<Pair> closePair(const Text& right) {
     if (std::ranges::any_of(words, [&](const Text& word) { return areSimilar(word, pair.first); }))
       result = pair;
   return result;
-}
-
-// The words of a number in digits or words, each way the same; none if the text is anything else.
-Words wordsOfNumber(const Text& text) {
-  Words words =
-      split(trim(removeAccent(removeUppercase(replaceAll(convertNumbersToLetters(text), u"-", u" ")))));
-  if (!std::ranges::all_of(words,
-                           [](const Text& word) { return word == u"et" || contains(numberWords, word); }))
-    return {};
-  std::erase(words, u"et");
-  if (words.size() > 1 && words[0] == u"un") words.erase(words.begin());  // "un mille", or an article
-  for (Text& word : words)
-    if (word == u"vingts" || word == u"cents") word.pop_back();
-  return words;
 }
 
 Text shortDecades(Text text) {
@@ -141,12 +122,6 @@ bool isCloserGoodAnswer(const Text& right, const Text& typed) {
   if (litre == std::end(litres)) return areSimilar(rightKey, preprocessString(word));
   const size_t distance = levenshtein(*litre, word);
   return std::ranges::none_of(litres, [&](View other) { return levenshtein(other, word) < distance; });
-}
-
-bool isOtherNumber(const Text& right, const Text& typed) {
-  if (hasNumericChar(right) && hasNumericChar(typed)) return false;
-  const Words r = wordsOfNumber(right), t = wordsOfNumber(typed);
-  return !r.empty() && !t.empty() && r != t;
 }
 
 bool checkDecade(const Text& right, const Text& typed) {

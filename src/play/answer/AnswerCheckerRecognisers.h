@@ -2,7 +2,8 @@
 
 #include "play/answer/AnswerCheckerText.h"
 
-// The referee's tests for special kinds of answers. The right answer comes first, the typed one second.
+// The tests of AnswerChecker for special kinds of answers. The right answer comes first, the typed one
+// second.
 namespace quorbel::answers {
 
 bool isUneAnswer(const Text& right, const Text& typed);
@@ -14,10 +15,6 @@ bool isWorldWar2(const Text& text);
 // isCloserGoodAnswer judges.
 bool isInCloseTab(const Text& right);
 bool isCloserGoodAnswer(const Text& right, const Text& typed);
-
-// Whether both are numbers, at least one of them in words, and not the same: "cinquante-sept" for "56" is no
-// slip.
-bool isOtherNumber(const Text& right, const Text& typed);
 
 // Whether both name the same decade, in whichever way.
 bool checkDecade(const Text& right, const Text& typed);

@@ -5,7 +5,7 @@
 #include <string_view>
 #include <vector>
 
-// What the referee does to letters and words before it compares them. Its texts are UTF-16, so that every
+// What AnswerChecker does to letters and words before it compares them. Its texts are UTF-16, so that every
 // letter of French is one unit. A text is cut at every single space: two in a row hold an empty word.
 namespace quorbel::answers {
 

@@ -1,30 +1,17 @@
 #pragma once
 
-#include <string>
-
 #include "play/answer/AnswerCheckerText.h"
 
+// Whether a typed text may be meant for a right one. Both are in small letters, without accents and blanks.
 namespace quorbel::answers {
 
-// How far a text may be from another and still be meant for it: a slip of the thumb or two, or written as it
-// sounds.
+// Whether it is written as somebody does who has only heard the right one.
+bool soundsLike(const Text& typed, const Text& right);
 
-// The words that count, without accents, capitals and signs.
-Text folded(const Text& text);
-Text folded(const std::string& text);
+// Whether the thumbs slipped, as often as there is room for.
+bool hasFewSlips(const Text& typed, const Text& right, size_t room);
 
-// Whether one of the words, or each of some, is spelt like one of the others.
-bool has(const Words& words, const Text& word);
-bool holds(Words all, const Words& some);  // each of its own
-
-// Whether two texts differ in accents, capitals and the gaps between words only, like "lelion" and "Le lion".
-bool haveSameLetters(const std::string& typed, const std::string& right);
-
-// Texts of less than three letters are too close to others.
-bool isSpeltLike(const std::string& typed, const std::string& right);
-bool isSpeltLike(const Text& typed, const Text& right);
-
-// Whether one text has all words of the other, each spelt like it.
-bool haveSameWords(const std::string& typed, const std::string& right);
+// Whether a word is meant for another, for one of these two reasons.
+bool isSpelt(const Text& typed, const Text& right);
 
 }  // namespace quorbel::answers

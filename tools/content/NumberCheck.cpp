@@ -1,34 +1,22 @@
 #include <algorithm>
 #include <cmath>
-#include <map>
 
 #include "Checks.h"
 #include "Text.h"
-#ifdef REFEREE
-#include "play/answer/AnswerCheckerNumbers.h"
-#endif
+#include "play/answer/Numerals.h"
+#include "play/answer/Reading.h"
 
 namespace quorbel::content {
 
 namespace {
 
-constexpr int NONE = -1, WRITTEN_IN_WORDS = 1000;
+constexpr int NONE = -1;
 
 // In digits or in words; NONE when the answer is anything but a number.
 int valueOf(const std::string& answer) {
-  static const auto inWords = [] {
-    std::map<std::string, int> values;
-#ifdef REFEREE
-    for (int value = 1; value <= WRITTEN_IN_WORDS; ++value) {
-      const auto letters = answers::numberToLetters(value);
-      values[lettersOnly({letters.begin(), letters.end()})] = value;
-    }
-#endif
-    return values;
-  }();
-  const std::string plain = lettersOnly(answer);
-  const auto found = inWords.find(plain);
-  return found == inWords.end() ? number(plain) : found->second;
+  const answers::Words words = answers::read(answer);
+  if (words.size() != 1 || !answers::isNumber(words[0])) return NONE;
+  return number({words[0].begin(), words[0].end()});
 }
 
 }  // namespace

@@ -4,10 +4,8 @@
 
 #include "Checks.h"
 #include "Text.h"
-#ifdef REFEREE
 #include "play/answer/AnswerChecker.h"
 #include "play/answer/TypedAnswer.h"
-#endif
 
 namespace quorbel::content {
 
@@ -17,11 +15,7 @@ constexpr size_t longestQuestion = 120;
 constexpr size_t longestAnswer = 30;  // what a button of CARRÉ shows at a good size
 
 bool accepts(const Question& question, const std::string& typed) {
-#ifdef REFEREE
   return TypedAnswer(question.text, question.right, question.refused()).meaning(typed) != nullptr;
-#else
-  return withoutAccents(typed) == withoutAccents(question.right[0]);
-#endif
 }
 
 // As most people type it. A first word of up to three letters is taken for an article.
@@ -31,8 +25,7 @@ std::string withoutArticle(const std::string& answer) {
   return article ? answer.substr(end + 1) : answer;
 }
 
-#ifdef REFEREE
-// The referee takes the name of a kind for the thing itself: "Désert" for "Désert d'Atacama", "Le" for
+// AnswerChecker takes the name of a kind for the thing itself: "Désert" for "Désert d'Atacama", "Le" for
 // "Le son". Where one word is enough, it is written as an answer of its own.
 bool passesByFirstWord(const Question& question, const std::string& answer) {
   const std::string first = answer.substr(0, answer.find(' '));
@@ -42,7 +35,6 @@ bool passesByFirstWord(const Question& question, const std::string& answer) {
     return withoutArticle(other).find(' ') == std::string::npos && AnswerChecker::isValidAnswer(first, other);
   });
 }
-#endif
 
 void checkAnswers(const Question& question, Mistakes& mistakes) {
   std::set<std::string> seen;
@@ -52,15 +44,13 @@ void checkAnswers(const Question& question, Mistakes& mistakes) {
   };
   for (const std::string& answer : question.right) {
     look(answer);
-#ifdef REFEREE
     if (!accepts(question, withoutAccents(answer)))
       mistakes.add(question.place, "right answer refused when typed without accents: " + answer);
-    // Little is left of a short answer, or one like "année", once the referee has dropped filler words.
+    // Little is left of a short answer, or one like "année", once AnswerChecker has dropped filler words.
     if (AnswerChecker::isValidAnswer("Le zzz", answer) || AnswerChecker::isValidAnswer("Le", answer))
       mistakes.add(question.place, "right answer that lets anything pass for it: " + answer);
     else if (passesByFirstWord(question, answer))
       mistakes.add(question.place, "right answer whose first word alone is accepted: " + answer);
-#endif
   }
   for (const std::string& answer : question.wrong) {
     look(answer);

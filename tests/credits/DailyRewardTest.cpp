@@ -53,6 +53,10 @@ TEST(DailyGiftTest, NobodyWhoPlaysEachDayLosesOneWhereverHeIs) {
 class DailyRewardTest : public AppTest {
  protected:
   DailyRewardTest() : backend_(options_.data + "/backend.db") { options_.server = backend_.address(); }
+  void launchToMap() {
+    launch();
+    send(ShowScreenNote("MapScreen"));
+  }
   void look(int type) {
     Core::runCommand<CheckDailyRewardCommand>(type, Callback<>{game_.get(), [this] { ++ended_; }});
   }
@@ -72,7 +76,7 @@ class DailyRewardTest : public AppTest {
 };
 
 TEST_F(DailyRewardTest, AWaitingGiftIsGivenOnceHoweverOftenTheServerIsAsked) {
-  launch();
+  launchToMap();
   const int before = credits();
   for (int i = 0; i < 3; ++i) {  // "same day", from the second on
     look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST);
@@ -148,7 +152,7 @@ TEST_F(DailyRewardTest, ALateAnswerCostsNobodyTheGiftOfTheNext) {
 
 // The game is killed after the server's answer, and once more between the gift and the note of it.
 TEST_F(DailyRewardTest, AGiftOutlivesTheGameAndTheAccountAndIsGivenOnce) {
-  launch();
+  launchToMap();
   const int before = credits();
   look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST);
   frames(0.2);
@@ -184,7 +188,7 @@ TEST_F(DailyRewardTest, AGiftOutlivesTheGameAndTheAccountAndIsGivenOnce) {
 }
 
 TEST_F(DailyRewardTest, WhoMissesADayCostsTheOthersOnHisDeviceNothing) {
-  launch();
+  launchToMap();
   const std::string user = Services::getInstance().userID();
   Store::open("dailyReward")->save(Value::Map{{"day", 1}, {"days", Value::Map{{user, 3}, {"99", 1}}}});
   restart();
@@ -195,7 +199,7 @@ TEST_F(DailyRewardTest, WhoMissesADayCostsTheOthersOnHisDeviceNothing) {
 
 // What was given long ago must not pass for the gift of today.
 TEST_F(DailyRewardTest, ADamagedRecordCostsNoFurtherGift) {
-  launch();
+  launchToMap();
   const int before = credits();
   for (int day = 1; day <= 2; ++day) {
     look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
@@ -211,13 +215,19 @@ TEST_F(DailyRewardTest, ADamagedRecordCostsNoFurtherGift) {
   }
 }
 
+// A link may lead the player away before anybody looks for the gift, and again while it is on its way.
 TEST_F(DailyRewardTest, TheGiftWaitsForTheMap) {
   launch();
-  look(CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP);
   send(ShowScreenNote("RankingScreen"));
-  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST);
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
   frames(3);
   EXPECT_FALSE(isShown());
+  send(ShowScreenNote("MapScreen"));
+  frames(1);
+  send(ShowScreenNote("RankingScreen"));
+  frames(3);
+  EXPECT_FALSE(isShown());
+  EXPECT_FALSE(isShown("FastLoadingPopup"));
   send(ShowScreenNote("MapScreen"));
   frames(3);
   EXPECT_TRUE(isShown());
@@ -226,7 +236,7 @@ TEST_F(DailyRewardTest, TheGiftWaitsForTheMap) {
 // What he waits for may start a game: he must not be sent into another one meanwhile.
 TEST_F(DailyRewardTest, TheGiftWaitsForWhatThePlayerWaitsFor) {
   const char* loading = "FastLoadingPopup";
-  launch();
+  launchToMap();
   send(ShowPopupNote(loading));
   look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
   frames(3);
@@ -243,13 +253,14 @@ TEST_F(DailyRewardTest, AFailedQuestionDoesNotLoseTheGiftOfTheNext) {
   backend_.say("user/statusDailyReward", "{}");
   look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST);
   frames(1);
+  send(ShowScreenNote("MapScreen"));
   look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
   frames(3);
   EXPECT_TRUE(isShown());
 }
 
 TEST_F(DailyRewardTest, WithoutAnAnswerThereIsNone) {
-  launch();
+  launchToMap();
   backend_.mood("user/statusDailyReward", Backend::Mood::Lost);
   look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
   frames(3);

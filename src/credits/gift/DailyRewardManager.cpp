@@ -24,6 +24,7 @@ namespace {
 constexpr int PREPARATION = 90;  // frames
 std::shared_ptr<DailyRewardManager> manager;
 
+bool isOnMap() { return ViewRegistry::currentScreen == MainScreens::MAP; }
 void trace(const std::string& step) { Logger::logToFile("[DailyRewardManager]", step); }
 
 }  // namespace
@@ -83,9 +84,8 @@ void DailyRewardManager::sendRequest() {
 void DailyRewardManager::onRequestComplete(const Value& reply, const std::string& user) {
   trace("reply " + reply.json());
   ++replies_;
-  const bool isFailure = !reply.has("status");
-  if (!isFailure) take(int(reply["status"].integer()), user);
-  if (!isAway_ || (isFailure && gift_ == Gift::NONE)) checkForPopup();
+  if (reply.has("status")) take(int(reply["status"].integer()), user);
+  checkForPopup();
 }
 
 // What the server says after a new day must not take the waiting gift away.
@@ -105,18 +105,14 @@ void DailyRewardManager::take(int answer, const std::string& user) {
 void DailyRewardManager::checkForShowPopup(Callback<> callback) {
   isAsked_ = true;
   callback_ = std::move(callback);
-  listen(&DailyRewardManager::onScreen);
+  listen<ShowScreenNote>(&DailyRewardManager::checkForPopup);
   checkForPopup();
-}
-
-void DailyRewardManager::onScreen(const ShowScreenNote& note) {
-  isAway_ = note.screenName != MainScreens::MAP;
-  if (!isAway_) checkForPopup();
 }
 
 void DailyRewardManager::checkForPopup() {
   if (!canShowPopup()) return;
-  gift_ == Gift::NONE ? std::exchange(callback_, nullptr)() : prepare();
+  if (gift_ == Gift::NONE) return std::exchange(callback_, nullptr)();
+  if (isOnMap()) prepare();
 }
 
 void DailyRewardManager::prepare() {
@@ -134,7 +130,7 @@ void DailyRewardManager::prepare() {
 void DailyRewardManager::onOtherLoaded() {
   if (const auto busy = getElement<BasePopup>(FastLoadingPopup::NAME))
     busy->asset()->removeEventListener(BasePopup::CLOSE, {this, &DailyRewardManager::onOtherLoaded});
-  if (!isAway_) checkForPopup();
+  checkForPopup();
 }
 
 std::vector<PurchasePtr> DailyRewardManager::gifts() const {
@@ -147,11 +143,15 @@ void DailyRewardManager::give(const std::vector<PurchasePtr>& gifts) {
 }
 
 void DailyRewardManager::grant() {
+  if (const auto busy = getElement<FastLoadingPopup>(FastLoadingPopup::NAME)) wanted_ = busy->wanted();
+  sendNotification(HidePopupNote(FastLoadingPopup::NAME));
+  if (!isOnMap()) {  // a link has led the player away meanwhile
+    gift_ = Gift::DUE;
+    return;
+  }
   if (const auto gauge = getElement<PlayerEnergy>(PlayerEnergy::NAME))
     gauge->await();  // until it is unpacked
   give(reward_->rewards);
-  if (const auto busy = getElement<FastLoadingPopup>(FastLoadingPopup::NAME)) wanted_ = busy->wanted();
-  sendNotification(HidePopupNote(FastLoadingPopup::NAME));
   sendNotification(ShowPopupNote(DailyRewardPopup::NAME, {DailyRewardPopup::VO(reward_)}));
   if (const auto popup = getElement<DailyRewardPopup>(DailyRewardPopup::NAME))
     popup->asset()->addEventListener(BasePopup::CLOSE, {this, &DailyRewardManager::onPopupClosed});

@@ -7,7 +7,6 @@
 namespace quorbel {
 
 class BaseButton;
-struct ShowScreenNote;
 
 // The gift of the day. The server knows whether a new day has begun, this device which gift is next for each
 // of its players. It is given, and then shown, while the player is on the map. One look a start is enough,
@@ -40,7 +39,6 @@ class DailyRewardManager : public AbstractModel {
   bool isAnswered() const;
   void onRequestComplete(const Value& reply, const std::string& user);
   void take(int answer, const std::string& user);
-  void onScreen(const ShowScreenNote& note);
   void checkForPopup();
   void prepare();
   void onOtherLoaded();
@@ -55,7 +53,6 @@ class DailyRewardManager : public AbstractModel {
   int requests_ = 0, replies_ = 0;    // there is no gift only once all are answered: any may bring it
   bool isAsked_ = false;              // the map wants the gift, or to hear that there is none
   Callback<> callback_;               // which tells the map
-  bool isAway_ = false;               // the player has left the map since it asked
   bool isDueAgain_ = false;           // another day or player may have come meanwhile: look again after this
   std::weak_ptr<BaseButton> wanted_;  // pressed while the gift was on its way: it acts after it
 };

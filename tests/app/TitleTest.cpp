@@ -41,9 +41,11 @@ TEST_F(AppTest, ALongNameHidesNobodysFace) {
 TEST_F(AppTest, ThePrizeIsOnlyShownWhereItStandsClearOfTheButton) {
   launch();
   const auto prize = make<TitlePrize>();
-  for (const double room : {60.0, 300.0}) {
+  // The second is all that a 4:3 tablet has between the title and the cast.
+  for (const auto& [room, fits] : {std::pair{60.0, false}, {140.0, true}, {300.0, true}}) {
     prize->layout(400, 400 + room);
-    EXPECT_EQ(prize->fits(), prize->bounds(nullptr).bottom() <= 400 + room) << room;
+    EXPECT_EQ(prize->fits(), fits) << room;
+    EXPECT_EQ(fits, prize->bounds(nullptr).bottom() <= 400 + room) << room;
   }
 }
 

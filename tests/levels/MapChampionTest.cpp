@@ -35,6 +35,16 @@ class MapChampionTest : public AppTest {
     page_->openChampionScreen(0);
     frames(3);
   }
+  void tap(const std::string& name) {
+    const auto place = touchPointOf(*stage_, name);
+    ASSERT_TRUE(place) << name;
+    for (const auto kind : {WindowEvent::Kind::TouchBegan, WindowEvent::Kind::TouchEnded}) {
+      WindowEvent event{kind};
+      event.id = 1, event.x = place->x, event.y = place->y;
+      stage_->handle(event);
+      frames(1 / 60.0);
+    }
+  }
   // All six tokens, and the duel.
   void beat(int champion) {
     for (int slot = 0; slot < 6; ++slot) levels().addToProgress(1, champion, slot, 5);
@@ -263,16 +273,29 @@ TEST_F(MapChampionTest, ATapOnTheNextChampionCountsWhileHeIsStillBeingUnlocked) 
   page_->openNextChampion();
   frames(3.4);
   ASSERT_TRUE(page_->inTransition());
-  const auto place = touchPointOf(*stage_, champion(1));
-  ASSERT_TRUE(place);
-  for (const auto kind : {WindowEvent::Kind::TouchBegan, WindowEvent::Kind::TouchEnded}) {
-    WindowEvent event{kind};
-    event.id = 1, event.x = place->x, event.y = place->y;
-    stage_->handle(event);
-    frames(1 / 60.0);
-  }
+  tap(champion(1));
   frames(2);
   EXPECT_EQ(page_->selectedChampion(), 1);
+}
+
+TEST_F(MapChampionTest, AMapThatLeavesEndsTheWaitForATapOnTheNextChampion) {
+  launch();
+  showLevel();
+  open(true);
+  frames(5);
+  beat(0);
+  page_->openNextChampion();
+  frames(3.4);
+  page_->completeAppearPool();
+  page_->openChampionScreen(1);
+  frames(3);
+  beat(1);
+  page_->openNextChampion();
+  frames(3.4);
+  ASSERT_TRUE(page_->inTransition());
+  tap(champion(1));
+  frames(2);
+  EXPECT_EQ(page_->state(), MapChampion::STATE_SUPER_CHAMPION) << "nobody tapped the third";
 }
 
 TEST_F(MapChampionTest, ADuelThatBeganBeforeTheChampionsHadAppearedBringsThemAll) {

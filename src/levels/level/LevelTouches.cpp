@@ -80,22 +80,18 @@ void LevelTouches::attach(const LevelRing& ring, TutorialMapChampionController& 
   ring.guard->addEventListener(BaseButton::CLICK, handler(LevelTouch::GUARD));
 }
 
-void LevelTouches::hearChampion(int index, bool isLocked) {
-  auto& icon = *champions_[std::size_t(index)];
-  icon.removeEventListener(BaseButton::CLICK, isLocked ? onChampion_ : onLocked_);
-  icon.addEventListener(BaseButton::CLICK, isLocked ? onLocked_ : onChampion_);
-}
+void LevelTouches::hearChampion(int index, bool isLocked) { hear(index, isLocked ? onLocked_ : onChampion_); }
 
-void LevelTouches::beginUnlock(int champion) {
-  auto& icon = *champions_[std::size_t(champion)];
+void LevelTouches::hearUnlocking(int champion) {
   isTapped_ = false;
-  icon.removeEventListener(BaseButton::CLICK, onLocked_);
-  icon.addEventListener(BaseButton::CLICK, onUnlocking_);
+  hear(champion, onUnlocking_);
 }
 
-bool LevelTouches::endUnlock(int champion) {
-  champions_[std::size_t(champion)]->removeEventListener(BaseButton::CLICK, onUnlocking_);
-  return isTapped_;
+void LevelTouches::hear(int champion, const TutorialMapChampionController::Handler& handler) {
+  auto& icon = *champions_[std::size_t(champion)];
+  for (const auto& other : {onChampion_, onLocked_, onUnlocking_})
+    icon.removeEventListener(BaseButton::CLICK, other);
+  icon.addEventListener(BaseButton::CLICK, handler);
 }
 
 int LevelTouches::answerFor(LevelTouch::Target target, int slot) const {

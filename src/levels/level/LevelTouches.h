@@ -30,12 +30,13 @@ class LevelTouches : public Object {
   explicit LevelTouches(MapChampion& page) : page_(page) {}
   void attach(const LevelRing& ring, TutorialMapChampionController& tutorial);  // once
   void hearChampion(int index, bool isLocked);
-  // While he is being unlocked he can't be opened yet, but a tap on him is kept.
-  void beginUnlock(int champion);
-  bool endUnlock(int champion);          // whether he was tapped
-  static void refuse(const char* text);  // with a sound; without a text, it is only heard
+  // Until the next hearChampion() he can't be opened yet, but a tap on him is kept.
+  void hearUnlocking(int champion);
+  bool isTapped() const { return isTapped_; }  // the one who was unlocked last, meanwhile
+  static void refuse(const char* text);        // with a sound; without a text, it is only heard
 
  private:
+  void hear(int champion, const TutorialMapChampionController::Handler& handler);  // and no other one
   void onTouch(LevelTouch::Target target, const Event& event);
   int answerFor(LevelTouch::Target target, int slot) const;
   void startGame(int gameType, int slot);
@@ -44,7 +45,7 @@ class LevelTouches : public Object {
   MapChampion& page_;
   std::vector<std::shared_ptr<BaseButton>> champions_;
   TutorialMapChampionController::Handler onChampion_, onLocked_, onUnlocking_;
-  bool isTapped_ = false;  // the one who is being unlocked
+  bool isTapped_ = false;
 };
 
 }  // namespace quorbel

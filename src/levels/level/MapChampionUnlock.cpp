@@ -35,18 +35,18 @@ void MapChampion::showRingBeforeUnlock() {
 void MapChampion::unlockNext() {
   const auto next = icons_->toUnlock();
   if (!next) return endUnlock(-1);
-  touches_->beginUnlock(next->index());
+  touches_->hearUnlocking(next->index());
   next->open(*clock_, {this, [this, index = next->index()] { endUnlock(index); }});
 }
 
 void MapChampion::endUnlock(int champion) {
   step_ = Step::MOVES;
   const bool waits = tutorial_->hasPopupForMethod("openNextChampionHandler") || tutorial_->waitToUserAction();
-  const bool isTapped = champion >= 0 && touches_->endUnlock(champion);
-  if (champion >= 0 && !waits) touches_->hearChampion(champion, false);
+  const bool answers = champion >= 0 && !waits;
+  if (answers) touches_->hearChampion(champion, false);
   endMove();
   dispatchEvent(OPEN_NEW_CHAMPION_ANIMATION_COMPLETE);
-  if (isTapped && !waits) openChampionScreen(champion);
+  if (answers && touches_->isTapped()) openChampionScreen(champion);
 }
 
 void MapChampion::putRing() {

@@ -15,7 +15,6 @@
 #include "play/GameCommands.h"
 #include "play/question/SosJetonBuyFlow.h"
 #include "play/question/studioReaction.h"
-#include "shop/PurchaseManager.h"
 #include "tutorial/Tutorial.h"
 #include "ui/ScreenModelEvent.h"
 #include "ui/lightPost.h"
@@ -176,13 +175,8 @@ void QuestionGameScreen::offerToken() {
     if (!locked_) offerModes();  // else the time ran out meanwhile
   };
   const Callback<> chooseAgain{this, offerAgain};
-  const auto product = PurchaseManager::instance().getPurchaseByType(BonusEnum::BTsosJeton);
-  if (!product) {
-    Game::fxSound().playFx(SoundEnum::CANNOT_DO_IT);
-    return chooseAgain();
-  }
-  const auto offer = [this, product, chooseAgain] {
-    if (!locked_) SosJetonBuyFlow::inst().execute(product, chooseAgain);
+  const auto offer = [this, chooseAgain] {
+    if (!locked_) SosJetonBuyFlow::inst().execute(chooseAgain);
   };
   if (!course_->waitToUserAction()) return offer();
   course_->pushCallback([this, offer] { later(500, offer); });

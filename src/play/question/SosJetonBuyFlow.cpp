@@ -1,8 +1,11 @@
 #include "play/question/SosJetonBuyFlow.h"
 
+#include "core/Game.h"
 #include "core/NavigationNotes.h"
+#include "core/SoundEnum.h"
 #include "notes/ShopNotes.h"
 #include "play/Model.h"
+#include "shop/PurchaseManager.h"
 #include "shop/buy/ShopBuyPopup.h"
 #include "tutorial/Phase.h"
 #include "tutorial/Tutorial.h"
@@ -28,31 +31,37 @@ void SosJetonBuyFlow::build() {
 
 void SosJetonBuyFlow::clock(int state) { sendNotification(Clock(state)); }
 
-void SosJetonBuyFlow::execute(const PurchasePtr& vo, Callback<> ended) {
+void SosJetonBuyFlow::execute(Callback<> ended) {
   if (inProgress()) return ended();
   ended_ = std::move(ended);
   bought_ = false;
-  state_ = firstTime_ ? TUTORIAL_FLOW : DEFAULT_FLOW;
-  if (firstTime_) return explain(vo);
-  clock(Clock::PAUSE);
-  offer(vo);
-}
-
-void SosJetonBuyFlow::explain(const PurchasePtr& vo) {
-  clock(Clock::PAUSE_FOR_TUTORIAL);
-  auto& tutorial = Tutorial::instance();
-  if (tutorial.phase() == Phase::LOST_DUEL) {  // nothing is for sale
-    tutorial.showPopup({{.id = "FTUE-SOSBONUS02-01"}});
-    return tutorial.pushCallback(this, [this] {
+  if (Tutorial::instance().phase() == Phase::LOST_DUEL) {
+    return explain("FTUE-SOSBONUS02-01", [this] {
       state_ = IDLE;
       clock(Clock::CONTINUE);
       end();
     });
   }
-  firstTime_ = false;
-  store_.save(Value::Map{{"firstTime", false}}, STORE);
-  tutorial.showPopup({{.id = "FTUE-SOSBONUS01-01"}});
-  tutorial.pushCallback(this, [this, vo] { offer(vo); });
+  const auto vo = PurchaseManager::instance().getPurchaseByType(BonusEnum::BTsosJeton);
+  if (!vo) {
+    Game::fxSound().playFx(SoundEnum::CANNOT_DO_IT);
+    return end();
+  }
+  if (std::exchange(firstTime_, false)) {
+    store_.save(Value::Map{{"firstTime", false}}, STORE);
+    return explain("FTUE-SOSBONUS01-01", [this, vo] { offer(vo); });
+  }
+  state_ = DEFAULT_FLOW;
+  clock(Clock::PAUSE);
+  offer(vo);
+}
+
+void SosJetonBuyFlow::explain(const char* text, std::function<void()> next) {
+  state_ = TUTORIAL_FLOW;
+  clock(Clock::PAUSE_FOR_TUTORIAL);
+  auto& tutorial = Tutorial::instance();
+  tutorial.showPopup({{.id = text}});
+  tutorial.pushCallback(this, std::move(next));
 }
 
 void SosJetonBuyFlow::offer(const PurchasePtr& vo) {

@@ -11,20 +11,21 @@ struct PurchaseStatusNote;
 
 // Offers better tokens to a player who wants to answer in a way that his tokens don't allow. The countdown
 // waits: the first time until the offer has closed, later two seconds or until he touches anything. With the
-// tokens bought, the question begins anew.
+// tokens bought, the question begins anew. In the duel that teaches tokens the guide explains them instead,
+// and where nothing is sold the tap is only refused.
 class SosJetonBuyFlow : public AbstractModel {
  public:
   static SosJetonBuyFlow& inst();
   bool inProgress() const { return state_ != IDLE; }  // a time-out waits
   bool firstTime() const { return firstTime_; }
-  void execute(const PurchasePtr& vo, Callback<> ended);
+  void execute(Callback<> ended);
 
  protected:
   void build() override;
 
  private:
   enum State { IDLE = -1, DEFAULT_FLOW, TUTORIAL_FLOW };
-  void explain(const PurchasePtr& vo);
+  void explain(const char* text, std::function<void()> next);
   void offer(const PurchasePtr& vo);
   void onStatus(const PurchaseStatusNote& note);
   void onClosed();

@@ -45,9 +45,14 @@ void PlayerEnergy::initializeContent() {
   if (Tutorial::conditions().energyPanelVisible()) credits_->shown(credits);
   credits_->count(credits);
   seconds_ = make<Timer>(1000, 0);
-  seconds_->onTimer = {this, &PlayerEnergy::updateTime};
+  const auto onSecond = [this] {
+    showTime();
+    if (!layer_.popupIsOpen()) sink();
+  };
+  seconds_->onTimer = {this, onSecond};
   seconds_->start();
-  updateTime();
+  credits_->onCount({this, &PlayerEnergy::showTime});
+  showTime();
 }
 
 void PlayerEnergy::addParts() {
@@ -94,11 +99,8 @@ void PlayerEnergy::onGainShown(const GainShownNote& note) {
 void PlayerEnergy::onShowHide(const EnergyPanelShowHideNote& note) {
   if (note.state == EnergyPanelShowHideNote::S_HIDE)
     return hide(note.params.get(EnergyPanelShowHideNote::SLIDES));
-  if (note.params.has(EnergyPanelShowHideNote::COUNT.name)) {
+  if (note.params.has(EnergyPanelShowHideNote::COUNT.name))
     count(note.params.get(EnergyPanelShowHideNote::COUNT));
-    isReal_ = false;
-    updateTime();
-  }
   if (!arrival_) show();
 }
 
@@ -145,11 +147,12 @@ void PlayerEnergy::sink(const std::string& leaving) {
   if (layer_.hasRisen() && !credits_->isBusy() && !isShopOpen(leaving)) layer_.sink();
 }
 
-void PlayerEnergy::updateTime() {
-  isReal_ = isReal_ || count() == EnergyManager::instance().currentFullEnergy();
-  time_->text(isReal_ ? EnergyManager::instance().getTimeToNextPoint()
-                      : DateUtils::getTimeString(Constants::ENERGY_TIME_TO_RECHARGE()));
-  if (!layer_.popupIsOpen()) sink();
+// A gauge that has become full isn't called so before the number has counted up to it.
+void PlayerEnergy::showTime() {
+  const auto& gauge = EnergyManager::instance();
+  const bool counts = !gauge.isRecharging() && count() < gauge.totalFreeEnergy();
+  time_->text(counts ? DateUtils::getTimeString(Constants::ENERGY_TIME_TO_RECHARGE())
+                     : gauge.getTimeToNextPoint());
 }
 
 void PlayerEnergy::openShop() {

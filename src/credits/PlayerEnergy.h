@@ -39,7 +39,7 @@ class PlayerEnergy : public AbstractView {
   void show();
   void hide(bool slides);  // out with the map, or at once
   void bounce();
-  void updateTime();
+  void showTime();
   void openShop();
   bool isShopOpen(const std::string& leaving) const;  // this popup no longer counts
   void sink(const std::string& leaving = "");         // unless there is a reason to stay above
@@ -47,7 +47,6 @@ class PlayerEnergy : public AbstractView {
   RisingLayer& layer_;  // its asset
   std::shared_ptr<CreditCounter> credits_;
   std::shared_ptr<SimpleTextView> time_;
-  bool isReal_ = true;  // false: the tutorial shows an empty gauge, and the clock the whole wait
   std::shared_ptr<EnergyExtensionIcon> extension_;
   std::shared_ptr<Timer> seconds_;
   TweenPtr arrival_;  // none: it is hidden

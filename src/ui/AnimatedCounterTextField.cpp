@@ -11,6 +11,7 @@ void AnimatedCounterTextField::currentCount(int v) {
   const std::string digits = std::to_string(v);
   if (needAutoScale > -1) autoScale(int(digits.size()) > needAutoScale);
   text(digits);
+  onCount();
 }
 
 void AnimatedCounterTextField::newCount(int v) {

@@ -40,6 +40,21 @@ TEST_F(CreditViewsTest, ThePanelCountsUpOnceItIsThere) {
   EXPECT_FALSE(panel->asset()->visible());
 }
 
+TEST_F(CreditViewsTest, TheGaugeIsCalledFullOnceTheNumberSaysSo) {
+  const auto panel = make<PlayerEnergy>();
+  stage_->addChild(panel->asset());
+  EnergyManager::instance().spendEnergy(1);
+  EnergyManager::instance().addFreeEnergy(1);
+  panel->sendNotification(EnergyPanelShowHideNote(EnergyPanelShowHideNote::S_SHOW));
+  const auto reads = [this](const char* number, const char* time) {
+    return seesText(*stage_, number) && seesText(*stage_, time);
+  };
+  frames(0.5);
+  EXPECT_TRUE(reads("9", "10:00"));
+  frames(0.4);
+  EXPECT_TRUE(reads("10", "Plein"));
+}
+
 // What a popup brings is counted when it says so, and seen above it; then the panel is dimmed like the rest.
 TEST_F(CreditViewsTest, WhatIsUnpackedFliesToThePanelAboveThePopup) {
   const auto panel = make<PlayerEnergy>();

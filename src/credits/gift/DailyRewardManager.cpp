@@ -24,7 +24,6 @@ namespace {
 constexpr int PREPARATION = 90;  // frames
 std::shared_ptr<DailyRewardManager> manager;
 
-bool isOnMap() { return ViewRegistry::currentScreen == MainScreens::MAP; }
 void trace(const std::string& step) { Logger::logToFile("[DailyRewardManager]", step); }
 
 }  // namespace
@@ -66,6 +65,8 @@ void DailyRewardManager::build() {
   gift_ = Gift::KEPT;
   reward_->status = DailyRewardVO::NEW_DAY;
 }
+
+bool DailyRewardManager::isOnMap() { return ViewRegistry::currentScreen == MainScreens::MAP && !isPlaying(); }
 
 bool DailyRewardManager::isAnswered() const {
   return gift_ >= Gift::DUE || (requests_ > 0 && replies_ == requests_);
@@ -145,7 +146,7 @@ void DailyRewardManager::give(const std::vector<PurchasePtr>& gifts) {
 void DailyRewardManager::grant() {
   if (const auto busy = getElement<FastLoadingPopup>(FastLoadingPopup::NAME)) wanted_ = busy->wanted();
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
-  if (!isOnMap()) {  // a link has led the player away meanwhile
+  if (!isOnMap()) {  // a link has led him away meanwhile
     gift_ = Gift::DUE;
     return;
   }

@@ -15,6 +15,8 @@ class BaseButton;
 class DailyRewardManager : public AbstractModel {
  public:
   static inline bool NEED_CHECK = false;  // since it became due nobody has looked to the end
+  // Of the game itself, which stands above; set at start-up. It may begin with an advert, still on the map.
+  static inline std::function<bool()> isPlaying = [] { return false; };
   static DailyRewardManager& inst();
   static void clean();
   // The game comes back to the front, where phones keep it for days, or somebody has logged in.
@@ -36,6 +38,7 @@ class DailyRewardManager : public AbstractModel {
     ON_SHOW,  // on its way to him, then before him until he closes it
   };
 
+  static bool isOnMap();
   bool isAnswered() const;
   void onRequestComplete(const Value& reply, const std::string& user);
   void take(int answer, const std::string& user);

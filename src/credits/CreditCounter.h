@@ -17,7 +17,8 @@ class CreditCounter : public Sprite {
 
   int shown() const { return number_->currentCount(); }
   void shown(int value);  // at once
-  void onCount(Callback<> changed) { number_->onCount = std::move(changed); }
+  // Called whenever the number changes.
+  void onCount(Callback<> call) { number_->onCount = std::move(call); }
   Rectangle numberBounds() const { return number_->bounds(nullptr); }
   // A higher one is counted up to, once it is open. Only a gain flies there.
   void count(int value, bool isGain = true);

@@ -147,7 +147,7 @@ void PlayerEnergy::sink(const std::string& leaving) {
   if (layer_.hasRisen() && !credits_->isBusy() && !isShopOpen(leaving)) layer_.sink();
 }
 
-// A gauge that has become full isn't called so before the number has counted up to it.
+// A gauge that has just become full is only called so once the number has counted up to that.
 void PlayerEnergy::showTime() {
   const auto& gauge = EnergyManager::instance();
   const bool counts = !gauge.isRecharging() && count() < gauge.totalFreeEnergy();

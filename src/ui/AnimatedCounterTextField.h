@@ -17,7 +17,7 @@ class AnimatedCounterTextField : public TextField, public Animatable {
 
   int currentCount() const { return current_; }
   void currentCount(int v);
-  Callback<> onCount;  // another number is shown
+  Callback<> onCount;  // called whenever the number changes
   int newCount() const { return target_; }
   void newCount(int v);  // a higher one waits for start()
   void start();

@@ -146,7 +146,7 @@ void DailyRewardManager::give(const std::vector<PurchasePtr>& gifts) {
 void DailyRewardManager::grant() {
   if (const auto busy = getElement<FastLoadingPopup>(FastLoadingPopup::NAME)) wanted_ = busy->wanted();
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
-  if (!isOnMap()) {  // a link has led him away meanwhile
+  if (!isOnMap()) {  // a link has led the player away: he gets it when he comes back
     gift_ = Gift::DUE;
     return;
   }

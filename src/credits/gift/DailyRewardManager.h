@@ -15,7 +15,7 @@ class BaseButton;
 class DailyRewardManager : public AbstractModel {
  public:
   static inline bool NEED_CHECK = false;  // since it became due nobody has looked to the end
-  // Of the game itself, which stands above; set at start-up. It may begin with an advert, still on the map.
+  // Whether a game is being played: it may begin with an advert while the map still shows. Set at start-up.
   static inline std::function<bool()> isPlaying = [] { return false; };
   static DailyRewardManager& inst();
   static void clean();
@@ -38,7 +38,7 @@ class DailyRewardManager : public AbstractModel {
     ON_SHOW,  // on its way to him, then before him until he closes it
   };
 
-  static bool isOnMap();
+  static bool isOnMap();  // the player, who isn't about to leave it for a game
   bool isAnswered() const;
   void onRequestComplete(const Value& reply, const std::string& user);
   void take(int answer, const std::string& user);

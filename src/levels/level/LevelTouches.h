@@ -30,13 +30,14 @@ class LevelTouches : public Object {
   explicit LevelTouches(MapChampion& page) : page_(page) {}
   void attach(const LevelRing& ring, TutorialMapChampionController& tutorial);  // once
   void hearChampion(int index, bool isLocked);
-  // Until the next hearChampion() he can't be opened yet, but a tap on him is kept.
+  // A champion who is being unlocked can't be opened before the next hearChampion(), but isTapped() tells
+  // afterwards whether the player has tried.
   void hearUnlocking(int champion);
-  bool isTapped() const { return isTapped_; }  // the one who was unlocked last, meanwhile
-  static void refuse(const char* text);        // with a sound; without a text, it is only heard
+  bool isTapped() const { return isTapped_; }
+  static void refuse(const char* text);  // with a sound; without a text, it is only heard
 
  private:
-  void hear(int champion, const TutorialMapChampionController::Handler& handler);  // and no other one
+  void hear(int champion, const TutorialMapChampionController::Handler& handler);  // in place of his others
   void onTouch(LevelTouch::Target target, const Event& event);
   int answerFor(LevelTouch::Target target, int slot) const;
   void startGame(int gameType, int slot);

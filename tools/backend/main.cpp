@@ -1,7 +1,8 @@
 // backend: the stand-in server, run by hand:
-//   backend --port 8080 --data /tmp/backend.db [--content DATABASE VERSION] [--announce VERSION TEXT]
+//   backend [--port 8080] [--data FILE] [--content DATABASE VERSION] [--announce VERSION TEXT]
 //           [--crowd PATIENCE] [--promote LINK] [--slow MS] [--lost PATH] [--error PATH] [--text PATH]
 //           [--expired PATH]
+// Without a file it forgets everybody when it ends.
 // The game reaches it with --server http://127.0.0.1:8080. A PATH like user/update misbehaves until the end.
 // While it runs it can be told what happens (Backend::tell):
 //   curl http://127.0.0.1:8080/tell/publish -d '{"type": 17, "data": {"text": "Bonjour !"}}'
@@ -25,7 +26,7 @@ int main(int count, char** arguments) {
   };
   try {
     int port = 8080;
-    std::string file = "backend.db";
+    std::string file = ":memory:";
     std::deque<std::string> rest;
     while (!words.empty()) {
       const std::string word = next();

@@ -2,29 +2,15 @@
 
 #include <hb.h>
 
+#include <algorithm>
+
+#include "device/smallLetter.h"
+
 namespace quorbel {
 
 namespace {
 
 constexpr char32_t BROKEN = 0xFFFD;
-
-// Ranges in which an even (or odd) capital is followed by its small letter.
-bool inPairs(char32_t c, bool& evenCapital) {
-  const bool odd = (c >= 0x139 && c <= 0x148) || (c >= 0x179 && c <= 0x17E);
-  evenCapital = !odd;
-  return odd || (c >= 0x100 && c <= 0x177 && c != 0x130 && c != 0x131 && c != 0x138) ||
-         (c >= 0x1E00 && c <= 0x1E95) || (c >= 0x1EA0 && c <= 0x1EFF) || (c >= 0x460 && c <= 0x481);
-}
-
-char32_t toLower(char32_t c) {
-  bool even = true;
-  if ((c >= 'A' && c <= 'Z') || (c >= 0xC0 && c <= 0xDE && c != 0xD7)) return c + 32;
-  if (c == 0x178) return 0xFF;
-  if ((c >= 0x391 && c <= 0x3A9) || (c >= 0x410 && c <= 0x42F)) return c + 32;
-  if (c >= 0x400 && c <= 0x40F) return c + 80;
-  if (inPairs(c, even)) return (c % 2 == 0) == even ? c + 1 : c;
-  return c;
-}
 
 }  // namespace
 
@@ -71,7 +57,7 @@ int Utf8::length(std::string_view text) { return int(decode(text).size()); }
 
 std::string Utf8::lower(std::string_view text) {
   auto characters = decode(text);
-  for (auto& c : characters) c = toLower(c);
+  std::ranges::transform(characters, characters.begin(), smallLetter);
   return encode(characters);
 }
 

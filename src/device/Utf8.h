@@ -10,9 +10,8 @@ class Utf8 {
  public:
   static std::u32string decode(std::string_view text);
   static std::string encode(std::u32string_view characters);
-  static int length(std::string_view text);  // in characters
-  // Latin letters with all their accents, Greek and Cyrillic.
-  static std::string lower(std::string_view text);
+  static int length(std::string_view text);                    // in characters
+  static std::string lower(std::string_view text);             // see smallLetter()
   static char32_t accented(char32_t letter, char32_t accent);  // both as one character, or 0
 };
 

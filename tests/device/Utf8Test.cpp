@@ -7,7 +7,7 @@ using namespace quorbel;
 TEST(Utf8Test, LowersEveryFrenchLetter) {
   const std::string small = "àâæçéèêëîïôœùûüÿ ’1a", capital = "ÀÂÆÇÉÈÊËÎÏÔŒÙÛÜŸ ’1A";
   EXPECT_EQ(Utf8::lower(capital), small);
-  EXPECT_EQ(Utf8::lower("ŽŁŐİЖΩ÷×"), "žłőİжω÷×");
+  EXPECT_EQ(Utf8::lower("ŽŁŐİЖΩ÷×ȘȚƠƯΆ"), "žłőİжω÷×șțơưά");
 }
 
 TEST(Utf8Test, CountsCharactersAndSurvivesBrokenBytes) {

@@ -5,6 +5,7 @@
 #include <iterator>
 
 #include "device/contains.h"
+#include "device/smallLetter.h"
 
 namespace quorbel::answers {
 
@@ -106,6 +107,11 @@ Text trimStart(const Text& text) { return text.substr(std::min(text.find_first_n
 Text trim(const Text& text) {
   const Text rest = trimStart(text);
   return rest.substr(0, rest.find_last_not_of(u' ') + 1);
+}
+
+Text removeUppercase(Text text) {
+  std::ranges::transform(text, text.begin(), smallLetter);
+  return replaceAll(text, u"\u0130", u"i\u0307");  // the one capital whose small letter takes two units
 }
 
 Text removeAccent(Text text) {

@@ -1,16 +1,16 @@
+#include "device/smallLetter.h"
+
 #include <algorithm>
 #include <iterator>
 
-#include "play/answer/AnswerCheckerText.h"
-
-namespace quorbel::answers {
+namespace quorbel {
 
 namespace {
 
 // Capitals from first to last, each step-th one, and the distance to their small letters. Generated from the
 // Unicode character data: the machine's own functions depend on its language and differ between systems.
 struct Capitals {
-  char16_t first, last;
+  char32_t first, last;
   int step, distance;
 };
 
@@ -63,18 +63,13 @@ constexpr Capitals capitals[] = {
 };
 // clang-format on
 
-char16_t lower(char16_t c) {
-  if (c < 0x80) return c >= u'A' && c <= u'Z' ? c + 32 : c;
-  const auto range = std::ranges::lower_bound(capitals, c, {}, &Capitals::last);
-  if (range == std::end(capitals) || c < range->first || (c - range->first) % range->step != 0) return c;
-  return static_cast<char16_t>(c + range->distance);
-}
-
 }  // namespace
 
-Text removeUppercase(Text text) {
-  std::ranges::transform(text, text.begin(), lower);
-  return replaceAll(text, u"\u0130", u"i\u0307");  // the one capital whose small letter takes two units
+char32_t smallLetter(char32_t c) {
+  if (c < 0x80) return c >= 'A' && c <= 'Z' ? c + 32 : c;
+  const auto range = std::ranges::lower_bound(capitals, c, {}, &Capitals::last);
+  if (range == std::end(capitals) || c < range->first || (c - range->first) % range->step != 0) return c;
+  return c + range->distance;
 }
 
-}  // namespace quorbel::answers
+}  // namespace quorbel

@@ -15,7 +15,7 @@ using Next = TextRun::Next;
 
 bool isFromRight(char32_t letter) {
   const FriBidiCharType type = fribidi_get_bidi_type(letter);
-  return FRIBIDI_IS_STRONG(type) && FRIBIDI_IS_RTL(type);
+  return FRIBIDI_IS_LETTER(type) && FRIBIDI_IS_RTL(type);
 }
 
 bool isFromLeft(const TextRun& run) { return std::ranges::none_of(Utf8::decode(run.text), isFromRight); }
@@ -25,6 +25,14 @@ void goOnWithNumbers(const std::vector<FriBidiChar>& letters, std::vector<FriBid
   for (std::size_t i = 1; i < letters.size(); ++i)
     if (types[i] == FRIBIDI_TYPE_EN && (letters[i - 1] == ' ' || types[i - 1] == FRIBIDI_TYPE_LTR))
       types[i] = FRIBIDI_TYPE_LTR;
+}
+
+// Signs that nobody sees can turn round all that follows them, like U+202E. They come with the names of other
+// players, whose letters tell their direction anyway.
+void ignoreOrders(std::vector<FriBidiCharType>& types) {
+  std::ranges::replace_if(
+      types, [](auto type) { return FRIBIDI_IS_EXPLICIT(type) || FRIBIDI_IS_ISOLATE(type); },
+      FRIBIDI_TYPE_BN);
 }
 
 // Of each letter and space of a paragraph, which is French where it has Latin letters too.
@@ -40,6 +48,7 @@ std::vector<FriBidiLevel> levelsOf(std::span<const TextRun> runs) {
   std::vector<FriBidiLevel> levels(letters.size());
   fribidi_get_bidi_types(letters.data(), count, types.data());
   fribidi_get_bracket_types(letters.data(), count, types.data(), brackets.data());
+  ignoreOrders(types);
   const bool isFrench = std::ranges::count(types, FriBidiCharType(FRIBIDI_TYPE_LTR)) > 0;
   FriBidiParType base = isFrench ? FRIBIDI_PAR_LTR : FRIBIDI_PAR_RTL;
   if (isFrench) goOnWithNumbers(letters, types);

@@ -166,7 +166,9 @@ TEST_F(TextFieldTest, PutsArabicAndHebrewInTheirOrder) {
                {"(אבי) 12 כהן", "כהן\u200E 12\u200E (אבי)"},
                {"Contre محمد علي 12 à 3", "Contre علي\u200E محمد\u200E 12 à 3"},
                {"Bravo (محمد علي) 2 fois", "Bravo (علي\u200E محمد) 2 fois"},
-               {"محمد ع...", "\u200E...ع\u200E محمد"}};
+               {"محمد ع...", "\u200E...ع\u200E محمد"},
+               {"La place de \u202ELéa !", "La place de Léa !"},
+               {"\u2067Léa\u202E et אבי !", "Léa et אבי !"}};
   for (const auto& [text, fromLeft] : cases) EXPECT_TRUE(drawn(text) == drawn(fromLeft)) << text;
 }
 

@@ -61,7 +61,20 @@ constexpr std::pair<const char*, const char*> LETTERS[] = {
     {"&ocirc;", "ô"},     {"&oelig;", "œ"},  {"&ugrave;", "ù"}, {"&ucirc;", "û"},  {"&Eacute;", "É"},
     {"&Egrave;", "È"},    {"&Ecirc;", "Ê"},  {"&Agrave;", "À"}, {"&Ccedil;", "Ç"}, {"&laquo;", "«"},
     {"&raquo;", "»"},     {"&rsquo;", "’"},  {"&ldquo;", "“"},  {"&rdquo;", "”"},  {"&ndash;", "–"},
-    {"&mdash;", "—"},     {"&hellip;", "…"}, {"&euro;", "€"}};
+    {"&mdash;", "—"},     {"&hellip;", "…"}, {"&euro;", "€"},   {"&Acirc;", "Â"},  {"&Icirc;", "Î"},
+    {"&Ocirc;", "Ô"},     {"&OElig;", "Œ"},  {"&Ucirc;", "Û"},  {"&uuml;", "ü"},   {"&lsquo;", "‘"},
+    {"&deg;", "°"},       {"&bull;", "•"},   {"&quot;", "\""},  {"&#39;", "'"}};
+
+// Where the letter ends that begins there. It may have several bytes, or be written as "&amp;".
+std::size_t letterEnd(std::string_view text, std::size_t at) {
+  constexpr std::size_t LONGEST = 8;
+  const auto written = text.substr(at, LONGEST);
+  const auto last = written[0] == '&' ? written.find(';') : written.npos;
+  if (last != written.npos) return at + last + 1;
+  do ++at;
+  while (at < text.size() && (text[at] & 0xC0) == 0x80);
+  return at;
+}
 
 }  // namespace
 
@@ -83,30 +96,34 @@ std::string shortened(const std::string& text) {
   std::string out;
   int length = 0, word = 0;
   bool isOver = false;
-  for (std::size_t at = 0; at < text.size(); ++at) {
-    const char c = text[at];
-    if (c == '<' && lastEnd != text.npos && at < lastEnd) {
-      const std::string tag = text.substr(at, text.find('>', at) + 1 - at);
+  for (std::size_t at = 0, end = 0; at < text.size(); at = end) {
+    if (text[at] == '<' && lastEnd != text.npos && at < lastEnd) {
+      end = text.find('>', at) + 1;
+      const std::string tag = text.substr(at, end - at);
       const std::string name = tag.substr(std::min(tag.find_first_not_of("</ "), tag.size()));
       if (contains(TAGS, name.substr(0, name.find_first_of(" />"))) && (!isOver || name[0] == 'a'))
         out += tag;
-      at += tag.size() - 1;
-    } else if (!isOver) {
-      const bool isSpace = c == ' ' || c == '\n', isLetter = (c & 0xC0) != 0x80;  // not the rest of one
-      length += isLetter;
-      word = isSpace ? 0 : word + isLetter;
-      isOver = length > LONGEST + LONGEST_WORD || (length > LONGEST && isSpace);
-      if (isOver) out.erase(out.find_last_not_of(". ") + 1);
-      if (isLetter && word > 1 && word % LONGEST_WORD == 1) out += "\u200B";
-      out += isOver ? "…" : std::string(1, c);
+      continue;
     }
+    end = letterEnd(text, at);
+    if (isOver) continue;
+    const std::string letter = text.substr(at, end - at);
+    const bool isSpace = letter == " " || letter == "\n";
+    ++length;
+    word = isSpace ? 0 : word + 1;
+    isOver = length > LONGEST + LONGEST_WORD || (length > LONGEST && isSpace);
+    if (isOver) out.erase(out.find_last_not_of(". ") + 1);
+    if (word > 1 && word % LONGEST_WORD == 1) out += "\u200B";
+    out += isOver ? "…" : letter;
   }
   return out;
 }
 
 std::string linkIn(const std::string& text) {
   for (auto at = text.find("<a "); at != text.npos; at = text.find("<a ", at + 1)) {
-    const std::string tag = text.substr(at, text.find('>', at) - at), mark = "href=\"";
+    const std::string mark = "href=\"";
+    std::string tag = text.substr(at, text.find('>', at) - at);
+    replaceAll(tag, "&amp;", "&");
     const auto begin = tag.find(mark);
     if (begin == tag.npos) continue;
     const auto from = begin + mark.size(), to = tag.find('"', from);

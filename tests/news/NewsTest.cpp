@@ -22,12 +22,14 @@ TEST(NewsTextTest, PagesOfTheEditorBecomeTheFewTagsThatTextsKnow) {
       {R"(< font style='font-size: 24px;' >x)", R"(<font size="24">x)"},
       {R"(<font style="font-size:;">x)", R"(<font style="font-size:;">x)"},
       {R"(un < deux "#ab)", R"(un < deux "#ab)"},
-      {"<p>L&rsquo;&eacute;t&eacute;&nbsp;: &amp;eacute;</p>", "L’été\u00A0: &amp;eacute;"},
+      {"<p>L&rsquo;&eacute;t&eacute;&nbsp;: &quot;&amp;eacute;&quot;</p>", "L’été\u00A0: \"&amp;eacute;\""},
   };
   for (const auto& [text, clean] : cases) EXPECT_EQ(cleanServerText(text), clean);
   EXPECT_EQ(shortened(R"(<div><b>a</b><img src="data:image/png;base64,W6g/n3p"/></div>)"), "<b>a</b>");
   EXPECT_LT(shortened(std::string(100'000, 'a')).size(), 200u);
-  EXPECT_EQ(linkIn(R"(<a name="x">a</a><a class="b" href="https://x.y/?a=1">b</a>)"), "https://x.y/?a=1");
+  EXPECT_EQ(shortened("Questionnaires&amp;Cie"), "Questionnaires&amp;C\u200Bie");
+  EXPECT_EQ(linkIn(R"(<a name="x">a</a><a class="b" href="https://x.y/?a=1&amp;b=2">b</a>)"),
+            "https://x.y/?a=1&b=2");
   EXPECT_EQ(linkIn(R"(<a href="https://x.y)"), "");
 }
 

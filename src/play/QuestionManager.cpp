@@ -121,10 +121,7 @@ void QuestionManager::initMission(const Mission& mission, const Level& level, On
       total_ = int(rows.size());
       return take(rows);
     }
-    if (of->themeID == -1) {
-      of->themeID = int(rows.front()["theme_id"].integer());
-      of->theme = rows.front()["label"].text();
-    }
+    if (of->themeID == -1) of->takeTheme(rows.front());
     QuizzVO quizz;
     quizz.fromObj(rows.front());
     loadSet(quizz, of->amount_questions);

@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "server/content/ThemeVO.h"
 #include "support/DeviceTest.h"
 
 namespace quorbel {
@@ -35,6 +36,17 @@ TEST_F(ChampionInfoTest, AScoreShownBeforeTheDuelCountsAfterIt) {
     const int shown = champion->getScore(true);
     EXPECT_EQ(champion->getScore(), shown);
   }
+}
+
+// An update of the content brings them, and the map would need half a minute to fit in a name without end.
+TEST(ContentNamesTest, AreCutLikeThoseOfPlayers) {
+  const Value endless(std::string(10'000, 'a'));
+  ChampionVO champion;
+  champion.parse(Value::Map{{"name", endless}}, "");
+  ThemeVO theme;
+  theme.parse(Value::Map{{"label", endless}});
+  EXPECT_LT(champion.name.size(), 40u);
+  EXPECT_LT(theme.label.size(), 40u);
 }
 
 }  // namespace quorbel

@@ -181,6 +181,7 @@ TEST_F(ContentTest, AnUpdateThatLocksPlayersOutIsRefused) {
       {R"({"game_constants": [{"name": "PARAM_MAX_GAUGE", "value": 2}]})", 1},
       {R"({"game_constants": [{"name": "PARAM_TIME_GAUGE", "value": -300}]})", 1},
       {R"({"updated_mission": [{"id": 1, "amount_questions": 0}]})", 1},
+      {R"({"deleted_questions_ids": [111]})", 1},  // the quiz would be shorter than a duel
       {R"({"updated_themes": [{"id": 1, "label": "Histoire"}], "deleted_levels_ids": [10]})", 9},
   };
   for (const auto& [changes, reached] : cases) {

@@ -113,8 +113,7 @@ void Missions::drawTheme(int specialTheme, int location) {
     if (mission->themeID != -1) return;                       // the sign was touched twice
     mission->theme.clear();
     if (!rows.empty()) {
-      mission->theme = rows.front()["label"].text();
-      mission->themeID = int(rows.front()["theme_id"].integer());
+      mission->takeTheme(rows.front());
       keepTheme(mission->id, mission->themeID, mission->theme);
       save();
     }

@@ -7,15 +7,16 @@ namespace quorbel {
 
 namespace {
 
-// What games are made of: the questions that QuestionVO accepts, the quizzes that have some and a theme that
-// can be chosen, and those that each champion plays.
+// What games are made of: the questions that QuestionVO accepts, the quizzes with a theme that can be chosen
+// and their number of questions, and the quizzes that each champion plays.
 const std::string MATERIAL = R"(
   WITH Asked AS MATERIALIZED (
          SELECT * FROM Question WHERE text <> '' AND good_answer <> '' AND duo_bad_answer <> ''),
-       Played AS MATERIALIZED (
-         SELECT Quizz.* FROM Quizz JOIN Theme ON Theme.id = theme_id AND label <> ''
-         WHERE EXISTS (SELECT 1 FROM Asked WHERE Asked.id IN
-           (question_a_id, question_b_id, question_c_id, question_d_id, question_e_id, question_f_id))),
+       Offered AS MATERIALIZED (
+         SELECT Quizz.*, (SELECT count(*) FROM Asked WHERE Asked.id IN
+           (question_a_id, question_b_id, question_c_id, question_d_id, question_e_id, question_f_id)) AS length
+         FROM Quizz JOIN Theme ON Theme.id = theme_id AND label <> ''),
+       Played AS (SELECT * FROM Offered WHERE length > 0),
        Duel AS MATERIALIZED (
          SELECT champion_id, step, special_theme, locations FROM Champion
          JOIN ChampionTheme ON champion_id = Champion.id JOIN Played USING (theme_id)) )";
@@ -48,6 +49,7 @@ std::string parts() {
   return MATERIAL + levels() + R"(
     UNION SELECT 'questions of type', type FROM Asked
     UNION SELECT 'quizzes of step', step FROM Played
+    UNION SELECT 'quizzes', 'as long as duels' WHERE (SELECT min(length) FROM Offered) = 6
     UNION SELECT 'missions', 'that can be accomplished' WHERE NOT EXISTS (
       SELECT 1 FROM Mission WHERE amount_questions < 1 OR amount_good_answers > amount_questions
         OR amount_points > 5 * amount_questions)

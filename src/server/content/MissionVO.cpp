@@ -3,6 +3,7 @@
 #include <sstream>
 
 #include "core/GameConst.h"
+#include "server/content/ThemeVO.h"
 
 namespace quorbel {
 
@@ -19,6 +20,13 @@ void MissionVO::fromObject(const Value& row) {
   answer_modes.clear();
   std::istringstream modes(row["answer_modes"].text());
   for (std::string mode; std::getline(modes, mode, ',');) answer_modes.push_back(mode);
+}
+
+void MissionVO::takeTheme(const Value& quiz) {
+  ThemeVO drawn;
+  drawn.parse(quiz);
+  themeID = drawn.id;
+  theme = drawn.label;
 }
 
 }  // namespace quorbel

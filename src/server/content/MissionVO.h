@@ -25,6 +25,7 @@ struct MissionVO {
   int themeID = -1;  // until a theme is drawn
 
   void fromObject(const Value& row);  // a row of table Mission with the three constants of missions
+  void takeTheme(const Value& quiz);  // the one of a drawn quiz
 };
 
 }  // namespace quorbel

@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "core/TextUtils.h"
 #include "device/Value.h"
 
 namespace quorbel {
@@ -18,7 +19,7 @@ struct ThemeVO {
 
   void parse(const Value& row) {
     id = int(row[row.has("theme_id") ? "theme_id" : "id"].integer(-1));
-    label = row["label"].text();
+    label = TextUtils::readable(row["label"].text());
   }
 };
 

@@ -1,11 +1,11 @@
 #include "achievements/AchievementController.h"
 
 #include "achievements/AchEnum.h"
+#include "achievements/kinds/SpecificChampion.h"
 #include "core/AnswerTypeEnum.h"
 #include "core/DateUtils.h"
 #include "core/GameTypeEnum.h"
 #include "core/Jeton.h"
-#include "notes/BadgeNotes.h"
 
 namespace quorbel {
 
@@ -18,27 +18,25 @@ constexpr int LEVEL_KEY = 10000;  // tells champions of the same place on two le
 
 }  // namespace
 
-AchievementController::Outcome AchievementController::counting(const Value& event) {
-  const std::string type = event["type"].text();
-  if (type == AchOppEnum::CM_QUESTION_COMPLETE) return {onQuestionComplete(event)};
-  if (type == AchOppEnum::CM_COUNTING_RESULT) return {onResult(event)};
+AchievementController::Outcome AchievementController::counting(const BadgeEvent& event) {
+  if (event.type == AchOppEnum::CM_QUESTION_COMPLETE) return {onQuestionComplete(event)};
+  if (event.type == AchOppEnum::CM_COUNTING_RESULT) return {onResult(event)};
   const struct {
     const char* type;
     Row row;
     bool isCheckedAtOnce = false;
   } OTHERS[] = {
       {AchOppEnum::CM_SET_PLAYER_INFO,
-       {DateUtils::isBirthday(event["birthdate"].text()), Badge::grandday, Op::SET_VALUE, 1}},
+       {DateUtils::isBirthday(event.birthdate), Badge::grandday, Op::SET_VALUE, 1}},
       {AchOppEnum::CM_ON_LOGIN_COMPLETE, {true, Badge::ultraconnect, Op::SET_VALUE, 1}},
       {AchOppEnum::CM_DEACTIVATE_APP,
-       {event["gameType"].integer() == GameTypeEnum::SUPER_CHAMPION, Badge::directkill, Op::DEACTIVATE,
-        event["level"]}},
+       {event.gameType == GameTypeEnum::SUPER_CHAMPION, Badge::directkill, Op::DEACTIVATE, event.level}},
       {AchOppEnum::CM_TUTORIAL_COMPLETE, {true, Badge::newbie, Op::SET_VALUE, 1}},
       {AchOppEnum::CM_REINT_APP, {true, Badge::directkill, Op::REINITAPP, {}}},
       {AchOppEnum::CM_BONUS_APPLIED, {true, Badge::boost, Op::INC, 1}, true},
-      {AchOppEnum::CM_SEND_ENERGY, {true, Badge::prodigal, Op::INC, event["count"].integer(1)}, true}};
+      {AchOppEnum::CM_SEND_ENERGY, {true, Badge::prodigal, Op::INC, event.count}, true}};
   for (const auto& other : OTHERS) {
-    if (type != other.type) continue;
+    if (event.type != other.type) continue;
     Outcome outcome{run({other.row})};
     if (other.isCheckedAtOnce) outcome.check = {other.row.badge};
     return outcome;
@@ -56,18 +54,16 @@ bool AchievementController::run(const std::vector<Row>& rows) {
   return applied;
 }
 
-bool AchievementController::onQuestionComplete(const Value& event) {
-  const auto gameType = event["gameType"].integer();
-  const bool duel = gameType == GameTypeEnum::CHAMPION, superDuel = gameType == GameTypeEnum::SUPER_CHAMPION;
-  const Value& data = event["data"];
-  const bool answered = data.isMap(), right = data["isRight"].boolean();
-  const auto mode = answered ? data["questionType"].integer() : AnswerTypeEnum::NONE;
-  const int points = right ? Jeton::getPoints(int(mode)) : 0;
+bool AchievementController::onQuestionComplete(const BadgeEvent& event) {
+  const bool duel = event.gameType == GameTypeEnum::CHAMPION,
+             superDuel = event.gameType == GameTypeEnum::SUPER_CHAMPION;
+  const bool right = event.isRight;
+  const int mode = event.questionType, points = right ? Jeton::getPoints(mode) : 0;
   return run({
       {true, Badge::tough, Op::INC, 1},
       {duel, Badge::leastone, Op::SET_VALUE, points},
-      {answered && duel, Badge::meticulous, Op::INC, mode},
-      {answered && (duel || superDuel), Badge::bursar, Op::INC, mode},
+      {duel, Badge::meticulous, Op::INC, mode},
+      {duel || superDuel, Badge::bursar, Op::INC, mode},
       {right, Badge::perfecto, Op::INC, 1},
       {right, Badge::answertoeverything, Op::INC, 1},
       {right, Badge::sprinter, Op::INC, 1},
@@ -78,16 +74,15 @@ bool AchievementController::onQuestionComplete(const Value& event) {
   });
 }
 
-bool AchievementController::onResult(const Value& event) {
-  const auto gameType = event["gameType"].integer();
-  const bool won = event["answerResult"].integer() != 0;
-  const bool token = gameType == GameTypeEnum::QUESTION && event["points"].integer() > 0;
-  const auto value = event["jetonStatus"]["points"].integer();
-  const Value& champion = event["championInfo"];
-  const Value &level = champion["levelID"],
-              key = level.integer() * LEVEL_KEY + champion["championID"].integer();
-  const bool duel = gameType == GameTypeEnum::CHAMPION, superDuel = gameType == GameTypeEnum::SUPER_CHAMPION;
-  const auto gap = event["playerScore"].integer() - champion["score"].integer();
+bool AchievementController::onResult(const BadgeEvent& event) {
+  const bool won = event.answerResult;
+  const bool token = event.gameType == GameTypeEnum::QUESTION && event.points > 0;
+  const int value = event.jetonStatus;
+  const auto& champion = event.championInfo;
+  const int level = champion.levelID, key = level * LEVEL_KEY + champion.championID;
+  const bool duel = event.gameType == GameTypeEnum::CHAMPION,
+             superDuel = event.gameType == GameTypeEnum::SUPER_CHAMPION;
+  const int gap = event.playerScore - champion.score;
   run({
       {token && value == 1, Badge::monochrome, Op::INC, 1},
       {token && (value == 3 || value == 4), Badge::fouraces, Op::INC, 1},
@@ -95,14 +90,14 @@ bool AchievementController::onResult(const Value& event) {
       {won && duel, Badge::exterminatorchampion, Op::INC, key},
       {won && duel, Badge::meticulous, Op::SET_VALUE, true},
       {won && duel, Badge::leastone, Op::SET_RESULT, true},
-      {won && duel, Badge::peculiar2, Op::SET_VALUE, champion},
+      {won && duel, Badge::peculiar2, Op::SET_VALUE, SpecificChampion::record(champion)},
       {won && (duel || superDuel), Badge::bursar, Op::SET_VALUE, true},
       {won && superDuel, Badge::headhunter, Op::INC, level},
       {won && superDuel, Badge::directkill, Op::INC, level},
-      {won && superDuel, Badge::peculiar3, Op::SET_VALUE, champion},
+      {won && superDuel, Badge::peculiar3, Op::SET_VALUE, SpecificChampion::record(champion)},
       {won && superDuel && gap > 0, Badge::peculiar, Op::SET_VALUE, gap},
       {!won && superDuel, Badge::directkill, Op::RESET, level},
-      {DateUtils::isBirthday(event["playerBirthday"].text()), Badge::grandday, Op::SET_VALUE, 1},
+      {DateUtils::isBirthday(event.birthdate), Badge::grandday, Op::SET_VALUE, 1},
   });
   return true;
 }

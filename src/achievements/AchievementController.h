@@ -1,6 +1,7 @@
 #pragma once
 
 #include "achievements/AchievementSet.h"
+#include "notes/BadgeNotes.h"
 
 namespace quorbel {
 
@@ -13,7 +14,7 @@ class AchievementController {
     bool isCounted = false;          // something has changed that must be saved
     std::vector<std::string> check;  // badges to evaluate at once; the others wait for the end of the game
   };
-  Outcome counting(const Value& event);  // its `type` is one of AchOppEnum; others count nothing
+  Outcome counting(const BadgeEvent& event);
 
  private:
   struct Row {
@@ -22,8 +23,8 @@ class AchievementController {
     Value argument;
   };
   bool run(const std::vector<Row>& rows);  // whether a row has applied
-  bool onQuestionComplete(const Value& event);
-  bool onResult(const Value& event);
+  bool onQuestionComplete(const BadgeEvent& event);
+  bool onResult(const BadgeEvent& event);
 
   AchievementSet& badges_;
 };

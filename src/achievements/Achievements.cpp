@@ -7,7 +7,6 @@
 #include "core/Logger.h"
 #include "core/SOEnum.h"
 #include "device/contains.h"
-#include "notes/BadgeNotes.h"
 #include "notes/NewsNotes.h"
 #include "notes/SettingsNotes.h"
 #include "notes/TutorialNotes.h"
@@ -66,7 +65,7 @@ void Achievements::build() {
   listen([this](const RemoteAchievementUpdatedNote& note) { badges_.onReported(note.id, note.isAccepted); });
 }
 
-void Achievements::counting(const Value& event) {
+void Achievements::counting(const BadgeEvent& event) {
   if (!isAllowed()) return;
   const auto outcome = controller_.counting(event);
   if (outcome.isCounted) save();
@@ -101,7 +100,7 @@ void Achievements::announce(bool withNews) {
 
 void Achievements::onTutorialComplete(const TutorialCompleteNote& note) {
   if (note.skip) return announce(!achievementsToShow_.empty());
-  counting(Value::Map{{"type", AchOppEnum::CM_TUTORIAL_COMPLETE}});
+  counting({AchOppEnum::CM_TUTORIAL_COMPLETE});
   check({AchEnum::newbie});
 }
 
@@ -123,7 +122,7 @@ void Achievements::checkAchOnloginComplete(bool inited) {
   if (!isAllowed()) return;
   Ids ids{AchEnum::time, AchEnum::time2};
   if (inited) {
-    counting(Value::Map{{"type", AchOppEnum::CM_ON_LOGIN_COMPLETE}});
+    counting({AchOppEnum::CM_ON_LOGIN_COMPLETE});
     ids.push_back(AchEnum::ultraconnect);
   }
   check(ids);

@@ -18,8 +18,8 @@ class Achievements : public AbstractModel {
   static void forget();  // tests: as after a restart
   Achievements();
 
-  void readAgain();                           // the record on this device is another player's now
-  void counting(const Value& event);          // see AchOppEnum
+  void readAgain();  // the record on this device is another player's now
+  void counting(const BadgeEvent& event);
   void checkAchOnloginComplete(bool inited);  // `inited`: through the social network
 
   double getProgress() const { return badges_.getProgress(); }  // 0 to 1: all there is

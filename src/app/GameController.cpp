@@ -64,7 +64,7 @@ void GameController::onReinit() {
   LevelSystem::inst().resetProgress();
   runCommand<CreateLevelSequencesCommand>();
   Model::player()->reinit();
-  Model::instance().ach().counting(Value::Map{{"type", AchOppEnum::CM_REINT_APP}});
+  Model::instance().ach().counting({AchOppEnum::CM_REINT_APP});
   NewsManager::instance().resetRemoteNews();
   sendNotification(ReinitMapNote());
 }

@@ -13,7 +13,6 @@
 #include "levels/CheckProgressStatusForShowPopups.h"
 #include "levels/LevelSystem.h"
 #include "levels/announceNextLevel.h"
-#include "notes/BadgeNotes.h"
 #include "notes/GameNotes.h"
 #include "notes/NewsNotes.h"
 #include "play/GameReward.h"
@@ -124,7 +123,6 @@ ShowScreenNote GameResult::duelScreen() const {
 ShowScreenNote GameResult::countDefence() {
   const auto& duel = *MultiplayerManager::getInstance().currentDefi;
   won_ = false;
-  friendId_ = duel.getOpponent()->facebook_id();
   using Next = DefiDefenseResultScreen;
   return ShowScreenNote(
       Next::NAME,
@@ -137,7 +135,6 @@ ShowScreenNote GameResult::countAttack() {
   const auto& duel = *MultiplayerManager::getInstance().currentDefi;
   won_ = run_.player->score() > duel.getOpponent()->score();
   promiseReward();
-  friendId_ = duel.getOpponent()->facebook_id();
   return ShowScreenNote(DefiAttackResultScreen::NAME,
                         {DefiAttackResultScreen::DATA(
                             {DuelParams::GAME_TYPE(run_.road.gameType), DuelParams::PLAYER(run_.player),
@@ -159,27 +156,19 @@ void GameResult::promiseReward() const {
     GameReward::promise(Constants::gameNumber(run_.road.reward));
 }
 
-Value GameResult::event() const {
-  Value jeton;
-  if (token_) {
-    jeton = Value::Map{{"isNew", token_->isNew},
-                       {"id", token_->id},
-                       {"points", token_->points},
-                       {"prevPoints", token_->prevPoints}};
-  }
-  return Value::Map{{"type", AchOppEnum::CM_COUNTING_RESULT},
-                    {"gameType", run_.road.gameType},
-                    {"points", Jeton::getPoints(lastAnswer_)},
-                    {"answerResult", token_ ? lastAnswer_ : int(won_)},  // 0: the game is lost
-                    {"playerScore", run_.player->score()},
-                    {"playerBirthday", run_.player->local().birthdate},
-                    {"friendFacebook_id", friendId_},
-                    {"jetonStatus", jeton},
-                    {"championInfo", Value::Map{{"levelID", run_.position},
-                                                {"championID", run_.championIndex},
-                                                {"name", run_.playerAI->name()},
-                                                {"avatarStr", run_.playerAI->avatarStr()},
-                                                {"score", championScore_}}}};
+BadgeEvent GameResult::event() const {
+  return {.type = AchOppEnum::CM_COUNTING_RESULT,
+          .gameType = run_.road.gameType,
+          .birthdate = run_.player->local().birthdate,
+          .points = Jeton::getPoints(lastAnswer_),
+          .answerResult = won_,
+          .playerScore = run_.player->score(),
+          .jetonStatus = token_ ? token_->points : 0,
+          .championInfo = {.levelID = run_.position,
+                           .championID = run_.championIndex,
+                           .name = run_.playerAI->name(),
+                           .avatarStr = run_.playerAI->avatarStr(),
+                           .score = championScore_}};
 }
 
 }  // namespace quorbel

@@ -2,6 +2,7 @@
 
 #include "core/Core.h"
 #include "levels/LevelProgress.h"
+#include "notes/BadgeNotes.h"
 #include "play/GameLauncher.h"
 
 namespace quorbel {
@@ -15,7 +16,7 @@ class GameResult : public Core {
       : launcher_(launcher), run_(launcher.run()), lastAnswer_(lastAnswer), won_(lastAnswer > 0) {}
 
   ShowScreenNote count() { return (this->*run_.road.count)(); }
-  Value event() const;  // for the badges, after count()
+  BadgeEvent event() const;  // for the badges, after count()
 
   // One for each type of game; see GameRoad.
   ShowScreenNote countQuestion();
@@ -37,7 +38,6 @@ class GameResult : public Core {
   bool won_;
   int championScore_ = 0;
   std::optional<ProgressChange> token_;  // of a question game
-  std::string friendId_;                 // the other player's, on the social network
 };
 
 }  // namespace quorbel

@@ -194,10 +194,10 @@ void Model::checkQuestionTimer() { timer_->check(); }
 
 void Model::onQuestionComplete(const QuestionCompleteNote& question) {
   if (!launcher_) return;
-  ach().counting(Value::Map{
-      {"type", AchOppEnum::CM_QUESTION_COMPLETE},
-      {"gameType", gameType_},
-      {"data", Value::Map{{"questionType", question.questionType}, {"isRight", question.isRight}}}});
+  ach().counting({.type = AchOppEnum::CM_QUESTION_COMPLETE,
+                  .gameType = gameType_,
+                  .questionType = question.questionType,
+                  .isRight = question.isRight});
 
   const bool isMission = gameType_ == GameTypeEnum::MISSION;
   const bool accomplished =

@@ -25,9 +25,8 @@ void ProfileWatch::onSaved(const Event& event) {
 }
 
 void ProfileWatch::checkBirthday() {
-  const std::string birthdate = UserInfo::instance()->local().birthdate;
   Achievements::instance().counting(
-      Value::Map{{"type", AchOppEnum::CM_SET_PLAYER_INFO}, {"birthdate", birthdate}});
+      {.type = AchOppEnum::CM_SET_PLAYER_INFO, .birthdate = UserInfo::instance()->local().birthdate});
   sendNotification(CheckAchievementNote({AchEnum::grandday}));
 }
 

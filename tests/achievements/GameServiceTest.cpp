@@ -47,9 +47,7 @@ class GameServiceTest : public DeviceTest {
     Achievements::instance();
   }
   static RemoteAchievementsManager& manager() { return RemoteAchievementsManager::getInstance(); }
-  static void useBonus() {
-    Achievements::instance().counting(Value::Map{{"type", AchOppEnum::CM_BONUS_APPLIED}});
-  }
+  static void useBonus() { Achievements::instance().counting({AchOppEnum::CM_BONUS_APPLIED}); }
   std::shared_ptr<ScriptedService> service_ = make<ScriptedService>();
 };
 

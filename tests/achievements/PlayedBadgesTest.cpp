@@ -90,10 +90,10 @@ TEST_F(PlayedBadgesTest, WhoeverBeatsEverybodyHasAllStepsOfIt) {
       Tutorial::instance().begin(level == 1 ? BEATEN_IN_PHASE[champion] : TutorialStep::COUNT_PHASES);
       const bool isSuper = champion == LevelProgress::DUEL;
       Achievements::instance().counting(
-          Value::Map{{"type", AchOppEnum::CM_COUNTING_RESULT},
-                     {"gameType", isSuper ? GameTypeEnum::SUPER_CHAMPION : GameTypeEnum::CHAMPION},
-                     {"answerResult", 1},
-                     {"championInfo", Value::Map{{"levelID", level}, {"championID", champion}}}});
+          {.type = AchOppEnum::CM_COUNTING_RESULT,
+           .gameType = isSuper ? GameTypeEnum::SUPER_CHAMPION : GameTypeEnum::CHAMPION,
+           .answerResult = true,
+           .championInfo = {level, champion}});
     }
   }
   for (const auto& vo : Achievements::instance().getOpened()) {
@@ -132,8 +132,7 @@ TEST_F(PlayedBadgesTest, WhatIsEarnedIsAnnouncedUntilItIsSeen) {
 // The game was killed in the middle of a duel, after the eighth right answer in a row.
 TEST_F(PlayedBadgesTest, WhatWasReachedJustBeforeTheEndIsNew) {
   for (int i = 0; i < 8; ++i)
-    Achievements::instance().counting(
-        Value::Map{{"type", AchOppEnum::CM_QUESTION_COMPLETE}, {"data", Value::Map{{"isRight", true}}}});
+    Achievements::instance().counting({.type = AchOppEnum::CM_QUESTION_COMPLETE, .isRight = true});
   Achievements::forget();
   Store::forgetAll();
   for (const bool isNew : {true, false}) {

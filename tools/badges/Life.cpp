@@ -7,7 +7,6 @@
 #include "device/Clock.h"
 #include "device/contains.h"
 #include "levels/LevelManager.h"
-#include "notes/BadgeNotes.h"
 
 namespace quorbel {
 
@@ -48,13 +47,12 @@ void Life::live() {
 void Life::sit(double minutes) {
   ++now_.sitting;
   sittings_.push_back(now_.day);
-  count(Value::Map{{"type", AchOppEnum::CM_SET_PLAYER_INFO}, {"birthdate", birthdate_}});
-  if (now_.sitting == 2 && isSocial_) count(Value::Map{{"type", AchOppEnum::CM_ON_LOGIN_COMPLETE}});
-  if (isSocial_ && chance(0.2))
-    count(Value::Map{{"type", AchOppEnum::CM_SEND_ENERGY}, {"count", 1 + Random::below(5)}});
+  count({.type = AchOppEnum::CM_SET_PLAYER_INFO, .birthdate = birthdate_});
+  if (now_.sitting == 2 && isSocial_) count({AchOppEnum::CM_ON_LOGIN_COMPLETE});
+  if (isSocial_ && chance(0.2)) count({.type = AchOppEnum::CM_SEND_ENERGY, .count = 1 + Random::below(5)});
   const double end = now_.minutes + minutes;
   while (now_.minutes < end) playOne();
-  if (now_.sitting == 1) count(Value::Map{{"type", AchOppEnum::CM_TUTORIAL_COMPLETE}});
+  if (now_.sitting == 1) count({AchOppEnum::CM_TUTORIAL_COMPLETE});
 }
 
 // What a player does next: a token for each slot, some better ones, then the duel.
@@ -77,9 +75,10 @@ void Life::playQuestion(int champion, int slot) {
   pass(QUESTION);
   answered(GameTypeEnum::QUESTION, answer);
   const auto token = level_.addToProgress(champion, slot, answer.points());
-  finished(GameTypeEnum::QUESTION, Value::Map{{"points", answer.points()},
-                                              {"answerResult", answer.isRight},
-                                              {"jetonStatus", Value::Map{{"points", token.points}}}});
+  finished({.gameType = GameTypeEnum::QUESTION,
+            .points = answer.points(),
+            .answerResult = answer.isRight,
+            .jetonStatus = token.points});
 }
 
 void Life::playDuel(int index) {
@@ -87,7 +86,7 @@ void Life::playDuel(int index) {
   const auto level = LevelManager::instance().getLevel(position_);
   champion_->initChampion(isSuper ? level->superChampion : level->champions[std::size_t(index)]);
   const int gameType = isSuper ? GameTypeEnum::SUPER_CHAMPION : GameTypeEnum::CHAMPION;
-  if (!isSuper && chance(USES_BONUS)) count(Value::Map{{"type", AchOppEnum::CM_BONUS_APPLIED}});
+  if (!isSuper && chance(USES_BONUS)) count({AchOppEnum::CM_BONUS_APPLIED});
   pass(SHOW);
   const auto answers = player_.duel(level_.tokens(index), isSuper);
   for (const auto& answer : answers) {
@@ -97,13 +96,13 @@ void Life::playDuel(int index) {
   const int score = Player::scoreOf(answers), against = champion_->getScore();
   const bool won = score > against;
   if (won) champion_->saveNewRangeIndex();
-  finished(gameType,
-           Value::Map{{"answerResult", won},
-                      {"playerScore", score},
-                      {"championInfo", Value::Map{{"levelID", position_},
-                                                  {"championID", isSuper ? Player::QUESTIONS : index},
-                                                  {"name", champion_->name()},
-                                                  {"score", against}}}});
+  finished({.gameType = gameType,
+            .answerResult = won,
+            .playerScore = score,
+            .championInfo = {.levelID = position_,
+                             .championID = isSuper ? Player::QUESTIONS : index,
+                             .name = champion_->name(),
+                             .score = against}});
   if (!won) return;
   if (!isSuper) return void(level_.setProgress(index, 1));
   ++position_;
@@ -116,26 +115,26 @@ void Life::playOthers() {
     pass(BETWEEN);
     answered(GameTypeEnum::DEFI_ATTACK, player_.answer());
   }
-  finished(GameTypeEnum::DEFI_ATTACK, Value::Map{{"answerResult", true}});
+  finished({.gameType = GameTypeEnum::DEFI_ATTACK, .answerResult = true});
 }
 
 // ---- what the game would tell the badges
 
 void Life::answered(int gameType, const Player::Answer& answer) {
-  count(Value::Map{{"type", AchOppEnum::CM_QUESTION_COMPLETE},
-                   {"gameType", gameType},
-                   {"data", Value::Map{{"questionType", answer.mode}, {"isRight", answer.isRight}}}});
+  count({.type = AchOppEnum::CM_QUESTION_COMPLETE,
+         .gameType = gameType,
+         .questionType = answer.mode,
+         .isRight = answer.isRight});
 }
 
-void Life::finished(int gameType, Value result) {
-  result.set("type", AchOppEnum::CM_COUNTING_RESULT);
-  result.set("gameType", gameType);
-  result.set("playerBirthday", birthdate_);
+void Life::finished(BadgeEvent result) {
+  result.type = AchOppEnum::CM_COUNTING_RESULT;
+  result.birthdate = birthdate_;
   controller_.counting(result);
   check();
 }
 
-void Life::count(Value event) {
+void Life::count(const BadgeEvent& event) {
   const auto outcome = controller_.counting(event);
   if (!outcome.check.empty()) check(outcome.check);
 }

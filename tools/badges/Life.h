@@ -36,9 +36,9 @@ class Life {
   void playQuestion(int champion, int slot);
   void playDuel(int champion);
   void playOthers();
-  void count(Value event);
+  void count(const BadgeEvent& event);
   void answered(int gameType, const Player::Answer& answer);
-  void finished(int gameType, Value result);
+  void finished(BadgeEvent result);
   void check(const AchievementSet::Ids& ids = {});
   void pass(double seconds);
 

@@ -6,6 +6,14 @@
 
 namespace quorbel {
 
+Value SpecificChampion::record(const BadgeEvent::Champion& beaten) {
+  return Value::Map{{"levelID", beaten.levelID},
+                    {"championID", beaten.championID},
+                    {"name", beaten.name},
+                    {"avatarStr", beaten.avatarStr},
+                    {"score", beaten.score}};
+}
+
 void SpecificChampion::operation(const std::string& name, const Value& beaten) {
   if (isObtained(0) || name != AchOperation::SET_VALUE) return;
   const bool isHim = beaten["levelID"].integer() == level_ &&
@@ -22,7 +30,8 @@ bool SpecificChampion::update(const RemoteAchievements& known) {
                                                     : levels.getChampionForLevel(level_, champion_);
   if (!champion) return false;
   _value = 1;
-  data_ = Value::Map{{"levelID", level_}, {"name", champion->name}, {"avatarStr", champion->avatar}};
+  data_ = record(
+      {.levelID = level_, .championID = champion_, .name = champion->name, .avatarStr = champion->avatar});
   return true;
 }
 

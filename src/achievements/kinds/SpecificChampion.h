@@ -1,6 +1,7 @@
 #pragma once
 
 #include "achievements/Achievement.h"
+#include "notes/BadgeNotes.h"
 
 namespace quorbel {
 
@@ -11,6 +12,7 @@ class SpecificChampion : public Achievement {
   static constexpr int SUPER_CHAMPION = -1;
   SpecificChampion(AchievementDefinition definition, int level, int champion)
       : Achievement(std::move(definition)), level_(level), champion_(champion) {}
+  static Value record(const BadgeEvent::Champion& beaten);  // what its operation takes, and is kept
   void operation(const std::string& name, const Value& beaten) override;
   bool update(const RemoteAchievements& known) override;
   std::vector<AchVOPtr> updateVOs() const override;
@@ -19,7 +21,7 @@ class SpecificChampion : public Achievement {
 
  private:
   int level_, champion_;
-  Value data_;  // {levelID, championID, name, avatarStr}; null: nobody yet
+  Value data_;  // see record(); null: nobody yet
 };
 
 }  // namespace quorbel

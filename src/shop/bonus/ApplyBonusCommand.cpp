@@ -27,7 +27,7 @@ void ApplyBonusCommand::execute(const PurchasePtr& vo, int count) {
   PurchaseManager::instance().spend(vo->bonusType);
   waitFor(BonusActivatePopup::NAME, Status::ACTIVATE_COMPLETE);
   sendNotification(ShowPopupNote(popup_, {BonusActivatePopup::VO(vo)}));
-  sendNotification(CountForBadgesNote(Value::Map{{"type", AchOppEnum::CM_BONUS_APPLIED}}));
+  sendNotification(CountForBadgesNote({AchOppEnum::CM_BONUS_APPLIED}));
 }
 
 void ApplyBonusCommand::waitFor(const std::string& popup, int status) {

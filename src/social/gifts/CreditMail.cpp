@@ -50,7 +50,7 @@ void CreditMail::tellServer(const Value& friends) {
 void CreditMail::onReply(const Value& reply) {
   if (state_ == STATE_SEND) {
     const auto given = int(reply["data"].list().size());
-    sendNotification(CountForBadgesNote(Value::Map{{"type", AchOppEnum::CM_SEND_ENERGY}, {"count", given}}));
+    sendNotification(CountForBadgesNote({.type = AchOppEnum::CM_SEND_ENERGY, .count = given}));
   } else {
     FBStatisticManager::getIntstance().sendCreditAsked();
   }

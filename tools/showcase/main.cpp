@@ -17,35 +17,34 @@ using namespace quorbel;
 namespace {
 
 // The page that shows them is about half as wide, so they are sharp on fine displays too.
-constexpr int kWidth = 384, kGap = 20, kCorner = 24, kQuality = 80;
+constexpr int WIDTH = 384, GAP = 20, CORNER = 24, QUALITY = 80;
 
 void traceScreen(cairo_t* cairo, double x, double height) {
   cairo_new_path(cairo);
-  cairo_arc(cairo, x + kCorner, kGap + kCorner, kCorner, M_PI, -M_PI_2);
-  cairo_arc(cairo, x + kWidth - kCorner, kGap + kCorner, kCorner, -M_PI_2, 0);
-  cairo_arc(cairo, x + kWidth - kCorner, kGap + height - kCorner, kCorner, 0, M_PI_2);
-  cairo_arc(cairo, x + kCorner, kGap + height - kCorner, kCorner, M_PI_2, M_PI);
+  cairo_arc(cairo, x + CORNER, GAP + CORNER, CORNER, M_PI, -M_PI_2);
+  cairo_arc(cairo, x + WIDTH - CORNER, GAP + CORNER, CORNER, -M_PI_2, 0);
+  cairo_arc(cairo, x + WIDTH - CORNER, GAP + height - CORNER, CORNER, 0, M_PI_2);
+  cairo_arc(cairo, x + CORNER, GAP + height - CORNER, CORNER, M_PI_2, M_PI);
   cairo_close_path(cairo);
 }
 
 Bitmap sideBySide(std::vector<Bitmap>& pictures) {
-  const double scale = double(kWidth) / pictures[0].width(),
-               height = std::floor(pictures[0].height() * scale);
-  Bitmap sheet(kGap + int(pictures.size()) * (kWidth + kGap), int(height) + 2 * kGap);
+  const double scale = double(WIDTH) / pictures[0].width(), height = std::floor(pictures[0].height() * scale);
+  Bitmap sheet(GAP + int(pictures.size()) * (WIDTH + GAP), int(height) + 2 * GAP);
   sheet.draw([&](cairo_t* cairo) {
     cairo_set_source_rgb(cairo, .36, .16, .66);
     cairo_paint(cairo);
-    double x = kGap;
+    double x = GAP;
     for (Bitmap& picture : pictures) {
       cairo_save(cairo);
       traceScreen(cairo, x, height);
-      cairo_translate(cairo, x, kGap);
+      cairo_translate(cairo, x, GAP);
       cairo_scale(cairo, scale, scale);
       cairo_set_source_surface(cairo, picture.surface(), 0, 0);
       cairo_pattern_set_filter(cairo_get_source(cairo), CAIRO_FILTER_BEST);
       cairo_fill(cairo);
       cairo_restore(cairo);
-      x += kWidth + kGap;
+      x += WIDTH + GAP;
     }
   });
   return sheet;
@@ -64,7 +63,7 @@ std::string jpeg(const Bitmap& picture) {
   jpeg.input_components = 3;
   jpeg.in_color_space = JCS_RGB;
   jpeg_set_defaults(&jpeg);
-  jpeg_set_quality(&jpeg, kQuality, TRUE);
+  jpeg_set_quality(&jpeg, QUALITY, TRUE);
   jpeg.optimize_coding = TRUE;
   jpeg_start_compress(&jpeg, TRUE);
   const std::uint32_t* pixel = picture.pixels();

@@ -9,6 +9,7 @@
 #include "device/AppLife.h"
 #include "device/Clock.h"
 #include "device/EventLoop.h"
+#include "device/Journal.h"
 #include "stage/gpu/Gpu.h"
 
 namespace quorbel {
@@ -44,6 +45,7 @@ void MainLoop::frame(double seconds, bool stepped) {
   if (stepped) EventLoop::settle();  // what has just begun is there for this frame, or it would be by chance
   if (!active_ || !stage_ || closed_) return;
   stage_->nextFrame(seconds);
+  Journal::keep();  // before the player sees it
   bool changed = false;
   if (!stepped || drawing) EventLoop::guarded([&] { changed = stage_->draw(); });
   if (!changed) return;

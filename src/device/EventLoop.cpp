@@ -9,6 +9,7 @@
 #include <vector>
 
 #include "device/Clock.h"
+#include "device/Journal.h"
 #include "device/Log.h"
 #include "device/Timer.h"
 
@@ -41,6 +42,7 @@ void EventLoop::removeTurn(const void* owner) {
 
 void EventLoop::turn() {
   Timer::fireDue();
+  Journal::keep();  // before servers hear of it
   const auto called = polls;
   for (const auto& [owner, poll] : called) guarded(poll);
   std::vector<std::function<void()>> jobs;

@@ -12,7 +12,6 @@
 #include <filesystem>
 #include <fstream>
 #include <sstream>
-#include <stdexcept>
 
 namespace quorbel {
 
@@ -21,8 +20,8 @@ namespace fs = std::filesystem;
 namespace {
 
 std::string assetFolder, dataFolder;
-int failing = 0, untilEnd = 0;
-bool ended = false, seemsFull = false;
+int failing = 0;
+bool seemsFull = false;
 constexpr std::uint64_t NEARLY_FULL = 4 << 20;  // bytes left
 
 bool fails() { return failing > 0 && --failing == 0; }
@@ -102,8 +101,6 @@ bool Files::remove(const std::string& path) {
 }
 
 bool Files::write(const std::string& path, const std::string& bytes, int mode, const std::string& previous) {
-  ended |= untilEnd > 0 && --untilEnd == 0;
-  if (ended) throw std::runtime_error("the program has ended");
   const std::string beside = path + ".new";
   ::unlink(beside.c_str());
   const int file = ::open(beside.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, mode);
@@ -142,12 +139,5 @@ bool Files::isNearlyFull() {
 
 void Files::failWrite(int n) { failing = n; }
 void Files::seemNearlyFull(bool seems) { seemsFull = seems; }
-
-void Files::endAtWrite(int n) {
-  untilEnd = n;
-  ended = false;
-}
-
-bool Files::hasEnded() { return ended; }
 
 }  // namespace quorbel

@@ -34,9 +34,6 @@ class Files {
   // Tests make the n-th write from now fail (0: none).
   static void failWrite(int n);
   static void seemNearlyFull(bool seems);
-  // Tests end the program at the n-th write from now (0: never): from there on each write throws.
-  static void endAtWrite(int n);
-  static bool hasEnded();
 };
 
 }  // namespace quorbel

@@ -118,6 +118,10 @@ class HttpQueue {
     if (transfers_.empty()) EventLoop::removeTurn(this);
   }
 
+  void closeAll() {
+    while (!transfers_.empty()) sharedOf(transfers_.begin()->second->keep.get())->close();
+  }
+
  private:
   HttpQueue() {
     curl_global_init(CURL_GLOBAL_DEFAULT);
@@ -165,6 +169,8 @@ void Http::close() {
   done_ = {};
   HttpQueue::instance().remove(this);
 }
+
+void Http::closeAll() { HttpQueue::instance().closeAll(); }
 
 std::string Http::encode(std::string_view text) {
   static const char* digits = "0123456789ABCDEF";

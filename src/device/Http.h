@@ -32,6 +32,7 @@ class Http : public Object {
   static std::shared_ptr<Http> send(const HttpRequest& request, Callback<const HttpReply&> done);
   ~Http() override;
   void close();
+  static void closeAll();  // tests: the program has ended
 
   static std::string encode(std::string_view text);    // for a query
   static std::string query(const Value::Map& fields);  // "?a=1&b=2"; empty without fields

@@ -10,6 +10,7 @@
 #include <filesystem>
 #include <map>
 #include <mutex>
+#include <stdexcept>
 #include <utility>
 
 #include "device/EventLoop.h"
@@ -26,10 +27,17 @@ struct Record {
   bool operator==(const Record&) const = default;
 };
 
+using Records = std::map<std::string, Record>;  // by the name of the file, as seen from the game's folder
+
 int journal = -1;
-std::mutex guard;                       // of what follows
-std::map<std::string, Record> waiting;  // by the name of the file, as seen from the game's folder
-bool isPlanned = false;
+std::mutex guard;  // of what follows
+Records moment;    // what has been written since the last one was over
+Records waiting;   // for its place
+bool isPlanned = false, hasRoom = true;
+int untilEnd = 0;
+bool ended = false;
+
+constexpr const char* STORES = "stores";
 
 // The game's folder may have moved by the next start.
 std::string pathOf(const std::string& name) { return name.empty() ? "" : Files::data() + "/" + name; }
@@ -37,13 +45,14 @@ std::string nameOf(const std::string& path) {
   return path.empty() ? "" : path.substr(pathOf("?").size() - 1);
 }
 
-// The journal may have come with a folder from somebody else.
-bool leadsOut(const std::string& name) {
-  const auto path = std::filesystem::path(name).lexically_normal();
-  return path.is_absolute() || (!path.empty() && *path.begin() == "..");
+// The journal may have come with a folder from somebody else: it reaches nothing but records.
+bool isRecord(const std::string& name) {
+  const std::filesystem::path path(name);
+  return path.parent_path() == STORES && path.has_filename() && path.filename() != "..";
 }
 
-// In the journal each entry is its checksum, its length, and the names and bytes of a record.
+// In the journal each entry is its checksum, its length, and the names and bytes of a record. One without a
+// name holds the entries of several that belong together.
 constexpr std::size_t SUM = crypto_generichash_BYTES, HEAD = SUM + sizeof(std::uint64_t);
 
 std::string checksum(std::string_view bytes) {
@@ -59,8 +68,14 @@ std::string entry(const std::string& name, const Record& record) {
   return checksum(body) + std::string(reinterpret_cast<const char*>(&length), sizeof length) + body;
 }
 
+std::string entry(const Records& records) {
+  std::string entries;
+  for (const auto& [name, record] : records) entries += entry(name, record);
+  return entry("", Record{entries, ""});
+}
+
 // Up to the entry at which the last run ended. Returns the length of what is whole.
-std::size_t readEntries(std::string_view bytes) {
+std::size_t readEntries(std::string_view bytes, bool areTogether = false) {
   std::size_t at = 0;
   while (bytes.size() - at >= HEAD) {
     std::uint64_t length;
@@ -72,7 +87,8 @@ std::size_t readEntries(std::string_view bytes) {
     const std::string path(body.substr(0, name));
     const Record record{std::string(body.substr(previous + 1)),
                         std::string(body.substr(name + 1, previous - name - 1))};
-    if (!path.empty() && !leadsOut(path) && !leadsOut(record.previous)) waiting[path] = record;
+    if (path.empty() && !areTogether) readEntries(record.bytes, true);
+    if (isRecord(path) && (record.previous.empty() || isRecord(record.previous))) waiting[path] = record;
     at += HEAD + length;
   }
   return at;
@@ -97,6 +113,20 @@ bool place() {
   return waiting.empty() && ::ftruncate(journal, 0) == 0;
 }
 
+void goOn() {
+  if (!ended) return;
+  moment.clear();
+  throw std::runtime_error("the program has ended");
+}
+
+// The journal must not take the last room, which the records need themselves.
+bool isWrittenOnTheSpot() {
+  if (journal < 0) return true;
+  if (hasRoom && !Files::isNearlyFull()) return false;
+  Journal::keep();
+  return hasRoom = place() && ::fsync(journal) == 0;
+}
+
 }  // namespace
 
 std::string Journal::withheld() {
@@ -114,13 +144,28 @@ std::string Journal::withheld() {
 void Journal::begin() {
   const std::string path = pathOf("journal");
   waiting.clear();
-  const std::size_t whole = readEntries(Files::read(path).value_or(""));
+  // A folder that leads elsewhere may have come with the journal.
+  const bool isOwn = !std::filesystem::is_symlink(pathOf(STORES));
+  const std::size_t whole = isOwn ? readEntries(Files::read(path).value_or("")) : 0;
   ::chmod(path.c_str(), 0600);  // copied from a medium that is only read, it would be found again each time
   journal = ::open(path.c_str(), O_WRONLY | O_CREAT | O_APPEND | O_CLOEXEC, 0600);
   if (journal >= 0 && ::ftruncate(journal, off_t(whole)) == 0) place();
 }
 
+void Journal::keep() {
+  goOn();
+  std::lock_guard lock(guard);
+  if (moment.empty()) return;
+  const std::string added = entry(moment);
+  const off_t before = ::lseek(journal, 0, SEEK_END);
+  hasRoom = ::write(journal, added.data(), added.size()) == ssize_t(added.size());
+  if (!hasRoom) (void)!::ftruncate(journal, before);
+  for (auto& [name, record] : std::exchange(moment, {})) waiting[name] = std::move(record);
+  if (!std::exchange(isPlanned, true)) EventLoop::post([] { Worker::run(place); });
+}
+
 void Journal::finish() {
+  keep();
   if (journal >= 0) place();
 }
 
@@ -131,29 +176,29 @@ void Journal::end() {
 }
 
 bool Journal::write(const std::string& path, const std::string& bytes, const std::string& previous) {
-  // The journal must not take the last room, which the records need themselves.
-  const bool isDirect = journal < 0 || (Files::isNearlyFull() && place() && ::fsync(journal) == 0);
-  if (isDirect) return Files::write(path, bytes, 0600, previous);
-  const Record record{bytes, nameOf(previous)};
-  const std::string name = nameOf(path), added = entry(name, record);
+  ended |= untilEnd > 0 && --untilEnd == 0;
+  goOn();
+  if (isWrittenOnTheSpot()) return Files::write(path, bytes, 0600, previous);
   std::lock_guard lock(guard);
-  const off_t before = ::lseek(journal, 0, SEEK_END);
-  if (::write(journal, added.data(), added.size()) != ssize_t(added.size())) {
-    (void)!::ftruncate(journal, before);
-    return false;
-  }
-  waiting[name] = record;
-  if (!std::exchange(isPlanned, true))
-    EventLoop::post([] { Worker::run(place); });  // with others of this frame
-  return true;
+  moment[nameOf(path)] = Record{bytes, nameOf(previous)};
+  return hasRoom;
 }
 
 std::optional<std::string> Journal::read(const std::string& path) {
   std::unique_lock lock(guard);
-  const auto found = waiting.find(nameOf(path));
-  if (found != waiting.end()) return found->second.bytes;
+  for (const Records* records : {&moment, &waiting}) {
+    const auto found = records->find(nameOf(path));
+    if (found != records->end()) return found->second.bytes;
+  }
   lock.unlock();
   return Files::read(path);
 }
+
+void Journal::endAtWrite(int n) {
+  untilEnd = n;
+  ended = false;
+}
+
+bool Journal::hasEnded() { return ended; }
 
 }  // namespace quorbel

@@ -1,5 +1,6 @@
 #include "device/Journal.h"
 
+#include <sodium.h>
 #include <unistd.h>
 
 #include <atomic>
@@ -20,15 +21,27 @@ struct JournalTest : DeviceTest {
   }
   static void save(const char* store, int value) { Store::open(store)->save(Value::Map{{"v", value}}); }
   static int saved(const char* store) { return int(Store::open(store)->get("v").integer()); }
+  // As each record stood for itself before moments were kept.
+  static std::string entry(const std::string& name) {
+    const std::string body = name + "\n\nkept";
+    const std::uint64_t length = body.size();
+    std::string sum(crypto_generichash_BYTES, '\0');
+    crypto_generichash(reinterpret_cast<unsigned char*>(sum.data()), sum.size(),
+                       reinterpret_cast<const unsigned char*>(body.data()), body.size(), nullptr, 0);
+    return sum + std::string(reinterpret_cast<const char*>(&length), sizeof length) + body;
+  }
 };
 
-// Wherever the journal breaks off, the stores are as they were at some moment, and none is ahead of the
+// Wherever the journal breaks off, the stores are as they were between two moments, and none is ahead of the
 // others.
-TEST_F(JournalTest, ASuddenEndLosesNothingThatIsOlderThanWhatStays) {
-  const std::vector<std::pair<int, int>> moments{{0, 0}, {1, 0}, {1, 1}, {2, 1}, {2, 2}};
+TEST_F(JournalTest, ASuddenEndKeepsWholeMoments) {
+  const std::vector<std::pair<int, int>> moments{{0, 0}, {1, 1}, {2, 1}, {3, 3}};
   Journal::begin();
-  for (int value : {1, 2})
-    for (const char* store : {"credits", "progress"}) save(store, value);
+  for (const auto& [credits, progress] : moments) {
+    save("credits", credits);
+    save("progress", progress);
+    Journal::keep();
+  }
   const std::string journal = data_ + "/journal", all = Files::read(journal).value();
   std::size_t moment = 0;
   constexpr std::size_t STEP = 7;  // bytes; each restart writes to the disk
@@ -72,22 +85,23 @@ TEST_F(JournalTest, TheLastRoomOnTheDiskIsForTheRecords) {
 }
 
 TEST_F(JournalTest, AFolderFromSomebodyElseWritesNothingBesideItself) {
-  const std::string folder = data_ + "/theirs", outside = data_ + "/profile";
-  Files::makeFolder(folder + "/stores");
+  const std::string folder = data_ + "/theirs", outside = data_ + "/outside", link = folder + "/stores";
+  Files::makeFolder(link);
+  Files::makeFolder(outside);
+  std::filesystem::create_symlink(outside, folder + "/link");
   Files::init(Files::assets(), folder);
-  Journal::begin();
-  Journal::write(folder + "/../profile", "theirs");
-  Journal::write(folder + "/stores/../../profile", "theirs");
-  Journal::write(folder + "/stores/bait", "theirs");
-  Journal::write(folder + "/stores/bait", "theirs", folder + "/../profile");
-  Journal::write(folder + "/stores/record", "kept");
-  const std::string journal = Files::read(folder + "/journal").value();
-  Journal::end();
-  Files::remove(outside);
+  std::string journal;
+  for (const char* name : {"../outside/1", "stores/../../outside/2", "link/3", "stores/..", "stores/record"})
+    journal += entry(name);
   Files::write(folder + "/journal", journal);
   Journal::begin();
-  EXPECT_FALSE(Files::exists(outside));
-  EXPECT_EQ(Files::read(folder + "/stores/record"), "kept");
+  EXPECT_EQ(Files::read(link + "/record"), "kept");
+  Journal::end();
+  std::filesystem::remove_all(link);
+  std::filesystem::create_symlink(outside, link);
+  Files::write(folder + "/journal", journal);
+  Journal::begin();
+  EXPECT_TRUE(std::filesystem::is_empty(outside));
 }
 
 TEST_F(JournalTest, WhatIsOnItsWayToItsPlaceCanBeRead) {

@@ -3,6 +3,7 @@
 #include <map>
 
 #include "core/SOEnum.h"
+#include "device/Journal.h"
 #include "support/DeviceTest.h"
 
 namespace quorbel {
@@ -19,7 +20,7 @@ struct PersonalRecordsTest : DeviceTest {
     PersonalRecords::finish(user);
   }
   static void restart() {
-    Files::endAtWrite(0);
+    Journal::endAtWrite(0);
     Store::forgetAll();
     PersonalRecords::finish(player());
   }
@@ -37,11 +38,11 @@ TEST_F(PersonalRecordsTest, EverybodyKeepsHisOwnWhereverTheGameEnds) {
     for (const char* store : HIS) Store::open(store)->save(Value::Map{{"won", won[player()]}});
     const char* next = std::vector{"alex", "hugo", "camille"}[std::size_t(Random::below(3))];
     if (next == player()) continue;
-    Files::endAtWrite(1 + turn % 20);
+    Journal::endAtWrite(1 + turn % 20);
     EventLoop::guarded([next] { logIn(next); });
-    ends += Files::hasEnded();
-    if (Files::hasEnded() || Random::below(2)) restart();
-    Files::endAtWrite(0);
+    ends += Journal::hasEnded();
+    if (Journal::hasEnded() || Random::below(2)) restart();
+    Journal::endAtWrite(0);
     for (const char* store : HIS)
       ASSERT_EQ(Store::open(store)->get("won").integer(), won[player()]) << player() << ", turn " << turn;
   }

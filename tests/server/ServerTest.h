@@ -6,6 +6,7 @@
 
 #include "backend/Backend.h"
 #include "core/Config.h"
+#include "device/Journal.h"
 #include "server/content/ContentSchema.h"
 #include "server/content/DatabaseManager.h"
 #include "support/DeviceTest.h"
@@ -17,8 +18,8 @@ template <class Condition>
 bool waitFor(Condition&& reached) {
   const auto until = std::chrono::steady_clock::now() + std::chrono::seconds(10);
   while (!reached()) {
-    if (std::chrono::steady_clock::now() > until) return false;
-    EventLoop::turn();
+    if (std::chrono::steady_clock::now() > until || Journal::hasEnded()) return false;
+    EventLoop::guarded(EventLoop::turn);
     std::this_thread::sleep_for(std::chrono::milliseconds(1));
   }
   return true;

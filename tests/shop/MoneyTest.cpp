@@ -3,6 +3,7 @@
 #include <set>
 
 #include "core/Constants.h"
+#include "device/Journal.h"
 #include "server/ServerTest.h"
 #include "server/Services.h"
 #include "server/login/IdentityLinks.h"
@@ -32,10 +33,15 @@ class MoneyTest : private InMemory, public ServerTest {
     Constants::setGameConstants(
         {Value::Map{{"name", GameConst::PARAM_TEMPORARY_EXTENSION_TIME_LIMIT}, {"value", 12}}});
     EventLoop::onError([](const std::string&) {});  // the program ends often
+    Journal::begin();
     auto& links = IdentityLinks::inst();
     links.userIDChanged = PurchaseManager::userChanged;
     links.willBeNewUser = FormerUsers::replace;
     links.takeProgression = [](const Value& account) { shop().setForceBonuses(account["purchases"]); };
+  }
+  ~MoneyTest() override {
+    Journal::endAtWrite(0);
+    Journal::end();
   }
   static PurchaseManager& shop() { return PurchaseManager::instance(); }
   static int credits() { return shop().getBonuseValue(BonusEnum::BTcredits); }
@@ -47,7 +53,8 @@ class MoneyTest : private InMemory, public ServerTest {
     return services.userIntID();
   }
   void restart() {
-    Files::endAtWrite(0);
+    if (Journal::hasEnded()) Http::closeAll();
+    Journal::endAtWrite(0);
     EnergyManager::forget();
     PurchaseManager::forget();
     Store::forgetAll();
@@ -56,8 +63,11 @@ class MoneyTest : private InMemory, public ServerTest {
   // True when the program has lived through it.
   template <class Step>
   bool survives(Step&& step) {
-    EventLoop::guarded(step);
-    return !Files::hasEnded();
+    EventLoop::guarded([&] {
+      step();
+      Journal::keep();
+    });
+    return !Journal::hasEnded();
   }
   bool buy(Next how, const std::string& id = PACK) {
     DevelopmentStore::next = how;
@@ -96,6 +106,7 @@ Totals count(const Value& list, const char* field) {
 
 TEST_F(MoneyTest, GiftsOutliveADamagedRecord) {
   shop().addLocal(PurchaseVO::getFromObject(Value::Map{{"count", 10}}));
+  Journal::finish();
   Files::write(data_ + "/game/stores/purchases%2flocal.json", "?");
   restart();
   EXPECT_EQ(credits(), 10);
@@ -118,7 +129,7 @@ TEST_F(MoneyTest, APurchaseTakesEffectOnceWhereverTheProgramEnds) {
       bool lived = false, wasGranted = false;
       for (int write = 1; !lived; ++write) {
         const int before = held();
-        Files::endAtWrite(write);
+        Journal::endAtWrite(write);
         lived = buy(how, PRODUCT + product);
         restart();
         refresh();
@@ -143,11 +154,13 @@ TEST_F(MoneyTest, APurchaseOutlivesAFullDisk) {
   restart();
   int sold = 0;
   for (int write = 1; write <= 24; ++write) {
+    Files::seemNearlyFull(true);
     Files::failWrite(write);
     const int before = shop().getBonuseValue(BonusEnum::BTcredits);
     buy(Next::SUCCEEDS);
     sold += shop().getBonuseValue(BonusEnum::BTcredits) > before;
     Files::failWrite(0);
+    Files::seemNearlyFull(false);
     restart();
     refresh();
     ASSERT_GE(shop().getBonuseValue(BonusEnum::BTcredits), sold * CREDITS) << write;
@@ -219,7 +232,7 @@ TEST_P(OrdersTest, BothSidesEndWithTheSameTotals) {
           break;
         case 6:
           told += " end";
-          Files::endAtWrite(1 + Random::below(8));
+          Journal::endAtWrite(1 + Random::below(8));
           break;
         case 7: {  // another device of the same player
           told += " elsewhere";
@@ -227,7 +240,7 @@ TEST_P(OrdersTest, BothSidesEndWithTheSameTotals) {
           const Value report = Value::Map{
               {"productID", PACK}, {"os", "linux"}, {"transactionDate", std::to_string(otherDate++)}};
           services.api("shop/buy", report, "POST", {listener_.get(), [&](const Value&) { done = true; }});
-          ASSERT_TRUE(waitFor([&] { return done; }));
+          ASSERT_TRUE(waitFor([&] { return done; }) || Journal::hasEnded());
           break;
         }
         default:
@@ -235,7 +248,7 @@ TEST_P(OrdersTest, BothSidesEndWithTheSameTotals) {
           survives([] { shop().updateshop(); });
       }
       if (Random::below(2)) pass(10);
-      if (Files::hasEnded() || Random::below(8) == 0) restart();
+      if (Journal::hasEnded() || Random::below(8) == 0) restart();
     }
     SCOPED_TRACE("order " + std::to_string(order) + ":" + told);
     // All is well again. From the first synchronisation on, each side counts for itself.
@@ -273,7 +286,8 @@ struct UsersTest : MoneyTest {
   // The identity is read anew, too; with one of these users in its place, as if the player had chosen his
   // account and the last run had ended on the spot.
   void restartAs(int user = 0) {
-    Files::endAtWrite(0);
+    if (Journal::hasEnded()) Http::closeAll();
+    Journal::endAtWrite(0);
     EnergyManager::forget();
     PurchaseManager::forget();
     pass(100);  // until every refusal has gone out
@@ -300,7 +314,8 @@ struct UsersTest : MoneyTest {
     waitFor([&] { return answered; });
   }
   void damage(const std::string& file) {
-    Files::endAtWrite(0);
+    Journal::endAtWrite(0);
+    Journal::finish();
     Files::write(data_ + "/game/stores/" + file, "?");
   }
   void damageIdentity() {
@@ -422,7 +437,7 @@ TEST_P(LossesTest, NobodyLosesWhatHeHasBoughtWithHisIdentity) {
           break;
         case 6:
           told += " end";
-          Files::endAtWrite(1 + Random::below(12));
+          Journal::endAtWrite(1 + Random::below(12));
           break;
         case 7:
           told += " refusal";
@@ -446,7 +461,7 @@ TEST_P(LossesTest, NobodyLosesWhatHeHasBoughtWithHisIdentity) {
           pass(10);
       }
       if (Random::below(2)) pass(10);
-      if (Files::hasEnded() || Random::below(8) == 0) restartAs();
+      if (Journal::hasEnded() || Random::below(8) == 0) restartAs();
     }
     SCOPED_TRACE("life " + std::to_string(order) + ":" + told);
     const int user = settle();

@@ -38,9 +38,11 @@ class DeviceTest : public testing::Test {
 
   // Lets time pass, and what other threads are at arrive.
   void pass(int milliseconds) {
-    EventLoop::settle();
-    Clock::advance(milliseconds);
-    EventLoop::turn();
+    EventLoop::guarded([milliseconds] {
+      EventLoop::settle();
+      Clock::advance(milliseconds);
+      EventLoop::turn();
+    });
   }
 
   std::string data_;

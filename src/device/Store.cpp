@@ -113,6 +113,7 @@ bool Store::erase(std::string_view key) {
 }
 
 bool Store::clear() {
+  if (fields_.empty()) return true;
   fields_.clear();
   return flush();
 }

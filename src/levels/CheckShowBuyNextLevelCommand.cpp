@@ -4,7 +4,6 @@
 #include "levels/LevelSystem.h"
 #include "levels/announceNextLevel.h"
 #include "notes/LevelNotes.h"
-#include "shop/Delivery.h"
 #include "shop/PurchaseManager.h"
 #include "shop/buy/ShopBuyPopup.h"
 
@@ -17,7 +16,6 @@ CheckShowBuyNextLevelCommand& CheckShowBuyNextLevelCommand::inst() {
 
 void CheckShowBuyNextLevelCommand::build() {
   listen<OfferNextLevelNote>(&CheckShowBuyNextLevelCommand::execute);
-  Delivery::openLevels = [] { return ProgressManager::instance().getLastOpenedDefaultLevelIndex(); };
   const auto onBought = [this](const Event& event) {
     if (std::any_cast<PurchasePtr>(event.data)->bonusType == BonusEnum::BTopenNextLevel) open();
   };

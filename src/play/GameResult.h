@@ -28,7 +28,7 @@ class GameResult : public Core {
 
  private:
   void compareWithChampion();
-  void promiseReward() const;  // once it is known who has won, before that is recorded
+  void payReward() const;  // once it is known who has won, before that is recorded
   void announceSuperChampion(const std::vector<int>& before);
   ShowScreenNote duelScreen() const;
 

@@ -22,7 +22,6 @@
 #include "notes/GameNotes.h"
 #include "notes/LevelNotes.h"
 #include "play/GameResult.h"
-#include "play/GameReward.h"
 #include "play/ProfileWatch.h"
 #include "play/ReturnToMapCommand.h"
 #include "play/question/QuestionGameScreen.h"
@@ -223,7 +222,6 @@ void Model::endGame() {
   Logger::log("[Model]", "Player score:", player()->score());
   const auto result = make<GameResult>(*launcher_, answerResult_);
   const ShowScreenNote screen = result->count();
-  GameReward::pay();
   ach().counting(result->event());
   checkAchievements();
   leaveGame();

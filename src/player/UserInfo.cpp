@@ -9,7 +9,7 @@
 namespace quorbel {
 
 namespace {
-constexpr const char *TOKEN = "accessToken", *IS_OWED = "isOwed";
+constexpr const char *TOKEN = "accessToken";
 
 std::shared_ptr<UserInfo>& held() {
   static std::shared_ptr<UserInfo> player;
@@ -52,7 +52,6 @@ void UserInfo::avatarIndex(int v) {
 void UserInfo::load() {
   store_.keepCopy();
   Value stored = store_.load();
-  beforeLogin_ = {};
   local_ = {};
   fbInfo()->hardDispose();
   facebook_id("");
@@ -89,9 +88,7 @@ Value UserInfo::toObject() const {
 
 void UserInfo::save(bool justUpdate) {
   hasData_ = true;
-  const bool isOwed = std::exchange(beforeLogin_, {})[IS_OWED].boolean();
-  if (isOwed || !justUpdate)
-    UpdatePlayerInfoCommand::wasSent(false);  // first, should the game be killed on the way
+  if (!justUpdate) UpdatePlayerInfoCommand::wasSent(false);
   keep();
   dispatchEvent(SAVE_DATA, justUpdate);
 }
@@ -112,15 +109,12 @@ void UserInfo::reinit() {
   save();
 }
 
-// The server may have refused a login that the record has taken already: whoever played before goes on.
 void UserInfo::loggedOut() {
-  if (!beforeLogin_.isNull()) fromObject(std::exchange(beforeLogin_, {}));
   fbInfo()->forgetToken();
   token_.clear();
 }
 
 void UserInfo::setFBinfo(const Value& data, bool needSave) {
-  if (!needSave && beforeLogin_.isNull()) beforeLogin_ = toObject();
   // Nothing new is no reason to send: another device may have told the server more meanwhile.
   const bool isFirst = std::exchange(fbPriority_, false);
   if (!isFirst && !isNews(data)) return;
@@ -130,11 +124,7 @@ void UserInfo::setFBinfo(const Value& data, bool needSave) {
   RemoteUserInfo::setFBinfo(data);
   if (isSomebodyElse) {
     local_.email.clear(), local_.subsNews = local_.subsTips = false;
-    // The server may hold them under this device's user.
-    if (needSave)
-      UpdatePlayerInfoCommand::wasSent(false);
-    else
-      beforeLogin_.set(IS_OWED, true);
+    UpdatePlayerInfoCommand::wasSent(false);  // the server may hold them under this device's user
   }
   if (data.has("user")) {
     const FBPlayerInfo& profile = *fbInfo();

@@ -41,7 +41,7 @@ class UserInfo : public RemoteUserInfo {
 
   using RemoteUserInfo::setFBinfo;
   // What a login at the social network answers. It replaces the profile the first time and whenever account,
-  // gender, name or e-mail are others than before. Unless it is saved, a logout undoes it.
+  // gender, name or e-mail are others than before.
   void setFBinfo(const Value& data, bool needSave = true) override;
   void fromGameObject(const Value& data) override;  // the server's copy; saves nothing
   Value toGameObject() const override;              // what the server is told
@@ -57,7 +57,6 @@ class UserInfo : public RemoteUserInfo {
   SORepository store_, token_;
   LocalPlayerInfo local_;
   std::string former_;  // the social account before the last reset: it tells whose the e-mail is
-  Value beforeLogin_;   // the record, while that of a login isn't saved
   bool hasData_ = false, fbPriority_ = true;
 };
 

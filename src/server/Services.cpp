@@ -32,10 +32,10 @@ int Services::api(const std::string& path, const Value& data, const std::string&
                   int idleTime) {
   if (login().hasAuthToken()) return send(path, login().token(), data, method, std::move(callback), idleTime);
   const Value refusal = Value::Map{{"error", getErrorMessage(path, data)}};
-  const auto timer = make<Timer>(REFUSAL_DELAY);
-  const auto refuse = [timer, callback, refusal] {
+  const auto timer = *refusals_.insert(make<Timer>(REFUSAL_DELAY)).first;
+  const auto refuse = [this, callback, refusal, self = std::weak_ptr(timer)] {
+    refusals_.erase(self.lock());
     callback(refusal);
-    timer->onComplete = nullptr;  // which has kept the timer
   };
   timer->onComplete = {this, refuse};
   timer->start();

@@ -2,8 +2,10 @@
 
 #include <cstdlib>
 #include <map>
+#include <set>
 
 #include "core/AbstractModel.h"
+#include "device/Timer.h"
 #include "server/ServiceRequest.h"
 #include "server/login/Login.h"
 
@@ -36,7 +38,6 @@ class Services : public AbstractModel {
   void init();  // start-up: who is the player, and is there a network?
   void initUserID() { login().initUserID(); }
   void checkFBloginStatus() { login().checkFBloginStatus(); }
-  void takeChosenProgression() { login().takeChosenProgression(); }  // if the last run ended before it did
   void loginToFB(SocialNetwork::OnAnswer callback = nullptr) { login().loginToFB(std::move(callback)); }
   void logout(Reply callback = nullptr) { login().logout(std::move(callback)); }
   void reinit() { login().reinit(); }
@@ -48,6 +49,7 @@ class Services : public AbstractModel {
   bool isBackendInit() const { return login_ && login_->isBackendInit(); }
   bool isLoggingIn() const { return login_ && login_->isRunning(); }  // links wait for its end
   bool hasAuthToken() const { return login_ && login_->hasAuthToken(); }
+  bool isSubstitute() const { return login_ && login_->isSubstitute(); }  // see Identity
   std::string userID() const { return login_ ? login_->user_id() : ""; }
   int userIntID() const { return std::atoi(userID().c_str()); }
   static bool isOnline() { return online_; }
@@ -62,6 +64,7 @@ class Services : public AbstractModel {
   static inline bool online_ = false, offline_ = false;
   std::shared_ptr<Login> login_;
   std::map<int, std::shared_ptr<ServiceRequest>> requests_;
+  std::set<std::shared_ptr<Timer>> refusals_;  // of what can't be sent
   int counter_ = 0;
 };
 

@@ -1,6 +1,7 @@
 #include "shop/Checkout.h"
 
 #include "core/Logger.h"
+#include "shop/Orders.h"
 #include "shop/promo/TimedPromoController.h"
 #include "stage/Stage.h"
 
@@ -14,25 +15,23 @@ void Checkout::build() {
 }
 
 void Checkout::buy(const PurchasePtr& vo) {
-  orders_.ask(vo);
+  Orders::ask(vo);
   store_->buy(vo);
 }
 
 void Checkout::restore() { store_->restore(); }
 
+void Checkout::join(const std::string& place) {
+  Orders::join(place);
+  OpenPurchases().join(place);
+}
+
 void Checkout::onShop(const ShopNote& note) {
-  if (note.eventType == InAppEvents::PRODUCTS_INFO_SUCCESS_EVENT) onProducts();
+  if (note.eventType == InAppEvents::PRODUCTS_INFO_SUCCESS_EVENT) endUpdate(true);
   if (note.eventType == InAppEvents::PURCHASE_SUCCESS_EVENT) onPurchased(note.content);
   if (note.eventType == InAppEvents::PURCHASES_RESTORE_SUCCESS_EVENT) onRestored(note.content);
   if (note.eventType == InAppEvents::ERROR) onError(note.content);
   if (note.eventType == InAppEvents::PRODUCTS_ERROR) onNoProducts();
-}
-
-void Checkout::onProducts() {
-  const Value::List unknown = orders_.unknown();
-  for (const auto& event : unknown)
-    if (paidItem(event["id"].text())) onPurchased(event);
-  endUpdate(true);
 }
 
 // Whoever waits for the catalogue sees at once whether its promotion runs.
@@ -56,19 +55,14 @@ void Checkout::onError(const Value& data) {
 
 // What the player was offered counts, whatever the catalogue has become.
 PurchasePtr Checkout::paidItem(const std::string& id) const {
-  const auto asked = orders_.asked(id);
+  const auto asked = Orders::asked(id);
   return asked ? asked : catalogue().everOffered(id);
 }
 
-// The store forgets a purchase only once it is on record here: until then it tells it again.
+// A product that nobody knows waits for the day when the catalogue does. The store tells it again until then.
 void Checkout::onPurchased(const Value& event) {
-  if (orders_.isSomebodyElses(event["id"].text())) return;  // it is told again when he is back
-  const std::string number = event["number"].text();
   const PurchasePtr vo = paidItem(event["id"].text());
-  if (!vo) {  // some day the catalogue will know it
-    if (orders_.keepUnknown(event)) store_->settle(number);
-    return;
-  }
+  if (!vo) return;
   const Value& info = event["parsedReceipt"]["purchase_info"];
   const bool isRestored = info["original-purchase-date-ms"].number() < info["purchase-date-ms"].number();
   const Value record = Value::Map{{"vo", vo->toObject()},
@@ -78,10 +72,7 @@ void Checkout::onPurchased(const Value& event) {
                                   {"purchaseInfo", info}};
   const auto effect = delivery_.deliver(vo, record);
   if (effect == Delivery::Effect::NO_ROOM) return onError(Value::Map{{"message", "no room"}, {"id", vo->id}});
-  if (bonuses_.save() && bonuses_.remote().knows(info["original-transaction-id"].text())) {
-    orders_.forgetUnknown(event);
-    store_->settle(number);
-  }
+  store_->settle(event["number"].text());
   sendNotification(PurchaseStatusNote(record, vo, effect == Delivery::Effect::NOW));
 }
 

@@ -3,7 +3,6 @@
 #include "notes/ShopNotes.h"
 #include "shop/CatalogueUpdate.h"
 #include "shop/Delivery.h"
-#include "shop/Orders.h"
 #include "shop/Shop.h"
 
 namespace quorbel {
@@ -14,7 +13,7 @@ struct ShopNote;
 // goes to the delivery.
 class Checkout : public AbstractModel {
  public:
-  Checkout(Delivery& delivery, AppBonuses& bonuses) : delivery_(delivery), bonuses_(bonuses) {}
+  explicit Checkout(Delivery& delivery) : delivery_(delivery) {}
 
   bool isSupported() const { return store_->isSupport(); }
   ShopItems& catalogue() const { return store_->catalogue(); }
@@ -23,13 +22,13 @@ class Checkout : public AbstractModel {
   void requestProductsInfo() { store_->requestProductsInfo(); }
   void buy(const PurchasePtr& vo);  // the answer is a PurchaseStatusNote
   void restore();                   // ... a PurchaseRestoreNote, or a PurchaseStatusNote of a failure
+  static void join(const std::string& place);  // what is confirmed late for that Place is the player's, too
 
  protected:
   void build() override;
 
  private:
   void onShop(const ShopNote& note);
-  void onProducts();
   void endUpdate(bool succeeded);
   void onNoProducts();
   void onError(const Value& data);
@@ -38,8 +37,6 @@ class Checkout : public AbstractModel {
   PurchasePtr paidItem(const std::string& id) const;
 
   Delivery& delivery_;
-  AppBonuses& bonuses_;
-  Orders orders_;
   std::shared_ptr<CatalogueUpdate> update_;
   std::shared_ptr<Shop> store_;
 };

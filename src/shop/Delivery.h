@@ -12,21 +12,18 @@ namespace quorbel {
 // sold does so once, however often it is told, and the server hears of it.
 class Delivery : public AbstractModel {
  public:
-  static inline std::function<int()> openLevels = [] { return 0; };  // set by the code that opens bought ones
   // `apply` is for what takes effect outside the shop.
   Delivery(AppBonuses& bonuses, BonusBuySpendSyncController& reports, ExtensionEnergyController& extension,
            Callback<const PurchasePtr&> apply)
       : bonuses_(bonuses), reports_(reports), extension_(extension), apply_(std::move(apply)) {}
 
-  enum class Effect { NOW, BEFORE, NO_ROOM };  // NO_ROOM: on this device; it has none yet
+  enum class Effect { NOW, BEFORE, NO_ROOM };  // NO_ROOM: the store keeps it until there is some
   Effect deliver(const PurchasePtr& vo, const Value& record);
   void add(const PurchasePtr& vo, bool silent);
   void addLocal(const PurchasePtr& vo, bool silent);
-  void addGift(const PurchasePtr& vo, const std::string& gift);
 
  private:
-  void giveOnce(const PurchasePtr& vo, bool silent, const std::string& transaction);
-  void grant(BonusRepository& part, const PurchasePtr& vo, bool silent, const std::string& transaction = "");
+  void grant(BonusRepository& part, const PurchasePtr& vo, bool silent);
   void applyEffect(const PurchasePtr& vo, bool silent);
   void applyExtension(const PurchasePtr& vo, bool silent);
 

@@ -5,22 +5,14 @@
 
 namespace quorbel {
 
-// What was asked of the store, and what it has sold without anybody knowing the product. It outlives the
-// program and whatever becomes of the catalogue.
+// What was asked of the store, and by whom. The store may answer days later, when the catalogue has changed
+// and somebody else plays.
 class Orders {
  public:
-  static constexpr const char* STORE = "purchases/orders";  // the delivery has a note of its own there
-  void ask(const PurchasePtr& item);
-  PurchasePtr asked(const std::string& id) const;  // as it was offered; none: nobody has asked for it
-  // Who asked for it last has made room for another person.
-  bool isSomebodyElses(const std::string& id) const;
-
-  const Value::List& unknown() const { return store_->get("unknown").list(); }  // events of the store
-  bool keepUnknown(const Value& event);                                         // false: there is no room
-  void forgetUnknown(const Value& event);
-
- private:
-  std::shared_ptr<Store> store_ = Store::open(STORE);
+  static void ask(const PurchasePtr& item);
+  static PurchasePtr asked(const std::string& id);  // as it was offered; none: nobody has asked for it
+  static std::string payer(const std::string& id);  // the Place of whoever has asked for it last
+  static void join(const std::string& place);       // which he has given up for the one where he plays now
 };
 
 }  // namespace quorbel

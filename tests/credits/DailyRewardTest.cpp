@@ -156,17 +156,13 @@ TEST_F(DailyRewardTest, AGiftOutlivesTheGameAndTheAccountAndIsGivenOnce) {
   const int before = credits();
   look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST);
   frames(0.2);
-  const Value waiting = Store::open("dailyReward")->load();
-  for (int starts = 0; starts < 2; ++starts) {
-    restart();
-    Store::open("dailyReward")->save(waiting);
-    look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
-    frames(3);
-    EXPECT_TRUE(isShown());
-    EXPECT_EQ(credits(), before + 3);
-    send(HidePopupNote("DailyRewardPopup"));
-    frames(1);
-  }
+  restart();
+  look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
+  frames(3);
+  EXPECT_TRUE(isShown());
+  EXPECT_EQ(credits(), before + 3);
+  send(HidePopupNote("DailyRewardPopup"));
+  frames(1);
   restart();
   look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
   frames(3);

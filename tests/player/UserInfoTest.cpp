@@ -108,20 +108,6 @@ TEST_F(UserInfoTest, ALogoutLeavesTheProfileButNotTheToken) {
   EXPECT_TRUE(again->fbInfo()->toObject()["accessToken"].isNull());
 }
 
-// The social network knows the next player, but the game's server can't be reached.
-TEST_F(UserInfoTest, ALoginThatFailsLeavesTheFormerPlayersProfile) {
-  player_->setFBinfo(login("7"));
-  player_->local().subsNews = true;
-  player_->save();
-  UpdatePlayerInfoCommand::wasSent(true);
-  const Value known = player_->toGameObject();
-  player_->setFBinfo(login("8", "Hugo", ""), false);
-  EXPECT_EQ(player_->name(), "Hugo P.");
-  player_->loggedOut();
-  EXPECT_EQ(player_->toGameObject(), known);
-  EXPECT_TRUE(UpdatePlayerInfoCommand::wasSent());
-}
-
 TEST_F(UserInfoTest, TheServersCopyChangesNeitherNameNorAvatar) {
   player_->name("Nana");
   player_->avatarIndex(2);

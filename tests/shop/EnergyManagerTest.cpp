@@ -78,8 +78,7 @@ TEST_F(EnergyManagerTest, CreditsComeBackWithTimeAlsoWhileTheGameIsClosed) {
 }
 
 TEST_F(EnergyManagerTest, WhatWasAnnouncedComesHoweverFullTheGaugeIs) {
-  energy().grant(5);
-  energy().addReward(10, 1);
+  energy().grant(15);
   energy().addGift(7);
   EXPECT_EQ(energy().currentFullEnergy(), 26);
   EnergyManager::forget();

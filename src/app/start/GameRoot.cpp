@@ -122,7 +122,6 @@ void GameRoot::onAssets(double loaded) {
 
 void GameRoot::launch() {
   NewsManager::instance();
-  Services::getInstance().takeChosenProgression();  // before anybody compares this one with the server
   Tutorial::instance().addEventListener(Tutorial::FTUE_EVENT, {this, &GameRoot::onTutorial});
   startTutorial();
 }

@@ -20,7 +20,6 @@ class DailyGiftRecord {
 
  private:
   SORepository store_{SOEnum::DAILYRE_WARD_SO_NAME};
-  std::int64_t number_;  // of the last gift owed, which no other one has
 };
 
 }  // namespace quorbel

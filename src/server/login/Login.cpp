@@ -27,7 +27,6 @@ const std::vector<std::string> FB_PERMISSIONS{"email", "public_profile", "user_f
 void Login::build() {
   identity_ = make<Identity>();
   if (!Identity::isRead()) Secrets::whenAnswered({this, &Login::onLateIdentity});
-  backend_ = make<BackendLogin>(identity_, Callback<bool>{this, &Login::onBackendLogin});
 }
 
 bool Login::initUserID() {
@@ -37,8 +36,7 @@ bool Login::initUserID() {
 }
 
 int Login::getLoginStatus() const {
-  const auto& hasData = IdentityLinks::inst().playerHasData;
-  if (!hasData || !hasData()) return S_NOT_LOGGED_IN;
+  if (!IdentityLinks::inst().playerHasData()) return S_NOT_LOGGED_IN;
   return isFBInit_ ? S_LOGGED_IN_FACEBOOK : S_LOGGED_IN_LOCAL;
 }
 
@@ -58,19 +56,17 @@ void Login::init() {
 // The game has begun without the server, which hears of everything now.
 void Login::onLateIdentity() {
   if (ViewRegistry::currentScreen.empty()) return;  // the start itself goes on with it
-  takeChosenProgression();
   initUserID();
-  const auto& links = IdentityLinks::inst();
-  if (links.syncronizeProgress) links.syncronizeProgress();
-  if (links.syncronizePurchases) links.syncronizePurchases();
+  IdentityLinks::inst().syncronizeProgress();
+  IdentityLinks::inst().syncronizePurchases();
 }
 
 void Login::onSocialNetwork(const SocialNetwork::Answer& answer) {
-  const bool isLoggedIn = isBackendInit() || !identity_->choice().empty();
+  const bool isLoggedIn = identity_->isOfSocialLogin() || !identity_->choice().empty();
   if (!answer.failure.isNull() || (!answer.login.isNull() && !isLoggedIn)) {
     logout();
   } else if (!answer.login.isNull()) {
-    if (const auto& setInfo = IdentityLinks::inst().setPlayerInfo) setInfo(answer.login, true);
+    IdentityLinks::inst().updatePlayer(answer.login);
   }
   checkFBloginStatus();
 }
@@ -81,7 +77,7 @@ void Login::checkFBloginStatus() {
   isFBInit_ = !SocialNetwork::inst().currentLogin()["accessToken"].text().empty();
   updateProfileStatus();
   if (Services::isOnline() && isFBInit_ && !isBackendInit()) {
-    if (!ViewRegistry::currentScreen.empty()) backend_->start(false);
+    if (!ViewRegistry::currentScreen.empty() && !isRunning()) loginToBackend(false);
     return;
   }
   announce(Services::isOnline() && isFBInit_);
@@ -110,10 +106,9 @@ void Login::handleLogin(const SocialNetwork::Answer& answer) {
     isFBInit_ = true;
     FBStatisticManager::getIntstance().sendRegistrationCompleted(
         FBStatisticManager::REGISTRATION_METHOD_FACEBOOK);
-    if (const auto& setInfo = IdentityLinks::inst().setPlayerInfo) setInfo(answer.login, false);
     updateProfileStatus();
     std::exchange(loginCallback_, nullptr)(answer);
-    backend_->start(true);
+    loginToBackend(true);
   } else if (answer.failure["code"].integer() == STALE_LOGIN && staleLogins_++ < STALE_LOGINS_ALLOWED) {
     fbLogout();
     askSocialNetwork();
@@ -127,7 +122,14 @@ void Login::handleLogin(const SocialNetwork::Answer& answer) {
   }
 }
 
+void Login::loginToBackend(bool showPopup) {
+  const Callback<bool> done{this, &Login::onBackendLogin};
+  const auto login = backend_ = make<BackendLogin>(identity_, showPopup, done);
+  login->start();
+}
+
 void Login::onBackendLogin(bool loggedIn) {
+  backend_ = nullptr;
   if (loggedIn) {
     announce(isFBInit_);
   } else {
@@ -146,11 +148,12 @@ void Login::showConnectionFailure() {
 
 void Login::fbLogout() {
   SocialNetwork::inst().logout();
-  if (const auto& leave = IdentityLinks::inst().socialLogout) leave();
+  IdentityLinks::inst().socialLogout();
   isFBInit_ = false;
   updateProfileStatus();
   announce(false);
   identity_->state(Identity::ANONYMOUS);
+  if (std::exchange(backend_, nullptr)) sendNotification(LoginEndedNote());
 }
 
 void Login::logout(Reply callback) {

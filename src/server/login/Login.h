@@ -16,7 +16,6 @@ class Login : public AbstractModel {
   bool initUserID();  // false: nobody is known yet, and an anonymous user has been asked for
   void requestForUserID(Reply callback = nullptr) { identity_->request(std::move(callback)); }
   void checkFBloginStatus();
-  void takeChosenProgression() { backend_->takeChosenProgression(); }
   void loginToFB(SocialNetwork::OnAnswer callback = nullptr);
   void logout(Reply callback = nullptr);  // of the social network; the server keeps knowing the player
   void reinit() { replaceUser(false); }   // forgets the player and asks for a new anonymous user
@@ -25,8 +24,9 @@ class Login : public AbstractModel {
 
   const std::string& token() const { return identity_->token(); }
   const std::string& user_id() const { return identity_->userID(); }
+  bool isSubstitute() const { return identity_->isSubstitute(); }
   bool hasAuthToken() const { return !token().empty(); }
-  bool isRunning() const { return backend_->running(); }
+  bool isRunning() const { return backend_ != nullptr; }
   bool isFBInit() const { return isFBInit_; }
   bool isBackendInit() const { return identity_->state() == Identity::SOCIAL; }
   static inline bool fbLoginInProgress = false;
@@ -40,6 +40,7 @@ class Login : public AbstractModel {
   void onSocialNetwork(const SocialNetwork::Answer& answer);
   void askSocialNetwork();
   void handleLogin(const SocialNetwork::Answer& answer);
+  void loginToBackend(bool showPopup);
   void onBackendLogin(bool loggedIn);
   void announce(bool inited);
   void showConnectionFailure();
@@ -47,7 +48,7 @@ class Login : public AbstractModel {
   void replaceUser(bool isRefused);
 
   std::shared_ptr<Identity> identity_;
-  std::shared_ptr<BackendLogin> backend_;
+  std::shared_ptr<BackendLogin> backend_;  // while it runs
   bool isFBInit_ = false;
   SocialNetwork::OnAnswer loginCallback_;
   int staleLogins_ = 0;

@@ -46,6 +46,7 @@ void AbstractInAppPurchase::failProducts(const std::string& message) {
 }
 
 void AbstractInAppPurchase::report(const std::string& number) {
+  if (!open_.isForPlayer(number)) return;
   const Value paid = open_.paid()[number];
   const std::string id = paid["id"].text();
   const Value info = Value::Map{{"original-transaction-id", paid["order"]},

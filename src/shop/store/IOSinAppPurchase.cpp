@@ -135,9 +135,9 @@ void IOSinAppPurchase::finishPending() {
   for (const auto& transaction : service().pending()) finish(transaction);
 }
 
-// Paid for in an earlier run and no longer in the store's queue: it was finished, but nobody heard of it.
+// Paid for and no longer in the store's queue: it was finished, but nobody heard of it, or another player
+// did.
 void IOSinAppPurchase::takeUpOpenPurchases() {
-  if (std::exchange(takenUp_, true)) return;
   const auto pending = service().pending();
   const Value open = open_.paid();
   for (const auto& [identifier, paid] : open.map())

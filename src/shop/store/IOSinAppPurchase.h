@@ -40,7 +40,7 @@ class IOSinAppPurchase : public AbstractInAppPurchase {
   void onRestoreFailed(const Report& report);
   void startCashed();
 
-  bool restoring_ = false, takenUp_ = false;
+  bool restoring_ = false;
 };
 
 }  // namespace quorbel

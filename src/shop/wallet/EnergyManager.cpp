@@ -50,13 +50,13 @@ void EnergyManager::build() {
       setPaidEnergy(shop.getBonuseValue(BonusEnum::BTcredits));
   };
   shop.addEventListener(PurchaseManager::APPLY_PURCHASE, {this, onApplied});
+  setPaidEnergy(shop.getBonuseValue(BonusEnum::BTcredits));
 }
 
 void EnergyManager::load() {
   const Value stored = store_.load();
   energy_.remoteFreeMax = Constants::ENERGY_FREE_QUESTIONS_COUNT();
   energy_.fromObject(stored);
-  rewards_ = int(stored["rewards"].integer());
   gifts_ = stored["gifts"].list();
   start_ = stored["energyTimer"]["startRechargerTime"].integer(NO_CLOCK);
   step_ = stored["energyTimer"]["ENERGY_TIME_GAUGE"].integer();
@@ -69,7 +69,6 @@ void EnergyManager::load() {
 void EnergyManager::save() {
   Value record = energy_.toObject();
   record.set("energyTimer", Value::Map{{"startRechargerTime", start_}, {"ENERGY_TIME_GAUGE", step_}});
-  record.set("rewards", rewards_);
   record.set("gifts", gifts_);
   store_.save(record);
 }
@@ -96,11 +95,6 @@ void EnergyManager::grant(int value) {
   energy_.free += energy_.addFree(value);
   updateClock();
   changed();
-}
-
-void EnergyManager::addReward(int value, int number) {
-  rewards_ = number;
-  grant(value);
 }
 
 void EnergyManager::addGift(std::int64_t number) {

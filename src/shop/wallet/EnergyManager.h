@@ -28,8 +28,6 @@ class EnergyManager : public AbstractModel {
   void addFreeEnergy(int value);  // fills the gauge: what finds no room is lost
   // What the player has been told that he gets, or gets back: all of it is his, however full the gauge is.
   void grant(int value);
-  void addReward(int value, int number);        // granted; the number is kept with it
-  int rewardsPaid() const { return rewards_; }  // the last number
   // A credit from a friend, which is given once whatever becomes of the news about it.
   void addGift(std::int64_t number);
   bool hasGift(std::int64_t number) const;
@@ -61,8 +59,7 @@ class EnergyManager : public AbstractModel {
   SORepository store_{SOEnum::ENERGY_SO_NAME};
   Energy energy_;
   std::int64_t start_ = NO_CLOCK, step_ = 0;  // of the step that runs, in milliseconds
-  int rewards_ = 0;
-  Value::List gifts_;  // the numbers of the last ones
+  Value::List gifts_;                         // the numbers of the last ones
   std::shared_ptr<Timer> timer_;
 };
 

@@ -36,21 +36,26 @@ void ExtensionEnergyController::build() {
 // The time since the last record is taken off in one piece.
 void ExtensionEnergyController::load() {
   const Value stored = store_.load();
-  state_ = int(stored["state"].integer()) & S_BOTH_ACTIVE;
+  isRunning_ = (stored["state"].integer() & S_TEMP_ACTIVE) != 0;
   total_ = stored["temporaryLimit"].number();
   left_ = stored["currentTmpLimit"].number();
-  if (!(state_ & S_TEMP_ACTIVE)) return;
+  if (!isRunning_) return;
   countdown_->start();
   elapse(std::max(double(Clock::wall()) - stored["time"].number(), 0.0));
 }
 
 void ExtensionEnergyController::save() {
   store_.save(Value::Map{
-      {"temporaryLimit", total_}, {"currentTmpLimit", left_}, {"state", state_}, {"time", Clock::wall()}});
+      {"temporaryLimit", total_}, {"currentTmpLimit", left_}, {"state", state()}, {"time", Clock::wall()}});
+}
+
+int ExtensionEnergyController::state() const {
+  const int permanent = shop_.permanentEnergyExtension() > 0 ? S_PERM_ACTIVE : S_NON_ACTIVE;
+  return permanent | (isRunning_ ? S_TEMP_ACTIVE : S_NON_ACTIVE);
 }
 
 double ExtensionEnergyController::percent() const {
-  if (state_ & S_PERM_ACTIVE) return 1;
+  if (state() & S_PERM_ACTIVE) return 1;
   return total_ > 0 ? std::clamp(left_ / total_, 0.0, 1.0) : 0;
 }
 
@@ -63,7 +68,7 @@ void ExtensionEnergyController::elapse(double milliseconds) {
 void ExtensionEnergyController::changed() {
   updateCallback(percent());
   save();
-  sendNotification(ExtensionEnergyNote(state_));
+  sendNotification(ExtensionEnergyNote(state()));
 }
 
 void ExtensionEnergyController::activateTemporary() {
@@ -73,18 +78,13 @@ void ExtensionEnergyController::activateTemporary() {
 }
 
 void ExtensionEnergyController::startTemporary() {
-  state_ |= S_TEMP_ACTIVE;
+  isRunning_ = true;
   countdown_->start();
   changed();
 }
 
-void ExtensionEnergyController::actiatePermanent() {
-  state_ |= S_PERM_ACTIVE;
-  changed();
-}
-
 void ExtensionEnergyController::deactivate() {
-  state_ &= ~S_TEMP_ACTIVE;
+  isRunning_ = false;
   total_ = left_ = 0;
   countdown_->stop();
   shop_.setTempExtensionValue(0);
@@ -92,7 +92,6 @@ void ExtensionEnergyController::deactivate() {
 }
 
 void ExtensionEnergyController::deactivatePermanent() {
-  state_ &= ~S_PERM_ACTIVE;
   shop_.setPermExtensionValue(0);
   changed();
 }
@@ -107,10 +106,10 @@ void ExtensionEnergyController::updateTemporary(const Value& bonuses) {
     const int size = int(bonuses["temp_increased_limit"].integer());
     shop_.setTempExtensionValue(std::max(size, shop_.temporaryEnergyExtension()));
     const double left = bonuses["temp_increased_limit_residue"].number() * 1000;
-    left_ = shop_.hasLostUser() ? std::max(left, left_) : left;
+    left_ = shop_.isHisOwn(BonusEnum::BTtempExtension) ? std::max(left, left_) : left;
     total_ = std::max(left_, period());
     startTemporary();
-  } else if (!shop_.hasLostUser()) {
+  } else if (!shop_.isHisOwn(BonusEnum::BTtempExtension)) {
     deactivate();
   }
 }
@@ -120,17 +119,9 @@ void ExtensionEnergyController::updatePermanent(const Value& bonuses, bool isCho
   if (permanent > 0) {
     shop_.setBoughtPermExtension(permanent);
     actiatePermanent();
-  } else if (isChosenProgression && !shop_.hasLostUser()) {
+  } else if (isChosenProgression && !shop_.isHisOwn(BonusEnum::BTpermExtension)) {
     deactivatePermanent();
   }
-}
-
-void ExtensionEnergyController::reinit() {
-  state_ = S_NON_ACTIVE;
-  total_ = left_ = 0;
-  countdown_->stop();
-  shop_.setTempExtensionValue(0);  // nothing would end it any more
-  changed();
 }
 
 }  // namespace quorbel

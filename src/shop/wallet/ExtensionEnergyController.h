@@ -16,21 +16,21 @@ class ExtensionEnergyController : public AbstractModel {
   static constexpr int S_NON_ACTIVE = 0, S_TEMP_ACTIVE = 1, S_PERM_ACTIVE = 2, S_BOTH_ACTIVE = 3;
   explicit ExtensionEnergyController(PurchaseManager& shop) : shop_(shop) {}
 
-  int state() const { return state_; }
+  int state() const;
   double percent() const;                  // left of the extension: 0 to 1; the permanent one is always full
   double total() const { return total_; }  // of the temporary one, in milliseconds
   Callback<double> updateCallback;         // hears it whenever it changes
 
-  void activateTemporary();  // one period more
-  void actiatePermanent();
+  void activateTemporary();               // one period more
+  void actiatePermanent() { changed(); }  // now that the player holds it
+  void changed();
   void deactivate();  // the temporary one
   void deactivatePermanent();
-  // What the server says about the player's extensions. Only a progression that the player has chosen ends a
-  // permanent one. Once the server has lost a user of his, it can't know them all: then it ends none.
+  // What the server says about the player's extensions. It can't end one that is his own, see AppBonuses, and
+  // only a progression that he has chosen ends a permanent one.
   void update(const Value& bonuses, bool isChosenProgression);
   void updateTemporary(const Value& bonuses);
   void updatePermanent(const Value& bonuses, bool isChosenProgression);
-  void reinit();
 
  protected:
   void build() override;
@@ -39,13 +39,12 @@ class ExtensionEnergyController : public AbstractModel {
   void load();
   void elapse(double milliseconds);
   void startTemporary();
-  void changed();
   void save();
 
   PurchaseManager& shop_;
   SORepository store_{SOEnum::ERENGY_BONUS_SO_NAME};
   std::shared_ptr<Timer> countdown_;
-  int state_ = S_NON_ACTIVE;
+  bool isRunning_ = false;       // the temporary one
   double total_ = 0, left_ = 0;  // of the temporary one, in milliseconds
 };
 

@@ -101,7 +101,7 @@ TEST_F(AnimationTest, ATapClicksOnceTheTargetHasSprungBack) {
     }
     kind->dispose();
     press(200, 150);
-    frames(1);
+    frames(2.5);  // the next tap is no second one
     EXPECT_EQ(heard(), Words{});
   }
 }

@@ -22,4 +22,11 @@ TEST_F(MailboxTest, ASecondStartReachesTheProgramThatRuns) {
   later.close();
 }
 
+TEST_F(MailboxTest, NoStartWaitsForARunningProgramThatHangs) {
+  DesktopMailbox running;
+  EXPECT_FALSE(running.deliver(data_, "first", [](const std::string&) {}));
+  for (int starts = 0; starts < 20; ++starts) EXPECT_TRUE(DesktopMailbox().deliver(data_, "again", {}));
+  running.close();
+}
+
 }  // namespace

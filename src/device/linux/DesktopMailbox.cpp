@@ -5,6 +5,7 @@
 #include <sys/un.h>
 #include <unistd.h>
 
+#include <cerrno>
 #include <cstring>
 #include <utility>
 
@@ -22,7 +23,9 @@ bool DesktopMailbox::deliver(const std::string& folder, const std::string& text,
   const auto* place = reinterpret_cast<const sockaddr*>(&address);
   socket_ = ::socket(AF_UNIX, SOCK_DGRAM | SOCK_CLOEXEC, 0);
 
-  if (::sendto(socket_, text.data(), text.size(), 0, place, sizeof address) >= 0) return true;
+  // One that hangs runs nevertheless, though its mailbox is full.
+  if (::sendto(socket_, text.data(), text.size(), MSG_DONTWAIT, place, sizeof address) >= 0) return true;
+  if (errno == EAGAIN) return true;
   ::unlink(path_.c_str());  // left by one that ended suddenly
   if (::bind(socket_, place, sizeof address) == 0)
     EventLoop::onTurn(this, [this, read = std::move(read)] { receive(read); });

@@ -21,7 +21,6 @@ std::mutex guard;
 std::vector<std::function<void()>> posted;
 std::vector<std::pair<const void*, std::function<void()>>> polls;  // the game's thread only
 std::atomic<int> working[2];
-constexpr double SERVER_MOMENT = 0.02;  // seconds
 std::function<void(const std::string&)> reportError;
 
 }  // namespace
@@ -56,8 +55,8 @@ void EventLoop::turn() {
 void EventLoop::beginWork(Work kind) { ++working[int(kind)]; }
 void EventLoop::endWork(Work kind) { --working[int(kind)]; }
 
-void EventLoop::settle() {
-  const double until = Clock::stopwatch() + SERVER_MOMENT;
+void EventLoop::settle(double forServers) {
+  const double until = Clock::stopwatch() + forServers;
   auto pending = [&] {
     std::lock_guard lock(guard);
     return !posted.empty() || working[int(Work::Local)] > 0 ||

@@ -19,7 +19,8 @@ class EventLoop {
   static void endWork(Work kind = Work::Local);
   // With a stepped clock: lets that work arrive before time goes on, so that every run is the same. Servers
   // get a moment only, or a silent one would stop the clock.
-  static void settle();
+  static constexpr double MOMENT = 0.02;  // seconds
+  static void settle(double forServers = MOMENT);
 
   // Whatever an event throws is reported here, and the game goes on.
   static void onError(std::function<void(const std::string& message)> report);

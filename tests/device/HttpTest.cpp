@@ -11,6 +11,7 @@
 #include <thread>
 
 #include "support/DeviceTest.h"
+#include "waitFor.h"
 
 using namespace quorbel;
 
@@ -81,8 +82,11 @@ class HttpTest : public DeviceTest {
     auto owner = make<Listener>();
     Http::send(request, {owner.get(), [&](const HttpReply& reply) { got = reply, answered = true; }});
     // However busy the machine is, no time passes until the server has said what it will.
-    if (silent)
+    if (silent) {
       for (int i = 0; i < 3; i += silent->hasAnswered) pass(0);
+    } else {
+      letAnswer();
+    }
     for (frames_ = 0; !answered && frames_ < 200; ++frames_) pass(100);
     EXPECT_TRUE(answered);
     return got;
@@ -132,7 +136,8 @@ TEST_F(HttpTest, OnlyQuestionsUseAConnectionAgain) {
   for (const char* method : {"GET", "POST", "PUT"}) {
     Server server("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n");  // of the first connection
     EXPECT_TRUE(ask(server.url).ok);
-    EXPECT_EQ(ask(server.url, false, nullptr, method).ok, method == std::string("GET")) << method;
+    const bool asks = method == std::string("GET");
+    EXPECT_EQ(ask(server.url, false, asks ? nullptr : &server, method).ok, asks) << method;
   }
 }
 

@@ -30,9 +30,6 @@ struct SyncTest : ServerTest {
     const auto all = backend_.requests("user/progress");
     return std::size_t(std::count_if(all.begin(), all.end(), [&](auto& r) { return r.method == method; }));
   }
-  void letAnswer() {
-    for (int i = 0; i < 5; ++i) pass(1);
-  }
   void sync(ProgressManager& progress) {
     progress.syncronize();
     letAnswer();
@@ -125,7 +122,6 @@ TEST_F(SyncTest, AnAnswerForAFormerProgressComesTooLate) {
     progress->syncronize();
     ASSERT_TRUE(waitFor([&] { return requests("GET") > asked; }));
     change();
-    std::this_thread::sleep_for(std::chrono::milliseconds(150));
     letAnswer();
     EXPECT_EQ(progress->of(first).tokens(0), tokens);
   }

@@ -113,7 +113,7 @@ class NewsTest : public ServerTest {
     const auto before = backend_.requests("events").size();
     (feed_.get()->*request)();
     ASSERT_TRUE(waitFor([&] { return backend_.requests("events").size() > before; }));
-    for (int i = 0; i < 30; ++i) EventLoop::settle();
+    letAnswer();
   }
   std::string ids() const {
     std::string all;
@@ -226,7 +226,7 @@ TEST_F(NewsTest, AChallengeWaitsUntilTheTutorialIsOver) {
   ask(&NewsManager::getAfter);
   Tutorial::instance().begin(TutorialStep::COUNT_PHASES - 1);
   list_->rows.at(0)->doAction();
-  for (int i = 0; i < 30; ++i) EventLoop::settle();
+  letAnswer();
   EXPECT_EQ(asked(), 0u);
   Tutorial::instance().begin(TutorialStep::COUNT_PHASES);
   list_->rows.at(0)->doAction();
@@ -239,8 +239,7 @@ TEST_F(NewsTest, APageForTheAccountBeforeIsNotKept) {
   feed_->getAfter();
   ASSERT_TRUE(waitFor([&] { return !backend_.requests("events").empty(); }));
   Services::getInstance().reinit();
-  const double answered = Clock::stopwatch() + 0.4;
-  ASSERT_TRUE(waitFor([&] { return Clock::stopwatch() > answered; }));
+  letAnswer();
   EXPECT_EQ(ids(), "");
   EXPECT_TRUE(backend_.requests("events/1/viewed").empty());
 }

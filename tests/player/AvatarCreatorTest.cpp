@@ -5,6 +5,7 @@
 #include "server/ExternalImagesManager.h"
 #include "ui/Pictures.h"
 #include "ui/UiTest.h"
+#include "waitFor.h"
 
 namespace quorbel {
 namespace {
@@ -27,7 +28,10 @@ class AvatarCreatorTest : public UiTest {
   }
   std::string preset(int index) { return Constants::AVATARS[std::size_t(index)]; }
   void waitFor(std::size_t arrivals) {
-    for (int i = 0; i < 500 && listener_->log.size() < arrivals; ++i) frame();
+    EXPECT_TRUE(quorbel::waitFor([&] {
+      frame();
+      return listener_->log.size() >= arrivals;
+    }));
   }
 
   std::vector<std::string> downloads_;  // read while the server rests

@@ -1,29 +1,15 @@
 #pragma once
 
-#include <chrono>
 #include <filesystem>
-#include <thread>
 
 #include "backend/Backend.h"
 #include "core/Config.h"
-#include "device/Journal.h"
 #include "server/content/ContentSchema.h"
 #include "server/content/DatabaseManager.h"
 #include "support/DeviceTest.h"
+#include "waitFor.h"
 
 namespace quorbel {
-
-// Lets servers and other threads answer until something has become true, at most ten real seconds.
-template <class Condition>
-bool waitFor(Condition&& reached) {
-  const auto until = std::chrono::steady_clock::now() + std::chrono::seconds(10);
-  while (!reached()) {
-    if (std::chrono::steady_clock::now() > until || Journal::hasEnded()) return false;
-    EventLoop::guarded(EventLoop::turn);
-    std::this_thread::sleep_for(std::chrono::milliseconds(1));
-  }
-  return true;
-}
 
 // A game with a server beside it, and with packaged content that the test writes.
 class ServerTest : public DeviceTest {

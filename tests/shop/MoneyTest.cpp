@@ -258,7 +258,7 @@ TEST_P(OrdersTest, BothSidesEndWithTheSameTotals) {
     ASSERT_TRUE(buy(Next::SUCCEEDS));
     ++sold;
     ASSERT_TRUE(waitFor([&] { return shop().waitingReports().empty(); }));
-    for (int i = 0; i < 3; ++i) pass(0);
+    letAnswer();
     const Value seen = backend_.seen(user);
     const Totals receipts = count(seen["receipts"], "times"), spends = count(seen["spends"], "quantity");
     const int total = CREDITS * receipts.count - spends.sum;

@@ -62,13 +62,6 @@ class DuelFaultsTest : public ServerTest {
                                rows_.push_back(std::any_cast<NewsManager::Added>(event.data).news);
                              }});
   }
-  // Many runs take long enough to meet a machine that is busy for a while.
-  static bool patiently(const std::function<bool()>& reached) {
-    for (int tries = 0; tries < 6; ++tries) {
-      if (waitFor(reached)) return true;
-    }
-    return false;
-  }
   static bool happens() { return Random::below(FAULTS_IN) == 0; }
   // The next request may be lost on its way, or its reply.
   void meddle() {
@@ -125,7 +118,7 @@ class DuelFaultsTest : public ServerTest {
                                                    found = reply["data"];
                                                    answered = true;
                                                  }});
-    ASSERT_TRUE(patiently([&] { return answered; }));
+    ASSERT_TRUE(waitFor([&] { return answered; }));
     meddle();
     if (found["type"].integer() == 1) defend();
     if (!found["challenge"].isMap()) return;
@@ -136,7 +129,7 @@ class DuelFaultsTest : public ServerTest {
   // Follows where a touch has led, unless the game is killed first.
   void follow(const Way& way) {
     const bool killed = faulty_ && Random::below(10) == 0;
-    ASSERT_TRUE(patiently([&] {
+    ASSERT_TRUE(waitFor([&] {
       stage_->clock()->advanceTime(killed ? 0.1 : 1);
       return way.ended() || (killed && Random::below(20) == 0);
     }));
@@ -232,7 +225,7 @@ TEST_F(DuelFaultsTest, WhateverBreaksDeviceAndServerCountTheSameDuels) {
     backend_.behave();
     restart();
     Sum counted;
-    EXPECT_TRUE(patiently([&] {
+    EXPECT_TRUE(waitFor([&] {
       duels_->sendCachedRequests();
       return !readNews() && nothingWaits() && (counted = server()) == device_;
     })) << "run "

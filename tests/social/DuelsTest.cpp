@@ -62,12 +62,6 @@ class DuelsTest : public ServerTest {
     for (const auto& request : backend_.requests(path)) bodies.push_back(request.body);
     return bodies;
   }
-  void settle() {  // all replies have come
-    for (int i = 0; i < 200; ++i) {
-      EventLoop::settle();
-      EventLoop::turn();
-    }
-  }
 
   const std::shared_ptr<UserInfo>& player_ = UserInfo::instance();
   std::shared_ptr<MultiplayerManager> duels_;
@@ -155,7 +149,7 @@ TEST_F(DuelsTest, WhatWaitsGoesOnlyWhenTheServerItselfHasAnswered) {
     const std::size_t before = backend_.requests("multiplayer/challenge/result").size();
     duels_->sendCachedRequests();
     sent("multiplayer/challenge/result", before + 1);
-    settle();
+    letAnswer();
     EXPECT_EQ(waiting(Queues::MULTIPLAYER_RESULT), stays ? "[12]" : "null") << reply;
     ASSERT_TRUE(waitFor([] { return Services::getInstance().hasAuthToken(); }));
   }
@@ -171,7 +165,7 @@ TEST_F(DuelsTest, WhatIsPlayedWhileOlderDuelsAreSentWaitsForTheNextTime) {
   duels_->putRequestToCache(defences, Value::Map{{"id", 3}, {"defender_score", 1}});
   duels_->sendCachedRequests();  // not a second time
   EXPECT_EQ(sent(DEFENCE, 1).size(), 1u);
-  settle();
+  letAnswer();
   EXPECT_EQ(waiting(defences), R"([{"defender_score":8,"id":2},{"defender_score":1,"id":3}])");
 }
 
@@ -214,7 +208,7 @@ TEST_F(DuelsTest, ARevengeGoesWithTheAttackThatWasLost) {
       R"([{"attacker_score":5,"id":77,"revenge":{"attacker_id":"9000","attacker_theme_id":15,)"
       R"("defender_score":14,"defender_theme_id":7,"id":0,"theme_ids":[7,15,24,29]}}])";
   EXPECT_EQ(sent(COMPLETE, 1), std::vector<std::string>{R"({"challenges":)" + both + "}"});
-  settle();
+  letAnswer();
   EXPECT_EQ(waiting(Queues::MULTIPLAYER_DA_COMPLETE), both);
 }
 
@@ -248,7 +242,7 @@ TEST_F(DuelsTest, WhoLooksForADuelDoesNotMeetTheRefusedOneAgain) {
   const int refused = duels_->currentDefi->id();
   duels_->rejectDefiDefense(refused);
   sent("multiplayer/challenge/reject", 1);
-  settle();
+  letAnswer();
   attackSomebody();
   EXPECT_NE(duels_->currentDefi->id(), refused);
 }
@@ -303,7 +297,7 @@ TEST_F(DuelsTest, AFinishedDefenceWaitsUnlessTheServerHasItOrRefusesItsAttacker)
     const std::size_t before = backend_.requests(DEFENCE).size();
     duels_->completeDefiDefense(player_, 7, 15, {7, 15, 24, 29});
     sent(DEFENCE, before + 1);
-    settle();
+    letAnswer();
     EXPECT_EQ(Store::open(Queues::MULTIPLAYER_DD_CREATE)->get("list").size(), std::size_t(waits)) << reply;
     EXPECT_EQ(popups->shown, shown) << reply;
   }

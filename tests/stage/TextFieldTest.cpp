@@ -130,9 +130,9 @@ TEST_F(TextFieldTest, KeepsTheLinesOfATextThatHasItsOwn) {
 }
 
 TEST_F(TextFieldTest, ReadsALongTextAtOnce) {
-  const double began = Clock::stopwatch();
+  const double before = Clock::workTime();
   EXPECT_EQ(TextRun::read(std::string(400'000, 'a'), true, false, false).size(), 1u);
-  EXPECT_LT(Clock::stopwatch() - began, 3);
+  EXPECT_LT(Clock::workTime() - before, 3);
 }
 
 TEST_F(TextFieldTest, LeavesOutWhatNoFontCanWrite) {

@@ -36,9 +36,9 @@ struct ScriptedKeyRing : KeyRing, Object {
     ready = false;
     Secrets::prepare({this, [this] { ready = true; }});
     while (!ready && Clock::uptime() - began < atMost) {
+      if (!sleeps) EventLoop::settle();  // however busy the machine is, it answers at once
       Clock::advance(100);
       EventLoop::turn();
-      std::this_thread::sleep_for(std::chrono::milliseconds(1));
     }
     return Clock::uptime() - began;
   }

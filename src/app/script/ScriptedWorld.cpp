@@ -56,7 +56,7 @@ std::string ScriptedWorld::stored(const std::string& rest) {
 
 // The game's clock stands still until the server has answered, however busy the machine is.
 std::string ScriptedWorld::server(const std::string& rest) {
-  constexpr int PATIENCE = 500;  // moments
+  constexpr int PATIENCE = 3000;  // moments: a minute
   const std::string none = "no answer";
   std::string problem = none;
   const auto ear = make<EventDispatcher>();

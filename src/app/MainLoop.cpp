@@ -27,7 +27,10 @@ void MainLoop::run(double seconds) {
     if (Clock::isManual()) Clock::advance(std::llround((now - last) * 1000));
     frame(std::min(now - last, LONGEST_STEP));
     last = now;
-    active_ ? Window::wait() : std::this_thread::sleep_for(std::chrono::milliseconds(50));
+    if (active_)
+      Window::wait();
+    else
+      std::this_thread::sleep_for(std::chrono::milliseconds(50));
   }
   stage_->thrifty(false);
 }

@@ -27,7 +27,11 @@ bool Options::read(int count, char** arguments, Options& options, Words words) {
       {"--screen", [&](const std::string& v) { return readScreen(v, options); }},
       {"--dpi", [&](const std::string& v) { return (options.dpi = std::atoi(v.c_str())) > 0; }},
       {"--data", [&](const std::string& v) { return !(options.data = v).empty(); }},
-      {"--server", [&](const std::string& v) { return (options.server = v == "none" ? "" : v), !v.empty(); }},
+      {"--server",
+       [&](const std::string& v) {
+         options.server = v == "none" ? "" : v;
+         return !v.empty();
+       }},
       {"--text-engine", [&](const std::string& v) {
          options.textEngine = std::atoi(v.c_str());
          return v == "1" || v == "2";

@@ -24,8 +24,10 @@ struct Tier {
 };
 
 void setTier(Config::Values& v, const Tier& tier) {
-  v.platformTextureDir = tier.folder, v.quality = tier.quality;
-  v.frameRate = tier.frameRate, v.antiAliasing = tier.antiAliasing;
+  v.platformTextureDir = tier.folder;
+  v.quality = tier.quality;
+  v.frameRate = tier.frameRate;
+  v.antiAliasing = tier.antiAliasing;
 }
 
 void setupIOS(Config::Values& v) {

@@ -9,7 +9,8 @@ Dimension::Metrics Dimension::metrics_;
 
 void Dimension::init(int width, int height, int dpi) {
   Metrics m;
-  m.screenWidth = width, m.screenHeight = height;
+  m.screenWidth = width;
+  m.screenHeight = height;
   m.realScale = double(height) / IPHONE5_HEIGHT;
   m.stageScale = std::clamp(std::floor(m.realScale + 0.5), 1.0, 2.0);
   m.relativeScale = std::min(m.realScale / m.stageScale, 1.0);

@@ -58,7 +58,8 @@ void Game::mute(bool muted) {
 }
 
 void Game::applySoundSettings(bool music, bool sound) {
-  musicOn = music, soundOn = sound;
+  musicOn = music;
+  soundOn = sound;
   applyMute();
   Music::on(music);
 }

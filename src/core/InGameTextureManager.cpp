@@ -12,7 +12,10 @@ InGameTextureManager& InGameTextureManager::inst() {
 void InGameTextureManager::load(Callback<> done) { loan_->take(std::exchange(asked_, {}), std::move(done)); }
 
 void InGameTextureManager::unload(const std::vector<std::string>& names) {
-  names.empty() ? loan_->giveBack() : loan_->giveBack(names);
+  if (names.empty())
+    loan_->giveBack();
+  else
+    loan_->giveBack(names);
 }
 
 }  // namespace quorbel

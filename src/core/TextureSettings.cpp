@@ -28,7 +28,10 @@ void TextureSettings::init() {
             : std::vector<std::string>{"ui"};
   folder = sheets = folderIn(Files::assets() + "/textures/" + (fine ? "2x/" : "1x/"));
   pixelsPerPoint = Dimension::stageScale();
-  if (fine && Dimension::realScale() <= MEDIUM) sheets += "medium/", pixelsPerPoint = MEDIUM;
+  if (fine && Dimension::realScale() <= MEDIUM) {
+    sheets += "medium/";
+    pixelsPerPoint = MEDIUM;
+  }
   const double width = Dimension::stageWidth();
   Game::assets().keepMiddle("background", width);
   Game::assets().keepMiddle("championBackground", width * CHAMPIONS_HEIGHT / Dimension::stageHeight() + 1);

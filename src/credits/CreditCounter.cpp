@@ -71,7 +71,10 @@ void CreditCounter::receive(Point from) {
   if (!holds_) return;
   const int more = unpack();
   const bool flies = isOpen_ && fly(more, 0, from);
-  flies ? awaitFirst() : settle();
+  if (flies)
+    awaitFirst();
+  else
+    settle();
 }
 
 void CreditCounter::settle() {

@@ -34,7 +34,10 @@ void EnergyExtensionIcon::update(double percent) {
 
 void EnergyExtensionIcon::state(int value) {
   if (std::exchange(state_, value) == value) return;
-  value == ExtensionEnergyController::S_NON_ACTIVE ? hide() : show();
+  if (value == ExtensionEnergyController::S_NON_ACTIVE)
+    hide();
+  else
+    show();
 }
 
 void EnergyExtensionIcon::show() {

@@ -28,7 +28,10 @@ void MoreQuestionsPopup::appear() {
   const bool recharging = EnergyManager::instance().isRecharging();
   ticker_->animated(recharging);
   update();
-  recharging ? seconds_->start() : ticker_->text("0:00");
+  if (recharging)
+    seconds_->start();
+  else
+    ticker_->text("0:00");
 }
 
 void MoreQuestionsPopup::hide() {

@@ -93,7 +93,10 @@ void PlayerEnergy::onChange(const ChangeEnergyNote& change) {
 }
 
 void PlayerEnergy::onGainShown(const GainShownNote& note) {
-  note.from ? credits_->receive(*note.from) : credits_->settle();
+  if (note.from)
+    credits_->receive(*note.from);
+  else
+    credits_->settle();
 }
 
 void PlayerEnergy::onShowHide(const EnergyPanelShowHideNote& note) {

@@ -99,7 +99,8 @@ std::optional<Bitmap> Bitmap::adopt(cairo_surface_t* surface) {
               height = cairo_image_surface_get_height(surface);
     if (cairo_image_surface_get_format(surface) == CAIRO_FORMAT_ARGB32) {
       result.emplace();
-      result->width_ = width, result->height_ = height;
+      result->width_ = width;
+      result->height_ = height;
       result->surface_ = surface;
       return result;
     }

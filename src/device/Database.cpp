@@ -187,8 +187,12 @@ void Database::execute(std::string sql, std::vector<Value> bound, OnRows done, O
   }
   worker_->add([sql = std::move(sql), bound = std::move(bound), done, failed](sqlite3*& file) {
     auto result = std::make_shared<Result>(run(file, sql, bound));
-    EventLoop::post(
-        [result, done, failed] { result->error.id == 0 ? done(result->rows) : failed(result->error); });
+    EventLoop::post([result, done, failed] {
+      if (result->error.id == 0)
+        done(result->rows);
+      else
+        failed(result->error);
+    });
   });
 }
 

@@ -105,7 +105,10 @@ void Secrets::prepare(Callback<> ready) {
 bool Secrets::isAwaited() { return question && keyInUse.empty(); }
 
 void Secrets::whenAnswered(Callback<> next) {
-  isAwaited() ? question->waiting.push_back(std::move(next)) : next();
+  if (isAwaited())
+    question->waiting.push_back(std::move(next));
+  else
+    next();
 }
 
 void Secrets::giveUp() {

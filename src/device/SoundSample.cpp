@@ -37,7 +37,12 @@ void SoundSample::volume(int channel, double v) const {
 }
 
 void SoundSample::paused(int channel, bool v) const {
-  if (has(channel)) v ? Mix_Pause(channel) : Mix_Resume(channel);
+  if (has(channel)) {
+    if (v)
+      Mix_Pause(channel);
+    else
+      Mix_Resume(channel);
+  }
 }
 
 void SoundSample::end(int channel, int fade) const {

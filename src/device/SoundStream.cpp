@@ -48,7 +48,9 @@ void SoundStream::read(char* samples, int size) {
   if (paused_ && heard_ == 0) return void(std::memset(samples, 0, std::size_t(size)));
   if (wanted != goal_) {
     constexpr int COUNT = GLIDE * RATE / 1000;
-    goal_ = wanted, gliding_ = COUNT, step_ = (wanted - heard_) / COUNT;
+    goal_ = wanted;
+    gliding_ = COUNT;
+    step_ = (wanted - heard_) / COUNT;
   }
   decode(samples, size);
   auto* levels = reinterpret_cast<Sint16*>(samples);
@@ -62,7 +64,10 @@ void SoundStream::decode(char* samples, int size) {
   int section = 0;
   while (size > 0 && timesLeft_ > 0) {
     const long got = ov_read(&file_, samples, size, SDL_BYTEORDER == SDL_BIG_ENDIAN, 2, 1, &section);
-    if (got > 0) samples += got, size -= int(got);
+    if (got > 0) {
+      samples += got;
+      size -= int(got);
+    }
     if (got <= 0 && (--timesLeft_ == 0 || ov_pcm_seek(&file_, 0) != 0)) break;
   }
   std::memset(samples, 0, std::size_t(size));

@@ -128,7 +128,12 @@ void Window::raise() {
   SDL_RaiseWindow(window);
 }
 
-void Window::keepAwake(bool awake) { awake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver(); }
+void Window::keepAwake(bool awake) {
+  if (awake)
+    SDL_DisableScreenSaver();
+  else
+    SDL_EnableScreenSaver();
+}
 
 void Window::frameRate(int frames) { framesPerSecond = std::max(frames, 1); }
 

@@ -24,7 +24,8 @@ constexpr std::chrono::milliseconds PAUSE{100};
 std::exception_ptr attempt(const std::function<void()>& job) {
   for (int left = ATTEMPTS;; std::this_thread::sleep_for(PAUSE)) {
     try {
-      return job(), nullptr;
+      job();
+      return nullptr;
     } catch (const std::bad_alloc&) {
       if (--left == 0) return std::current_exception();
     } catch (...) {

@@ -27,11 +27,16 @@ std::string pictures(const std::string& all, bool isSmall) {
 
 void ChampionVO::parse(const Value& row, const std::string& resolution) {
   const auto number = [&row](const char* column) { return int(row[column].integer()); };
-  id = number("id"), gender = number("gender"), missionID = number("mission_id");
+  id = number("id");
+  gender = number("gender");
+  missionID = number("mission_id");
   name = TextUtils::readable(row["name"].text());
-  low_min_score = number("low_min_score"), low_max_score = number("low_max_score");
-  medium_min_score = number("medium_min_score"), medium_max_score = number("medium_max_score");
-  high_min_score = number("high_min_score"), high_max_score = number("high_max_score");
+  low_min_score = number("low_min_score");
+  low_max_score = number("low_max_score");
+  medium_min_score = number("medium_min_score");
+  medium_max_score = number("medium_max_score");
+  high_min_score = number("high_min_score");
+  high_max_score = number("high_max_score");
   const std::string images = row["avatar_images"].text(), drawn = row["avatar_constructor"].text();
   avatar = !images.empty()  ? pictures(images, resolution == Dimension::RESOLUTION_SD)
            : !drawn.empty() ? drawn

@@ -28,7 +28,10 @@ void NativeText::onKey(const WindowEvent& event) {
     if (const auto key = down_.extract(event.text)) lift(key.key(), key.mapped());
   } else {
     const std::string text = drawable(event.text);
-    event.kind == Kind::Text ? line_.type(text) : line_.compose(text);
+    if (event.kind == Kind::Text)
+      line_.type(text);
+    else
+      line_.compose(text);
     edited();
   }
 }

@@ -82,6 +82,11 @@ void TextInput::onFocusIn() {
   if (text() == initText_) NativeTextHost::text("");
 }
 
-void TextInput::onFocusOut() { isEmpty() ? setInitText(std::string(initText_), true) : update(); }
+void TextInput::onFocusOut() {
+  if (isEmpty())
+    setInitText(std::string(initText_), true);
+  else
+    update();
+}
 
 }  // namespace quorbel

@@ -85,7 +85,10 @@ void MapQuestionIcon::shines(bool v) {
 }
 
 void MapQuestionIcon::checkForBlink() {
-  points_ == 0 && stage() ? blink_->startWithDelay(index_ + 3) : blink_->stop();
+  if (points_ == 0 && stage())
+    blink_->startWithDelay(index_ + 3);
+  else
+    blink_->stop();
 }
 
 void MapQuestionIcon::addedToStageHandler() {

@@ -177,7 +177,10 @@ void ProgressManager::resetProgressTo(const Value& tree) {
 void ProgressManager::setForceProgress(const Value& document) {
   ++generation_;
   if (document.has("l")) default_.setForceProgress(document["l"]);
-  document.has("sl") ? special_.setForceProgress(document["sl"]) : special_.reset();
+  if (document.has("sl"))
+    special_.setForceProgress(document["sl"]);
+  else
+    special_.reset();
   if (document.has("m")) missions_.setForceProgress(document["m"]);
   if (document.has("t")) Tutorial::instance().setForceProgress(document["t"]);
   missions_.save();

@@ -35,7 +35,10 @@ NewsVO NewsVO::parseRemote(const Value& event) {
   news.data = event["data"];
   news.date = event["created_at"].integer() * 1000;
   for (const auto& known : EVENTS) {
-    if (known.code == event["type"].integer(-1)) news.type = known.type, news.state = known.state;
+    if (known.code == event["type"].integer(-1)) {
+      news.type = known.type;
+      news.state = known.state;
+    }
   }
   if (news.type == Type::SERVER_NEWS)
     news.data.set("text", shortened(cleanServerText(news.data["text"].text())));

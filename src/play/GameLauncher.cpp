@@ -40,7 +40,10 @@ int ownedBy(const std::vector<ThemeVO>& themes, int owner) {
 void GameLauncher::start() {
   Music::play(run_.road.music);
   if (run_.road.tag) StatisticManager::instance().sendTag(run_.road.tag);
-  run_.road.advert ? showAdvert() : showSplashScreen();
+  if (run_.road.advert)
+    showAdvert();
+  else
+    showSplashScreen();
 }
 
 void GameLauncher::stop() { AdManager::instance().clearFetchCallback(this); }

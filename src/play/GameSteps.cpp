@@ -34,7 +34,8 @@ void askForDuel(GameRun& run, const ChampionPtr& champion, int step, Callback<bo
 // A defence is known to the server from here on, even when the player never comes back to it.
 void keepDefence(int defenderTheme, int attackerTheme) {
   auto& duel = *players().currentDefi;
-  duel.defenderThemeID = defenderTheme, duel.attackerThemeID = attackerTheme;
+  duel.defenderThemeID = defenderTheme;
+  duel.attackerThemeID = attackerTheme;
   players().updateDDProgressInCache();
 }
 

@@ -136,7 +136,10 @@ bool Model::isEnergyEnough(int gameType, int level, int championIndex, bool show
 
 void Model::startGame(int gameType, int level, int championIndex, int questionIndex) {
   if (launcher_ && launcher_->isUnseen()) return;  // a second tap: it is paid for already
-  gameType_ = gameType, level_ = level, champion_ = championIndex, questionIndex_ = questionIndex;
+  gameType_ = gameType;
+  level_ = level;
+  champion_ = championIndex;
+  questionIndex_ = questionIndex;
   if (!isEnergyEnough(gameType, level, championIndex)) return;
   const LevelPtr place = LevelSystem::inst().getLevel(level);
   if (!place) return Logger::logToFile("[Model]", "there is no level", level);

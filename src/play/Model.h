@@ -25,7 +25,10 @@ class Model : public AbstractModel {
   static Model& instance();
   static bool exists();  // for callers that must not create it
   // Asks for the model first: it passes every change of the profile on.
-  static const std::shared_ptr<UserInfo>& player() { return instance(), UserInfo::instance(); }
+  static const std::shared_ptr<UserInfo>& player() {
+    instance();
+    return UserInfo::instance();
+  }
   ~Model() override;
 
   static bool getSetting(Setting setting) { return PlayerSettings::inst().get(setting); }

@@ -72,7 +72,8 @@ void QuestionManager::initQuizz(int championID, int step, const Level& level, On
     std::vector<std::size_t> order(quizzes.size());
     std::iota(order.begin(), order.end(), 0);
     Random::shuffle(order);
-    themes_.clear(), quizzes_.clear();
+    themes_.clear();
+    quizzes_.clear();
     for (const std::size_t i : order) {
       themes_.push_back(themes[i]);
       quizzes_.push_back(quizzes[i]);
@@ -87,7 +88,8 @@ void QuestionManager::getThemesForFriend(OnReady ready) {
   if (!begin("getThemesForFriend", std::move(ready), -1)) return;
   const auto take = [this](const auto& quizzes, const auto& themes) {
     if (quizzes.empty()) return finish(false);
-    quizzes_ = quizzes, themes_ = themes;
+    quizzes_ = quizzes;
+    themes_ = themes;
     loadSet(quizzes.front(), playersQuestions());
   };
   content().getThemesForDD(PLAYERS_STEP, 0, MultiplayerManager::location,
@@ -102,7 +104,8 @@ void QuestionManager::getThemesForFriendByIDs(const std::vector<int>& ids, int d
       answer<const std::vector<QuizzVO>&, const std::vector<ThemeVO>&, const QuizzVO*, const QuizzVO*>(
           [this](const auto& quizzes, const auto& themes, const QuizzVO* player, const QuizzVO*) {
             if (!player) return finish(false);
-            quizzes_ = quizzes, themes_ = themes;
+            quizzes_ = quizzes;
+            themes_ = themes;
             loadSet(*player, playersQuestions());
           }));
 }

@@ -19,8 +19,10 @@ struct QuestionVO {
 
   void parse(const Value& row) {
     id = int(row["id"].integer());
-    question = row["text"].text(), good = row["good_answer"].text();
-    duoBad = row["duo_bad_answer"].text(), squareBad = row["square_bad_answers"].text();
+    question = row["text"].text();
+    good = row["good_answer"].text();
+    duoBad = row["duo_bad_answer"].text();
+    squareBad = row["square_bad_answers"].text();
     theme = row["theme_id"].text();
   }
   bool canBeAsked() const { return !question.empty() && !good.empty() && !duoBad.empty(); }

@@ -9,7 +9,7 @@
 namespace quorbel {
 
 namespace {
-constexpr const char *TOKEN = "accessToken";
+constexpr const char* TOKEN = "accessToken";
 
 std::shared_ptr<UserInfo>& held() {
   static std::shared_ptr<UserInfo> player;
@@ -123,14 +123,18 @@ void UserInfo::setFBinfo(const Value& data, bool needSave) {
   if (isSomebodyElse) fbInfo()->hardDispose();  // what the network doesn't tell of him stays unknown
   RemoteUserInfo::setFBinfo(data);
   if (isSomebodyElse) {
-    local_.email.clear(), local_.subsNews = local_.subsTips = false;
+    local_.email.clear();
+    local_.subsNews = local_.subsTips = false;
     UpdatePlayerInfoCommand::wasSent(false);  // the server may hold them under this device's user
   }
   if (data.has("user")) {
     const FBPlayerInfo& profile = *fbInfo();
-    local_.name = profile.name, local_.surname = profile.surname;
-    local_.birthdate = profile.birthdate, local_.genderStr = profile.genderStr;
-    local_.city = profile.city, local_.country = profile.country;
+    local_.name = profile.name;
+    local_.surname = profile.surname;
+    local_.birthdate = profile.birthdate;
+    local_.genderStr = profile.genderStr;
+    local_.city = profile.city;
+    local_.country = profile.country;
     if (!profile.email.empty()) local_.email = profile.email;
   }
   avatarIndex(FB_AVATAR_ID);

@@ -20,10 +20,14 @@ int amount(const Value& value, int fallback = 0) {
 PurchasePtr PurchaseVO::getFromObject(const Value& data) {
   auto item = std::make_shared<PurchaseVO>();
   item->isActive = data["isActive"].truthy();
-  item->id = data["id"].text(), item->name = data["name"].text();
-  item->description = data["description"].text(), item->price = data["price"].text();
-  item->count = amount(data["count"]), item->group = int(data["group"].integer());
-  item->bonusType = int(data["bonusType"].integer()), item->type = int(data["type"].integer());
+  item->id = data["id"].text();
+  item->name = data["name"].text();
+  item->description = data["description"].text();
+  item->price = data["price"].text();
+  item->count = amount(data["count"]);
+  item->group = int(data["group"].integer());
+  item->bonusType = int(data["bonusType"].integer());
+  item->type = int(data["type"].integer());
   item->oldCount = amount(data["oldCount"]);
   item->local_timer = data["local_timer"].number(-1);
   item->expiration_date = data["expiration_date"].number(-1);

@@ -15,7 +15,8 @@ void BaseMultiplayerDefiVO::setResultScore(const Value& score, bool checkPrevVal
     return EventLoop::guarded(
         [] { throw std::runtime_error("[BaseMultiplayerDefiVO validate scores failed!]"); });
   }
-  rewardCoins_ = points, rewardChairs_ = armchairs;
+  rewardCoins_ = points;
+  rewardChairs_ = armchairs;
 }
 
 void BaseMultiplayerDefiVO::fromObject(const Value& challenge) {

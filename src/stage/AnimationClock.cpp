@@ -70,11 +70,21 @@ std::shared_ptr<Tween> AnimationClock::tween(Object* target, double seconds, con
   return tween;
 }
 
+void AnimationClock::play(const std::shared_ptr<Tween>& tween) {
+  if (tween->isInstant())
+    tween->finish();
+  else
+    add(tween);
+}
+
 void AnimationClock::removeTweens(const Object* target) {
   const auto held = objects_;
   for (const auto& object : held) {
     auto* tween = dynamic_cast<Tween*>(object.get());
-    if (tween && tween->target() == target) tween->cancel(), remove(tween);
+    if (tween && tween->target() == target) {
+      tween->cancel();
+      remove(tween);
+    }
   }
 }
 

@@ -38,7 +38,8 @@ class AnimationClock : public Object, public Animatable {
 
   std::shared_ptr<DelayedCall> delayCall(Callback<> call, double seconds, int repeat = 1);
   std::shared_ptr<Tween> tween(Object* target, double seconds, const std::string& easing = "linear");
-  void removeTweens(const Object* target);  // they stop where they are, without their callbacks
+  void play(const std::shared_ptr<Tween>& tween);  // one without duration jumps to its end at once
+  void removeTweens(const Object* target);         // they stop where they are, without their callbacks
 
  private:
   std::vector<std::shared_ptr<Animatable>> objects_;

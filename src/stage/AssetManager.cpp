@@ -57,7 +57,8 @@ struct AssetManager::Arrival {
 
   void readStrip() {
     if (!source) {
-      atlas = Files::read(file + ".atlas"), source.emplace(file + ".png");
+      atlas = Files::read(file + ".atlas");
+      source.emplace(file + ".png");
       width = std::min(source->width(), widest);
       from = (source->width() - width) / 2;
     }
@@ -151,7 +152,8 @@ void AssetManager::loadMissing(const std::string& sheet) {
 }
 
 void AssetManager::expect(const std::string& folder, double scale) {
-  folder_ = folder, scale_ = scale;
+  folder_ = folder;
+  scale_ = scale;
   Painter::onMissing = {this, &AssetManager::loadMissing};
   for (const auto& file : Files::list(folder)) {
     if (!file.ends_with(".png")) continue;

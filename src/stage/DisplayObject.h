@@ -40,8 +40,14 @@ class DisplayObject : public EventDispatcher {
   void alpha(double v) { alpha_ = v; }
   virtual void scaleX(double v) { scaleX_ = v; }
   virtual void scaleY(double v) { scaleY_ = v; }
-  void scale(double v) { scaleX(v), scaleY(v); }
-  void place(double left, double top) { x(left), y(top); }
+  void scale(double v) {
+    scaleX(v);
+    scaleY(v);
+  }
+  void place(double left, double top) {
+    x(left);
+    y(top);
+  }
   void centrePivot();  // the middle of its own bounds
 
   virtual double width() const;

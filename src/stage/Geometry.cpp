@@ -23,8 +23,10 @@ Rectangle Matrix::bounds(const Rectangle& r) const {
                            apply({r.right(), r.bottom()})};
   double left = corners[0].x, right = left, top = corners[0].y, bottom = top;
   for (const auto& p : corners) {
-    left = std::min(left, p.x), right = std::max(right, p.x);
-    top = std::min(top, p.y), bottom = std::max(bottom, p.y);
+    left = std::min(left, p.x);
+    right = std::max(right, p.x);
+    top = std::min(top, p.y);
+    bottom = std::max(bottom, p.y);
   }
   return {left, top, right - left, bottom - top};
 }

@@ -22,7 +22,10 @@ class Image : public DisplayObject {
   void filter(Filter filter) { filter_ = filter; }
   // Part of the texture shown, in 0..1 of its width and height, and the part of the box it fills.
   void window(const Rectangle& ofTexture) { window_ = ofTexture; }
-  void box(double width, double height) { width_ = width, height_ = height; }
+  void box(double width, double height) {
+    width_ = width;
+    height_ = height;
+  }
   void cornerAlpha(const std::array<double, 4>& alphas) { alphas_ = alphas; }  // order of Quad::Corner
 
   Rectangle ownBounds() const override { return {0, 0, width_, height_}; }

@@ -16,7 +16,8 @@ void ListView::build() {
   auto sample = factory_();
   sample->owner = this;
   sample->validate();
-  itemWidth_ = sample->width(), itemHeight_ = sample->height();
+  itemWidth_ = sample->width();
+  itemHeight_ = sample->height();
   spare_.push_back(sample);
   if (look_.tiled && itemWidth_ > 0) {
     columns_ = std::max(1, int((width() - look_.paddingSide * 2 + look_.gap) / (itemWidth_ + look_.gap)));

@@ -7,7 +7,10 @@
 namespace quorbel {
 
 NineImage::NineImage(NineTexture texture) : texture_(std::move(texture)) {
-  if (texture_) width_ = texture_.texture->width(), height_ = texture_.texture->height();
+  if (texture_) {
+    width_ = texture_.texture->width();
+    height_ = texture_.texture->height();
+  }
 }
 
 namespace {

@@ -29,7 +29,8 @@ Painter::Corner between(const Painter::Corner& a, const Painter::Corner& b, doub
 }  // namespace
 
 void Painter::begin(double width, double height, double pixelsPerPoint) {
-  width_ = width, height_ = height;
+  width_ = width;
+  height_ = height;
   pixelsPerPoint_ = pixelsPerPoint;
   state_ = {};
   sent_ = 0;
@@ -40,7 +41,10 @@ void Painter::begin(double width, double height, double pixelsPerPoint) {
 }
 
 bool Painter::end() {
-  if (sent_ > 0 || shown_ != calls_) return flush(), true;
+  if (sent_ > 0 || shown_ != calls_) {
+    flush();
+    return true;
+  }
   for (const auto& call : calls_) call.texture->drawn = Gpu::frame();  // it is still seen
   sent_ = int(calls_.size());
   dropCalls();
@@ -179,7 +183,10 @@ void Painter::hideBelow(const std::array<Vertex, 4>& quad, std::size_t call) {
   const bool joins = covered_ && first.y <= covered_->to + ROUNDING && last.y >= covered_->from - ROUNDING;
   const std::size_t corner = calls_[call].corners.size() - quad.size();
   if (!joins) covered_ = {call, corner, first.y, last.y};
-  if (call < covered_->call) covered_->call = call, covered_->corner = corner;
+  if (call < covered_->call) {
+    covered_->call = call;
+    covered_->corner = corner;
+  }
   covered_->from = std::min(covered_->from, first.y);
   covered_->to = std::max(covered_->to, last.y);
   if (covered_->from > ROUNDING || covered_->to < height_ - ROUNDING) return;

@@ -11,7 +11,10 @@ namespace quorbel {
 class RoundImage : public Image {
  public:
   using Image::Image;
-  void circle(Point centre, double radius) { centre_ = centre, radius_ = radius; }  // in its own space
+  void circle(Point centre, double radius) {
+    centre_ = centre;
+    radius_ = radius;
+  }  // in its own space
 
   void render(Painter& painter) override;
 

@@ -10,7 +10,9 @@ constexpr double FRICTION = 0.998, EDGE_FRICTION = 0.95;  // what is left of the
 }  // namespace
 
 void DragSpeed::begin(double y, std::int64_t time) {
-  y_ = y, time_ = time, now_ = 0;
+  y_ = y;
+  time_ = time;
+  now_ = 0;
   before_.clear();
 }
 
@@ -19,7 +21,8 @@ void DragSpeed::sample(double y, std::int64_t time) {
   before_.push_back(now_);
   if (before_.size() > std::size(WEIGHTS)) before_.pop_front();
   now_ = (y - y_) / double(time - time_);
-  y_ = y, time_ = time;
+  y_ = y;
+  time_ = time;
 }
 
 double DragSpeed::atRelease() const {

@@ -39,7 +39,10 @@ class Stage : public Sprite {
 
   // One switch for the whole stage: while off, no touch reaches anything. Every change of screen turns it on
   // again.
-  void takesTouches(bool v) { takesTouches_ = v, touched_ = shown_; }
+  void takesTouches(bool v) {
+    takesTouches_ = v;
+    touched_ = shown_;
+  }
   bool takesTouches() const { return takesTouches_; }
 
   // The rest of the present touch belongs to this object, which holds its target: a list that begins to

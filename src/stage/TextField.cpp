@@ -55,7 +55,8 @@ void TextField::color(std::uint32_t v) {
 }
 
 void TextField::bevel(std::uint32_t highlight, std::uint32_t shadow, double distance) {
-  look_.bevelLight = highlight, look_.bevelDark = shadow;
+  look_.bevelLight = highlight;
+  look_.bevelDark = shadow;
   change(look_.bevelDistance, distance);
 }
 

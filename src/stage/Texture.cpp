@@ -27,7 +27,8 @@ void Texture::show(const std::shared_ptr<GpuTexture>& sheet, const Rectangle& pa
   const double w = sheet->width, h = sheet->height;
   gpu_ = sheet;
   uv_ = {part.x / w, part.y / h, part.width / w, part.height / h};
-  width_ = part.width / scale, height_ = part.height / scale;
+  width_ = part.width / scale;
+  height_ = part.height / scale;
 }
 
 TexturePtr Texture::fromBitmap(const Bitmap& bitmap, double scale, bool repeat) {

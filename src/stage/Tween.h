@@ -34,8 +34,9 @@ class Tween : public Object, public Animatable {
   Callback<> onStart, onUpdate, onComplete;
 
   void advanceTime(double seconds) override;
-  void finish();            // jumps to the end, with onComplete
-  void cancel();            // stops where it is, without callbacks
+  void finish();  // jumps to the end, with onComplete
+  void cancel();  // stops where it is, without callbacks
+  bool isInstant() const { return duration_ + delay_ <= 0; }
   double progress() const;  // 0 to 1, of the time
   bool finished() const override { return done_; }
   const Object* target() const { return targetKey_; }

@@ -28,7 +28,10 @@ TEST_F(MusicTest, WaitsForAJingleUntilThatIsOverOrCutOff) {
     Music::play(MAP);
     pass(3000);
     EXPECT_FALSE(plays(MAP));
-    isCutOff ? Music::cutOff(JINGLE) : pass(5000);
+    if (isCutOff)
+      Music::cutOff(JINGLE);
+    else
+      pass(5000);
     EXPECT_TRUE(plays(MAP)) << isCutOff;
   }
   Music::interrupt(JINGLE);

@@ -33,7 +33,10 @@ struct CorridorTest : ServerTest {
     LevelSystem::inst().addToProgress(position, 0, 0, 1);
     LevelSystem::inst().setLevelProgress(position, 1);
   }
-  const Pages& statuses() { return pages.updateOpenLevels(), pages.pagesStatuses(); }
+  const Pages& statuses() {
+    pages.updateOpenLevels();
+    return pages.pagesStatuses();
+  }
   LevelUtils pages;
 };
 

@@ -170,7 +170,10 @@ TEST_F(ModelTest, AGameRefusedForLackOfCreditsIsTheOneThatReplayStarts) {
   EnergyManager::instance().spendEnergy(10);
   for (const char* popup : {"MoreQuestionsButtonsPopup", "MoreQuestionsSwitchPopup"}) {
     table_->log.clear();
-    popup == std::string("MoreQuestionsButtonsPopup") ? model_.nextQuestion() : model_.replayGame();
+    if (popup == std::string("MoreQuestionsButtonsPopup"))
+      model_.nextQuestion();
+    else
+      model_.replayGame();
     EXPECT_EQ(table_->log, Words{popup});
     model_.setSetting(Constants::SETTINGS_FULL_QUESTIONS_NOTIFICATION, false);
   }
@@ -234,7 +237,12 @@ TEST_F(ModelTest, AGameWithoutQuestionsGivesTheCreditsBackAndReturnsToTheMap) {
   const int before = credits();
   prepareDefence();
   for (const bool isDuel : {false, true}) {
-    EXPECT_EQ(play([&] { isDuel ? model_.preInitFriendGame(3) : model_.preInitQuestionGame(1, 0, 0); }),
+    EXPECT_EQ(play([&] {
+                if (isDuel)
+                  model_.preInitFriendGame(3);
+                else
+                  model_.preInitQuestionGame(1, 0, 0);
+              }),
               (Words{"SplashScreen", "MapScreen", "BottomPopupImpossible de lancer la partie."}));
     EXPECT_EQ(credits(), before);
   }

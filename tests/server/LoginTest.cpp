@@ -236,7 +236,10 @@ TEST_F(LoginTest, NobodyChoosesBetweenSomethingAndNothing) {
   for (const bool isHere : {false, true}) {
     witness_->log.clear();
     witness_->here = isHere ? won : Value::parse(R"({"l": {"1": [[0]]}})");
-    isHere ? playElsewhere("{}") : playElsewhere();
+    if (isHere)
+      playElsewhere("{}");
+    else
+      playElsewhere();
     services_.reinit();
     ASSERT_TRUE(waitFor([&] { return services_.hasAuthToken(); }));
     services_.loginToFB();

@@ -65,7 +65,12 @@ class DuelFaultsTest : public ServerTest {
   static bool happens() { return Random::below(FAULTS_IN) == 0; }
   // The next request may be lost on its way, or its reply.
   void meddle() {
-    if (faulty_ && happens()) happens() ? backend_.say("", "") : backend_.mood("", Backend::Mood::Lost);
+    if (faulty_ && happens()) {
+      if (happens())
+        backend_.say("", "");
+      else
+        backend_.mood("", Backend::Mood::Lost);
+    }
   }
   void pause() {
     for (int i = Random::below(10); i > 0; --i) {

@@ -65,8 +65,10 @@ TEST_F(DuelNavigationTest, AChallengeLeadsIntoTheAttackOrToTheReasonWhyNot) {
   };
   for (const auto& [reply, popup, status] : cases) {
     witness_->status = 0;
-    reply ? backend_.say("multiplayer/challenge/start", reply)
-          : backend_.mood("multiplayer/challenge/start", Backend::Mood::Lost);
+    if (reply)
+      backend_.say("multiplayer/challenge/start", reply);
+    else
+      backend_.mood("multiplayer/challenge/start", Backend::Mood::Lost);
     for (int tap = 0; tap < 2; ++tap) EXPECT_EQ(duels.notificationHandler(push("started")), 1);
     until([&] { return witness_->status > 0; });
     EXPECT_EQ(witness_->status, status) << reply;

@@ -66,7 +66,10 @@ TEST_F(PoolTest, ARunMayBeCutShort) {
     pool_->push(first);
     pool_->start();
     frame();
-    told ? pool_->forceComplete() : pool_->clear();
+    if (told)
+      pool_->forceComplete();
+    else
+      pool_->clear();
     EXPECT_TRUE(pool_->complete());
     EXPECT_EQ(heard(), told ? Words{"complete"} : Words{});
     frames(0.3);

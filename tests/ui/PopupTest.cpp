@@ -89,7 +89,10 @@ TEST_F(PopupTest, WhatNobodyAskedForLoadsUnseenUntilThePlayerTouchesOrItTakesLon
     frames(1.5);
     EXPECT_TRUE(shown(*popup));
     EXPECT_FALSE(isSeen());
-    touches ? tap(320, 100) : frames(0.6);
+    if (touches)
+      tap(320, 100);
+    else
+      frames(0.6);
     EXPECT_TRUE(isSeen());
     popup->hide();
     frames(0.4);

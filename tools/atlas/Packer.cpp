@@ -20,7 +20,10 @@ class Skyline {
     for (const Step& step : steps_) {
       if (step.x + width > width_) break;
       int y = heightOver(step.x, width);
-      if (y < bestY) bestX = step.x, bestY = y;
+      if (y < bestY) {
+        bestX = step.x;
+        bestY = y;
+      }
     }
     raise(bestX, width, bestY + height);
     return {bestX, bestY};
@@ -86,7 +89,10 @@ Page pack(std::vector<Picture>& pictures, int padding, int largest) {
   for (int width = largest; width >= widest; width -= 16) {
     Page page = packInto(pictures, width, padding);
     long area = static_cast<long>(page.width) * page.height;
-    if (page.height <= largest && area < bestArea) bestArea = area, bestWidth = width;
+    if (page.height <= largest && area < bestArea) {
+      bestArea = area;
+      bestWidth = width;
+    }
   }
   if (bestWidth == 0) throw std::runtime_error("the pictures do not fit on one page");
   return packInto(pictures, bestWidth, padding);

@@ -25,8 +25,13 @@ struct Cell {
 void draw(std::vector<Cell> cells, const std::filesystem::path& file) {
   double x = kGap, y = kGap, row = 0;
   for (Cell& cell : cells) {
-    if (x + cell.width() + kGap > kWidth && x > kGap) x = kGap, y += row + kGap, row = 0;
-    cell.x = x, cell.y = y;
+    if (x + cell.width() + kGap > kWidth && x > kGap) {
+      x = kGap;
+      y += row + kGap;
+      row = 0;
+    }
+    cell.x = x;
+    cell.y = y;
     x += cell.width() + kGap;
     row = std::max(row, cell.height());
   }

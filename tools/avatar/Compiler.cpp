@@ -155,7 +155,10 @@ void Compiler::add(Frame& frame, const Node& element, const Style& outer,
 
   const std::string cut = url(property(element, "clip-path"));
   if (!cut.empty()) {
-    if (!frame.drawing) frame.items += "draw\n", frame.drawing = true;
+    if (!frame.drawing) {
+      frame.items += "draw\n";
+      frame.drawing = true;
+    }
     frame.items += "cut ";
     for (const Node& border : find(element, cut).children()) {
       if (border.type() != pugi::node_element) continue;
@@ -170,7 +173,10 @@ void Compiler::add(Frame& frame, const Node& element, const Style& outer,
     ++frame.cuts;
   }
   addContent(frame, element, style, matrix);
-  if (!cut.empty()) frame.items += "endcut\n", --frame.cuts;
+  if (!cut.empty()) {
+    frame.items += "endcut\n";
+    --frame.cuts;
+  }
 } catch (const std::runtime_error& error) {
   const std::string id = element.attribute("id").value();
   throw std::runtime_error((id.empty() ? std::string(element.name()) : id) + " < " + error.what());
@@ -188,7 +194,10 @@ void Compiler::addContent(Frame& frame, const Node& element, const Style& style,
 }
 
 void Compiler::addShape(Frame& frame, const Node& element, const Style& style, const cairo_matrix_t& matrix) {
-  if (!frame.drawing) frame.items += "draw\n", frame.drawing = true;
+  if (!frame.drawing) {
+    frame.items += "draw\n";
+    frame.drawing = true;
+  }
   const Outline outline(element, matrix);
   const double scale = std::sqrt(std::abs(matrix.xx * matrix.yy - matrix.xy * matrix.yx));
   frame.items += "shape " + outline.text() + ' ' +

@@ -49,7 +49,8 @@ class Numbers {
 void arc(cairo_t* cairo, double rx, double ry, double degrees, bool large, bool sweep, double x, double y) {
   double x0, y0;
   cairo_get_current_point(cairo, &x0, &y0);
-  rx = std::abs(rx), ry = std::abs(ry);
+  rx = std::abs(rx);
+  ry = std::abs(ry);
   if (rx == 0 || ry == 0 || (x0 == x && y0 == y)) return cairo_line_to(cairo, x, y);
   const double angle = degrees * M_PI / 180, c = std::cos(angle), s = std::sin(angle);
   const double dx = (x0 - x) / 2, dy = (y0 - y) / 2;
@@ -85,9 +86,15 @@ void tracePath(cairo_t* cairo, const std::string& text) {
     const char kind = static_cast<char>(std::toupper(static_cast<unsigned char>(command)));
     double x = 0, y = 0;
     if (cairo_has_current_point(cairo)) cairo_get_current_point(cairo, &x, &y);
-    if (previous == 'Z') x = startX, y = startY;
+    if (previous == 'Z') {
+      x = startX;
+      y = startY;
+    }
     const double fromX = x, fromY = y, ox = relative ? x : 0, oy = relative ? y : 0;
-    auto point = [&](double& px, double& py) { px = ox + in.next(), py = oy + in.next(); };
+    auto point = [&](double& px, double& py) {
+      px = ox + in.next();
+      py = oy + in.next();
+    };
     switch (kind) {
       case 'M':
         point(x, y), cairo_move_to(cairo, x, y), startX = x, startY = y;
@@ -106,9 +113,12 @@ void tracePath(cairo_t* cairo, const std::string& text) {
         double ax = x, ay = y;
         if (kind == 'C')
           point(ax, ay);
-        else if (previous == 'C' || previous == 'S')
-          ax = 2 * x - handleX, ay = 2 * y - handleY;
-        point(handleX, handleY), point(x, y);
+        else if (previous == 'C' || previous == 'S') {
+          ax = 2 * x - handleX;
+          ay = 2 * y - handleY;
+        }
+        point(handleX, handleY);
+        point(x, y);
         cairo_curve_to(cairo, ax, ay, handleX, handleY, x, y);
         break;
       }
@@ -116,10 +126,13 @@ void tracePath(cairo_t* cairo, const std::string& text) {
       case 'T': {
         if (kind == 'Q')
           point(handleX, handleY);
-        else if (previous == 'Q' || previous == 'T')
-          handleX = 2 * x - handleX, handleY = 2 * y - handleY;
-        else
-          handleX = x, handleY = y;
+        else if (previous == 'Q' || previous == 'T') {
+          handleX = 2 * x - handleX;
+          handleY = 2 * y - handleY;
+        } else {
+          handleX = x;
+          handleY = y;
+        }
         point(x, y);
         cairo_curve_to(cairo, (fromX + 2 * handleX) / 3, (fromY + 2 * handleY) / 3, (x + 2 * handleX) / 3,
                        (y + 2 * handleY) / 3, x, y);
@@ -232,7 +245,8 @@ Outline::Outline(const pugi::xml_node& element, const cairo_matrix_t& transform)
   traceElement(cairo.get(), element);
   double right, bottom;
   cairo_path_extents(cairo.get(), &box_.x, &box_.y, &right, &bottom);
-  box_.width = right - box_.x, box_.height = bottom - box_.y;
+  box_.width = right - box_.x;
+  box_.height = bottom - box_.y;
 
   cairo_path_t* path = cairo_copy_path(cairo.get());
   for (int i = 0; i < path->num_data; i += path->data[i].header.length) {

@@ -41,7 +41,10 @@ void waitFor(const bool& done) {
 Rows ask(const std::function<void(Database::OnRows)>& request) {
   Rows answer;
   bool done = false;
-  request({player.get(), [&](const Rows& rows) { answer = rows, done = true; }});
+  request({player.get(), [&](const Rows& rows) {
+             answer = rows;
+             done = true;
+           }});
   waitFor(done);
   return answer;
 }
@@ -65,7 +68,9 @@ Offer duel(int champion, int step, int special, int location) {
   bool done = false;
   content->getQuizz(champion, step, special, location,
                     {player.get(), [&](const auto& themes, const auto& quizzes) {
-                       offer.quizzes = quizzes, offer.themes = themes, done = true;
+                       offer.quizzes = quizzes;
+                       offer.themes = themes;
+                       done = true;
                        if (!quizzes.empty()) offer.played = quizzes[0];
                      }});
   waitFor(done);
@@ -76,7 +81,9 @@ Offer defence() {
   Offer offer;
   bool done = false;
   content->getThemesForDD(2, 0, 0, {player.get(), [&](const auto& quizzes, const auto& themes) {
-                                      offer.quizzes = quizzes, offer.themes = themes, done = true;
+                                      offer.quizzes = quizzes;
+                                      offer.themes = themes;
+                                      done = true;
                                       if (!quizzes.empty()) offer.played = quizzes[0];
                                     }});
   waitFor(done);
@@ -89,7 +96,9 @@ Offer attack(const std::vector<int>& ids) {
   content->getThemesForDA(
       ids, ids[0], ids[1], 0,
       {player.get(), [&](const auto& quizzes, const auto& themes, const QuizzVO* own, const QuizzVO* other) {
-         offer.quizzes = quizzes, offer.themes = themes, done = true;
+         offer.quizzes = quizzes;
+         offer.themes = themes;
+         done = true;
          if (own) offer.played = *own;
          if (!own || !other) check(false, "an attack without the quiz of a player");
        }});
@@ -171,12 +180,15 @@ void playMissions(const Value& level, int location, int type) {
   const int special = int(level["special_theme"].integer());
   for (int i = 0; i < games; ++i) {
     const auto mission = std::make_shared<MissionVO>();
-    mission->type = type, mission->amount_questions = 5;
+    mission->type = type;
+    mission->amount_questions = 5;
     Rows rows;
     bool done = false;
-    content->getMissionQuestions(
-        mission, location, special,
-        {player.get(), [&](const Rows& drawn, const auto&) { rows = drawn, done = true; }});
+    content->getMissionQuestions(mission, location, special,
+                                 {player.get(), [&](const Rows& drawn, const auto&) {
+                                    rows = drawn;
+                                    done = true;
+                                  }});
     waitFor(done);
     if (rows.size() != (type ? 1u : 5u)) check(false, "as many rows as asked for");
     if (!type) {

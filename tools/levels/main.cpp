@@ -47,7 +47,10 @@ bool sync() {
 bool run(const std::string& line) {
   if (line.empty()) return true;
   if (line == "sync") return sync();
-  if (line == "show") return printCorridor(), true;
+  if (line == "show") {
+    printCorridor();
+    return true;
+  }
   return play(line);
 }
 

@@ -82,7 +82,10 @@ void BadgePopup::data(Params value) {
   progress_->progress(badge->percent);
   progress_->visible(!badge->isReached());
   share_->visible(badge->isReached() && SocialNetwork::inst().isSupported());
-  badge->isReached() ? standing(share_) : standing(percent_, ABOVE);
+  if (badge->isReached())
+    standing(share_);
+  else
+    standing(percent_, ABOVE);
   arrange();
 }
 

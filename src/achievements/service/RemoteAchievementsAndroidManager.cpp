@@ -53,7 +53,10 @@ void RemoteAchievementsAndroidManager::signIn(Callback<int> callback) {
 bool RemoteAchievementsAndroidManager::reportAchievement(const std::string& id, int points,
                                                          bool isIncremented) {
   if (!service().isSignedIn()) return false;
-  isIncremented ? service().increment(id, points) : service().unlock(id);
+  if (isIncremented)
+    service().increment(id, points);
+  else
+    service().unlock(id);
   return true;
 }
 

@@ -25,7 +25,11 @@ bool DevelopmentOptions::read(int count, char** arguments, DevelopmentOptions& o
                   {"--adverts", DevelopmentAdverts::plan},
                   {"--network", DevelopmentNetwork::plan},
                   {"--account", DevelopmentNetwork::logInAs},
-                  {"--say", [](const std::string& v) { return ScriptedSpeech::say(v), true; }}},
+                  {"--say",
+                   [](const std::string& v) {
+                     ScriptedSpeech::say(v);
+                     return true;
+                   }}},
        .switches = {{"--gallery", &options.gallery}}});
 }
 

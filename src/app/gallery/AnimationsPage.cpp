@@ -101,7 +101,11 @@ GalleryPage::Sample fading(const char* texture) {
   auto fade = moved->keep(make<FadeAnimation>());
   moved->every(1.2, [fade, moved = moved.get(), seen = false]() mutable {
     fade->init(&moved->subject(), 0.8);
-    (seen = !seen) ? fade->show() : fade->hide();
+    seen = !seen;
+    if (seen)
+      fade->show();
+    else
+      fade->hide();
   });
   return {moved, "FadeAnimation"};
 }

@@ -88,7 +88,11 @@ ScriptCommands ScriptPlayer::commands() {
       {"tutorial", [this](const std::string& rest) { return tutorial(rest); }},
       {"interrupt", orElse([this](const std::string& with) { return interruptions_.plan(with); },
                            "nothing interrupts like that")},
-      {"watch", [this](const std::string&) { return watch(), ""; }},
+      {"watch",
+       [this](const std::string&) {
+         watch();
+         return "";
+       }},
   };
 }
 

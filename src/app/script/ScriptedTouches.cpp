@@ -14,13 +14,19 @@ constexpr double FRAME = 1.0 / 60;
 }
 
 ScriptCommands ScriptedTouches::commands() {
-  const auto always = [](auto act) { return [act](const std::string& rest) { return act(rest), ""; }; };
+  const auto always = [](auto act) {
+    return [act](const std::string& rest) {
+      act(rest);
+      return "";
+    };
+  };
   return {
       {"wait",
        [this](const std::string& rest) {
          const auto seconds = numbersOf(rest);
          if (seconds.size() != 1) return "how long?";
-         return hand_.wait(seconds[0]), "";
+         hand_.wait(seconds[0]);
+         return "";
        }},
       {"tap", [this](const std::string& rest) { return at(rest, [this](Point to) { hand_.tap(to); }); }},
       {"drag",

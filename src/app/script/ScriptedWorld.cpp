@@ -25,7 +25,11 @@ ScriptCommands ScriptedWorld::commands() {
       {"adverts", planned(DevelopmentAdverts::plan, "no adverts go like that")},
       {"network", planned(DevelopmentNetwork::plan, "no social network is like that")},
       {"account", planned(DevelopmentNetwork::logInAs, "nobody there has that name")},
-      {"say", [](const std::string& words) { return ScriptedSpeech::say(words), ""; }},
+      {"say",
+       [](const std::string& words) {
+         ScriptedSpeech::say(words);
+         return "";
+       }},
       {"heard", [this](const std::string& rest) { return heard(rest); }},
       {"stored", stored},
       {"server", [this](const std::string& rest) { return server(rest); }},

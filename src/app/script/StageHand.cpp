@@ -112,7 +112,10 @@ bool StageHand::waitAndTap(const std::string& name, double seconds) {
     wait(LOOK);
     found = touchPointOf(*Stage::current(), name);
     // What still moves could be missed.
-    if (found && before && found->x == before->x && found->y == before->y) return tap(*found), true;
+    if (found && before && found->x == before->x && found->y == before->y) {
+      tap(*found);
+      return true;
+    }
   }
   return false;
 }

@@ -49,8 +49,10 @@ bool startTestGame(const std::string& label, int position, int champion) {
   if (game->gameType == GameTypeEnum::DEFI_ATTACK)
     players.startDefiAttack(UserInfo::instance(), Value::parse(CHALLENGE));
   const int index = std::min(champion, 5);
-  game->gameType == GameTypeEnum::MISSION ? startMission(position, index)
-                                          : startGame(game->gameType, position, index);
+  if (game->gameType == GameTypeEnum::MISSION)
+    startMission(position, index);
+  else
+    startGame(game->gameType, position, index);
   return true;
 }
 

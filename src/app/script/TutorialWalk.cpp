@@ -69,7 +69,10 @@ bool TutorialWalk::tap(const std::string& name) {
 
 bool TutorialWalk::step() {
   if (tap(PopupPile::CROSS)) return true;  // whatever has come up
-  if (speaks()) return follow(), true;
+  if (speaks()) {
+    follow();
+    return true;
+  }
   const std::string& screen = ViewRegistry::currentScreen;
   if (screen == QuestionGameScreen::NAME) return answer();
   if (screen == RegistrationScreen1Step::NAME) return signUp();

@@ -75,7 +75,10 @@ void TitleCast::welcome(const ClockPtr& clock) {
     if (visit == visit_) draw(0);
   };
   const Callback<const Event&> start{this, begin};
-  avatars.complete() ? draw(0) : avatars.addEventListener(AvatarCreator::COMPLETE, start);
+  if (avatars.complete())
+    draw(0);
+  else
+    avatars.addEventListener(AvatarCreator::COMPLETE, start);
 }
 
 // One after the other, so that only one picture at a time is in memory twice.

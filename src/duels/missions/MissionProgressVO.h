@@ -27,7 +27,9 @@ struct MissionProgressVO {
   }
   void fromObject(const Value& stored) {
     const auto number = [&stored](const char* key) { return int(stored[key].integer()); };
-    level = number("level"), champion = number("champion"), id = number("id");
+    level = number("level");
+    champion = number("champion");
+    id = number("id");
     fails = int(std::clamp<std::int64_t>(stored["fails"].integer(), 0, MOST_FAILS));
     progress = int(std::clamp<std::int64_t>(stored["progress"].integer(), NEW, SKIPPED));
   }

@@ -104,7 +104,10 @@ void Missions::showMissionInfoPopup(int specialTheme, int location) {
     mission.themeID = int(theme_["themeID"].integer());
     mission.theme = theme_["theme"].text();
   }
-  mission.isOnTheme() && mission.themeID == -1 ? drawTheme(specialTheme, location) : offer();
+  if (mission.isOnTheme() && mission.themeID == -1)
+    drawTheme(specialTheme, location);
+  else
+    offer();
 }
 
 void Missions::drawTheme(int specialTheme, int location) {

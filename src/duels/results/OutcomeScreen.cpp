@@ -84,7 +84,10 @@ void OutcomeScreen::onAppearCompleteHandler() {
   BaseCompleteGameScreen::onAppearCompleteHandler();
   // No more questions: that makes room for the map's pictures, which come before these go.
   InGameTextureManager::inst().unload({"question", "header_ingame", "championBackground"});
-  words_.isVictory ? rejoice() : regret(title_, hero_);
+  if (words_.isVictory)
+    rejoice();
+  else
+    regret(title_, hero_);
 }
 
 void OutcomeScreen::rejoice() {

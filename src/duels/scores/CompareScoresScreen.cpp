@@ -192,7 +192,10 @@ void CompareScoresScreen::decide() {
   loser.disc->mood(moodAfter(false));
   rays_->visible(won);
   if (won) rays_->shine();
-  won ? crowd_->cheer(*clock()) : crowd_->sigh();
+  if (won)
+    crowd_->cheer(*clock());
+  else
+    crowd_->sigh();
   // The studio's lights come back for a victory only.
   clock()->tween(dusk_.get(), TO_SEAT)->alpha(won ? 0 : 1);
   clock()->tween(beam_.get(), TO_SEAT)->scale(1);

@@ -10,10 +10,16 @@ namespace quorbel {
 class PendingStep : public Object {
  public:
   void after(double milliseconds, std::function<void()> step);  // in place of the one that waits
-  void hold() { delay_->reset(), running_ = false; }
+  void hold() {
+    delay_->reset();
+    running_ = false;
+  }
   void resume(double milliseconds);
   void resume() { resume(delay_->delay()); }  // the whole delay again
-  void forget() { hold(), step_ = nullptr; }
+  void forget() {
+    hold();
+    step_ = nullptr;
+  }
 
  private:
   void run();

@@ -126,7 +126,10 @@ void ThemeScreenModel::unlessTold(const char* hook, const Value::Map& data, std:
   const auto goOn = [this, strategy = std::weak_ptr(strategy_), next] {
     if (strategy.lock()) next();  // the choice may be over
   };
-  tutorial_->hasPopupForMethod(hook, data) ? tutorial_->pushCallback(goOn) : goOn();
+  if (tutorial_->hasPopupForMethod(hook, data))
+    tutorial_->pushCallback(goOn);
+  else
+    goOn();
 }
 
 void ThemeScreenModel::takeStep() {

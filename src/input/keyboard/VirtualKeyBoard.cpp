@@ -86,7 +86,10 @@ void VirtualKeyBoard::touchButton(const Touch& touch) {
   const auto area = button_ ? button_->getViewPort(nullptr) : std::nullopt;
   if (!area) return;
   const bool inside = area->contains(touch.global), lifted = touch.phase == TouchPhase::Ended;
-  inside && !lifted ? button_->setStateToDown() : button_->setStateToUp();
+  if (inside && !lifted)
+    button_->setStateToDown();
+  else
+    button_->setStateToUp();
   if (!inside || !lifted) return;
   keys_->typeHeld();
   button_->dipatchTapEvent();

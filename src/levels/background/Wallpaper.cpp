@@ -32,7 +32,10 @@ void Wallpaper::light(Painter& painter) const {
     corners[i] = {own, at.x / Dimension::stageWidth(), at.y / Dimension::stageHeight(), shade_, DARKNESS};
   }
   painter.quad(darkness_, corners);
-  for (auto& corner : corners) corner.color = 0xFFFFFF, corner.alpha = 1;
+  for (auto& corner : corners) {
+    corner.color = 0xFFFFFF;
+    corner.alpha = 1;
+  }
   painter.quad(spotlight_, corners);
 }
 

@@ -32,7 +32,7 @@ void Hollow::show(Shows what, AnimationClock& clock, double seconds) {
     clock.removeTweens(&part);
     auto change = make<Tween>(&part, seconds);
     change->alpha(seen ? 1 : 0);
-    seconds > 0 ? clock.add(change) : change->finish();
+    clock.play(change);
   };
   fade(*this, what != Shows::AWAY);
   fade(*card_, what == Shows::QUESTION);

@@ -65,7 +65,7 @@ void LevelRing::light(bool on, double seconds) {
     lights_->lampsGoOut();
     change->onComplete = {this, [this] { lights_->alpha(0); }};
   }
-  seconds > 0 ? clock_->add(change) : change->finish();
+  clock_->play(change);
   carpet_->set(*clock_, on, seconds);
   scenery_->set(*clock_, on, seconds);
 }
@@ -165,7 +165,7 @@ void LevelRing::strike(const std::shared_ptr<BaseButton>& icon) {
 std::shared_ptr<Tween> LevelRing::move(DisplayObject& object, Point to, double scale, double seconds) {
   auto tween = make<Tween>(&object, seconds);
   tween->moveTo(to.x, to.y).scale(scale);
-  seconds > 0 ? clock_->add(tween) : tween->finish();
+  clock_->play(tween);
   return tween;
 }
 
@@ -176,7 +176,7 @@ void LevelRing::showSuperChampion(bool shown, double seconds) {
   auto change = make<Tween>(superChampion.get(), seconds * NEAR, shown ? "easeOut" : "easeIn");
   change->delay(shown ? seconds * (1 - NEAR) : 0);
   change->scale(shown ? layout.superChampionScale : SMALL).alpha(shown ? 1 : 0);
-  seconds > 0 ? clock_->add(change) : change->finish();
+  clock_->play(change);
 }
 
 // The page grows about the place that the champion moves to, and takes that place to the middle. The others
@@ -184,7 +184,8 @@ void LevelRing::showSuperChampion(bool shown, double seconds) {
 void LevelRing::zoomIn(int champion, double seconds, Callback<> done) {
   constexpr double AWAY = 2;  // times as far from the one chosen
   const Point target = layout.selected(champion);
-  pivotX(target.x), pivotY(target.y);
+  pivotX(target.x);
+  pivotY(target.y);
   place(target.x, target.y);
   champions[std::size_t(champion)]->chosen(true);
   hollows(Hollow::Shows::QUESTION);  // nobody sees it below the champions
@@ -219,7 +220,8 @@ void LevelRing::unzoom() {
     showSuperChampion(true, 0);
     for (const auto& icon : champions) icon->chosen(false);
   }
-  pivotX(0), pivotY(0);
+  pivotX(0);
+  pivotY(0);
   place(0, 0);
   scale(1);
 }

@@ -55,7 +55,10 @@ void MapAvatarIcon::index(int v) {
 
 void MapAvatarIcon::status(int v) {
   status_ = v;
-  v == Playable::NOW ? blink_->startWithDelay(FIRST_SHINE) : blink_->stop();
+  if (v == Playable::NOW)
+    blink_->startWithDelay(FIRST_SHINE);
+  else
+    blink_->stop();
   showLight();
 }
 

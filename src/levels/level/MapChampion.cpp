@@ -89,7 +89,12 @@ void MapChampion::refuse() {
   LevelTouches::refuse(Constants::CANNOT_PLAY_SC_TEXT);
 }
 
-void MapChampion::award(bool now) { now ? seat_->award(*clock_) : seat_->won(false); }
+void MapChampion::award(bool now) {
+  if (now)
+    seat_->award(*clock_);
+  else
+    seat_->won(false);
+}
 
 void MapChampion::prepareIcons() {
   if (!ring_->superChampion) {

@@ -29,7 +29,7 @@ void RingCarpet::set(AnimationClock& clock, bool there, double seconds) {
   clock.removeTweens(this);
   auto change = make<Tween>(this, seconds, RingStage::easing(there));
   change->value([this] { return stage_; }, [this](double v) { follow(v); }, there ? 1 : RingStage::HIDDEN);
-  seconds > 0 ? clock.add(change) : change->finish();
+  clock.play(change);
 }
 
 }  // namespace quorbel

@@ -45,7 +45,7 @@ void RingScenery::set(AnimationClock& clock, bool there, double seconds) {
   clock.removeTweens(this);
   auto change = make<Tween>(this, there ? seconds : LEAVES * seconds, "easeOut");
   change->scale(there ? 1 : OUTSIDE).alpha(there ? 1 : 0);
-  seconds > 0 ? clock.add(change) : change->finish();
+  clock.play(change);
 }
 
 }  // namespace quorbel

@@ -49,7 +49,12 @@ void MapRoad::linkTutorial() {
   tutorial_->checkLevel = [this] { corridor_->current().checkPopupForApearCompleteHandler(); };
   tutorial_->holdCorridor = [this] { enter(MapState::SLIDING_TO_NEXT_LEVEL); };
   tutorial_->startAutoSlideToNextLevel = [this] { slideToNextLevel(); };
-  tutorial_->showBackButton = [this](bool shown) { shown ? back_->show() : back_->hide(); };
+  tutorial_->showBackButton = [this](bool shown) {
+    if (shown)
+      back_->show();
+    else
+      back_->hide();
+  };
 }
 
 void MapRoad::listenTo(MapChampion& level) {

@@ -59,7 +59,10 @@ void MapScreen::initializeContent() {
   const auto onWallSeen = [this](bool seen) {
     if (!asset()->stage()) return;
     const auto& wall = TextureSettings::mapNames();
-    seen ? pictures().take(wall, nullptr) : pictures().giveBack(wall);
+    if (seen)
+      pictures().take(wall, nullptr);
+    else
+      pictures().giveBack(wall);
   };
   road_->wallSeen = {this, onWallSeen};
   road_->readPages();
@@ -120,7 +123,10 @@ void MapScreen::goOn() {
     runCommand<CheckDailyRewardCommand>(CheckDailyRewardCommand::ACTION_TYPE_CHECK_POPUP);
   setupForTutorial_ = false;
   tutorial.checkForShowButton();
-  std::exchange(openActualScreen_, false) ? openActual() : duels_->show();
+  if (std::exchange(openActualScreen_, false))
+    openActual();
+  else
+    duels_->show();
   MultiplayerManager::getInstance().sendCachedRequests();
   if (std::exchange(openMultiplayerGame_, false) && Tutorial::isComplete()) duels_->choose(false);
 }
@@ -152,7 +158,10 @@ void MapScreen::onHideCompleteHandler() {
 void MapScreen::onEnergyPanel(const EnergyPanelShowHideNote& note) {
   if (!asset()->stage() || !asset()->touchable()) return;
   const bool shown = note.state == EnergyPanelShowHideNote::S_SHOW;
-  shown ? duels_->show() : duels_->hide();
+  if (shown)
+    duels_->show();
+  else
+    duels_->hide();
 }
 
 void MapScreen::onStateOfLevel(const Event& event) {
@@ -190,7 +199,10 @@ void MapScreen::onSync(const SyncStatusNote& note) {
   road_->readPages();
   if (note.status != SyncStatusNote::STATUS_HAVE_NEW_RESULT || !asset()->stage()) return;
   // A level that is just opening has the state of the corridor still.
-  road_->state() == MapState::CORRIDOR ? corridor_->refresh() : corridor_->current().update();
+  if (road_->state() == MapState::CORRIDOR)
+    corridor_->refresh();
+  else
+    corridor_->current().update();
   corridor_->showNames();
 }
 

@@ -35,7 +35,11 @@ size_t similarText(View first, View second) {
     for (size_t j = 0; j + longest < second.size(); j++) {
       size_t run = 0;
       while (i + run < first.size() && j + run < second.size() && first[i + run] == second[j + run]) run++;
-      if (run > longest) atFirst = i, atSecond = j, longest = run;
+      if (run > longest) {
+        atFirst = i;
+        atSecond = j;
+        longest = run;
+      }
     }
   }
   if (longest == 0) return 0;

@@ -100,7 +100,10 @@ void AnswerArea::propose(const Question& question, int answerType) {
     layout_->answers[i]->text(texts[i]);
   }
   const bool isQuestion = gameType_ == GameTypeEnum::QUESTION;
-  answerType == AnswerTypeEnum::DUO ? layout_->initPlayDuo(isQuestion) : layout_->initPlayCarre(isQuestion);
+  if (answerType == AnswerTypeEnum::DUO)
+    layout_->initPlayDuo(isQuestion);
+  else
+    layout_->initPlayCarre(isQuestion);
   AnswerButton::inOneSize(std::span(layout_->answers).first(texts.size()));
 }
 
@@ -180,7 +183,10 @@ void AnswerArea::close() {
 
 void AnswerArea::showVerdict(bool isRight, const std::string& rightAnswer) {
   const bool isTyped = answerType_ == AnswerTypeEnum::CASH;
-  isTyped ? judgeTyped(isRight, rightAnswer) : judgeChosen(isRight, rightAnswer);
+  if (isTyped)
+    judgeTyped(isRight, rightAnswer);
+  else
+    judgeChosen(isRight, rightAnswer);
 }
 
 void AnswerArea::judgeTyped(bool isRight, const std::string& rightAnswer) {
@@ -216,7 +222,10 @@ void AnswerArea::judgeChosen(bool isRight, const std::string& rightAnswer) {
 
 void AnswerArea::react(Sprite& answer, bool isRight) {
   if (!answer.parent()) return;
-  isRight ? celebrateBehind(answer, Party::worth(Jeton::getPoints(answerType_)).stars) : shakeHead(answer);
+  if (isRight)
+    celebrateBehind(answer, Party::worth(Jeton::getPoints(answerType_)).stars);
+  else
+    shakeHead(answer);
 }
 
 void AnswerArea::correct(const std::string& rightAnswer) {

@@ -17,7 +17,8 @@ void Contenders::build() {
 }
 
 void Contenders::arrange(double width, double height) {
-  width_ = width, height_ = height;
+  width_ = width;
+  height_ = height;
   for (const auto& icon : {left_, right_}) seat(*icon, 1);
 }
 

@@ -91,7 +91,10 @@ void Countdown::beat(int left) {
 }
 
 void Countdown::endPulse(bool force) {
-  force ? pulse_->reset() : pulse_->stop();
+  if (force)
+    pulse_->reset();
+  else
+    pulse_->stop();
   if (force && !isGlobal) number_->color(color_);
   if (force) arrange();
   if (lastTime_ > 0) Game::fxSound().stop(SoundEnum::TIK_TAK);  // else its bell rings

@@ -227,7 +227,7 @@ void QuestionGameLayout::clearFoot(bool clear, double seconds, bool withRival) {
     if (withRival) rival->pivotY(-deep / rival->scale());
   };
   clearing_->value([this] { return -footer->pivotY(); }, sink, clear ? DEEP * rs : 0);
-  seconds > 0 ? Stage::current()->clock()->add(clearing_) : clearing_->finish();
+  Stage::current()->clock()->play(clearing_);
 }
 
 ImagePtr QuestionGameLayout::MakeLogo() const {

@@ -67,7 +67,10 @@ void QuestionGameScreen::makeWay(bool guideComes) {
       GameTypeEnum::isDuel(course_->gameType()) && course_->state() == QSStatesEnum::SHOW_TOPBAR;
   layout_->clearFoot(guideComes, SECONDS, !isEmpty);
   if (!isEmpty) return;
-  guideComes ? layout_->giveRivalTheStage() : layout_->seatRival(false);
+  if (guideComes)
+    layout_->giveRivalTheStage();
+  else
+    layout_->seatRival(false);
   layout_->rival->come();
 }
 

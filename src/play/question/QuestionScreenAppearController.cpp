@@ -25,7 +25,12 @@ void QuestionScreenAppearController::build() {
   pool_ = make<AnimationPool>();
   silentPool_ = make<AnimationPool>(nullptr, false);
   for (const auto& pool : {pool_, silentPool_})
-    pool->addEventListener(AnimationPool::COMPLETE, {this, [this] { leaving_ ? onLeft() : onEntered(); }});
+    pool->addEventListener(AnimationPool::COMPLETE, {this, [this] {
+                                                       if (leaving_)
+                                                         onLeft();
+                                                       else
+                                                         onEntered();
+                                                     }});
   layout_->input->addEventListener(IEngineTextField::SOFT_KEYBOARD_ACTIVATE,
                                    {this, [this] { std::exchange(inputTouched_, nullptr)(); }});
 }

@@ -91,7 +91,10 @@ void TopBar::setModeAndTokens(int gameType, const std::vector<int>& tokens) {
 void TopBar::arrangeTray() {
   const bool isEmpty =
       LOOKS[gameType_].tokens && !logo_->visible() && (!tokens_->visible() || tokens_->isEmpty());
-  isEmpty ? lid_->close() : lid_->open();
+  if (isEmpty)
+    lid_->close();
+  else
+    lid_->open();
 }
 
 void TopBar::useToken(int group, int answerType) {

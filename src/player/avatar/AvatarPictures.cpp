@@ -43,7 +43,12 @@ void AvatarPictures::load(const std::string& address, bool fromNetwork,
     images.loadRemoteBitmap(address, {&images, take});
   };
   if (!keeps) return download();
-  const auto takeKept = [download, done](const auto& picture) { picture ? done(picture) : download(); };
+  const auto takeKept = [download, done](const auto& picture) {
+    if (picture)
+      done(picture);
+    else
+      download();
+  };
   images.loadLocalBitmap(images.getLocalImageFile(name), {&images, takeKept});
 }
 

@@ -21,8 +21,12 @@ bool canBlink(const std::string& avatarStr) {
 void Eyelids::of(const std::string& avatarStr) {
   if (avatarStr == avatarStr_) return;
   auto& avatars = AvatarCreator::instance();
-  if (!blinking_.empty())
-    seated_ ? avatars.disposeChearAvatarTexture(blinking_) : avatars.disposeAvatarTexture(blinking_);
+  if (!blinking_.empty()) {
+    if (seated_)
+      avatars.disposeChearAvatarTexture(blinking_);
+    else
+      avatars.disposeAvatarTexture(blinking_);
+  }
   avatarStr_ = avatarStr;
   blinks_ = canBlink(avatarStr);
   blinking_.clear();
@@ -47,7 +51,10 @@ TexturePtr Eyelids::after(double seconds) {
     blinking_ = inMood(avatarStr_, Mood::Blinking);
     const AvatarCreator::OnTexture ready{this, &Eyelids::keep};
     auto& avatars = AvatarCreator::instance();
-    seated_ ? avatars.drawSeatedAhead(blinking_, ready) : avatars.drawIconAhead(blinking_, ready);
+    if (seated_)
+      avatars.drawSeatedAhead(blinking_, ready);
+    else
+      avatars.drawIconAhead(blinking_, ready);
   }
   return std::fmod(watched_, EVERY) < SHUT ? shut_ : nullptr;
 }

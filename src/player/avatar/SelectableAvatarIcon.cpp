@@ -12,7 +12,8 @@ void SelectableAvatarIcon::build() {
   icon_->place(BaseAvatarIcon::BORDER_WIDTH / 2, BaseAvatarIcon::BORDER_HEIGHT / 2);
   icon_->setShadowPosition(0.02, 0.3);
   tick_ = picture("icon_tick");
-  tick_->width(TICK), tick_->height(TICK);
+  tick_->width(TICK);
+  tick_->height(TICK);
   tick_->place(BaseAvatarIcon::BORDER_WIDTH - TICK, BaseAvatarIcon::BORDER_HEIGHT - TICK);
   addChildren(icon_, tick_);
   isSelected(false);

@@ -88,7 +88,10 @@ void FormEntry::onFocusOut() {
 }
 
 void FormEntry::write(TextInput& field, const std::string& text) {
-  text.empty() ? field.setInitText(std::string(field.initText()), true) : field.text(text);
+  if (text.empty())
+    field.setInitText(std::string(field.initText()), true);
+  else
+    field.text(text);
 }
 
 bool FormEntry::check() {

@@ -28,7 +28,10 @@ void FormKeys::active(bool v) {
   touched_ = false;
   Stage& stage = *Stage::current();
   const Callback<const Touch&> touches{this, &FormKeys::onTouch};
-  v ? stage.addTouchListener(touches) : stage.removeTouchListener(touches);
+  if (v)
+    stage.addTouchListener(touches);
+  else
+    stage.removeTouchListener(touches);
   stage.keyListener(v ? Callback<const WindowEvent&>{this, &FormKeys::onKey} : nullptr);
 }
 

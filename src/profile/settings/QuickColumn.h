@@ -19,7 +19,10 @@ class QuickColumn : public AbstractView {
   void popIn();    // one button after another, as the panel opens
   void refresh();  // what may be touched, and what is switched on
   void screen(const std::string& name);
-  void page(bool settings, bool news) { toggle(SETTINGS).selected(settings), toggle(NEWS).selected(news); }
+  void page(bool settings, bool news) {
+    toggle(SETTINGS).selected(settings);
+    toggle(NEWS).selected(news);
+  }
   void marks(const PanelMarks& marks);
 
  protected:

@@ -70,7 +70,10 @@ void Settings::go(PanelState state) {
   }
   beside_->visible(opens);
   sheet_->tab->isOpen(state == PanelState::Full);
-  state == PanelState::Full ? sheet_->showPage(sheet_->showsMessages()) : sheet_->leavePage();
+  if (state == PanelState::Full)
+    sheet_->showPage(sheet_->showsMessages());
+  else
+    sheet_->leavePage();
   spring();
   Game::fxSound().playFx(SoundEnum::SLIDE);
   if (state == PanelState::Full && !wasFull)
@@ -155,7 +158,12 @@ void Settings::onSettingsButton() {
   go(motion_.state == PanelState::Full ? PanelState::Fast : PanelState::Full);
 }
 
-void Settings::onNewsButton() { newsIsVisible() ? go(PanelState::Fast) : showNews(); }
+void Settings::onNewsButton() {
+  if (newsIsVisible())
+    go(PanelState::Fast);
+  else
+    showNews();
+}
 
 // ---- notes
 

@@ -69,8 +69,14 @@ void AttackDraw::deliver() {
   const QuizzVO *player = nullptr, *opponent = nullptr;
   for (std::size_t i = 0; i < duel.themes.size(); ++i) {
     auto& theme = duel.themes[i];
-    if (theme.id == defender_) theme.owner = ThemeOwnerEnum::FRIEND, opponent = &duel.quizzes[i];
-    if (theme.id == attacker_) theme.owner = ThemeOwnerEnum::PLAYER, player = &duel.quizzes[i];
+    if (theme.id == defender_) {
+      theme.owner = ThemeOwnerEnum::FRIEND;
+      opponent = &duel.quizzes[i];
+    }
+    if (theme.id == attacker_) {
+      theme.owner = ThemeOwnerEnum::PLAYER;
+      player = &duel.quizzes[i];
+    }
   }
   done_(duel.quizzes, duel.themes, player, opponent);
 }

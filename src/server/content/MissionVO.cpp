@@ -9,7 +9,10 @@ namespace quorbel {
 
 void MissionVO::fromObject(const Value& row) {
   const auto number = [&row](const char* column) { return int(row[column].integer()); };
-  id = number("id"), type = number("type"), goal = number("goal"), timer = number("timer");
+  id = number("id");
+  type = number("type");
+  goal = number("goal");
+  timer = number("timer");
   amount_questions = number("amount_questions");
   amount_good_answers = number("amount_good_answers");
   amount_points = number("amount_points");

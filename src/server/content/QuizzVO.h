@@ -14,10 +14,14 @@ struct QuizzVO {
 
   void fromObj(const Value& row) {
     const auto number = [&row](const char* column) { return int(row[column].integer()); };
-    id = number("id"), theme_id = number("theme_id");
-    question_a_id = number("question_a_id"), question_b_id = number("question_b_id");
-    question_c_id = number("question_c_id"), question_d_id = number("question_d_id");
-    question_e_id = number("question_e_id"), question_f_id = number("question_f_id");
+    id = number("id");
+    theme_id = number("theme_id");
+    question_a_id = number("question_a_id");
+    question_b_id = number("question_b_id");
+    question_c_id = number("question_c_id");
+    question_d_id = number("question_d_id");
+    question_e_id = number("question_e_id");
+    question_f_id = number("question_f_id");
   }
 
   std::array<int, 6> questionIDs() const {

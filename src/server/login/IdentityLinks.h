@@ -16,7 +16,7 @@ struct IdentityLinks {
   std::function<void()> userLeaves = [] {};  // the last moment for requests with his token
   // Nobody follows the user whom the server has known here: what it has counted for him, it won't tell again.
   std::function<void()> userIsLost = [] {};
-  std::function<bool()> playerHasData = [] { return false; };  // a profile was saved before
+  std::function<bool()> playerHasData = [] { return false; };                  // a profile was saved before
   std::function<void(const Value& login)> updatePlayer = [](const Value&) {};  // with his social profile
   std::function<void()> savePlayer = [] {};  // with that profile, and the server's copy is fetched then
   std::function<void()> socialLogout = [] {};

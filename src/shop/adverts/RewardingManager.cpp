@@ -67,7 +67,12 @@ bool RewardingManager::isRewardAvailable(int use) {
 void RewardingManager::earn(const std::string& place, int use, Callback<bool> callback) {
   stop();
   expect(place, use, std::move(callback));
-  const auto onAnswer = [this](bool ready) { ready ? attempt() : answer(false); };
+  const auto onAnswer = [this](bool ready) {
+    if (ready)
+      attempt();
+    else
+      answer(false);
+  };
   AdManager::instance().fetchForPlayer(place, {this, onAnswer});
 }
 

@@ -42,7 +42,8 @@ void BonusBar::setup(const std::optional<std::vector<int>>& types) {
 void BonusBar::run(double delay, double from, double to, const char* easing) {
   enabled(false);
   pool_->clear();
-  pool_->startScale = from, pool_->endScale = to;
+  pool_->startScale = from;
+  pool_->endScale = to;
   pool_->transitions = easing;
   for (const auto& icon : icons_) pool_->unshift(icon);
   if (!icons_.empty()) pool_->start(delay);

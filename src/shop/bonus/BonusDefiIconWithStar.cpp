@@ -39,7 +39,10 @@ void BonusDefiIconWithStar::button_touchHandler(const Touch& touch) {
   }
   if (slid_) return;
   slid_ = std::abs(touch.global.y - pressedY_) > SLIDE * Dimension::relativeScale();
-  slid_ ? setUp() : BaseButton::button_touchHandler(touch);
+  if (slid_)
+    setUp();
+  else
+    BaseButton::button_touchHandler(touch);
 }
 
 void BonusDefiIconWithStar::updateCount() {

@@ -150,7 +150,10 @@ void ShopBuyPopup::onAdvertWatched(bool watched) {
 
 void ShopBuyPopup::listenToStage(bool v) {
   const DisplayObject::TouchListener listener{this, &ShopBuyPopup::onStageTouch};
-  v ? Stage::current()->addTouchListener(listener) : Stage::current()->removeTouchListener(listener);
+  if (v)
+    Stage::current()->addTouchListener(listener);
+  else
+    Stage::current()->removeTouchListener(listener);
 }
 
 void ShopBuyPopup::onStageTouch(const Touch& touch) {

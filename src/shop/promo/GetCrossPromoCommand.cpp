@@ -48,7 +48,10 @@ void GetCrossPromoCommand::onReply(const Value& reply) {
   const std::string copy = images.getLocalImageFile(file_);
   if (versions().load()[VERSION].text() != version_ || !Files::exists(copy)) return download();
   const auto onRead = [self = sharedOf(this)](const auto& picture) {
-    picture ? self->show(picture) : self->download();
+    if (picture)
+      self->show(picture);
+    else
+      self->download();
   };
   images.loadLocalBitmap(copy, {this, onRead});
 }

@@ -24,7 +24,10 @@ void SmallBonusIcon::build() {
 void SmallBonusIcon::protuctVO(const PurchasePtr& vo) {
   const bool known = vo->bonusType >= 0 && vo->bonusType < int(std::size(PICTURES));
   picture_->texture(textureNamed(PICTURES[known ? vo->bonusType : BonusEnum::BTcredits]));
-  vo->bonusType == BonusEnum::BTpermExtension ? bubble_->forever() : bubble_->count(vo->count);
+  if (vo->bonusType == BonusEnum::BTpermExtension)
+    bubble_->forever();
+  else
+    bubble_->count(vo->count);
 }
 
 }  // namespace quorbel

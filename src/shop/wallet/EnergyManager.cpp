@@ -62,7 +62,10 @@ void EnergyManager::load() {
   step_ = stored["energyTimer"]["ENERGY_TIME_GAUGE"].integer();
   if (!isRecharging() || step_ <= 0) step_ = Constants::ENERGY_TIME_TO_RECHARGE();
   if (step_ <= 0) start_ = NO_CLOCK;
-  isRecharging() ? catchUp() : updateClock();
+  if (isRecharging())
+    catchUp();
+  else
+    updateClock();
   changed();
 }
 
@@ -147,7 +150,10 @@ void EnergyManager::runClock(std::int64_t start) {
 void EnergyManager::catchUp() {
   const std::int64_t now = Clock::wall(), passed = now - start_;
   // The device's clock was set back by more than a step: nobody should wait for the old date.
-  if (passed < -step_) return runClock(now), save();
+  if (passed < -step_) {
+    runClock(now);
+    return save();
+  }
   const std::int64_t steps = passed / step_, rest = passed % step_;
   const int credits = int(std::min<std::int64_t>(steps * Constants::NB_FREE_QUESTION(), energy_.max()));
   if (credits > 0) {

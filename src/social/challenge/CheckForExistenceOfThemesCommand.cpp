@@ -21,7 +21,10 @@ void CheckForExistenceOfThemesCommand::checkNext() {
   themesIDs_.pop_back();
   const auto self = sharedOf(this);
   const auto onQuizzes = [self](const Database::Rows& quizzes) {
-    quizzes.empty() ? self->callback_(false) : self->checkNext();
+    if (quizzes.empty())
+      self->callback_(false);
+    else
+      self->checkNext();
   };
   DatabaseManager::instance().getThemes({theme}, location_, {this, onQuizzes},
                                         {this, [self] { self->callback_(false); }});

@@ -95,7 +95,10 @@ void FriendsScrollableRenderer::onTap(bool onFace) {
   Stage::current()->takesTouches(false);
   const auto act = [tapped = shown(), onFace] {
     Stage::current()->takesTouches(true);
-    onFace ? tapped->openProfile() : tapped->doAction();
+    if (onFace)
+      tapped->openProfile();
+    else
+      tapped->doAction();
   };
   Stage::current()->clock()->delayCall({Stage::current(), act}, BEFORE_ACTING);
 }

@@ -39,7 +39,10 @@ bool GroupPortrait::gather(const std::vector<PlayerRef>& friends, double height)
     if (avatars.size() + 1 < MOST && AvatarModel::isDrawn(user->avatarStr()))
       avatars.push_back(user->avatarStr());
   }
-  if (avatars.empty()) return disperse(), false;
+  if (avatars.empty()) {
+    disperse();
+    return false;
+  }
   const std::string own = UserInfo::instance()->avatarStr();
   if (AvatarModel::isDrawn(own)) avatars.insert(avatars.begin() + long(avatars.size() / 2), own);
   light();

@@ -107,7 +107,10 @@ void SelectFriendScreen::makeList() {
 
 void SelectFriendScreen::onFriends() {
   const bool justLoaded = busy_->parent();  // else somebody was removed
-  Friends::instance().friendsAll().empty() ? showNobody(justLoaded) : showFriends(justLoaded);
+  if (Friends::instance().friendsAll().empty())
+    showNobody(justLoaded);
+  else
+    showFriends(justLoaded);
   if (!justLoaded) return;
   busy_->removeFromParent();
   list_->touchable(true);

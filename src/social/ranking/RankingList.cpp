@@ -80,7 +80,10 @@ void RankingList::show(const std::vector<RankVO>& ranking) {
   verticalScrollPosition(former.podiumWasGone ? own : former.scrolled);  // it doesn't vanish at once
   if (own != verticalScrollPosition()) glideTo(own, own > 0 ? PODIUM_SEEN : 0);
   if (former.podiumWasGone && !podiumIsGone()) appear(*podium_, former.rows.empty() ? 0 : GOES, 1);
-  ranking.empty() ? sendOffFreeRanks() : showFreeRanks(count(), resized);
+  if (ranking.empty())
+    sendOffFreeRanks();
+  else
+    showFreeRanks(count(), resized);
   bringRows(former, figures, resized);
   sendOff(former);
 }

@@ -68,7 +68,10 @@ void AddFriend::onFriends() {
   if (!opponent_ || added_) return;
   const bool isFriend = Friends::instance().isFriend(*opponent_);
   if (!busy_) return button_->visible(!isFriend && !opponent_->userID().empty());
-  isFriend ? onAdded(true) : add();
+  if (isFriend)
+    onAdded(true);
+  else
+    add();
 }
 
 void AddFriend::add() {

@@ -62,7 +62,10 @@ void DefiEndScreen::player(const PlayerPtr& player) {
 
 void DefiEndScreen::opponent(const PlayerPtr& opponent) {
   if (!look_.playerSits && opponent) seat_->show(opponent, look_.chairState, Mood::Triumphant);
-  look_.hasReward ? tell(*text_, description(opponent)) : text_->text(description(opponent));
+  if (look_.hasReward)
+    tell(*text_, description(opponent));
+  else
+    text_->text(description(opponent));
   arrange();
 }
 

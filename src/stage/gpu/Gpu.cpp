@@ -148,7 +148,8 @@ double Gpu::workTime() { return drawTime; }
 void Gpu::beginFrame(const Window::Area& area, double widthInPoints, double heightInPoints) {
   ++frames;
   screen = area;
-  stageWidth = widthInPoints, stageHeight = heightInPoints;
+  stageWidth = widthInPoints;
+  stageHeight = heightInPoints;
 }
 
 void Gpu::clear() {
@@ -175,7 +176,10 @@ void Gpu::draw(const std::vector<DrawCall>& calls) {
     if (&shader != std::exchange(used, &shader)) shader.use(stageWidth, stageHeight);
     if (hasFilter) shader.filter(call.filter);
     clip(call.clip);
-    call.opaque ? glDisable(GL_BLEND) : glEnable(GL_BLEND);
+    if (call.opaque)
+      glDisable(GL_BLEND);
+    else
+      glEnable(GL_BLEND);
     glBindTexture(GL_TEXTURE_2D, call.texture->id);
     call.texture->drawn = frames;
     const std::size_t count = call.corners.size() / 4 * 6;

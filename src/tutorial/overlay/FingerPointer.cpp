@@ -67,7 +67,10 @@ void FingerPointer::hide() {
 void FingerPointer::onFrame(double seconds) {
   if (!moves_) return;
   time_ += seconds;
-  _data.type == T_SLIDER ? slide() : tap();
+  if (_data.type == T_SLIDER)
+    slide();
+  else
+    tap();
 }
 
 void FingerPointer::moveTo(double way) {
@@ -97,7 +100,10 @@ void FingerPointer::slide() {
   const double way = (1 + std::sin(SLIDE_ANIM_SPPED * time_ - M_PI / 2)) / 2;
   if (!slid_) moveTo(way);
   if (way <= NEAR) ringArmed_ = true;
-  if (way >= 1 - NEAR) ringArmed_ = false, slid_ = true;
+  if (way >= 1 - NEAR) {
+    ringArmed_ = false;
+    slid_ = true;
+  }
   if (!ringArmed_) {
     const double size = std::lerp(1.0, 2.0, (1 - way) * 5);
     drawRing(size, 2 - size);

@@ -13,8 +13,14 @@ class SpotFilter {
 
   SpotFilter(double width, double height);            // of the layer, which lies at the stage's origin
   void spotSetup(const Rectangle& spot, double air);  // so much around it is bright too
-  void start() { position_ = 0, direction_ = 1; }
-  void reverse() { position_ = 1, direction_ = -1; }
+  void start() {
+    position_ = 0;
+    direction_ = 1;
+  }
+  void reverse() {
+    position_ = 1;
+    direction_ = -1;
+  }
   bool advance(double seconds);  // false once it is wide open again
   Filter filter() const;
   double position() const { return position_; }  // 1: closed around the spot

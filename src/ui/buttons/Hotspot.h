@@ -9,7 +9,9 @@ namespace quorbel {
 inline void makeWay(DisplayObject& hotspot, const TextField& text) {
   Rectangle words = text.textBounds();
   const double air = text.usedSize() * 0.25;  // above the letters
-  words.x += text.x(), words.y += text.y() + air, words.height -= air;
+  words.x += text.x();
+  words.y += text.y() + air;
+  words.height -= air;
   const bool touched =
       !words.intersected({hotspot.x(), hotspot.y(), hotspot.width(), hotspot.height()}).empty();
   hotspot.alpha(touched && !text.text().empty() ? 0 : BasicConstants::HOTSPOT_ALPHA);

@@ -13,7 +13,9 @@ constexpr double GAP = 10, SLIDE = 0.15;
 }
 
 void Switch::build() {
-  green_ = picture("switch_green_bg"), red_ = picture("switch_red_bg"), handle_ = picture("switch_handle");
+  green_ = picture("switch_green_bg");
+  red_ = picture("switch_red_bg");
+  handle_ = picture("switch_handle");
   if (switchWidth <= 0) switchWidth = green_->width();
   label_ = make<TextField>(std::max(0.0, switchWidth - green_->width() - GAP), TEXT_HEIGHT, firstText_,
                            styles::CAPTION.font, styles::CAPTION.size, styles::CAPTION.color);

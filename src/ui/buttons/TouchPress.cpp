@@ -17,7 +17,10 @@ void TouchPress::listenTo(DisplayObject* target) {
 
 void TouchPress::down(bool v) {
   down_ = v;
-  v ? pressed_() : released_();
+  if (v)
+    pressed_();
+  else
+    released_();
 }
 
 void TouchPress::onTouch(const Touch& touch) {

@@ -6,9 +6,12 @@ std::shared_ptr<ItemView> TilePool::getItem() {
   auto item = maker_();
   item->scale(endScale);
   item->name(names_ + std::to_string(items_.size()));
-  item->addEventListener(
-      DisplayObject::ADDED_TO_STAGE,
-      {this, [this, item = item.get()] { complete() ? item->visible(true) : hide(sharedOf(item)); }});
+  item->addEventListener(DisplayObject::ADDED_TO_STAGE, {this, [this, item = item.get()] {
+                                                           if (complete())
+                                                             item->visible(true);
+                                                           else
+                                                             hide(sharedOf(item));
+                                                         }});
   items_.push_back(item);
   return item;
 }

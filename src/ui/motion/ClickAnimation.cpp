@@ -25,7 +25,10 @@ void ClickAnimation::squash(double to) {
 
 void ClickAnimation::centre() {
   if (!target()) return;
-  useScaleForLayout_ ? box_->centreScaled(*target(), scale_) : box_->centre(*target());
+  if (useScaleForLayout_)
+    box_->centreScaled(*target(), scale_);
+  else
+    box_->centre(*target());
 }
 
 void ClickAnimation::onComplete() {

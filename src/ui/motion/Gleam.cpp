@@ -17,7 +17,8 @@ Gleam::Gleam(TexturePtr shape, const Rectangle& area) : shape_(std::move(shape))
 
 void Gleam::area(const Rectangle& v) {
   place(v.x, v.y);
-  width_ = v.width, height_ = v.height;
+  width_ = v.width;
+  height_ = v.height;
 }
 
 double Gleam::bandX() const { return width_ * (-OUTSIDE + across_ * (1 + 2 * OUTSIDE + BEHIND)); }

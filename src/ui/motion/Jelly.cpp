@@ -40,7 +40,10 @@ void Jelly::stopJellyAnimation() {
 
 void Jelly::animated(bool v) {
   standing_ = v;
-  v ? startJellyAnimation() : stopJellyAnimation();
+  if (v)
+    startJellyAnimation();
+  else
+    stopJellyAnimation();
 }
 
 void Jelly::onFrame(double seconds) {

@@ -40,7 +40,10 @@ void JellyClickAnimation::advanceTime(double seconds) {
   object->scaleY(1 / across * downScale * scale_);
   clock_ += seconds;
   if (layout_ == LAYOUT_NONE || !box_) return;
-  layout_ == LAYOUT_WITH_SCALE ? box_->centreScaled(*object, scale_) : box_->centre(*object);
+  if (layout_ == LAYOUT_WITH_SCALE)
+    box_->centreScaled(*object, scale_);
+  else
+    box_->centre(*object);
 }
 
 void JellyClickAnimation::stop() {

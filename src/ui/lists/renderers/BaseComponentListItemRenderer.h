@@ -30,7 +30,8 @@ class BaseComponentListItemRenderer : public ItemView {
     prepareComponents();
     addChildren();
     layout();
-    _width = ItemView::width(), _height = ItemView::height();
+    _width = ItemView::width();
+    _height = ItemView::height();
     addEventListener(ADDED_TO_STAGE, {this, [this] { onAdded(); }});
     addEventListener(REMOVED_FROM_STAGE, {this, [this] { onRemoved(); }});
   }

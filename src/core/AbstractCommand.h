@@ -4,11 +4,12 @@
 
 namespace quorbel {
 
-// Base of one-shot commands. Each has an execute() of its own, which takes what it needs. One that waits for
-// an answer keeps itself alive by holding sharedOf(this) in the callback it waits for.
+// Base class of commands: objects that do one thing and are gone. Each has an execute() of its own with the
+// parameters that it needs. A command that waits for an answer keeps itself alive by holding sharedOf(this)
+// in the callback for that answer.
 class AbstractCommand : public Core {
  public:
-  void execute();  // of a command without its own: says so in the log
+  void execute();  // logs that the command has no execute() of its own
 };
 
 }  // namespace quorbel

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// Base of models, managers and services.
+// Base class of models, managers and services.
 class AbstractModel : public Core {};
 
 }  // namespace quorbel

@@ -9,20 +9,21 @@ namespace quorbel {
 
 struct UpdateCurrentScreenTagNote;
 
-// Base of everything that owns a display object: screens, popups, panels. Content is made in
-// initializeContent(), once, when the view is made.
+// Base class of everything that owns a display object: screens, popups, panels. initializeContent() makes the
+// content, once, when the view is made.
 class AbstractView : public Core {
  public:
   explicit AbstractView(SpritePtr asset = nullptr) : asset_(std::move(asset)) {}
   const SpritePtr& asset() const { return asset_; }
   const std::string& viewName() const { return viewName_; }
-  void entry(const ViewEntry& known) { entry_ = known; }  // what it was registered with
+  void entry(const ViewEntry& known) { entry_ = known; }  // the entry with which the view was registered
 
  protected:
   void build() override;
   virtual void initializeContent() {}
 
-  // Those of its entry and those that `content` consists of, as long as the view is shown.
+  // Loads the sheets that the view's entry names and those that `content` shows, and keeps them until
+  // leavePictures() is called.
   void takePictures(Sprite& content, Callback<> ready);
   void leavePictures() { pictures_->giveBack(); }
   SheetLoan& pictures() { return *pictures_; }

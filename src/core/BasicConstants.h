@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// The colours, sizes, points and easings of Constants. Headers take them from here: most of the game reads
-// them, and would be built anew with every text and link that changes there.
+// The colours, sizes, points and easings of Constants. Headers include this file instead of Constants.h, or
+// most of the game would have to be built again after each change of a text or a link.
 class BasicConstants {
  public:
   static constexpr int POINTS_FOR_DUO = 1, POINTS_FOR_CARRE = 3, POINTS_FOR_CASH = 5, TOKEN_POINTS = 5;

@@ -10,15 +10,15 @@
 
 namespace quorbel {
 
-// The packaged clip libraries in memory, each under its file's name up to the first ".".
+// Keeps the packaged clip libraries in memory. Each is known by its file's name up to the first ".".
 class ClipLibraryManager : public Object {
  public:
   static ClipLibraryManager& getInstance();
 
-  // `done` once all are there; `error` for each that can't be read, after a second try.
+  // Calls `done` when all are loaded, and `error` for each that can't be read, even at the second try.
   void loadList(const std::vector<std::string>& files, Callback<> done,
                 Callback<const std::string&> error = nullptr);
-  std::shared_ptr<const ClipLibrary> getLibrary(const std::string& key) const;  // none before it is loaded
+  std::shared_ptr<const ClipLibrary> getLibrary(const std::string& key) const;  // null before it is loaded
   void deleteLibrary(const std::string& key) { libraries_.erase(key); }
 
  private:

@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// How the game behaves on this system and in this build. Read once at start-up, after Dimension and Platform;
-// the values that differ from build to build stand in assets/settings.
+// How the game behaves on this system and in this build. It is read once when the game starts, after
+// Dimension and Platform. Values that differ from build to build come from assets/settings.
 class Config {
  public:
   static constexpr int E_NATIVETEXT = 1, E_FLOWTEXT = 2;
@@ -15,7 +15,7 @@ class Config {
   struct Values {
     int textEngine = E_NATIVETEXT;  // who draws text inputs: the system, or the game with its own keyboard
     std::string fontFamily = "DIN Alternate";
-    int cashFS = 42, cashInitFS = 40, crossSizeOffset = -2;  // of the typed answer
+    int cashFS = 42, cashInitFS = 40, crossSizeOffset = -2;  // sizes for the answer that the player types
     std::string textSoftKeyboardType = "default", multiTouchMode = "none";
     int frameRate = 60, antiAliasing = 16;
     std::string quality = "medium", platformTextureDir = "atf-ios";
@@ -41,10 +41,10 @@ class Config {
   static void init(const Overrides& overrides);
   static void init() { init({}); }
 
-  static std::string setting(const std::string& key);  // of the build; empty when it isn't set
+  static std::string setting(const std::string& key);  // a setting of the build; empty if it isn't set
   static std::string server();                         // scheme and host
-  // Ranking and duels between players are offered where there is one. The makers' game shows them without,
-  // too.
+  // Whether the game offers ranking and duels between players. The development program offers them even
+  // without a server.
   static bool hasServer() { return pretendsServer || !server().empty(); }
   static inline bool pretendsServer = false;
 
@@ -85,7 +85,9 @@ class Config {
   // The advertising id, which a system may tell later or never.
   static const std::string& deviceID() { return values_.deviceID; }
   static void deviceID(const std::string& id);
-  static void setDeviceIdCallback(Callback<> known);  // at once when it is known; the last one asked counts
+  // Calls back when the id is known, at once if it is known already. Only the last callback that was set
+  // counts.
+  static void setDeviceIdCallback(Callback<> known);
 
   static const std::string& getInfoAsString();  // one line about game and device for error reports
 

@@ -24,7 +24,7 @@ class Constants : public BasicConstants {
                        NOTIFICATION_YOU_HAVENT_BEEN_FOR_A_LONG_TIME = 86400000;
   static constexpr int TIMER_OVER_AMINATION_THRESHOLD = 5;  // seconds
 
-  static constexpr double SOUND_VOLUME = 0.15;  // of music
+  static constexpr double SOUND_VOLUME = 0.15;  // volume of the music
   static constexpr bool USE_TEXTURES_OPTIMIZATION = true;
 
   // Keys of the player's settings, and of the marks on the settings panel
@@ -47,14 +47,14 @@ class Constants : public BasicConstants {
   static constexpr const char* ALREADY_ALL_FULL_TOKEN_TEXT = "Tous vos jetons sont déjà au maximum, il est temps de défier le Champion !";
   // clang-format on
 
-  // Links. What depends on the build is empty when the build doesn't say.
+  // Links. Those that depend on the build are empty if it doesn't set them.
   static constexpr const char *PLAY_STORE_BASE_URI = "market://details?id=", *PLAY_REVIEW = "&reviewId=0";
   static std::string APPLE_APP_ID();
   static std::string APPLICATION_URL_IOS();
   static std::string APPLICATION_URL_ANDROID();
   static std::string APPLICATION_PICTURE_URL();
   static std::string CREDITS_URL();
-  static std::string REWARD_CHECK_URL();               // of the advert service
+  static std::string REWARD_CHECK_URL();               // answers if the advert service can be reached
   static constexpr const char* ON_DEVICE = "device:";  // an address that needs no network
   static std::string GOOGLE_CHECK_URL();
 
@@ -79,7 +79,7 @@ class Constants : public BasicConstants {
   };
 
   // Set once at start.
-  static inline bool available4096 = false;  // textures of 4096 pixels
+  static inline bool available4096 = false;  // whether textures may be 4096 pixels wide
   static inline std::string xitiDeviceID = XITI_DEVICE_UNKNOWN;
 
   static GameConst& gameConst();

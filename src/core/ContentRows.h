@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// How this folder reads the content database, which a higher one opens: that one hands in `query` before the
-// first read. When the database is closed neither callback comes.
+// Lets this folder read the content database, which a higher folder opens. That folder sets `query` before
+// the first read. If the database is closed, neither callback is called.
 struct ContentRows {
   using Query = std::function<void(const std::string& sql, Database::OnRows done, Database::OnError failed)>;
   static inline Query query;

@@ -10,13 +10,13 @@
 
 namespace quorbel {
 
-// The one registry of named elements and table of note listeners. Only Core uses it.
+// Knows the elements that have registered with a name, and who listens to which notes. Only Core uses it.
 class Controller {
  public:
   static Controller& getInstance();
 
-  // Walks the live list: a listener added meanwhile is called in the same delivery, and one that leaves moves
-  // the later ones up a place, so whoever stops listening from inside a delivery does it on the next frame.
+  // Listeners that are added during a delivery still get the note. But when one is removed, another may be
+  // skipped: so don't stop listening inside a handler, but on the next frame.
   void deliver(const Notification& note);
   void add(std::type_index note, const Core::NoteListener& listener);
   void remove(std::type_index note, const Core::NoteListener& listener);
@@ -25,7 +25,7 @@ class Controller {
 
  private:
   std::map<std::type_index, std::vector<Core::NoteListener>> listeners_;  // by the note's class
-  int depth_ = 0;                                                         // deliveries under way
+  int depth_ = 0;  // how many deliveries are under way, one inside the other
 };
 
 }  // namespace quorbel

@@ -4,19 +4,19 @@
 
 namespace quorbel {
 
-// Calls once after some milliseconds. In the background it stands still; back in front it counts its whole
-// delay anew.
+// Calls back once, after some milliseconds. When the game goes to the background the delay is interrupted,
+// and it begins anew when the game comes back.
 class DelayCall : public Object {
  public:
   explicit DelayCall(double delay) : timer_(make<Timer>(delay)) {}
 
-  Callback<> delayClouser;  // looked up at the last moment: clearing it cancels the call
+  Callback<> delayClouser;  // read when the delay is over, so clearing it cancels the call
 
   double delay() const { return timer_->delay(); }
   void delay(double milliseconds) { timer_->delay(milliseconds); }
-  void start();  // again: from the beginning
+  void start();  // begins the delay, again if it runs already
   void reset();
-  void stop();  // until the game next comes to the front
+  void stop();  // the delay begins anew when the game next comes to the front
   void dispose();
 
  protected:

@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// Screen metrics on the 640 x 1136 design canvas, fixed at start-up. Layouts multiply design sizes by
-// relativeScale.
+// The sizes of the screen, fixed when the game starts. Layouts are designed on a page of 640 x 1136 points,
+// and multiply their measures by relativeScale().
 class Dimension {
  public:
   static constexpr int IPHONE5_WIDTH = 640, IPHONE5_HEIGHT = 1136, SMALL_DEVICES_HEIGHT = 854;
@@ -14,7 +14,7 @@ class Dimension {
   static void init(int screenWidth, int screenHeight, int dpi);  // pixels, portrait
 
   static double realScale() { return metrics_.realScale; }
-  static double stageScale() { return metrics_.stageScale; }  // of textures: 1 or 2
+  static double stageScale() { return metrics_.stageScale; }  // pixels of a point: 1 or 2
   static double relativeScale() { return metrics_.relativeScale; }
   static double relativeScale2() { return metrics_.relativeScale2; }
   static std::string resolution() { return isHdDevice() ? RESOLUTION_HD : RESOLUTION_SD; }

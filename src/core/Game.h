@@ -10,19 +10,20 @@
 
 namespace quorbel {
 
-// What every view uses of the running game: pictures by name, the two sound groups, loading and unloading.
+// What all views share: the pictures, the music and the sound effects.
 class Game {
  public:
   static AssetManager& assets();
-  static SoundGroup& loopSound();  // for Music
+  static SoundGroup& loopSound();  // only Music plays it
   static SoundGroup& fxSound();    // effects
 
-  // Base names; the progress ends with exactly 1, also when a name has no file. Without names nothing
-  // happens.
+  // Loads pictures and sheets, given by the names of their files without path and ending. The last progress
+  // is exactly 1, even if a file is missing. Without names nothing happens at all.
   static void loadTextures(Callback<double> progress, const std::vector<std::string>& names);
   static void unloadTextures(const std::vector<std::string>& names);
 
-  // While the game is away or an advert plays. Afterwards the player's settings count again.
+  // Silences everything while the game is in the background or an advert plays. Afterwards the player's
+  // settings count again.
   static void mute(bool muted);
   static void applySoundSettings(bool music, bool sound);
 };

@@ -10,8 +10,9 @@
 
 namespace quorbel {
 
-// The tuning of the game: costs, rewards, countdowns, sizes of the credits gauge. They come from the content
-// database; the code knows no defaults. Raises "complete" after each read, or "error" with a SqlError.
+// The numbers that balance the game: costs, rewards, countdowns, sizes of the credits gauge. They come from
+// the content database, and the code has no defaults for them. Raises "complete" after each read, or "error"
+// with an SqlError.
 class GameConst : public EventDispatcher {
  public:
   static constexpr const char *PARAM_COST_QUESTION = "PARAM_COST_QUESTION",
@@ -33,9 +34,10 @@ class GameConst : public EventDispatcher {
                               *PARAM_TEMPORARY_EXTENSION_TIME_LIMIT = "PARAM_TEMPORARY_EXTENSION_TIME_LIMIT",
                               *PARAM_DEFAULT_OFFER_PRODUCT_ID = "PARAM_DEFAULT_OFFER_PRODUCT_ID";
 
-  GameConst& init();                                        // starts a read; listen to the result
-  const Value& getValueFor(const std::string& name) const;  // null when it was never read
-  void setConstants(const std::vector<Value>& rows);        // maps of `name` and `value`, merged
+  GameConst& init();                                        // begins to read; the result comes as an event
+  const Value& getValueFor(const std::string& name) const;  // null if it was never read
+  // Each row is a map of `name` and `value`. Constants without a row stay as they are.
+  void setConstants(const std::vector<Value>& rows);
 
  private:
   void onRows(const std::vector<Value>& rows);

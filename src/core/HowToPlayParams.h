@@ -5,10 +5,10 @@
 
 namespace quorbel {
 
-// What the explanation of the game can be shown with (MainPopups::HOW_TO_PLAY).
+// Parameters of the popup that explains the game (MainPopups::HOW_TO_PLAY).
 struct HowToPlayParams {
-  static constexpr Param<int> PAGE{"page"};                            // 0 to 9, where it opens
-  static constexpr Param<Callback<>> CLOSE_CALLBACK{"closeCallback"};  // called once when it has gone
+  static constexpr Param<int> PAGE{"page"};  // the page on which it opens, from 0 to 9
+  static constexpr Param<Callback<>> CLOSE_CALLBACK{"closeCallback"};  // called once, when the popup has gone
 };
 
 }  // namespace quorbel

@@ -7,7 +7,8 @@
 
 namespace quorbel {
 
-// The pictures of one game: taken when it starts, given back when the player goes back to the map.
+// Holds the pictures that one game needs. They are loaded when the game starts, and given back when the
+// player returns to the map.
 class InGameTextureManager : public Object {
  public:
   static InGameTextureManager& inst();
@@ -15,8 +16,8 @@ class InGameTextureManager : public Object {
   void clean() { asked_.clear(); }  // forgets what was asked for and isn't loaded yet
   void addTextureToLoad(const std::string& name) { asked_.push_back(name); }
   void addAtlasToLoad(const std::string& name) { asked_.push_back(name); }
-  void load(Callback<> done = nullptr);                     // at once when nothing is missing
-  void unload(const std::vector<std::string>& names = {});  // none: all
+  void load(Callback<> done = nullptr);                     // `done` comes at once if nothing is missing
+  void unload(const std::vector<std::string>& names = {});  // without names: everything
 
  private:
   std::vector<std::string> asked_;

@@ -5,13 +5,14 @@
 
 namespace quorbel {
 
-// The points of an answer, which are also those of the token it earns: one, two or three colours.
+// A token that the player wins with a right answer. It is worth as many points as the answer, and has one,
+// two or three colours accordingly.
 struct Jeton {
   static constexpr int UNICOLOR_POINTS = BasicConstants::POINTS_FOR_DUO,
                        BICOLOR_POINTS = BasicConstants::POINTS_FOR_CARRE,
                        TRICOLOR_POINTS = BasicConstants::POINTS_FOR_CASH;
 
-  static int getJetonType(int points) {  // 0 when no answer brings that many
+  static int getJetonType(int points) {  // 0 if no answer is worth that many points
     return points == UNICOLOR_POINTS || points == BICOLOR_POINTS || points == TRICOLOR_POINTS ? points : 0;
   }
   static int getPoints(int answerType) {  // an AnswerTypeEnum

@@ -6,10 +6,10 @@
 
 namespace quorbel {
 
-// The log of test builds. Its file also takes every line of the console; everything is redacted on its way.
+// Writes the log file of test builds, which also gets every line of the console. Secrets are masked.
 class Logger {
  public:
-  // Opens and empties log.txt in the folder; with `useLog` off there is no file.
+  // Begins a new log.txt in this folder. With `useLog` off there is no file.
   static void open(const std::string& folder, bool useLog = true);
 
   template <class... Args>
@@ -21,7 +21,7 @@ class Logger {
     markedLine(marker, joined(" ", args...));
   }
 
-  static std::vector<std::string> interestedIn;  // markers that `log` prints; none: all
+  static std::vector<std::string> interestedIn;  // the markers whose lines log() prints; when empty, all
 
  private:
   static std::string text(const std::string& value) { return value; }

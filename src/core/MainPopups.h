@@ -2,7 +2,7 @@
 
 namespace quorbel {
 
-// The names of popups that lower folders show or know, and of the settings panel.
+// Names of popups that folders below their own show or know, too, and of the settings panel.
 struct MainPopups {
   static constexpr const char *SETTINGS = "SettingsPanel", *HOW_TO_PLAY = "HowToPlayPopup", *FAQ = "FaqPopup",
                               *START_ANEW = "ReinitialisationPopup", *SIGN_IN = "FTUELoginPopup",

@@ -4,14 +4,16 @@
 
 namespace quorbel {
 
-// What the map can be shown with (MainScreens::MAP).
+// Parameters of the map (MainScreens::MAP).
 struct MapParams {
-  // It opens the level to play, the one that has just been won or bought, or the champion who comes next.
+  // The map opens the level that the player has reached, the one that has just been won or bought, or the
+  // next champion.
   static constexpr Param<bool> OPEN_ACTUAL_SCREEN{"openActualScreen"}, OPEN_NEXT_LEVEL{"openNextLevel"},
       OPEN_NEXT_CHAMPION{"openNextChampion"};
   static constexpr Param<bool> OPEN_MULTIPLAYER_GAME{"openMultiplayerGame"};  // offers another duel
-  static constexpr Param<int> LEVEL{"leveIndexWithAnimation"};                // a position: it slides there
-  static constexpr Param<int> SETUP_FOR_TUTORIAL{"setupforTutorial"};  // a moment of its map controller
+  static constexpr Param<int> LEVEL{"leveIndexWithAnimation"};  // the page to which the map slides
+  // TutorialMapScreenController::S_BEFOR_APPEAR prepares the map for the tutorial.
+  static constexpr Param<int> SETUP_FOR_TUTORIAL{"setupforTutorial"};
 };
 
 }  // namespace quorbel

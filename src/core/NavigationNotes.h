@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// Shows a screen. `params` are copied onto it once it is on the stage.
+// Shows a screen, which gets `params` once it is on the stage (see BaseScreen::param()).
 struct ShowScreenNote : Notification {
   static constexpr const char* NAME = "showScreenNote";
   ShowScreenNote(std::string screenName, Params params = {}, bool hide = true,
@@ -22,7 +22,7 @@ struct ShowScreenNote : Notification {
   bool hidePreviousScreen, savePrevScreenToStack;
 };
 
-// Back to the screen before this one. `params` are for the map, if that is it.
+// Goes back to the screen before this one. If that is the map, it gets `params`.
 struct ShowPreviousScreenNote : Notification {
   static constexpr const char* NAME = "ShowPreviousScreen";
   explicit ShowPreviousScreenNote(Params params = {}, bool hide = true)
@@ -34,7 +34,8 @@ struct ShowPreviousScreenNote : Notification {
 // Shows a popup above everything.
 struct ShowPopupNote : Notification {
   static constexpr const char* NAME = "ShowPopupNote";
-  // Given, whatever its value, it refreshes a popup that is already up. It leaves the bag.
+  // If this parameter is given, whatever its value, a popup that is shown already gets `params`, too. The
+  // popup doesn't get this one.
   static constexpr Param<bool> FORCE_UPDATE{"forceUpdate"};
   ShowPopupNote(std::string popupName, Params bag = {})
       : Notification(NAME), popupName(std::move(popupName)), params(std::move(bag)) {
@@ -50,7 +51,7 @@ struct ShowPopupNote : Notification {
 struct HidePopupNote : Notification {
   static constexpr const char* NAME = "HidePopupNote";
   static constexpr const char* ALL = "All";
-  static constexpr Param<std::string> EXCEPT{"except"};  // the one that stays
+  static constexpr Param<std::string> EXCEPT{"except"};  // with ALL: the popup that stays
   explicit HidePopupNote(std::string popupName, Params params = {})
       : Notification(NAME), screenName(std::move(popupName)), params(std::move(params)) {}
   std::string screenName;
@@ -67,7 +68,8 @@ struct RemoveViewInstanceNote : Notification {
   int instType;
 };
 
-// A popup or the settings panel has gone: the screen below reports itself again.
+// A popup or the settings panel has gone. The screen below tells the audience measurement again what the
+// player sees.
 struct UpdateCurrentScreenTagNote : Notification {
   static constexpr const char* NAME = "updateCurrentScreenTagNote";
   explicit UpdateCurrentScreenTagNote(std::string popupName = "", bool notForScreen = false)
@@ -76,14 +78,15 @@ struct UpdateCurrentScreenTagNote : Notification {
   bool notForScreen;
 };
 
-// The player looks at this page now, for the audience measurement.
+// Tells the audience measurement which page the player sees.
 struct PageTagNote : Notification {
   static constexpr const char* NAME = "PageTagNote";
   explicit PageTagNote(std::string tag) : Notification(NAME), tag(std::move(tag)) {}
   std::string tag;
 };
 
-// The game has left the front ("deactivate") or is back there ("activate"), never twice the same in a row.
+// The game has gone to the background ("deactivate") or has come back to the front ("activate"). The two
+// always take turns.
 struct AppActivateDeactivateNote : Notification {
   static constexpr const char *NAME = "AppActivateDeactivateNote", *ACTIVATE = "activate",
                               *DEACTIVATE = "deactivate";

@@ -5,8 +5,9 @@
 
 namespace quorbel {
 
-// Base of every note. Each kind is a class of its own (see notes/GameNotes.h), and its listeners get no
-// other; it declares what it is called as NAME and hands that to this base.
+// Base class of all notes. A note tells the rest of the game that something has happened or is wanted. Each
+// kind is a class of its own (see notes/GameNotes.h), which declares its NAME and hands it to this
+// constructor. Whoever listens to a kind gets no others.
 class Notification {
  public:
   explicit Notification(const char* name, std::any data = {}) : data(std::move(data)), name_(name) {}

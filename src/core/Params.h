@@ -11,24 +11,25 @@
 
 namespace quorbel {
 
-// A parameter as it is handed over. Only a Param makes one: a name that is merely written may be wrong.
+// A parameter with its value. Only a Param can make it, as a name that is typed anew each time may be
+// misspelt.
 struct NamedValue {
   explicit NamedValue(const char* name, std::any value) : name(name), value(std::move(value)) {}
   std::string name;
   std::any value;
 };
 
-// The name and type of a parameter, said once for both sides: {MapParams::LEVEL(3)} gives one, and
-// params.get(MapParams::LEVEL) reads it.
+// The name and type of a parameter, declared once for those who give it and those who read it:
+// {MapParams::LEVEL(3)} gives the value 3, and params.get(MapParams::LEVEL) reads it.
 template <class T>
 struct Param {
   const char* name;
   NamedValue operator()(T value) const { return NamedValue(name, std::move(value)); }
 };
 
-// Named values of any type that code hands to a screen, a popup or a command. Copies share one bag, so the
-// receiver may take a key out of the sender's. Numbers and texts convert; any other wrong type gives the
-// fallback and is logged.
+// Values of any type, each with a name, that are handed to a screen, a popup or a command. All copies share
+// the same values: what the receiver removes is gone for the sender, too. Numbers and texts are converted;
+// any other wrong type is logged and gives the fallback.
 class Params {
  public:
   Params() = default;
@@ -68,7 +69,7 @@ class Params {
 
  private:
   static void reportType(const std::any& value, const std::type_info& wanted);
-  static Value simple(const std::any& value);  // bool, number, text or Value; anything else is null
+  static Value simple(const std::any& value);  // null unless it is a bool, a number, a text or a Value
   std::shared_ptr<std::map<std::string, std::any>> values_;
 };
 

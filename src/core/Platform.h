@@ -11,14 +11,15 @@ class Platform {
                               *UNKNOWN = "unknow";
 
   static void init(const std::string& manufacturer, const std::string& system);
-  static const std::string& os() { return os_; }  // on other systems their own name in lower case
+  // Returns one of the names above, or another system's own name in lower case.
+  static const std::string& os() { return os_; }
   static const std::string& device() { return device_; }
   static const std::string& iosDeviceFamily() { return family_; }
   static bool isIOS() { return os_ == OS_IOS; }
   static bool isAndroid() { return os_ == OS_ANDROID; }
   static bool isWin() { return os_ == OS_WINDOWS; }
 
-  // Model groups that get settings of their own. Unknown phones and pods count as old ones.
+  // Groups of models that have settings of their own. Unknown phones and pods count as old ones.
   static bool isPod4GOrLess();
   static bool isPhone4OrLess();
   static bool isPhone5();

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// What the player has switched on or off. Kept at once; sound and music follow at once.
+// What the player has switched on or off in the settings. Each change is saved and applied at once.
 class PlayerSettings : public AbstractModel {
  public:
   static PlayerSettings& inst();

@@ -2,7 +2,8 @@
 
 namespace quorbel {
 
-// Names of the local stores, and the pieces that some are made of.
+// Names of the stores on this device. Those that end with "/" are only the beginning of a name, which a
+// second one completes.
 struct SOEnum {
   static constexpr const char* SYNCHRO_SO_NAME = "synchroSO_v1.4";
   static constexpr const char* RATE_SO_NAME = "so_rate";

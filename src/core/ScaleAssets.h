@@ -6,10 +6,10 @@
 
 namespace quorbel {
 
-// The named nine-slice pictures that panels and buttons are made of.
+// The nine-slice pictures that panels and buttons are made of, by their names.
 class ScaleAssets {
  public:
-  static void build();                                      // once the start-up textures are in memory
+  static void build();                                      // called when the start-up pictures are loaded
   static NineTexture get9Texture(const std::string& name);  // empty for an unknown name
 };
 

@@ -6,12 +6,12 @@
 
 namespace quorbel {
 
-// One of the player's settings, by its name in Constants. One that isn't in the table doesn't compile.
+// The name of one of the player's settings, from Constants. A name that isn't in the table doesn't compile.
 class Setting {
  public:
   struct Row {
-    // Until the player decides, also when the setting came after he had begun to play. It stands first: no
-    // row can do without it.
+    // Whether the setting is on until the player changes it, also for players who began before it existed. It
+    // is the first field, so that no row can leave it out.
     bool isOn;
     std::string_view name;
   };

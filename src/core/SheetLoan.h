@@ -7,11 +7,12 @@
 
 namespace quorbel {
 
-// Sheets of pictures that somebody needs for a while. It loads those that aren't in memory yet; they stay
-// until the last who took them has given them back.
+// Keeps sheets of pictures in memory for somebody who needs them for a while. Those that are missing are
+// loaded. A sheet stays until everybody who took it has given it back.
 class SheetLoan : public Object {
  public:
-  void take(const std::vector<std::string>& names, Callback<> ready);  // at once when nothing is missing
+  // Calls `ready` when all sheets are loaded, at once if none is missing.
+  void take(const std::vector<std::string>& names, Callback<> ready);
   void giveBack() { giveBack(std::vector(taken_)); }
   void giveBack(const std::vector<std::string>& names);
 

@@ -2,7 +2,7 @@
 
 namespace quorbel {
 
-// Sounds by what they are for. Music plays at Constants::SOUND_VOLUME.
+// The sounds, named for what they are used for. Music plays at Constants::SOUND_VOLUME.
 struct SoundEnum {
   static constexpr const char* BAD_ANSWER = "Perdu_court";
   static constexpr const char* GOOD_ANSWER = "GOOD ANSWER";

@@ -5,10 +5,10 @@
 
 namespace quorbel {
 
-// What a game is announced with (MainScreens::SPLASH).
+// Parameters of the screen that announces a game (MainScreens::SPLASH).
 struct SplashParams {
   static constexpr Param<std::string> LABEL{"label"};
-  static constexpr Param<Callback<>> APPEAR_COMPLETE{"appearComplete"};  // the label has slid in
+  static constexpr Param<Callback<>> APPEAR_COMPLETE{"appearComplete"};  // called when the label has slid in
 };
 
 }  // namespace quorbel

@@ -6,9 +6,11 @@ namespace quorbel {
 
 // The French texts that several screens show.
 struct TextsEnum {
-  static std::string getThemeSelectionText(int gender);  // 2: the female form
-  // For "[NAME]" in this text, when he has none: a sentence begins with a capital.
+  static std::string getThemeSelectionText(int gender);  // 2 gives the female form
+  // Returns the words for "[NAME]" in this text if the opponent has no name. They begin with a capital at the
+  // beginning of the text.
   static std::string yourOpponentIn(const std::string& text);
+  // Writes "Super Champion" instead of "Champion" when the game is against one.
   static std::string getChampionText(std::string text, int gameType);
 
   // clang-format off

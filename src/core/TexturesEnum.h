@@ -2,7 +2,8 @@
 
 namespace quorbel {
 
-// Colours of the answer panels: CARRE_ and a colour name a nine-slice picture, except for grey.
+// Colours of the panels with answers. CARRE_ followed by a colour is the name of a nine-slice picture; only
+// grey has none.
 struct TexturesEnum {
   static constexpr const char *LILAC = "lilac", *RED = "red", *ORANGE = "orange", *BLUE = "blue",
                               *GREEN = "green", *GREY = "grey", *CARRE_ = "carre_";

@@ -6,8 +6,9 @@
 
 namespace quorbel {
 
-// Calls many listeners once a period, each with the period in seconds. It is on its clock only while it has
-// listeners. One that leaves is taken out at the next tick, also when it has come back in between.
+// Calls all its listeners once in each period, with the period's length in seconds. A listener that was
+// removed is dropped at the next call, even if it has been added again meanwhile. The pool is on its clock
+// only while it has listeners.
 class TimerCallbackPool : public Object, public Animatable {
  public:
   using Listener = Callback<double>;
@@ -15,14 +16,14 @@ class TimerCallbackPool : public Object, public Animatable {
   TimerCallbackPool(double period, ClockPtr clock) : period_(period), clock_(std::move(clock)) {}
   void add(Listener listener);
   void remove(Listener listener);
-  void refresh();  // calls all with 0 seconds: the time that they show has leapt
+  void refresh();  // calls all with 0 seconds, as the time that they show has changed suddenly
   void advanceTime(double seconds) override;
 
  private:
   void call(double seconds);
 
   double period_, passed_ = 0;
-  std::weak_ptr<AnimationClock> clock_;  // which keeps this while there are listeners
+  std::weak_ptr<AnimationClock> clock_;  // weak, as the clock holds this pool
   std::vector<Listener> listeners_, leaving_;
 };
 

@@ -9,7 +9,7 @@
 
 namespace quorbel {
 
-// Periodic calls and remaining times that everybody shares.
+// The periodic calls and the remaining times that the whole game shares.
 class TimersPool {
  public:
   static TimersPool& inst();

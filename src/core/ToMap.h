@@ -4,11 +4,12 @@
 
 namespace quorbel {
 
-// The ways to the map, each with its music. `params` are those of the map screen.
+// Leads to the map, with the music for the way there. `params` are for the map (see MapParams).
 struct ToMap {
-  // From the title, the sign-up or a purchase; that screen may be left off the way back.
+  // From the title, the sign-up or a purchase. If `savePrevScreenToStack` is false, the way back skips that
+  // screen.
   static void enter(Params params = {}, bool savePrevScreenToStack = true);
-  static void returnFromGame(Params params = {});  // whose sounds end
+  static void returnFromGame(Params params = {});  // stops the sounds of the game
 };
 
 }  // namespace quorbel

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// All constants that a content has to hold.
+// All constants that the content database has to hold.
 inline constexpr const char* GAME_CONST_KEYS[] = {GameConst::PARAM_COST_QUESTION,
                                                   GameConst::PARAM_COST_DEFY_C,
                                                   GameConst::PARAM_COST_DEFY_SC,

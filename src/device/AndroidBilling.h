@@ -9,8 +9,8 @@
 
 namespace quorbel {
 
-// The billing service of Android. Each call is answered by one of the events, between two frames; their data
-// is a Report. Where there is no such service nothing can be bought.
+// The billing service of Android. It answers each request with one of the events, between two frames; the
+// event's data is a Report. On systems without this service nothing can be bought.
 class AndroidBilling : public EventDispatcher, public SystemService<AndroidBilling> {
  public:
   static constexpr const char *READY = "ready", *NOT_SUPPORTED = "notSupported",
@@ -23,14 +23,14 @@ class AndroidBilling : public EventDispatcher, public SystemService<AndroidBilli
     std::int64_t time = 0;  // milliseconds since 1970
   };
   struct Detail {
-    std::string itemId, title, description, price, currency;  // the price as it is written, with its currency
+    std::string itemId, title, description, price, currency;  // `price` includes the currency
   };
   struct Report {
     std::string itemId;
     std::vector<Purchase> purchases;
     std::vector<Detail> details;
     int errorId = 0;
-    std::string text;  // of a failure
+    std::string text;  // what went wrong, after a failure
   };
 
   virtual bool isSupported() const { return false; }
@@ -38,8 +38,8 @@ class AndroidBilling : public EventDispatcher, public SystemService<AndroidBilli
   virtual void start() {}
   virtual void loadDetails(const std::vector<std::string>& /*ids*/) {}
   virtual void purchase(const std::string& /*id*/) {}
-  virtual void consume(const std::string& /*id*/) {}  // only then can it be bought again
-  virtual void loadInventory() {}                     // what is owned and not consumed
+  virtual void consume(const std::string& /*id*/) {}  // uses an item up, so that it can be bought again
+  virtual void loadInventory() {}                     // asks for purchases that are not consumed yet
 };
 
 }  // namespace quorbel

@@ -4,14 +4,14 @@
 
 namespace quorbel {
 
-// Raises "activate" whenever the game comes to the front, "deactivate" when it leaves it, and "invoke" when
-// one of its addresses is opened while it runs.
+// Raises "activate" when the game comes to the front, "deactivate" when it goes to the background, and
+// "invoke" when somebody opens a link to the game while it runs.
 class AppLife : public EventDispatcher {
  public:
   static constexpr const char *ACTIVATE = "activate", *DEACTIVATE = "deactivate";
-  static constexpr const char* INVOKE = "invoke";  // its data is the address, a string
+  static constexpr const char* INVOKE = "invoke";  // the event's data is the link, a string
   static AppLife& inst();
-  static void leave();  // to the background
+  static void leave();  // puts the game into the background
 };
 
 }  // namespace quorbel

@@ -6,10 +6,10 @@
 
 namespace quorbel {
 
-// The system's copies of what the player keeps on this device.
+// The system's backup of the files on this device.
 class Backup : public SystemService<Backup> {
  public:
-  virtual void exclude(const std::string& /*path*/) {}  // what can be fetched again need not fill them
+  virtual void exclude(const std::string& /*path*/) {}  // leaves a file or a folder out of the backup
 };
 
 }  // namespace quorbel

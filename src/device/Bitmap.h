@@ -10,7 +10,7 @@ typedef struct _cairo_surface cairo_surface_t;
 
 namespace quorbel {
 
-// A fresh Cairo context for as long as something is drawn.
+// A Cairo context for drawing on a surface. It is released together with this object.
 struct Drawing {
   explicit Drawing(cairo_surface_t* surface);
   ~Drawing();
@@ -18,10 +18,11 @@ struct Drawing {
   cairo_t* const cairo;
 };
 
-// Pixels in memory as Cairo draws them: premultiplied, 32 bits, blue first.
+// A picture in memory, with pixels as Cairo keeps them: 32 bits each, blue first, the colours multiplied by
+// alpha.
 class Bitmap {
  public:
-  Bitmap() = default;             // nothing
+  Bitmap() = default;             // without pixels
   Bitmap(int width, int height);  // transparent
   ~Bitmap();
   Bitmap(Bitmap&&) noexcept;
@@ -29,22 +30,25 @@ class Bitmap {
 
   int width() const { return width_; }
   int height() const { return height_; }
-  std::uint32_t* pixels();              // flushes what was drawn
-  const std::uint32_t* pixels() const;  // rows follow each other without gaps
+  // Both finish what is still being drawn. The rows follow each other without gaps.
+  std::uint32_t* pixels();
+  const std::uint32_t* pixels() const;
   cairo_surface_t* surface() { return surface_; }
 
-  // The function gets the context, in pixels.
+  // Calls `paint` with a Cairo context that counts in pixels.
   template <class Draw>
   void draw(Draw&& paint) {
     const Drawing drawing(surface_);
     paint(drawing.cairo);
   }
 
-  // PNG or JPEG; nothing when it is neither, broken or larger than `maxSide`.
+  // Reads a PNG or JPEG file. Returns nothing if it is neither, if it is broken, or if a side is longer than
+  // `maxSide`.
   static std::optional<Bitmap> decode(const std::string& bytes, int maxSide = 8192);
-  static std::optional<Bitmap> adopt(cairo_surface_t* surface);  // takes it over; nothing when it failed
-  Bitmap columns(int from, int count) const;
-  std::string png() const;
+  // Takes over a surface that Cairo has made. Returns nothing if Cairo failed to make it.
+  static std::optional<Bitmap> adopt(cairo_surface_t* surface);
+  Bitmap columns(int from, int count) const;  // a copy of some columns
+  std::string png() const;                    // the content of a PNG file
 
  private:
   int width_ = 0, height_ = 0;

@@ -10,9 +10,11 @@
 
 namespace quorbel {
 
-void reportUncallable(const std::type_info& owner);  // of a callback that can never come
+// Logs that `owner` has made a callback in its constructor, where it can't work.
+void reportUncallable(const std::type_info& owner);
 
-// What makes two callbacks one: an object and its method, or a number for each lambda.
+// Tells whether two callbacks are the same: a method is known by its object and its address, a lambda by a
+// number.
 struct CallbackKey {
   const Object* owner = nullptr;
   const std::type_info* type = nullptr;
@@ -20,9 +22,10 @@ struct CallbackKey {
   bool operator==(const CallbackKey&) const = default;
 };
 
-// A call back into an object: {this, &Screen::onClick} or {this, [this] { ... }}. When the owner is gone the
-// call does nothing, so nobody has to unregister before dying. Handlers may leave out the arguments. The same
-// method of the same object is one callback; a lambda equals only copies of the same Callback.
+// A function of an object, its owner, to be called later: {this, &Screen::onClick} or {this, [this] { ... }}.
+// Once the owner is gone the call does nothing, so no owner has to unregister before it is destroyed. The
+// function may leave out the arguments. Two callbacks are equal if they call the same method of the same
+// object; one with a lambda equals only its own copies.
 template <class... Args>
 class Callback {
  public:
@@ -46,7 +49,7 @@ class Callback {
         call_ = [owner, handler](Args...) { (owner->*handler)(); };
       }
     } else {
-      static std::atomic<long> serial{0};  // one for each handler's type
+      static std::atomic<long> serial{0};  // each type of lambda has its own count
       const long number = ++serial;
       key_.type = &typeid(Handler);
       std::memcpy(key_.method.data(), &number, sizeof(number));
@@ -60,7 +63,7 @@ class Callback {
     }
   }
 
-  // The same callback for a caller who brings something else; `call` makes it fit.
+  // Turns `same` into a callback with other arguments, which `call` translates. The owner stays the same.
   template <class... Others>
   Callback(const Callback<Others...>& same, std::function<void(Args...)> call)
       : owner_(same.owner_), call_(std::move(call)), key_(same.key_) {}

@@ -13,23 +13,23 @@ struct SqlError {
   std::string message;
   std::string details;
   int id = 0;
-  bool isOfDisk() const;  // it is full, damaged or can't be written: no other statement will do better
+  // Whether the disk is full or can't be written, or the file is damaged: other statements will fail, too.
+  bool isOfDisk() const;
 };
 
-// One SQLite file, worked on by one worker thread. Statements run one at a time in the order issued, and each
-// reports exactly once, between frames: its rows (one map a row), or the error. Callbacks of owners that are
-// gone are dropped.
+// An SQLite file with a thread of its own. Statements run one at a time, in the order in which they are
+// issued. Each calls back exactly once, between two frames, with its rows or with an error.
 class Database : public Object {
  public:
-  using Rows = std::vector<Value>;  // empty when there are none
+  using Rows = std::vector<Value>;  // one map for each row
   using OnRows = Callback<const Rows&>;
   using OnError = Callback<const SqlError&>;
 
   ~Database() override;
-  // Reads the whole file and fails when it is missing or damaged. `inMemory`: works on a copy that is gone
-  // with this object.
+  // Reads the whole file, and fails if it is missing or damaged. With `inMemory` it works on a copy in
+  // memory, and the file never changes.
   void open(const std::string& path, Callback<> opened, OnError failed, bool inMemory = false);
-  void close(Callback<> closed = nullptr);  // after what was issued before
+  void close(Callback<> closed = nullptr);  // once all statements issued before are done
   bool isOpen() const { return open_; }
   void execute(std::string sql, std::vector<Value> bound, OnRows done, OnError failed = nullptr);
 

@@ -5,21 +5,21 @@
 
 namespace quorbel {
 
-// What the device says about itself.
+// Facts about the device and its system.
 class DeviceInfo {
  public:
   static std::string platform();  // "Linux", "Android", "iOS", "Windows", ...
-  static std::string system();    // name and version; on iOS it ends with the hardware id
-  static std::string version();   // of the system alone
-  static bool hasDisplay();       // only on Linux a program may run without one
-  static double mostMemory();     // megabytes that this program has held at once
+  static std::string system();    // name and version of the system, then the hardware's id
+  static std::string version();   // the system's version, such as "6.1.0"
+  static bool hasDisplay();       // only on Linux the game may run without one
+  static double mostMemory();     // the most megabytes that the game has held at once
 
-  // Files of its fonts that may be there: emoji first, then other scripts.
+  // Font files that the system may have: emoji first, then other scripts.
   static std::span<const char* const> fonts();
 
-  static std::string programFolder();  // with what was installed beside the program
-  // The player's own folder for a program of that name, where the system wants it; it is made.
-  // Empty when there is none.
+  static std::string programFolder();  // the folder in which the game is installed
+  // Returns the folder in which the system wants a program of that name to keep its user's data. Makes the
+  // folder if it is missing; returns "" if it can't be made.
   static std::string dataFolder(const std::string& program);
 };
 

@@ -19,15 +19,16 @@ struct Event {
   std::any data;
 };
 
-// Raises named events: synchronous, in registration order, without bubbling. The same listener is kept once;
-// listeners may add, remove or dispose anything while they are called.
+// Base class of objects that raise events, each known by its name. Listeners are called at once, in the order
+// in which they were added; adding one twice changes nothing. A listener may add or remove listeners, and
+// destroy this object, while it is called.
 class EventDispatcher : public Object {
  public:
   using Listener = Callback<const Event&>;
 
   void addEventListener(std::string_view type, Listener listener);
   void removeEventListener(std::string_view type, const Listener& listener);
-  void removeEventListeners(std::string_view type = {});
+  void removeEventListeners(std::string_view type = {});  // without a type: all
   void dispatchEvent(std::string_view type, std::any data = {});
 
  private:

@@ -6,14 +6,15 @@
 
 namespace quorbel {
 
-// Packaged assets (read only) and the game's own folder on this device. Paths are UTF-8 and absolute unless
-// said.
+// Reads and writes files. The game has two folders: its assets, which are read only, and its data on this
+// device. Paths are absolute, in UTF-8.
 class Files {
  public:
-  // data: from --data; private to the user if it is made here. False when nothing can be kept there.
+  // Makes the data folder if it is missing, for this user alone. Returns false if nothing can be written
+  // there.
   static bool init(std::string assets, std::string data);
-  static const std::string& assets();  // folder of the packaged assets
-  static const std::string& data();    // stores, database, log, pictures
+  static const std::string& assets();
+  static const std::string& data();  // holds what the player has reached, the questions, the log and pictures
 
   static std::optional<std::string> read(const std::string& path);
   static bool exists(const std::string& path);
@@ -21,17 +22,17 @@ class Files {
   static bool makeFolder(const std::string& path);
   static bool remove(const std::string& path);
 
-  // Whole or not at all: written beside, synced, renamed. mode 0600 for secrets.
-  // `previous`: where the file that was there before goes, if anywhere.
+  // Replaces the file as a whole; if that fails, the old file stays. `mode` is 0600 for secrets. With
+  // `previous` the old file is kept under that path.
   static bool write(const std::string& path, const std::string& bytes, int mode = 0644,
                     const std::string& previous = "");
-  static bool copy(const std::string& from, const std::string& to);  // replaces whole or not at all
+  static bool copy(const std::string& from, const std::string& to);  // replaces `to` in the same way
   static bool move(const std::string& from, const std::string& to);
 
-  // There may soon be no room for what the game keeps.
+  // Whether the disk may soon have no room for the game's data.
   static bool isNearlyFull();
 
-  // Tests make the n-th write from now fail (0: none).
+  // For tests: the n-th attempt from now to write, replace or move a file fails (0: none).
   static void failWrite(int n);
   static void seemNearlyFull(bool seems);
 };

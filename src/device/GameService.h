@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// The achievements that a phone's own game service keeps for its player. The answers are events with a
-// Report, between two frames. Where there is no such service nobody is signed in.
+// The game service of a phone, which keeps the player's achievements. It answers with events, between two
+// frames; the event's data is a Report. On systems without this service nobody is signed in.
 class GameService : public EventDispatcher, public SystemService<GameService> {
  public:
   static constexpr const char *SIGNED_IN = "signedIn", *SIGN_IN_FAILED = "signInFailed",
@@ -17,23 +17,23 @@ class GameService : public EventDispatcher, public SystemService<GameService> {
                               *REPORTED = "reported", *REPORT_FAILED = "reportFailed";
   struct Item {
     std::string id;
-    double points = 0;  // of 100
+    double points = 0;  // from 0 to 100
     bool isComplete = false;
   };
   struct Report {
-    std::string id;           // of the achievement that was reported
-    std::vector<Item> items;  // a failed load may bring what was remembered of an earlier one
-    std::string text;         // of a failure
+    std::string id;           // the achievement that was reported
+    std::vector<Item> items;  // after a failed load, perhaps those of an earlier one
+    std::string text;         // what went wrong, after a failure
   };
 
   virtual bool isSupported() const { return false; }
   virtual bool isSignedIn() const { return false; }
   virtual void signIn() {}
-  virtual void showBanners() {}  // its own word for each achievement
+  virtual void showBanners() {}  // the service itself announces each achievement
   virtual void load() {}
   virtual void unlock(const std::string& /*id*/) {}
-  virtual void increment(const std::string& /*id*/, int /*points*/) {}  // by so many
-  virtual void report(const std::string& /*id*/, int /*points*/) {}     // so many in all
+  virtual void increment(const std::string& /*id*/, int /*points*/) {}  // adds the points
+  virtual void report(const std::string& /*id*/, int /*points*/) {}     // sets the points
   virtual void reset() {}
 };
 

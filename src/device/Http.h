@@ -15,26 +15,26 @@ struct HttpRequest {
   std::string contentType = "application/json";
   int idleTimeout = 15000;           // milliseconds without any progress
   std::size_t sizeLimit = 32 << 20;  // bytes of reply
-  bool followsRedirects = false;     // to any host: for pictures, never for what holds a secret
+  bool followsRedirects = false;     // to any host, so never for a request that holds a secret
 };
 
 struct HttpReply {
   bool ok = false;  // a reply arrived, whatever its status
   int status = 0;
   std::string body;
-  std::string error;  // why nothing arrived; never holds the address
+  std::string error;  // why there is no reply; never holds the address
 };
 
-// One request. The reply comes between frames, once; none comes after close() or when the owner is gone.
-// Keep the returned object only when you want to close it.
+// One HTTP request. `done` is called once, between two frames, and never after close(). Keep the returned
+// object only if you may want to close it.
 class Http : public Object {
  public:
   static std::shared_ptr<Http> send(const HttpRequest& request, Callback<const HttpReply&> done);
   ~Http() override;
   void close();
-  static void closeAll();  // tests: the program has ended
+  static void closeAll();  // for tests: as when the program ends
 
-  static std::string encode(std::string_view text);    // for a query
+  static std::string encode(std::string_view text);    // escapes a text for use in a query
   static std::string query(const Value::Map& fields);  // "?a=1&b=2"; empty without fields
 
  private:

@@ -9,8 +9,9 @@
 
 namespace quorbel {
 
-// The payment queue of iOS. A transaction stays in it, over restarts too, until it is finished. The answers
-// are events with a Report, between two frames. Where there is no such service nothing can be bought.
+// The payment queue of iOS. A transaction stays in the queue, even when the game is started again, until
+// finish() removes it. The queue answers with events, between two frames; the event's data is a Report. On
+// systems without this service nothing can be bought.
 class IOSBilling : public EventDispatcher, public SystemService<IOSBilling> {
  public:
   static constexpr const char *DETAILS_SUCCEEDED = "detailsSucceeded", *DETAILS_FAILED = "detailsFailed",
@@ -22,7 +23,7 @@ class IOSBilling : public EventDispatcher, public SystemService<IOSBilling> {
   struct Product {
     std::string identifier, title, description;
     double price = 0;
-    std::string priceLocale;  // as "fr_FR@currency=EUR"
+    std::string priceLocale;  // such as "fr_FR@currency=EUR"
   };
   struct Transaction {
     enum State { PURCHASING, PURCHASED, FAILED, RESTORED };
@@ -30,7 +31,7 @@ class IOSBilling : public EventDispatcher, public SystemService<IOSBilling> {
     State state = PURCHASED;
     std::int64_t date = 0;  // milliseconds since 1970
     std::string error;
-    std::string originalIdentifier;  // of the purchase that it restores, if any
+    std::string originalIdentifier;  // if this transaction restores a purchase: the id of that purchase
     std::int64_t originalDate = 0;
   };
   struct Report {
@@ -40,7 +41,7 @@ class IOSBilling : public EventDispatcher, public SystemService<IOSBilling> {
   };
 
   virtual bool isSupported() const { return false; }
-  virtual bool canMakePayments() const { return false; }  // the device may forbid it
+  virtual bool canMakePayments() const { return false; }  // false if purchases are forbidden on this device
   virtual void loadDetails(const std::vector<std::string>& /*ids*/) {}
   virtual void purchase(const std::string& /*id*/, int /*quantity*/) {}  // may throw
   virtual void finish(const std::string& /*transaction*/) {}             // may throw

@@ -31,8 +31,8 @@ using Records = std::map<std::string, Record>;  // by the name of the file, as s
 
 int journal = -1;
 std::mutex guard;  // of what follows
-Records moment;    // what has been written since the last one was over
-Records waiting;   // for its place
+Records moment;    // what has been written since the last keep()
+Records waiting;   // what is saved in the journal, but not yet written to its files
 bool isPlanned = false, hasRoom = true;
 int untilEnd = 0;
 bool ended = false;
@@ -94,14 +94,15 @@ std::size_t readEntries(std::string_view bytes, bool areTogether = false) {
   return at;
 }
 
-// The journal comes first: then it doesn't matter in which order the files follow, or where that ends.
-// False: something has found no room and waits for the next time.
+// Writes the records that wait to their files. The journal is on disk before them, so it doesn't matter in
+// which order they follow, or where the program ends. Returns false if there was no room for one; it waits
+// for the next time.
 bool place() {
   static std::mutex one;
   std::lock_guard turn(one);
   std::unique_lock lock(guard);
   isPlanned = false;
-  auto records = waiting;  // which are read there until they have their places
+  auto records = waiting;  // a copy, as read() needs them until they are in their files
   lock.unlock();
   if (!records.empty()) ::fsync(journal);
   std::erase_if(records, [](const auto& each) {

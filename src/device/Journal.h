@@ -5,25 +5,32 @@
 
 namespace quorbel {
 
-// Writes records while the game goes on: on a phone's disk each takes longer than a frame. What is written
-// between two calls of keep() is one moment of the game: it outlives the program's end whole or not at all,
-// so that no two records ever contradict each other. It outlives a power cut, too, a moment later.
+// Saves the player's records, the files in the folder "stores", while the game goes on: a phone often takes
+// longer than a frame to write a file. All that is written between two calls of keep() is saved together or
+// not at all, even if the program ends suddenly, so that no two records contradict each other. Only a power
+// cut may lose the last moments.
 class Journal {
  public:
-  // What belongs to another user, as after a start or a copy with his rights: it would be taken for damaged
-  // and lost to the player. Empty: nothing.
+  // Returns the path of a record that this user may not read, because another user has started the game or
+  // copied the folder; "" if there is none. The game can't start with such a record: it would take the record
+  // for damaged, and the player would begin anew.
   static std::string withheld();
-  // Puts into place what the last run didn't get done. Until this is called records are written on the spot.
+  // Writes what the last run has saved but not yet written to its files. Before this call write() writes to
+  // the files directly.
   static void begin();
-  static void keep();    // a moment is over: call it before anybody else hears of what happened in it
-  static void finish();  // the same, and returns once everything is in its place: before others rely on it
-  static void end();     // finishes, and writes on the spot again
+  // Saves all that was written since the last call. Call it before the player or a server learns of it.
+  static void keep();
+  // Does what keep() does, and returns only when all files are written. Call it before a step that relies on
+  // them and can't be undone.
+  static void finish();
+  static void end();  // calls finish(); after that write() writes to the files directly again
 
-  // A file of the game's folder "stores", as Files::write leaves it. False: there is no room.
+  // Writes a record, as Files::write() does. Returns false if there is no room.
   static bool write(const std::string& path, const std::string& bytes, const std::string& previous = "");
-  static std::optional<std::string> read(const std::string& path);  // also what waits for its place
+  static std::optional<std::string> read(const std::string& path);  // also what isn't in its file yet
 
-  // Tests end the program at the n-th write from now (0: never): from there on write() and keep() throw.
+  // For tests: pretends that the program ends at the n-th write from now (0: never). From then on write() and
+  // keep() throw.
   static void endAtWrite(int n);
   static bool hasEnded();
 };

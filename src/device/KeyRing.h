@@ -6,16 +6,16 @@
 
 namespace quorbel {
 
-// Where the system keeps the secrets of programs. It may answer late or never, or ask the player for its
-// password first. Where there is none, Secrets has a file of its own.
+// The system's key ring, which keeps the secrets of programs. It may ask the player for its password, and
+// answer late or never. On systems without a key ring, Secrets keeps its key in a file.
 class KeyRing : public SystemService<KeyRing> {
  public:
   virtual bool exists() const { return false; }
-  // The key kept under that name, of so many bytes; a new one the first time. Nothing: the ring stays locked,
-  // or doesn't answer. Called on another thread than the game's, alone.
+  // Returns the key of that name, and makes one with `size` bytes the first time. Returns "" if the key ring
+  // stays locked or doesn't answer. Only this function is called on a thread other than the game's.
   virtual std::string key(const std::string& /*name*/, std::size_t /*size*/) { return {}; }
-  virtual bool isAsking() const { return false; }  // the player for a password, just now
-  virtual void giveUp() {}                         // a call that still waits returns with nothing
+  virtual bool isAsking() const { return false; }  // whether the player is being asked for the password
+  virtual void giveUp() {}                         // ends a call of key() that still waits: it returns ""
 };
 
 }  // namespace quorbel

@@ -5,7 +5,8 @@
 
 namespace quorbel {
 
-// One line to whoever listens (the log file) and, when asked, to the console. Redacted.
+// Writes a line to the log: to the listener, which keeps the log file, and to the console if that is wanted.
+// Secrets are masked (see Redact.h).
 void logLine(const std::string& line);
 void logToConsole(bool wanted);
 void onLogLine(std::function<void(const std::string&)> listener);

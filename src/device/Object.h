@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// Base of everything that others may call back. Objects are made with make<T>(...), which constructs them and
-// then runs build(): the place for whatever calls virtual functions or registers callbacks.
+// Base class of everything that has callbacks. Make such an object with make<T>(...), which constructs it and
+// then calls build(). Only there may it call virtual functions and make callbacks, not in its constructor.
 class Object : public std::enable_shared_from_this<Object> {
  public:
   virtual ~Object() = default;
@@ -29,7 +29,7 @@ std::shared_ptr<T> make(Args&&... args) {
   return made;
 }
 
-// A shared pointer to an object that only knows itself by `this`.
+// Returns a shared pointer to an object that is known by a plain one, such as `this`.
 template <class T>
 std::shared_ptr<T> sharedOf(T* object) {
   return object ? std::static_pointer_cast<T>(object->shared_from_this()) : nullptr;

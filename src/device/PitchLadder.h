@@ -4,11 +4,12 @@
 
 namespace quorbel {
 
-// What sounds again and again climbs: things that pop up in a row become a run of notes. Do, ré, fa and sol
-// are at home in every music of the game.
+// Raises the pitch of a sound each time it is repeated quickly, so that a row of popups plays a scale. The
+// scale is do, ré, fa, sol: these notes fit all music of the game.
 class PitchLadder {
  public:
-  double next(std::int64_t now) {  // how much higher than the first it sounds now; milliseconds
+  // Returns the factor by which to raise the pitch of a sound that begins at `now`, in milliseconds.
+  double next(std::int64_t now) {
     step_ = now - last_ < PAUSE ? step_ + 1 : 0;
     last_ = now;
     return NOTES[step_ < TOP ? step_ : OCTAVE + step_ % OCTAVE];  // a long run repeats its upper octave

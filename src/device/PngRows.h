@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// Reads a PNG file from its top to its bottom, a few rows at a time: a large picture is never in memory
+// Reads a PNG file from top to bottom, a few rows at a time, so that a large picture is never in memory as a
 // whole.
 class PngRows {
  public:
@@ -16,9 +16,11 @@ class PngRows {
   PngRows(const PngRows&) = delete;
   PngRows& operator=(const PngRows&) = delete;
 
-  int width() const { return width_; }  // 0: the file is missing or no picture
+  int width() const { return width_; }  // 0 if the file is missing or can't be read
   int height() const { return height_; }
-  std::optional<Bitmap> next(int rows);  // fewer at the end; nothing after it, or when the file is broken
+  // Returns the next rows, at the end of the picture fewer than asked for. Returns nothing after the last
+  // row, or if the file is broken.
+  std::optional<Bitmap> next(int rows);
 
  private:
   struct Reader;

@@ -5,7 +5,8 @@
 
 namespace quorbel {
 
-// Plain settings: a line is a key, "=" and a value; "#" begins a comment line. The last line of a key counts.
+// Settings in a text: each line is a key, "=" and a value; "#" begins a comment line. If a key is repeated,
+// its last line counts.
 using Properties = std::map<std::string, std::string>;
 Properties readProperties(const std::string& text);
 

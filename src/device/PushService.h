@@ -11,10 +11,10 @@ class PushService : public SystemService<PushService> {
  public:
   virtual bool isSupported() const { return false; }
   virtual void start(const std::string& /*key*/, const std::string& /*sender*/) {}
-  // "": nobody. False: there is no profile.
+  // Tells the service who plays; "" means nobody. Returns false if the service has no profile of the player.
   virtual bool setUserID(const std::string& /*id*/) { return false; }
-  virtual void display(bool /*allowed*/) {}  // of notifications that arrive from now on
-  virtual void clearNotifications() {}       // those shown now
+  virtual void display(bool /*allowed*/) {}  // whether notifications are shown that arrive from now on
+  virtual void clearNotifications() {}       // removes those that are shown now
 };
 
 }  // namespace quorbel

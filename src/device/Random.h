@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// The one source of chance. A seed makes a run repeatable.
+// The game's only source of random numbers. A seed makes a run repeatable.
 class Random {
  public:
   static void seed(std::uint64_t seed);

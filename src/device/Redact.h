@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// For everything logged or reported: addresses lose their query and fragment, tokens their value, and so do
-// mail addresses and birthdays.
+// Masks what must not be logged or reported: the query and fragment of addresses, and the values of tokens,
+// passwords, mail addresses and birthdays.
 std::string redact(std::string_view text);
 
 }  // namespace quorbel

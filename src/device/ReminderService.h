@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// Notifications that the device shows at a given time, whether the game runs or not. Where there is no such
-// service nothing is shown.
+// Notifications that the device shows at a given time, whether the game runs or not. On systems without this
+// service none are shown.
 class ReminderService : public SystemService<ReminderService> {
  public:
   struct Reminder {
@@ -18,8 +18,8 @@ class ReminderService : public SystemService<ReminderService> {
   };
 
   virtual bool isSupported() const { return false; }
-  virtual void start() {}                                 // asks the player, where the system wants that
-  virtual void schedule(const Reminder& /*reminder*/) {}  // in place of the one with the same id
+  virtual void start() {}  // asks the player for permission, where the system requires it
+  virtual void schedule(const Reminder& /*reminder*/) {}  // replaces a reminder with the same id
   virtual void cancel(int /*id*/) {}
   virtual void cancelAll() {}
 };

@@ -31,7 +31,8 @@ std::string randomBytes(std::size_t count) {
 std::string keyFile() { return Files::data() + "/installation.key"; }
 std::string ringMark() { return Files::data() + "/installation.ring"; }  // the key lies in the ring
 
-// Nothing while it lies in a ring that doesn't give it: another key would lock the player out for good.
+// Returns "" while the key lies in a ring that doesn't give it: another key would lock the player out for
+// good.
 std::string installationKey() {
   if (keyInUse.size() == KEY) return keyInUse;
   if (auto stored = Files::read(keyFile()); stored && stored->size() == KEY) return keyInUse = *stored;
@@ -47,7 +48,7 @@ std::string currentKey() {
   return fixedKey.empty() ? installationKey() : fixedKey;
 }
 
-// While the ring is asked.
+// Waits for the key ring's answer, but for a silent ring only a few seconds.
 struct Question : Object {
   Question(std::string name, Callback<> ready) : name(std::move(name)), ready(std::move(ready)) {}
 
@@ -64,7 +65,7 @@ struct Question : Object {
     if (!Files::exists(ringMark())) currentKey();
     std::exchange(ready, nullptr)();
   }
-  // It stays under the folder's first name, wherever that has moved since.
+  // The ring keeps the key under the first path of the data folder, even if that has moved since.
   void answer(const std::string& key) {
     if (keyInUse.empty() && key.size() == KEY) {
       keyInUse = key;

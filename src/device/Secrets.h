@@ -11,17 +11,19 @@ namespace quorbel {
 // there is none, in a file that only the user can read.
 class Secrets {
  public:
-  // At the start: asks the ring, if there is one. `ready` comes at once or soon, and while the player is
-  // asked for the ring's password, once he has answered. A ring that is silent may still bring the key later.
+  // Asks the key ring for the key when the game starts, and calls `ready` when the game can go on: once the
+  // ring has answered, or after a few seconds of silence. While the ring asks the player for its password,
+  // the game waits. A key that comes later is still used.
   static void prepare(Callback<> ready);
-  static bool isAwaited();  // the key hasn't come yet: what was sealed can't be read until then
-  static void whenAnswered(Callback<> next);  // at once unless it is awaited
+  static bool isAwaited();  // whether the key may still come; until then nothing sealed can be read
+  // Calls `next` once the ring has answered; at once if nothing is awaited.
+  static void whenAnswered(Callback<> next);
 
-  static void giveUp();  // the program ends, whatever the ring is at
+  static void giveUp();  // stops waiting for the ring, because the program ends
 
-  static bool available();  // false while a locked key ring holds the key: then neither seal nor open
+  static bool available();  // false while the key is in a locked ring: then call neither seal() nor open()
   static std::string seal(const std::string& plain);
-  // Nothing when it was changed or is foreign.
+  // Returns nothing if the text was changed, or sealed with another key.
   static std::optional<std::string> open(const std::string& sealed);
   static void useFixedKeyForTests(const std::string& key);
 };

@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// How much of each pixel a drawing covers, from 0 to 255: a quarter of a bitmap's memory. Whoever shows it
-// gives the colour.
+// A drawing without colours. It holds how much of each pixel is covered, from 0 to 255, which takes a quarter
+// of a Bitmap's memory. The colour is chosen when the shape is shown.
 class Shape {
  public:
   Shape(int width, int height);  // nothing is covered
@@ -18,10 +18,10 @@ class Shape {
   int height() const { return height_; }
   const std::uint8_t* pixels() const;  // each row begins at a multiple of four bytes
   std::uint8_t at(int x, int y) const;
-  cairo_surface_t* surface() { return surface_; }  // a mask for Cairo
-  void blur(int radius);                           // three box blurs
+  cairo_surface_t* surface() { return surface_; }  // can be used as a mask in Cairo
+  void blur(int radius);                           // does three box blurs
 
-  // As Bitmap::draw; of the colours only the alpha counts.
+  // Works like Bitmap::draw(), but only the alpha of a colour counts.
   template <class Draw>
   void draw(Draw&& paint) {
     const Drawing drawing(surface_);

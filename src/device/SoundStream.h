@@ -9,20 +9,23 @@
 
 namespace quorbel {
 
-// A sound that is decoded while it is heard: a minute of music would take ten megabytes, and a jingle would
-// be late if it were decoded first. It plays until it is let go. Its volume glides: a jump clicks.
+// A sound that is decoded while it plays. A minute of decoded music would take ten megabytes, and a jingle
+// would start late if it were decoded first. The sound stops when this object is destroyed. Its volume
+// changes gradually, as a jump is heard as a click.
 class SoundStream {
  public:
   static constexpr int RATE = 44100, SAMPLE = 4;  // two channels of 16 bits, as the device wants them
-  static constexpr int GLIDE = 300;               // ms from one volume to another
+  static constexpr int GLIDE = 300;               // milliseconds that a change of volume takes
 
-  static std::shared_ptr<SoundStream> open(const std::string& path, int times);  // none: not such a file
+  // Returns null if the file is no sound.
+  static std::shared_ptr<SoundStream> open(const std::string& path, int times);
   ~SoundStream();
-  int bytes() { return int(ov_pcm_total(&file_, -1)) * SAMPLE; }  // of one time
-  int play(double loud);                                          // the channel
+  int bytes() { return int(ov_pcm_total(&file_, -1)) * SAMPLE; }  // length of the decoded sound, played once
+  int play(double loud);                                          // returns the mixer's channel
   void volume(double v) { volume_ = float(v); }
   void paused(bool v) { paused_ = v; }
-  void read(char* samples, int size);  // the next ones; silence after the last time and while it is paused
+  // Decodes the next samples. Gives silence after the end and while the sound is paused.
+  void read(char* samples, int size);
 
  private:
   SoundStream() = default;
@@ -34,9 +37,9 @@ class SoundStream {
   // The mixer reads on a thread of its own.
   std::atomic<float> volume_ = 1;
   std::atomic<bool> paused_ = false;
-  float heard_ = -1;           // the volume at the end of what was read last; below 0 before that
-  float goal_ = 0, step_ = 0;  // where it glides to, and how much with each sample
-  int gliding_ = 0;            // samples until it is there
+  float heard_ = -1;           // the current volume; below 0 until the first read()
+  float goal_ = 0, step_ = 0;  // the volume to reach, and the change with each sample
+  int gliding_ = 0;            // samples until that volume is reached
 };
 
 }  // namespace quorbel

@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// The game's screen within the window, from left to right or from top to bottom.
+// Where the game's screen lies in the window, in one direction: from left to right, or from top to bottom.
 struct Span {
   Span() = default;
   Span(int screen, int window, double scale)
@@ -16,11 +16,14 @@ struct Span {
 
   double onScreen(double inWindow) const { return (inWindow - before) / shown * screen; }
   double inWindow(double onScreen) const { return onScreen / screen * shown + before; }
-  bool holds(double onScreen) const { return onScreen > -1 && onScreen < screen + 1; }  // with its edge
+  // Whether the position is on the game's screen, or at most a pixel beside it.
+  bool holds(double onScreen) const { return onScreen > -1 && onScreen < screen + 1; }
 
-  int screen = 1, window = 1;  // pixels of each
+  int screen = 1, window = 1;  // lengths in pixels
   int shown = 1, before = 0;   // pixels of the window that show the screen, and those left black before them
-  double point = 1;            // pixels: on fine displays the system counts everything but touches in points
+  // Pixels in one of the system's points. On fine displays the system measures everything but touches in
+  // points.
+  double point = 1;
 };
 
 }  // namespace quorbel

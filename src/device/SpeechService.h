@@ -7,15 +7,15 @@
 
 namespace quorbel {
 
-// The system's speech recognition. Where there is none nobody can dictate.
+// The system's speech recognition. On systems without it nobody can dictate.
 class SpeechService : public SystemService<SpeechService> {
  public:
-  // Understood: the proposals, joined by commas. Failed: a code with "ERROR" in it and what went wrong;
-  // "error 8": nothing was said.
+  // When something was understood, `level` holds the proposals, joined by commas. Otherwise `code` contains
+  // "ERROR", and `level` says what went wrong; "error 8" means that nothing was said.
   using Report = Callback<const std::string& /*code*/, const std::string& /*level*/>;
 
   virtual bool isSupported() const { return false; }
-  virtual void listenForSpeech(Report /*report*/) {}  // one report follows, unless it is stopped
+  virtual void listenForSpeech(Report /*report*/) {}  // reports once, unless it is stopped before
   virtual void stopListening() {}
 };
 

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// All pieces of a text, also empty ones: always at least one.
+// Returns the pieces of a text between the separators. Empty pieces count, so there is always at least one.
 std::vector<std::string> split(std::string_view text, std::string_view separator);
 
 }  // namespace quorbel

@@ -118,7 +118,7 @@ bool Store::clear() {
   return flush();
 }
 
-// The last run may have ended between the two, or one of them is damaged.
+// The last run may have ended before it wrote the copy, or one of the two files is damaged.
 void Store::keepCopy() {
   keepsCopy_ = true;
   if (Journal::read(path_) != Journal::read(path_ + PREVIOUS)) flush();

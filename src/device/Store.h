@@ -8,22 +8,24 @@
 
 namespace quorbel {
 
-// A named key-value store on this device. All users of a name share one record; every change outlives the
-// program at once (see Journal), or once there is room. What can't be read is set aside. Names may hold "/".
+// A named record on this device, which holds values by their keys. Everybody who opens the same name shares
+// the record. Each change is saved at once (see Journal), or, if the disk is full, when there is room again.
+// A damaged file is renamed, not deleted. Names may contain "/".
 class Store {
  public:
   static std::shared_ptr<Store> open(const std::string& name);
   static std::shared_ptr<Store> openProtected(const std::string& name);  // encrypted on disk: for credentials
-  // Tells once in a run that something could not be kept; at once when that has happened already.
+  // Calls `tell` when something can't be saved, only once in a run; at once if that has happened already.
   static void onLoss(Callback<> tell);
-  static void forgetAll();  // tests: read everything anew, as after a restart
+  static void forgetAll();  // for tests: reads every record anew, as after a restart
 
   Value load() const { return Value(fields_); }  // a copy; an empty map when nothing was saved
   const Value& get(std::string_view key) const;
-  bool save(const Value& fields);  // merges the given fields, never removes others
+  bool save(const Value& fields);  // changes only the given fields
   bool erase(std::string_view key);
   bool clear();
-  // For the day when the record is damaged: what it was before each change, or all of it twice.
+  // Both let the record survive damage to its file: keepPrevious() also keeps what the file held before each
+  // change, keepCopy() a second copy of what it holds now.
   void keepPrevious() { keepsPrevious_ = true; }
   void keepCopy();
 
@@ -34,7 +36,8 @@ class Store {
 
   std::string path_;
   bool protected_, keepsPrevious_ = false, keepsCopy_ = false;
-  bool locked_ = false;  // what is on disk waits for its key: this run keeps its own record in memory
+  // The file can't be decrypted, as its key is missing. Changes stay in memory during this run.
+  bool locked_ = false;
   Value::Map fields_;
 };
 

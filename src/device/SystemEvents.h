@@ -9,8 +9,8 @@
 
 namespace quorbel {
 
-// Turns the window system's events into the game's, and back for scripts. Both need to know where the window
-// shows the game's screen.
+// Turns the window system's events into the game's, and back for scripts. `across` and `down` say where the
+// window shows the game's screen.
 class SystemEvents {
  public:
   static void read(const SDL_Event& from, const Span& across, const Span& down, std::vector<WindowEvent>& to);

@@ -7,10 +7,10 @@
 
 namespace quorbel {
 
-// Base of each service of the system, as in `class Adverts : public SystemService<Adverts>`. The class itself
-// does nothing: it stands in until useSystem(), or a test, calls use() with one that can. All answers come on
-// the game's thread, between two frames: a service that has them on another one moves them, with the
-// callback, into EventLoop::post().
+// Base class of the interfaces to the system's services, such as Adverts, which derives from
+// SystemService<Adverts>. Such a class does nothing itself. It is used until useSystem(), or a test, calls
+// use() with a class that does the work. All answers must come on the game's thread, between two frames: a
+// service that gets them on another thread passes them, together with the callback, to EventLoop::post().
 template <class Service>
 class SystemService {
  public:
@@ -25,7 +25,7 @@ class SystemService {
   }
 };
 
-// What an event of a service tells; a blank report when it says nothing.
+// Returns the report that came with a service's event, or an empty one if there was none.
 template <class Report>
 Report reportOf(const Event& event) {
   const auto* report = std::any_cast<Report>(&event.data);

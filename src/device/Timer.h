@@ -6,7 +6,8 @@
 
 namespace quorbel {
 
-// A platform timer in milliseconds. It runs in the background too and fires late, once, after a long sleep.
+// Calls back after a delay in milliseconds, once or several times. It also runs while the game is in the
+// background. When the device has slept through several delays, the timer calls back only once.
 class Timer : public Object {
  public:
   Timer(double delay, int repeat = 1) : delay_(delay), repeat_(repeat) {}  // repeat 0: for ever
@@ -16,8 +17,8 @@ class Timer : public Object {
   Callback<> onComplete;  // after the last repetition
 
   void start();
-  void stop();   // pauses the count of repetitions; the delay starts whole again
-  void reset();  // stops and forgets the repetitions
+  void stop();   // start() then goes on with the repetitions that are left, but with a whole delay
+  void reset();  // stops, and counts the repetitions from the beginning again
   bool running() const { return running_; }
   double delay() const { return delay_; }
   void delay(double milliseconds);

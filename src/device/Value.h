@@ -9,8 +9,9 @@
 
 namespace quorbel {
 
-// Data that comes from outside: stores, server, content, links. Reading never throws: a missing key is null,
-// a number in a text is a number, anything else reads as the fallback.
+// A value of any JSON type. Data from outside comes in it: from stores, the server, the content and links.
+// Reading never throws: a missing key reads as null, the text "12" also as a number, and anything that
+// doesn't fit as the fallback.
 class Value {
  public:
   using List = std::vector<Value>;
@@ -29,7 +30,7 @@ class Value {
   Value(List value) : data_(std::move(value)) {}
   Value(Map value) : data_(std::move(value)) {}
 
-  // Null and an error when it is not JSON.
+  // Returns null and sets `error` if the text is not JSON.
   static Value parse(std::string_view json, std::string* error = nullptr);
   std::string json() const;  // integers without decimals
 
@@ -49,7 +50,7 @@ class Value {
   double number(double fallback = 0) const;
   // Numbers are written out; lists and maps give the fallback.
   std::string text(std::string_view fallback = "") const;
-  const List& list() const;  // empty when it is none
+  const List& list() const;  // empty if this is not a list
   const Map& map() const;
 
   bool has(std::string_view key) const;

@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// The one window, or an offscreen picture of the same size when there is no display. The size of the game's
-// screen never changes; it is shown as large as the window has room for, in its middle.
+// The game's only window, or an invisible picture of the same size if there is no display. The game's screen
+// never changes its size; it is shown in the middle of the window, as large as possible.
 class Window {
  public:
   struct Options {
@@ -18,7 +18,7 @@ class Window {
   };
   static bool open(const Options& options, std::string* error);
   static void close();
-  static int width();  // of the game's screen
+  static int width();  // pixels of the game's screen
   static int height();
   struct Area {
     int left = 0, low = 0, width = 1, height = 1;  // pixels, from the window's lower left corner
@@ -27,14 +27,15 @@ class Window {
   static bool offscreen();
 
   static std::vector<WindowEvent> poll();
-  static void inject(const WindowEvent& event);  // scripts: goes through the window system's own queue
+  static void inject(const WindowEvent& event);  // for scripts: puts the event into the window system's queue
   static void swap();                            // shows the drawn frame
   static void wait();                            // sleeps until the next frame is due
-  static void raise();                           // in front of other programs' windows
+  static void raise();                           // brings the window in front of those of other programs
   static void keepAwake(bool awake);
   static void frameRate(int framesPerSecond);
-  static bool hasScreenKeyboard();  // of the system; it covers the lower part while a field is in use
-  // The system's keyboard, if any, for a field in that place.
+  // Whether the system has a keyboard on the screen, which covers its lower part while the player types.
+  static bool hasScreenKeyboard();
+  // Opens the system's keyboard, if it has one, for a text field in that place.
   static void startTextInput(double x, double y, double width, double height);
   static void stopTextInput();
 };

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// What the system tells the game. Points are in pixels of the game's own screen.
+// An event that the system sends to the game. Positions are in pixels of the game's own screen.
 struct WindowEvent {
   enum class Kind {
     TouchBegan,
@@ -21,11 +21,11 @@ struct WindowEvent {
     Close
   };
   Kind kind;
-  int id = 0;  // finger
+  int id = 0;  // which finger
   double x = 0, y = 0;
   std::string text;  // Text: UTF-8, typed or pasted; keys: their name ("Return", "Backspace", "Left", ...)
   bool shift = false, control = false;
-  double notches = 0;  // Wheel: down
+  double notches = 0;  // Wheel: how far it was turned down
 };
 
 }  // namespace quorbel

@@ -4,12 +4,12 @@
 
 namespace quorbel {
 
-// A few threads for slow work: reading and decoding files. A job hands its result back with EventLoop::post.
-// One that finds no memory begins again a moment later.
+// A few threads for slow work, like reading and decoding files. A job hands its result back with
+// EventLoop::post(). A job for which there is too little memory is tried again a moment later.
 class Worker {
  public:
   static void run(std::function<void()> job);
-  static void end();  // waits for running jobs and drops waiting ones, as the program's end does
+  static void end();  // waits for running jobs, and drops those that haven't begun
 };
 
 }  // namespace quorbel

@@ -2,7 +2,8 @@
 
 namespace quorbel {
 
-// The small letter of a capital of any alphabet; every other character stays. "İ" has none of one character.
+// Returns the small letter of a capital, in any alphabet. Every other character stays, and so does "İ", whose
+// small letter takes two characters.
 char32_t smallLetter(char32_t c);
 
 }  // namespace quorbel

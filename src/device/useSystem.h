@@ -2,8 +2,8 @@
 
 namespace quorbel {
 
-// The first thing a start does: puts what works on this system behind the services' interfaces. Each system
-// has its own, in a folder with its name.
+// Puts the services of this system behind the interfaces that derive from SystemService. The game calls it
+// first of all when it starts. Each system has its own version, in a folder with the system's name.
 void useSystem();
 
 }  // namespace quorbel

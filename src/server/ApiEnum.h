@@ -28,13 +28,13 @@ struct ApiEnum {
                               *MULTIPLAYER_REJECT = "multiplayer/challenge/reject",
                               *MULTIPLAYER_RANKING = "multiplayer/ranking";
 
-  // Of the social network
+  // Of the social network's interface
   static constexpr const char *GRAPH_API_VERSION = "v2.8",
                               *GRAPH_API_USER_PICTURE = "v2.8/{0}/picture?type={1}";
-  // Of the audience pixel
+  // Of the pixel that counts the game's starts
   static constexpr const char* MEDIAMETRIE = "mediametrie/QUORBEL/{0}";
 
-  // The path with its {0} filled in, and its {1}.
+  // Puts `first` in the place of {0}, and `second` in that of {1}.
   static std::string with(std::string path, const std::string& first, const std::string& second = "") {
     for (const auto& [mark, argument] : {std::pair{"{1}", second}, std::pair{"{0}", first}})
       if (const auto place = path.find(mark); place != std::string::npos) path.replace(place, 3, argument);

@@ -8,7 +8,7 @@
 
 namespace quorbel {
 
-// The words of the shop: groups, kinds of bonus, kinds of product.
+// The numbers by which the shop knows its groups (BG), kinds of bonus (BT) and kinds of product (PT).
 struct BonusEnum {
   static constexpr int BGpromo = 0, BGcredits = 1, BGbonus = 2;
   static constexpr int BTcredits = 0, BTthemeChoose = 1, BTplayAfterChampion = 2, BTpermExtension = 3,
@@ -18,13 +18,14 @@ struct BonusEnum {
   static constexpr const char *extendedTemporarely = "temp_increased_limit",
                               *extendedPermanent = "perm_increased_limit";
 
-  static int getBonusTypeInt(const Value& key);    // as the server names it
-  static std::string getBonusName(int bonusType);  // empty when there is no such bonus
-  // Extensions of the gauge: one holds a size of them, not a number.
+  static int getBonusTypeInt(const Value& key);    // from the server's name for it
+  static std::string getBonusName(int bonusType);  // empty if there is no such bonus
+  // Whether the bonus enlarges the gauge of credits. Its count is then a size of the gauge, not a number of
+  // bonuses.
   static bool isExtension(int bonusType) {
     return bonusType == BTpermExtension || bonusType == BTtempExtension;
   }
-  // What is held as a number that the server counts too.
+  // The bonuses that the server counts, too.
   static constexpr std::array<int, 3> SYNC{BTcredits, BTthemeChoose, BTplayAfterChampion};
   static bool isCounted(int bonusType) { return contains(SYNC, bonusType); }
 };

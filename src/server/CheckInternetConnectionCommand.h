@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// Tells within 15 seconds whether an address can be reached: {`status`: Boolean}. Without an address it tries
-// a public page, or the game's own server when the build names none.
+// Finds out within 15 seconds whether an address can be reached. The callback gets a map whose `status` is
+// true or false. Without an address it tries a public page, or the game's own server if the build names none.
 class CheckInternetConnectionCommand : public AbstractCommand {
  public:
   static constexpr double TIMEOUT = 15000;  // milliseconds

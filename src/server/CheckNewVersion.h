@@ -14,7 +14,8 @@ class CheckNewVersion : public AbstractModel {
 
   void execute(const std::string& platform, const std::string& localVersion);  // asks the server
   bool hasAnswer() const { return !remoteVersion_.empty(); }
-  // True: the popup is shown, and the callback comes when it has gone. Else the callback has been called.
+  // Shows the popup if there is a new version to announce. Returns true then, and calls back when the popup
+  // has gone. Otherwise it calls back at once and returns false.
   bool check(Callback<> callback = nullptr);
 
  private:

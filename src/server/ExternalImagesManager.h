@@ -9,8 +9,8 @@
 
 namespace quorbel {
 
-// Pictures from web addresses and files. Callers that ask for one address while it is under way share one
-// load. Every callback gets the picture, or nothing.
+// Loads pictures from web addresses and files. Callers that ask for the same address at the same time share
+// one load. Each callback gets the picture, or null if there is none.
 class ExternalImagesManager : public Object {
  public:
   using Picture = std::shared_ptr<const Bitmap>;
@@ -18,17 +18,19 @@ class ExternalImagesManager : public Object {
 
   static ExternalImagesManager& getInstance();
   static std::string getFileNameFromURL(const std::string& url);
-  // Names come from servers: they may not lead out of the folder.
+  // Whether a name from a server may become a file's name: it must not lead out of the folder.
   static bool isFileName(const std::string& name);
 
-  // Replaces the request that this callback alone is still waiting for. Only http and https.
+  // Accepts only http and https. If another load is under way for this callback alone, that one is cancelled.
   void loadRemoteBitmap(const std::string& remoteURL, OnPicture callback);
-  // False: there is no such file, and the callback has got nothing. A file that is no picture is deleted, so
-  // that the address counts again.
+  // If there is no such file, the callback gets null at once, and false is returned. A file that is no
+  // picture is deleted, so that the picture is loaded from its address again.
   bool loadLocalBitmap(const std::string& file, OnPicture callback);
+  // Cancels a load that is under way for this callback alone.
   void clearRemoteLoadingCallback(const OnPicture& callback);
 
-  void saveImageToLocal(Picture picture, const std::string& imageName);  // unless there is one of that name
+  // Does nothing if there is a file of that name.
+  void saveImageToLocal(Picture picture, const std::string& imageName);
   std::string getLocalImageFile(const std::string& fileName) const { return imagesDir() + fileName; }
   std::string imagesDir() const;
 
@@ -36,7 +38,7 @@ class ExternalImagesManager : public Object {
   struct LoaderData {
     std::string url;
     std::vector<OnPicture> callbacks;
-    std::shared_ptr<Http> transfer;  // of an address
+    std::shared_ptr<Http> transfer;  // null for files
   };
   using Load = std::shared_ptr<LoaderData>;
 

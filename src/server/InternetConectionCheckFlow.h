@@ -6,13 +6,13 @@
 
 namespace quorbel {
 
-// Checks whether an address can be reached. Meanwhile an indicator turns over a part of the popup.
+// Checks whether an address can be reached. Meanwhile it shows a turning indicator on a part of the popup.
 class InternetConectionCheckFlow : public Core {
  public:
   InternetConectionCheckFlow(SpritePtr container, std::string url);
 
   void busyViewport(const Rectangle& area);  // the indicator is fitted into it
-  void showBusy();                           // already before it runs; stop() ends that too
+  void showBusy();                           // may be called before run(); stop() hides the indicator again
   void run(Callback<> ok = nullptr, Callback<> ko = nullptr);
   void stop();  // neither callback comes
 

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// Takes duel news out of the feed: those of the given duels, or all of them.
+// Removes news about duels: about the given ones, or about all.
 struct RemoveMultiplayerNewsNote : Notification {
   static constexpr const char* NAME = "RemoveMultiplayerNewsNote";
   RemoveMultiplayerNewsNote(std::vector<int> ids, bool removeFromView)
@@ -19,7 +19,7 @@ struct RemoveMultiplayerNewsNote : Notification {
   }
   std::vector<int> defiIDs;
   bool removeAll = false;
-  bool removedByUser = false;  // each removal counts as the player's own
+  bool removedByUser = false;  // as if the player had removed each of them
   bool removeFromView;
 };
 

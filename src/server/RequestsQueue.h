@@ -8,10 +8,11 @@
 
 namespace quorbel {
 
-// Calls to the server, sent one at a time with the user's token, the last pushed first.
+// Sends calls to the server, one after the other, with the user's token. The last one that was pushed goes
+// first.
 class RequestsQueue : public Object {
  public:
-  // `extra` is what went with the entry, or empty.
+  // Gets the server's reply and the `extra` of the entry.
   using OnReply = Callback<const Value&, const std::any&>;
   struct Entry {
     std::string api;
@@ -26,9 +27,9 @@ class RequestsQueue : public Object {
   using OnDone = Callback<const Result&>;
 
   void push(Entry entry) { entries_.push_back(std::move(entry)); }
-  // Goes with the entry that was pushed last.
+  // Sets the `extra` of the entry that was pushed last.
   void pushRespons(std::any extra) { entries_.back().extra = std::move(extra); }
-  void start(OnDone done);  // ignored while a pass runs
+  void start(OnDone done);  // sends all entries; does nothing while they are being sent
   void clear() { entries_.clear(); }
   int length() const { return int(entries_.size()); }
   bool inProgress() const { return inProgress_; }

@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// One call to the server, answered once with an object that holds `data` or `error`. Whoever makes one keeps
-// it until the answer has come.
+// One call to the server. It calls back once, with a map that holds `data` or `error`. Keep the object until
+// then.
 class ServiceRequest : public EventDispatcher {
  public:
   using Reply = Callback<const Value&>;
@@ -19,7 +19,7 @@ class ServiceRequest : public EventDispatcher {
                  int idleTimeout = IDLE_TIMEOUT);
 
   void send();
-  void cancel();  // the callback will never be called
+  void cancel();  // then it never calls back
   const std::string& api() const { return api_; }
   const std::string& token() const { return token_; }
   int id = 0;

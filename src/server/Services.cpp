@@ -80,7 +80,7 @@ void Services::removeRequest(int id) {
   request->cancel();
 }
 
-// Who asks before he is anybody hears of the user that he becomes.
+// A player who had no user yet when he asked gets the answer for the user that he has become.
 Services::Reply Services::aboutPlayer(Reply callback) {
   return {this, [this, callback = std::move(callback), asked = userID()](const Value& reply) {
             const bool isHis = asked.empty() || asked == userID();

@@ -6,10 +6,11 @@
 
 namespace quorbel {
 
-// The pages of the shop as the audience measurement knows them.
+// The names that the audience measurement has for the pages of the shop.
 class ShopStatistics {
  public:
-  // method: "accueil", "selection", "paiement", "validation" or "echec". An item counts more than the group.
+  // `method` is "accueil", "selection", "paiement", "validation" or "echec". If there is an item, its own
+  // group counts instead of `bonusGroup`.
   static std::string tag(const std::string& method, int bonusGroup, const PurchasePtr& item = nullptr);
   static void sendFor(const std::string& method, int bonusGroup, const PurchasePtr& item = nullptr,
                       const std::string& orderNumber = "");

@@ -8,15 +8,15 @@
 
 namespace quorbel {
 
-// Tells the audience measurement which pages the player sees. Nothing is ever heard back, and builds without
-// a collection host send nothing.
+// Tells the audience measurement which pages the player sees. It expects no answers, and builds without a
+// host for this send nothing.
 class StatisticManager : public AbstractModel {
  public:
   static constexpr const char *TYPE_ACTION = "A", *TYPE_EXIT_PAGE = "E", *TYPE_DOWNLOAD = "D",
                               *TYPE_NAVIGATION = "N";
   static constexpr bool isSecure = false;
 
-  static StatisticManager& instance();  // the first access sends the pixel that counts this start
+  static StatisticManager& instance();  // the first call also counts this start of the game
 
   void init(std::string subdomain, std::string siteId, std::string deviceId, bool isDebug = false);
   void sendTag(const std::string& page, const std::string& totalPrice = "",

@@ -2,7 +2,7 @@
 
 namespace quorbel {
 
-// Registers the popups of the server link by name.
+// Registers the popups of this folder.
 void registerServerViews();
 
 }  // namespace quorbel

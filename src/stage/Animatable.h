@@ -2,12 +2,13 @@
 
 namespace quorbel {
 
-// Whatever moves with the animation clock. An interface: the class that has it is an Object.
+// The interface of everything that an AnimationClock moves. Classes that implement it also derive from
+// Object.
 class Animatable {
  public:
   virtual ~Animatable() = default;
   virtual void advanceTime(double seconds) = 0;
-  virtual bool finished() const { return false; }  // the clock lets go of it
+  virtual bool finished() const { return false; }  // if true, the clock drops the object
 };
 
 }  // namespace quorbel

@@ -11,7 +11,7 @@ namespace quorbel {
 
 class Tween;
 
-// A call after some seconds on an animation clock.
+// Calls back after some seconds of an AnimationClock, once or several times.
 class DelayedCall : public Object, public Animatable {
  public:
   DelayedCall(Callback<> call, double seconds, int repeat = 1);  // repeat 0: for ever
@@ -25,12 +25,12 @@ class DelayedCall : public Object, public Animatable {
   int repeat_;
 };
 
-// Seconds of shown time: tweens, delayed calls and per-frame objects. It stands still while the game is in
-// the background. Objects may add and remove anything while they are advanced. A clock can run inside
-// another, so a screen's animations can be stopped as one.
+// Drives tweens, delayed calls and other animations. Its time stands still while the game is in the
+// background. Animations may be added and removed while the clock advances. A clock can be added to another
+// one, so that all animations of a screen can be stopped together.
 class AnimationClock : public Object, public Animatable {
  public:
-  void add(const std::shared_ptr<Animatable>& object);  // no effect when present
+  void add(const std::shared_ptr<Animatable>& object);  // adding it twice changes nothing
   void remove(const Animatable* object);
   bool contains(const Animatable* object) const;
   void clear();
@@ -39,7 +39,7 @@ class AnimationClock : public Object, public Animatable {
   std::shared_ptr<DelayedCall> delayCall(Callback<> call, double seconds, int repeat = 1);
   std::shared_ptr<Tween> tween(Object* target, double seconds, const std::string& easing = "linear");
   void play(const std::shared_ptr<Tween>& tween);  // one without duration jumps to its end at once
-  void removeTweens(const Object* target);         // they stop where they are, without their callbacks
+  void removeTweens(const Object* target);         // stops them where they are, without their callbacks
 
  private:
   std::vector<std::shared_ptr<Animatable>> objects_;

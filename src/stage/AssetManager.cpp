@@ -197,7 +197,7 @@ void AssetManager::remove(const std::string& name) {
   if (!sweep_->running()) sweep_->start();
 }
 
-// A view may still slide out with them.
+// Removed pictures lose their pixels once they are no longer shown: a view may still slide out with them.
 void AssetManager::letGo() {
   std::erase_if(leaving_, [](const auto& sheet) {
     const auto& [gpu, pictures] = sheet;

@@ -12,10 +12,10 @@ class Painter;
 class Sprite;
 class Stage;
 
-// Whatever can stand on the stage. Place, scale (about the pivot), rotation (radians, clockwise), alpha; a
-// read of width or height gives the bounds in the parent, a write changes the scale (nine-slices, texts and
-// the like lay themselves out anew instead). Raises "addedToStage" and "removedFromStage" while it is being
-// added or removed, for everything inside it too.
+// Base class of everything that can stand on the stage. An object is scaled and rotated (radians, clockwise)
+// around its pivot. width() and height() return the room that it takes in its parent; setting them changes
+// the scale, but nine-slices, texts and the like lay themselves out anew instead. An object raises
+// "addedToStage" and "removedFromStage" while it is being added or removed, and so does everything inside it.
 class DisplayObject : public EventDispatcher {
  public:
   static constexpr const char* ADDED_TO_STAGE = "addedToStage";
@@ -48,7 +48,7 @@ class DisplayObject : public EventDispatcher {
     x(left);
     y(top);
   }
-  void centrePivot();  // the middle of its own bounds
+  void centrePivot();  // puts the pivot into the middle of the object
 
   virtual double width() const;
   virtual double height() const;
@@ -59,21 +59,22 @@ class DisplayObject : public EventDispatcher {
   void visible(bool v) { visible_ = v; }
   bool touchable() const { return touchable_; }
   void touchable(bool v) { touchable_ = v; }
-  const std::string& name() const { return name_; }  // scripts and forms find it by this
+  const std::string& name() const { return name_; }  // scripts and forms find the object by its name
   void name(std::string v) { name_ = std::move(v); }
 
   Sprite* parent() const { return parent_; }
-  Stage* stage() const;  // none while it is not shown
+  Stage* stage() const;  // null while the object is not on the stage
   const DisplayObject* root() const;
-  bool contains(const DisplayObject* object) const;  // itself or anything inside
+  bool contains(const DisplayObject* object) const;  // true for the object itself and everything inside it
   void removeFromParent(bool dispose = false);
-  virtual void dispose();  // drops listeners; a second call does nothing
+  virtual void dispose();  // removes all listeners; a second call does nothing
   bool disposed() const { return disposed_; }
 
-  Matrix matrix() const;                               // to the parent
-  Matrix matrixTo(const DisplayObject* space) const;   // any object of the same tree; none: the stage
-  Rectangle bounds(const DisplayObject* space) const;  // none: the stage
-  virtual Rectangle drawn() const;                     // what is seen of it, in the parent
+  Matrix matrix() const;  // from the object's space into its parent's
+  // From the object's space into that of another object of the same tree; null means the stage.
+  Matrix matrixTo(const DisplayObject* space) const;
+  Rectangle bounds(const DisplayObject* space) const;  // the object's bounds in such a space
+  virtual Rectangle drawn() const;                     // where the object is seen, in its parent's space
   Point middle() const { return drawn().centre(); }
   Point toGlobal(Point p) const;
   Point toLocal(Point global) const;
@@ -81,37 +82,39 @@ class DisplayObject : public EventDispatcher {
   // Bounds in the object's own space. Invisible children don't count, transparent ones do.
   virtual Rectangle ownBounds() const = 0;
   virtual void render(Painter& painter) = 0;
-  // The topmost touchable object under the point (in its own space).
+  // Returns the topmost touchable object at a point of this object's own space.
   virtual DisplayObject* hitTest(Point p);
 
-  // The topmost object whose margin lies here: buttons reach further than they are drawn. The stage decides
-  // whether the touch is theirs.
+  // Returns the topmost button that has this point on its margin: buttons can be touched a little beside
+  // their picture. The stage decides whether the button gets the touch.
   virtual DisplayObject* hitNear(Point) { return nullptr; }
 
-  // The wheel turns over it, by notches down; true: it scrolls, by NOTCH of its height for each.
+  // Called when the mouse wheel is turned over the object, with the notches that it was turned down. Returns
+  // true if the object scrolls: each notch moves the content by the share NOTCH of the object's height.
   virtual bool turnWheel(double) { return false; }
   static constexpr double NOTCH = 0.15;
 
-  // Touches on this object or anything inside it, up to the stage.
+  // Called for each touch on this object or on anything inside it.
   using TouchListener = Callback<const Touch&>;
   void addTouchListener(TouchListener listener);
   void removeTouchListener(const TouchListener& listener);
   bool listensToTouches() const { return !touchListeners_.empty(); }
 
-  // Seconds since the last frame, while the object is on the stage. The same listener is kept once.
+  // Called in each frame while the object is on the stage, with the seconds since the last frame. Adding a
+  // listener twice changes nothing.
   using FrameListener = Callback<double>;
   void addFrameListener(FrameListener listener);
   void removeFrameListener(const FrameListener& listener);
 
-  // For endless decorations, which would keep the screen awake (see Stage). Both are always true in frames of
-  // a stepped clock.
-  bool awake() const;                  // neither it nor a parent rests: its animations go on
-  bool stirs(int timesASecond) const;  // awake, and due to move in this frame
-  void rests(bool v) { rests_ = v; }   // nobody looks at it now
+  // For decorations that move for ever: they should stand still while nobody looks at them (see Stage). While
+  // a script or a test steps the clock, the first two always return true.
+  bool awake() const;                  // whether it should move at all: neither it nor a parent rests
+  bool stirs(int timesASecond) const;  // whether it should move in this frame, so many times a second
+  void rests(bool v) { rests_ = v; }   // true while it should stand still, as behind a popup
 
  protected:
   DisplayObject() = default;
-  virtual void spread(const char* event);  // to everything inside, parent first
+  virtual void spread(const char* event);  // raises the event here and then in everything inside
 
  private:
   friend class Sprite;

@@ -14,10 +14,11 @@ struct Filter {
   std::array<float, 20> values{};
 
   static Filter matrix(const std::array<float, 20>& rows);  // 4 rows of r g b a and an offset (0 to 1)
-  static Filter fill(std::uint32_t rgb);                    // the colour in the picture's shape
-  static Filter light();  // the picture shines on what lies below instead of covering it
-  // Nothing is drawn within `radius` of a line or box around the centre (stage points): a line makes a pill,
-  // and one without length a circle. Its edge is soft, so many points inwards.
+  static Filter fill(std::uint32_t rgb);                    // draws the picture's shape in one colour
+  static Filter light();  // adds the picture's light to what lies below, without covering it
+  // Leaves a hole in the picture: everything within `radius` of a box around `centre` isn't drawn. A flat box
+  // gives a pill, one without a size a circle. The hole's edge is soft, `edge` points inwards. All measures
+  // are in points of the stage.
   static Filter hole(Point centre, Point size, double radius, double edge = 1);
   bool operator==(const Filter&) const = default;
 };

@@ -14,27 +14,29 @@ struct Glyph {
   double advance, dx, dy;
 };
 
-// One face of the packaged fonts. The game's font names lead here by one table; an unknown name gives the
-// plain face.
+// A font that comes with the game or with the system. The game's own names for fonts are mapped to files in
+// one table; an unknown name gives the plain font.
 class Font {
  public:
   static const Font& named(const std::string& name, bool bold = false, bool italic = false);
 
-  // Pieces of the text and who can draw each: names may hold emoji and letters that only the system has.
+  // Splits the text into pieces, each with the font that can draw it: players' names may hold emoji and
+  // letters that only the system's fonts have.
   std::vector<std::pair<const Font*, std::string>> spans(const std::string& text) const;
 
-  // Characters that it doesn't have are left out. Results are remembered: the same words are shown again and
-  // again. `fromRight`: also signs like brackets are turned round.
+  // Returns the glyphs that draw the text, without characters that the font lacks. With `fromRight` the text
+  // is read from the right, and signs like brackets are mirrored. The results are kept, as the same words are
+  // shown again and again.
   const std::vector<Glyph>& shape(const std::string& text, bool fromRight = false) const;
   bool has(char32_t character) const;
-  bool canWrite(char32_t character) const;  // alone or with the system's help
+  bool canWrite(char32_t character) const;  // with this font or another one
   double ascent() const { return ascent_; }
   double descent() const { return descent_; }
   cairo_font_face_t* face() const;
 
  private:
-  explicit Font(const std::string& path);           // empty: nothing can be written
-  static const Font* ofSystem(char32_t character);  // null: no font has it
+  explicit Font(const std::string& path);           // an empty path gives a font without characters
+  static const Font* ofSystem(char32_t character);  // another font that has the character, or null
   struct Data;
   std::shared_ptr<Data> data_;
   double ascent_ = 0.97, descent_ = 0.24;

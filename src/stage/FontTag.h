@@ -6,13 +6,14 @@
 
 namespace quorbel {
 
-// What <font size="22" color="#AA28FF"> asks for. Text of the size 18 is as large as the field's own.
+// What a tag in a text changes, such as <font size="22" color="#AA28FF">. Size 18 is the size of the text
+// field itself.
 struct FontTag {
   static constexpr double ORDINARY = 18;
   double scale = 1;
   std::optional<std::uint32_t> color;
 
-  // Within `outer`: what the tag doesn't name stays.
+  // Reads a tag that stands inside another one. What it doesn't name is taken from `outer`.
   static FontTag read(std::string_view tag, const FontTag& outer);
 };
 

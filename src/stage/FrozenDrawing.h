@@ -8,7 +8,8 @@
 
 namespace quorbel {
 
-// What a flattened sprite looked like: its quads in its own space, ready to be repeated anywhere.
+// What a flattened Sprite looks like: the rectangles that it has drawn, in its own space, ready to be drawn
+// again.
 struct FrozenDrawing {
   struct Piece {
     TexturePtr texture;
@@ -17,7 +18,7 @@ struct FrozenDrawing {
     std::optional<Rectangle> clip;
   };
   std::vector<Piece> pieces;
-  bool taken = false;  // it is taken when the sprite is next drawn
+  bool taken = false;  // false until the sprite has been drawn once
 };
 
 }  // namespace quorbel

@@ -55,7 +55,8 @@ void LastTap::recognised(const DisplayObject& shown) {
   if (Stage* stage = shown.stage()) age(*stage, BEFORE);
 }
 
-// What can be tapped now could be for so much longer; what has only just come begins with it.
+// Counts for how many seconds each object could be tapped. One that can't be tapped now, or has just come,
+// begins anew.
 void LastTap::age(Stage& stage, double seconds) {
   for (Shown& button : costly_)
     button.seconds = canBeTapped(stage, button.who.lock().get()) ? button.seconds + seconds : 0;

@@ -12,7 +12,8 @@ namespace quorbel {
 
 class ListView;
 
-// A row or tile of a ListView. The list sets what it shows and reads its size after validate().
+// A row or tile of a ListView. The list sets the item that it shows, calls validate(), and then reads its
+// size.
 class ItemView : public Sprite {
  public:
   virtual void data(std::any value) = 0;
@@ -25,8 +26,8 @@ class ItemView : public Sprite {
   ListView* owner = nullptr;
 };
 
-// A scrolling list of items of one size, in rows or tiles. Raises "change" at every change of the selection,
-// also by code.
+// A scrolling list of items of the same size, in rows or tiles. Raises "change" whenever the selection
+// changes, even if the game itself changes it.
 class ListView : public ScrollArea {
  public:
   static constexpr const char* CHANGE = "change";
@@ -34,19 +35,21 @@ class ListView : public ScrollArea {
   struct Look {
     bool tiled = false;
     double gap = 0, paddingTop = 0, paddingSide = 0, paddingBottom = 0;
-    bool isVirtual = true;  // only what is seen has a view
+    bool isVirtual = true;  // only items that can be seen have an ItemView
     Selection selection = Selection::None;
-    // Every other row has one tile less, and they move together; not for virtual lists.
+    // Packs the tiles like a honeycomb: every other row has one tile less, and the rows move together. Only
+    // for lists that aren't virtual.
     bool honeycomb = false;
-    double fading = FadingEnds::LENGTH;  // towards an end that it goes on beyond
+    double fading = FadingEnds::LENGTH;  // length of the fading ends (see FadingEnds)
   };
 
   ListView(double width, double height, Look look, std::function<std::shared_ptr<ItemView>()> factory);
 
   void items(std::vector<std::any> items);
-  void head(const DisplayPtr& picture);  // scrolls with the items, beneath them and in the paddings' room
-  // What stands in the places of so many items until they have come; they come on top of it. Each is placed
-  // as it would be in its item.
+  // Adds a picture that scrolls with the items and lies beneath them. It may reach into the paddings.
+  void head(const DisplayPtr& picture);
+  // Shows a stand-in for each of the first `items` items, until they are loaded and cover it. Each is placed
+  // as it would be within its item.
   void expect(int items, const std::function<DisplayPtr(int)>& standIn);
   void append(std::any item);
   void removeAll();
@@ -61,7 +64,8 @@ class ListView : public ScrollArea {
   void build() override;
   using Views = std::map<int, std::shared_ptr<ItemView>>;  // by index
   const Views& views() const { return views_; }
-  Views letGo() { return std::exchange(views_, {}); }  // they stay there until the caller removes them
+  // Hands the views over. They stay in place until the caller removes them.
+  Views letGo() { return std::exchange(views_, {}); }
 
  private:
   struct Cell {
@@ -71,9 +75,9 @@ class ListView : public ScrollArea {
   double rowHeight() const;
   Point placeOf(int index) const;
   void measure();              // how far there is to scroll
-  void onScrolled() override;  // views for what is seen
+  void onScrolled() override;  // makes views for the items that can be seen now
   void show(int index);
-  void putAside(const std::shared_ptr<ItemView>& view);  // for another item
+  void putAside(const std::shared_ptr<ItemView>& view);  // keeps the view, to show another item in it
   void select(int index);
   bool isChosen(int index) const { return std::ranges::find(selected_, index) != selected_.end(); }
   void onTouch(const Touch& touch);

@@ -6,14 +6,15 @@
 
 namespace quorbel {
 
-// A nine-slice picture: width and height lay it out, corners keep their size (they shrink together when there
-// is no room for them); the scale comes on top. A box much lower than the picture wants smaller corners, or
-// nothing is left of what lies between them.
+// A picture in nine parts, which can be stretched while its corners keep their size; they only shrink when
+// there is no room for them. width() and height() lay the picture out, and the scale is applied to the
+// result. In a box much lower than the picture, make the corners smaller with corners(), or nothing is left
+// between them.
 class NineImage : public DisplayObject {
  public:
   explicit NineImage(NineTexture texture = {});
   const NineTexture& texture() const { return texture_; }
-  void texture(NineTexture texture) { texture_ = std::move(texture); }  // keeps the laid-out size
+  void texture(NineTexture texture) { texture_ = std::move(texture); }  // keeps the width and height
   void color(std::uint32_t rgb) { color_ = rgb; }
   std::uint32_t color() const { return color_; }
   void filter(Filter filter) { filter_ = filter; }

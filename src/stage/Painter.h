@@ -19,12 +19,13 @@ namespace quorbel {
 class DisplayObject;
 struct FrozenDrawing;
 
-// Collects what a frame draws and sends it to the card at its end. Quads that share a texture, clip and
-// filter are one call where their order allows it; what opaque pictures hide altogether is left out.
+// Collects what a frame draws, and sends it to the graphics card at the frame's end. Quads are rectangles
+// with a texture. Those that share texture, clip and filter become one draw call where their order allows it,
+// and what is completely hidden by opaque pictures is left out.
 class Painter {
  public:
-  // Corners come in the order of Quad::Corner, in the space of the object being drawn; colour and alpha
-  // multiply.
+  // Corners come in the order of Quad::Corner, in the space of the object being drawn. The texture's colour
+  // and alpha are multiplied by those of the corner.
   struct Corner {
     Point at;
     double u = 0, v = 0;  // 0 to 1 of the texture
@@ -32,23 +33,24 @@ class Painter {
     double alpha = 1;
   };
 
-  void begin(double width, double height, double pixelsPerPoint);  // points
-  bool end();                           // false: it would look like the last frame, so nothing was drawn
-  void forget() { shown_.reset(); }     // the last frame: the next one is drawn, whatever it looks like
-  void draw(DisplayObject& object);     // with the object's own place, scale and alpha; skips invisible ones
+  void begin(double width, double height, double pixelsPerPoint);  // width and height in points
+  bool end();                           // false: the frame looks like the last one, so nothing was drawn
+  void forget() { shown_.reset(); }     // the next frame is drawn even if it looks like the last one
+  void draw(DisplayObject& object);     // at its own place, scale and alpha; skips invisible objects
   void pushClip(const Rectangle& own);  // in the space of the object being drawn
   void popClip();
-  bool sees(const Rectangle& own) const;  // false: nothing drawn there would be shown
-  void fade(const FadingEnds& own);       // all that the object being drawn draws from now on
+  bool sees(const Rectangle& own) const;  // false: nothing that is drawn in this place can be seen
+  void fade(const FadingEnds& own);       // for everything that the present object draws from now on
   void quad(const TexturePtr& texture, const std::array<Corner, 4>& corners, const Filter& filter = {});
-  // A whole texture at its own size; on whole pixels where it is neither scaled nor turned, so that text
-  // stays crisp.
+  // Draws a whole texture at its own size. Unless it is scaled or turned, it is moved to whole pixels, so
+  // that text stays sharp.
   void sharp(const TexturePtr& texture, Point at);
   int calls() const { return sent_; }
 
-  // The packaged sheets of what an object shows or would show if it were visible, with or without pixels.
+  // Returns the packaged sheets that an object's pictures come from, whether they are loaded or not. The
+  // object itself may be invisible.
   static std::set<std::string> sheetsOf(DisplayObject& object);
-  // Told of a sheet that should be drawn and has no pixels.
+  // Called with the name of a sheet that should be drawn, but isn't loaded.
   static inline Callback<const std::string&> onMissing;
 
   void beginRecording(FrozenDrawing& drawing);  // what follows goes into the drawing instead of the frame
@@ -66,7 +68,8 @@ class Painter {
     FrozenDrawing* drawing;
     State outside;
   };
-  // The part of the screen's height that opaque quads fill, from the call and its corner on where they begin.
+  // The part of the screen's height that opaque quads cover. The first of them is found in calls_ by its call
+  // and its first corner.
   struct Covered {
     std::size_t call, corner;
     float from, to;
@@ -83,8 +86,8 @@ class Painter {
   std::vector<Recording> recordings_;
   std::vector<DrawCall> calls_;                 // not drawn yet
   std::optional<std::vector<DrawCall>> shown_;  // the last frame
-  std::size_t corners_ = 0;                     // in all calls
-  const TexturePtr white_ = Texture::white();   // kept: every coloured quad asks for it
+  std::size_t corners_ = 0;                     // number of corners in all calls
+  const TexturePtr white_ = Texture::white();   // held here, as every coloured quad needs it
   double width_ = 0, height_ = 0;
   std::optional<Covered> covered_;
   double pixelsPerPoint_ = 1;

@@ -9,11 +9,11 @@
 
 namespace quorbel {
 
-// What a burst looks like; each pair is a middle and how far chance moves it to both sides.
+// What a burst of particles looks like. Each pair is a mean value, and how far chance may move it up or down.
 struct Emitter {
   double perSecond = 40;
   double life[2] = {2.5, 0.5};      // seconds
-  double width = 0;                 // line along which particles begin
+  double width = 0;                 // length of the line on which the particles begin
   double angle[2] = {1.5708, 0.6};  // radians, 0 = right, clockwise
   double speed[2] = {150, 60}, gravity = 200;
   double startSize[2] = {32, 12}, endSize[2] = {16, 8};
@@ -22,8 +22,8 @@ struct Emitter {
   double endAlpha = 0;
 };
 
-// Particles of one texture. Raises "complete" when emission has ended and none is left. Add it to a clock,
-// which lets go of it then, whatever has become of those who listened.
+// Particles that fly off, all with the same texture. To move them, add the burst to an AnimationClock. When
+// the last particle has gone, the burst raises "complete" and the clock drops it.
 class ParticleBurst : public DisplayObject, public Animatable {
  public:
   static constexpr const char* COMPLETE = "complete";

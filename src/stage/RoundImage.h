@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// An image of which only what lies within a circle is seen; all of it until there is one. Its edge isn't
-// smooth: something like a ring should lie over it.
+// An image that is only seen within a circle, or as a whole until circle() is called. The circle's edge isn't
+// smooth, so something like a ring should cover it.
 class RoundImage : public Image {
  public:
   using Image::Image;

@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// What moves up and down under the finger: follows it with elastic ends, goes on after a flick, comes back
-// within its ends.
+// Base class of what players scroll up and down. The content follows the finger, goes on after a flick, and
+// springs back when it was pulled beyond its ends.
 class ScrollArea : public Sprite {
  public:
   explicit ScrollArea(double width = 100, double height = 100) : width_(width), height_(height) {}
@@ -18,32 +18,36 @@ class ScrollArea : public Sprite {
   double height() const override { return height_; }
   void width(double v) override;
   void height(double v) override;
-  // 0: the top; larger values move the content up. Set under a finger, it goes on from there.
+  // 0 is the top; larger values move the content up. If the position is set while a finger scrolls, the
+  // finger goes on from there.
   double verticalScrollPosition() const { return position_; }
   void verticalScrollPosition(double v);
-  void glideTo(double position, double delay);  // unless somebody scrolls before it is there
+  void glideTo(double position, double delay);  // ends early if the player scrolls
   bool turnWheel(double notches) override;
   void render(Painter& painter) override;
 
  protected:
   void build() override;
-  virtual void onScrolled() = 0;                     // the content takes its new place
+  virtual void onScrolled() = 0;                     // moves the content to the scroll position
   virtual bool onFingerDown(Point) { return true; }  // false: this touch does nothing
-  virtual bool onSwipeLeft(Point) { return false; }  // from there; true: it doesn't scroll
+  // The player swipes to the left, from this point. Returns true if that does something: then nothing
+  // scrolls.
+  virtual bool onSwipeLeft(Point) { return false; }
   virtual void onFingerUp(Point, double pixelsPerMS) { throwVertically(pixelsPerMS); }
-  virtual void onPulledBeyond(bool /*top*/) {}  // an end, once a touch
-  bool isTap() const { return !taken_; }        // the present touch, or the last
+  // The player pulls the content beyond its top or its bottom. Called once in a touch.
+  virtual void onPulledBeyond(bool /*top*/) {}
+  bool isTap() const { return !taken_; }  // whether the present touch, or else the last one, is a tap
 
   void throwVertically(double pixelsPerMS);
   void throwTo(double position, double seconds = 0.5);
   void stopHere();
-  void finishScrollingVertically();  // back within the ends
-  void grownAbove(double height);    // what is seen stays where it is
+  void finishScrollingVertically();  // brings the content back if it is beyond its ends
+  void grownAbove(double height);    // content has come above what is seen, which stays where it is
   void stopDrag() { drag_ = Drag::None; }
 
   double maximum_ = 0;  // the position at which the last row stands at the bottom
   double _elasticSnapDuration = 0.24;
-  double fading_ = FadingEnds::LENGTH;  // towards an end that it goes on beyond
+  double fading_ = FadingEnds::LENGTH;  // length of the fading ends (see FadingEnds)
 
  private:
   enum class Drag { None, Undecided, Scrolling, Swiping };
@@ -51,11 +55,11 @@ class ScrollArea : public Sprite {
   void onFrame();
   void decide();
   void follow();
-  void moveTo(double position);  // also beyond its ends
+  void moveTo(double position);  // may be beyond the ends
   void fly(double position, double seconds, const char* easing, double delay = 0);
   bool isFlying() const;
   void pullTo(double position);
-  void take();  // the touch, from what is under the finger
+  void take();  // takes the touch from the object under the finger
   void resize();
 
   double width_, height_, position_ = 0;
@@ -64,11 +68,11 @@ class ScrollArea : public Sprite {
   Drag drag_ = Drag::None;
   DragSpeed speed_;
   Point start_, finger_;
-  double aim_ = 0;    // of the throw
+  double aim_ = 0;    // where the throw ends
   double from_ = 0;   // position when the finger came down
-  double grown_ = 0;  // above, since then or since the throw
+  double grown_ = 0;  // height that has come above since the finger came down, or since the throw began
   bool pulled_ = false, taken_ = false;
-  std::int64_t wheelTurned_ = 0;  // when; milliseconds
+  std::int64_t wheelTurned_ = 0;  // milliseconds; when the wheel was last turned
 };
 
 }  // namespace quorbel

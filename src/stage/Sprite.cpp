@@ -10,7 +10,8 @@ namespace quorbel {
 
 namespace {
 
-// What holds others and has gone, or isn't there yet, takes no touches for them. A transparent surface may.
+// A container that has faded away, or hasn't appeared yet, takes no touches for its children. A transparent
+// surface may be touched.
 bool hasFaded(const DisplayObject& child) {
   constexpr double FADED = 0.1;
   return child.alpha() < FADED && dynamic_cast<const Sprite*>(&child);

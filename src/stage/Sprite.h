@@ -9,8 +9,8 @@ namespace quorbel {
 
 struct FrozenDrawing;
 
-// A container. Adding a child that is already inside only moves it; removing one keeps it alive for its
-// owner.
+// A display object that holds others, its children. Adding a child that is already here only moves it. A
+// child that was removed lives on as long as somebody holds it.
 class Sprite : public DisplayObject {
  public:
   ~Sprite() override;
@@ -24,15 +24,16 @@ class Sprite : public DisplayObject {
   virtual void removeChild(const DisplayPtr& child, bool dispose = false);
   void removeChildren(bool dispose = false);
   int numChildren() const { return int(children_.size()); }
-  DisplayPtr childAt(int index) const;               // none outside the range
+  DisplayPtr childAt(int index) const;               // null outside the range
   int childIndex(const DisplayObject* child) const;  // -1: not a direct child
   void childIndex(const DisplayPtr& child, int index);
 
-  void clipRect(std::optional<Rectangle> r) { clip_ = r; }  // own space; clips drawing and touches
+  // Draws only what is within the rectangle, in the sprite's own space. Nothing outside it can be touched.
+  void clipRect(std::optional<Rectangle> r) { clip_ = r; }
   const std::optional<Rectangle>& clipRect() const { return clip_; }
   void touchGroup(bool v) { touchGroup_ = v; }  // touches on children count as touches on this
 
-  // Draws one remembered picture of the children until unflatten(): later changes don't show.
+  // Draws the children as they look now, until unflatten() is called: later changes don't show.
   virtual void flatten();
   virtual void unflatten();
   bool flattened() const { return frozen_ != nullptr; }
@@ -41,7 +42,7 @@ class Sprite : public DisplayObject {
   void render(Painter& painter) override;
   DisplayObject* hitTest(Point p) override;
   DisplayObject* hitNear(Point p) override;
-  void dispose() override;  // with everything inside
+  void dispose() override;  // disposes everything inside, too
 
  protected:
   const std::vector<DisplayPtr>& children() const { return children_; }

@@ -14,7 +14,7 @@ class TextLayout;
 enum class Align { Left, Center, Right, Top, Bottom };
 enum class AutoSize { None, Horizontal, Vertical, Both };
 
-// A soft edge around the letters or, moved, their shadow.
+// A soft glow around the letters or, moved by dx and dy, their shadow.
 struct TextGlow {
   std::uint32_t color = 0;
   double alpha = 0, blur = 0, strength = 1;
@@ -22,14 +22,15 @@ struct TextGlow {
   bool operator==(const TextGlow&) const = default;
 };
 
-// Text in a box of width x height: wrapped at words, "\n" breaks, <b>bold</b> when markup is on. Measures are
-// right at once; the picture is drawn when the text is next shown. Not touchable unless asked.
+// Shows a text in a box of width x height. Lines end between words and where the text has line breaks; <b>
+// and other tags count when markup is on. All measures are right at once, while the text's picture is drawn
+// when it is next shown. A text can't be touched unless touchable(true) is called.
 class TextField : public DisplayObject {
  public:
   TextField(double width, double height, std::string text = "", std::string font = "DINAlternate-Bold",
             double size = 24, std::uint32_t color = 0, bool bold = false);
 
-  static void density(double pixelsPerPoint);  // of all texts drawn from now on
+  static void density(double pixelsPerPoint);  // for all texts drawn from now on
 
   const std::string& text() const { return text_; }
   const std::string& fontName() const { return look_.font; }
@@ -54,21 +55,21 @@ class TextField : public DisplayObject {
     change(look_.down, down);
   }
   void markup(bool v) { change(look_.markup, v); }
-  void asTyped(bool v) { change(look_.asTyped, v); }    // the player's own apostrophes
+  void asTyped(bool v) { change(look_.asTyped, v); }    // keeps the player's own apostrophes
   void glow(TextGlow v) { change(look_.glow, v); }      // behind the letters
   void shadow(TextGlow v) { change(look_.shadow, v); }  // behind the glow
   void bevel(std::uint32_t highlight, std::uint32_t shadow, double distance);
-  // fontName, fontSize, width, height, autoSize, hAlign, vAlign, color, leading, letterSpacing; false:
-  // unknown name
+  // Knows fontName, fontSize, width, height, autoSize, hAlign, vAlign, color, leading and letterSpacing.
+  // Returns false for any other name.
   bool setProperty(const std::string& name, const Value& value);
 
   double boxWidth() const { return width_; }
   double boxHeight() const { return height_; }
   using DisplayObject::height;
   using DisplayObject::width;
-  void width(double v) override { change(width_, v); }  // the box, not the scale
+  void width(double v) override { change(width_, v); }  // sets the box; the scale stays
   void height(double v) override { change(height_, v); }
-  Rectangle textBounds() const;  // of the laid-out text inside the box
+  Rectangle textBounds() const;  // where the laid-out text is in the box
   int numLines() const;
   double usedSize() const;  // the font size after shrinking
   bool fits() const;        // the wrapped text fits the box at its size
@@ -105,9 +106,9 @@ class TextField : public DisplayObject {
   mutable double width_, height_;  // follow the text when it sizes the box
   std::uint32_t color_;
   Look look_;
-  mutable std::shared_ptr<TextLayout> layout_;  // none after a change
+  mutable std::shared_ptr<TextLayout> layout_;  // null after a change
   TexturePtr texture_;
-  Point offset_;  // of the picture in the box
+  Point offset_;  // where the picture lies in the box
 };
 
 using TextFieldPtr = std::shared_ptr<TextField>;

@@ -12,7 +12,7 @@ namespace quorbel {
 
 namespace {
 
-// Letterings have a wide space: before a sign it would part it from its word.
+// Decorative fonts have a wide space. Before a sign like "!" it would part the sign from its word.
 constexpr double WIDE = 0.3, NARROWED = 0.4;
 void narrowFixedSpaces(const Font& font, std::vector<Glyph>& glyphs) {
   const auto& space = font.shape(std::string(TextRun::FIXED_SPACE));

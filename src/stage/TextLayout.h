@@ -16,25 +16,26 @@ class TextLayout {
     std::string font;
     bool bold = false;
     double leading = 0, letterSpacing = 0;
-    bool asTyped = false;  // else a straight apostrophe is drawn as a curly one
+    bool asTyped = false;  // otherwise a straight apostrophe is drawn as a curly one
   };
 
-  // `markup`: as TextRun reads it; else everything is drawn as it stands.
+  // With `markup` tags count, as TextRun reads them; otherwise they are drawn like all text.
   TextLayout(const std::string& text, const Style& style, bool markup);
 
-  void breakLines(double size, double width);  // width 0: only at line breaks
-  // Makes the lines of each paragraph similar in length, without another line. They rather end where the
-  // sentence pauses.
+  void breakLines(double size, double width);  // width 0: breaks lines only where the text has line breaks
+  // Makes the lines of each paragraph similar in length, without adding one. Lines end where the sentence
+  // pauses, if possible.
   void balance(double width);
   int lines() const { return int(lines_.size()); }
-  int ownLines() const;  // by line breaks in the text alone; 1 where they only part paragraphs
+  // How many lines the text asks for by its own line breaks; 1 if they only separate paragraphs.
+  int ownLines() const;
   double width() const { return width_; }
   double height() const { return height_; }
   double size() const { return size_; }
 
-  // Draws with the text's upper left corner at (x, y), lines placed within `box` by `align`: 0 left, 0.5, 1
-  // right. `coloured`: pieces that have a colour of their own are drawn in it. `rim`: the letters are so much
-  // thicker on every side.
+  // Draws the text with its upper left corner at (x, y). `box` is the width in which the lines are aligned:
+  // `align` is 0 for left, 0.5 for the middle and 1 for right. With `coloured`, pieces that have a colour of
+  // their own are drawn in it. `rim` makes the letters thicker by so much on every side.
   void draw(cairo_t* cairo, double x, double y, double box, double align, bool coloured = false,
             double rim = 0) const;
 
@@ -44,7 +45,7 @@ class TextLayout {
     std::vector<Glyph> glyphs;
     FontTag look;
     double width;  // for size 1, without letter spacing
-    int level;     // as that of its run
+    int level;     // see findDirections()
   };
   struct Word {
     std::string text;
@@ -58,23 +59,24 @@ class TextLayout {
   };
   void shape(const TextRun& run);
   std::size_t paragraphEnd(std::size_t first) const;
-  // One paragraph, each line as full as it can be, or all alike
+  // Both break a paragraph into lines: broken() makes each line as full as possible, balanced() makes them
+  // similar in length.
   std::vector<Line> broken(std::size_t first, std::size_t last, double available) const;
   std::vector<Line> balanced(std::size_t first, std::size_t last, double available) const;
   void keep(std::vector<Line> lines);
   double widthOf(const Word& word, double size) const;
   double space(double size) const;
   struct Part {
-    const Piece* piece;  // none: a space
+    const Piece* piece;  // null for a space
     int level;
   };
-  std::vector<Part> fromLeft(const Line& line) const;  // as they stand
+  std::vector<Part> fromLeft(const Line& line) const;  // in the order in which they are drawn
 
   Style style_;
   const Font* font_;
   std::vector<Word> words_;
   std::vector<Line> lines_;
-  double tallest_ = 0;  // of the pieces; lines are all as high
+  double tallest_ = 0;  // scale of the tallest piece, which gives all lines their height
   double size_ = 0, width_ = 0, height_ = 0;
 };
 

@@ -13,25 +13,26 @@ class GpuTexture;
 class Texture;
 using TexturePtr = std::shared_ptr<const Texture>;
 
-// A picture, on the graphics card or not yet. Sizes are in points: pixels divided by the scale. A packaged
-// picture is one object for the whole run: its pixels come and go with its sheet, and without them it shows
-// nothing.
+// A picture that can be drawn once its pixels are on the graphics card. Sizes are in points: pixels divided
+// by the scale. Each packaged picture has one Texture for the whole run; its pixels come and go with the
+// sheet that it is on, and without them it shows nothing.
 class Texture {
  public:
-  // Uploads the pixels. `repeat` wraps the picture at its edges.
+  // Sends the pixels to the graphics card. With `repeat` the picture begins again beyond its edges.
   static TexturePtr fromBitmap(const Bitmap& bitmap, double scale = 1, bool repeat = false);
   static TexturePtr fromShape(const Shape& shape, double scale, bool repeat);
   static TexturePtr white();  // one opaque white pixel
 
-  // A part of a sheet, in its pixels. Packaged sheets have a name.
+  // A part of a sheet, in the sheet's pixels. `sheet` is the name of a packaged one.
   Texture(const Rectangle& part, double scale, std::string sheet = "");
+  // Gives the picture its pixels: a part of this sheet.
   void show(const std::shared_ptr<GpuTexture>& sheet, const Rectangle& part, double scale);
-  void lose() { gpu_ = nullptr; }
+  void lose() { gpu_ = nullptr; }  // takes the pixels away
 
   double width() const { return width_; }
   double height() const { return height_; }
   const Rectangle& uv() const { return uv_; }
-  const std::shared_ptr<GpuTexture>& gpu() const { return gpu_; }  // none: no pixels now
+  const std::shared_ptr<GpuTexture>& gpu() const { return gpu_; }  // null while there are no pixels
   const std::string& sheet() const { return sheet_; }
 
  private:

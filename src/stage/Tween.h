@@ -10,8 +10,8 @@
 
 namespace quorbel {
 
-// Moves numbers of one target to new values. Start values are read at the first step; afterwards the tween
-// leaves its clock. It dies with its target. Example:
+// Moves numbers of an object, its target, to new values. It reads the start values in its first step. When it
+// has ended, or its target is gone, it leaves its clock. Example:
 //   auto tween = stage->clock()->tween(panel.get(), 0.8, "easeOutElastic");
 //   tween->scale(1);
 //   tween->onComplete = {this, &Popup::onShown};
@@ -28,16 +28,17 @@ class Tween : public Object, public Animatable {
   Tween& alpha(double to);
   Tween& rotation(double to);
   Tween& delay(double seconds);
-  Tween& value(std::function<double()> read, std::function<void(double)> write, double to);  // anything else
+  // Moves any other number.
+  Tween& value(std::function<double()> read, std::function<void(double)> write, double to);
   Tween& value(double from, double to, std::function<void(double)> write);
 
   Callback<> onStart, onUpdate, onComplete;
 
   void advanceTime(double seconds) override;
-  void finish();  // jumps to the end, with onComplete
+  void finish();  // jumps to the end and calls onComplete
   void cancel();  // stops where it is, without callbacks
   bool isInstant() const { return duration_ + delay_ <= 0; }
-  double progress() const;  // 0 to 1, of the time
+  double progress() const;  // the part of the time that has passed, from 0 to 1
   bool finished() const override { return done_; }
   const Object* target() const { return targetKey_; }
 

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// What is drawn from now on has this colour.
+// Sets the colour in which Cairo draws from now on.
 inline void ink(cairo_t* cairo, std::uint32_t rgb, double alpha = 1) {
   cairo_set_source_rgba(cairo, (rgb >> 16 & 255) / 255.0, (rgb >> 8 & 255) / 255.0, (rgb & 255) / 255.0,
                         alpha);

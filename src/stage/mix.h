@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// The colour that lies between two; with ratio 0 it is the first.
+// Returns a colour between two: ratio 0 gives the first, 1 the second.
 inline std::uint32_t mix(std::uint32_t from, std::uint32_t to, double ratio) {
   std::uint32_t color = 0;
   for (int shift : {16, 8, 0}) {

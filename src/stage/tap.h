@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// Touches the stage there, as one more finger would.
+// Taps the stage at this point, like one more finger.
 inline void tap(Stage& stage, Point at) {
   using Kind = WindowEvent::Kind;
   constexpr int FINGER = -1;

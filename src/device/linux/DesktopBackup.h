@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// Leaves the mark that backup programs agreed on.
+// Marks files that need no backup, in the way on which backup programs have agreed.
 class DesktopBackup : public Backup {
  public:
   void exclude(const std::string& path) override;

@@ -4,7 +4,8 @@
 
 namespace quorbel {
 
-// Starts the desktop's own opener. SDL would do that, too, but doesn't notice when there is none.
+// Starts the desktop's own program for opening addresses. SDL would do that, too, but doesn't notice when the
+// program is missing.
 class DesktopBrowser : public Browser {
  public:
   bool open(const std::string& address) override;

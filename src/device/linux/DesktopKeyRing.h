@@ -21,7 +21,7 @@ class DesktopKeyRing : public KeyRing {
   void giveUp() override { g_cancellable_cancel(patience_); }
 
  private:
-  std::optional<bool> isLocked() const;  // none: it doesn't answer
+  std::optional<bool> isLocked() const;  // nothing if the key ring doesn't answer
   std::string find(const std::string& name, bool& failed) const;
   std::string make(const std::string& name, std::size_t size) const;
 

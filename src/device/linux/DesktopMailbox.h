@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// A socket in the folder.
+// A mailbox made of a socket, which lies in the program's data folder.
 class DesktopMailbox : public Mailbox {
  public:
   bool deliver(const std::string& folder, const std::string& text, Read read) override;

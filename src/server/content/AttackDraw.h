@@ -5,13 +5,14 @@
 
 namespace quorbel {
 
-// The four quizzes for the attack on a recorded defence, among them one of each player's theme. Lives until
-// its callback has been called: with four of each, or with nothing when the content has no quiz of the
-// attacker.
+// Draws the four quizzes for an attack on a defence that another player has recorded. One is on the
+// defender's theme and one on the attacker's. The object keeps itself alive until it has called back: with
+// four quizzes and their themes, or with nothing if the content has no quiz on the attacker's theme.
 class AttackDraw : public Object {
  public:
-  using OnAttack = Callback<const std::vector<QuizzVO>&, const std::vector<ThemeVO>&, const QuizzVO*,
-                            const QuizzVO*>;  // the attacker's, the defender's
+  // The last two parameters are the attacker's quiz and the defender's.
+  using OnAttack =
+      Callback<const std::vector<QuizzVO>&, const std::vector<ThemeVO>&, const QuizzVO*, const QuizzVO*>;
 
   AttackDraw(std::shared_ptr<ContentDraws> draws, int defenderTheme, int attackerTheme, int location,
              OnAttack done)
@@ -21,7 +22,7 @@ class AttackDraw : public Object {
         location_(location),
         done_(std::move(done)) {}
 
-  void start(const std::vector<int>& themes);  // of the defence
+  void start(const std::vector<int>& themes);  // the themes of the defence
 
  private:
   using Rows = Database::Rows;

@@ -7,17 +7,18 @@
 
 namespace quorbel {
 
-// The quiz queues of all champions. They are kept on this device, so a restart changes nothing.
+// The queues in which the quizzes of each champion wait to be played. They are saved on this device.
 class ChampionQueues {
  public:
   ChampionQueues();
 
-  // Makes the queue fit the champion's quizzes (at least one row, in random order). Returns the ids of a
-  // queue that was built anew, and nothing when the queue stays as it is.
+  // Builds the champion's queue anew if his quizzes have changed or were all played. `rows` are his quizzes,
+  // at least one, in random order. Returns the ids of the new queue, or nothing if the queue stays as it is.
   std::vector<int> update(int championID, Database::Rows rows);
-  int next(int championID);  // id of the quiz to play now
+  int next(int championID);  // the id of the quiz to play now
 
-  // A beaten champion needs no queue. Returns the quizzes that were held back for it and never played.
+  // Removes the queue of a champion who was beaten. Returns the quizzes that were reserved for it and never
+  // played.
   std::vector<int> drop(int championID);
 
  private:

@@ -6,16 +6,17 @@
 
 namespace quorbel {
 
-// The queue of one champion's quizzes: successive duels play them in turn.
+// The queue of one champion's quizzes. Each duel against him plays the next one.
 class ChampionSession {
  public:
   int championID = 0;
   std::vector<int> quizzes;  // ids in playing order
-  int index = 0;             // of the next one
-  bool isRefilled = false;   // played through before and begun anew
+  int index = 0;             // place of the quiz that is played next
+  bool isRefilled = false;   // all quizzes were played, and the queue has begun again
 
   void init(int newIndex, std::vector<int> newQuizzes, bool refilled);
-  bool checkQuizzeListForUpdate(const Database::Rows& rows) const;  // the champion's quizzes have changed
+  // Whether the champion's quizzes have changed.
+  bool checkQuizzeListForUpdate(const Database::Rows& rows) const;
   bool isNeedRefill() const { return index >= int(quizzes.size()); }
   std::vector<int> notPlayed() const;
 

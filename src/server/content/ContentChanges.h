@@ -6,7 +6,8 @@
 
 namespace quorbel {
 
-// What the server sends to bring the content up to date, as statements. The steps are run in their order.
+// Turns the changes that the server sends for the content into SQL statements. The steps must be run in their
+// order.
 class ContentChanges {
  public:
   static constexpr std::size_t WRITTEN_TOGETHER = 401, DELETED_TOGETHER = 400;
@@ -17,7 +18,7 @@ class ContentChanges {
     Operation operation;
     bool writes() const { return operation == Operation::Insert || operation == Operation::Replace; }
   };
-  // Some records of one list in one statement.
+  // Some records of one list, which are written or deleted by one statement.
   struct Group {
     std::vector<Value> records;
     DBStatement statement;
@@ -26,10 +27,11 @@ class ContentChanges {
   explicit ContentChanges(Value changes) : changes_(std::move(changes)) {}
 
   static const std::vector<Step>& steps();
-  bool isWhole() const;  // has something of all that the game needs
+  bool isWhole() const;  // whether the changes alone are enough to play with
   int expectedReports() const;
   std::vector<Group> groups(const Step& step) const;
-  // A row that goes in whatever is there: for the records of a group that failed as a whole.
+  // Writes one record, over an old row if there is one: for the records of a group that has failed as a
+  // whole.
   static DBStatement singleRow(const Step& step, const Value& record);
 
  private:

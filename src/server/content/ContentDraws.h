@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// Draws rows of the content and keeps the list of the quizzes that the player has met. A statement that fails
-// is logged and counts as no rows, so every draw goes on.
+// Draws rows of the content, and keeps the list of the quizzes that the player has been shown. A statement
+// that fails is logged and counts as one without rows, so every draw goes on.
 class ContentDraws : public Object {
  public:
   using Rows = Database::Rows;
@@ -17,10 +17,10 @@ class ContentDraws : public Object {
   void select(const DBStatement& statement, Next next);
   void write(const DBStatement& statement);
   void markShown(const Rows& quizzes);
-  void resetShown(const Rows& except = {});
-  // Adds quizzes to those offered until there are `count`, of other themes as far as there are any. When too
-  // few are left that were not shown, all but the offered ones and `except` are available again; those are
-  // taken only for a theme that nothing else has.
+  void resetShown(const Rows& except = {});  // empties the list of shown quizzes, except for these
+  // Adds quizzes to `offered` until there are `count`, each on another theme if possible. If too few are left
+  // that weren't shown, the list of shown quizzes is emptied, except for `offered` and `except`. A quiz of
+  // `except` is only taken if no other has its theme.
   void gather(const DBStatement& draw, std::size_t count, Rows offered, const Rows& except, Next next);
 
   static std::vector<int> idsOf(const Rows& rows);

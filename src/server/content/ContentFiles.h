@@ -4,23 +4,23 @@
 
 namespace quorbel {
 
-// The places of the content database and the version of its working copy. The working copy is only ever
-// replaced as a whole, and a sound one only after it was opened and closed: then nothing unfinished lies
-// beside it.
+// The files of the content database: the packaged one, the working copy that the game plays with, and a
+// temporary copy. The working copy is only ever replaced as a whole. Unless it is damaged, open and close it
+// before that, so that no unfinished changes lie beside it.
 class ContentFiles {
  public:
   static std::string packaged();
   static std::string working();
   static std::string temporary();
 
-  static int version();  // 0: whatever lies there is older than all content
+  static int version();  // of the working copy; 0: older than any other content
   static void version(int v);
 
-  static bool copyPackaged();  // over the working copy: both of these steps
+  static bool copyPackaged();  // replaces the working copy, by the next two steps
   static bool copyPackagedToTemporary();
-  static bool usePackaged();      // from there, with its number
-  static bool copyToTemporary();  // the closed working copy
-  static bool useTemporary();     // in place of the working copy
+  static bool usePackaged();      // replaces the working copy by the temporary one, with the packaged version
+  static bool copyToTemporary();  // copies the working copy, which must be closed
+  static bool useTemporary();     // replaces the working copy by the temporary one
   static void discardTemporary();
 };
 

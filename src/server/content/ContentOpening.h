@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// Opens the content that is played with: the working copy, or the packaged content in its place when it is
-// damaged. Where the disk takes no copy, one in memory serves until the game ends.
+// Opens the content that the game plays with: the working copy or, if that is damaged, the packaged content
+// in its place. If the disk can't be written, a copy in memory is used until the game ends.
 class ContentOpening : public Object {
  public:
   enum Source { WORKING, REPLACED, WORKING_IN_MEMORY, PACKAGED_IN_MEMORY, NOTHING };  // tried in this order

@@ -7,13 +7,13 @@
 
 namespace quorbel {
 
-// Brings the closed working copy of the content up to date from the server. All changes go into a temporary
-// copy. That replaces the working copy only when it is complete and nothing that could be played is missing
-// (see ContentLosses). A bad network doesn't keep a player waiting who has content already: the next start
-// asks again.
+// Brings the working copy of the content up to date from the server; the copy must be closed. All changes go
+// into a temporary copy, which replaces the working copy only if it is complete and players lose nothing that
+// they need (see ContentLosses). Players who have content already don't wait for a bad network: the next
+// start asks again.
 class ContentUpgrade : public Object {
  public:
-  // done: the version reached, or 0 when everything stayed as it was. progress: from 0 to about 1.
+  // `done` gets the new version, or 0 if nothing has changed. `progress` goes from 0 to about 1.
   ContentUpgrade(int version, Callback<int> done, Callback<double> progress)
       : version_(version), done_(std::move(done)), progress_(std::move(progress)) {}
 

@@ -7,10 +7,10 @@
 
 namespace quorbel {
 
-// The content of the game: champions, levels, questions, quizzes. The first access copies the packaged
-// database into the game's folder when needed, brings it up to date and opens it: "complete" is raised once,
-// or "error" when there is no content at all; "progressEvent" with a part of 1 before that. Nothing is
-// answered before that. Every read calls back between frames.
+// The content of the game: champions, levels, questions, quizzes. At its first use it copies the packaged
+// database into the game's folder if needed, brings it up to date and opens it. Meanwhile it raises
+// "progressEvent" with the progress from 0 to 1, and at the end "complete", or "error" if there is no content
+// at all. Reads before that are never answered. All others call back between two frames.
 class DatabaseManager : public EventDispatcher {
  public:
   using Ids = std::vector<int>;
@@ -21,7 +21,7 @@ class DatabaseManager : public EventDispatcher {
 
   static constexpr const char* PROGRESS_EVENT = "progressEvent";
   static DatabaseManager& instance();
-  void open();  // once more, after an error
+  void open();  // tries again after an error
 
   int dbVersion() const { return dbVersion_; }
   bool isOpen() const { return open_; }
@@ -34,7 +34,7 @@ class DatabaseManager : public EventDispatcher {
   void getChampions(OnRows resultHandler, OnError errorHandler = nullptr);
   void getRewards(OnRows complete, OnError error = nullptr);
 
-  // Draws without repeats; see DatabaseManagerHelper for what the handlers receive.
+  // These draw at random, without repeating; see DatabaseManagerHelper for what the handlers get.
   void getQuestion(int type, int location, int specialTheme, OnRows resultHandler);
   void getQuizz(int championID, int step, int specialTheme, int location, Helper::OnDuel resultHandler);
   void getMissionQuestions(Helper::Mission mission, int location, int specialTheme,

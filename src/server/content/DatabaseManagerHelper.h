@@ -6,9 +6,9 @@
 
 namespace quorbel {
 
-// Draws questions and quizzes so that the player meets none twice before its pool is used up, and lets each
-// champion play its quizzes in turn. Every draw ends in its handler: with what was asked for, with fewer
-// questions when the content holds no more, or with nothing.
+// Draws questions and quizzes. None comes a second time before all others of its kind have come, and the
+// quizzes of each champion are played in turn. Every handler is called: with what was asked for, with fewer
+// questions if the content has no more, or with nothing.
 class DatabaseManagerHelper : public Object {
  public:
   using Rows = Database::Rows;

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// The quizzes offered in a duel, each with its theme at the same place.
+// The quizzes that are offered in a duel, and their themes in the same order.
 struct DuelQuizzes {
   static constexpr std::size_t COUNT = 4;
 

@@ -4,11 +4,12 @@
 
 namespace quorbel {
 
-// Remembers which questions the player has seen when newer content comes, where they may have other numbers.
-// Call it before the newer content replaces the working copy: if the game is killed in between, either of
-// them is complete.
+// Takes the lists of questions and quizzes that the player has been shown over into newer content, where
+// questions may have other ids. Call it before the newer content replaces the working copy: then both are
+// complete, even if the game is killed in between.
 struct ShownLists {
-  static void takeAlong(Database& newer, Database::OnError failed);  // from the closed working copy
+  // Reads the working copy, which must be closed.
+  static void takeAlong(Database& newer, Database::OnError failed);
 };
 
 }  // namespace quorbel

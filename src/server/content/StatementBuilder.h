@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// The statements of the content database. A quiz row holds the quiz's columns and the `label` of its theme.
-// "Not shown" means: the player has not met it since its pool was last used up.
+// The statements of the content database. A quiz row holds the quiz's columns and the `label` of its theme. A
+// question or quiz counts as shown once the player has got it, until all of its kind are used up.
 class StatementBuilder {
  public:
   using Ids = std::vector<int>;
@@ -31,14 +31,15 @@ class StatementBuilder {
   static DBStatement buildMissionsStatement(const Ids& ids);
   static DBStatement buildMissionThemeStatment(int special_theme, int location);
   static DBStatement buildMissionQuizzAndThemeStatement(int special_theme, int location);
-  static DBStatement buildMissionQuizzStatement(const MissionVO& mission);  // shown or not
+  // Finds a quiz on the mission's theme, even one that was shown.
+  static DBStatement buildMissionQuizzStatement(const MissionVO& mission);
 
   // Duels
   static DBStatement buildChampionQuizzStatement(int championID, int step, int special_theme, int location);
-  // Of other themes than `besides`, if there are enough.
+  // Finds quizzes on other themes than `besides`, if there are enough.
   static DBStatement buildAdditionalQuizzesStatetment(int step, int special_theme, int location, int besides);
   static DBStatement buildThemesForDD(int special_theme = 0, int location = 0, int step = 2);
-  static DBStatement buildSelectThemesByID(const Ids& ids, int location);  // shown or not
+  static DBStatement buildSelectThemesByID(const Ids& ids, int location);  // even those that were shown
   static DBStatement buildThemesByIdsStatement(const Ids& ids);
 
   static DBStatement buildSelectRewardsStatement();

@@ -11,11 +11,11 @@ struct ThemeOwnerEnum {
   static constexpr int AI = 0, PLAYER = 1, FRIEND = 2;
 };
 
-// The theme of one quiz offered before a duel, and whose it is.
+// The theme of a quiz that is offered before a duel, and which of the two opponents has it.
 struct ThemeVO {
   int id = -1;
   std::string label;
-  int owner = -1;  // nobody, or a ThemeOwnerEnum
+  int owner = -1;  // a ThemeOwnerEnum; -1: nobody has it
 
   void parse(const Value& row) {
     id = int(row[row.has("theme_id") ? "theme_id" : "id"].integer(-1));

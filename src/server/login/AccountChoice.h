@@ -5,9 +5,10 @@
 
 namespace quorbel {
 
-// Two progressions are bound to one social account: the player chooses which one to keep, and the server is
-// told. He isn't asked when nothing was ever won in one of them, nor when he had chosen already and the game
-// ended before the server answered. The callback gets the server's reply and the chosen user-info.
+// Lets the player choose which progression to keep when two belong to his account of the social network, and
+// tells the server. The player isn't asked if nothing was ever won in one of them, or if he had chosen
+// already when the game ended before the server's answer. The callback gets the server's reply and the chosen
+// user-info, which is the server's record of a user.
 class AccountChoice : public AbstractModel {
  public:
   using OnChosen = Callback<const Value&, const Value&>;

@@ -47,8 +47,8 @@ void BackendLogin::onReply(const Value& reply) {
   }
 }
 
-// What waits on this device for either of the two, the server doesn't know yet: the player would give it away
-// unseen.
+// Adds what the server doesn't know yet about this user, as it still waits on this device. Otherwise the
+// player would choose without seeing it.
 Value BackendLogin::upToDate(Value userInfo) const {
   const bool isHere = userInfo["user_id"].text() == identity_->userID();
   const std::string place = isHere ? Place::here() : Place::of(account_);
@@ -95,7 +95,8 @@ void BackendLogin::onAccountChosen(const Value& reply, const Value& selected) {
   Stage::current()->clock()->delayCall({this, tell}, ACCOUNT_DELAY);
 }
 
-// The chosen progression replaces the one here, unless he has a place of his own, where it is already.
+// The chosen progression replaces the present one, unless the account has a Place of its own, which holds it
+// already.
 void BackendLogin::takeAccount(const Value& data, const Value& selected) {
   const auto& links = IdentityLinks::inst();
   const std::string user = identity_->userID(), place = Place::here();

@@ -6,12 +6,14 @@
 
 namespace quorbel {
 
-// One login at the server of whoever has logged in at the social network. It binds the player's user to that
-// account. When the account already has another user, the player chooses between the two progressions. Drop
-// it when he logs out or somebody else logs in: answers that come later concern nobody.
+// One login at the server, after the player has logged in at the social network. It binds his user at the
+// server to his account of the social network. If another user is bound to this account already, the player
+// chooses between the two progressions. Drop this object when he logs out or somebody else logs in, so that
+// late answers have no effect.
 class BackendLogin : public AbstractModel {
  public:
-  // done: whether the player is logged in, once the popup that says so has gone. A failure is not shown here.
+  // `done` says whether the player is logged in. After a success it comes when the popup that says so has
+  // gone; a failure has to be shown by the caller.
   BackendLogin(std::shared_ptr<Identity> identity, bool showPopup, Callback<bool> done)
       : identity_(std::move(identity)), showPopup_(showPopup), done_(std::move(done)) {}
 

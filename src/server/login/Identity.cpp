@@ -58,8 +58,9 @@ void Identity::ask(const std::string& account) {
   if (repository_.load()[ASKED].text().empty()) repository_.save(Value::Map{{ASKED, account}});
 }
 
-// The server has another user for whoever logs in, and doesn't know the guest who was here. Either it has
-// lost him, or he belongs to somebody who had asked for that before without hearing the answer.
+// The server has another user for the account that logs in, and doesn't know the anonymous one who has played
+// here. Either it has lost him, or he belongs to an account that had asked for that before, but never got the
+// answer.
 void Identity::loseGuest(const std::string& account) {
   const std::string place = Place::here(), asked = repository_.load()[ASKED].text();
   const bool isSomebodyElses = !asked.empty() && !account.empty() && asked != account;

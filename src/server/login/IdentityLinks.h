@@ -7,30 +7,34 @@
 
 namespace quorbel {
 
-// What the player's identity needs from the game model, the shop and others, which this folder may not
-// include: they hand in these functions at start-up. None of them may create the game model, because the
-// identity is read while that is being made.
+// Functions through which the login reaches the game model, the shop and others, which this folder may not
+// include. They are filled in when the game starts. userIDChanged() must not create the game model, as the
+// identity is read while the model is being made.
 struct IdentityLinks {
-  // Player record, push service, shop. Empty: the server doesn't know him any more.
+  // Tells the player's record, the push service and the shop. An empty id means that the server doesn't know
+  // the player any more.
   std::function<void(const std::string& userID)> userIDChanged = [](const std::string&) {};
-  std::function<void()> userLeaves = [] {};  // the last moment for requests with his token
-  // Nobody follows the user whom the server has known here: what it has counted for him, it won't tell again.
+  std::function<void()> userLeaves = [] {};  // the last moment for requests with the old token
+  // The server no longer knows the user, and no other takes over what it had counted for him. The player
+  // keeps that on this device.
   std::function<void()> userIsLost = [] {};
-  std::function<bool()> playerHasData = [] { return false; };                  // a profile was saved before
-  std::function<void(const Value& login)> updatePlayer = [](const Value&) {};  // with his social profile
-  std::function<void()> savePlayer = [] {};  // with that profile, and the server's copy is fetched then
+  std::function<bool()> playerHasData = [] { return false; };  // a profile was saved before
+  // Gives the player's record his profile in the social network.
+  std::function<void(const Value& login)> updatePlayer = [](const Value&) {};
+  // Saves the player's record with that profile, and then fetches the server's copy.
+  std::function<void()> savePlayer = [] {};
   std::function<void()> socialLogout = [] {};
   std::function<void()> syncronizeProgress = [] {}, syncronizePurchases = [] {};
 
-  // What the server may not know yet of whose Place it is: his `progress`, and the `credits` that come on
-  // top.
+  // Returns what the server may not know yet about the player of a Place: his `progress`, and the `credits`
+  // to add to those that it has counted.
   std::function<Value(const std::string& place)> kept = [](const std::string&) { return Value(); };
-  std::function<void()> readRecords = [] {};  // anew: those of another Place count
-  // What was paid for in a Place that was given up is the player's, too; what was won there, if he hasn't
-  // chosen.
+  std::function<void()> readRecords = [] {};  // reads all records again, as another Place is used now
+  // Adds what was paid for in a Place that was given up.
   std::function<void(const std::string& place)> joinPurchases = [](const std::string&) {};
+  // Adds what was won in that Place, unless the player has chosen between two progressions.
   std::function<void(const Value& progress)> joinProgress = [](const Value&) {};
-  // `progress` and `purchases` of another account.
+  // Replaces the player's progression by the `progress` and `purchases` of another account.
   std::function<void(const Value& userInfo)> takeProgression = [](const Value&) {};
 
   static IdentityLinks& inst() {

@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// Two progressions are bound to the player's account: which one stays? There is no way out but to choose,
-// whatever wants to clear the stage: the login waits for it.
+// Asks the player which of two progressions to keep, as both belong to his account. Nothing closes this popup
+// but his choice, because the login waits for it.
 class InformationPopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "InformationPopup";

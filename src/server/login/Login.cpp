@@ -71,7 +71,7 @@ void Login::onSocialNetwork(const SocialNetwork::Answer& answer) {
   checkFBloginStatus();
 }
 
-// What the last run was torn out of is brought to its end once there are screens.
+// A login that was interrupted when the last run ended is repeated once there are screens.
 void Login::checkFBloginStatus() {
   if (!Identity::isRead()) return announce(false);
   isFBInit_ = !SocialNetwork::inst().currentLogin()["accessToken"].text().empty();

@@ -6,20 +6,20 @@
 
 namespace quorbel {
 
-// Logs the player in at the social network and out again, and tells everybody with "ServiceFBNote".
+// Logs the player in at the social network and out again, and tells everybody with a ServiceFBNote.
 class Login : public AbstractModel {
  public:
   using Reply = Identity::Reply;
   static constexpr int S_NOT_LOGGED_IN = 0, S_LOGGED_IN_FACEBOOK = 1, S_LOGGED_IN_LOCAL = 2;
 
-  void init();        // once the network has been looked for
-  bool initUserID();  // false: nobody is known yet, and an anonymous user has been asked for
+  void init();        // called when it is known whether there is a network
+  bool initUserID();  // false: the player has no user yet, and the server is asked for an anonymous one
   void requestForUserID(Reply callback = nullptr) { identity_->request(std::move(callback)); }
   void checkFBloginStatus();
   void loginToFB(SocialNetwork::OnAnswer callback = nullptr);
-  void logout(Reply callback = nullptr);  // of the social network; the server keeps knowing the player
+  void logout(Reply callback = nullptr);  // at the social network; the server keeps knowing the player
   void reinit() { replaceUser(false); }   // forgets the player and asks for a new anonymous user
-  void onTokenRefused();                  // the player goes on as a new one, unless that was refused at once
+  void onTokenRefused();                  // the player gets a new user, unless the refused token is very new
   int getLoginStatus() const;
 
   const std::string& token() const { return identity_->token(); }
@@ -48,11 +48,11 @@ class Login : public AbstractModel {
   void replaceUser(bool isRefused);
 
   std::shared_ptr<Identity> identity_;
-  std::shared_ptr<BackendLogin> backend_;  // while it runs
+  std::shared_ptr<BackendLogin> backend_;  // null unless a login is under way
   bool isFBInit_ = false;
   SocialNetwork::OnAnswer loginCallback_;
   int staleLogins_ = 0;
-  std::int64_t patience_ = 10'000;  // with a new token, in milliseconds
+  std::int64_t patience_ = 10'000;  // milliseconds during which a refusal of a new token is ignored
 };
 
 }  // namespace quorbel

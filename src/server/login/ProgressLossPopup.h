@@ -4,13 +4,13 @@
 
 namespace quorbel {
 
-// Says what the player gives up for good with the progression that he doesn't keep, before he does. Whoever
-// closes it has another look at both.
+// Warns the player what he will lose for ever with the progression that he doesn't keep. If he closes the
+// popup, he can choose again.
 class ProgressLossPopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "ProgressLossPopup";
-  static constexpr Param<Value> LOST{"lost"};  // a user-info
-  static constexpr Param<Callback<>> AGREED{"agreed"};
+  static constexpr Param<Value> LOST{"lost"};           // the user-info of that progression
+  static constexpr Param<Callback<>> AGREED{"agreed"};  // called when the player accepts the loss
   ProgressLossPopup() : FramedPopup("label_informaion", {BasicConstants::POPUP_BIG_SIZE.x, 640}) {}
   std::string name() const override { return NAME; }
   using FramedPopup::data;

@@ -5,14 +5,14 @@
 
 namespace quorbel {
 
-// Whether the player counts as logged in through the social network: {`inited`: Boolean}.
+// Tells whether the player counts as logged in through the social network.
 struct ServiceFBNote : Notification {
   static constexpr const char* NAME = "ServiceFBNote";
   explicit ServiceFBNote(Value state) : Notification(NAME, state), inited(state["inited"].boolean()) {}
   bool inited;
 };
 
-// A login has come to its end, whichever: what had to wait for it can go on.
+// A login has ended, whether it has succeeded or not. What had to wait for it can go on.
 struct LoginEndedNote : Notification {
   static constexpr const char* NAME = "LoginEndedNote";
   LoginEndedNote() : Notification(NAME) {}

@@ -6,12 +6,12 @@
 
 namespace quorbel {
 
-// One of the player's two accounts to choose from: a numbered card that says where it was played and what was
-// reached.
+// One of the two progressions that the player can choose from: a numbered card that says where it was played
+// and what was reached.
 class UserInfoButton : public BaseButton {
  public:
   explicit UserInfoButton(int number) : number_(number) {}
-  static std::string placeOf(const Value& userInfo);  // "sur cet appareil"
+  static std::string placeOf(const Value& userInfo);  // where it was played, such as "sur cet appareil"
 
   const Value& userData() const { return userData_; }
   void userData(const Value& userInfo);

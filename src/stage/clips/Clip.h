@@ -8,9 +8,9 @@
 
 namespace quorbel {
 
-// An instance of a library's symbol: it shows one frame, counted from 1, and that frame's children are there
-// as soon as a call that changes the frame returns. Staying on a frame keeps its children as they are. A clip
-// without a symbol is a plain container.
+// A vector animation, made from a symbol of a ClipLibrary. It shows one frame of the symbol; frames are
+// counted from 1. A call that changes the frame also changes the children, before it returns; a call that
+// doesn't leaves them as they are. A clip without a symbol is a plain container.
 class Clip {
  public:
   Clip();
@@ -18,20 +18,20 @@ class Clip {
 
   int currentFrame() const { return frame_; }
   int totalFrames() const { return static_cast<int>(symbol_->frames.size()); }
-  void gotoAndStop(int frame);                 // below 1: the first; above the count: the last
-  void gotoAndStop(const std::string& label);  // stays where it is when there is no such label
+  void gotoAndStop(int frame);                 // below 1: the first frame; above the count: the last one
+  void gotoAndStop(const std::string& label);  // without such a label the frame stays
   void stop() { playing_ = false; }
   bool playing() const { return playing_; }
 
   int numChildren() const { return static_cast<int>(children_.size()); }  // drawings and clips
-  Clip* getChildAt(int index) const;                                      // none when it is a drawing
+  Clip* getChildAt(int index) const;                                      // null for a drawing
   Clip* getChildByName(const std::string& name) const;
   Clip& addChildAt(std::unique_ptr<Clip> child, int index);  // past the end: on top
 
-  // What the symbol says it measures, as placed in its parent; a container takes the widest of its children.
+  // The width that the symbol declares, scaled as in the parent. A container is as wide as its widest child.
   double width() const;
 
-  // Draws into the parent's space. Its own place and scale apply.
+  // Draws the clip into its parent's space, at its own place and scale.
   void draw(cairo_t* cairo, const ColorTransform& outer = {}) const;
 
   std::string name;
@@ -41,13 +41,13 @@ class Clip {
 
  private:
   struct Child {
-    const ClipSymbol::Item* item = nullptr;  // none for what was added by hand
-    std::unique_ptr<Clip> clip;              // none for a drawing
+    const ClipSymbol::Item* item = nullptr;  // null for a child that was added with addChildAt()
+    std::unique_ptr<Clip> clip;              // null for a drawing
   };
 
   void build();
   void place(cairo_t* cairo) const;
-  void trace(cairo_t* cairo) const;  // the outline of everything in it
+  void trace(cairo_t* cairo) const;  // the outline of everything in the clip
 
   std::shared_ptr<const ClipSymbol> symbol_;
   ClipMatrix matrix_;  // how the frame places it

@@ -39,7 +39,7 @@ struct ClipPaint {
   std::vector<Stop> stops;
 };
 
-// One filled and stroked outline, or a border that cuts what follows until END_CUT.
+// An outline that is filled and stroked, or one that clips all shapes until END_CUT.
 struct ClipShape {
   enum Kind { DRAW, CUT, END_CUT };
 
@@ -59,7 +59,7 @@ struct ClipSymbol {
     std::shared_ptr<std::vector<ClipShape>> drawing;  // either this, which frames that look alike share
     std::shared_ptr<const ClipSymbol> symbol;         // or an instance of this
     std::string name;
-    std::string mask;  // name of the sibling that cuts it
+    std::string mask;  // name of the sibling whose outline clips this item
     ClipMatrix matrix;
   };
   struct Frame {
@@ -71,7 +71,7 @@ struct ClipSymbol {
   };
 
   std::vector<Frame> frames;  // at least one
-  Bounds bounds;              // what the artist says it takes, whatever is shown in it
+  Bounds bounds;              // the size that the artist has declared, whatever the frames show
 };
 
 }  // namespace quorbel

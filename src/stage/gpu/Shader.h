@@ -6,15 +6,15 @@
 
 namespace quorbel {
 
-// A program of the graphics card that draws quads of one texture. Corners come as attributes 0 (place), 1 (in
-// the texture) and 2 (colour).
+// A program of the graphics card that draws quads with one texture. The attributes of a corner are 0 (its
+// place), 1 (its place in the texture) and 2 (its colour).
 class Shader {
  public:
-  enum class Texel { Picture, Shape, SmallPicture };  // the last: shown much smaller than it is
-  // For what has a filter or not. False: the error says why.
+  enum class Texel { Picture, Shape, SmallPicture };  // SmallPicture: shown much smaller than it is
+  // Builds the program. If that fails it returns false, and `error` says why.
   bool link(bool hasFilter, Texel texel, std::string* error);
   void use(double stageWidth, double stageHeight) const;  // in points
-  void filter(const Filter& filter) const;                // once it is in use
+  void filter(const Filter& filter) const;                // call it after use()
 
  private:
   unsigned program_ = 0;

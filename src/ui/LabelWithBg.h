@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// A text on a picture. Once `minFontSize` is set, a text that is too long gets letters down to that size, and
-// then loses its end.
+// A text on a picture. Once `minFontSize` is set, a text that is too long gets smaller letters, down to that
+// size, and then loses its end.
 class LabelWithBg : public Sprite {
  public:
   LabelWithBg(const std::string& bgTextureName, double width, double height, const std::string& text,

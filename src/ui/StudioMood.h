@@ -8,12 +8,12 @@ namespace quorbel {
 // something goes wrong, the hall falls dark.
 class StudioMood {
  public:
-  static constexpr double FASTEST = 7;  // how many times faster than usual the lights can run
+  static constexpr double FASTEST = 7;  // the highest speed of the lights, in times their usual speed
 
   // Celebrates that another screen begins. If the hall is dark, it only becomes light again.
   void greet();
   void feel(const StudioNote& note);
-  double advance(double seconds);  // returns for how many seconds the lights have run, at their present speed
+  double advance(double seconds);  // returns how many seconds have passed for the lights
 
   bool isCalm() const { return race_ <= 0 && flash_ <= 0 && dusk_ == dark_; }
   double flash() const { return flash_; }  // how bright all bulbs shine at once, 0 to 1

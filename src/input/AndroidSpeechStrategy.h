@@ -5,7 +5,8 @@
 
 namespace quorbel {
 
-// Also lets the player dictate: what is chosen takes the place of everything in the input and is the answer.
+// Lets the player dictate his answer as well. The proposal that he chooses replaces the whole text and counts
+// as typed and confirmed.
 class AndroidSpeechStrategy : public BaseSpeechStrategy {
  public:
   void init(const std::shared_ptr<TextInput>& target) override;

@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// Watches an input that shows its placeholder with the caret after it. The player's first change gives what
-// was really entered, so that it can take the placeholder's place. Subclasses add dictation.
+// Watches an input that shows its placeholder with the caret behind it. When the player first changes the
+// text, it tells what he has entered, without the placeholder. AndroidSpeechStrategy adds dictation.
 class BaseSpeechStrategy : public Object {
  public:
   virtual void init(const std::shared_ptr<TextInput>& target) { target_ = target; }
@@ -14,11 +14,11 @@ class BaseSpeechStrategy : public Object {
 
   void startWaitingForFirstChange();
   void stopWaitingForFirstChange();
-  virtual void stopWaitingForDictionary() {}  // what is being dictated comes too late
+  virtual void stopWaitingForDictionary() {}  // ignores what the player is still dictating
 
  protected:
   void onFirstChange();
-  std::string firstChangeHandler() const;  // typed before the caret; empty after a deletion
+  std::string firstChangeHandler() const;  // what the player has typed; empty when he has deleted a letter
   void completeSpeechCallback() { spoken_(); }
   std::shared_ptr<TextInput> target() const { return target_.lock(); }
 

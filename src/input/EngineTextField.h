@@ -7,9 +7,9 @@
 
 namespace quorbel {
 
-// A single-line field drawn by the game. While it is typed in, a text too long for it scrolls with the caret;
-// otherwise it is broken into smaller lines, so that it can be read whole. At most one field has the focus.
-// Where the keys come from is up to the subclass.
+// A text field of one line that the game draws itself. While the player types, a text that is too long
+// scrolls with the caret; afterwards it is broken into smaller lines, so that he can read all of it. Only one
+// field at a time has the focus. The subclasses differ in the keyboard that they get the keys from.
 class EngineTextField : public IEngineTextField {
  public:
   const std::string& text() const override { return text_; }
@@ -36,7 +36,7 @@ class EngineTextField : public IEngineTextField {
   void resetFocus(bool hideKeyboard = true) override;
   void tap(const Touch& touch) override;
 
-  // Whoever types stops, and the keyboard leaves; false: nobody does.
+  // Takes the focus from the field that has it and hides the keyboard. Returns false when no field has it.
   static bool endTyping();
 
   using Sprite::height;
@@ -49,8 +49,8 @@ class EngineTextField : public IEngineTextField {
   void build() override;
   virtual void openKeyboard() = 0;
   virtual void closeKeyboard() = 0;
-  void edited();                                         // the player has changed the line
-  std::string drawable(const std::string& typed) const;  // without the characters that the font lacks
+  void edited();                                         // to be called after the player has changed `line_`
+  std::string drawable(const std::string& typed) const;  // `typed` without what the font can't write
 
   TypedLine line_;
   IButton* actionButton_ = nullptr;

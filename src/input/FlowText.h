@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// The field that the game's own keyboard types in. The caret stays behind the text.
+// The text field for the game's own keyboard, VirtualKeyBoard. The caret stays behind the text.
 class FlowText : public EngineTextField {
  public:
   void softKeyboardType(const std::string& v) override { softKeyboardType_ = v; }

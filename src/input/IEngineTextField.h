@@ -10,8 +10,8 @@ namespace quorbel {
 
 class IButton;
 
-// The text of a control that can be typed in: it shows the text with its caret and knows the keyboard that
-// feeds it. Sizes are logical points. The text written by code raises no event.
+// The part of an input that the player types in. It shows the text with the caret and gets the keys from a
+// keyboard. Sizes are in points. Text that code sets raises no event.
 class IEngineTextField : public Sprite {
  public:
   static constexpr const char* CHANGE = "change";  // the player has changed the text
@@ -20,10 +20,10 @@ class IEngineTextField : public Sprite {
                               *SOFT_KEYBOARD_DEACTIVATE = "softKeyboardDeactivate";
   static constexpr const char* KEY_UP = "keyUp";  // its data is one of these keys, an int:
   static constexpr int RETURN_KEY = 13, DICTATION_KEY = 80808;
-  static constexpr int NEXT_KEY = 9, PREVIOUS_KEY = 38;  // to another field of the form
+  static constexpr int NEXT_KEY = 9, PREVIOUS_KEY = 38;  // they lead to another field of the form
 
   virtual const std::string& text() const = 0;
-  virtual void text(const std::string& v) = 0;  // the caret follows it
+  virtual void text(const std::string& v) = 0;  // puts the caret behind it
   virtual std::uint32_t color() const = 0;
   virtual void color(std::uint32_t v) = 0;
   virtual const std::string& fontFamily() const = 0;
@@ -35,22 +35,25 @@ class IEngineTextField : public Sprite {
   virtual void maxChars(int v) = 0;                   // 0: no limit
   virtual void displayAsPassword(bool v) = 0;
   virtual void softKeyboardType(const std::string& v) = 0;  // "default", "number", "email"
-  virtual void setActionButton(IButton* button) = 0;        // one that the keyboard may press for this field
-  virtual double textWidth(double fontSize) const = 0;      // on one line
+  // Names the button that belongs to the field. The game's keyboard lets the player press it while he types.
+  virtual void setActionButton(IButton* button) = 0;
+  virtual double textWidth(double fontSize) const = 0;  // of the whole text on one line
 
   virtual int selectionActiveIndex() const = 0;  // the caret's place
   virtual void selectRange(int anchorIndex, int activeIndex) = 0;
-  virtual void pinCaret() = 0;  // behind the text, whatever the player does, until another is written
+  // Keeps the caret behind the text, whatever the player does, until another text is set.
+  virtual void pinCaret() = 0;
 
   virtual bool editable() const = 0;
   virtual void editable(bool v) = 0;
   virtual bool focused() const = 0;
-  virtual void assignFocus() = 0;  // and the keyboard comes up; nothing unless it is editable and shown
+  // Gives the field the focus and brings up the keyboard, if the field is editable and on the stage.
+  virtual void assignFocus() = 0;
   virtual void resetFocus(bool hideKeyboard = true) = 0;
-  virtual void tap(const Touch& touch) = 0;  // focus, the caret where the finger was
+  virtual void tap(const Touch& touch) = 0;  // gives it the focus and puts the caret under the finger
 
-  // The player may type before the field has come: a keyboard of keys is heard from now on, and what it typed
-  // is entered when the field is ready for it, or dropped when it doesn't come.
+  // Lets the player type before the field is shown, if his keyboard has real keys. enterTypedAhead() puts
+  // that text into the field once it is ready, and dropTypedAhead() forgets it.
   virtual void typeAhead() {}
   virtual void enterTypedAhead() {}
   virtual void dropTypedAhead() {}

@@ -10,15 +10,15 @@ namespace quorbel {
 struct SettingsUpdateNote;
 struct ShowPopupNote;
 
-// Lets the inputs of a form rest while a popup or the settings panel covers it, so that nothing is typed
-// behind them.
+// Switches the inputs of a form off while a popup or the settings panel covers them, so that the player can't
+// type in what he doesn't see.
 class NativeFieldVisibilityController : public AbstractModel {
  public:
-  // What to call of each input: {input.get(), &TextInput::setInputAreaVisible}.
+  // Takes a callback for each input: {input.get(), &TextInput::setInputAreaVisible}.
   explicit NativeFieldVisibilityController(std::vector<Callback<bool>> textInputs)
       : textInputs_(std::move(textInputs)) {}
 
-  bool active = false;  // the form is shown and may be used
+  bool active = false;  // whether the form is shown and may be used
   void setInputAreaVisible(bool visible);
 
  protected:

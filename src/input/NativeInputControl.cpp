@@ -13,7 +13,7 @@ namespace quorbel {
 namespace {
 constexpr const char* COLOURS[] = {"carre_lilac", "carre_blue", "carre_orange", "carre_green", "carre_red"};
 constexpr double DESIGN_HEIGHT = 104;
-constexpr std::uint32_t DEEPER = 0xB08CC8;  // while it is typed into: its hint is pale
+constexpr std::uint32_t DEEPER = 0xB08CC8;  // behind the placeholder, which is pale
 }  // namespace
 
 NativeInputControl::NativeInputControl(int state)
@@ -65,7 +65,7 @@ void NativeInputControl::waitToChange() {
   field().enterTypedAhead();
 }
 
-// Whoever heard of the change has seen it mixed with the placeholder.
+// Tells of the change a second time: the first time the text still had the placeholder in it.
 void NativeInputControl::updateAfterFirstChange(const std::string& entered) {
   text(entered);
   dispatchEvent(IEngineTextField::CHANGE);

@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// The field of a typed answer. Its colour is its state, an AnswerStatesEnum: only a field that waits for the
-// answer, lilac or blue, can be typed in.
+// The input for a typed answer. Its state, an AnswerStatesEnum, decides its colour. The player can type only
+// while it waits for his answer, in lilac or blue.
 class NativeInputControl : public TextInput {
  public:
   static constexpr int LONGEST_ANSWER = 200;  // characters
@@ -19,8 +19,8 @@ class NativeInputControl : public TextInput {
   void clear() { NativeTextHost::text(""); }
   using TextInput::setInitText;
   void setInitText(const std::string& v, bool setToTF) override;
-  void waitToChange();                       // the first key replaces the placeholder
-  void typeAhead() { field().typeAhead(); }  // until waitToChange()
+  void waitToChange();                       // from now on the first key replaces the placeholder
+  void typeAhead() { field().typeAhead(); }  // for what the player types before waitToChange()
   void fadeTextIn();
   void hideTextField() override;
   void hideKeyboard() override;

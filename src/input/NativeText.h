@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// The field that the system's keyboards type in: the one on the desk, with its accents, and the one that the
-// system shows on the screen.
+// The text field for the system's keyboards: one with real keys, accents included, or the one that the system
+// shows on the screen.
 class NativeText : public EngineTextField {
  public:
   void softKeyboardType(const std::string&) override {}  // the window system shows one kind only
@@ -27,9 +27,10 @@ class NativeText : public EngineTextField {
   void press(const std::string& key);
   void lift(const std::string& key, bool shift);
 
-  // Keys that were pressed here, as the focus may have come by one of them, and whether Shift was held then.
+  // The keys that were pressed since the field got the focus, and whether Shift was held. Other keys are
+  // ignored when they are lifted: one of them may have brought the focus here.
   std::map<std::string, bool> down_;
-  std::optional<TypedLine> ahead_;
+  std::optional<TypedLine> ahead_;  // typed before the field was shown
 };
 
 }  // namespace quorbel

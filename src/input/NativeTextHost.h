@@ -5,15 +5,16 @@
 
 namespace quorbel {
 
-// A control around one field: passes its settings on and tells when the player confirms.
+// A control with one text field. It passes settings on to the field and tells when the player confirms his
+// text.
 class NativeTextHost : public ITextInput {
  public:
-  static constexpr const char* RETURN = "return";  // the player confirms with the keyboard
-  static constexpr const char *NEXT = "next", *PREVIOUS = "previous";  // or goes to another field of the form
+  static constexpr const char* RETURN = "return";                      // the player confirms his text
+  static constexpr const char *NEXT = "next", *PREVIOUS = "previous";  // he goes to another field of the form
   static constexpr const char* DICTIONARY = ITextInput::DICTATION;
 
-  // fontFamily, textAlign, fontSize, color, restrict, displayAsPassword, maxChars, softKeyboardType: those
-  // that are there. They count again whenever the player types.
+  // `style` may have fontFamily, textAlign, fontSize, color, restrict, displayAsPassword, maxChars and
+  // softKeyboardType. What it lacks stays as it is.
   void setup(const Value& style) override;
   const std::string& text() const override { return field_->text(); }
   void text(const std::string& v) override { field_->text(v); }
@@ -24,7 +25,7 @@ class NativeTextHost : public ITextInput {
   void assigneFocus() { field_->assignFocus(); }
   void resetFocus(bool hideKeyboard = true) override { field_->resetFocus(hideKeyboard); }
   int caret() const { return field_->selectionActiveIndex(); }
-  virtual void hideTextField() { editable(false); }  // the control is about to leave
+  virtual void hideTextField() { editable(false); }  // to be called before the control leaves the screen
 
  protected:
   void build() override;

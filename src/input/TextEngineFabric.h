@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// Makes the fields that the game's text inputs type in.
+// Makes the text field of an input: the kind that Config::textEngine() asks for.
 class TextEngineFabric {
  public:
   static EngineTextFieldPtr create();

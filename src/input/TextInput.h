@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// The themed text input: a background, a field in its middle and a paler text that stands there as long as
-// the player has written nothing. That text is read as `text` too: ask isEmpty() first.
+// The text input of all forms: a background with a text field on it. As long as the player has typed nothing,
+// a paler placeholder stands there. text() returns the placeholder too, so ask isEmpty() first.
 class TextInput : public NativeTextHost {
  public:
   static constexpr std::uint32_t ACTIVE_TEXT_COLOR = 0xC529FF, INACTIVE_TEXT_COLOR = 0xA6A8AB,
@@ -15,19 +15,22 @@ class TextInput : public NativeTextHost {
 
   explicit TextInput(NineTexture background) : background_(make<NineImage>(std::move(background))) {}
 
-  // Also leftPadding, rightPadding, and initTextData: fontSize and color of the text in place of an answer.
+  // `style` may also have leftPadding, rightPadding and initTextData: the fontSize and color of the
+  // placeholder.
   void setup(const Value& style) override;
   void setActionButton(IButton* button) { field().setActionButton(button); }
   using NativeTextHost::text;
   void text(const std::string& v) override;
-  void setInitText(const std::string& v) override { setInitText(v, false); }  // from the next leaving on
-  virtual void setInitText(const std::string& v, bool setToTF);               // true: at once
+  void setInitText(const std::string& v) override { setInitText(v, false); }
+  // Sets the placeholder and empties the field. With `setToTF` the placeholder is shown at once, otherwise
+  // when the player next leaves the field empty.
+  virtual void setInitText(const std::string& v, bool setToTF);
   const std::string& initText() const { return initText_; }
   bool isEmpty() const { return text().empty() || text() == initText_; }
   bool isActive() const { return field().focused(); }
   void invalidate() { layout(); }
 
-  // Off while something covers the input: its text stays, but nothing can be typed.
+  // Switches the input off while something covers it: its text stays, but the player can't type.
   void setInputAreaVisible(bool visible) override;
   virtual void hideKeyboard() { resetFocus(); }
 
@@ -45,7 +48,7 @@ class TextInput : public NativeTextHost {
   void build() override;
   virtual void layout();
   virtual void onFocusOut();
-  void update();  // what is typed looks as the style says
+  void update();  // gives typed text its own style again, after the placeholder's
   NineImage& background() const { return *background_; }
 
  private:
@@ -55,7 +58,7 @@ class TextInput : public NativeTextHost {
   std::shared_ptr<NineImage> background_;
   TextInputAutoScale fitting_;
   std::string initText_;
-  double fontSize_ = 32;  // before fitting
+  double fontSize_ = 32;  // before a long text makes it smaller
   double leftPadding_ = 10, rightPadding_ = 10;
   bool areaVisible_ = true;
 };

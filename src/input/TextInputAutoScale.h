@@ -10,7 +10,7 @@ class TextInputAutoScale {
   bool enable = false;
   double minFontSize = 20;  // smaller letters would be hard to read
 
-  // Not above `wanted`.
+  // Returns `wanted`, or a smaller size if the text is too long for that.
   double calculateFontSize(const IEngineTextField& field, double wanted) const {
     double size = wanted;
     while (enable && size > minFontSize && field.textWidth(size) > field.width()) --size;

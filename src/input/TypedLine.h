@@ -5,25 +5,26 @@
 
 namespace quorbel {
 
-// One line of text while it is typed: characters and the caret between them.
+// A line of text that the player is typing, with the caret in it.
 class TypedLine {
  public:
   std::string allowed;  // what may be typed, as "A-Z a-z 0-9 . @"; empty: anything
   int maxChars = 0;     // 0: no limit
 
   std::string text() const;
-  void text(std::string_view v);  // the caret follows it
+  void text(std::string_view v);  // puts the caret behind it
   int length() const { return int(characters_.size()); }
   int caret() const { return caret_; }
-  int shownCaret() const { return isPinned_ ? 0 : caret_; }  // before a hint: nobody needs to delete that
+  // A pinned caret is shown before the text, which is a placeholder that nobody needs to delete.
+  int shownCaret() const { return isPinned_ ? 0 : caret_; }
   void caret(int place);
-  void resume();    // behind the text, all of which stays from now on
-  void pinCaret();  // at the end, until another text is written
+  void resume();    // puts the caret behind the text and keeps what was being composed
+  void pinCaret();  // keeps the caret behind the text until another text is set
   std::string before(int place) const;
 
   void type(std::string_view text);
-  // Shows what the keyboard is still making up, an accent that waits for its letter or half a word; the next
-  // call of this or of type() replaces it.
+  // Inserts what the keyboard is still composing: an accent that waits for its letter, or half a word. The
+  // next call of compose() or type() replaces it.
   void compose(std::string_view text);
   void deleteBack();
   void deleteNext();

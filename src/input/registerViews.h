@@ -2,6 +2,7 @@
 
 namespace quorbel {
 
-void registerInputViews();  // and the text inputs of all forms, with their dictation
+// Registers the popup for dictation, and provides all forms with text inputs and dictation.
+void registerInputViews();
 
 }  // namespace quorbel

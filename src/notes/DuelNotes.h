@@ -5,7 +5,8 @@
 
 namespace quorbel {
 
-// Both sides of a duel have their theme: indexes into the four that were offered.
+// The player and the opponent of a duel have their themes. Both fields are indexes into the four themes that
+// were offered.
 struct SelectionThemesCompleteNote : Notification {
   static constexpr const char* NAME = "selectionThemeCompleteNote";
   SelectionThemesCompleteNote(int playerSelectedIndex, int opponentSelectedIndex)
@@ -15,30 +16,30 @@ struct SelectionThemesCompleteNote : Notification {
   int playerSelectedIndex, opponentSelectedIndex;
 };
 
-// The player has taken another of the four themes: its questions are asked for.
+// The player has chosen another of the four offered themes, so the questions of that theme have to be read.
 struct ChangeQuizzNote : Notification {
   static constexpr const char* NAME = "changeQuizz";
   explicit ChangeQuizzNote(int index) : Notification(NAME), index(index) {}
   int index;
 };
 
-// How far the use of a duel bonus is, before a duel.
+// Tells how far the player has got with using a bonus before a duel.
 struct ApplyDefiBonusStatusNote : Notification {
   static constexpr const char* NAME = "ApplyDefiBonusStatusNote";
-  static constexpr int START = 0;              // its icon was tapped
-  static constexpr int ACTIVATE_COMPLETE = 2;  // a held one was spent: `vo` takes effect now
-  static constexpr int BUY_COMPLETE = 9;       // the offer to buy one has closed, whatever came of it
+  static constexpr int START = 0;              // the player has tapped the bonus
+  static constexpr int ACTIVATE_COMPLETE = 2;  // the player has used a bonus that he had: `vo`
+  static constexpr int BUY_COMPLETE = 9;       // the popup that sells the bonus has closed, bought or not
   explicit ApplyDefiBonusStatusNote(int status, PurchasePtr vo = nullptr)
       : Notification(NAME), status(status), vo(std::move(vo)) {}
   int status;
   PurchasePtr vo;
 };
 
-// An answer of a mission was counted.
+// An answer that the player gave in a mission was counted.
 struct MissionProgressUpdateNote : Notification {
   static constexpr const char* NAME = "MissionProgressUpdateNote";
   explicit MissionProgressUpdateNote(double progress) : Notification(NAME), progress(progress) {}
-  double progress;  // 0 to 1
+  double progress;  // how much of the mission is done, from 0 to 1
 };
 
 }  // namespace quorbel

@@ -8,7 +8,8 @@
 
 namespace quorbel {
 
-// The player has so many credits now. What time alone has brought is no event, however long he was away.
+// The number of the player's credits has changed to `value`. `byTime` is true when they came with time alone,
+// which isn't celebrated.
 struct ChangeEnergyNote : Notification {
   static constexpr const char* NAME = "ChangeEnergy";
   explicit ChangeEnergyNote(int value, bool byTime = false)
@@ -17,33 +18,34 @@ struct ChangeEnergyNote : Notification {
   bool byTime;
 };
 
-// The shop has applied bonuses: the gauge may have another maximum.
+// The shop has applied bonuses, so the credit gauge may have another maximum.
 struct UpdateTotalEnergyValueNote : Notification {
   static constexpr const char* NAME = "UpdateEnergyTimerNote";
   UpdateTotalEnergyValueNote() : Notification(NAME) {}
 };
 
-// Extensions of the gauge have begun or ended: 0 none, 1 the temporary one, 2 the permanent one, 3 both.
+// An extension of the credit gauge has begun or ended. `status` tells which ones are active now: 0 none, 1
+// the temporary one, 2 the permanent one, 3 both.
 struct ExtensionEnergyNote : Notification {
   static constexpr const char* NAME = "ExtensionEneryNote";
   explicit ExtensionEnergyNote(int status = -1) : Notification(NAME), status(status) {}
   int status;
 };
 
-// What was bought or given comes out of its present at this place of the stage, or won't be shown: now it may
-// be counted.
+// New credits that were held back for a present may be counted on the gauge now. `from` is the place on the
+// stage where the player sees them come out of the present; without it they aren't shown.
 struct GainShownNote : Notification {
   static constexpr const char* NAME = "GainShownNote";
   explicit GainShownNote(std::optional<Point> from = {}) : Notification(NAME), from(from) {}
   std::optional<Point> from;
 };
 
-// Shows or hides the panel of credits.
+// Shows or hides the panel with the player's credits.
 struct EnergyPanelShowHideNote : Notification {
   static constexpr const char* NAME = "EnergyPanelShowHideNote";
   static constexpr int S_SHOW = 1, S_HIDE = 2;
-  static constexpr Param<int> COUNT{"count"};     // the number to begin with
-  static constexpr Param<bool> SLIDES{"slides"};  // it leaves with the map
+  static constexpr Param<int> COUNT{"count"};     // the number that the panel shows
+  static constexpr Param<bool> SLIDES{"slides"};  // whether the panel slides out together with the map
   explicit EnergyPanelShowHideNote(int state, Params params = {})
       : Notification(NAME), state(state), params(std::move(params)) {}
   int state;

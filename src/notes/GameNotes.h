@@ -12,7 +12,7 @@ namespace quorbel {
 
 class Question;
 
-// Asks for a game: the one way into every type of game.
+// Starts a game of any type.
 struct StartGameNote : Notification {
   static constexpr const char* NAME = "StartGameNote";
   StartGameNote(int gameType, int levelIndex, int championIndex, int questionIndex = -1)
@@ -23,11 +23,12 @@ struct StartGameNote : Notification {
         questionIndex(questionIndex) {}
   int gameType;  // a GameTypeEnum
   int levelIndex, championIndex;
-  int questionIndex;  // the token's slot
+  int questionIndex;  // the slot of the token that is played for; -1 in other games
 };
 
-// What the result screens ask for: the next slot of the same champion, the same game again, the champion
-// whose tokens were just played for.
+// The result screens send the next three notes. QuestionNextNote plays for the next token of the same
+// champion, QuestionReplayNote plays the same game again, and StartActualDefiNote starts the duel against the
+// champion whose tokens were just played for.
 struct QuestionNextNote : Notification {
   static constexpr const char* NAME = "QuestionNextNote";
   QuestionNextNote() : Notification(NAME) {}
@@ -41,8 +42,8 @@ struct StartActualDefiNote : Notification {
   StartActualDefiNote() : Notification(NAME) {}
 };
 
-// What the question screen is about to play: one of the next five, once a game, after the screen was asked
-// for and before its first question.
+// Each of the next five notes prepares the question screen for one type of game. Every game sends one of
+// them, after the note that shows the screen and before the first question.
 struct InitQuestionGameNote : Notification {
   static constexpr const char* NAME = "initQuestionGame";
   InitQuestionGameNote(PlayerPtr player, std::string champion, std::vector<int> tokens, int questionindex)
@@ -52,9 +53,9 @@ struct InitQuestionGameNote : Notification {
         tokens(std::move(tokens)),
         questionindex(questionindex) {}
   PlayerPtr player;
-  std::string champion;     // the avatar of whom the tokens are won against
-  std::vector<int> tokens;  // points of the champion's slots
-  int questionindex;        // the slot played
+  std::string champion;     // the avatar text of the champion whose tokens are played for
+  std::vector<int> tokens;  // the points of the token in each of the champion's slots
+  int questionindex;        // the slot that is played for
 };
 struct InitChampionGameNote : Notification {
   static constexpr const char* NAME = "initChampionGame";
@@ -64,7 +65,7 @@ struct InitChampionGameNote : Notification {
         champion(std::move(champion)),
         tokens(std::move(tokens)) {}
   PlayerPtr player, champion;
-  std::vector<int> tokens;  // points of the six slots: the answers that the player may give
+  std::vector<int> tokens;  // the points of the player's six tokens, which limit how he may answer
 };
 struct InitSuperChampionGameNote : Notification {
   static constexpr const char* NAME = "initSuperChampionGame";
@@ -77,7 +78,7 @@ struct InitFriendGameNote : Notification {
   InitFriendGameNote(PlayerPtr player, PlayerPtr opponent, int gameType)
       : Notification(NAME), player(std::move(player)), opponent(std::move(opponent)), gameType(gameType) {}
   PlayerPtr player;
-  PlayerPtr opponent;  // none in a defence
+  PlayerPtr opponent;  // null when the player defends
   int gameType;
 };
 struct InitMissionGameNote : Notification {
@@ -95,24 +96,24 @@ struct QuestionReadyNote : Notification {
   explicit QuestionReadyNote(std::shared_ptr<Question> question, int number = 0, int total = 1)
       : Notification(NAME), question(std::move(question)), number(number), total(total) {}
   std::shared_ptr<Question> question;
-  int number;  // in the game, from 0
+  int number;  // the place of the question in the game, from 0
   int total;
 };
 
-// Seconds left to answer; 0 is the time-out.
+// Tells how many seconds are left to answer. At 0 the time is up.
 struct QuestionTimerNote : Notification {
   static constexpr const char* NAME = "questionTimerTick";
   explicit QuestionTimerNote(int time) : Notification(NAME), time(time) {}
   int time;
 };
 
-// The verdict on the answer just given.
+// Tells whether the answer that the player has just given is right.
 struct CheckAnswerCompleteNote : Notification {
   static constexpr const char* NAME = "checkAnswer";
   explicit CheckAnswerCompleteNote(bool isRight, std::string rightCashAnswer = "")
       : Notification(NAME), isRight(isRight), rightCashAnswer(std::move(rightCashAnswer)) {}
   bool isRight;
-  std::string rightCashAnswer;  // the right answer that a typed one was taken for; else empty
+  std::string rightCashAnswer;  // the right answer that the game recognised in a typed one; otherwise empty
 };
 
 // The question and its verdict have left the screen: the game may go on.
@@ -120,7 +121,7 @@ struct QuestionCompleteNote : Notification {
   static constexpr const char* NAME = "questionComplete";
   QuestionCompleteNote(int questionType, bool isRight)
       : Notification(NAME), questionType(questionType), isRight(isRight) {}
-  int questionType;  // the AnswerTypeEnum in which it ended
+  int questionType;  // how the player answered, an AnswerTypeEnum
   bool isRight;
 };
 

@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// Something happened that the player may want to read about later.
+// Adds something that has just happened to the news that the player can read later.
 struct AddLocalNewsNote : Notification {
   static constexpr const char* NAME = "addLocalNews";
   static constexpr int BADGE = 1, SUPER_CHAMPION = 2, NEW_LEVEL = 3, NOVELTY = 4, PURCHASE = 10;
@@ -17,7 +17,7 @@ struct AddLocalNewsNote : Notification {
         newsID(newsID) {}
   int newsType, newsState;
   Value newsData;
-  int newsID;  // -1: the next one
+  int newsID;  // -1 gives it the next free number
 };
 
 }  // namespace quorbel

@@ -2,8 +2,8 @@
 
 namespace quorbel {
 
-// What the question screen shows, step by step. "SHOW_QUESTION_BAR_AND_..." brings the question in together
-// with the way to answer it.
+// The steps of the question screen. The states "SHOW_QUESTION_BAR_AND_..." bring in the question together
+// with the buttons or the field to answer it.
 struct QSStatesEnum {
   static constexpr const char *APEARING = "APEARING", *APPEAR_COMPLETE = "APEAR_COMPLETE",
                               *SHOW_TOPBAR = "SHOW_TOPBAR", *SHOW_QUESTION_BAR = "SHOW_QUESTION_BAR",

@@ -7,16 +7,17 @@ namespace quorbel {
 struct TutorialCompleteNote : Notification {
   static constexpr const char* NAME = "TutorialCompleteNote";
   explicit TutorialCompleteNote(bool skip = false) : Notification(NAME), skip(skip) {}
-  bool skip;  // the player didn't play it to its end
+  bool skip;  // true when the player didn't play the tutorial to its end
 };
 
-// The tutorial allows something else than before.
+// What the tutorial allows the player to do has changed.
 struct TutorialConditionsChangedNote : Notification {
   static constexpr const char* NAME = "TutorialConditionsChangedNote";
   TutorialConditionsChangedNote() : Notification(NAME) {}
 };
 
-// The guide comes to the foot of the screen, or leaves it. What she would half hide makes room meanwhile.
+// The tutorial's guide comes to the foot of the screen (true), or leaves it (false). Screens move what she
+// would hide out of her way meanwhile.
 struct GuideNote : Notification {
   static constexpr const char* NAME = "GuideNote";
   explicit GuideNote(bool comes) : Notification(NAME), comes(comes) {}

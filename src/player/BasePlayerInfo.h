@@ -6,14 +6,15 @@
 
 namespace quorbel {
 
-// A profile: entered by the player, or told by the social network.
+// What is known of a person: his name, his avatar and how texts address him. LocalPlayerInfo adds what the
+// player enters in the game, FBPlayerInfo what the social network tells.
 class BasePlayerInfo {
  public:
   static constexpr const char* EMPTY = "empty";
   virtual ~BasePlayerInfo() = default;
 
   std::string name, avatar = EMPTY;
-  std::string surname;  // how texts address the player
+  std::string surname;  // how texts address the person
 
   virtual void fill(const Value& data) {
     name = data["name"].text();

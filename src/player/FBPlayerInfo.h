@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// Somebody's profile on the social network: the player's own, or a friend's.
+// The profile of the player or of a friend on the social network.
 class FBPlayerInfo : public BasePlayerInfo {
  public:
   std::string facebook_id, email;
@@ -15,14 +15,17 @@ class FBPlayerInfo : public BasePlayerInfo {
   std::string birthdate;  // DD-MM-YYYY
   std::string city, country;
   std::string firstName;
-  std::string lastName;  // its initial and "."
+  std::string lastName;  // only the initial and a full stop
 
-  // The address of somebody's picture; empty without an id.
+  // Returns the address of the person's picture; empty without an id.
   static std::string getAvatarURL(const std::string& id, const std::string& type = "large");
-  static std::shared_ptr<FBPlayerInfo> getFromObject(const Value& item);  // an item of the friend list
+  // Makes the profile of one friend in the network's friend list.
+  static std::shared_ptr<FBPlayerInfo> getFromObject(const Value& item);
 
-  void fill(const Value& data) override;  // what a login answers, or the stored form
-  // The stored form. It holds the access token, which may be kept in protected storage only.
+  // `data` is the network's reply to a login, or what toObject() has returned.
+  void fill(const Value& data) override;
+  // Returns the profile as it is stored. It includes the access token, which may be kept in protected storage
+  // only.
   Value toObject() const;
   void reinit() { facebook_id.clear(); }
   void forgetToken() { accessToken_.clear(); }
@@ -32,7 +35,7 @@ class FBPlayerInfo : public BasePlayerInfo {
   void fillBirthdate(const Value& user);
   void fillPlace(const Value& user);
 
-  std::string accessToken_;  // nobody reads it from here
+  std::string accessToken_;  // only toObject() gives it out
 };
 
 }  // namespace quorbel

@@ -4,7 +4,8 @@
 
 namespace quorbel {
 
-// Genders as codes and as texts, in French and as the social network writes them.
+// Translates a gender from its text to its code and back. It understands French and the texts of the social
+// network.
 class GenderMaskController {
  public:
   static constexpr int GENDER_MAN = 1, GENDER_WOMAN = 2;  // 0: not given

@@ -13,17 +13,19 @@ namespace {
 
 constexpr const char* ALERTS = Constants::SETTINGS_DEFI_NOTIFICATION;
 
-// Name and picture are always this device's, so others may still see those from before a social login.
+// Whether the server has the name and the picture that the player has on this device. After a social login it
+// may still have older ones.
 bool isShownAs(const Value& copy) {
   const auto& player = UserInfo::instance();
   return copy["name"].text() == player->name() && copy["avatar"].text() == player->avatarStr();
 }
 
-// Kept at once, or it would be missing without a connection, and be erased by the next change.
+// Saves the server's copy at once. Otherwise it would be missing without a connection, and the next change
+// would erase it.
 void take(const Value& copy, bool hadAlerts) {
   const auto& player = UserInfo::instance();
   player->fromGameObject(copy);
-  const Value& alerts = copy["enable_notification"];  // switched on another device, unless it was here
+  const Value& alerts = copy["enable_notification"];  // the player may have switched them on another device
   if (!alerts.isNull() && PlayerSettings::inst().get(ALERTS) == hadAlerts)
     PlayerSettings::inst().set(ALERTS, alerts.integer() != 0);
   player->keep();
@@ -37,7 +39,7 @@ void GetPlayerInfoCommand::execute(const Callback<bool>& done) {
   const auto onReply = [this, self = sharedOf(this), done, asked, hadAlerts](const Value& reply) {
     const bool arrived = !reply.has("error");
     const auto& player = UserInfo::instance();
-    if (arrived && player->local().toObject() == asked) {      // else he is just changing it
+    if (arrived && player->local().toObject() == asked) {      // otherwise the player is just changing it
       const bool isNewer = UpdatePlayerInfoCommand::isOwed();  // changed here without a connection
       if (!isNewer) take(reply["data"], hadAlerts);
       if (isNewer || (player->hasData() && !isShownAs(reply["data"])))

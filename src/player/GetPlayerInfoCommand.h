@@ -4,10 +4,10 @@
 
 namespace quorbel {
 
-// Fetches the server's record of the player.
+// Fetches the server's record of the player. `done` gets true when the record has arrived.
 class GetPlayerInfoCommand : public AbstractCommand {
  public:
-  void execute(const Callback<bool>& done = {});  // hears whether it came
+  void execute(const Callback<bool>& done = {});
 };
 
 }  // namespace quorbel

@@ -12,7 +12,7 @@ class LocalPlayerInfo : public BasePlayerInfo {
   bool subsNews = false, subsTips = false;
 
   void fill(const Value& data) override;
-  Value toObject() const;  // the stored form
+  Value toObject() const;  // the profile as it is stored
 };
 
 }  // namespace quorbel

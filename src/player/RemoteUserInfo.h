@@ -5,20 +5,21 @@
 
 namespace quorbel {
 
-// Another person, as the server and the social network describe them.
+// A player as the server and the social network describe him.
 class RemoteUserInfo : public PlayerInfo {
  public:
   using Profile = std::shared_ptr<FBPlayerInfo>;
   RemoteUserInfo() : PlayerInfo(AvatarBorderEnum::FRIEND) {}
 
-  // The social profile: a record to hold from now on, or data to fill the held one with.
+  // Sets the profile on the social network. The first function takes over a whole profile, the second fills
+  // the present one with the network's data.
   virtual void setFBinfo(Profile profile, bool needSave = true);
   virtual void setFBinfo(const Value& data, bool needSave = true);
   const Profile& fbInfo() const { return fbInfo_; }
   const std::string& facebook_id() const { return facebook_id_; }
   void facebook_id(std::string id);
 
-  std::string avatarStr() const override;  // the profile's picture unless a preset is chosen
+  std::string avatarStr() const override;  // the social profile's picture unless a preset is chosen
   using PlayerInfo::avatarStr;
   std::string avatarURL() const;
 
@@ -28,9 +29,11 @@ class RemoteUserInfo : public PlayerInfo {
   bool hasDefenseChallenge() const { return hasDefenseChallenge_; }
   bool isFBFriend() const { return isFBFriend_; }
 
-  int getEndLockTime() const;  // seconds until nobody else's duel holds this person
+  // Seconds until the player of this device may challenge this person again.
+  int getEndLockTime() const;
   bool canPlayMultiplayer() const { return getEndLockTime() <= 0; }
-  virtual void dispose();  // lists fill the record anew
+  // Empties the record, so that it can be filled for somebody else.
+  virtual void dispose();
 
  private:
   std::string facebook_id_;

@@ -36,14 +36,16 @@ void UpdatePlayerInfoCommand::execute(const Bag& bag) {
   const auto onReply = [this, self = sharedOf(this), bag, sent,
                         user = services.userID()](const Value& reply) {
     const bool isAnother = !user.empty() && user != Services::getInstance().userID();
-    if (isAnother) return bag.callback(false);  // his own record is as it was
+    if (isAnother) return bag.callback(false);  // the reply is about the player before
     const bool arrived = !reply.has("error");
     // What the player has changed meanwhile is newer than this answer, and so is what was not sent with it.
     const bool counts = arrived && !bag.onlyNotifications && UserInfo::instance()->local().toObject() == sent;
     if (counts) UserInfo::instance()->fromGameObject(reply["data"]);
     bag.callback(arrived);
     if (!bag.onlyNotifications) wasSent(counts);
-    const Value& error = reply["error"];  // of the server, unless it is out of reach or somebody else answers
+    // Only the server itself refuses with a map. Without a connection the error is a text, and "notJson"
+    // marks an answer that isn't the server's.
+    const Value& error = reply["error"];
     const bool refused = error.isMap() && !error.has("notJson");
     if (bag.tellsPlayer && refused)
       sendNotification(

@@ -48,7 +48,7 @@ void UserInfo::avatarIndex(int v) {
   if (avatarIndex() != FB_AVATAR_ID) local_.avatar = Constants::AVATARS[std::size_t(avatarIndex())];
 }
 
-// Whatever isn't in the record is unknown: it may be another player's than before.
+// Forgets whatever the stored record doesn't hold, as it may belong to another player than before.
 void UserInfo::load() {
   store_.keepCopy();
   Value stored = store_.load();
@@ -125,7 +125,7 @@ void UserInfo::setFBinfo(const Value& data, bool needSave) {
   if (isSomebodyElse) {
     local_.email.clear();
     local_.subsNews = local_.subsTips = false;
-    UpdatePlayerInfoCommand::wasSent(false);  // the server may hold them under this device's user
+    UpdatePlayerInfoCommand::wasSent(false);  // the server may still have the last account's e-mail
   }
   if (data.has("user")) {
     const FBPlayerInfo& profile = *fbInfo();

@@ -6,23 +6,23 @@
 
 namespace quorbel {
 
-// The player of this device; the one record is instance(). Joins what was entered in the game, what the
-// social network tells and the server's copy. Shown are the name entered here and either a preset avatar or,
-// with the index -1, the network's picture.
+// The player of this device; instance() is his only record. It joins what he has entered in the game, what
+// the social network tells and what the server knows. Others see the name that he has entered, and either a
+// preset avatar or, when the avatar's index is -1, his picture on the social network.
 class UserInfo : public RemoteUserInfo {
  public:
-  // SAVE_DATA brings a bool: true when the server's copy should be fetched, false when it should be updated.
+  // SAVE_DATA carries a bool: true asks to fetch the server's copy, false asks to update it.
   static constexpr const char *SAVE_DATA = "SAVE_DATA", *LOAD_DATA = "LOAD_DATA", *CHANGE = "CHANGE";
   static const std::shared_ptr<UserInfo>& instance();
-  static bool exists();  // for callers that must not create it
+  static bool exists();  // whether instance() has been called; for callers that must not create the record
   UserInfo();
 
   using RemoteUserInfo::name;
   std::string name() const override { return local_.name; }
   void name(std::string v) override;
-  const std::string& surname() const { return local_.surname; }  // how texts address the player
+  const std::string& surname() const { return local_.surname; }  // how texts address him
   void surname(std::string v) { local_.surname = std::move(v); }
-  LocalPlayerInfo& local() { return local_; }  // e-mail, birthday and the like; save() keeps changes
+  LocalPlayerInfo& local() { return local_; }  // e-mail, birthday and the like; call save() after a change
   const LocalPlayerInfo& local() const { return local_; }
 
   int gender() const override { return fbInfo()->gender; }
@@ -32,19 +32,22 @@ class UserInfo : public RemoteUserInfo {
   using RemoteUserInfo::avatarIndex;
   void avatarIndex(int v) override;
 
-  bool hasData() const { return hasData_; }  // saved at least once
+  bool hasData() const { return hasData_; }  // whether he has ever saved his profile
   void load();
   void save(bool justUpdate = false);
-  void keep();       // on this device only: the server knows it
-  void reinit();     // forgets the social account
-  void loggedOut();  // of the social network: its token goes, the profile stays as it was saved
+  // Saves the record on this device only, without having it sent to the server.
+  void keep();
+  // Forgets the player's account on the social network.
+  void reinit();
+  // Forgets the access token after a logout from the social network. The profile stays as it was saved.
+  void loggedOut();
 
   using RemoteUserInfo::setFBinfo;
-  // What a login at the social network answers. It replaces the profile the first time and whenever account,
-  // gender, name or e-mail are others than before.
+  // `data` is the social network's reply to a login. It replaces the profile the first time, and later
+  // whenever the account, the gender, the name or the e-mail has changed.
   void setFBinfo(const Value& data, bool needSave = true) override;
-  void fromGameObject(const Value& data) override;  // the server's copy; saves nothing
-  Value toGameObject() const override;              // what the server is told
+  void fromGameObject(const Value& data) override;  // takes over the server's copy without saving it
+  Value toGameObject() const override;              // what is sent to the server
 
  protected:
   void build() override;
@@ -52,11 +55,12 @@ class UserInfo : public RemoteUserInfo {
  private:
   bool isNews(const Value& data) const;
   void fromObject(const Value& stored);
-  Value toObject() const;  // with the token
+  Value toObject() const;  // the record as it is stored, with the access token
 
   SORepository store_, token_;
   LocalPlayerInfo local_;
-  std::string former_;  // the social account before the last reset: it tells whose the e-mail is
+  // The social account in use before the last reinit(). A login with another account clears the e-mail.
+  std::string former_;
   bool hasData_ = false, fbPriority_ = true;
 };
 

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// Somebody for the samples of views.
+// Makes up a player for the sample of a popup or screen (see core/ViewRegistry.h).
 inline PlayerPtr samplePlayer(const std::string& name, int score, int avatar,
                               int type = AvatarBorderEnum::FRIEND) {
   auto made = make<PlayerInfo>(type);

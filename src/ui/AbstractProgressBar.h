@@ -4,7 +4,8 @@
 
 namespace quorbel {
 
-// Base of progress bars: a progress from 0 to 1 that redraws at every change. Built by three steps.
+// The base of progress bars. It redraws the bar at every change of the progress, which goes from 0 to 1. A
+// subclass builds its parts in the three steps that build() calls.
 class AbstractProgressBar : public Sprite {
  public:
   double progress() const { return progress_; }

@@ -19,10 +19,11 @@ class AnimatedCounterTextField : public TextField, public Animatable {
   void currentCount(int v);
   Callback<> onCount;  // called whenever the number changes
   int newCount() const { return target_; }
-  void newCount(int v);  // a higher one waits for start()
+  void newCount(int v);  // a higher value waits for start()
   void start();
-  void stop();                          // the value shown stays
-  double timeUntil(double part) const;  // seconds after start() until so much of the way is counted
+  void stop();  // keeps the value that is shown
+  // Seconds from start() until this part of the way, from 0 to 1, is counted.
+  double timeUntil(double part) const;
 
   static double timeFor(int count) { return count < 5 ? 1.5 : count < 10 ? 1 : 3; }
   double duration = 3;  // seconds

@@ -7,11 +7,13 @@
 
 namespace quorbel {
 
-// Two rows of people before the stage, seen from behind, as wide as the screen; their feet are at its origin.
+// The studio's audience: two rows of people seen from behind, as wide as the screen. The origin is at their
+// lower edge.
 class Audience : public Sprite {
  public:
-  static double tall();                        // in points of the stage
-  void jump(double seconds, double strength);  // for joy, up to 1; the rows take turns
+  static double tall();  // in points
+  // Shows them jumping for joy, one row after the other, `seconds` after they began. `strength` goes up to 1.
+  void jump(double seconds, double strength);
 
  protected:
   void build() override;

@@ -8,14 +8,14 @@
 
 namespace quorbel {
 
-// A ring of eight dots that turns while it is on the stage: something is loading.
+// A turning ring of eight dots: something is loading.
 class BusyIndicator : public Sprite {
  public:
   static constexpr double ICON_RADIUS = 80, ICON_ANGLE = 3.14159265358979 / 4, DELAY = 0.08, SIZE = 210;
   explicit BusyIndicator(std::uint32_t color = BasicConstants::COLOR_LILAC, double radius = ICON_RADIUS)
       : color_(color), radius_(radius) {}
   void animate(bool turning);
-  Rectangle ownBounds() const override {  // however it turns
+  Rectangle ownBounds() const override {  // the same however the ring has turned
     const double reach = radius_ - ICON_RADIUS + SIZE / 2;
     return {-reach, -reach, 2 * reach, 2 * reach};
   }

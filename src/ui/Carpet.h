@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// The red carpet that leads up to a stage. It is rolled out from there.
+// The red carpet that leads up to a stage. It unrolls from the stage towards the player.
 class Carpet : public Image {
  public:
   explicit Carpet(double size) : Image(textureNamed("title_carpet")) {

@@ -7,11 +7,11 @@
 
 namespace quorbel {
 
-// The badge with a cost in credits, up to four digits; a longer text changes nothing.
+// The badge that shows what something costs in credits. It ignores a text of more than four characters.
 class CostView : public Sprite {
  public:
   explicit CostView(const char* badge = "cost_bg") : background_(picture(badge)) {}
-  static std::shared_ptr<CostView> on(Button& button);  // at its lower right corner
+  static std::shared_ptr<CostView> on(Button& button);  // puts it on the lower right corner
   const std::string& text() const { return label_->text(); }
   void text(const std::string& v);
   double width() const override { return background_->width() * scaleX(); }

@@ -8,30 +8,31 @@
 
 namespace quorbel {
 
-// A stage between curtains, as high as it is told: it fills what a sheet has left. Its picture is loaded with
-// the screens that show it.
+// A small stage between curtains. It can have any height, to fill the room that is left on a sheet. Its
+// picture is loaded together with the screens that show it.
 class CurtainStage : public Sprite {
  public:
   static constexpr const char* PICTURE = "avatar_scene";
-  static constexpr double WIDTH = 566, LOWEST = 226, FLOOR = 50;  // where one stands, from below
+  // LOWEST is the smallest height. FLOOR is where people stand, measured from below.
+  static constexpr double WIDTH = 566, LOWEST = 226, FLOOR = 50;
   explicit CurtainStage(double height) : height_(height) {}
 
-  virtual void light();  // the picture is there
+  virtual void light();  // to be called once the picture is loaded
   virtual void tall(double height);
-  void present() { rays_->shine(); }  // rays open behind whoever stands there; for stages that have them
+  void present() { rays_->shine(); }  // opens the rays behind the person on the stage, if it has any
   Rectangle ownBounds() const override { return {0, 0, WIDTH, height_}; }
 
  protected:
   void build() override;
-  void addBeam(double middle, double width);  // from above, on whoever stands there
-  void addRays(double size);                  // they end where the stage does
+  void addBeam(double middle, double width);  // a spotlight from above
+  void addRays(double size);                  // they are seen within the stage only
   const std::shared_ptr<Sunburst>& rays() const { return rays_; }
 
  private:
   double height_;
   NineImagePtr ground_ = make<NineImage>();
   std::vector<ImagePtr> beams_;
-  SpritePtr opening_ = make<Sprite>();  // what is seen of the rays
+  SpritePtr opening_ = make<Sprite>();  // cuts the rays off at the stage's edges
   std::shared_ptr<Sunburst> rays_;
 };
 

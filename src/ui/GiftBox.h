@@ -5,15 +5,15 @@
 
 namespace quorbel {
 
-// A present in the colours of a day of gifts, as the strip of days shows it but large. It waits closed, can
-// hardly hold what is in it, and bursts open: the lid flies up and the box drops, both out of the window that
-// it stands in. Or it sinks there as it is.
+// The box of a daily gift, in the colours that the strip of days shows for its day. It stands closed,
+// trembles and bursts open: the lid flies up, and the box drops out of sight. It can also sink away without
+// having been opened.
 class GiftBox : public Sprite {
  public:
   static constexpr double WIDTH = 170, HEIGHT = 196;
-  void close(int day);  // 1 to 5
+  void close(int day);  // shows it closed; the day is 1 to 5
   void shiver(double seconds);
-  void open(double stays = 0);  // seconds that the box still stands without its lid
+  void open(double stays = 0);  // seconds until the box follows its lid
   void sink();
   Rectangle ownBounds() const override { return {0, 0, WIDTH, HEIGHT}; }
 
@@ -23,7 +23,7 @@ class GiftBox : public Sprite {
  private:
   void drop(double after);
 
-  SpritePtr whole_, top_;  // standing on its foot; its lid with the bow
+  SpritePtr whole_, top_;  // the whole box; its lid with the bow
   ImagePtr light_, box_, ribbon_, lid_, bow_;
 };
 

@@ -10,14 +10,14 @@
 
 namespace quorbel {
 
-// The text field of forms and popups, as forms see it. Whoever takes the player's typing provides the fields
-// and the dictation at start-up.
+// A text input as forms and popups see it. The folder `input/`, which makes the inputs, fills in `provider`
+// and `dictation` at start-up.
 class ITextInput : public Sprite {
  public:
   static constexpr const char* DICTATION = "dic";  // the player wants to speak instead of typing
 
   using Provider = std::function<std::shared_ptr<ITextInput>(const NineTexture& background)>;
-  using Heard = Callback<const std::optional<std::string>&>;  // nothing when the player gave up
+  using Heard = Callback<const std::optional<std::string>&>;  // nothing when the player gives up
   static inline Provider provider;
   static inline std::function<void(Heard)> dictation;
 

@@ -7,20 +7,20 @@
 
 namespace quorbel {
 
-// A text on a picture. With a minFontSize, texts set later get smaller letters and in the end lose their last
-// ones until they fit.
+// A text on a picture. Once `minFontSize` is set, a text that is too long gets smaller letters, down to that
+// size, and then loses its end.
 class LabelWithBg : public Sprite {
  public:
   LabelWithBg(const std::string& bgTextureName, double width, double height, const std::string& text,
               double fontSize = 12, std::uint32_t color = 0,
               const std::string& fontName = styles::BUTTON.font, bool bold = false);
 
-  const std::string& text() const { return label_->text(); }  // as shown
+  const std::string& text() const { return label_->text(); }  // as it is shown
   void text(const std::string& v);
   TextField& label() { return *label_; }
 
   int minFontSize = -1;
-  double paddingLeft = 0, paddingRight = 0, paddingTop = 0, paddingBottom = 0;  // count from the next text on
+  double paddingLeft = 0, paddingRight = 0, paddingTop = 0, paddingBottom = 0;  // used from the next text on
 
  protected:
   void build() override;

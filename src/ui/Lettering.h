@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// Looks like the drawn titles, for words that are known only while one plays. Those too long for a line get
-// smaller letters, and several lines where `height` leaves room for them.
+// A title that looks like the drawn ones, for words that are known only while the game runs. Words that are
+// too long for a line get smaller letters, and several lines if `height` leaves room for them.
 class Lettering : public Sprite {
  public:
   Lettering(double width, double size, double height = 0) : width_(width), size_(size), height_(height) {}
@@ -16,7 +16,7 @@ class Lettering : public Sprite {
   void build() override;
 
  private:
-  double width_, size_, height_;  // without a height it is that of a line
+  double width_, size_, height_;  // a `height_` of 0 is that of one line
   TextFieldPtr depth_, face_;
 };
 

@@ -7,14 +7,15 @@
 
 namespace quorbel {
 
-// A golden plate below whoever is shown, as wide as his name needs. Its pivot is the middle of its lower
-// edge. Without a name there is no plate.
+// A golden plate with the name of the person who is shown above it. It is as wide as the name needs, and
+// hidden without a name. Its pivot is the middle of its lower edge.
 class NamePlate : public Sprite {
  public:
   static constexpr const char* PICTURE = "schampionNameBg";
   static constexpr TextStyle STYLE{styles::TITLE.font, 36, 0x5A0C97};
 
-  explicit NamePlate(double letters = STYLE.size) : letters_(letters) {}  // their size, if the name is short
+  // `letters` is their size; a long name gets smaller ones.
+  explicit NamePlate(double letters = STYLE.size) : letters_(letters) {}
   void text(const std::string& name);
 
  protected:

@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// The soft pattern of question marks and stars on every sheet: between the sheet and what is written on it.
-// It stays within the sheet's rim, and above the lip at its foot.
+// The soft pattern of question marks and stars on every sheet, behind what is written on it. It leaves the
+// sheet's rim free, and the lip at its lower edge.
 class Paper : public Sprite {
  public:
   Paper(Point sheet, double rim, double lip) : width_(sheet.x - 2 * rim), height_(sheet.y - 2 * rim - lip) {

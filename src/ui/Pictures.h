@@ -12,7 +12,7 @@ using NineImagePtr = std::shared_ptr<NineImage>;
 
 // The pictures that widgets are made of, by name. A missing one is logged and shows nothing.
 TexturePtr textureNamed(const std::string& name);
-TexturePtr packagedTexture(const std::string& name);  // one outside the texture pages, read at once
+TexturePtr packagedTexture(const std::string& name);  // a picture outside the atlases, read at once
 ImagePtr picture(const std::string& name);
 ImagePtr picture(const std::string& name, double scale);
 NineImagePtr panel(const std::string& name);  // nine-slice, at its natural size

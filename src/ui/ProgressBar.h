@@ -12,10 +12,10 @@ class ProgressBar : public AbstractProgressBar {
  public:
   struct Look {
     const char *track, *bar;
-    double round;  // as high as this its ends are half discs
+    double round;  // the height at which the ends of the pictures are half discs
   };
   static constexpr Look PLAIN{"roundRect_white_alpha05", "roundRect_white", 16};  // to be coloured
-  static constexpr Look GOLDEN{"bar_track", "bar_gold", 24};                      // for coloured ground
+  static constexpr Look GOLDEN{"bar_track", "bar_gold", 24};                      // for a coloured background
   explicit ProgressBar(const Look& look = PLAIN) : look_(look) {}
 
   void setSize(double width, double height) {
@@ -44,7 +44,7 @@ class ProgressBar : public AbstractProgressBar {
   void layout() override { bar_->place(0, (track_->height() - bar_->height()) / 2); }
   void update() override {
     bar_->width(std::max(track_->width() * progress(), bar_->height()));  // at least a round dot
-    bar_->visible(progress() > 0.05);                                     // a trace is nothing yet
+    bar_->visible(progress() > 0.05);                                     // less can't be seen
   }
 
  private:

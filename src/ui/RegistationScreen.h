@@ -6,11 +6,12 @@
 
 namespace quorbel {
 
-// The frame of the screens about people: a title, the way back and a large sheet, on which a screen says in
-// fill() what stands there from top to bottom. `data` are the parameters it is opened with.
+// The base of screens that have a title, a back button and one large sheet, like the player's account and his
+// list of friends. A subclass says in fill() what stands on the sheet, from top to bottom. `data_` holds the
+// parameters that the screen was opened with.
 class RegistationScreen : public BaseScreen {
  protected:
-  static constexpr double WIDTH = 546;  // of what stands on the sheet
+  static constexpr double WIDTH = 546;  // the width of what stands on the sheet
   explicit RegistationScreen(std::string titleTexture) : titleTexture_(std::move(titleTexture)) {}
 
   void build() override;
@@ -19,18 +20,20 @@ class RegistationScreen : public BaseScreen {
   virtual void fill(Column& content) = 0;
   virtual void onBackClick();
 
-  // What a screen's own "go on" does: goes there when everything is in order.
+  // Goes to the next step if everything is in order. The subclass calls it from its own button.
   void onValidir() {
     if (validate()) gotoNextStep();
   }
   virtual bool validate() { return true; }
   virtual void gotoNextStep() {}
 
-  void layFloor(const DisplayPtr& standing);        // as in popups, what leads on stands on the sheet's floor
-  void layGround(const char* picture, double top);  // from there to the sheet's foot, over earlier ones
+  // Gives the sheet a floor, as popups have it, on which the button that leads on stands.
+  void layFloor(const DisplayPtr& standing);
+  // Lays a picture on the sheet, from `top` to its lower edge, over those laid before.
+  void layGround(const char* picture, double top);
 
-  // What comes only after the screen has pale shapes in its places on the page meanwhile, so that the sheet
-  // isn't empty.
+  // Fills these places on the page with pale shapes until the screen has slid in. They stand for parts that
+  // come only then, as the sheet would be empty without them.
   void holdPlaces(const std::vector<Rectangle>& places);
   Rectangle placeOf(const DisplayPtr& part) const { return part->bounds(page_.get()); }
 

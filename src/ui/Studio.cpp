@@ -108,7 +108,7 @@ void Studio::addVeil() {
   addChild(veil);
 }
 
-// On whoever has lost; around him it is dark, and the floor lies in a violet evening.
+// Lights the player who has lost. Around him it is dark, and the floor lies in a violet evening.
 void Studio::addSpotlight() {
   constexpr double FLOOR = 0.45, STRENGTH = 0.42;
   const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
@@ -128,7 +128,8 @@ void Studio::addSpotlight() {
   addChildren(evening, beam, darkness);
 }
 
-// Over the lower half, where white words tell how it ended: low screens show its brightest part there.
+// The lower half has white words that tell how the game ended, and on low screens the brightest part of the
+// studio lies behind them.
 void Studio::addDusk(std::uint32_t color, double begins, double fallen, double strength) {
   const double width = Dimension::stageWidth(), height = Dimension::stageHeight();
   auto falling = make<Quad>(width, (fallen - begins) * height, color);

@@ -8,22 +8,26 @@
 
 namespace quorbel {
 
-// The studio in one look, as large as the stage: its picture with its lights, below a coloured veil unless it
-// is seen in full. A grey one has a single spotlight, and dark edges.
+// The television studio behind a screen, as large as the stage: a picture with moving lights on it. A
+// Backdrop says how it looks. A grey studio has no lights but a single spotlight, and dark edges.
 class Studio : public Sprite {
  public:
   explicit Studio(const Backdrop& look) : look_(look) {}
-  static double scale();      // of the studio's picture, which begins at the top of the stage
-  static double floorEdge();  // on the stage, while it is up
-  // Its floor without the podium, down to the bottom of the stage, in two halves; as there in y.
+  static double scale();      // the scale of its picture, which begins at the top of the stage
+  static double floorEdge();  // where the floor begins on the stage, in a studio that is `up`
+  // Makes the studio's floor without the podium, down to the bottom of the stage. It is already at the right
+  // height for the studio's picture.
   static SpritePtr floor(const Filter& tint);
   static const Filter VIOLET;  // blue becomes violet
 
   const Backdrop& look() const { return look_; }
   double raised() const { return -scene_->y(); }
-  void bare(bool v);                                   // the podium goes, or comes back
-  void raiseFrom(double height);                       // to where its look wants it
-  void shine(double seconds, const StudioMood& mood);  // its lights, so long after they were switched on
+  // Hides the podium, or shows it again.
+  void bare(bool v);
+  // Moves the picture up or down to where its look wants it. `height` is how far it is raised before.
+  void raiseFrom(double height);
+  // Shows the lights as they are `seconds` after they were switched on.
+  void shine(double seconds, const StudioMood& mood);
 
  protected:
   void build() override;
@@ -31,18 +35,18 @@ class Studio : public Sprite {
  private:
   Filter tint() const;
   void addScene();
-  void addArch(const TexturePtr& studio);  // golden
+  void addArch(const TexturePtr& studio);  // in gold, for a violet studio
   void addFloor();
   void addVeil();
   void addSpotlight();
-  // From one part of its height down to another it falls.
+  // Darkens the lower part of the studio. The dark grows from `begins` down to `fallen`, both from 0 to 1.
   void addDusk(std::uint32_t color, double begins, double fallen, double strength);
 
   Backdrop look_;
   SpritePtr scene_, floor_;
-  std::shared_ptr<Quad> dusk_;  // below the lights; a grey one has neither
+  std::shared_ptr<Quad> dusk_;  // below the lights; a grey studio has neither of them
   std::shared_ptr<StudioLights> lights_;
-  std::shared_ptr<Audience> audience_;  // where one sees the floor before the stage
+  std::shared_ptr<Audience> audience_;  // null in a studio that is grey or `up`
 };
 
 }  // namespace quorbel

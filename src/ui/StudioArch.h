@@ -5,11 +5,11 @@
 
 namespace quorbel {
 
-// The arch of bulbs and the podium in the studio's picture, cut out of it and drawn in gold: in the violet
-// hall their own violet would be lost. They are as large as there.
+// The arch of bulbs and the podium, cut out of the studio's picture and drawn in gold. They lie over the
+// violet studio, in which their own violet would be lost. Their places are those in the picture.
 class StudioArch : public DisplayObject {
  public:
-  static constexpr double MIDDLE = 512, CENTRE = 240, RADIUS = 190;  // the picture's place for it
+  static constexpr double MIDDLE = 512, CENTRE = 240, RADIUS = 190;  // the round part of the arch
 
   explicit StudioArch(TexturePtr studio) : studio_(std::move(studio)) { touchable(false); }
   Rectangle ownBounds() const override;

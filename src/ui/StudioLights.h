@@ -8,12 +8,13 @@
 
 namespace quorbel {
 
-// The lights that live in the studio: a glow that climbs the bulbs of the arch on both sides at once, and a
-// beam that drifts. At its first moment nothing shines yet, so it can begin over the still picture.
+// The moving lights of the studio: a glow that climbs the bulbs on both sides of the arch, and a beam that
+// swings. In the first moment nothing shines yet, so that they can begin over the still picture.
 class StudioLights : public Sprite {
  public:
-  explicit StudioLights(double scale) : scale_(scale) {}  // of the studio's picture
-  // As they are so long after the first moment; in a flash of up to 1 all bulbs shine at once.
+  explicit StudioLights(double scale) : scale_(scale) {}  // the scale of the studio's picture
+  // Shows the lights as they are `seconds` after they were switched on. The nearer `flash` is to 1, the
+  // brighter all bulbs shine at once.
   void shine(double seconds, double flash = 0);
 
  protected:
@@ -22,8 +23,8 @@ class StudioLights : public Sprite {
  private:
   double scale_;
   ImagePtr beam_;
-  std::array<ImagePtr, 2> flashes_;  // beams that cross while there is something to celebrate
-  std::vector<ImagePtr> bulbs_;      // two for each step from the top, where there is one
+  std::array<ImagePtr, 2> flashes_;  // beams that cross during a flash
+  std::vector<ImagePtr> bulbs_;      // one at the top of the arch, then two for each step down
 };
 
 }  // namespace quorbel

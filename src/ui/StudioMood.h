@@ -4,22 +4,24 @@
 
 namespace quorbel {
 
-// How the studio's lights stand at the moment: they leap up and race for joy, or the hall falls dark.
+// The mood in the studio. When there is something to celebrate, the lights flash and run faster; when
+// something goes wrong, the hall falls dark.
 class StudioMood {
  public:
-  static constexpr double FASTEST = 7;  // times as fast as at rest run the lights
+  static constexpr double FASTEST = 7;  // the highest speed of the lights, in times their usual speed
 
-  void greet();  // another scene begins
+  // Celebrates that another screen begins. If the hall is dark, it only becomes light again.
+  void greet();
   void feel(const StudioNote& note);
-  double advance(double seconds);  // answers how long the lights have run meanwhile
+  double advance(double seconds);  // returns how many seconds have passed for the lights
 
   bool isCalm() const { return race_ <= 0 && flash_ <= 0 && dusk_ == dark_; }
-  double flash() const { return flash_; }  // of all bulbs at once, 0 to 1
-  double dusk() const { return dusk_; }    // over everything but the lights, 0 to 1
+  double flash() const { return flash_; }  // how bright all bulbs shine at once, 0 to 1
+  double dusk() const { return dusk_; }    // how dark everything but the lights is, 0 to 1
 
  private:
   double race_ = 0, flash_ = 0, dusk_ = 0;
-  double dark_ = 0;  // where the dusk is going
+  double dark_ = 0;  // what `dusk_` is moving to
 };
 
 }  // namespace quorbel

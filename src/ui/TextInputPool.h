@@ -4,8 +4,9 @@
 
 namespace quorbel {
 
-// Text fields of a form, made once and used again at each showing; what the player dictates is written into
-// the field that asked. Asked for in the same order after releaseAll(), each field comes back to its place.
+// The text inputs of a form. They are made once and used again each time that the form is shown: after
+// releaseAll() they come back in the order in which they were first asked for. What the player dictates is
+// written into the input from which he has asked to speak.
 class TextInputPool : public Object {
  public:
   struct Item {

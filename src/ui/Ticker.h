@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// A breathing box with a short text, the time to something.
+// A box that swells and shrinks a little, with a short text: the time that is left.
 class Ticker : public Jelly {
  public:
   explicit Ticker(bool animated = true) : Jelly(animated) {}
@@ -17,7 +17,7 @@ class Ticker : public Jelly {
     label_ = words("", styles::NUMBER.white().sized(46), 200, 90);
     addChild(panel("carre_lilac", 200, 90));
     addChild(label_);
-    if (animated()) startJellyAnimation();  // about the middle of the box
+    if (animated()) startJellyAnimation();  // from the middle of the box
   }
 
  private:

@@ -5,12 +5,12 @@
 
 namespace quorbel {
 
-// Tells a player who only waits that a touch leads on. It stands at the foot of the page.
+// A hint at the foot of the page that a touch leads on, for a player who only waits.
 class TouchHint : public DesignPage {
  public:
-  static constexpr double ROOM = 86;     // that it takes there
-  static constexpr double PATIENCE = 5;  // seconds until a screen lets it come
-  void hold() { pop_->hold(); }          // out of sight
+  static constexpr double ROOM = 86;     // the height that it takes
+  static constexpr double PATIENCE = 5;  // seconds that a screen waits before it shows the hint
+  void hold() { pop_->hold(); }          // hides the hint until come() is called
   void come() { pop_->start(); }
 
  protected:

@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// The post with bulbs at the left edge of a scene that slides in over another.
+// Makes the post with bulbs at the left edge of a screen that slides in over another one.
 inline std::shared_ptr<LightRail> lightPost() {
   const auto post = make<LightRail>(Dimension::stageHeight(), Dimension::relativeScale());
   post->rotation(M_PI / 2);

@@ -9,8 +9,8 @@ class AccentBar : public Sprite {
  public:
   explicit AccentBar(const Key& key) : key_(key) {}
 
-  void point(Point onKeyboard);                        // lights up the accent there
-  const Key* chosen() const { return chosen_.get(); }  // none: the letter itself
+  void point(Point onKeyboard);                        // lights up the accent under the finger
+  const Key* chosen() const { return chosen_.get(); }  // null: the plain letter
 
  protected:
   void build() override;

@@ -4,13 +4,14 @@
 
 namespace quorbel {
 
-// Moves everything that is shown up, as far as the keyboard would cover the field, and down again.
+// Moves the whole interface up so that the game's keyboard doesn't cover the text field, and down again.
 class InterfaceLift : public Object {
  public:
   static constexpr double SECONDS = 0.3;
   static constexpr const char* EASING = "easeOutQuad";
 
-  void showAbove(const DisplayObject& field, double edge);  // of the keyboard, on the stage
+  // `edge` is the upper edge of the keyboard on the stage.
+  void showAbove(const DisplayObject& field, double edge);
   void lower();
 
  private:

@@ -8,11 +8,11 @@
 
 namespace quorbel {
 
-// One key as it is drawn. A finger lights it up at once; when it is lifted the light fades. The character
-// under the finger is held up above it, where it can be seen.
+// One key of the game's keyboard. It lights up under a finger, and the light fades when the finger is lifted.
+// Meanwhile its character is also shown above the key, where the finger doesn't hide it.
 class Key : public Sprite {
  public:
-  enum class Raised { Above, InPlace };  // where its character is held up
+  enum class Raised { Above, InPlace };  // where the character under the finger is shown
   explicit Key(KeyBoardTypes::Key key, Raised raised = Raised::Above)
       : key_(std::move(key)), where_(raised) {}
 
@@ -20,7 +20,7 @@ class Key : public Sprite {
   const std::string& additional() const { return key_.accents; }
   const Rectangle& area() const { return key_.place; }
   void down(bool v);
-  void lower();  // its character; the finger stays
+  void lower();  // hides that character, though the finger stays
 
  protected:
   void build() override;
@@ -28,7 +28,7 @@ class Key : public Sprite {
  private:
   DisplayPtr content(double size, std::uint32_t color) const;
   void raise();
-  Rectangle inner() const;  // without the room between keys
+  Rectangle inner() const;  // without the gap to the next keys
   Rectangle above() const;
 
   const KeyBoardTypes::Key key_;

@@ -10,7 +10,7 @@ namespace quorbel {
 class KeyAssets {
  public:
   static NineTexture face(const std::string& name);
-  static TexturePtr icon(const std::string& key);  // none: the key shows its name
+  static TexturePtr icon(const std::string& key);  // null: the key shows its name
 };
 
 }  // namespace quorbel

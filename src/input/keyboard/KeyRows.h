@@ -10,7 +10,8 @@ class KeyRows : public Sprite {
   KeyRows(std::string type, bool dictation) : type_(std::move(type)), dictation_(dictation) {}
   const std::string& type() const { return type_; }
   bool hasDictation() const { return dictation_; }
-  // The nearest one: fast fingers don't hit exactly. None off the keyboard, but for its upper edge.
+  // Returns the nearest key, as fast fingers don't hit exactly. Outside the keyboard it is null, except just
+  // above the upper row.
   KeyPtr keyAt(Point p) const;
   Rectangle ownBounds() const override { return {0, 0, width_, height_}; }
 

@@ -6,29 +6,30 @@
 
 namespace quorbel {
 
-// The game's own keyboard, for systems whose own one doesn't suit its fields. It slides up over the lower
-// edge and moves the interface so that the field stays in sight. While it is up all touches are its own: one
-// beside the keys presses the button that belongs to the field, if it meets that, and sends the keyboard
-// away.
+// The game's own keyboard, for systems whose keyboard doesn't suit the game's text fields. It slides up from
+// the lower edge of the screen and moves the interface so that the player still sees the field. While it is
+// up it receives all touches. One beside the keys hides the keyboard, and also presses the button that
+// belongs to the field if it hits that.
 class VirtualKeyBoard : public Sprite {
  public:
   static constexpr const char* UPDATE = KeyBoardUI::UPDATE;  // a key was typed: its id, a string
-  static constexpr const char* HIDE = "hide";                // it begins to leave
+  static constexpr const char* HIDE = "hide";                // it begins to slide away
   static VirtualKeyBoard& getInstance();
-  static bool active();  // it can be seen
+  static bool active();  // whether any of it can be seen
 
-  // `keys`: "number" for digits, anything else for letters. A field that is served already keeps its keys.
+  // `keys` is "number" for digits, or anything else for letters. If the keyboard is already up for this
+  // field, it keeps the keys that it shows.
   void show(const std::shared_ptr<IEngineTextField>& field, const std::string& keys, IButton* button);
   void hide();
-  void hideOnDeactivate();                                   // and nobody types any more
-  const std::string& type() const { return keys_->type(); }  // a KeyBoardTypes: the keys that are shown
+  void hideOnDeactivate();                                   // also takes the focus from the field
+  const std::string& type() const { return keys_->type(); }  // which keys it shows, a KeyBoardTypes
   Rectangle ownBounds() const override { return keys_->ownBounds(); }
 
  protected:
   void build() override;
 
  private:
-  double top() const;  // where it stands when it is up
+  double top() const;  // its y when it is up
   void slide(double y, Callback<> done = nullptr);
   void onTouch(const Touch& touch);
   void touchButton(const Touch& touch);

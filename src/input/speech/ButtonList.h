@@ -4,14 +4,15 @@
 
 namespace quorbel {
 
-// Texts to choose from, one large button below the other, in the middle of the room for all of them.
+// A column of large buttons with texts, of which the player chooses one. There is room for `most` buttons,
+// and fewer stand in the middle of it.
 class ButtonList : public Sprite {
  public:
   ButtonList(int most, double buttonWidth, double buttonHeight, double gap,
              Callback<const std::string&> chosen)
       : most_(most), width_(buttonWidth), height_(buttonHeight), gap_(gap), chosen_(std::move(chosen)) {}
 
-  // In the place of those before; the state is an AnswerStatesEnum.
+  // Replaces the buttons. `state` is an AnswerStatesEnum.
   void show(const std::vector<std::string>& texts, int state);
   void hide() { removeChildren(true); }
   double totalHeight() const { return most_ * (height_ + gap_) - gap_; }

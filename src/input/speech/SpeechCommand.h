@@ -14,7 +14,7 @@ class SpeechCommand : public AbstractCommand {
   void answer(const std::optional<std::string>& text);
 
   ITextInput::Heard heard_;
-  std::shared_ptr<SpeechCommand> waiting_;  // itself: nobody else holds it until the player has answered
+  std::shared_ptr<SpeechCommand> waiting_;  // this command, which lives until the player has answered
 };
 
 }  // namespace quorbel

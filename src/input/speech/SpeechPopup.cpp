@@ -16,14 +16,14 @@ constexpr double ERROR_DELAY = 3500;  // milliseconds
 constexpr int PROPOSALS = 4;
 constexpr double BUTTON_WIDTH = 524, BUTTON_HEIGHT = 116, GAP = 7;
 constexpr double LETTERS = 48, TITLE_WIDTH = 540, TITLE_HEIGHT = 116;
-constexpr double SECOND_LINE = 28;  // it hangs below the frame; the first one lies on its edge as any title
-constexpr double TOP = 94, TALL = 678, LOW = 430;  // of the showcase; it is low above a message
+constexpr double SECOND_LINE = 28;                 // a second line of the title hangs below the frame's edge
+constexpr double TOP = 94, TALL = 678, LOW = 430;  // of the showcase, which is LOW above an error message
 constexpr double DISC = 414, RIM = 14, RING = 172, MICROPHONE = 1.08;
-constexpr Point CROSS{126, 126};  // it wasn't heard: seen from the disc's middle
+constexpr Point CROSS{126, 126};  // the cross for a failure, seen from the disc's middle
 constexpr std::uint32_t GOLD = 0xFFCB3D, NIGHT = 0x3B0A6E;
 }  // namespace
 
-// On a disc, in the ring that turns while it listens.
+// Draws the microphone on a disc, with the ring that turns while the popup listens.
 DisplayPtr SpeechPopup::microphone() {
   auto made = make<Sprite>();
   for (const auto& [size, color] : {std::pair{DISC, GOLD}, {DISC - RIM, NIGHT}}) {
@@ -85,7 +85,7 @@ void SpeechPopup::appear() {
   letKeyboardLeave();
 }
 
-// Its keys lie above everything: by then they are out of the way.
+// The keyboard's keys lie above everything, so the popup waits until they are out of the way.
 void SpeechPopup::letKeyboardLeave() {
   constexpr double SECONDS = 0.2;
   const bool waits = VirtualKeyBoard::active();
@@ -132,7 +132,7 @@ void SpeechPopup::onStatus(const SpeechVO& heard) {
   rise();
 }
 
-// The proposals, into their place.
+// Lets the proposals rise into their place.
 void SpeechPopup::rise() {
   constexpr double SECONDS = 0.35, BELOW = 70;
   auto rise = Stage::current()->clock()->tween(proposals_.get(), SECONDS, "easeOutBack");

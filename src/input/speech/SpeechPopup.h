@@ -14,8 +14,9 @@ namespace quorbel {
 
 struct QuestionTimerNote;
 
-// Listens to the player and offers what was understood. Raises "ACTION_COMPLETE" with the text that was
-// chosen, a string, if any, and then "close". It doesn't outlast the time to answer.
+// The popup that listens to the player and offers what it has understood. If he chooses one of these texts,
+// it raises "ACTION_COMPLETE" with the text, a string. Then it raises "close", as every popup does. It closes
+// by itself when the time to answer is over.
 class SpeechPopup : public FramedPopup {
  public:
   static constexpr const char *NAME = "SpeechPopup", *ACTION_COMPLETE = "ACTION_COMPLETE";
@@ -45,9 +46,9 @@ class SpeechPopup : public FramedPopup {
   DisplayPtr microphone();
 
   std::shared_ptr<Lettering> title_;
-  std::shared_ptr<Showcase> showcase_;   // of the microphone
-  std::shared_ptr<BusyIndicator> busy_;  // around it
-  ImagePtr failed_;                      // on it
+  std::shared_ptr<Showcase> showcase_;   // holds the microphone
+  std::shared_ptr<BusyIndicator> busy_;  // turns around the microphone while it listens
+  ImagePtr failed_;                      // a cross on the microphone when nothing was understood
   std::shared_ptr<Message> message_;
   std::shared_ptr<ButtonList> proposals_;
   std::shared_ptr<Button> again_;

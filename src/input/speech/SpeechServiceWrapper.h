@@ -8,8 +8,8 @@ namespace quorbel {
 
 struct AppActivateDeactivateNote;
 
-// Listens to the player once at a time, and not for ever: every attempt ends with one report, unless it is
-// stopped or another one takes its place.
+// Has the system listen to the player, and ends that after a while. Every attempt leads to one report, unless
+// it is stopped or another attempt takes its place.
 class SpeechServiceWrapper : public AbstractModel {
  public:
   void setStatusListener(Callback<const SpeechVO&> reported) { reported_ = std::move(reported); }

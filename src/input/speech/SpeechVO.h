@@ -5,10 +5,10 @@
 
 namespace quorbel {
 
-// What became of listening: proposals for what was said, or why there are none, for the player to read.
+// What came of listening to the player: proposals for what he said, or an error message for him to read.
 struct SpeechVO {
   SpeechVO() = default;
-  SpeechVO(const std::string& code, const std::string& level);  // as the system reports it
+  SpeechVO(const std::string& code, const std::string& level);  // as the system reports them
 
   std::vector<std::string> strings;
   std::string error;

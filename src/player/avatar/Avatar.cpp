@@ -107,7 +107,7 @@ void Avatar::refreshPerso() {
   const auto items = _modelAvatar.championItemType_id;  // applying one may take it out of the record
   for (const auto& [name, value] : items) setChampionItemType(value, name);
   setSkinColor(_modelAvatar.skinColor_id);
-  // A mood covers no glasses and no beard, but stands for the eyes and the mouth; who only blinks keeps his.
+  // A mood brings eyes and a mouth of its own, so the usual ones are hidden. Only blinking keeps the mouth.
   const Clip* mood = part(MOOD_ITEM);
   const bool isUsual = !mood || mood->numChildren() == 0;
   if (Clip* eyes = part("yeux/regard")) eyes->visible = isUsual;

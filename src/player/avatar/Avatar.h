@@ -8,17 +8,19 @@
 
 namespace quorbel {
 
-// A figure of the avatar library, posed, coloured and dressed after an avatar text. One figure serves for one
-// avatar after the other; each text is fully applied when the call returns.
+// A drawn figure with the features, colours and clothes that an avatar text describes. One figure can show
+// many avatars one after the other: initFromString() replaces everything that the last text had set.
 class Avatar {
  public:
   // Puts the figure into the container, which must outlive it. Throws when the library has no such figure.
   Avatar(const ClipLibrary& library, Clip& mc_dest, const std::string& mc_name, int depth,
          bool seated = false);
 
-  void initFromString(const std::string& avatarStr);  // throws, and changes nothing, when it is no such text
+  // Throws and changes nothing when the text describes no drawn avatar.
+  void initFromString(const std::string& avatarStr);
   void setScale(double scale);
-  // For who is drawn in pieces: only these parts of the figure, or all but them, until the next text.
+  // Shows nothing but the named parts of the figure (`alone`), or everything but them, until the next text.
+  // In this way a figure is drawn in pieces when its arm has to move.
   void showParts(const std::vector<std::string>& names, bool alone);
 
   void refreshSex();
@@ -37,7 +39,7 @@ class Avatar {
   void setChampionItemType(std::uint32_t id, const std::string& itemName);
 
  private:
-  Clip* part(const std::string& path) const;  // "buste/peau"; none when the figure lacks it
+  Clip* part(const std::string& path) const;  // at a path like "buste/peau"; null when the figure lacks it
   void show(const std::string& path, int frame) const;
   void tint(const std::string& path, std::uint32_t color) const;
   int search(const std::string& path, std::uint32_t id) const;

@@ -6,9 +6,10 @@
 
 namespace quorbel {
 
-// The pictures of all avatars, round and seated, each made once and kept by its avatar text. A drawn avatar
-// ("v3:...") is there at once. For one that names a picture the blank avatar comes first, and the callback
-// brings the picture. A text that is neither keeps the blank avatar. Raises "complete" once it can draw.
+// Makes the pictures of all avatars, as round icons and as seated figures, and keeps them by avatar text. A
+// drawn avatar ("v3:...") is ready at once. When the text names a picture, the caller gets the blank avatar
+// first, and the callback brings the picture once it is loaded. For any other text the avatar stays blank.
+// Raises "complete" once it can draw.
 class AvatarCreator : public EventDispatcher {
  public:
   static constexpr const char* COMPLETE = "complete";
@@ -18,21 +19,24 @@ class AvatarCreator : public EventDispatcher {
   bool complete() const { return complete_; }
 
   TexturePtr getAvatarTexture(const std::string& avatarStr, OnTexture updateCallback = nullptr);
-  void disposeAvatarTexture(const std::string& avatarStr);  // never the player's own
+  void disposeAvatarTexture(const std::string& avatarStr);  // frees it unless it is the player's own
 
-  // For a list that is about to be shown: draws its icons on another thread, in this order, one in a frame.
-  // Until then they come like pictures, those that were asked for with a callback first. Of a long list only
-  // the beginning is drawn before it is asked for, and what has been scrolled out of sight goes again.
+  // Draws the icons of a list that is about to be shown, on another thread and in this order. Until an icon
+  // is drawn, getAvatarTexture() with a callback returns the blank avatar and has the icon drawn next. Only
+  // the first icons of a long list are drawn before somebody asks for them, and the oldest ones that nobody
+  // shows any more are freed.
   void drawAhead(const std::vector<std::string>& avatarStrs);
-  void forgo(const std::string& avatarStr, const OnTexture& callback);  // it isn't needed any more
+  // Tells that `callback` no longer waits for this avatar.
+  void forgo(const std::string& avatarStr, const OnTexture& callback);
 
-  // For a face that changes while it is seen: the new one comes once it is drawn, never the blank avatar.
+  // For a face that changes while the player sees it: draws the new icon on another thread and calls `ready`
+  // with it. The old icon can stay until then.
   void drawIconAhead(const std::string& avatarStr, OnTexture ready);
 
-  // Ready to be put on a chair. Only the last three drawn ones are kept.
+  // Returns the seated figure, ready to be put on a chair. Only the last three drawn figures are kept.
   TexturePtr getChearAvatarTexture(const std::string& avatarStr, OnTexture updateCallback = nullptr,
                                    bool allowLoadTexture = true);
-  // The same for one that will be seated.
+  // Draws the seated figure on another thread and calls `ready` with it.
   void drawSeatedAhead(const std::string& avatarStr, OnTexture ready);
   void disposeChearAvatarTexture(const std::string& avatarStr);
 
@@ -48,16 +52,17 @@ class AvatarCreator : public EventDispatcher {
   void keepSeated(const std::string& avatarStr);
 
   AvatarShelf icons_{"blank_avatar"}, seated_{"blank_chair"};
-  std::vector<std::string> recentlySeated_;  // the latest last
+  std::vector<std::string> recentlySeated_;  // avatar texts, the latest last
   struct Order {
     std::string avatarStr;
     bool seated = false;
     bool operator==(const Order&) const = default;
   };
   AvatarShelf& shelfOf(const Order& order) { return order.seated ? seated_ : icons_; }
-  std::vector<Order> ahead_;  // to be drawn on the other thread, the next one last
-  std::shared_ptr<AvatarPainter> painter_, painterAhead_;  // the second for that thread
-  bool complete_ = false, drawing_ = false;                // `drawing_`: on that thread
+  std::vector<Order> ahead_;  // what is still to be drawn on the other thread, the next one last
+  // `painterAhead_` belongs to the other thread, which is at work while `drawing_` is true.
+  std::shared_ptr<AvatarPainter> painter_, painterAhead_;
+  bool complete_ = false, drawing_ = false;
 };
 
 }  // namespace quorbel

@@ -12,18 +12,19 @@ class AvatarModel {
  public:
   static constexpr std::uint32_t MAN_ID = 1, WOMAN_ID = 2;
 
-  // Whether the text is of this kind. The others name a picture.
+  // Whether the text describes a drawn avatar. The others name a picture.
   static bool isDrawn(const std::string& avatarStr);
 
-  // Throws and changes nothing when the text is not of this kind; whatever else is wrong in it reads as 0.
+  // Throws and changes nothing when the text describes no drawn avatar. A number in it that can't be read
+  // counts as 0.
   void initFromString(const std::string& params);
   std::string avatarString() const;
-  bool laughs() const { return eyesType_id == 13; }  // with shut eyes, which can't blink
+  bool laughs() const { return eyesType_id == 13; }  // it laughs with shut eyes, so it can't blink
 
   std::uint32_t sex_id = 0, headType_id = 0, skinColor_id = 0, hairType_id = 0, hairColor_id = 0,
                 eyesType_id = 0, mouthType_id = 0, bustType_id = 0, pantsType_id = 0, shoesType_id = 0,
                 beardType_id = 0;
-  std::map<std::string, std::uint32_t> championItemType_id;  // only what is worn
+  std::map<std::string, std::uint32_t> championItemType_id;  // the worn items and their numbers
 };
 
 }  // namespace quorbel

@@ -8,7 +8,7 @@
 
 namespace quorbel {
 
-// The player's avatar on a stage, as large as the stage allows, and his name on the podium, once he has one.
+// A small stage with the player's avatar, as large as there is room for it, and his name on the podium.
 class AvatarScene : public CurtainStage {
  public:
   AvatarScene(DisplayPtr avatar, double height)
@@ -17,7 +17,7 @@ class AvatarScene : public CurtainStage {
         faceSize_(
             std::min((height - FLOOR + FOOT - above(height)) / BaseAvatarIcon::BORDER_HEIGHT, LARGEST)) {}
 
-  double faceSize() const { return faceSize_; }  // the scale of an avatar here
+  double faceSize() const { return faceSize_; }  // the scale of the avatar
   void announce(const std::string& name) { plate_->text(name.empty() ? "?" : name); }
 
  protected:
@@ -35,10 +35,12 @@ class AvatarScene : public CurtainStage {
   }
 
  private:
-  // Its ring leaves the bulbs free.
+  // How much room stays free above the avatar, so that its ring covers no bulbs.
   static constexpr double above(double height) { return 24 + 0.12 * (height - LOWEST); }
-  static constexpr double FOOT = 8, LARGEST = 1.2;  // it stands so far inside the podium
-  static constexpr double PLATE = 0.7, NAME = 54;   // the size of his name's plate; of its letters
+  // How far the avatar reaches into the podium, and its largest scale.
+  static constexpr double FOOT = 8, LARGEST = 1.2;
+  // The scale of the plate with the name, and the size of its letters.
+  static constexpr double PLATE = 0.7, NAME = 54;
   DisplayPtr avatar_;
   std::shared_ptr<NamePlate> plate_ = make<NamePlate>(NAME);
   double faceSize_;

@@ -11,33 +11,36 @@
 
 namespace quorbel {
 
-// The finished avatar pictures of one kind, by avatar text, and a list of who waits for those that are still
-// being made.
+// Keeps the finished avatar pictures of one kind, by avatar text, and knows who waits for those that are
+// still being made.
 class AvatarShelf {
  public:
-  using OnTexture = Callback<const TexturePtr&, const std::string&>;  // with its avatar text
+  using OnTexture = Callback<const TexturePtr&, const std::string&>;  // gets the picture and its avatar text
   explicit AvatarShelf(const char* blankName) : blankName_(blankName) {}
 
   TexturePtr blank() const;
-  TexturePtr find(const std::string& avatarStr) const;  // none: make it or wait for it
+  TexturePtr find(const std::string& avatarStr) const;  // null: make it or wait for it
   TexturePtr put(const std::string& avatarStr, const Bitmap& picture);
-  void drop(const std::string& avatarStr);  // also one on its way
+  void drop(const std::string& avatarStr);  // frees the picture; nobody waits for it any more
 
   bool isAwaited(const std::string& avatarStr) const { return awaited_.count(avatarStr); }
-  bool await(const std::string& avatarStr, OnTexture callback);  // true: nobody did before
+  // Calls back when the picture arrives. Returns true when nobody has waited for it before.
+  bool await(const std::string& avatarStr, OnTexture callback);
   void forgo(const std::string& avatarStr, const OnTexture& callback);
-  // It comes once somebody awaits it, not before.
+  // Remembers that this picture will be made as soon as somebody waits for it.
   void promise(const std::string& avatarStr) { promised_.insert(avatarStr); }
   bool isPromised(const std::string& avatarStr) const { return promised_.contains(avatarStr); }
-  // Puts what was awaited and tells everybody. Nothing comes of a missing picture.
+  // Keeps the picture and hands it to all who wait for it. Returns false and keeps nothing when nobody waits,
+  // or when there is no picture.
   bool arrive(const std::string& avatarStr, const Bitmap* picture);
-  // Of those that have arrived so many stay, and all that somebody shows; the others are promised again.
+  // Frees the oldest pictures that have arrived, except those that somebody shows, until only `most` are
+  // left. The freed ones are promised again.
   void thinOut(std::size_t most);
 
  private:
   const char* blankName_;
   std::map<std::string, TexturePtr> textures_;
-  std::deque<std::string> arrived_;  // the latest last
+  std::deque<std::string> arrived_;  // avatar texts, the latest last
   std::set<std::string> promised_;
   std::map<std::string, std::vector<OnTexture>> awaited_;
 };

@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// An avatar on a coloured disc with a ring that tells whose it is, its centre at the origin. Locked it is a
-// dark shape on grey.
+// An avatar on a coloured disc, with a ring that tells who it is. Its centre is at the origin. A locked
+// avatar is a dark shape on a grey disc.
 class BaseAvatarIcon : public Sprite {
  public:
   static constexpr double BORDER_WIDTH = 292, BORDER_HEIGHT = 298;
@@ -15,14 +15,16 @@ class BaseAvatarIcon : public Sprite {
   explicit BaseAvatarIcon(bool showShadow = true) : showsShadow_(showShadow) {}
 
   void setTexture(const TexturePtr& texture);
-  void type(int border);  // an AvatarBorderEnum; everybody's disc but the player's own becomes orange
+  // Chooses the ring, an AvatarBorderEnum. With any ring but the player's own the disc becomes orange.
+  void type(int border);
   void isLocked(bool v);
-  void lockedColor(std::uint32_t rgb);            // of the disc while it is locked: grey in another light
-  std::uint32_t color() const { return color_; }  // of the disc
+  void lockedColor(std::uint32_t rgb);            // the disc's colour while the avatar is locked
+  std::uint32_t color() const { return color_; }  // the disc's colour
   void color(std::uint32_t rgb);
   void showShadow(bool v) { shadow_->visible(v); }
-  void leaveDisc();  // nothing but the avatar itself is shown
-  // How far the shadow begins left of the ring and above its centre, in widths and heights of the ring.
+  void leaveDisc();  // hides everything but the avatar itself
+  // How far the shadow begins to the left of the ring and above its centre, as parts of the ring's width and
+  // height.
   void setShadowPosition(double xk, double yk);
   Rectangle getBackgraundBounds(const DisplayObject* space) const { return disc_->bounds(space); }
 

@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// The faces in a list of people: drawn beside the running game before they are seen, forgotten when the list
-// has gone.
+// The icons of the people in a list. They are drawn on another thread before the player sees them, and freed
+// when the list has gone.
 class ListedAvatars {
  public:
   void draw(std::vector<std::string> avatarStrs) {

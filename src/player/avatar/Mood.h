@@ -6,34 +6,36 @@
 
 namespace quorbel {
 
-// How a face takes what happened: frames of assets/avatar/moods.svg.
+// The moods that a drawn avatar's face can show. The numbers are frames of assets/avatar/moods.svg.
 enum class Mood {
   Own = 1,
   Triumphant,
   Crushed,
   Beaten,
   Gloating,
-  Worried,  // the time runs out
+  Worried,  // while the time runs out
   Sweating,
-  // Of a champion on the map who was beaten:
+  // For beaten champions on the map:
   Sulky,
   Impressed,
   GoodLoser,
   Surprised,
-  Blinking,  // with anybody's own mouth
+  Blinking,  // only the eyes change
 };
 
 constexpr const char* MOOD_ITEM = "humeur";
 
-// A drawn avatar wears a mood like an item. This text is only for showing it: nobody stores or sends it. One
-// that names a picture has no other face.
+// Returns the text of the same avatar in this mood, which it wears like an item. The text is only for showing
+// the avatar: nobody stores or sends it. An avatar that isn't drawn has no moods, and its text stays the
+// same.
 inline std::string inMood(const std::string& avatarStr, Mood mood) {
   if (mood == Mood::Own || !AvatarModel::isDrawn(avatarStr)) return avatarStr;
   const char* joint = avatarStr.find('|') == avatarStr.npos ? "|" : avatarStr.ends_with('|') ? "" : ",";
   return avatarStr + joint + MOOD_ITEM + "/" + std::to_string(int(mood));
 }
 
-// The face of who has no avatar and is masked; all but his calm one are in the atlas "labels_results".
+// Returns the name of the picture for somebody without an avatar, whose face is masked. All of them but
+// "blank_avatar" are in the atlas "labels_results".
 constexpr const char* maskedFace(Mood mood) {
   if (mood == Mood::Own || mood == Mood::Worried || mood == Mood::Sweating) return "blank_avatar";
   return mood == Mood::Crushed || mood == Mood::Beaten ? "blank_avatar_lost" : "blank_avatar_won";

@@ -5,7 +5,8 @@
 
 namespace quorbel {
 
-// A tile of the avatar chooser: the chosen one wears the player's ring and a tick. Its shadow takes no room.
+// A tile of the avatar chooser. The chosen avatar has the player's ring and a tick. The shadow doesn't count
+// for the tile's size.
 class SelectableAvatarIcon : public ItemView {
  public:
   struct Data {

@@ -13,11 +13,11 @@ namespace quorbel {
 
 namespace {
 
-constexpr Rectangle FIGURE{16, -30, 224, 482};  // of an avatar's picture
-constexpr double MIDDLE = 128, FEET = 452;      // there
+constexpr Rectangle FIGURE{16, -30, 224, 482};  // the part of the avatar's picture that shows the figure
+constexpr double MIDDLE = 128, FEET = 452;      // where these are in that picture
 constexpr Rectangle SHADOW{-90, -22, 180, 40};
 constexpr std::uint32_t SHADE = 0x2A0654;
-constexpr int WELCOME = 4;  // times he waves
+constexpr int WELCOME = 4;  // how often the figure waves when it comes
 
 // Parts of the figure: long hair and what else is seen behind a raised arm.
 const std::vector<std::string> BEHIND{"surf", "cape2", "accessoire2", "cheveuxb"};
@@ -29,7 +29,7 @@ bool isEmpty(const Bitmap& bitmap) {
 
 double sideOf(StandingFigure::Arm arm) { return arm == StandingFigure::LEFT ? -1 : 1; }
 
-// What hangs behind the waving arm, if anything; the arm; the rest of him.
+// Returns three pieces: what hangs behind the waving arm, if anything, the arm, and the rest of the figure.
 Pieces draw(AvatarPainter& painter, const std::string& avatar, StandingFigure::Arm arm) {
   Pieces pieces(3);
   if (arm == StandingFigure::NONE) {
@@ -112,7 +112,7 @@ void StandingFigure::greetAt(DisplayObject& place) {
   place.addTouchListener({this, onTouch});
 }
 
-// Only his body leaves the floor: wherever he is on the way to, he gets there.
+// Only the figure's body leaves the floor, so a figure on its way still gets to its place.
 void StandingFigure::greet() {
   constexpr double SECONDS = 0.35, HIGH = 26;
   if (!isDressed()) return;
@@ -143,7 +143,7 @@ void StandingFigure::leave(AnimationClock& clock, double delay) {
   clock.tween(this, DOWN, "easeIn")->delay(delay + UP).y(y()).scale(0).alpha(0);
 }
 
-// He leans to where he goes. His shadow stays on the floor.
+// The figure leans to where it goes. Its shadow stays on the floor.
 void StandingFigure::hopTo(AnimationClock& clock, double x, double delay) {
   constexpr double SECONDS = 0.65, HOPS = 2, HIGH = 70, LEAN = 0.12;
   const double from = this->x(), floor = y(), lean = x < from ? -LEAN : LEAN;

@@ -9,29 +9,32 @@
 
 namespace quorbel {
 
-// Somebody from head to feet, which stand at the origin; he may wave when he comes. His pictures are drawn
-// for him on another thread.
+// A drawn avatar from head to feet, which comes, waves, hops and leaves. The feet stand at the origin. Its
+// pictures are drawn on another thread.
 class StandingFigure : public Sprite {
  public:
-  enum Arm { LEFT, RIGHT, NONE };      // that waves, as one sees him
-  static constexpr double TALL = 452;  // above the feet; hats may reach beyond it
+  // The arm that waves: the one that the player sees on the left or on the right.
+  enum Arm { LEFT, RIGHT, NONE };
+  static constexpr double TALL = 452;  // the height above the feet; hats may reach higher
   explicit StandingFigure(Arm arm) : waving_(arm) {}
 
-  // As sharp as it has to be at that scale. Then tells whether he is there: photographs have no legs to stand
-  // on, and other players' texts may be damaged.
+  // Draws this avatar, as sharp as it has to be at this scale. `done` gets false when there is nothing to
+  // show: a photograph has no legs to stand on, and another player's avatar text may be damaged.
   void dress(const std::string& avatar, double scale, Callback<bool> done);
-  void undress();                     // without his pictures he takes no memory
-  void keepClothes() { ++dresses_; }  // ignores new ones that are still being drawn
+  void undress();                     // frees the pictures, so that nothing is shown
+  void keepClothes() { ++dresses_; }  // ignores a new avatar that is still being drawn
   bool isDressed() const { return body_->texture() != nullptr; }
-  void withoutShadow() { shadow_->visible(false); }  // his feet aren't seen
+  void withoutShadow() { shadow_->visible(false); }  // for a figure whose feet aren't seen
 
   static constexpr double SMALL = 0.2;
-  void enter(AnimationClock& clock, double size, double delay, double from = SMALL);  // of its size
-  void waveEvery(double seconds);                   // after he has come, shortly
-  void greetAt(DisplayObject& place);               // a tap there makes him hop and wave
-  void leave(AnimationClock& clock, double delay);  // with a jump
+  // Springs up to the scale `size`, beginning with `from` times that scale, and waves.
+  void enter(AnimationClock& clock, double size, double delay, double from = SMALL);
+  void waveEvery(double seconds);                   // only briefly each time
+  void greetAt(DisplayObject& place);               // a tap on `place` makes the figure hop and wave
+  void leave(AnimationClock& clock, double delay);  // jumps up and disappears
   void hopTo(AnimationClock& clock, double x, double delay);
-  void duck(AnimationClock& clock, double deep, double delay);  // until nobody sees him
+  // Sinks by `deep` points and disappears.
+  void duck(AnimationClock& clock, double deep, double delay);
 
  protected:
   void build() override;

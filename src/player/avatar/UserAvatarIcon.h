@@ -6,16 +6,18 @@
 
 namespace quorbel {
 
-// The avatar of a player, from the record or from an avatar text. A picture that has to be loaded first takes
-// the blank avatar's place when it arrives.
+// The icon of a player's avatar, from his record or from an avatar text. While its picture is still being
+// made or loaded, the blank avatar is shown.
 class UserAvatarIcon : public BaseAvatarIcon {
  public:
   using BaseAvatarIcon::BaseAvatarIcon;
 
   void playerInfo(const std::shared_ptr<PlayerInfo>& player);
   const std::string& avatarStr() const { return avatarStr_; }
-  void setAvatarStr(const std::string& text);  // an empty one shows the blank avatar and isn't remembered
-  // Until another avatar is shown. Who has none wears the mask's (maskedFace).
+  // An empty text shows the blank avatar, but avatarStr() still returns the last one.
+  void setAvatarStr(const std::string& text);
+  // Shows the avatar in this mood until another avatar is set. Somebody without an avatar shows it on his
+  // mask (see maskedFace).
   void mood(Mood v);
   void reset();
 

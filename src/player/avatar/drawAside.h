@@ -9,8 +9,8 @@
 
 namespace quorbel {
 
-// Draws pieces of somebody on another thread, for figures that move. `arrive` gets none of whom can't be
-// drawn: there may be only a photograph, and other players' texts may be damaged.
+// Draws an avatar in pieces on another thread, for figures that move. `arrive` gets no pieces when the avatar
+// can't be drawn: it may be a photograph, or another player's avatar text may be damaged.
 using Pieces = std::vector<Bitmap>;
 void drawAside(const std::string& avatar, double pixelsPerPoint, std::function<Pieces(AvatarPainter&)> draw,
                Callback<const Pieces&> arrive);

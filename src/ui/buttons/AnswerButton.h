@@ -9,8 +9,8 @@
 
 namespace quorbel {
 
-// A proposal: a coloured box with a text, large enough to be read and small enough to fit. Elsewhere it is a
-// button whose state is its colour.
+// The button for a proposed answer: a coloured box with a text that is as large as fits. Its state is its
+// colour. Other views use it as a plain coloured button.
 class AnswerButton : public BaseButton {
  public:
   static constexpr int TYPE_DUO = 1, TYPE_CARRE = 2;
@@ -22,14 +22,15 @@ class AnswerButton : public BaseButton {
   void type(int v);  // takes the size of a DUO or a CARRE proposal
   int state() const { return state_; }
   void state(int v);    // an AnswerStatesEnum; any other value changes nothing
-  void dimmed(bool v);  // another one was chosen
+  void dimmed(bool v);  // pale, as another answer was chosen
   const std::string& text() const { return text_; }
   void text(const std::string& v);
   double fontSize() const { return label_->fontSize(); }
-  void fontSize(double v);                                // where the next fitting begins
-  double usedSize() const { return label_->usedSize(); }  // what the fitting has led to
-  virtual void shrinkTo(double size);                     // until it is fitted anew
-  // None of several shall look more important than the others, or more right.
+  void fontSize(double v);                                // the size with which the next fitting begins
+  double usedSize() const { return label_->usedSize(); }  // the size at which the text fits
+  virtual void shrinkTo(double size);                     // at most this size, until the text is fitted anew
+  // Gives several answers letters of the same size, so that none looks more important than the others, or
+  // more right.
   static void inOneSize(const auto& buttons) {
     double size = buttons.front()->usedSize();
     for (const auto& button : buttons) size = std::min(size, button->usedSize());
@@ -39,7 +40,7 @@ class AnswerButton : public BaseButton {
 
   double width() const override { return box_->width() * scaleX(); }
   double height() const override { return box_->height() * scaleY(); }
-  void width(double v) override;  // of the box; the text is fitted anew
+  void width(double v) override;  // resizes the box and fits the text anew
   void height(double v) override;
 
  protected:

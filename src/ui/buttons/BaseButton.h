@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// The touch button: squashes under the finger and raises "click" when the finger is lifted inside it.
+// The base of buttons. It squashes under the finger and raises "click" when the finger is lifted inside it.
 class BaseButton : public Jelly {
  public:
   static constexpr const char* CLICK = "click";
@@ -14,7 +14,7 @@ class BaseButton : public Jelly {
 
   bool enabled() const { return enabled_; }
   virtual void enabled(bool v) { enabled_ = v; }
-  const std::string& data() const { return data_; }  // a free text of the owner's
+  const std::string& data() const { return data_; }  // any text that the owner keeps with the button
   void data(std::string v) { data_ = std::move(v); }
   DisplayObject* hitNear(Point p) override;
   void dispose() override;

@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// The labelled nine-slice button. It darkens under the finger instead of squashing. Its background follows
-// the label until a width or height is written.
+// The nine-slice button with a label. It darkens under the finger instead of squashing. Its background is as
+// large as the label until a width or height is set.
 class Button : public BaseButton, public IButton {
  public:
   static constexpr std::uint32_t UP_COLOR = 0xFFFFFF, DOWN_COLOR = 0xCCCCCC, DIM_COLOR = 0xB4A8C8;
@@ -22,7 +22,8 @@ class Button : public BaseButton, public IButton {
   double fontSize() const;
   void fontSize(double v);
   void labelSetup(const Value& settings);  // any property of the label by name; unknown ones are skipped
-  void look(const std::string& scale9TextureName, std::uint32_t labelColor);  // another one, at the same size
+  // Gives the button another picture and its label another colour, at the same size.
+  void look(const std::string& scale9TextureName, std::uint32_t labelColor);
   std::uint32_t color() const;
   void color(std::uint32_t v);
   double width() const override;
@@ -32,7 +33,7 @@ class Button : public BaseButton, public IButton {
 
   using BaseButton::enabled;
   void enabled(bool v) override;
-  void dimmed(bool v);  // there is no reason yet to press it, but it answers
+  void dimmed(bool v);  // pale, as there is no reason yet to press it; it still works
   void setStateToDown() override;
   void setStateToUp() override;
   int state() const override;

@@ -4,13 +4,13 @@
 
 namespace quorbel {
 
-// The big button: as wide as its label's box, always in the proportions of its drawing. Owners give the label
-// a fixed width (labelSetup) before the text.
+// The large button that leads on from a screen. It is as wide as the box of its label, and keeps the
+// proportions of its picture. Its owner gives the label a fixed width with labelSetup() before the text.
 class ButtonBig : public Button {
  public:
   explicit ButtonBig(std::string text = "") : Button(std::move(text), "button") {}
 
-  // Without the content's scale: whoever scales it multiplies these.
+  // The size without the button's own scale: whoever scales the button has to multiply by that.
   double width() const override { return _buttonMC->layoutWidth() * scaleFactor; }
   double height() const override { return _buttonMC->layoutHeight() * scaleFactor; }
   using Button::height;
@@ -21,7 +21,7 @@ class ButtonBig : public Button {
   void updateTextPosition() override;
 
  private:
-  double scaleFactor = 1;  // of the drawing
+  double scaleFactor = 1;  // the scale of the picture
 };
 
 }  // namespace quorbel

@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// The label of a picture button: centred on the picture, moved by its margins. Its box is the picture's until
-// its owner sets one; a text too long for it gets smaller letters.
+// The label of a button that is a picture. It is centred on the picture and moved by its margins. Its box is
+// as large as the picture until setup() says otherwise, and a text that is too long gets smaller letters.
 class ButtonLabel {
  public:
   ButtonLabel(const DisplayObject& picture, std::string text, const std::string& font, double size,

@@ -15,7 +15,7 @@ class CheckBoxButton : public Sprite {
   bool selected() const { return _switch->state() == SwitchButton::ACTIVE; }
   void selected(bool v) { _switch->state(v ? SwitchButton::ACTIVE : SwitchButton::INACTIVE); }
   double width() const override { return _txtLabel->x() + _txtLabel->width(); }
-  void width(double v) override;  // the label takes what the switch leaves
+  void width(double v) override;  // the label gets what the switch leaves of it
   Rectangle ownBounds() const override;
 
  protected:

@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// A picture by name. An invisible square of 100 around the upper left corner of its content takes touches
-// too, so that small crosses and arrows are easy to hit.
+// A button that is one picture, which it gets by name. An invisible square of 100 around the upper left
+// corner of its content takes touches too, so that small crosses and arrows are easy to hit.
 class CustomButton : public BaseButton {
  public:
   explicit CustomButton(const std::string& textureName) : _view(picture(textureName)) {}

@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// The light at the corner of a panel goes out when a long text would run into it.
+// Hides the light at the corner of a panel when a long text runs into it.
 inline void makeWay(DisplayObject& hotspot, const TextField& text) {
   Rectangle words = text.textBounds();
   const double air = text.usedSize() * 0.25;  // above the letters

@@ -6,7 +6,8 @@
 
 namespace quorbel {
 
-// A button that the on-screen keyboard can press while it covers the screen.
+// A button that the player can press while the game's keyboard is up. The keyboard takes all touches then,
+// and presses the button itself when one hits it.
 class IButton {
  public:
   virtual ~IButton() = default;

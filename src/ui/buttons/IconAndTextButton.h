@@ -8,15 +8,16 @@
 
 namespace quorbel {
 
-// The wide button with an icon and a white text, over which a light passes now and then. `scale` is that of
-// icon and text; popups, which are scaled as a whole, say 1.
+// The wide button with an icon and a white text, over which a light passes now and then. `scale` is the scale
+// of icon and text; popups pass 1, as they are scaled as a whole.
 class IconAndTextButton : public BaseButton {
  public:
   IconAndTextButton(std::string iconTextureName, std::string bgTextureName, std::string text,
                     double fontSize = 36, double scale = Dimension::relativeScale());
 
   void text(const std::string& v);
-  // For buttons below each other: so far from the left edge are the icon's middle and the text.
+  // For buttons below each other: places the middle of the icon and the beginning of the text at these
+  // distances from the left edge.
   void alignLeft(double icon, double text);
   double width() const override { return width_ * scaleX(); }
   double height() const override { return height_ * scaleY(); }
@@ -29,7 +30,7 @@ class IconAndTextButton : public BaseButton {
 
  private:
   double fontSize_, width_ = 527, height_ = 117;
-  double iconAt_ = 0, textAt_ = 0;  // 0: both stand in the middle
+  double iconAt_ = 0, textAt_ = 0;  // 0: icon and text stand in the middle
   NineImagePtr background_;
   ImagePtr icon_, hotspot_;
   TextFieldPtr label_;

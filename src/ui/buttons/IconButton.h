@@ -13,7 +13,7 @@ class IconButton : public BaseButton {
   IconButton(TexturePtr texture, TexturePtr iconTexture)
       : background_(make<Image>(std::move(texture))), icon_(make<Image>(std::move(iconTexture))) {}
 
-  void setIconScale(double value) {  // and centres it, clear of the shadow
+  void setIconScale(double value) {  // also centres the icon, clear of the shadow
     icon_->scale(value);
     icon_->place((background_->width() - icon_->width()) / 2,
                  (background_->height() + SHADOW_OFFSET.y - icon_->height()) / 2);

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// A picture by name with a large violet text on it.
+// A button with a picture, which it gets by name, and a large violet text on it.
 class LabelButton : public CustomButton {
  public:
   LabelButton(const std::string& text, const std::string& textureName)

@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// A nine-slice panel with a large violet text in its middle.
+// A button with a nine-slice panel and a large violet text in its middle.
 class LabelScale9Button : public Scale9Button {
  public:
   LabelScale9Button(const std::string& text, const std::string& scaleTextureName)

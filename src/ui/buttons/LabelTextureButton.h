@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// A picture with a text on it.
+// A button that is one picture with a text on it.
 class LabelTextureButton : public TextureButton {
  public:
   LabelTextureButton(TexturePtr texture, const std::string& text, const std::string& fontFamily = "",

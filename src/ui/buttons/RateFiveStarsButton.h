@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// "4 ou 5 étoiles", with five stars under the words.
+// The button "4 ou 5 étoiles", with five stars under the words.
 class RateFiveStarsButton : public Button {
  public:
   RateFiveStarsButton() : Button("4 ou 5 étoiles", "button_gold") {}
@@ -18,7 +18,7 @@ class RateFiveStarsButton : public Button {
 
  private:
   std::array<ImagePtr, 5> _starImgs;
-  NineImagePtr strip_;  // behind them
+  NineImagePtr strip_;  // behind the stars
 };
 
 }  // namespace quorbel

@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// A nine-slice panel that can be pressed. Its width and height lay the panel out anew.
+// A button that is a nine-slice panel. Its width and height stretch the panel.
 class Scale9Button : public BaseButton {
  public:
   explicit Scale9Button(const std::string& scaleTextureName) : _view(panel(scaleTextureName)) {}

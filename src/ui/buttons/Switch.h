@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// A labelled on/off mark: green with its handle on the left, or red with its handle on the right, to which
-// the handle slides. It takes no touches itself: its owner flips it.
+// A label with an on/off switch: green with the handle on the left, or red with the handle on the right. It
+// reacts to no touch: its owner calls isActive(), and the handle slides over.
 class Switch : public Sprite {
  public:
   static constexpr double TEXT_HEIGHT = 55;
@@ -19,7 +19,7 @@ class Switch : public Sprite {
   void isActive(bool v);
   void textHeight(double v);
   void letters(double size) { label_->fontSize(size); }
-  double switchWidth;  // where the track ends; counts from the next change on
+  double switchWidth;  // where the switch ends; used from the next change on
 
  protected:
   void build() override;

@@ -7,14 +7,14 @@
 
 namespace quorbel {
 
-// A button with two states and a picture for each. A click flips it first, then owners hear the click. Every
-// change of state raises "change".
+// A button with two states and a picture for each. A click changes the state before listeners hear of the
+// click. Every change of the state raises "change".
 class SwitchButton : public BaseButton {
  public:
   static constexpr int ACTIVE = 0, INACTIVE = 1;
   static constexpr const char* CHANGE = "change";
 
-  // With a viewport the picture is always as large as that.
+  // With a viewport the picture always has its size.
   SwitchButton(std::string activeTextureName, std::string inactiveTextureName,
                std::optional<Rectangle> viewport = {}, int id = -1)
       : _stateTextures{std::move(activeTextureName), std::move(inactiveTextureName)},
@@ -24,7 +24,7 @@ class SwitchButton : public BaseButton {
   int state() const { return _state; }
   void state(int value) { switchModeTo(value); }
   void switchState() { state(_state == ACTIVE ? INACTIVE : ACTIVE); }
-  int id() const { return _id; }  // the owner's, to tell the buttons of a group apart
+  int id() const { return _id; }  // a number that tells its owner the buttons of a group apart
   void id(int v) { _id = v; }
 
  protected:

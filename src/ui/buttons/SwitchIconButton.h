@@ -24,7 +24,7 @@ class SwitchIconButton : public SwitchButton {
  private:
   std::string iconName_, word_;
   ImagePtr icon_;
-  TextFieldPtr label_;  // if there is a word
+  TextFieldPtr label_;  // null without a word
 };
 
 }  // namespace quorbel

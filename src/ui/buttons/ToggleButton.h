@@ -4,7 +4,8 @@
 
 namespace quorbel {
 
-// Shows its second picture while it is selected. Each click flips it before owners hear of the click.
+// A button that can be selected, and shows its second picture then. Each click changes that before listeners
+// hear of the click.
 class ToggleButton : public CustomButton {
  public:
   ToggleButton(const std::string& firstTextureName, const std::string& secondTextureName)

@@ -4,17 +4,17 @@
 
 namespace quorbel {
 
-// Tells presses from drags: a finger that moves far up or down lets go of the target, and only one lifted
-// inside it counts as a tap.
+// Tells a tap on a target from a drag. A finger that moves far up or down lets go of the target, and only a
+// finger that is lifted inside the target has tapped it.
 class TouchPress : public Object {
  public:
   TouchPress(Callback<> pressed, Callback<> released)
       : pressed_(std::move(pressed)), released_(std::move(released)) {}
 
-  void listenTo(DisplayObject* target);  // instead of the one before; none: to nobody
+  void listenTo(DisplayObject* target);  // replaces the last target; null: there is none
   void down(bool v);
   bool down() const { return down_; }
-  bool takeTap() { return std::exchange(tapped_, false); }  // since it was last asked
+  bool takeTap() { return std::exchange(tapped_, false); }  // whether there was a tap since the last call
   bool enabled = true;
 
  private:

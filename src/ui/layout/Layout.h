@@ -5,8 +5,8 @@ namespace quorbel {
 // Which arrangement of a screen suits the stage. Each screen's folder holds the arrangements themselves.
 class Layout {
  public:
-  static bool questionGame640x960();  // else the common one
-  static bool winQuestion480x800();   // small or wide stages
+  static bool questionGame640x960();  // otherwise the common arrangement
+  static bool winQuestion480x800();   // for small or wide stages
   static bool isWide();               // wider than a phone, for its height
 };
 

@@ -4,13 +4,13 @@
 
 namespace quorbel {
 
-// What a popup or an empty page says. Its first sentence leads, in bold letters; what explains it stands
-// below, smaller.
+// The message of a popup or an empty page. Its first sentence is bold; the rest stands below it in smaller
+// letters.
 class Message : public Column {
  public:
   Message(const TextStyle& style, double width) : Column(width), style_(style), width_(width) {}
   void text(const std::string& v);
-  void fontSize(double size);  // of the first sentence
+  void fontSize(double size);  // the size of the first sentence
 
  protected:
   void build() override;

@@ -8,8 +8,8 @@ namespace quorbel {
 class IScrollableDataVO : public EventDispatcher {
  public:
   static constexpr const char* CHANGE = "change";
-  virtual bool removable() const = 0;  // by swiping its row to the left
-  virtual void doAction() = 0;         // what a tap on its row does
+  virtual bool removable() const = 0;  // whether the player can remove it, by swiping its row to the left
+  virtual void doAction() = 0;         // called when the player taps its row
   virtual void dispose() = 0;
 };
 

@@ -5,16 +5,16 @@
 
 namespace quorbel {
 
-// A row of a ScrollableList. The list has only as many as are seen and gives each the cell it has to show,
-// often the same one again: a row should then do nothing.
+// A row of a ScrollableList. The list has only as many rows as can be seen, and tells each which cell to
+// show. Often that is the cell that the row shows already: then it should do nothing.
 class IScrollableRenderer : public Sprite {
  public:
   virtual bool isRemovable() const = 0;
-  virtual void rendererNum(int v) = 0;  // told once
+  virtual void rendererNum(int v) = 0;  // the number of the row, set once
   virtual const ScrollableDataPtr& data() const = 0;
   virtual void data(const ScrollableDataPtr& cell) = 0;
   virtual bool active() const = 0;
-  virtual void active(bool v) = 0;  // false while its cell is about to be removed: it takes no taps
+  virtual void active(bool v) = 0;  // false while the row is swiped: then it takes no taps
 };
 
 using ScrollableRowPtr = std::shared_ptr<IScrollableRenderer>;

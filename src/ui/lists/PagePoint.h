@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// One dot of a Pager. Nothing is seen of it until it is marked.
+// One dot of a Pager. It can't be seen until showActivePoint() is called.
 class PagePoint : public Sprite {
  public:
   static constexpr const char *EMPTY_POINT = "empty_page_dot", *CURRENT_POINT = "current_page_dot";

@@ -6,18 +6,19 @@
 
 namespace quorbel {
 
-// The cross that slides in beside a swiped row of a ScrollableList while the row fades and moves aside.
+// The cross with which the player removes a row of a ScrollableList. It slides in beside a swiped row, while
+// the row fades and moves aside.
 class RowRemover : public BaseButton {
  public:
-  static constexpr double ROW_X = 10;  // where rows rest
+  static constexpr double ROW_X = 10;  // the x of rows that aren't swiped
 
   void show(const ScrollableRowPtr& row, double top, double listWidth);
   void hide();                                   // slides out
-  void close();                                  // at once
-  bool busy() const { return row_ != nullptr; }  // a row is aside, or on its way
+  void close();                                  // disappears at once
+  bool busy() const { return row_ != nullptr; }  // a row is swiped, or moving
   bool leaving() const { return leaving_; }
-  const ScrollableDataPtr& cell() const { return cell_; }  // of the row swiped
-  bool takes(Point inList) const;
+  const ScrollableDataPtr& cell() const { return cell_; }  // the cell of the swiped row
+  bool takes(Point inList) const;                          // whether a touch there is meant for the cross
 
  protected:
   void build() override;

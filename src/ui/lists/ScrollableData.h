@@ -14,7 +14,7 @@ class ScrollableData : public EventDispatcher {
   bool removable() const { return data_ && data_->removable(); }
   void addListener();
   void removeListener();
-  void dispose();  // with the item
+  void dispose();  // also disposes the item
 
  private:
   void onChange() { dispatchEvent(IScrollableDataVO::CHANGE); }

@@ -111,7 +111,7 @@ void ScrollableList::removeItemByData(const IScrollableDataVO* item) {
   if (found != items_.end()) removeItemByIndex(int(found - items_.begin()));
 }
 
-// What comes next is seen from its top, also after a throw.
+// Also ends a throw, so that the player sees the next items from the top.
 void ScrollableList::reset() {
   throwTo(0, 0);
   data({});

@@ -10,9 +10,10 @@
 
 namespace quorbel {
 
-// A long list: any number of items, shown by a handful of rows that are used again as it scrolls. A row
-// swiped to the left uncovers a cross; a tap on it raises "removeItem". Pulled past an end it raises "getNew"
-// or "getOld", once a touch. The owner answers by changing the items. Set width and height before the items.
+// A list of any length, shown by a handful of rows that are used again as it scrolls. When the player swipes
+// a row to the left, a cross comes in, and a tap on it raises "removeItem". When he pulls the list beyond its
+// top or bottom, it raises "getNew" or "getOld", once for each touch. The owner answers by changing the
+// items. Set width and height before the items.
 class ScrollableList : public ScrollArea {
  public:
   static constexpr double CLOSING = 0.25;  // seconds until the place of a removed item has closed
@@ -26,24 +27,26 @@ class ScrollableList : public ScrollArea {
   bool turnWheel(double notches) override;
 
   const std::vector<ScrollableDataPtr>& data() const { return items_; }
-  double rowsHeight() const { return double(items_.size()) * pitch(); }  // of all, also those not seen
+  double rowsHeight() const { return double(items_.size()) * pitch(); }  // of all rows, seen or not
   void data(std::vector<ScrollableDataPtr> cells);
   void addNewItemToIndex(const ScrollableDataPtr& cell, int index);
-  void removeItemByIndex(int index);  // the cell lives on
+  void removeItemByIndex(int index);  // doesn't dispose the cell
   void removeItemByData(const IScrollableDataVO* item);
   void reset();
   void arrive();            // the rows come in one after another
-  void dispose() override;  // with every cell and item
+  void dispose() override;  // also disposes every cell and item
 
  protected:
   void build() override;
-  virtual void activate() {}    // it has joined the stage
-  virtual void deactivate() {}  // it leaves the stage
+  virtual void activate() {}    // called when the list joins the stage
+  virtual void deactivate() {}  // called when it leaves the stage
   void showRemovingButton(Point at);
   void hideRemovingButton() { remover_->hide(); }
 
-  int _rendererHeight = 100, _verticalGap = 0;  // set by constructors, as what follows
-  int _above = 0, _below = 0;                   // kept free above the first row and below the last
+  // For the constructors of subclasses to set. `_above` and `_below` stay free above the first row and below
+  // the last.
+  int _rendererHeight = 100, _verticalGap = 0;
+  int _above = 0, _below = 0;
 
  private:
   int pitch() const { return _rendererHeight + _verticalGap; }
@@ -51,7 +54,7 @@ class ScrollableList : public ScrollArea {
   double topOf(int item) const { return _above + item * pitch() - verticalScrollPosition(); }
   void itemsChanged();
   void refreshSoon(double seconds);
-  void closeGap(int item);  // those from this one on move up
+  void closeGap(int item);  // the rows from this item on move up
   void onScrolled() override;
   bool onFingerDown(Point at) override;
   bool onSwipeLeft(Point from) override;
@@ -62,11 +65,12 @@ class ScrollableList : public ScrollArea {
   std::vector<ScrollableDataPtr> items_;
   std::vector<ScrollableRowPtr> rows_;
   std::shared_ptr<RowRemover> remover_;
-  bool onRemover_ = false;  // where the present touch began
-  TweenPtr closing_;        // of the place that a removed row leaves
+  bool onRemover_ = false;  // whether the present touch began on the cross
+  TweenPtr closing_;        // closes the gap that a removed row has left
   int closingItem_ = 0;
   double gap_ = 0;
-  std::optional<double> sinceInsertion_;  // seconds; the rows follow a little later, for many at once
+  // Seconds since an item was added. The rows are updated a little later, once for many items.
+  std::optional<double> sinceInsertion_;
 };
 
 }  // namespace quorbel

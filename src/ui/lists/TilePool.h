@@ -20,14 +20,14 @@ class TilePool : public AnimationPool {
 
   std::shared_ptr<ItemView> getItem();
   void startApear(double delay = 0.06, Callback<> callback = nullptr);
-  void releaseAll();  // the tiles are of no use afterwards
+  void releaseAll();  // disposes the tiles
 
  private:
-  void hide(const std::shared_ptr<ItemView>& item);  // until its turn comes
+  void hide(const std::shared_ptr<ItemView>& item);  // until its turn comes to pop in
   void onAppeared();
 
   Maker maker_;
-  std::string names_;  // of the tiles, with a number
+  std::string names_;  // each tile is called this and a number
   std::vector<std::shared_ptr<ItemView>> items_;
   Callback<> callback_;
 };

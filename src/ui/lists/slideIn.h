@@ -4,10 +4,10 @@
 
 namespace quorbel {
 
-// A row comes to `place` from beyond the list's right edge. It doesn't fade in: what lies behind it would
-// shine through.
+// Slides a row to `place` from beyond the list's right edge. The row doesn't fade in, as what lies behind it
+// would shine through.
 void slideIn(DisplayObject& row, double place, double edge, double delay);
 
-constexpr double AFTER_ROW_ABOVE = 0.05;  // seconds until the next one follows
+constexpr double AFTER_ROW_ABOVE = 0.05;  // seconds from one row to the next
 
 }  // namespace quorbel

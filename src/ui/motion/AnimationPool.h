@@ -19,10 +19,10 @@ class AnimationPool : public EventDispatcher {
   explicit AnimationPool(const SpritePtr& container = nullptr, bool needSounds = true)
       : _container(container), needSounds_(needSounds) {}
 
-  std::string animName;  // the caller's word for the present run
+  std::string animName;  // the owner's name for the present run
   std::string transitions = "easeOutElastic";
-  double startScale = 1, endScale = 1;  // of objects without their own
-  double time = 0.8, delay = 0.05;      // seconds: for each object, and between two
+  double startScale = 1, endScale = 1;  // for objects without scales of their own
+  double time = 0.8, delay = 0.05;      // in seconds: for each object, and from one to the next
   bool layoutToCenter = true;
 
   void container(const SpritePtr& v) { _container = v; }
@@ -30,16 +30,17 @@ class AnimationPool : public EventDispatcher {
 
   void push(const DisplayPtr& object) { queue_.push_back(object); }
   void unshift(const DisplayPtr& object) { queue_.insert(queue_.begin(), object); }
-  // Queued in the same way as the object they belong to.
+  // For an object with scales of its own: queue them in the same way as the object.
   void pushStartScale(double v) { startScales_.push_back(v); }
   void pushEndScale(double v) { endScales_.push_back(v); }
   void unshifStartScale(double v) { startScales_.insert(startScales_.begin(), v); }
   void unshiftEndScale(double v) { endScales_.insert(endScales_.begin(), v); }
 
-  bool waiting() const { return !queue_.empty(); }  // for their turn
+  bool waiting() const { return !queue_.empty(); }  // whether objects are still to come
   void start(double delay = 0);
-  void clear();          // everything in its final state at once, the queue forgotten, no event
-  void forceComplete();  // the same with the event
+  // Ends what is moving at once and forgets the queue, without an event.
+  void clear();
+  void forceComplete();  // does the same and raises "complete"
   bool complete() const { return complete_; }
 
  private:

@@ -5,7 +5,8 @@
 namespace quorbel {
 
 // Scales its target from startScale to endScale about its centre: a pop into view or, with the scales
-// swapped, out of it. One that interrupts another ends where the target stood before the first.
+// swapped, out of it. When it is started again before it has ended, the target still ends where it stood
+// before the first start.
 class AppearAnimation : public BaseAnimation {
  public:
   explicit AppearAnimation(double endScale = 1, bool layoutToCenter = true, bool needSounds = false)

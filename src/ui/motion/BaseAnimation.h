@@ -10,11 +10,9 @@
 
 namespace quorbel {
 
-// Moves one display object, its target, on the stage's clock. Kinds that end by themselves take init() before
-// every run. While it runs the clock keeps it, so nobody else has to; it ends with its target.
-//   pop_ = make<AppearAnimation>();
-//   pop_->init(icon_.get(), 0.8, "easeOutElastic", {this, &Screen::onShown});
-//   pop_->start();
+// Moves one display object, its target, on the stage's clock. An animation that ends by itself needs init()
+// before every run. The clock keeps the animation alive while it runs, so nobody else has to. It also ends
+// when its target is gone.
 class BaseAnimation : public EventDispatcher, public Animatable {
  public:
   using CompleteCallback = Callback<BaseAnimation&>;
@@ -32,12 +30,12 @@ class BaseAnimation : public EventDispatcher, public Animatable {
 
  protected:
   virtual void onComplete();
-  DisplayObject* target() const { return _target.lock().get(); }  // none once it is gone
-  bool running() const;                                           // it is on the clock
+  DisplayObject* target() const { return _target.lock().get(); }  // null once it is gone
+  bool running() const;                                           // whether it is on the clock
 
   TweenPtr _tween;
   std::weak_ptr<DisplayObject> _target;
-  std::optional<TargetBox> box_;  // where the target was before it was moved
+  std::optional<TargetBox> box_;  // where the target was before it moved
   double _time = 0;
   std::string _transition = "linear";
   CompleteCallback _completeCalback;

@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// A light that sweeps over its target, a container, from left to right, again and again with a pause between.
-// It falls on the shape of the given picture.
+// A light that sweeps over its target from left to right, again and again with a pause between. The target
+// must be a Sprite. The light falls only on the shape of the given picture.
 class BlinkAnimation : public BaseAnimation {
  public:
   BlinkAnimation(std::string blinkTextureName, Rectangle viewPort, double pause = 3)
@@ -24,7 +24,7 @@ class BlinkAnimation : public BaseAnimation {
   const Rectangle& viewPort() const { return viewPort_; }  // where the light may fall
   void viewPort(const Rectangle& v);
   double pauseTime() const { return pause_; }
-  void pauseTime(double v) { wait_ = v; }  // of the wait that runs or comes next
+  void pauseTime(double v) { wait_ = v; }  // only for the present or next pause
 
  private:
   std::string textureName_;

@@ -6,7 +6,7 @@
 namespace quorbel {
 
 // Makes its target a button: it squashes under the finger and raises "click" once it has sprung back from a
-// tap. With useScaleForLayout it is centred by the size it reports at rest.
+// tap. With useScaleForLayout it stays centred by the size that it has at rest.
 class ClickAnimation : public BaseAnimation {
  public:
   static constexpr const char* CLICK = "click";

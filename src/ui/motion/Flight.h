@@ -7,14 +7,14 @@
 
 namespace quorbel {
 
-// Some of a thing (by its picture) come out of a place of the stage, one after another, and fly to the part
-// where they are counted, above everything else. Whoever counts hears of each that lands.
+// Lets things that the player has got, like credits, fly to where they are counted. They come out of one
+// place on the stage, one after another and above everything else. `landed` is called for each of them.
 class Flight : public Sprite {
  public:
-  static constexpr double SECONDS = 0.75;  // that each of them flies
+  static constexpr double SECONDS = 0.75;  // how long each of them flies
   Flight(const char* picture, Point from, const DisplayObject& to, Callback<> landed);
   void start(const std::vector<double>& landings);  // when each lands, in seconds after the first one
-  bool hurry();                                     // all the rest lands at once; false: there is none
+  bool hurry();                                     // lets all the others land at once; false: there are none
 
  private:
   void send(int number, double after);

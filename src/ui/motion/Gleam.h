@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// A slanted streak of light with soft edges and a thin one behind it, as glass has them. They fall only on
+// A slanted streak of light with soft edges and a thin one behind it, as on glass. The light falls only on
 // the shape of a picture that fills the area.
 class Gleam : public DisplayObject {
  public:
@@ -13,7 +13,7 @@ class Gleam : public DisplayObject {
   void area(const Rectangle& v);
   void at(double across) { across_ = across; }  // 0: before the left edge, 1: past the right one
 
-  Rectangle ownBounds() const override;  // none while no light falls
+  Rectangle ownBounds() const override;  // empty while no light falls
   void render(Painter& painter) override;
 
  private:

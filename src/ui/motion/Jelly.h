@@ -6,8 +6,9 @@
 
 namespace quorbel {
 
-// A container whose content can breathe and squash under the finger about its centre. addChild and
-// removeChild act on the content; its width and height don't wobble with it.
+// A container whose content can breathe, that is, grow and shrink a little, and squash under the finger, both
+// about its centre. addChild() and removeChild() act on the content. Its width and height stay the same while
+// it moves.
 class Jelly : public Sprite {
  public:
   explicit Jelly(bool animated = false) : standing_(animated) {}
@@ -22,10 +23,10 @@ class Jelly : public Sprite {
   void setDown();
   void setUp();
   static constexpr double HOP = 0.2;
-  void hop(double height = HOP);  // a sign of joy, or of being the right one
+  void hop(double height = HOP);  // for joy, or to draw the player's eye
   double downScale() const { return downScale_; }
 
-  // Of the content, at rest.
+  // The scale and size of the content at rest.
   double scaleX() const override;
   double scaleY() const override;
   void scaleX(double v) override;
@@ -36,10 +37,10 @@ class Jelly : public Sprite {
   void height(double v) override;
 
   Rectangle drawn() const override;  // the content alone
-  Rectangle atRest() const;          // the content in own coordinates, without its wobble
+  Rectangle atRest() const;          // the content's bounds in here, without its movement
 
-  // An invisible margin, centred on the content and moved by the area's place. What else can be tapped there
-  // comes first.
+  // Adds an invisible area that can be touched, too. It is centred on the content and then moved by the
+  // area's x and y. Other things that can be touched there come first.
   void setHitArea(const Rectangle& area);
   void flatten() override {}
   void unflatten() override {}

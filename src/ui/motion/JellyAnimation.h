@@ -14,7 +14,7 @@ class JellyAnimation : public BaseAnimation {
   void advanceTime(double seconds) override;
 
  protected:
-  double breath(double phase) const;  // 1 to 1.05
+  double breath(double phase) const;  // how wide the target is now, from 1 to 1.05
 
   double clock_ = 0;
 };

@@ -10,7 +10,8 @@ namespace quorbel {
 class JellyClickAnimation : public JellyAnimation {
  public:
   static constexpr const char* CLICK = "click";
-  // How the target is kept in place: not at all, about its centre, or that of the size it reports at rest.
+  // How the target is kept in place: not at all, about its centre, or about the centre of the size that it
+  // has at rest.
   static constexpr int LAYOUT_NONE = 0, LAYOUT_DEFAULT = 1, LAYOUT_WITH_SCALE = 2;
 
   explicit JellyClickAnimation(double scale = 1, int layoutMethod = LAYOUT_DEFAULT)

@@ -5,11 +5,12 @@
 
 namespace quorbel {
 
-// Stars that rain from a line as wide as the stage, for a win, and are gone before they reach the words in
-// its lower half. It leaves its parent when the last one has gone; add it again before the next start().
+// The stars that rain from a line as wide as the stage when the player wins. They are gone before they reach
+// the words in its lower half. It leaves its parent when the last star has gone; add it again before the next
+// start().
 class ParticleAnim : public Sprite {
  public:
-  void start(double duration);  // seconds of new stars
+  void start(double duration);  // how many seconds new stars come
   void stop(bool clearParticles = false);
   void dispose() override;
 

@@ -7,11 +7,11 @@
 
 namespace quorbel {
 
-// A slanted light that passes over its owner every five seconds while both are on the stage, and the owner
+// A slanted light that passes over its parent every five seconds, while both are on the stage and the parent
 // can be touched.
 class PassingLight : public Sprite {
  public:
-  void cover(double width, double height);  // it is seen only within this, less a small edge
+  void cover(double width, double height);  // the light is only seen in this area, less a small edge
   void dispose() override;
 
  protected:

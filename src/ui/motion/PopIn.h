@@ -7,9 +7,9 @@
 
 namespace quorbel {
 
-// The parts of a screen that are held back until it has come and then pop in, one after another. Those that
-// are invisible by then are left out. What has weight falls onto its place instead. A hero comes with the
-// screen and leaps for a moment.
+// The parts of a screen that stay hidden until the screen has come, and then pop in one after another. Parts
+// that are invisible at that moment are left out. A heavy part falls onto its place instead. A hero comes
+// with the screen and leaps when it is his turn.
 class PopIn : public Object {
  public:
   void add(const DisplayPtr& part) { parts_.push_back({part, POPS}); }
@@ -18,9 +18,9 @@ class PopIn : public Object {
   void addHeavy(const DisplayPtr& part, Callback<> landed = {}) {
     parts_.push_back({part, FALLS, std::move(landed)});
   }
-  void hold();   // out of sight; they may be placed anew now
+  void hold();   // hides all but heroes; the parts can still be moved
   void start();  // each grows about its middle
-  void leap();   // all of them, once they are there
+  void leap();   // all of them leap, once they are there
 
  private:
   enum Motion { POPS, LEAPS, JUMPS, FALLS };

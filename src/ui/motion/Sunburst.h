@@ -7,7 +7,7 @@
 namespace quorbel {
 
 // Rays behind what was won: two wheels of light that open and turn against each other, ever slower, until
-// only one is left, at rest. It stands on its middle and takes no room.
+// only one is left, at rest. Its origin is its middle, and it takes no room.
 class Sunburst : public Sprite {
  public:
   explicit Sunburst(double size) : size_(size) {}

@@ -11,7 +11,8 @@ struct TargetBox {
 
   explicit TargetBox(const DisplayObject& target);
   void centre(DisplayObject& target) const;
-  // As above for a target of the size it had, drawn at `scale`: what moves inside it doesn't count.
+  // Does the same by the size that the target had, drawn at `scale`: what moves inside the target doesn't
+  // count.
   void centreScaled(DisplayObject& target, double scale) const;
   void restore(DisplayObject& target) const;
 };

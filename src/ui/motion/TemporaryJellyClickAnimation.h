@@ -4,7 +4,8 @@
 
 namespace quorbel {
 
-// Stands still until it is pressed, then breathes once. No start() is needed.
+// Makes its target a button that stands still until it is pressed, and then breathes once. It needs no
+// start().
 class TemporaryJellyClickAnimation : public JellyClickAnimation {
  public:
   using JellyClickAnimation::JellyClickAnimation;

@@ -11,11 +11,11 @@ class ZoomAmination : public BaseAnimation {
       : startScale_(startScale), power_(power) {}
 
   bool isActive() const { return active_; }
-  bool stopped() const { return stopping_; }  // still settling
+  bool stopped() const { return stopping_; }  // whether it is still coming to rest
 
   void start() override;
   void stop() override;
-  void reset() override;  // at once
+  void reset() override;  // stops at once
   void dispose() override;
   void advanceTime(double seconds) override;
 

@@ -10,11 +10,11 @@ namespace quorbel {
 class ActivatePopup : public BasePopup {
  public:
   static constexpr const char* NAME = "ActivatePopup";
-  // It is built once both are known.
+  // The popup is built once both pictures are named.
   static constexpr Param<std::string> ICON_TEXTURE_NAME{"iconTextureName"},
       LABEL_TEXTURE_NAME{"labelTextureName"};
   static constexpr Param<double> STAYS{"delay"};                       // milliseconds
-  static constexpr Param<Callback<>> CLOSE_CALLBACK{"closeCallback"};  // called once when it has gone
+  static constexpr Param<Callback<>> CLOSE_CALLBACK{"closeCallback"};  // called once, when the popup has gone
   std::string name() const override { return NAME; }
   using BasePopup::data;
   void data(Params value) override;

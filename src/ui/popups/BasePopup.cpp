@@ -75,7 +75,7 @@ void BasePopup::appear() {
   play(tween, {this, &BasePopup::onAppearCompleteHandler});
 }
 
-// It grows out of the popup that it follows, or shrinks out of a larger one: one panel seems to change.
+// The popup begins about as large as the one that it replaces, so that one panel seems to change.
 double BasePopup::takePlace() {
   const auto* popups = asset()->parent();
   const double before = popups ? PopupPile::clearPlace(*popups, *asset()) : 0;

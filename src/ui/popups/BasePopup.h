@@ -8,9 +8,10 @@
 
 namespace quorbel {
 
-// Base of every popup: content over a dim layer that covers the stage. Built once by three steps, in which
-// each override calls its base first; pops in whenever it enters the stage and leaves it when its exit has
-// ended. Published under its name(), so that whoever asked for it can listen to its "close".
+// The base of every popup: content over a dim layer that covers the stage. It is built once, in the steps
+// prepareComponents(), addChildren() and layout(); a subclass that overrides a step calls the base's first.
+// The popup pops in whenever it is added to the stage, and is taken off the stage when its exit has ended. It
+// is registered under its name(), so that others can find it and listen to its "close".
 class BasePopup : public AbstractView {
  public:
   static constexpr const char* CLOSE = "close";
@@ -19,9 +20,10 @@ class BasePopup : public AbstractView {
   virtual void data(Params value) { _data = std::move(value); }
   const Params& data() const { return _data; }
   virtual void appear();
-  virtual void hide();  // nothing while it is already leaving
-  void finishHiding();  // at once, if it is leaving: it is wanted again
-  void retire();        // it isn't seen again before it is hidden: what covers it now also ends it
+  virtual void hide();  // does nothing while the popup is already leaving
+  void finishHiding();  // ends a running exit at once, as the popup is to be shown again
+  // Hides the content, as another popup covers it and it won't be seen again. hide() still has to be called.
+  void retire();
   void destroy() override;
 
  protected:
@@ -32,24 +34,24 @@ class BasePopup : public AbstractView {
   virtual void addedToStageHandler();
   virtual void onAppearCompleteHandler();
   virtual void onHideCompleteHandler();
-  virtual TweenPtr exit();  // how it leaves
+  virtual TweenPtr exit();  // the animation with which the popup leaves
   virtual bool isHiding() const { return hiding_; }
-  void play(TweenPtr tween, Callback<> done);               // in place of the entry or exit that still runs
+  void play(TweenPtr tween, Callback<> done);               // replaces the entry or exit that still runs
   void playJingle(const std::string& name, double volume);  // ends with the popup
   void closed() { asset()->dispatchEvent(CLOSE); }
 
   std::shared_ptr<Quad> blackBackground;
-  double dim_ = 0.4;  // of that layer: at once, also while the popup's pictures are still on their way
+  double dim_ = 0.4;  // how dark the dim layer is, also while the popup's pictures are being loaded
   Params _data;
   TweenPtr _tween;
   SpritePtr _item;  // the content
   bool notForScreenStateUpdate = false;
   std::string _appearSoundName = SoundEnum::POPUP_OPEN;
-  double _appearSoundVolume = 1;                        // less: it is a jingle
+  double _appearSoundVolume = 1;                        // below 1 the sound is a jingle
   std::string hideSoundName_ = SoundEnum::POPUP_CLOSE;  // may be empty
 
  private:
-  double takePlace();  // returns the scale at which its entry begins
+  double takePlace();  // returns the scale at which the entry begins
 
   std::string jingle_;
   bool hiding_ = false;

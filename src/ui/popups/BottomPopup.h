@@ -8,14 +8,15 @@
 
 namespace quorbel {
 
-// A toast from the bottom edge, on a framed sheet; the screen behind stays usable.
+// A toast: a message on a framed sheet that slides up from the bottom edge. The player can go on using the
+// screen behind it.
 class BottomPopup : public BasePopup {
  public:
   static constexpr const char* NAME = "BottomPopup";
   static constexpr Param<std::string> TEXT{"text"};
   static constexpr Param<double> STAYS{"delay"};         // milliseconds until it leaves by itself
   static constexpr Param<double> COOL_DOWN{"coolDown"};  // seconds before a touch anywhere sends it away
-  static constexpr double SEEN = 200;                    // so much of the stage it covers
+  static constexpr double SEEN = 200;                    // the height that it covers
   static constexpr int DELAY = 1000, ST_UNKNOWN = 0, ST_APEARING = 1, ST_HIDING = 2;
   std::string name() const override { return NAME; }
   using BasePopup::data;

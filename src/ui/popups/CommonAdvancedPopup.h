@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// The frame with an icon in a showcase, for popups that have controls of their own below: their fill()
-// begins with that of this class.
+// A framed popup with an icon in a showcase, for subclasses that have controls of their own below it. Their
+// fill() calls the one of this class first.
 class CommonAdvancedPopup : public FramedPopup {
  public:
   CommonAdvancedPopup(std::string bgTextureName, std::string titleTextureName,
@@ -19,7 +19,7 @@ class CommonAdvancedPopup : public FramedPopup {
   void iconTextureName(const std::string& name);
 
   std::shared_ptr<Showcase> _border;
-  SpritePtr _sign;  // in its middle: the icon, and what subclasses put on it
+  SpritePtr _sign;  // stands in the showcase: the icon, and what subclasses put on it
   ImagePtr _icon;
 };
 

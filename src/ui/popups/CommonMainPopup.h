@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// The frame with an icon in a showcase, a message below and one button at the bottom. Subclasses write both
-// texts in fill(), and add parts there if they have more to say.
+// A framed popup with an icon in a showcase, a message below it and one button at the bottom. Subclasses set
+// the texts of the message and the button in fill(), and can add parts there.
 class CommonMainPopup : public FramedPopup {
  public:
   CommonMainPopup(std::string bgTextureName, std::string titleTextureName, std::string closeBtnTextureName,
@@ -22,7 +22,7 @@ class CommonMainPopup : public FramedPopup {
  protected:
   void fill(Column& content) override;
   virtual DisplayPtr icon() { return picture(_iconTextureName); }
-  virtual void tell(Column& content) { _text = say(content); }  // between icon and button
+  virtual void tell(Column& content) { _text = say(content); }  // what stands between icon and button
   virtual void onButtonClick() {}
 
   std::shared_ptr<Showcase> _showcase;

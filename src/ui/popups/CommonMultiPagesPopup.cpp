@@ -64,7 +64,8 @@ void CommonMultiPagesPopup::onAppearCompleteHandler() {
   if (_pages.size() > 1) nudge();
 }
 
-// So little and so slowly that one can go on reading: its neighbour is too far away to be shown.
+// The page sways so little and so slowly that the player can go on reading. The next page is too far away to
+// be seen.
 void CommonMultiPagesPopup::nudge() {
   const bool isLast = _currentPage + 1 == int(_pages.size());
   const auto sway = [this, home = -_currentPage * step(), far = isLast ? NUDGE : -NUDGE](double way) {

@@ -7,9 +7,9 @@
 
 namespace quorbel {
 
-// The frame with pages side by side that the player drags through, and a dot for each. Subclasses add their
-// pages in prepareComponents(), at least one. Once it has come, the page shown sways aside once, so
-// that players see it can be moved.
+// A framed popup with pages side by side, which the player drags, and a dot for each page. Subclasses add at
+// least one page in prepareComponents(). When the popup has come, the page sways aside once to show players
+// that they can drag it.
 class CommonMultiPagesPopup : public CommonPopup {
  public:
   static constexpr double GRAVITY_SPEED = 500, SCROLL_OFFSET = 50, ANIMATE_TIME = 0.3;
@@ -24,7 +24,7 @@ class CommonMultiPagesPopup : public CommonPopup {
   virtual void onButtonClick() {}
   void addPage(const SpritePtr& page) { _pages.push_back(page); }
   void moveToPage();         // slides to _currentPage
-  void openPage(int index);  // at once; nothing for a page that isn't there
+  void openPage(int index);  // at once; ignores an index without a page
 
   SpritePtr _container;
   std::vector<SpritePtr> _pages;
@@ -37,7 +37,7 @@ class CommonMultiPagesPopup : public CommonPopup {
   void nudge();
   double step() const;
 
-  SpritePtr window_;              // around the container
+  SpritePtr window_;              // hides what lies beside the frame
   std::shared_ptr<Quad> ground_;  // lets the player drag beside the pages' own pictures
   TweenPtr _scrollTween;
   Point startTouchPoint;

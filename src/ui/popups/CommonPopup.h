@@ -22,8 +22,9 @@ class CommonPopup : public BasePopup {
   void layout() override;
   void onHideCompleteHandler() override;
   virtual void onCloseClick() { hide(); }
-  void centreOnFrame(DisplayObject& part) const;  // from left to right
-  void layFloor(double top);                      // from there to the frame's foot: something stands on it
+  void centreOnFrame(DisplayObject& part) const;  // between its left and right edge
+  // Gives the frame a floor from `top` to its lower edge, for a button to stand on.
+  void layFloor(double top);
   void showFloor(bool v) { floor_->visible(v); }
 
   NineImagePtr _bg;

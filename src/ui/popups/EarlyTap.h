@@ -7,9 +7,10 @@
 
 namespace quorbel {
 
-// While a popup comes in, its dim layer takes all touches. This keeps the last one and, if it was on the
-// cross, repeats it once the popup stands: players close what they know as soon as they recognise it. Other
-// buttons don't get it: what they buy or begin has to be seen first. Runs on the stage's clock.
+// Lets players close a popup while it is still coming in, as soon as they recognise it. Until it stands
+// still, its dim layer takes all touches. This object keeps the last one and, if it was on the cross, then
+// taps the cross. It taps no other button: the player has to see first what he buys or begins. Runs on the
+// stage's clock.
 class EarlyTap : public Object, public Animatable {
  public:
   EarlyTap(DisplayPtr dim, DisplayPtr content, DisplayPtr cross)

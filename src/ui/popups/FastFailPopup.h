@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// Something failed, most often the way to the server.
+// Tells that something has failed, most often the connection to the server.
 class FastFailPopup : public FastPopup {
  public:
   static constexpr const char* NAME = "FastFailPopup";

@@ -43,7 +43,8 @@ void FastLoadingPopup::appear() {
   patience_ = Stage::current()->clock()->delayCall({this, &FastLoadingPopup::reveal}, LONG);
 }
 
-// Nothing seemed to be in the way of the button there. Who slides off it wants something else.
+// As long as he doesn't see the popup, the player believes that he touches the button beneath it. When his
+// finger slides off that button, he wants something else.
 void FastLoadingPopup::onTouch(const Touch& touch) {
   if (isUnseen_) wanted_ = buttonBeneath(touch.global);
   if (touch.phase == TouchPhase::Moved && buttonBeneath(touch.global) != wanted()) wanted_.reset();

@@ -8,12 +8,13 @@
 
 namespace quorbel {
 
-// Something takes a while. It stays until it is hidden by name.
+// Tells that something takes a while. It stays until a HidePopupNote takes it away.
 class FastLoadingPopup : public FastPopup {
  public:
   static constexpr const char* NAME = "FastLoadingPopup";
-  // The player hasn't asked for it, so he only sees it when it takes long or he touches the stage. The button
-  // that he touched is wanted(): whoever has shown the popup presses it for him afterwards.
+  // True when the player hasn't asked for what takes a while. Then he only sees the popup if it takes long,
+  // or when he touches the stage. wanted() is the button that he has touched meanwhile: whoever has shown the
+  // popup presses it for him afterwards.
   static constexpr Param<bool> UNASKED{"unasked"};
   static ShowPopupNote note(std::string text) { return {NAME, {TEXT(std::move(text))}}; }
   explicit FastLoadingPopup(std::string text = TextsEnum::PURCHASE_INPROGRESS) : FastPopup(std::move(text)) {}
@@ -22,7 +23,7 @@ class FastLoadingPopup : public FastPopup {
   void data(Params value) override;
   void appear() override;
   void hide() override;
-  std::shared_ptr<BaseButton> wanted() const { return wanted_.lock(); }  // may be none
+  std::shared_ptr<BaseButton> wanted() const { return wanted_.lock(); }  // may be null
 
  protected:
   void prepareComponents() override;

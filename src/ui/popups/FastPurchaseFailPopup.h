@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// A purchase that did not come about.
+// Tells that a purchase has failed.
 class FastPurchaseFailPopup : public FastPopup {
  public:
   static constexpr const char* NAME = "FastPurchaseFailPopup";

@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// Something went well.
+// Tells that something has gone well.
 class FastSuccessPopup : public FastPopup {
  public:
   static constexpr const char* NAME = "FastSuccessPopup";

@@ -74,7 +74,7 @@ void FramedPopup::appear() {
   unroll->scaleY(1);
 }
 
-// It has been read by then: the way on draws the eye.
+// By now the player has read the popup, so the button that leads on hops to draw his eye.
 void FramedPopup::onAppearCompleteHandler() {
   CommonPopup::onAppearCompleteHandler();
   if (const auto way = std::dynamic_pointer_cast<Jelly>(standing_)) way->hop(HOP);

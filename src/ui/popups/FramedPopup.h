@@ -7,9 +7,10 @@
 
 namespace quorbel {
 
-// The frame with a title and a cross, for popups that say what stands in it from top to bottom. What fill()
-// leaves out of the frame's height is shared by its springs, or stays free below. The less there is to read
-// the larger are the text of say() and the picture of show(), so that all popups breathe alike.
+// The base of most popups: a frame with a title and a cross. A subclass says in fill() what stands in the
+// frame, from top to bottom. Springs share the height that is left, or else it stays free at the bottom. The
+// shorter the message, the larger are the text of say() and the picture of show(), so that every popup fills
+// its frame.
 class FramedPopup : public CommonPopup {
  public:
   explicit FramedPopup(std::string titleTexture, Point size = BasicConstants::POPUP_BIG_SIZE,
@@ -18,9 +19,9 @@ class FramedPopup : public CommonPopup {
   void appear() override;
 
  protected:
-  static constexpr double WIDTH = 474;  // of what stands in the frame
+  static constexpr double WIDTH = 474;  // the width of what stands in the frame
   static constexpr TextStyle MESSAGE = styles::TEXT.sized(33);
-  static constexpr double STANDS = 0.42;  // of a button
+  static constexpr double STANDS = 0.42;  // how much of a button is above the edge of its floor
 
   virtual void fill(Column& content) = 0;
   void prepareComponents() override;
@@ -30,29 +31,31 @@ class FramedPopup : public CommonPopup {
   std::shared_ptr<Showcase> show(Column& content, const DisplayPtr& thing, double least = Showcase::HEIGHT,
                                  const char* frame = "rect_purpur");
   std::shared_ptr<Message> say(Column& content, const TextStyle& style = MESSAGE);
-  void hang(const char* pictureName);  // from the frame's upper edge, behind the title; it unrolls
-  // The part that leads on, at the bottom: it stands on a floor of its own.
+  // Adds a picture that unrolls from the frame's upper edge, behind the title.
+  void hang(const char* pictureName);
+  // Adds the button that leads on, at the bottom. The frame gets a floor for it to stand on.
   template <class Part>
   std::shared_ptr<Part> stand(Column& content, const std::shared_ptr<Part>& part, double gap = 0) {
     standing(part);
     return content.add(part, gap);
   }
-  // The same for one that has its place; so much of it is above the floor's edge.
+  // Gives a part that was added already such a floor. `above` is how much of the part is above the floor's
+  // edge.
   void standing(const DisplayPtr& part, double above = STANDS) {
     standing_ = part;
     stands_ = above;
   }
-  void arrange();  // after parts were hidden, shown or have another size
+  void arrange();  // to be called after parts were hidden, shown or resized
 
  private:
   Point size_;
-  ImagePtr hanging_;  // if something does
+  ImagePtr hanging_;  // null when nothing hangs
   std::shared_ptr<Column> content_;
-  std::shared_ptr<Message> message_;    // if it has one that grows
-  std::shared_ptr<Showcase> showcase_;  // if it has one that grows
-  DisplayPtr standing_;                 // if something stands at the bottom
+  std::shared_ptr<Message> message_;    // the text of say(), if there is one
+  std::shared_ptr<Showcase> showcase_;  // the picture of show(), if there is one
+  DisplayPtr standing_;                 // the part that stands on the floor, if there is one
   double stands_ = STANDS;
-  double least_ = 0;  // of the showcase's height
+  double least_ = 0;  // the smallest height of the showcase
 };
 
 }  // namespace quorbel

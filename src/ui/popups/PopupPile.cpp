@@ -21,7 +21,7 @@ struct Shown {
   bool isLeaving() const { return dim->name() == PopupPile::LEAVING; }
 };
 
-// From above. A toast has no dim and isn't one of them.
+// Returns the popups of a layer, the uppermost first. A toast has no dim layer and is left out.
 std::vector<Shown> shownOn(const Sprite& popups) {
   std::vector<Shown> shown;
   for (int i = popups.numChildren() - 1; i >= 0; --i) {
@@ -33,7 +33,8 @@ std::vector<Shown> shownOn(const Sprite& popups) {
   return shown;
 }
 
-// The panels of two popups are never seen one upon the other: it grows out of the one that has gone.
+// Lets a popup grow back once the one above it has shrunk away, so that two panels are never seen one upon
+// the other.
 void comeBack(const Shown& shown) {
   auto* content = shown.content.get();
   content->alpha(0);
@@ -45,7 +46,8 @@ void comeBack(const Shown& shown) {
   });
 }
 
-// One of them is enough: the uppermost that isn't transparent. The touches are for the uppermost in any case.
+// Shows only the uppermost dim layer that isn't transparent. That of the uppermost popup stays visible in any
+// case, to take the touches.
 void dimOnce(const std::vector<Shown>& all) {
   const bool oneStays = !std::ranges::all_of(all, &Shown::isLeaving);
   bool isDark = false;
@@ -57,7 +59,7 @@ void dimOnce(const std::vector<Shown>& all) {
   }
 }
 
-// Below one that stays nobody is seen, until it leaves.
+// Hides the popups below one that stays, until it leaves.
 void hideCovered(const std::vector<Shown>& all) {
   bool isCovered = false, oneLeaves = false;
   for (const Shown& shown : all) {

@@ -4,20 +4,21 @@
 
 namespace quorbel {
 
-// Popups lie on one layer, each over a dim of its own, which is its first child and tells by its name whether
-// the popup stays or leaves.
+// Takes care of popups that lie on one layer, one over another. The first child of each is its dim layer,
+// whose name tells whether the popup stays or is leaving.
 struct PopupPile {
   static constexpr const char *DIM = "dim", *LEAVING = "leaving dim";
-  static constexpr const char* CROSS = "Fermer";  // what the button is called that closes a popup
+  static constexpr const char* CROSS = "Fermer";  // the name of the button that closes a popup
 
-  // Only the uppermost is seen, and dims what is behind it. One that leaves covers nothing any more, and
-  // doesn't dim the one that comes back as it shrinks. Returns how dark it was until now.
+  // Shows only the uppermost popup, and only one dim layer. When that popup is leaving, the next one comes
+  // back after it. Returns how dark the stage was until now.
   static double showUppermost(const Sprite& popups);
 
-  // Those that leave make room at once for one that comes: two are never seen together. Returns how high the
-  // largest was that was seen until now.
+  // Makes room for a popup that is coming: those that are leaving disappear at once, so that two are never
+  // seen together. Returns the height of the largest popup that was seen until now.
   static double clearPlace(const Sprite& popups, const Sprite& coming);
-  // Something on this layer takes every touch, as a dim does. A toast leaves the corner of the stage free.
+  // Whether something on this layer takes every touch, as a dim layer does. It looks at the upper left corner
+  // of the stage, which a toast leaves free.
   static bool coversStage(DisplayObject& layer) { return layer.hitTest({}) != nullptr; }
 };
 

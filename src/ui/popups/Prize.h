@@ -5,16 +5,16 @@
 
 namespace quorbel {
 
-// What the player has got leaps out of a present with a flash, before rays of light. Its origin is the foot
-// of the present, below which nothing of that is seen.
+// A present, out of which leaps what the player has got, with a flash and rays of light behind it. Its origin
+// is the foot of the present; below that nothing of the present is seen.
 class Prize : public Sprite {
  public:
   explicit Prize(DisplayPtr thing) : thing_(std::move(thing)) {}
-  void wrap();             // it can't be seen yet
-  void unwrap();           // soon
-  void takeAway();         // still wrapped
-  void cheer();            // stars fly out from behind it
-  Callback<Point> opened;  // where on the stage, as the lid flies off
+  void wrap();             // shows the closed present
+  void unwrap();           // opens it after a moment
+  void takeAway();         // lets it sink away unopened
+  void cheer();            // lets stars fly out from behind the thing
+  Callback<Point> opened;  // gets the place on the stage when the lid flies off
   Rectangle ownBounds() const override { return {}; }
 
  protected:
@@ -25,7 +25,7 @@ class Prize : public Sprite {
   void reveal(bool isOpen);
 
   DisplayPtr thing_;
-  SpritePtr holder_;  // of the thing; it stands on its foot
+  SpritePtr holder_;  // holds the thing, whose foot is at its origin
   std::shared_ptr<Sunburst> rays_;
   ImagePtr flash_;  // hides what is behind the open box
   std::shared_ptr<GiftBox> present_;

@@ -12,7 +12,7 @@ namespace quorbel {
 
 namespace {
 
-// With what the player is asked for, from one side over the top to the other.
+// Puts five stars in an arc over the logo.
 SpritePtr crowned(const ImagePtr& logo) {
   constexpr int STARS = 5;
   constexpr double LOGO = 0.82, APART = 0.62, FAR_ASIDE = 172, HIGH = 92, LARGE = 1.5;  // APART: radians

@@ -4,14 +4,14 @@
 
 namespace quorbel {
 
-// A token without its points, small, its centre at the origin.
+// A small token without the ring of points. Its centre is at the origin.
 class MiniToken : public Sprite {
  public:
   static constexpr double ANIMATION_TIME = 0.5;
 
-  void type(int kind);  // of TokenParts; shows the token again at its full size
+  void type(int kind);  // a kind of TokenParts; also brings a hidden token back
   void hide();
-  void showAnswerAnimation(int answerType);  // it is spent: swells in the answer's colour and vanishes
+  void showAnswerAnimation(int answerType);  // the used token swells in the answer's colour and vanishes
 
  protected:
   void build() override;

@@ -5,17 +5,18 @@
 
 namespace quorbel {
 
-// The token of a question slot, its centre at the origin: the disc tells which answers it allows, its star
-// is of the best one's metal, the ring has a green part for each of its points.
+// The large token in a question's slot. The colours of its disc tell which answers it allows, its star is of
+// bronze, silver or gold, and the ring around it has a green part for each point. Its centre is at the
+// origin.
 class Token : public Sprite {
  public:
   static constexpr int STEPS_COUNT = 5;
 
-  // New points fan out clockwise, after the delay in seconds. The disc changes at once.
+  // New points fan out clockwise after `delay` seconds. The disc changes at once.
   void setPoints(int value, double delay = 0, bool withAnimation = true);
   int points() const { return points_; }
-  void reset();                      // no points
-  Rectangle getTokenBounds() const;  // of the disc
+  void reset();
+  Rectangle getTokenBounds() const;  // those of the disc, without the ring
 
  protected:
   void build() override;

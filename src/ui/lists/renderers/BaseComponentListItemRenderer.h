@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// Base of the rows and tiles of a ListView. Built by three steps; the size it then has is the one it reports
-// to the list, unless a row says otherwise.
+// The base of rows and tiles of a ListView. It is built in three steps: prepareComponents(), addChildren()
+// and layout(). The list gets the size that it has then, unless a subclass sets another.
 class BaseComponentListItemRenderer : public ItemView {
  public:
   void data(std::any value) override { _data = std::move(value); }

@@ -6,8 +6,8 @@
 
 namespace quorbel::renderers {
 
-// Base of things that show one item. The parts are made at once, but added and placed anew each time it is
-// shown.
+// The base of views that show one item. Their parts are made once, but added and placed anew each time that
+// the view comes onto the stage.
 class BaseItemRenderer : public Sprite {
  public:
   virtual void data(std::any value) { _data = std::move(value); }

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// An item of a list, with whom to call about it.
+// An item of a list, and what to call when something happens to it.
 struct ScrollObject {
   std::any data;
   Callback<> callback;

@@ -7,9 +7,8 @@
 
 namespace quorbel {
 
-// Connects the catalogue with the system's store, and passes on what the store reports as a ShopNote. These
-// notes wait while the game is in the background. Without a store the catalogue stays empty, and nothing is
-// for sale.
+// Connects the catalogue with the system's store, and tells what the store reports by a ShopNote. These notes
+// wait while the game is in the background. Without a store the catalogue stays empty.
 class Shop : public AbstractModel {
  public:
   using Store = std::shared_ptr<AbstractInAppPurchase>;

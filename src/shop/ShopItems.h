@@ -10,8 +10,7 @@
 namespace quorbel {
 
 // The catalogue: what the server offers, with the names and prices that the system's store gives. Until both
-// have answered it holds what they said last time, and before the first time the catalogue that comes with
-// the game.
+// have answered it holds what they said last time, or at first the catalogue that comes with the game.
 class ShopItems {
  public:
   using Items = std::vector<PurchasePtr>;

@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// A red bubble with a number, or with "∞". Its origin is the lower right corner: it grows to the left with
-// the number.
+// A red bubble with a number, or with "∞". Its origin is the lower right corner: a long number makes it grow
+// to the left.
 class CountBubble : public Sprite {
  public:
   explicit CountBubble(double height) : height_(height) {}

@@ -34,8 +34,7 @@ class ShopListButtonAdContent : public ShopListButtonDefaultContent {
   }
 
  private:
-  // Three lines of text need more than the height of a pack's row: this row reaches into the gaps above and
-  // below it.
+  // Three lines of text need more than the height of a pack's row, so it reaches into the gaps around it.
   static double beyond(const ShopRow& row) { return row.vo->group == BonusEnum::BGcredits ? 5 : 0; }
 };
 

@@ -9,9 +9,8 @@
 namespace quorbel {
 
 // Reports purchases and used bonuses to the server until it has acknowledged them, and asks it what the
-// player holds. A report is sent at once; if that fails, every synchronisation carries it again. It is never
-// in two requests at the same time, and the server can tell it from all other reports, so that none counts
-// twice.
+// player holds. A report is sent at once; if that fails, every synchronisation carries it again. None counts
+// twice: it is never in two requests at the same time, and the server can tell it from all others.
 class BonusBuySpendSyncController : public AbstractModel {
  public:
   static constexpr const char* FAKE_RECEIPT = "FakeReceipt";

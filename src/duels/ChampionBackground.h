@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// The studio of the champions, behind the screens of a duel.
+// The background of the screens of a duel: the champions' studio.
 class ChampionBackground : public Sprite {
  public:
   static constexpr double BACKGROUND_W = 1024, BACKGROUND_H = 1024;

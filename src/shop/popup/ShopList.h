@@ -17,7 +17,7 @@ class ShopList : public Sprite {
       : width_(width), height_(height), chosen_(std::move(chosen)) {}
 
   void expect(Rows rows);  // shows free places for these products, and that they are loading
-  void show(Rows rows);    // brings these products in, in place of those that it shows
+  void show(Rows rows);    // replaces the products that it shows by these
   void update(Rows rows);  // shows what has changed, once all have appeared; keeps the scroll position
   void hide();
   double roomBelow(const Rows& rows) const;  // the height that these products leave free

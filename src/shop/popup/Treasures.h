@@ -8,7 +8,7 @@ namespace quorbel {
 // origin is the middle of its lower edge.
 class Treasures : public Sprite {
  public:
-  void tall(double height);                                                          // of the largest pack
+  void tall(double height);  // makes the largest pack this high
   Rectangle ownBounds() const override { return {-WIDTH / 2, -FOOT, WIDTH, FOOT}; }  // only the lowest part
 
  protected:

@@ -9,37 +9,39 @@
 
 namespace quorbel {
 
-// The card of credits and their number. New credits fly to the card, above whatever popup is open, and the
-// number counts up as they land. Those of a present are held back until it is unpacked.
+// The number of credits, beside the picture of a card. New credits fly to the card, in front of any popup,
+// and the number counts up as they land. Credits that come in a present, like those that were bought, wait
+// until the present has opened.
 class CreditCounter : public Sprite {
  public:
   explicit CreditCounter(RisingLayer& panel) : panel_(panel) {}
 
   int shown() const { return number_->currentCount(); }
-  void shown(int value);  // at once
+  void shown(int value);  // shows it at once
   // Called whenever the number changes.
   void onCount(Callback<> call) { number_->onCount = std::move(call); }
   Rectangle numberBounds() const { return number_->bounds(nullptr); }
-  // A higher one is counted up to, once it is open. Only a gain flies there.
+  // Counts up to a higher number, but only while the counter is open. With `isGain` credits fly to the card.
   void count(int value, bool isGain = true);
-  void open();  // the player sees it
+  void open();  // to be called when the player sees the counter
   void close();
   bool isBusy() const { return awaitsFirst_ || !number_->finished(); }
 
-  // A present: hold() before its credits come in, then one of the others.
+  // For credits that come in a present: hold() before they are added, then receive() or settle().
   void hold() { holds_ = true; }
   bool holds() const { return holds_; }
-  void receive(Point from);  // they fly here from there on the stage
-  void settle();             // nobody will see where they come from: they hurry, or are there at once
-  Callback<> onSettled;      // credits have appeared without flying
+  void receive(Point from);  // lets them fly to the card from the present, which is there on the stage
+  void settle();             // the present isn't seen any more: shows them at once, or hurries those that fly
+  Callback<> onSettled;      // is called when credits have appeared without flying
 
  protected:
   void build() override;
 
  private:
-  int take(int value, bool isGain);  // returns how many more that are, as does unpack()
+  int take(int value, bool isGain);  // take() and unpack() return by how many credits the number has grown
   int unpack();
-  // Whether they are worth it. The number has counted so many seconds when the first one lands.
+  // Lets credits fly to the card, if there are enough to be worth it, and returns whether they do. `counted`:
+  // how many seconds the number will have been counting when the first one lands.
   bool fly(int credits, double counted = 0, std::optional<Point> from = {});
   std::vector<double> landings(int credits, double counted) const;
   void onLanded();
@@ -51,11 +53,11 @@ class CreditCounter : public Sprite {
   ImagePtr card_;
   std::shared_ptr<AnimatedCounterTextField> number_;
   std::shared_ptr<Flight> flight_;  // the latest
-  // None of these depends on another one.
-  bool isOpen_ = false;       // the player sees the number: only then does it count
-  int unseen_ = 0;            // gained while he didn't: they fly when it opens
-  bool holds_ = false;        // there is a present that nobody has unpacked: the number knows nothing of it
-  bool awaitsFirst_ = false;  // credits are flying: the number stands still until the first one has landed
+  // These four change independently.
+  bool isOpen_ = false;       // whether the player sees the number: it counts only then
+  int unseen_ = 0;            // credits won while it was closed: they fly when it opens
+  bool holds_ = false;        // whether a present waits to be opened: its credits aren't counted yet
+  bool awaitsFirst_ = false;  // whether the number stands still until the first flying credit has landed
 };
 
 }  // namespace quorbel

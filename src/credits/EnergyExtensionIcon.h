@@ -6,12 +6,13 @@
 
 namespace quorbel {
 
-// Tells that the gauge is extended, filled to what is left of the extension. Out of sight without one.
+// The icon that says that the gauge has an extension. Its filling shows how much of the extension's time is
+// left. Without an extension it is hidden.
 class EnergyExtensionIcon : public AbstractView {
  public:
   std::string name() const override { return "EnergyExtensionIcon"; }
   void update(double percent);  // 0 to 1
-  void state(int value);        // of ExtensionEnergyController
+  void state(int value);        // ExtensionEnergyController::S_...
   void show();
   void hide();
 

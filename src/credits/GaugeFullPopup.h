@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// A gift of credits finds no room.
+// Tells the player that his gauge is full, and that he can take a friend's gift of credits later.
 class GaugeFullPopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "GaugeFullPopup";

@@ -9,7 +9,8 @@
 
 namespace quorbel {
 
-// The gauge is empty: wait, or watch an advert, ask friends or buy, as far as this system knows them.
+// Tells a player who hasn't enough credits how to get some: he can wait, watch an advert, ask friends or buy.
+// What this system doesn't have is left out.
 class MoreQuestionsButtonsPopup : public MoreQuestionsPopup {
  public:
   static constexpr const char* NAME = "MoreQuestionsButtonsPopup";
@@ -33,7 +34,7 @@ class MoreQuestionsButtonsPopup : public MoreQuestionsPopup {
   void offerCredits();
 
   std::shared_ptr<Column> buttons_;
-  std::shared_ptr<PopIn> popIn_;  // of the buttons, once it is known which there are
+  std::shared_ptr<PopIn> popIn_;  // brings the buttons in when it is known which there are
   std::shared_ptr<AnswerButton> advert_;
   std::shared_ptr<InternetConectionCheckFlow> probe_;
   bool wantsToBuy_ = false;

@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// The frame of the popups for a gauge that holds too little: a seat that waits, how many credits there are,
-// and the time to the next one.
+// Base of the popups for a player who hasn't enough credits. It shows an armchair, how many credits he has,
+// and the time until the next one.
 class MoreQuestionsPopup : public CommonAdvancedPopup {
  public:
   MoreQuestionsPopup() : CommonAdvancedPopup("popup_bg_large", "label_plus_de_question", "cross_fiolet") {}

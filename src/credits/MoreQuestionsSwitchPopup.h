@@ -5,11 +5,12 @@
 
 namespace quorbel {
 
-// The gauge is empty and its reminder is off: offers to turn it on before MoreQuestionsButtonsPopup follows.
+// Offers the player, who hasn't enough credits, a reminder when there are new ones. It is shown while the
+// reminder is off, and MoreQuestionsButtonsPopup follows.
 class MoreQuestionsSwitchPopup : public MoreQuestionsPopup {
  public:
   static constexpr const char* NAME = "MoreQuestionsSwitchPopup";
-  static constexpr Param<bool> ACTIVE{"active"};         // the reminder
+  static constexpr Param<bool> ACTIVE{"active"};         // whether the reminder is on
   static constexpr Param<Params> NEXT_DATA{"nextData"};  // for the popup that follows
   std::string name() const override { return NAME; }
   void appear() override;

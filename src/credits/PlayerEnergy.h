@@ -13,9 +13,9 @@ struct ChangeEnergyNote;
 struct EnergyPanelShowHideNote;
 struct GainShownNote;
 
-// The panel of credits at the top of the map: how many there are, when the next one comes, and a way to the
-// shop. It comes and goes by "EnergyPanelShowHideNote". It stands above the shop, and above any popup that
-// new credits fly out of.
+// The panel at the top of the map that shows how many credits the player has and when the next one comes. A
+// button opens the shop. An EnergyPanelShowHideNote shows or hides the panel. It rises in front of the shop,
+// and of any popup that new credits fly out of.
 class PlayerEnergy : public AbstractView {
  public:
   static constexpr const char* NAME = "PlayerEnergy";
@@ -23,8 +23,8 @@ class PlayerEnergy : public AbstractView {
   std::string name() const override { return NAME; }
 
   int count() const { return credits_->shown(); }
-  void count(int value) { credits_->count(value); }  // a higher one is counted up to, once the panel is there
-  void await() { credits_->hold(); }  // what comes in isn't to be seen before a "GainShownNote"
+  void count(int value) { credits_->count(value); }  // counts up to a higher number, once the panel is there
+  void await() { credits_->hold(); }                 // new credits aren't shown before the next GainShownNote
   Rectangle getEnergyTFGlobalBounds() const { return credits_->numberBounds(); }
 
  protected:
@@ -37,19 +37,19 @@ class PlayerEnergy : public AbstractView {
   void onGainShown(const GainShownNote& note);
   void onShowHide(const EnergyPanelShowHideNote& note);
   void show();
-  void hide(bool slides);  // out with the map, or at once
+  void hide(bool slides);  // `slides`: it slides out with the map instead of vanishing at once
   void bounce();
   void showTime();
   void openShop();
-  bool isShopOpen(const std::string& leaving) const;  // this popup no longer counts
-  void sink(const std::string& leaving = "");         // unless there is a reason to stay above
+  bool isShopOpen(const std::string& leaving) const;  // `leaving`: a popup that doesn't count any more
+  void sink(const std::string& leaving = "");         // goes back behind the popups, if nothing keeps it
 
-  RisingLayer& layer_;  // its asset
+  RisingLayer& layer_;  // the same as asset()
   std::shared_ptr<CreditCounter> credits_;
   std::shared_ptr<SimpleTextView> time_;
   std::shared_ptr<EnergyExtensionIcon> extension_;
   std::shared_ptr<Timer> seconds_;
-  TweenPtr arrival_;  // none: it is hidden
+  TweenPtr arrival_;  // null while the panel is hidden
 };
 
 }  // namespace quorbel

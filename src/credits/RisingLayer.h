@@ -13,7 +13,7 @@ class RisingLayer : public Sprite {
   void sink();
 
  private:
-  DisplayPtr next_;  // the layer over its place, while it has risen
+  DisplayPtr next_;  // while it has risen: the layer next above its place
 };
 
 }  // namespace quorbel

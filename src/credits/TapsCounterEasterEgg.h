@@ -8,10 +8,12 @@
 
 namespace quorbel {
 
-// Calls back once, for good on this device, when something is tapped so often within a time.
+// Counts the taps on something and calls `complete` when there are `tapsCount` of them within `period`. That
+// happens only once on a device; `key` is the name under which it is remembered.
 class TapsCounterEasterEgg : public Object {
  public:
-  TapsCounterEasterEgg(int period, int tapsCount, Callback<> complete, const std::string& key);  // ms
+  // `period` is in milliseconds.
+  TapsCounterEasterEgg(int period, int tapsCount, Callback<> complete, const std::string& key);
 
   bool isComplete() const { return complete_; }
   void init(const DisplayPtr& target) { target_ = target; }

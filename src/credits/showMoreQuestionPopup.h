@@ -2,8 +2,8 @@
 
 namespace quorbel {
 
-// There aren't enough credits for what the player wants, which costs so many (0: a game): the popup says how
-// to get more.
+// Tells the player how to get more credits, because he hasn't enough for what he wants. That costs
+// `needCredits`; 0 means a game.
 void showMoreQuestionPopup(int needCredits = 0);
 
 }  // namespace quorbel

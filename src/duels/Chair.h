@@ -10,7 +10,7 @@ class Chair : public Sprite {
  public:
   static constexpr int STATE_SILVER = 0, STATE_GOLD = 1;
   static constexpr double WIDTH = 740, HEIGHT = 560;
-  static constexpr Point FIGURE{222, -190};  // where the picture of who sits in it stands
+  static constexpr Point FIGURE{222, -190};  // the upper left corner of the figure that sits in it
   static constexpr double FIGURE_SCALE = 1.3;
   explicit Chair(bool showShadow = false) : showShadow_(showShadow) {}
   int state() const { return state_; }

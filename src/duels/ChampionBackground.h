@@ -6,12 +6,12 @@
 
 namespace quorbel {
 
-// The studio of the champions, behind the screens of a duel.
+// The background of the screens of a duel: the champions' studio.
 class ChampionBackground : public Sprite {
  public:
   static constexpr double BACKGROUND_W = 1024, BACKGROUND_H = 1024;
   explicit ChampionBackground(double height = 0) : height_(height > 0 ? height : BACKGROUND_H) {}
-  double podium() const;  // where a seat stands, from the top of the stage
+  double podium() const;  // how far below the top of the stage a seat stands
 
  protected:
   void build() override;

@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// The computer's side of a duel. It plays at one of three strengths, but never at the one that the player
-// beat last.
+// A champion as the opponent in a duel. He plays at one of three strengths, but never at the one that the
+// player has beaten last.
 class ChampionInfo : public PlayerInfo {
  public:
   static constexpr int LOW = 1, MEDIUM = 2, HIGH = 3;
@@ -19,9 +19,9 @@ class ChampionInfo : public PlayerInfo {
   std::string name() const override { return definition_ ? definition_->name : ""; }
   int gender() const override { return definition_ ? definition_->gender : 1; }
 
-  // Draws the champion's score. With the flag, the same score is given once more at the next call.
+  // Draws the champion's score. With the flag, the next call returns the same score again.
   int getScore(bool saveScoreAndShowAtNextTime = false) override;
-  void saveNewRangeIndex();  // the player has won
+  void saveNewRangeIndex();  // when the player has won: this strength isn't used in the next duel
 
  private:
   SORepository store_;

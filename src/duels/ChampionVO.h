@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// A champion as the content describes them. Levels that name the same champion share one record.
+// A champion as the game's content describes him. Levels that name the same champion share one record.
 struct ChampionVO {
   int id = 0;
   std::string name, avatar;
@@ -18,7 +18,8 @@ struct ChampionVO {
   int medium_min_score = 0, medium_max_score = 0;
   int high_min_score = 0, high_max_score = 0;
 
-  void parse(const Value& row, const std::string& resolution);  // of table Champion; "sd" or "hd"
+  // Reads a row of the table Champion. `resolution` is "sd" or "hd".
+  void parse(const Value& row, const std::string& resolution);
 };
 
 using ChampionPtr = std::shared_ptr<ChampionVO>;

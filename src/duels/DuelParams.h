@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// What the screens around a duel are shown with; each says in its build() which of them it takes.
+// The parameters of the screens that belong to a duel. Each screen says in its build() which ones it takes.
 struct DuelParams {
   static constexpr Param<int> GAME_TYPE{"gameType"};  // a GameTypeEnum
   static constexpr Param<int> DEFI_TYPE{"defiType"};  // a MultiplayerGameTypeEnum
@@ -15,7 +15,7 @@ struct DuelParams {
   static constexpr Param<int> OPPONENT_SELECTED_INDEX{"opponentSelectedIndex"};
   static constexpr Param<bool> IS_DRAW{"isDraw"};
   static constexpr Param<int> REWARD_COINS{"rewardCoins"}, REWARD_CHAIRS{"rewardChairs"};
-  static constexpr Param<Value> REVENGE{"revenge"};  // what the loser offers, if he does
+  static constexpr Param<Value> REVENGE{"revenge"};  // the revenge that the loser asks for, if he does
   static constexpr Param<std::string> NEXT_SCREEN{"nextScreenName"};
 };
 

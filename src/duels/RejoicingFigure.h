@@ -9,15 +9,15 @@
 
 namespace quorbel {
 
-// Somebody in the seat who throws up his arms and waves them for as long as he is there. It takes the place
-// of `quiet`, his ordinary picture, as soon as another thread has drawn it; should that fail the ordinary one
-// stays. A player without an avatar (BasePlayerInfo::EMPTY) is masked. When the next screen shows him too, he
-// comes there with raised arms already, which wave on after rejoice().
+// The figure of somebody in the seat who throws up his arms and waves them. It replaces `quiet`, his ordinary
+// picture, as soon as another thread has drawn it; if that fails, the ordinary one stays. A player without an
+// avatar (BasePlayerInfo::EMPTY) wears a mask. If the next screen shows the same player, his arms are raised
+// there from the beginning, and wave on after rejoice().
 class RejoicingFigure : public Sprite {
  public:
   explicit RejoicingFigure(ImagePtr quiet) : quiet_(std::move(quiet)) {}
-  void dress(const std::string& avatar);  // empty: nobody, and his pictures are freed
-  void rejoice();                         // as soon as he is drawn
+  void dress(const std::string& avatar);  // loads his pictures; without an avatar it frees them
+  void rejoice();                         // begins as soon as the pictures are there
 
  protected:
   void build() override;
@@ -33,7 +33,7 @@ class RejoicingFigure : public Sprite {
   std::string avatar_;
   bool isGlad_ = false;
   double time_ = 0;                                      // seconds since his arms went up
-  static inline std::weak_ptr<RejoicingFigure> latest_;  // whose arms went up
+  static inline std::weak_ptr<RejoicingFigure> latest_;  // the last figure whose arms went up
 };
 
 }  // namespace quorbel

@@ -4,10 +4,10 @@
 
 namespace quorbel {
 
-// The golden podium below whom or what a game's end is about; its bulbs are out after a defeat. What has its
-// feet at `foot` stands on the upper step.
+// Makes the golden podium for the person or thing that a result screen is about. `foot` is the place where it
+// stands on the upper step. The bulbs of the podium are out after a defeat.
 inline ImagePtr podiumBelow(Point foot, double scale, bool isLit) {
-  constexpr double STEP = 61;  // its middle, in the picture
+  constexpr double STEP = 61;  // the middle of the upper step, in the picture
   constexpr std::uint32_t DULL = 0x9A94B4;
   auto made = picture("podium", scale);
   made->place(foot.x - made->width() / 2, foot.y - STEP * scale);
@@ -16,10 +16,10 @@ inline ImagePtr podiumBelow(Point foot, double scale, bool isLit) {
   return made;
 }
 
-// On a low stage the floor begins further down: these larger steps lead there from the podium, which hides
-// where they begin.
+// Makes larger steps that lead from the podium down to the floor, which begins further down on a low stage.
+// The podium hides where they begin.
 inline ImagePtr stepsBelow(const Image& podium, double floor) {
-  constexpr double TOP = 48, FOOT = 98, DEEP = 50;  // the middles of both edges, in the picture
+  constexpr double TOP = 48, FOOT = 98, DEEP = 50;  // TOP, FOOT: the middles of both edges, in the picture
   constexpr double WIDER = 1.14;
   const double begin = podium.y() + FOOT * podium.scale();
   auto made = picture("podium", WIDER * podium.scale());

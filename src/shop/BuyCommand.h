@@ -7,8 +7,9 @@ namespace quorbel {
 
 struct PurchaseStatusNote;
 
-// Buys one item for a player who waits for it, and tells him how it went. It also counts the purchases that
-// nobody waits for: those that the store confirms late. It must be there before the first of them.
+// Buys one item while the player waits, and shows him how that went. It also reports all purchases to the
+// statistics, including those that the store confirms late, when nobody waits any more. So it must exist
+// before the store confirms the first one.
 class BuyCommand : public AbstractModel {
  public:
   static BuyCommand& inst();
@@ -21,9 +22,9 @@ class BuyCommand : public AbstractModel {
  private:
   void onStatus(const PurchaseStatusNote& note);
   void count(const PurchaseStatusNote& note) const;
-  void hideOffer();  // what was bought is off the table
+  void hideOffer();  // closes the popup that has offered the item
 
-  PurchasePtr _purchaseVO;  // none: nobody waits
+  PurchasePtr _purchaseVO;  // the item that the player waits for, if any
 };
 
 }  // namespace quorbel

@@ -9,8 +9,8 @@ namespace quorbel {
 
 struct ShopNote;
 
-// Where the store is dealt with: it learns what is offered and what the player wants, and what it has sold
-// goes to the delivery.
+// Deals with the system's store: asks it for products and prices, has it sell or restore what the player
+// wants, and passes what was paid for on to Delivery.
 class Checkout : public AbstractModel {
  public:
   explicit Checkout(Delivery& delivery) : delivery_(delivery) {}
@@ -20,9 +20,10 @@ class Checkout : public AbstractModel {
   void update(CatalogueUpdate::OnDone done = nullptr) { update_->start(std::move(done)); }
   void cancelUpdate() { update_->cancel(); }
   void requestProductsInfo() { store_->requestProductsInfo(); }
-  void buy(const PurchasePtr& vo);  // the answer is a PurchaseStatusNote
-  void restore();                   // ... a PurchaseRestoreNote, or a PurchaseStatusNote of a failure
-  static void join(const std::string& place);  // what is confirmed late for that Place is the player's, too
+  void buy(const PurchasePtr& vo);  // is answered by a PurchaseStatusNote
+  void restore();  // is answered by a PurchaseRestoreNote, or a PurchaseStatusNote if it fails
+  // Purchases made in `place`, which the player has given up, are his too when the store confirms them late.
+  static void join(const std::string& place);
 
  protected:
   void build() override;

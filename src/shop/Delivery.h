@@ -8,18 +8,20 @@
 
 namespace quorbel {
 
-// Hands over what was bought or given: it joins what the player holds, and takes effect. What the store has
-// sold does so once, however often it is told, and the server hears of it.
+// Gives the player what he has bought or been given: adds it to his bonuses and lets it take effect. A
+// purchase does so only once, however often the store reports it, and is reported to the server.
 class Delivery : public AbstractModel {
  public:
-  // `apply` is for what takes effect outside the shop.
+  // `apply` is called for items that take effect outside the shop, like an opened level.
   Delivery(AppBonuses& bonuses, BonusBuySpendSyncController& reports, ExtensionEnergyController& extension,
            Callback<const PurchasePtr&> apply)
       : bonuses_(bonuses), reports_(reports), extension_(extension), apply_(std::move(apply)) {}
 
-  enum class Effect { NOW, BEFORE, NO_ROOM };  // NO_ROOM: the store keeps it until there is some
+  // When a purchase takes effect. NO_ROOM: not yet, because the device has no room to record it. The store
+  // has to report it again.
+  enum class Effect { NOW, BEFORE, NO_ROOM };
   Effect deliver(const PurchasePtr& vo, const Value& record);
-  void add(const PurchasePtr& vo, bool silent);
+  void add(const PurchasePtr& vo, bool silent);  // see PurchaseManager
   void addLocal(const PurchasePtr& vo, bool silent);
 
  private:

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// Has the store and the server tell what the player bought earlier, and says how it went.
+// Asks the store and the server what the player has bought earlier, and shows him how that went.
 class RestoreCommand : public AbstractModel {
  public:
   static RestoreCommand& inst();

@@ -7,23 +7,23 @@
 
 namespace quorbel {
 
-// Joins the catalogue and the store of this system, and tells by "ShopName" what the store reports. While the
-// game is in the background the notes wait. Without a store the catalogue stays empty: nothing is for sale.
+// Connects the catalogue with the system's store, and tells what the store reports by a ShopNote. These notes
+// wait while the game is in the background. Without a store the catalogue stays empty.
 class Shop : public AbstractModel {
  public:
   using Store = std::shared_ptr<AbstractInAppPurchase>;
-  static inline Store (*otherStore)() = nullptr;  // that of a system which is no phone's
+  static inline Store (*otherStore)() = nullptr;  // makes the store for systems other than iOS and Android
 
   explicit Shop(Callback<> ready) : ready_(std::move(ready)) {}
 
-  bool isSupport() const { return _inApp != nullptr; }  // there is a store
+  bool isSupport() const { return _inApp != nullptr; }  // whether there is a store
   ShopItems& catalogue() { return _items; }
   const ShopItems& catalogue() const { return _items; }
 
   void buy(const PurchasePtr& item);
   void restore();
-  void settle(const std::string& number);  // the purchase is on record here: the store may forget it
-  void update(const Value& reply);         // of the server, to the request for the goods
+  void settle(const std::string& number);  // tells the store that the purchase has taken effect
+  void update(const Value& reply);  // takes over what the server offers, then asks the store for prices
   void requestProductsInfo();
 
  protected:
@@ -32,7 +32,7 @@ class Shop : public AbstractModel {
  private:
   Store chooseStore() const;
   void onProducts(const Value& data);
-  void tellNonConsumable();  // the larger gauge for good is bought once only
+  void tellNonConsumable();  // tells the store that the permanent extension of the gauge is bought only once
   void relay(const std::string& type, const Value& data);
   void refuse();
   void onActivate();

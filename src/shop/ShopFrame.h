@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// The frame of all that is for sale: below an awning it shows a dark room instead of a sheet, so that goods
-// and prices shine in it.
+// The frame of the popups that sell something. Below an awning it shows a dark room instead of the usual
+// light sheet, so that goods and prices stand out.
 class ShopFrame : public FramedPopup {
  public:
   using FramedPopup::FramedPopup;
@@ -15,7 +15,7 @@ class ShopFrame : public FramedPopup {
   void addChildren() override;
   void layout() override;
 
-  SpritePtr room_;  // behind all else
+  SpritePtr room_;  // behind everything else in the frame
 };
 
 }  // namespace quorbel

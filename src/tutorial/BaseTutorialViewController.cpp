@@ -63,8 +63,8 @@ bool BaseTutorialViewController::teach(const std::string& hook) {
   if (!lesson->steps.empty()) speak(lesson->steps);
   if (lesson->leadsOn) Tutorial::instance().nextPhase();
   auto& tutorial = Tutorial::instance();
-  // The last one to wait goes first: the second visit begins when everything else has been done.
-  // On another screen there would be nothing to touch, and she would wait for ever.
+  // Of the calls that wait the last one goes first, so the guide's second visit begins when everything else
+  // has been done. She doesn't come if another screen shows by then: there would be nothing to touch.
   const auto comeAgain = [this, lesson, screen = ViewRegistry::currentScreen] {
     if (ViewRegistry::currentScreen == screen) speak(lesson->then);
   };

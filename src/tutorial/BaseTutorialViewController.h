@@ -10,9 +10,10 @@
 
 namespace quorbel {
 
-// What a screen asks the tutorial at fixed moments of its life, its hooks. The table of lessons says what the
-// guide tells there in each phase; the controller of a screen knows where things stand on it and what can be
-// done with them. In each phase a hook speaks once. Nothing happens once the tutorial is complete.
+// Connects a screen with the tutorial. At certain moments, the hooks, the screen calls its controller with
+// the hook's name. If the table in Lessons.cpp has a lesson for this hook in the present phase, the
+// controller begins it, but only once in each phase. Subclasses know where things stand on their screens and
+// what can be done with them. Nothing happens once the tutorial is complete.
 class BaseTutorialViewController : public EventDispatcher {
  public:
   static bool inProgress() { return Tutorial::inProgress(); }
@@ -20,11 +21,11 @@ class BaseTutorialViewController : public EventDispatcher {
   static TutorialConditions& conditions() { return Tutorial::conditions(); }
   static int phase() { return Tutorial::instance().phase(); }
 
-  // No mere question: if there is a lesson for this moment, it begins. True when the guide comes: the screen
-  // waits until she has gone. With `save` she doesn't say it again after a restart either.
+  // Begins the lesson for the hook `name`, if there is one. Returns whether the guide comes: then the screen
+  // has to wait until she has gone. With `save` she doesn't say it again after a restart either.
   bool hasPopupForMethod(const std::string& name, const Value::Map& data = {}, bool save = false);
   bool messageAlreadyShown(const std::string& name, int phase) const;
-  // Does this once the guide has gone; at once when she isn't there.
+  // Makes the call when the guide has gone, or at once if she isn't there.
   void pushCallback(std::function<void()> call) { Tutorial::instance().pushCallback(this, std::move(call)); }
   void hidePopup() { Tutorial::instance().hidePopup(); }
 
@@ -34,15 +35,17 @@ class BaseTutorialViewController : public EventDispatcher {
 
   virtual bool holds(LessonCondition) const { return true; }
   virtual std::optional<Rectangle> placeOf(LessonTarget) const { return std::nullopt; }  // on the stage
-  virtual std::optional<double> edge() const { return std::nullopt; }  // that the guide may stand behind
-  virtual void act(LessonAct what);  // overrides hand on what they don't know
-  virtual std::string valueOf(const std::string& id, const std::string& tag) const;  // of a placeholder
+  // The upper edge, on the stage, of something that the guide may stand behind.
+  virtual std::optional<double> edge() const { return std::nullopt; }
+  virtual void act(LessonAct what);  // overrides call it for acts that they don't know
+  // Returns what replaces the placeholder `tag` in the message `id`.
+  virtual std::string valueOf(const std::string& id, const std::string& tag) const;
 
-  bool teach(const std::string& hook);               // whatever was said before
-  void speak(const std::vector<LessonStep>& steps);  // which stay where they are
+  bool teach(const std::string& hook);               // begins the lesson even if it was given before
+  void speak(const std::vector<LessonStep>& steps);  // `steps` must stay in memory until the guide has gone
   void act(const std::vector<LessonAct>& acts);
   static Rectangle boundsOf(const DisplayObject& object) { return object.bounds(nullptr); }
-  Value data_;  // that came with the hook: names and values of placeholders, among others
+  Value data_;  // what the screen has given with the hook, like values of placeholders
 
  private:
   const Lesson* find(const std::string& hook) const;

@@ -7,11 +7,11 @@
 
 namespace quorbel {
 
-// Calls that wait until the guide has finished speaking. The one that came last goes first. What is added
-// while they run waits for the next time.
+// Keeps calls that have to wait until the guide has gone. release() makes them, the latest first. Calls that
+// are added meanwhile wait for the next release().
 class CallbackPool : public Object {
  public:
-  // One that waits already, by its key, isn't taken again: impatient fingers start one game, not three.
+  // Does nothing if a call with the same key is waiting already: three quick taps start one game, not three.
   void push(Callback<> call, const std::string& key);
   void release();
 

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// "Jouer" while the tutorial is in progress: takes the player to where its present phase begins.
+// Runs when the player taps "Jouer" during the tutorial: takes him to where the present phase begins.
 class LaunchTutorialCommand : public AbstractCommand {
  public:
   void execute();

@@ -4,13 +4,13 @@
 
 namespace quorbel {
 
-// What the phases make of the games: which result leads on, which duels are decided beforehand, and where a
-// duel ends. One row for each phase that cares.
+// How the phases of the tutorial change the games: which results begin the next phase, which duels are
+// decided beforehand, and which screen follows a duel.
 struct PhaseRules {
   static bool endsPhase(int phase, int gameType, bool won, int index);
-  static int championScore(int phase, int playerScore, int drawn);
-  static std::string duelScreen(int phase, bool won);  // by the phase that the duel has led to
-  static bool startsClock(int phase);                  // the countdown begins when the guide has gone
+  static int championScore(int phase, int playerScore, int drawn);  // `drawn`: the champion's score otherwise
+  static std::string duelScreen(int phase, bool won);  // `phase`: the one that the duel's result has led to
+  static bool startsClock(int phase);                  // whether the countdown begins when the guide has gone
 };
 
 }  // namespace quorbel

@@ -17,12 +17,12 @@
 
 namespace quorbel {
 
-// The first ten minutes: a script of phases that leads a new player through the first level. It knows the
-// phase, hears of every finished game and lets the guide speak; the controllers of the screens tell it when
-// to go on. TutorialConditions says what else it allows meanwhile.
+// The tutorial: it leads a new player through the first level, in a row of phases. This class knows the
+// present phase, hears of every finished game and lets the guide speak. The controllers of the screens tell
+// it when the next phase begins. TutorialConditions says what the player may do meanwhile.
 class Tutorial : public AbstractModel {
  public:
-  // The event of every change; its data is one of the subtypes, a const char*.
+  // Raised at every change. Its data is one of the subtypes, a const char*.
   static constexpr const char *FTUE_EVENT = "FTUE_EVENT", *SUBTYPE_COMPLETE = "SUBTYPE_COMPLETE",
                               *SUBTYPE_CONDITIONS_CHANGE = "SUBTYPE_CONDITIONS_CHANGE";
 
@@ -34,7 +34,7 @@ class Tutorial : public AbstractModel {
 
   void init(const std::shared_ptr<UserInfo>& player);  // raises SUBTYPE_COMPLETE when it is ready
   bool isInited() const { return inited_; }
-  void begin(int phase);  // ready at once, in that phase, without any text
+  void begin(int phase);  // in place of init(): makes it ready at once, in this phase and without texts
 
   int phase() const { return step_.phase(); }
   void nextPhase();
@@ -45,19 +45,19 @@ class Tutorial : public AbstractModel {
   void resetToPhase(int phase = 0);
 
   // The game
-  void countResultHandler(int gameType, bool won, int index = -1);  // of the slot or the champion
+  void countResultHandler(int gameType, bool won, int index = -1);  // `index`: of the slot or the champion
   std::string getNextScreenForDefi(bool won) const;
   int getChampionScore(int drawn) const;
 
-  // The guide takes these steps, one after the other; she may stand behind something whose edge is that high
-  // on the stage. While she is there, screens defer what they would do next. Whoever asks meanwhile comes
-  // after that.
+  // Has the guide take these steps, one after the other. She may stand behind something on the stage whose
+  // upper edge is at `edge`. While she is there further steps wait, and so does what screens would do next.
   void showPopup(const std::vector<GuideStep>& steps, std::optional<double> edge = {});
   void hidePopup();
-  void popupShown();  // the overlay has gone
-  bool waitToUserAction() const { return waitToUserAction_; }
-  // Once she has gone; at once when she isn't there. The call lives no longer than its owner.
-  // Of calls with one key only the first waits; without a key, of those from one line of code.
+  void popupShown();                                           // is called when the guide has gone
+  bool waitToUserAction() const { return waitToUserAction_; }  // whether the guide is there
+  // Makes the call when the guide has gone, or at once if she isn't there. It is dropped if its owner has
+  // been deleted by then. Of calls with the same key only the first one waits; without a key, of calls from
+  // the same line of code.
   void pushCallback(Object* owner, std::function<void()> call, std::string key = "");
 
   // What is kept on the device

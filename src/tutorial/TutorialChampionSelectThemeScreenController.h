@@ -4,25 +4,26 @@
 
 namespace quorbel {
 
-// The tutorial on the choice of themes: what a duel is about, and later one lesson for each duel bonus, with
-// some of them as a gift. Before every duel, also after the tutorial, the guide says who plays on which
-// theme. Hooks: setupBonusBarHandler, addedToStageHandler, selectPlayer ({"theme"}), selectChampion ({"name",
-// "theme"}) and selectionThemeCompleteHandler.
+// The tutorial on the screen where the themes of a duel are chosen. It explains what a duel is about and,
+// later, both duel bonuses, of which it gives the player some. Before every duel, also after the tutorial,
+// the guide says who plays which theme. Hooks: setupBonusBarHandler, addedToStageHandler, selectPlayer
+// ({"theme"}), selectChampion ({"name", "theme"}) and selectionThemeCompleteHandler.
 class TutorialChampionSelectThemeScreenController : public BaseTutorialViewController {
  public:
   static constexpr const char* REP_KEY = "ShownMessagesTCSTSC";
   TutorialChampionSelectThemeScreenController() : BaseTutorialViewController(LessonPlace::THEMES, REP_KEY) {}
 
-  // Of the screen's bonuses, each named by its kind
-  std::function<void(int type)> bringBonus;  // it comes in and can't be used yet
+  // The screen sets these for its bonuses.
+  std::function<void(int type)> bringBonus;  // shows a bonus that can't be used yet
   std::function<void(int type, bool usable)> enableBonus;
   std::function<std::optional<Rectangle>(int type)> bonusPlace = [](int) { return std::nullopt; };
-  double themesTop = 0;  // on the stage: the guide stands behind them
+  double themesTop = 0;  // where the themes begin on the stage: the guide stands behind them
 
   bool canAppearBonusBar() const;
-  std::optional<std::vector<int>> getBonusTypeList() const;  // none: all
-  bool waitsForBonus() const;  // the choice goes on when the player has used what he was taught
-  // Says who got which theme; false when nothing is said. The duel waits until the guide has gone.
+  std::optional<std::vector<int>> getBonusTypeList() const;  // std::nullopt: all types
+  bool waitsForBonus() const;  // whether the screen must wait until the player has used the bonus just taught
+  // Has the guide say who plays which theme. Returns false if she says nothing; otherwise the duel has to
+  // wait until she has gone.
   bool canShowNPCPopup(const std::string& opponent, const std::string& opponentTheme,
                        const std::string& playerTheme, bool manual, int gameType);
 

@@ -2,8 +2,8 @@
 
 namespace quorbel {
 
-// What the tutorial allows at the moment, worked out from its phase by one table. With the tutorial complete
-// everything is allowed; before the game knows the phase, next to nothing.
+// Says what the tutorial allows in its present phase. One table has the rules. Once the tutorial is complete
+// everything is allowed; before the phase is known, next to nothing.
 class TutorialConditions {
  public:
   enum Flag {
@@ -50,15 +50,16 @@ class TutorialConditions {
   bool settingsBadgeButtonEnabled() const { return allows(SETTINGS_BADGE_BUTTON_ENABLED); }
   bool canShowNPCPopup() const { return allows(CAN_SHOW_NPC_POPUP); }
 
-  // What a phase has brought already, before the next one begins. It lasts as long as the game runs.
+  // These fields aren't saved. All but the first say what the present phase has allowed already, though the
+  // table allows it only from a later phase on.
   bool inProgress = true;
-  bool timerIsActive = false;  // the countdown of questions
+  bool timerIsActive = false;  // the question's countdown
   bool isEnergyPanelVisible = false, isSettingsNewButtonEnable = false, isSettingsBadgeButtonEnable = false,
        additionalPopups = false;
   bool hasUserData() const { return hasUserData_; }  // the player has a profile or is logged in
   void hasUserData(bool v);
 
-  void updateConditions();  // the phase has jumped: what was brought counts by the new one
+  void updateConditions();  // sets the panel and buttons above by the new phase, after a jump to it
 
  private:
   bool hasUserData_ = false;

@@ -7,11 +7,12 @@
 
 namespace quorbel {
 
-// What the tutorial needs from parts of the game that this folder may not include. Set at start-up.
+// Functions that the tutorial needs from folders that it may not include. They are set at start-up.
 struct TutorialLinks {
   std::function<Rectangle()> creditsPlace = [] { return Rectangle{}; };  // on the stage
   std::function<void(bool loggedIn)> checkLoginBadges = [](bool) {};
-  std::function<void(bool ask, bool show)> checkGift = [](bool, bool) {};  // of the day
+  // Asks the server for the gift of the day, shows it, or both.
+  std::function<void(bool ask, bool show)> checkGift = [](bool, bool) {};
   std::function<void(const Value& levels)> resetProgress = [](const Value&) {};
 
   static TutorialLinks& inst() {

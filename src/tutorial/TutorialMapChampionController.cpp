@@ -48,7 +48,7 @@ constexpr Answers CHAMPIONS[] = {
     {0, TutorialStep::COUNT_PHASES, ALL},
 };
 
-// Ways through the phases that change what is shown or touched: sets of phases.
+// Lists of phases. Each name says what is different in them.
 constexpr int FREE_CHAMPIONS[] = {7, 8, 9, 12, 14, 15, 17, 18, 20, 22, 23, 24};
 constexpr int FREE_ONLY_SLOT_VIEW[] = {18, 20};
 constexpr int FIRST_EMPTY_SLOT[] = {10, 11}, ALL_SLOTS[] = {15, 16};
@@ -130,7 +130,7 @@ void TutorialMapChampionController::removeListenersFromChampions() {
   if (!contains(FREE_CHAMPIONS, phase())) return;
   if (contains(FREE_ONLY_SLOT_VIEW, phase()) && state() == RING_SHOWN) return;
   removeAllListeners();
-  // He has been introduced: he answers from now on.
+  // The super champion answers as soon as the guide has introduced him.
   if (messageAlreadyShown(RING, Phase::SUPER_CHAMPION))
     put(*superChampionIcon, superChampionClickHandler, phase() == Phase::SUPER_CHAMPION);
 }
@@ -156,7 +156,7 @@ void TutorialMapChampionController::handleQuestionListerners() {
   }
 }
 
-// Those that answer without a lesson. What an earlier phase has taken away comes back here.
+// Only slots that need no lesson go on answering, also if an earlier phase had stopped them.
 void TutorialMapChampionController::removeListenersFromQuestions() {
   const bool all = Tutorial::isComplete() || phase() > Phase::ACCOUNT || contains(ALL_SLOTS, phase());
   int open = -1;

@@ -4,23 +4,24 @@
 
 namespace quorbel {
 
-// The tutorial on the map: what it shows when the tutorial opens it, the way back, what else may come up
-// there, and the farewell. Hooks: onAppearCompleteHandler, closeLevelCompleteHandler.
+// The tutorial on the map. It decides what the map shows when the tutorial opens it, whether there is a
+// button that leads back, and when promotions and gifts may come up. The guide says farewell here. Hooks:
+// onAppearCompleteHandler, closeLevelCompleteHandler.
 class TutorialMapScreenController : public BaseTutorialViewController {
  public:
   static constexpr const char* REP_KEY = "ShownMessagesTMSC";
   static constexpr int S_BEFOR_APPEAR = 1;
   TutorialMapScreenController() : BaseTutorialViewController(LessonPlace::MAP, REP_KEY) {}
 
-  // Of the map
-  std::function<int()> levelState = [] { return 0; };          // 0 corridor, 1 champions, 2 one of them
-  std::function<void(int state, int phase)> forceToState;      // of the first level
-  std::function<std::optional<Rectangle>()> selectedChampion;  // its place
-  std::function<void()> checkLevel;                            // the level's own controller may speak
+  // The map sets these.
+  std::function<int()> levelState = [] { return 0; };  // it shows: 0 the corridor, 1 champions, 2 one of them
+  std::function<void(int state, int phase)> forceToState;      // opens the first level in this levelState()
+  std::function<std::optional<Rectangle>()> selectedChampion;  // his place on the stage
+  std::function<void()> checkLevel;  // lets the open level begin a lesson of its own
   std::function<void()> holdCorridor, startAutoSlideToNextLevel;
   std::function<void(bool shown)> showBackButton;
 
-  void setupView(int moment);  // S_BEFOR_APPEAR, or nothing happens
+  void setupView(int moment);  // does nothing unless `moment` is S_BEFOR_APPEAR
   void checkForAdditionalPopups();
   void checkForShowButton();
   bool canUnlockAllOpendLevels() const;

@@ -4,15 +4,15 @@
 
 namespace quorbel {
 
-// The tutorial on the question screen: in which order its parts come in, and when the countdown begins.
-// Hooks: appearCompleteHandler, afterShowTopBarHandler, afterShowQuestionBarHandler, showChooseAnswerHandler,
-// showCashHandler, showUIHandler.
+// The tutorial on the question screen. It decides in which order the parts of the screen come in, and when
+// the countdown begins. Hooks: appearCompleteHandler, afterShowTopBarHandler, afterShowQuestionBarHandler,
+// showChooseAnswerHandler, showCashHandler, showUIHandler.
 class TutorialQuestionGameScreenController : public BaseTutorialViewController {
  public:
   static constexpr const char* REP_KEY = "ShownMessagesTQSC";
   TutorialQuestionGameScreenController() : BaseTutorialViewController(LessonPlace::QUESTION, REP_KEY) {}
 
-  // Of the screen
+  // The screen sets these.
   int gameType = 0;
   std::function<Rectangle()> countdownPlace = [] { return Rectangle{}; }, tokensPlace = countdownPlace;
   std::function<void(int phase)> updateTopBar = [](int) {};
@@ -20,10 +20,10 @@ class TutorialQuestionGameScreenController : public BaseTutorialViewController {
 
   bool needShowLogo() const;
   void topBarUpdateVisibility();
-  std::string getDefaultState() const;  // a QSStatesEnum: of the first question
+  std::string getDefaultState() const;  // the QSStatesEnum that brings the question in
   std::string getStateAfterShowQuestionBar() const;
   void showChooseAnswerCompleteHandler();
-  bool canChageState() const;  // further questions go straight to their first state
+  bool canChageState() const;  // whether the screen goes on to the game's next question
   bool canShowShopPopup() const { return Tutorial::isComplete(); }
 
  protected:

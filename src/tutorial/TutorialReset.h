@@ -9,18 +9,18 @@
 
 namespace quorbel {
 
-// What one screen has been told: by hook and phase, whether the guide spoke there.
+// What the guide has said on one screen: for each hook and phase, whether she spoke.
 using ShownMessages = std::map<std::string, std::map<int, bool>>;
 
-// Makes the screens forget what the guide has said already.
+// Makes the screens forget what the guide has said, so that she says it again.
 class TutorialReset {
  public:
   explicit TutorialReset(SORepository store) : store_(std::move(store)) {}
   void pushMethodsObject(const std::shared_ptr<ShownMessages>& record) { records_.push_back(record); }
   void clearRepositories();
 
-  // For a start in any phase: what a player keeps on the device only later goes, also what he is told once;
-  // and the levels' progress that he would have then.
+  // Test builds can begin in any phase. For that, forget() deletes records that a player has only in later
+  // phases, and progressIn() returns what he has won in the levels by then.
   void forget(int phase);
   static Value progressIn(int phase);
 

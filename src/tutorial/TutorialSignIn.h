@@ -6,16 +6,16 @@
 
 namespace quorbel {
 
-// The account that the fourth champion asks for: a tap on his slots opens the sign-in popup until the player
-// has one.
+// Asks the player to sign in before he plays the fourth champion's questions: until he has, a tap on one of
+// the slots opens the sign-in popup.
 class TutorialSignIn : public Object {
  public:
-  // Of the level
-  std::function<void()> explain;               // what an account is good for
-  std::function<void()> open;                  // the slots can be played
-  std::function<void(const Event& tap)> play;  // this one
+  // The level's controller sets these.
+  std::function<void()> explain;               // has the guide say what an account is good for
+  std::function<void()> open;                  // makes the slots playable
+  std::function<void(const Event& tap)> play;  // plays the slot that was tapped
 
-  void ask(const Event& tap);
+  void ask(const Event& tap);  // to be called for each tap on a slot
 
  private:
   void afterSignIn();

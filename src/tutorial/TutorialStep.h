@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// Where the player stands in the tutorial: a phase from 0 to 26, or COUNT_PHASES once it is complete. Kept on
-// the device with every change; what the server knows further on counts from the next start.
+// The phase that the player has reached: 0 to 26, or COUNT_PHASES once the tutorial is complete. Every change
+// is saved on the device. If the server knows a later phase, that counts from the next start at the latest.
 class TutorialStep {
  public:
   static constexpr int COUNT_PHASES = 27;
@@ -14,15 +14,15 @@ class TutorialStep {
   explicit TutorialStep(SORepository store) : store_(std::move(store)) {}
 
   int phase() const { return phase_; }
-  int remotePhase() const { return remotePhase_; }  // the furthest one that the server or this run has seen
+  int remotePhase() const { return remotePhase_; }  // the latest phase that the server or this run has seen
   bool isComplete() const { return phase_ >= COUNT_PHASES; }
 
   void load();
-  void begin(int phase) { phase_ = phase; }  // without keeping it
-  int nextPhase();                           // -1: there is none any more
+  void begin(int phase) { phase_ = phase; }  // doesn't save it
+  int nextPhase();                           // returns the new phase, or -1 when the tutorial is complete
   void phase(int v);
-  void remotePhase(int v);  // announced by the server; the phase stays
-  void force(int v);        // both, further back too
+  void remotePhase(int v);  // notes a phase that the server knows; phase() stays
+  void force(int v);        // sets both, even to an earlier phase
 
  private:
   void save();

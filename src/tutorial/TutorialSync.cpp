@@ -23,7 +23,7 @@ constexpr const char* RESULTS[] = {MainScreens::QUESTION_WON,  MainScreens::TOLD
                                    MainScreens::DUEL_LOST,     MainScreens::TOLD_DUEL_LOST};
 constexpr double MAP_HAS_GONE = 0.6;  // seconds
 
-// None for anything that no phase can be.
+// Returns nothing if the copy doesn't hold a valid phase.
 std::optional<int> phaseOf(const Value& copy) {
   const Value& phase = copy["p"];
   if (!phase.isNumber() || !std::isfinite(phase.number())) return std::nullopt;
@@ -101,9 +101,9 @@ void TutorialSync::setForceProgress(const Value& remote) {
   sendNotification(TimedPromoViewNote(TimedPromoViewNote::ACTION_HIDE, {TimedPromoViewNote::FORCE(true)}));
 }
 
-// The record is his by now, if he has one. Who is new needs no lessons where somebody has had them all. Else
-// he begins with the first: later ones are about champions and tokens that he hasn't won. All begin at the
-// title.
+// The record is already that of the new player, if he has one. Without one he needs no lessons if the player
+// before him had completed the tutorial. Otherwise he begins with the first: later ones are about champions
+// and tokens that he hasn't won. Whoever still has lessons to come begins at the title.
 void TutorialSync::beginAnew() {
   const bool wasComplete = step_.isComplete();
   const bool isKnown = Tutorial::instance().loadFrom(TutorialStep::KEY).has("phase");

@@ -7,20 +7,23 @@
 
 namespace quorbel {
 
-// Keeps the tutorial in step with the server's copy of the progress. A phase that is ahead there waits until
-// the player stands on the map or at the title, or comes back from a game.
+// Compares the tutorial's phase with the one that the server knows. A later phase of the server is taken
+// over, but not during a game: only when the player is on the map or at the title, or goes back there.
 class TutorialSync : public AbstractModel {
  public:
   explicit TutorialSync(TutorialStep& step) : step_(step) {}
 
   Value getUploadObject() const;  // {p: phase, s: 1 complete}
-  // Whether the server must get this device's copy. A progress without a copy belongs to somebody who has
-  // finished, unless it is empty.
+  // Takes note of the server's phase, and returns whether the server must get this device's phase. If the
+  // server has none, the player has completed the tutorial, unless his whole progress is empty.
   bool sync(const Value& remote, bool emptyProgress);
   // The screen to show instead of the one asked for, if any.
   std::optional<std::string> checkNextScreen(const std::string& current, const std::string& requested);
-  void setForceProgress(const Value& remote);  // of the account that the player chose
-  void beginAnew();                            // for somebody else, unless the tutorial is complete
+  // Takes over the phase of the account that the player has chosen.
+  void setForceProgress(const Value& remote);
+  // When somebody else begins to play: goes on with his phase. A new player needs no tutorial if the one
+  // before him had completed it.
+  void beginAnew();
 
  protected:
   void build() override;
@@ -29,8 +32,8 @@ class TutorialSync : public AbstractModel {
   void checkCurrentScreen(const std::string& name);
   void adopt();
 
-  TutorialStep& step_;  // of the tutorial, which owns this
-  std::string screen_;  // the last one requested
+  TutorialStep& step_;
+  std::string screen_;  // the screen that was asked for last
 };
 
 }  // namespace quorbel

@@ -8,7 +8,7 @@
 
 namespace quorbel {
 
-// What the guide says, by id.
+// The texts that the guide says, by their ids.
 class TutorialTexts {
  public:
   using Table = std::map<std::string, std::string>;
@@ -27,7 +27,7 @@ class TutorialTexts {
   Table strings_;
 };
 
-// Reads the texts from a file of the game and raises "complete"; when they can't be read, without any.
+// Reads the texts from a file of the game, then raises "complete". If that fails there are no texts.
 class TutorialParser : public EventDispatcher {
  public:
   static constexpr const char* COMPLETE = "complete";

@@ -5,16 +5,16 @@
 
 namespace quorbel {
 
-// The tutorial after a won duel. Hook: onAppearCompleteHandler.
+// The tutorial on the screen after a won duel. Hook: onAppearCompleteHandler.
 class TutorialWinChampionScreenController : public BaseTutorialViewController {
  public:
-  static constexpr const char* REP_KEY = "ShownMessagesTCSTSC";  // shares it with the choice of themes
+  static constexpr const char* REP_KEY = "ShownMessagesTCSTSC";  // the choice of themes has the same
   TutorialWinChampionScreenController() : BaseTutorialViewController(LessonPlace::WON_DUEL, REP_KEY) {}
 
   DisplayPtr textContainer, iconContainer;  // the congratulation; the reward
   std::shared_ptr<Button> returnBtn;
   std::function<void()> returnTouchHandler;
-  void appear();  // shows what the phase has
+  void appear();  // shows or hides these parts as the phase wants
 
  protected:
   using BaseTutorialViewController::act;

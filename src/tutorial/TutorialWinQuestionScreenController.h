@@ -4,14 +4,14 @@
 
 namespace quorbel {
 
-// The tutorial after a won question. The screen asks it before anything else, so that it shows the phase to
-// which the answer has led.
+// The tutorial on the screen after a won question. The screen calls appearHandler() before anything else:
+// that may begin the next phase, which decides what the screen shows.
 class TutorialWinQuestionScreenController : public BaseTutorialViewController {
  public:
   static constexpr const char* REP_KEY = "ShownMessagesTWQSC";
   TutorialWinQuestionScreenController() : BaseTutorialViewController(LessonPlace::WON_QUESTION, REP_KEY) {}
 
-  std::function<void()> returnToMap, nextQuestion;  // of the screen
+  std::function<void()> returnToMap, nextQuestion;  // set by the screen
   bool appearHandler() { return inProgress() && teach("appearHandler"); }
 
  protected:

@@ -4,8 +4,9 @@
 
 namespace quorbel {
 
-// Looks for the gift of the day: asks the server, shows the gift on the map, or both. The callback is
-// called once the look has ended; for a mere question to the server only when none is needed.
+// Looks for the gift of the day: asks the server for it, shows it on the map, or both. The callback is called
+// when the player has seen the gift, or if there is none. With ACTION_TYPE_SEND_REQUEST it is called only if
+// the server needn't be asked.
 class CheckDailyRewardCommand : public AbstractCommand {
  public:
   static constexpr int ACTION_TYPE_SEND_REQUEST = 1, ACTION_TYPE_CHECK_POPUP = 2,

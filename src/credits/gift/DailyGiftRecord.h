@@ -6,14 +6,14 @@
 
 namespace quorbel {
 
-// What this device notes of the gifts of the day. The server tells of each day only once, and the game may
-// end at any moment: still no gift is lost, and none is given twice.
+// What this device remembers of the gifts of the day. The server tells of each new day only once, and the
+// game may end at any moment: thanks to this record no gift is lost, and none is given twice.
 class DailyGiftRecord {
  public:
   DailyGiftRecord();
-  int owed();   // the day (1 to 5) of a gift that the server has told of and nobody has had; 0: none
-  int given();  // the day of the latest gift that somebody has had
-  int reached(const std::string& user, int otherwise);  // the day that this player's last gift was of
+  int owed();   // the day, 1 to 5, of a gift that has become due and wasn't given yet; 0: there is none
+  int given();  // the day of the latest gift that was given
+  int reached(const std::string& user, int otherwise);  // the day of this player's last gift, or `otherwise`
 
   void owe(int day, const std::string& user);
   void give(int day, const std::vector<PurchasePtr>& gifts);

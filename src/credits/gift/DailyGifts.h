@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// What each of the five days brings. Who is still in the tutorial gets credits only.
+// The gifts of each of the five days. During the tutorial they are credits only.
 struct DailyGifts {
   static std::vector<PurchasePtr> ofDay(int day, bool inTutorial);  // 1 to 5
 };

@@ -9,7 +9,8 @@
 
 namespace quorbel {
 
-// The gift of the day, which the player has by then: the day's present opens, and out comes what was in it.
+// Shows the gift of the day, which the player has been given already: the day's present opens, and the gift
+// comes out.
 class DailyRewardPopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "DailyRewardPopup";

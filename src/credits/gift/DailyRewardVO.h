@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// Where the player stands in the five days of gifts.
+// How far the player has come in the five days of gifts.
 struct DailyRewardVO {
   static constexpr int SAME_DAY = 0, NEW_DAY = 1, RESET = 2;  // what the server says
   static constexpr int MAX_DAY = 5;
@@ -15,7 +15,8 @@ struct DailyRewardVO {
   int day = 0;                       // of the last gift; 0 before the first
   std::vector<PurchasePtr> rewards;  // of that day
 
-  // A new day brings the next gift; after the last one, or a pause, they begin anew.
+  // Takes the server's answer. A new day brings the next gift; after the fifth, or after a missed day, the
+  // gifts begin anew.
   void answered(int answer) {
     status = answer == RESET ? NEW_DAY : answer;
     if (answer == NEW_DAY) day = day >= 0 && day < MAX_DAY ? day + 1 : 1;

@@ -6,11 +6,11 @@
 
 namespace quorbel {
 
-// What was given, one item a row: how many, times, what.
+// Shows what was given, one item in each row: its number, a cross and its picture.
 class RewardIcon : public Sprite {
  public:
   void setReward(const std::vector<PurchasePtr>& items);
-  const ImagePtr& firstIcon() const { return firstIcon_; }  // of the credits, if there are any
+  const ImagePtr& firstIcon() const { return firstIcon_; }  // that of the credits, if there are any
 
  protected:
   void build() override { touchable(false); }

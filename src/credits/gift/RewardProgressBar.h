@@ -15,9 +15,9 @@ class RewardProgressBar : public Sprite {
  public:
   static constexpr int DAYS = DailyRewardVO::MAX_DAY;
   void setProgress(int day);
-  void awaitToday();  // hides the last mark until then
+  void awaitToday();  // hides today's mark until reachToday()
   Rectangle ownBounds() const override { return whole_; }
-  void reachToday();  // the last mark drops onto its day, and the present above it opens its arms
+  void reachToday();  // drops the mark under today's present, which hops
 
  protected:
   void build() override;

@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// So many points, however they are won.
+// A mission to win a number of points. How the questions are answered doesn't matter.
 class GainPointsMission : public BaseMission {
  public:
   static constexpr int TASK = 0;

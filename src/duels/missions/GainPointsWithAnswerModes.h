@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// So many points, each question in the mode that the mission names for it.
+// A mission to win a number of points. It says in which mode each question has to be answered.
 class GainPointsWithAnswerModes : public GainPointsMission {
  public:
   static constexpr int TASK = 3;

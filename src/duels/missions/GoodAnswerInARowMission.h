@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// So many right answers one after the other. Once complete, the row can't be broken any more.
+// A mission to give a number of right answers in a row. A wrong answer after that does no harm.
 class GoodAnswerInARowMission : public BaseMission {
  public:
   static constexpr int TASK = 1;

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// So many right answers.
+// A mission to give a number of right answers.
 class GoodAnswersMission : public BaseMission {
  public:
   static constexpr int TASK = 2;

@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// The mission has failed: again for a price, back to the map or, after enough failures, skip it. DATA has
-// the PROGRESS of the mission.
+// The screen after a failed mission. The player can try again for a price, go back to the map or, after
+// enough failures, skip the mission. DATA holds the PROGRESS of the mission.
 class LoseMissionScreen : public MissionOutcomeScreen {
  public:
   static constexpr const char* NAME = "LoseMissionScreen";

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// The golden sign of a mission that guards a champion, its centre at the origin.
+// The golden sign of a mission that guards a champion. Its centre is at the origin.
 class MissionButton : public CustomButton {
  public:
   static constexpr double WIDTH = 434, HEIGHT = 206;

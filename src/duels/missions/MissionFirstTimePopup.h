@@ -9,7 +9,7 @@
 
 namespace quorbel {
 
-// A champion's mission is announced, once. It leaves at a touch or by itself.
+// Announces a champion's mission, when the player first meets it. It closes at a touch or by itself.
 class MissionFirstTimePopup : public BasePopup {
  public:
   static constexpr const char* NAME = "MissionFirstTimePopup";

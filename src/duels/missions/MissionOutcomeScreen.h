@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// How a mission ended: its mark comes with it, above the title.
+// Base of both screens that tell how a mission has ended. They show a tick or a cross above the title.
 class MissionOutcomeScreen : public OutcomeScreen {
  public:
   MissionOutcomeScreen(Words words, int state) : OutcomeScreen(std::move(words)), state_(state) {}

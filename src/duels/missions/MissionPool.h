@@ -6,11 +6,11 @@
 
 namespace quorbel {
 
-// The kinds of objectives, each made when it is first needed.
+// Holds one object for each kind of objective, and makes it when it is first needed.
 class MissionPool {
  public:
   using Objective = std::shared_ptr<BaseMission>;
-  Objective getMission(const MissionVO& definition);  // none for an unknown goal
+  Objective getMission(const MissionVO& definition);  // null for an unknown kind
 
  private:
   std::map<int, Objective> made_;

@@ -5,15 +5,15 @@
 
 namespace quorbel {
 
-// How far the player is towards the goal of a mission, with a field for each step on the way. The fill glides
-// to each new progress; where it will go next shines in gold as soon as that is known.
+// Shows how near the player is to the goal of a mission, with a field for each step on the way. The fill
+// glides to each new progress. Before that, promise() shows in gold how far it will go.
 class MissionProgressBar : public AbstractProgressBar {
  public:
   explicit MissionProgressBar(double duration = 0.5) : duration_(duration) {}
   void steps(int count);
-  void promise(double next);  // the progress to come
-  void reset();               // empty, at once
-  void reinit();              // the pictures of this game, which are loaded anew for each
+  void promise(double next);  // `next`: the progress to come
+  void reset();               // empties it at once
+  void reinit();              // takes its pictures again, because they are loaded anew for each game
 
  protected:
   void build() override;
@@ -30,7 +30,7 @@ class MissionProgressBar : public AbstractProgressBar {
   double duration_, elapsed_ = 0, resting_ = 0, fullWidth_ = 0;
   ImagePtr border_, trough_, fill_, highlight_;
   ImagePtr promised_;
-  ImagePtr end_;  // of the fill: round, however long it is
+  ImagePtr end_;  // the round end of the fill
   SpritePtr dividers_;
 };
 

@@ -7,15 +7,15 @@
 
 namespace quorbel {
 
-// What the player has achieved on the mission of one place on the map.
+// What the player has achieved on the mission that guards one champion.
 struct MissionProgressVO {
-  static constexpr int MOST_FAILS = 999;  // whatever a store or the server says
+  static constexpr int MOST_FAILS = 999;  // no more are counted, whatever the server says
   static constexpr int NEW = -1, PRESENTED = 0, ACCOMPLISHED = 1, SKIPPED = 2;
 
-  // Of the running game; not kept
+  // These belong to the running game and aren't saved.
   int points = 0, goodAnswers = 0, goodAnswersInRow = 0, globalTimer = 0, numQuestions = 0;
 
-  int level = 0, champion = 0;  // position from 1, index from 0
+  int level = 0, champion = 0;  // the level's position, from 1, and the champion's index in it, from 0
   int fails = 0;
   int id = 0;  // of the mission
   int progress = NEW;

@@ -5,12 +5,13 @@
 
 namespace quorbel {
 
-// Pays for skipping a mission. The callback comes once it is paid for, and only then.
+// Lets the player pay for skipping a mission, with credits or by watching an advert. `paid` is called only
+// when he has paid.
 class MissionSkipFlow : public AbstractModel {
  public:
   static constexpr int BY_CREDITS = 0, BY_ADVERT = 1;
   void run(const std::shared_ptr<BaseMission>& mission, int type, Callback<> paid);
-  void stop();  // an advert that is still to come counts for nothing
+  void stop();  // an advert that is still loading won't pay for it any more
 
  private:
   void skipByCredits(int cost);

@@ -7,12 +7,13 @@
 
 namespace quorbel {
 
-// Skips a mission for credits or, where adverts can be had, for watching one.
+// Lets the player skip a mission for credits or, if there is an advert, for watching it.
 class MissionSkipPopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "MissionSkipPopup";
   static constexpr Param<MissionProgressPtr> PROGRESS{"progress"};
-  static constexpr Param<Callback<>> CALLBACK{"callback"};  // if the mission was skipped, after it has gone
+  // Is called when the popup has closed, but only if the mission was skipped.
+  static constexpr Param<Callback<>> CALLBACK{"callback"};
   MissionSkipPopup() : FramedPopup("label_passer_la_mission", {BasicConstants::POPUP_BIG_SIZE.x, 770}) {}
   std::string name() const override { return NAME; }
   using FramedPopup::data;
@@ -31,7 +32,7 @@ class MissionSkipPopup : public FramedPopup {
   void pay(int type);
   void onPaid();
 
-  std::shared_ptr<Showcase> frame_;  // takes the room that an advert would need
+  std::shared_ptr<Showcase> frame_;  // is larger when there is no button for an advert
   std::shared_ptr<Column> buttons_;
   std::shared_ptr<Button> advert_;
   TextFieldPtr advertRow_;

@@ -5,13 +5,13 @@
 
 namespace quorbel {
 
-// How a mission ended: a mark on a golden disc. It is as large as the disc, whatever the mark.
+// A golden disc with a tick or a cross: how a mission has ended. Its size is that of the disc.
 class MissionStatusIcon : public Sprite {
  public:
   static constexpr int FAILED = 0, ACCOMPLISHED = 1;
   explicit MissionStatusIcon(int state) : state_(state) {}
 
-  // A whole screen is about it: larger, on a podium, a failure beside the player's long face.
+  // Makes it the centre of a screen: larger, on a podium and, after a failure, with the player's sad face.
   void star(double roomy);
   int state() const { return state_; }
   void state(int v);

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// What a mission asks of the player, and the theme that it is played on if one was drawn.
+// Tells what a mission asks of the player and, if a theme was drawn for it, on which theme it is played.
 class MissionText : public Column {
  public:
   static std::string taskOf(const MissionVO& mission);  // "Obtenir au moins 7 points"

@@ -11,8 +11,9 @@
 
 namespace quorbel {
 
-// The missions that guard champions: their definitions, what the player has achieved on each, and the one
-// being presented or played. What the player achieves travels with the progress on levels.
+// The missions that guard champions: their definitions, what the player has achieved on each, and the current
+// one, which is being presented or played. What he has achieved is synchronised with the server, together
+// with his progress in the levels.
 class Missions : public AbstractModel {
  public:
   using MissionPtr = BaseMission::MissionPtr;
@@ -21,33 +22,34 @@ class Missions : public AbstractModel {
   static Missions& inst();
   Missions();
 
-  void intiMissions(const std::vector<int>& ids, Callback<> ready = nullptr);  // of the level that opens
-  MissionPtr getMission(int id) const;                                         // none while unknown
+  // Loads the definitions of the missions with these ids, which belong to the level that opens.
+  void intiMissions(const std::vector<int>& ids, Callback<> ready = nullptr);
+  MissionPtr getMission(int id) const;  // null if it isn't loaded
   MissionProgressPtr getProgress(int missionId, int position, int championIndex);
   void defineCurrentMission(MissionPtr definition, int position, int championIndex);
-  const CurrentMission& currentMission() const { return current_; }  // may be none
+  const CurrentMission& currentMission() const { return current_; }  // null if there is none
   int getCurrentMissionFails() const { return current_ ? current_->progress()->fails : 0; }
 
-  // Popups for the current mission: it is presented, offered, and may be skipped.
+  // The popups that present the current mission, offer to play it, and offer to skip it.
   void showFirstTimeMissionPopup(Callback<> closed);
   void showMissionInfoPopup(int specialTheme, int location);
   void showMissionSkipPopup(const MissionProgressPtr& progress);
   void runSkipFlow(int type, Callback<> paid) { skipFlow_->run(current_, type, std::move(paid)); }
   void stopSkipFlow() { skipFlow_->stop(); }
-  void skip(MissionProgressVO& progress);  // it has been paid for
+  void skip(MissionProgressVO& progress);  // when the player has paid for it
 
-  // Both answer with a MissionResult.
+  // Both return a MissionResult.
   int updateQuestionStats(int questionIndex, int answerResult);
-  int checkMission();  // at the end
+  int checkMission();  // when the game is over: records whether the mission was accomplished
   void endMission();
 
-  void read();  // at the start, and when the record is another player's
+  void read();  // reads the player's record: at the start, and when somebody else plays
   void save();
   Value progressToArray() const { return progress_.toArray(); }
-  SyncResult updateMissionsProgress(const Value& list);  // the server's; no list: it wants this one
+  SyncResult updateMissionsProgress(const Value& list);  // takes over what is better in the server's list
   void setForceProgress(const Value& list) { progress_.replace(list); }
   void reset() { progress_.clear(); }
-  static MissionPtr makeMissionVO(const Value& row);  // of table Mission
+  static MissionPtr makeMissionVO(const Value& row);  // `row`: of the table Mission
 
  protected:
   void build() override;
@@ -65,9 +67,11 @@ class Missions : public AbstractModel {
   MissionsProgress progress_;
   MissionPool pool_;
   CurrentMission current_;
-  Value theme_;  // drawn for a mission that isn't played yet: id, themeID, theme
+  Value theme_;  // the theme drawn for a mission that wasn't begun yet: {id, themeID, theme}
   std::shared_ptr<MissionSkipFlow> skipFlow_;
-  MissionProgressPtr countedAway_;  // has one failure more for as long as the game is in the background
+  // While the game is in the background, the mission being played counts one failure more: the player may
+  // never come back.
+  MissionProgressPtr countedAway_;
 };
 
 }  // namespace quorbel

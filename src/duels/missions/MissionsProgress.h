@@ -7,16 +7,17 @@
 
 namespace quorbel {
 
-// What the player has achieved on every mission met so far, by its place on the map: the position of its
-// level and the index of its champion.
+// What the player has achieved on every mission that he has met, by the position of the level and the index
+// of the champion.
 class MissionsProgress {
  public:
-  MissionProgressPtr of(int missionId, int position, int championIndex);  // a new one where there is none
-  SyncResult takeBetter(const Value& list);  // of each value the larger one counts
+  MissionProgressPtr of(int missionId, int position, int championIndex);  // makes a new one if there is none
+  SyncResult takeBetter(const Value& list);  // keeps the better of each two values
   void replace(const Value& list);
   void clear() { records_.clear(); }
   Value toArray() const;
-  // Not after every change: while the game is away, `fails` counts one more for the time being.
+  // Sets `canSkip` by the number of failures. This must not happen while the game is in the background,
+  // because `fails` is one too high then.
   static void updateCanSkip(MissionProgressVO& progress);
 
  private:

@@ -9,7 +9,7 @@
 
 namespace quorbel {
 
-// The mission is accomplished: on the map the champion's questions are open now.
+// The screen after an accomplished mission. On the map the champion's questions can be played now.
 class WinMissionScreen : public MissionOutcomeScreen {
  public:
   static constexpr const char* NAME = "WinMissionScreen";
@@ -21,9 +21,10 @@ class WinMissionScreen : public MissionOutcomeScreen {
                              MissionStatusIcon::ACCOMPLISHED) {}
 
  private:
-  // On a low stage the floor begins further down: the podium stands on it, not before the stairs.
+  // The room to leave free above the content. On a low stage the floor begins further down, and the podium
+  // must stand on it, not in front of the stairs.
   static double aboveFloor() {
-    constexpr double USUAL = 472, SPRINGS = 1.4;  // of a page; springs take back a part
+    constexpr double USUAL = 472, SPRINGS = 1.4;  // points of the page; springs take back a part of the room
     return SPRINGS * std::max(0.0, Studio::floorEdge() / Dimension::relativeScale() - USUAL);
   }
 };

@@ -15,13 +15,14 @@ namespace quorbel {
 struct GuideNote;
 struct ShowPopupNote;
 
-// Base of the screens that end a game. Of the buttons the first press counts, once the screen stands. When
-// there are no credits for the game that it asks for, a popup says so and the buttons work again.
+// Base of the screens that follow a game. Only the first press on a button counts, and only when the screen
+// has come in. If the player hasn't enough credits for the game that he asks for, a popup tells him so and
+// the buttons work again.
 class BaseCompleteGameScreen : public BaseScreen {
  public:
   using BaseScreen::BaseScreen;
 
-  // How results tell what happened, on a page: there is air beside the longest line.
+  // The width and the style of the text that tells what has happened.
   static constexpr double STORY_WIDTH = 568;
   static constexpr TextStyle STORY = styles::TEXT.white().sized(33);
 
@@ -32,37 +33,37 @@ class BaseCompleteGameScreen : public BaseScreen {
   void hide() override;
   void onNext() override;
 
-  // What buttons do.
-  bool press();  // false: it doesn't count
+  // For buttons
+  bool press();  // returns whether the press counts
   void choose(const std::function<void()>& navigate) {
     if (press()) navigate();
   }
   void startGame(const Notification& request);
-  // The pictures of the game go. Parameters are MapParams.
+  // Frees the pictures of the game and shows the map. `params` are MapParams.
   void returnToMap(Params params = {});
-  void returnQuietly(Params params = {});  // the sounds go on as they are
+  void returnQuietly(Params params = {});  // the same, but the sounds go on
 
-  // Who watches, and what bursts in before them
+  // The audience, the title and the other parts
   void seatCrowd(bool isVictory);
-  void makeRoom();                       // between it and the buttons, after some have come or gone
-  void announce(const ImagePtr& title);  // it falls in, and the hall answers when it lands
-  void follow(const DisplayPtr& part);   // it shows itself after the title; as a button it answers before
+  void makeRoom();                       // moves the audience clear of the buttons, after these have changed
+  void announce(const ImagePtr& title);  // lets the title fall in; the audience reacts when it lands
+  void follow(const DisplayPtr& part);   // fades a part in after the title; a button works before
 
-  // What a screen is about, once it has popped in
-  void hold(const DisplayObject& won, ProudOwner::Side side);  // the player does, with his own hands
-  void glorify(const DisplayObject& won, double size = 1);  // rays open behind it, until the screen has gone
-  void rain(double seconds);                                // of stars
-  // The title comes loose at one end and hangs there; a mark shakes its head, and it rains on it.
+  // Effects for what the screen is about
+  void hold(const DisplayObject& won, ProudOwner::Side side);  // the player appears behind it and hugs it
+  void glorify(const DisplayObject& won, double size = 1);     // rays open behind it
+  void rain(double seconds);                                   // it rains stars
+  // One end of the title comes loose, so that it hangs askew. `mark` shakes, and rain falls on it.
   void regret(const DisplayPtr& title, const DisplayPtr& mark = nullptr);
 
-  virtual void addListeners() { armed_ = true; }  // the buttons answer
+  virtual void addListeners() { armed_ = true; }  // makes the buttons work
   void removeListeners() { armed_ = false; }
-  virtual void onRefused() { addListeners(); }  // the popup about missing credits has come
+  virtual void onRefused() { addListeners(); }  // is called when the popup about missing credits has come
   void onShowPopup(const ShowPopupNote& note);
 
   const std::shared_ptr<PopIn> popIn_ = make<PopIn>();  // what pops in once the screen has come
   std::shared_ptr<Fans> crowd_;
-  double cheer_ = 1;  // how much the hall's lights make of a victory
+  double cheer_ = 1;  // how strongly the studio's lights celebrate a victory
 
  private:
   void dropPictures();

@@ -7,13 +7,15 @@
 
 namespace quorbel {
 
-// The heart on a stick that somebody in the audience has brought for whoever has lost. Small ones may rise
-// from it for as long as he holds it up. His elbow is at the origin.
+// A heart on a stick, which somebody in the audience holds up to comfort a player who has lost. Small hearts
+// may rise from it. The elbow of whoever holds it is at the origin.
 class Comfort : public Sprite {
  public:
-  static constexpr double WIDTH = 150;  // it sways
-  void roomAbove(double width);  // from the left edge of the stage, for the small ones; once it has its place
-  void show(double seconds, bool othersRise = true);  // since he has raised it; below 0: not yet
+  static constexpr double WIDTH = 150;  // with room to sway
+  // Tells how wide the room for the small hearts is, from the left edge of the stage. To be called when the
+  // heart has its place.
+  void roomAbove(double width);
+  void show(double seconds, bool othersRise = true);  // draws it so long after it was raised; 0 hides it
 
  protected:
   void build() override;
@@ -21,7 +23,7 @@ class Comfort : public Sprite {
  private:
   ImagePtr heart_;
   std::vector<ImagePtr> thoughts_;
-  double aside_ = 0, sways_ = 0;  // of the small ones, on their way up
+  double aside_ = 0, sways_ = 0;  // how far the small hearts move aside and sway on their way up
 };
 
 }  // namespace quorbel

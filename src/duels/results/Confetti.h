@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// Coloured papers that the audience throws up on both sides of the stage: the buttons stand between them. The
-// hall is at the origin, as wide as the stage.
+// Coloured papers that the audience throws up on both sides of the stage, so that the buttons in the middle
+// stay free. Its origin is the left end of the audience.
 class Confetti : public Sprite {
  public:
   Confetti(AnimationClock& clock, double width, double height)

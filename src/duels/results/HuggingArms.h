@@ -6,13 +6,13 @@
 
 namespace quorbel {
 
-// Both arms of somebody who holds a large thing, in his own sleeves and without their hands. They are drawn
-// for it on another thread; until then nothing is there.
+// Both arms of a player who hugs a large thing, without their hands and in the sleeves of his avatar. Another
+// thread draws them; until then nothing is shown.
 class HuggingArms : public Sprite {
  public:
-  explicit HuggingArms(double size) : size_(size) {}  // of him
-  void dress(const std::string& avatar);              // masked players and photographs: in a violet suit
-  void reach(int side, Point shoulder, Point wrist);  // 0: on the left of his picture
+  explicit HuggingArms(double size) : size_(size) {}  // `size`: the scale of the player's picture
+  void dress(const std::string& avatar);              // a player without a drawn avatar gets a violet suit
+  void reach(int side, Point shoulder, Point wrist);  // `side`: 0 is the left one in the picture
 
  protected:
   void build() override;

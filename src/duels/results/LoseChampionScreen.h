@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// The champion keeps the seat, and "Rejouer" with its price invites to another try. After a super champion
-// the way into the next level is offered too.
+// The screen after a lost duel: the champion keeps the seat. "Rejouer" lets the player try again, at a price.
+// After a duel against a super champion he can also buy his way into the next level.
 class LoseChampionScreen : public OutcomeScreen {
  public:
   static constexpr const char* NAME = MainScreens::DUEL_LOST;
@@ -22,7 +22,7 @@ class LoseChampionScreen : public OutcomeScreen {
   void onHideCompleteHandler() override;
   std::string tag() const override;
   virtual void data(const Params& duel);
-  void arrangeWays();  // after buttons have come or gone
+  void arrangeWays();  // places the buttons, after some have appeared or gone
   virtual void replayBtnClickHandler();
 
   std::shared_ptr<SeatedPlayer> seat_;

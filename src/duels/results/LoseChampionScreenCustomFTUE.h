@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// A duel lost in the tutorial, which says what ways on there are. Another try costs nothing.
+// The screen after a duel lost in the tutorial, which decides about the buttons. Another try costs nothing.
 class LoseChampionScreenCustomFTUE : public LoseChampionScreen {
  public:
   static constexpr const char* NAME = MainScreens::TOLD_DUEL_LOST;
@@ -23,7 +23,7 @@ class LoseChampionScreenCustomFTUE : public LoseChampionScreen {
   void fillHerPlace();
 
   std::shared_ptr<TutorialLoseChampionScreenController> tutorial_;
-  Column* scene_ = nullptr;  // all but the crowd
+  Column* scene_ = nullptr;  // holds everything but the audience
 };
 
 }  // namespace quorbel

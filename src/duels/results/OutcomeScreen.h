@@ -6,18 +6,18 @@
 
 namespace quorbel {
 
-// How a game ended, from top to bottom: what fill() puts there, with the title in its place, then the ways
-// on. Titles pop in; victories have their jingle and a rain of stars. Without a fill() of its own a screen
-// shows its title and a few words.
+// Base of the screens that tell how a game has ended, with a jingle for victory or defeat. From top to bottom
+// they show what fill() adds, which includes the title, and the buttons of addButtons(). Without a fill() of
+// its own a screen shows its title and a few words.
 class OutcomeScreen : public BaseCompleteGameScreen {
  public:
   struct Words {
     const char* title;  // a picture of the atlas "labels_results"
     std::string text = "";
     bool isVictory = false;
-    Params map = {};  // of the map screen, for the way back
-    double foot = 0;  // the ways on stand so high above the lower edge; 0: right below the rest
-    double head = 0;  // kept free below the upper edge
+    Params map = {};  // MapParams for the way back to the map
+    double foot = 0;  // how high the buttons stand above the lower edge; 0: right below the rest
+    double head = 0;  // how much is kept free below the upper edge
   };
   explicit OutcomeScreen(Words words) : words_(std::move(words)) {}
 
@@ -28,23 +28,23 @@ class OutcomeScreen : public BaseCompleteGameScreen {
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
 
-  virtual void fill(Column& content);      // with title_ somewhere
-  virtual void addButtons(Column& below);  // "Retour"
-  virtual void returnHandler();            // of that
-  virtual void rejoice();                  // over a victory
-  void title(const std::string& name);     // another picture for it
+  virtual void fill(Column& content);      // overrides have to add title_, too
+  virtual void addButtons(Column& below);  // adds "Retour"
+  virtual void returnHandler();            // what "Retour" does
+  virtual void rejoice();                  // celebrates a victory
+  void title(const std::string& name);     // gives the title another picture
   void arrange() { content_->arrange(); }  // after parts have changed
 
-  // On a podium, with the title at its foot
+  // Adds a seat on a podium, with the title at its foot.
   std::shared_ptr<SeatedPlayer> addSeat(Column& content, double scale);
   double roomy() const { return page_->roomy(); }
   double pageHeight() const { return page_->pageHeight(); }
 
-  // Or in a little smaller letters, if that saves a line.
+  // Writes the text, in slightly smaller letters if that saves a line.
   static void tell(TextField& story, const std::string& text);
 
   ImagePtr title_;
-  DisplayPtr hero_;  // what was won or lost, if that shall show
+  DisplayPtr hero_;  // what was won or lost, if the effects are to stress it
 
  private:
   Words words_;

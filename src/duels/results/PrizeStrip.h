@@ -6,13 +6,14 @@
 
 namespace quorbel {
 
-// What a game has brought, on a violet strip between golden lines that runs out to both sides of the page.
+// Shows what the player has won in a game, on a Ribbon that is as wide as the page.
 class PrizeStrip : public Sprite {
  public:
   static constexpr double HEIGHT = 158;
   explicit PrizeStrip(std::shared_ptr<Row> prize) : prize_(std::move(prize)) {}
-  void centre();  // the prize, after it has changed
-  // Light opens behind the prize. For a victory it leaps once it is counted, so many seconds later.
+  void centre();  // centres the prize, after it has changed
+  // Opens rays of light behind the prize. After a victory the prize leaps when its number has counted up,
+  // which takes `counted` seconds.
   void present(bool isVictory, double counted);
   Rectangle ownBounds() const override;
 

@@ -5,13 +5,13 @@
 
 namespace quorbel {
 
-// The player comes up behind what he has won, hugs it and is glad of it for as long as he is there. He
-// leaps with it, too.
+// The figure of the player with what he has won: he comes up behind it, hugs it and bobs for joy. When it
+// leaps he leaps with it.
 class ProudOwner : public Sprite {
  public:
   enum Side { LEFT = -1, RIGHT = 1 };
-  void comeBehind(const DisplayObject& won, Side side);  // a round thing, in front of him
-  const SpritePtr& hands() const { return hands_; }      // they belong in front of that
+  void comeBehind(const DisplayObject& won, Side side);  // `won` must be round, and in front of him
+  const SpritePtr& hands() const { return hands_; }      // have to be added in front of `won`
   Rectangle ownBounds() const override { return {}; }
 
  protected:
@@ -26,8 +26,9 @@ class ProudOwner : public Sprite {
   const SpritePtr hands_ = make<Sprite>();
   const DisplayObject* won_ = nullptr;
   Side side_ = RIGHT;
-  double size_ = 1, angle_ = 0;  // for each of its scale; radians from its top to his head
-  double time_ = 0;              // seconds since he was called
+  // size_: his scale while `won_` has the scale 1. angle_: from the top of `won_` to his head, in radians.
+  double size_ = 1, angle_ = 0;
+  double time_ = 0;  // seconds since comeBehind()
 };
 
 }  // namespace quorbel

@@ -7,10 +7,10 @@
 
 namespace quorbel {
 
-// A small cloud that drifts in above whoever has lost, and rains on him until the screen goes.
+// A small cloud that drifts in above a player who has lost, and rains on him until the screen has gone.
 class RainCloud : public Sprite {
  public:
-  void gather(const Rectangle& over);  // in the parent
+  void gather(const Rectangle& over);  // `over`: what it rains on, in the parent
   Rectangle ownBounds() const override { return {}; }
 
  protected:

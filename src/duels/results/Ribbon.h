@@ -6,8 +6,7 @@
 
 namespace quorbel {
 
-// The ground of what is won on a stage: between two golden lines, as wide as a page and fading out to both
-// sides.
+// The background of a prize: a violet strip between golden lines, as wide as a page, with faded ends.
 class Ribbon : public Sprite {
  public:
   explicit Ribbon(double height) : height_(height) {}

@@ -9,7 +9,7 @@
 
 namespace quorbel {
 
-// A champion has fallen: the player sits in the seat, and has won credits that an advert can double.
+// The screen after a won duel: the player has the champion's seat, and credits that an advert can double.
 class WinChampionScreen : public OutcomeScreen {
  public:
   static constexpr const char* NAME = MainScreens::DUEL_WON;
@@ -25,7 +25,7 @@ class WinChampionScreen : public OutcomeScreen {
   void onHideCompleteHandler() override;
   std::string tag() const override { return _viewModel->look().tag; }
   virtual void onStateChange();
-  void arrangeWays();  // after buttons have come or gone
+  void arrangeWays();  // places the buttons, after some have appeared or gone
 
   std::shared_ptr<WinChampionScreenModel> _viewModel = make<WinChampionScreenModel>();
   std::shared_ptr<SeatedPlayer> seat_;

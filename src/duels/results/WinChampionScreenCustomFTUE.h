@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// A duel won in the tutorial, which says what is shown and how it goes on.
+// The screen after a duel won in the tutorial, which decides what is shown and what comes next.
 class WinChampionScreenCustomFTUE : public WinChampionScreen {
  public:
   static constexpr const char* NAME = MainScreens::TOLD_DUEL_WON;

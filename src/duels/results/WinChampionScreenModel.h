@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// A won duel: what it has earned, and the advert that earns it again. Raises "STATE_MODEL_CHANGE" when there
-// is something else to show.
+// The model of WinChampionScreen: what the player has won, and the advert that doubles it. Raises
+// "STATE_MODEL_CHANGE" when the screen has to show something else.
 class WinChampionScreenModel : public AbstractModel {
  public:
   static constexpr int S_MODEL_AD_AVAILABLE = 1, S_MODEL_AD_UNAVAILABLE = 2, S_MODEL_AD_SHOWN = 3;
@@ -19,9 +19,9 @@ class WinChampionScreenModel : public AbstractModel {
   WinChampionScreenModel();
   const Look& look() const { return *look_; }
 
-  void appearHandler();  // a new showing
+  void appearHandler();  // to be called each time before the screen appears
   void data(int gameType, const PlayerPtr& player, const PlayerPtr& champion);
-  void adTouchHandler();  // "Gains x 2"
+  void adTouchHandler();  // what the button "Gains x 2" does
   void hideCompleteHandler();
 
   int state() const { return state_; }

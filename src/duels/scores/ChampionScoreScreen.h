@@ -8,11 +8,12 @@
 
 namespace quorbel {
 
-// After the bonus "À vous l'honneur": the opponent's score, before the duel. A touch begins it.
+// Shows the opponent's score before the duel, when the player has used the bonus "À vous l'honneur". A touch
+// begins the duel.
 class ChampionScoreScreen : public BaseScreen {
  public:
   static constexpr const char* NAME = "ChampionScoreScreen";
-  static constexpr Param<int> CHAMPION_SELECTED_INDEX{"championSelectedIndex"};  // his theme
+  static constexpr Param<int> CHAMPION_SELECTED_INDEX{"championSelectedIndex"};  // the champion's theme
 
  protected:
   void build() override;
@@ -31,7 +32,7 @@ class ChampionScoreScreen : public BaseScreen {
   std::shared_ptr<ChampionBackground> background_;
   std::shared_ptr<SeatedPlayer> opponent_;
   std::shared_ptr<ScorePanel> panel_;
-  std::shared_ptr<TouchHint> hint_;  // once the message that says so has left
+  std::shared_ptr<TouchHint> hint_;  // appears when the message about the touch has gone
 };
 
 }  // namespace quorbel

@@ -13,8 +13,8 @@
 
 namespace quorbel {
 
-// The opponent's score counts up beside the player's, and the winner takes the seat between them. A touch
-// leads on; so does the end of five seconds.
+// Compares the scores at the end of a duel: the opponent's counts up beside the player's, then the winner
+// takes the seat between them. The next screen comes after a touch, or by itself after five seconds.
 class CompareScoresScreen : public BaseScreen {
  public:
   static constexpr const char* NAME = "compareScoresScreen";
@@ -32,7 +32,7 @@ class CompareScoresScreen : public BaseScreen {
   void gameType(int v);
   virtual void onTouch(const Touch& touch);
   virtual bool playerWins() const { return scoreOf(0) > scoreOf(1); }
-  virtual void goOn();  // to the next screen
+  virtual void goOn();  // shows the next screen
   bool isDraw() const { return scoreOf(0) == scoreOf(1); }
   void leave();
   const PlayerPtr& playerOf(int side) const { return sides_[side].player; }
@@ -40,7 +40,7 @@ class CompareScoresScreen : public BaseScreen {
 
   std::string nextScreenName_;
   bool leavesByItself_ = true;
-  double below_ = 14;  // the scores
+  double below_ = 14;  // the room below the scores
 
  private:
   struct Side {
@@ -52,8 +52,8 @@ class CompareScoresScreen : public BaseScreen {
   void addDusk();
   void placeSides();
   void prepareMoods();
-  void search(double way);  // for the winner, with the spotlight; both tremble until it is decided
-  void count(double part);  // of the opponent's score
+  void search(double way);  // swings the spotlight between both players, who tremble; `way`: 0 to 1
+  void count(double part);  // shows this part of the opponent's score
   void decide();
   int scoreOf(int side) const { return sides_[side].player ? sides_[side].player->score() : 0; }
 
@@ -62,16 +62,16 @@ class CompareScoresScreen : public BaseScreen {
   double seatTop_ = 0;
   PagePtr page_;
   ImagePtr title_;
-  SpritePtr dusk_;                  // over the studio while the scores climb, and once the player has lost
-  ImagePtr beam_;                   // a spotlight in it
-  std::shared_ptr<Sunburst> rays_;  // behind the seat, once he has won
+  SpritePtr dusk_;                  // darkens the studio while the score counts up, and after a defeat
+  ImagePtr beam_;                   // the spotlight in the dark studio
+  std::shared_ptr<Sunburst> rays_;  // behind the seat, after a victory
   std::shared_ptr<SeatedPlayer> seat_;
   std::shared_ptr<ChampionBackground> background_;
   std::shared_ptr<Fans> crowd_;
   std::shared_ptr<Timer> wait_;
   bool isWaiting_ = false;
   bool isCounting_ = false;
-  ListedAvatars moods_;  // how both will take it
+  ListedAvatars moods_;  // the faces that both will make at the result, drawn beforehand
 };
 
 }  // namespace quorbel

@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// A computer that shows a player's score and follows it.
+// A computer whose screen shows a player's score, and each change of it.
 class ScorePanel : public Sprite {
  public:
   static constexpr double DESK = 272;  // where its screen ends, from the top, once it is lit
@@ -16,10 +16,10 @@ class ScorePanel : public Sprite {
   void score(int v);
   bool animatable = false;  // a new score waits for playCounterAnimation(); else it shows at once
   void showTitle(bool v);
-  void isSuper(bool v);    // in gold
-  void verdict(bool won);  // a winner's screen lights up in gold, another goes out
-  void undecided();        // as before
-  void reset();            // 0, and nobody's
+  void isSuper(bool v);    // makes the computer golden
+  void verdict(bool won);  // the winner's screen lights up in gold, the loser's goes dark
+  void undecided();        // takes the verdict back
+  void reset();            // shows 0, and leaves the player
   void playCounterAnimation();
   void completeCounterAnimation();
 

@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// The opponent comes in the dark; then two beams swing onto his seat, and go out when everybody has seen him.
-// It covers the stage down to `foot`, where he sits.
+// The light in which the opponent appears before a duel: the stage is dark, then two beams swing onto his
+// seat, and go out again. `foot` is where his seat stands, from the top of the stage.
 class EntranceLights : public Sprite {
  public:
   explicit EntranceLights(double foot) : foot_(foot) {}

@@ -5,11 +5,11 @@
 
 namespace quorbel {
 
-// Both players of a duel rush in from the sides until a bolt strikes between them. Its middle is the origin,
-// its size that of the design's page.
+// Announces a duel: the faces of both players rush in from the sides, and a bolt strikes between them. Its
+// origin is in the middle. It is drawn in points of the design's page.
 class FaceOff : public Sprite {
  public:
-  void players(const PlayerPtr& player, const PlayerPtr& opponent);  // out of sight yet; null: a masked one
+  void players(const PlayerPtr& player, const PlayerPtr& opponent);  // null: a face with a mask
   void begin(AnimationClock& clock);
   void leave();
 

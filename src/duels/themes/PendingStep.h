@@ -6,10 +6,10 @@
 
 namespace quorbel {
 
-// The one thing that happens next, after a while. It can be held and goes on later, with a delay of its own.
+// Makes one call after a delay. It can be held up and resumed later, with another delay.
 class PendingStep : public Object {
  public:
-  void after(double milliseconds, std::function<void()> step);  // in place of the one that waits
+  void after(double milliseconds, std::function<void()> step);  // replaces a call that still waits
   void hold() {
     delay_->reset();
     running_ = false;

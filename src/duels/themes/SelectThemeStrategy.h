@@ -8,7 +8,8 @@ namespace quorbel {
 class ThemeButton;
 class ThemeScreenModel;
 
-// How the themes of a duel are given out; each answers a state of the model. By itself it lets time pass.
+// Base of the two ways in which a duel gets its themes. Its functions belong to the states of
+// ThemeScreenModel: each lets some time pass, then begins the next state.
 class BaseSelectThemeStrategy : public Object {
  public:
   explicit BaseSelectThemeStrategy(ThemeScreenModel& model) : model_(model) {}
@@ -26,7 +27,7 @@ class BaseSelectThemeStrategy : public Object {
   ThemeScreenModel& model_;
 };
 
-// The game gives both out, one after the other.
+// The game gives out both themes, one after the other.
 class AutoSelectThemeStrategy : public BaseSelectThemeStrategy {
  public:
   using BaseSelectThemeStrategy::BaseSelectThemeStrategy;
@@ -35,7 +36,7 @@ class AutoSelectThemeStrategy : public BaseSelectThemeStrategy {
   void chooseRivalTheme() override;
 };
 
-// The player taps one for himself, then one for the opponent.
+// The player taps a theme for himself, then one for the opponent if he has none yet.
 class ManualSelectThemeStrategy : public BaseSelectThemeStrategy {
  public:
   using BaseSelectThemeStrategy::BaseSelectThemeStrategy;

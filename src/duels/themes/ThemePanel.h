@@ -7,20 +7,20 @@
 
 namespace quorbel {
 
-// The board with the four themes. It waits below the lower edge of the stage until it is called.
+// The board with the four themes. It is hidden below the lower edge of the stage until enter().
 class ThemePanel : public Sprite {
  public:
   static constexpr double HEIGHT = 570;  // on the design's page
 
   const std::vector<std::shared_ptr<ThemeButton>>& buttons() const { return buttons_; }
-  void themes(const std::vector<std::string>& labels);  // free again; what is missing has no button
+  void themes(const std::vector<std::string>& labels);  // makes them free; fewer than four have fewer buttons
   void header(const std::string& text) { header_->text(text); }
-  double top() const;  // where it stands once it is there
-  void leave();        // out of sight
+  double top() const;  // the height of its upper edge on the stage, after enter()
+  void leave();        // hides it at once
   void enter(AnimationClock& clock, Callback<> there);
-  void hesitate(AnimationClock& clock);                  // a look at each free theme before one is given out
-  void settle(AnimationClock& clock);                    // all are given out: the others step back
-  void makeWay(AnimationClock& clock, bool guideComes);  // she stands before the lower two
+  void hesitate(AnimationClock& clock);  // the free themes hop in turn, as if the game were choosing one
+  void settle(AnimationClock& clock);    // stresses the themes that were given out; the others step back
+  void makeWay(AnimationClock& clock, bool guideComes);  // hides the lower two while the guide covers them
 
  protected:
   void build() override;

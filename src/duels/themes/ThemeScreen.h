@@ -11,15 +11,15 @@
 
 namespace quorbel {
 
-// Where every duel begins: the opponent in his seat, four themes, and who plays which. The model decides;
-// this shows it.
+// The first screen of every duel. It shows the opponent in his seat, four themes, and who plays which of
+// them. ThemeScreenModel decides that.
 class ThemeScreen : public BaseScreen {
  public:
   static constexpr const char* NAME = "ThemeScreen";
   static constexpr Param<std::vector<ThemeVO>> THEMES{"themes"};
   static constexpr Param<PlayerPtr> PLAYER_INFO{"playerInfo"};
-  static constexpr Param<PlayerPtr> CHAMPION{"champion"}, FRIEND{"friend"};  // either is the opponent
-  static constexpr Param<int> LOCATION{"location"};                          // of the level
+  static constexpr Param<PlayerPtr> CHAMPION{"champion"}, FRIEND{"friend"};  // one of them is the opponent
+  static constexpr Param<int> LOCATION{"location"};                          // that of the level
 
  protected:
   void build() override;
@@ -38,7 +38,7 @@ class ThemeScreen : public BaseScreen {
   std::shared_ptr<ChampionBackground> background_;
   std::shared_ptr<SeatedPlayer> opponent_;
   std::shared_ptr<EntranceLights> lights_;
-  std::shared_ptr<FaceOff> faceOff_;  // where the panel is not yet
+  std::shared_ptr<FaceOff> faceOff_;  // is seen until the panel covers its place
   std::shared_ptr<ThemePanel> panel_;
   std::shared_ptr<BonusBar> bar_;
 };

@@ -16,17 +16,18 @@ class BonusBar;
 class ThemeButton;
 struct ApplyDefiBonusStatusNote;
 
-// Milliseconds between the steps of the choice.
+// Milliseconds between the states of ThemeScreenModel.
 struct ThemeScreenTimings {
   static constexpr double WAIT_TO_USER_ACTION = 2500, CHOOSE_PLAYER_THEME = 1500, CHOOSE_OPPONENT_THEME = 250,
                           COMPLETE_SELECTION_PART1 = 1500, COMPLETE_SELECTION_PART2 = 250,
                           BUY_COMPLETE = 4000;
 };
 
-// Who plays which theme in a duel, as a chain of states. The screen hears of each new one first
-// ("STATE_MODEL_CHANGE"), then the model takes its step. The game gives the themes out, or the player does:
-// when he sets the score to beat, or with the bonus "C'est moi qui décide". It ends with
-// "selectionThemeCompleteNote"; after "À vous l'honneur" the opponent's score comes before that.
+// Decides who plays which theme in a duel, in a row of states. At each new state "STATE_MODEL_CHANGE" tells
+// the screen, then the model does its part. The game gives out the themes, unless the player may choose them:
+// when he sets the score that somebody else has to beat, or with the bonus "C'est moi qui décide". At the end
+// a SelectionThemesCompleteNote begins the duel; with the bonus "À vous l'honneur", after
+// ChampionScoreScreen.
 class ThemeScreenModel : public AbstractModel {
  public:
   static constexpr int IDLE = -1, M_AUTO_SELECT = 1, M_MANUAL_SELECT = 2;
@@ -34,28 +35,28 @@ class ThemeScreenModel : public AbstractModel {
                        S_CHOOSE_PLAYER_THEME = 3, S_CHOOSE_CHAMPION_THEME = 4, S_COMPLETE_SELECTION = 5;
   ThemeScreenModel(std::vector<std::shared_ptr<ThemeButton>> buttons, std::shared_ptr<BonusBar> bar);
 
-  // The duel; gameType() comes last and begins the choice.
+  // The screen sets these for each duel, and calls gameType() last.
   std::vector<ThemeVO> themes;
   PlayerPtr player, playerAI, friendInfo;  // one of the last two is the opponent
   int location = 0, playerSelectedIndex = -1, opponentSelectedIndex = -1;
   void gameType(int v);
   int gameType() const { return gameType_; }
-  void reset();  // the screen has gone
+  void reset();  // when the screen has gone
 
   int mode() const { return mode_; }
   int state() const { return state_; }
   void state(int v);
   const PlayerPtr& opponent() const { return playerAI ? playerAI : friendInfo; }
   bool canAppearBonusBar() const;
-  std::optional<std::vector<int>> bonusTypes() const { return tutorial_->getBonusTypeList(); }  // none: all
+  std::optional<std::vector<int>> bonusTypes() const { return tutorial_->getBonusTypeList(); }
   std::string getTextMsg() const;  // what happens now, or what the player has to do
 
   // For the strategies
-  Callback<> ponder;  // the game thinks about the next theme
+  Callback<> ponder;  // shows that the game is choosing a theme
   const std::vector<std::shared_ptr<ThemeButton>> themeButtons;
   const std::shared_ptr<PendingStep> next = make<PendingStep>();
-  void changeQuizzTo();  // the player's theme is another one
-  void complete();       // both themes stand
+  void changeQuizzTo();  // tells that the player has chosen another theme
+  void complete();       // when both players have their themes
 
  protected:
   void build() override;
@@ -63,7 +64,7 @@ class ThemeScreenModel : public AbstractModel {
  private:
   void mode(int v);
   void takeStep();
-  void selectPlayer();  // marks his theme
+  void selectPlayer();  // shows the player's face on his theme
   void selectChampion();
   void unlessTold(const char* hook, const Value::Map& data, std::function<void()> next);
   void finish();

@@ -4,7 +4,8 @@
 
 namespace quorbel {
 
-// The picture that goes with a theme, by words of its name; any other theme gets a question mark.
+// Returns the name of the picture for a theme, which it finds by a word of the theme's name. Without such a
+// word it is a question mark.
 const char* themeEmblem(const std::string& theme);
 
 }  // namespace quorbel

@@ -8,7 +8,7 @@ namespace quorbel {
 // settings; each place has one for phones and one for tablets.
 struct AdUnit {
   static std::string application();
-  static std::string of(const std::string& place);  // unknown places have the adverts that earn something
+  static std::string of(const std::string& place);  // an unknown place gets the id of AD_REWARD
 };
 
 }  // namespace quorbel

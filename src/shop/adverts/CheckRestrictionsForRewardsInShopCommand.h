@@ -4,8 +4,9 @@
 
 namespace quorbel {
 
-// Whether the shop may offer what is paid by watching an advert: not to those who have bought something, not
-// beyond the limits, not where the adverts can't be reached. The callback is called once.
+// Finds out whether the shop may offer products that are paid for by watching an advert. It may not if the
+// player has ever bought something, has watched as many adverts as RewardingManager allows, or has no
+// connection to the adverts. The callback is called once.
 class CheckRestrictionsForRewardsInShopCommand : public AbstractCommand {
  public:
   void execute(const Callback<bool>& callback);

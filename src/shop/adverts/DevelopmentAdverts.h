@@ -5,11 +5,11 @@
 
 namespace quorbel {
 
-// Adverts for an armchair that nobody sells, to try what the game does with real ones.
+// Test adverts for an armchair that nobody sells, to try out what the game does with real ones.
 class DevelopmentAdverts : public Adverts {
  public:
-  // How it goes from now on: "play", "fail" (none can be loaded), "silent" (no answer at all) or "none"
-  // (a system without adverts). False: there is no such word.
+  // Decides what becomes of adverts from now on: "play", "fail" (none can be loaded), "silent" (requests are
+  // never answered) or "none" (a system without adverts). Returns false for any other word.
   static bool plan(const std::string& word);
   static void playUnlessPlanned();
 

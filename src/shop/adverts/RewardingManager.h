@@ -13,26 +13,28 @@
 
 namespace quorbel {
 
-// Adverts that earn something: how often each use may be offered, and the advert itself. One is under way at
-// a time and pays once; who closes the offer says so by stop() and hears "false".
+// Lets the player earn something by watching an advert, as often as the limits allow. `use` says what he
+// earns: one of the types of RewardEnum. Only one advert is under way at a time, and it is rewarded once.
+// Whoever closes the offer calls stop(), which answers the waiting callback with false.
 class RewardingManager : public EventDispatcher {
  public:
   static constexpr const char *COMPLETE = "complete", *ERROR = "error";
   static RewardingManager& instance();
-  static void init() { instance().load(); }     // raises "complete", or "error": then nothing is ever offered
+  // Reads the limits and raises "complete". If that fails it raises "error", and no advert is ever offered.
+  static void init() { instance().load(); }
   void limits(const std::vector<Value>& rows);  // each {type: a group, time: hours, count}
 
-  bool isRewardAvailable(int use);  // never where there are no adverts
+  bool isRewardAvailable(int use);  // always false on a system without adverts
   bool isQuestionRewardAvailable() { return isRewardAvailable(RewardEnum::TYPE_MORE_QUESTIONS); }
   bool isMissionSkipRewardAvailable() { return isRewardAvailable(RewardEnum::TYPE_SKIP_MISSION); }
   bool isSosTokenRewardAvailable() { return isRewardAvailable(RewardEnum::TYPE_SOS_JETON); }
   bool isShopItemRewardAvailable() { return isRewardAvailable(RewardEnum::TYPE_SHOP_ADS); }
   bool isDoubleWinRewarAvailable() { return isRewardAvailable(RewardEnum::TYPE_DOUBLE_WIN); }
 
-  // The player asks for an advert; popups say that he waits, or that there is none. True: he has watched it,
-  // and it has been counted.
+  // Shows an advert that the player has asked for. Popups tell him that it is loading, or that there is none.
+  // The callback hears true when he has watched it.
   void earn(const std::string& place, int use, Callback<bool> callback);
-  // The same without popups, and it waits for one as long as it takes.
+  // The same without popups, and it waits for an advert as long as it takes.
   void showAd(const std::string& place, int use, Callback<bool> callback);
   void stop();
 

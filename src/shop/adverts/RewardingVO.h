@@ -4,20 +4,20 @@
 
 namespace quorbel {
 
-// How often one use may be rewarded: so many adverts within so much time from the first of them.
+// Limits how often one kind of reward may be earned: `countLimit` times within `timeLimit` of the first.
 class RewardingVO {
  public:
   RewardingVO(double timeLimit, int countLimit) : _timeLimit(timeLimit), _countLimit(countLimit) {}
 
-  bool isAvailable();  // closes a period that has passed
-  void complete();     // one was watched
+  bool isAvailable();  // also begins to count anew when the time is over
+  void complete();     // counts an advert that was watched
   void fromObject(const Value& stored);
   Value toObject() const;
 
  private:
   double _timeLimit;  // milliseconds
   int _countLimit;
-  double _time = 0;  // when the first was watched; 0: no period runs
+  double _time = 0;  // when the first advert was watched; 0: none was
   int _count = 0;
 };
 

@@ -5,12 +5,12 @@
 
 namespace quorbel {
 
-// Uses a duel bonus, one at a time: a held one is spent and celebrated, another one is offered for sale.
-// Notes "ApplyDefiBonusStatusNote" tell how far it is.
+// Uses a duel bonus that the player has tapped: spends and celebrates it if he holds one, otherwise offers it
+// for sale. Only one use runs at a time. An ApplyDefiBonusStatusNote tells when it starts and when it ends.
 class ApplyBonusCommand : public AbstractModel {
  public:
   static ApplyBonusCommand& inst();
-  void execute(const PurchasePtr& vo, int count);  // so many are held
+  void execute(const PurchasePtr& vo, int count);  // `count`: how many the player holds
 
  protected:
   void build() override;
@@ -18,9 +18,9 @@ class ApplyBonusCommand : public AbstractModel {
  private:
   void waitFor(const std::string& popup, int status);
 
-  PurchasePtr vo_;  // of the use in progress
-  std::string popup_;
-  int status_ = 0;  // once that popup has gone
+  PurchasePtr vo_;     // the bonus that is being used, if any
+  std::string popup_;  // the use ends when this popup has closed
+  int status_ = 0;     // what the note tells then
 };
 
 }  // namespace quorbel

@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// A bonus takes effect: its picture and name in a halo, for a second or until a touch.
+// Announces a bonus that takes effect: shows its picture and name in a halo, for a second or until a touch.
 class BonusActivatePopup : public ActivatePopup {
  public:
   static constexpr const char* NAME = "BonusActivatePopup";
@@ -21,9 +21,9 @@ class BonusActivatePopup : public ActivatePopup {
   TweenPtr exit() override;
 
  private:
-  std::shared_ptr<Quad> night_;  // over the page: its own words would show through the label
+  std::shared_ptr<Quad> night_;  // darkens the screen, whose words would show through the label
   ImagePtr star_;
-  double turned_ = 0;  // the icon
+  double turned_ = 0;  // the icon's rotation, in radians
 };
 
 }  // namespace quorbel

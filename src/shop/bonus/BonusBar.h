@@ -7,20 +7,20 @@
 
 namespace quorbel {
 
-// The duel bonuses offered before a duel: those on sale and those that the player holds. Raises "complete"
-// when all have come in.
+// The duel bonuses that the player can use before a duel: those on sale and those that he holds. Raises
+// "complete" when the last icon has appeared.
 class BonusBar : public Sprite {
  public:
   static constexpr double HEIGHT = 178;
 
-  void setup(const std::optional<std::vector<int>>& types = std::nullopt);  // kinds of bonus; none: both
-  void appear(double delay = 0);                                            // disabled until enabled()
+  void setup(const std::optional<std::vector<int>>& types = std::nullopt);  // by default both duel bonuses
+  void appear(double delay = 0);  // the icons stay disabled until enabled(true)
   void hide(double delay = 0);
   void enabled(bool v);
-  void setEnable(bool value, int bonusType);                    // answers taps, and looks so
-  void setTouchable(bool value, int bonusType);                 // can be touched, and looks so
+  void setEnable(bool value, int bonusType);     // enables the icon, or disables and greys it
+  void setTouchable(bool value, int bonusType);  // lets touches through, or blocks and greys it
   std::optional<Rectangle> getItemBounds(int bonusType) const;  // on the stage
-  void update();                                                // the numbers held
+  void update();                                                // shows anew how many the player holds
   void destroy();
 
  protected:

@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// A duel bonus with the number that the player holds: red, unless there is none. A tap uses one; a finger
-// that slides up or down doesn't.
+// The icon of a duel bonus. A bubble on it says how many the player holds; it is red, or grey when he has
+// none. A tap uses one; a finger that slides up or down doesn't.
 class BonusDefiIconWithStar : public BaseButton {
  public:
   static constexpr double SIZE = 150;

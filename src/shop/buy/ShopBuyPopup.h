@@ -7,14 +7,16 @@
 
 namespace quorbel {
 
-// Offers one product at its price. Better tokens can also be had by watching an advert, where there are any.
+// Offers one product at its price. Instead of buying better tokens for his duel, the player can also earn one
+// by watching an advert, if there is any.
 class ShopBuyPopup : public ShopFrame {
  public:
   static constexpr const char* NAME = "ShopBuyPopup";
   static constexpr Param<PurchasePtr> PURCHASE{"purchase"};
-  // A question waits below, and a touch beside the buttons lets its countdown go on.
+  // The popup covers a question whose countdown stands still. A touch beside the buttons lets it go on.
   static constexpr Param<bool> IS_IN_GAME{"isInGame"};
-  static constexpr Param<bool> NOT_FOR_SCREEN{"notForScreen"};  // the one below needn't know that it has gone
+  // The note that tells when this popup has closed isn't meant for the screen below.
+  static constexpr Param<bool> NOT_FOR_SCREEN{"notForScreen"};
   explicit ShopBuyPopup(std::string title = "shop_label_Boutique", std::string cross = "cross_fiolet",
                         std::string box = "rect_purpur")
       : ShopFrame(std::move(title), BasicConstants::POPUP_BIG_SIZE, "popup_bg_large", std::move(cross)),
@@ -31,7 +33,7 @@ class ShopBuyPopup : public ShopFrame {
   void layout() override;
   void onAppearCompleteHandler() override;
   std::string tag() const override;
-  virtual bool isForTokens() const;  // which are also to be had for an advert
+  virtual bool isForTokens() const;  // whether it offers better tokens for a duel
 
   TextFieldPtr description_;
   std::shared_ptr<Button> price_;

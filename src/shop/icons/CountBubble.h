@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// A number, or a sign in its place, on a red bubble that grows to the left with it. Its lower right corner is
-// its origin.
+// A red bubble with a number, or with "∞". Its origin is the lower right corner: a long number makes it grow
+// to the left.
 class CountBubble : public Sprite {
  public:
   explicit CountBubble(double height) : height_(height) {}

@@ -5,14 +5,15 @@
 
 namespace quorbel {
 
-// The picture of something that the shop sells, with how many there are, in a square of `size`. An unknown
-// product looks like credits. `forRow`: a gauge enlarged for a time says by how much, not for how long.
+// The picture of a product of the shop, with the number of pieces, in a square of `size`. An unknown product
+// looks like credits. The temporary extension of the gauge says how many hours it lasts, or with `forRow` by
+// how many credits it enlarges the gauge.
 class ProductIcon : public Sprite {
  public:
   explicit ProductIcon(double size, bool forRow = false) : size_(size), forRow_(forRow) {}
-  static ImagePtr pictureOf(const PurchaseVO& vo, double size);  // alone
+  static ImagePtr pictureOf(const PurchaseVO& vo, double size);  // without the number
   void protuctVO(const PurchasePtr& vo);
-  void grey(bool v);  // it can't be had now
+  void grey(bool v);  // for a product that can't be had now
   Rectangle ownBounds() const override { return {0, 0, size_, size_}; }
 
  protected:
@@ -22,7 +23,7 @@ class ProductIcon : public Sprite {
   double size_;
   bool forRow_;
   ImagePtr picture_;
-  TextFieldPtr label_;  // on the jar
+  TextFieldPtr label_;  // on an extension of the gauge: what it brings
   std::shared_ptr<CountBubble> bubble_;
 };
 

@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// The products of one tab. They come in one after another, each onto its free place; then it raises
-// "complete" and takes touches.
+// The list of products on one tab of the shop. They appear one after another, each on a place that is kept
+// free for it. When the last one is there the list raises "complete" and takes touches.
 class ShopList : public Sprite {
  public:
   static constexpr const char* COMPLETE = "complete";
@@ -16,11 +16,11 @@ class ShopList : public Sprite {
   ShopList(double width, double height, Callback<const PurchasePtr&> chosen)
       : width_(width), height_(height), chosen_(std::move(chosen)) {}
 
-  void expect(Rows rows);  // their places, and a sign that they are on their way
-  void show(Rows rows);    // in place of what it shows
-  void update(Rows rows);  // once all have come in; it doesn't scroll
+  void expect(Rows rows);  // shows free places for these products, and that they are loading
+  void show(Rows rows);    // replaces the products that it shows by these
+  void update(Rows rows);  // shows what has changed, once all have appeared; keeps the scroll position
   void hide();
-  double roomBelow(const Rows& rows) const;  // 0: they fill it, or go on below
+  double roomBelow(const Rows& rows) const;  // the height that these products leave free
   Rectangle ownBounds() const override { return {0, 0, width_, height_}; }
 
  protected:
@@ -29,7 +29,7 @@ class ShopList : public Sprite {
  private:
   bool awaits(const Rows& rows) const;
   void setPlaces(Rows rows);
-  void makeList();  // empty, for what is in rows_
+  void makeList();  // makes an empty list for the products in rows_
   double rowHeight(const Rows& rows) const;
   std::shared_ptr<ShopListButton> newRow(double height);
   void addNext();

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// A row of the shop's list. It looks as its product wants it and tells when it is pressed.
+// A row of the shop's list. Its content depends on the kind of product; a tap on it calls `chosen`.
 class ShopListButton : public ItemView {
  public:
   ShopListButton(double height, Callback<const PurchasePtr&> chosen)

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// A product that costs an advert. While there is none to watch it is grey and can't be pressed.
+// The row of a product that is paid for by watching an advert. Without an advert it is grey and disabled.
 class ShopListButtonAdContent : public ShopListButtonDefaultContent {
  public:
   ShopListButtonAdContent(const ShopRow& row, double height)
@@ -21,7 +21,7 @@ class ShopListButtonAdContent : public ShopListButtonDefaultContent {
     icon_->grey(!row_.withAdverts);
   }
   void addTexts() override {
-    const double middle = height_ / 2, width = 422 - textLeft_;  // of the face: its edges differ
+    const double middle = height_ / 2, width = 422 - textLeft_;  // of the room for the texts
     const auto price = addText(TextsEnum::AD_IN_SHOP, styles::CAPTION.white().sized(20),
                                {textLeft_, middle - 38, width, 46});
     price->leading(-4);
@@ -34,7 +34,7 @@ class ShopListButtonAdContent : public ShopListButtonDefaultContent {
   }
 
  private:
-  // Three lines need more than the height of a pack: it reaches into the gaps beside it.
+  // Three lines of text need more than the height of a pack's row, so it reaches into the gaps around it.
   static double beyond(const ShopRow& row) { return row.vo->group == BonusEnum::BGcredits ? 5 : 0; }
 };
 

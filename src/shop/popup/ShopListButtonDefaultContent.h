@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// A row of the shop, to be pressed: the product, its name and its price. Other kinds of products say it in
-// other ways.
+// The button that fills a row of the shop: the product's icon, its name and its price. Its subclasses show
+// deals and products that are paid for by watching an advert.
 class ShopListButtonDefaultContent : public BaseButton {
  public:
   static constexpr double WIDTH = 520;
@@ -22,7 +22,7 @@ class ShopListButtonDefaultContent : public BaseButton {
   void build() override;
   virtual void addTexts();
   TextFieldPtr addText(const std::string& text, const TextStyle& style, const Rectangle& box);
-  void addPrice(const Rectangle& box, double letters);  // none while the store hasn't told it
+  void addPrice(const Rectangle& box, double letters);  // adds nothing if the store hasn't told the price yet
 
   const ShopRow row_;
   const double height_;

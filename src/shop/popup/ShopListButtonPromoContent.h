@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// A deal: how many one gets and, struck out beside it, how many it used to be.
+// The row of a deal: how many pieces one gets and, struck out beside it, how many one used to get.
 class ShopListButtonPromoContent : public ShopListButtonDefaultContent {
  public:
   ShopListButtonPromoContent(ShopRow row, double height, std::string background = "shop_button_promo")
@@ -14,7 +14,7 @@ class ShopListButtonPromoContent : public ShopListButtonDefaultContent {
   void addTexts() override;
 
  private:
-  void addFormer(const char* thingName);  // the number that it replaces
+  void addFormer(const char* thingName);  // adds the former number, with the picture of this name
 };
 
 }  // namespace quorbel

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// The deal that ends soon, with the time left.
+// The row of the timed promotion: a deal with the time that is left to take it.
 class ShopListButtonTimedPromoContent : public ShopListButtonPromoContent {
  public:
   ShopListButtonTimedPromoContent(ShopRow row, double height)

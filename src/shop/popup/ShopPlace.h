@@ -5,11 +5,11 @@
 
 namespace quorbel {
 
-// Where a product will stand in the shop's list: a faint shape of its row, with its picture there already.
+// The place kept free for a product in the shop's list: a faint shape of its row, with a faint picture.
 class ShopPlace : public Sprite {
  public:
   ShopPlace(PurchasePtr vo, double height) : vo_(std::move(vo)), height_(height) {}
-  void makeWay(double after);  // in seconds: the product itself comes
+  void makeWay(double after);  // after so many seconds, fades the picture out for the product itself
 
  protected:
   void build() override;

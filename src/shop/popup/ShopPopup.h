@@ -14,8 +14,8 @@ namespace quorbel {
 class ShopPopup : public ShopFrame {
  public:
   static constexpr const char* NAME = "ShopPopup";
-  static constexpr Param<int> PANEL{
-      "panel"};  // the tab wanted, 0 to 2; otherwise the deals, if there are any
+  // The tab to open: 0 deals, 1 credits, 2 bonuses. By default the deals, or credits if there are no deals.
+  static constexpr Param<int> PANEL{"panel"};
   ShopPopup() : ShopFrame("shop_label_Boutique") {}
   std::string name() const override { return NAME; }
   using ShopFrame::data;
@@ -36,9 +36,9 @@ class ShopPopup : public ShopFrame {
   void onTab(int tab);
   void open(int tab);
   int firstTab() const;
-  void refresh();  // some products may have gone
-  void tellOf(const ShopList::Rows& rows);
-  void furnish(const ShopList::Rows& rows);
+  void refresh();                            // lists the products anew: some may have gone
+  void tellOf(const ShopList::Rows& rows);   // shows a message if there are no products
+  void furnish(const ShopList::Rows& rows);  // shows the treasures if these products leave room for them
   ShopList::Rows rowsOf(int tab) const;
   bool isOffered(const PurchasePtr& vo) const;
   void onChosen(const PurchasePtr& vo);
@@ -50,9 +50,9 @@ class ShopPopup : public ShopFrame {
   bool withAdverts_ = false;
   std::array<std::shared_ptr<ShopTitleButton>, 3> tabs_;
   std::shared_ptr<ShopList> list_;
-  std::shared_ptr<Treasures> treasures_;  // below a few rows
-  std::shared_ptr<Column> nothing_;       // where a tab is empty
-  TextFieldPtr message_;                  // why
+  std::shared_ptr<Treasures> treasures_;  // fill the room below a short list
+  std::shared_ptr<Column> nothing_;       // what an empty tab shows
+  TextFieldPtr message_;                  // says why the tab is empty
 };
 
 }  // namespace quorbel

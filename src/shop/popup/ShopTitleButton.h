@@ -17,9 +17,10 @@ class ShopTitleButton : public BaseButton {
     label_->alpha(v ? 1 : DIMMED);
     light_->visible(false);
   }
-  void expected() { light_->visible(true); }      // it opens once the products are known
-  void refuse() {                                 // it can't open now
-    if (icon_->pivotX() == 0) shakeHead(*icon_);  // it doesn't shake yet
+  void expected() { light_->visible(true); }  // lights up the tab that opens when the products are known
+  // Shakes the icon, unless it is shaking already: the tab can't open now.
+  void refuse() {
+    if (icon_->pivotX() == 0) shakeHead(*icon_);
   }
 
  protected:
@@ -39,8 +40,8 @@ class ShopTitleButton : public BaseButton {
   }
 
  private:
-  static constexpr double DIMMED = 0.85, GLOW = 16;  // the light, beyond the tab
-  static constexpr Rectangle BODY{4, 3, 160, 94};    // in the background's picture
+  static constexpr double DIMMED = 0.85, GLOW = 16;  // GLOW: how far the light reaches beyond the tab
+  static constexpr Rectangle BODY{4, 3, 160, 94};    // the tab itself, in the background's picture
 
   std::string iconName_, text_;
   ImagePtr background_, icon_;

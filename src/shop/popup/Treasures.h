@@ -4,12 +4,12 @@
 
 namespace quorbel {
 
-// A heap of full packs of credits on the shop's floor, where a tab has only a few rows. They stand on the
-// origin, which is in their middle.
+// A heap of full packs of credits on the shop's floor. It fills the room below a short list of products. Its
+// origin is the middle of its lower edge.
 class Treasures : public Sprite {
  public:
-  void tall(double height);                                                          // of the largest
-  Rectangle ownBounds() const override { return {-WIDTH / 2, -FOOT, WIDTH, FOOT}; }  // what is on the floor
+  void tall(double height);  // makes the largest pack this high
+  Rectangle ownBounds() const override { return {-WIDTH / 2, -FOOT, WIDTH, FOOT}; }  // only the lowest part
 
  protected:
   void build() override;

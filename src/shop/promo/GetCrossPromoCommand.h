@@ -6,11 +6,11 @@
 
 namespace quorbel {
 
-// Finds the banner for another game: the server says which, and its picture is kept until there is a newer
-// one. The callback is called once; without a banner the texture is null.
+// Fetches the banner that advertises another game. The server says which one, and its picture is kept on the
+// device until there is a newer one. The callback is called once; without a banner the texture is null.
 class GetCrossPromoCommand : public AbstractCommand {
  public:
-  using Answer = Callback<TexturePtr, const std::string&>;  // and where a tap on it leads
+  using Answer = Callback<TexturePtr, const std::string&>;  // the banner, and the address that a tap opens
   void execute(Answer callback);
 
  private:
@@ -20,7 +20,7 @@ class GetCrossPromoCommand : public AbstractCommand {
   void answer(const TexturePtr& texture);
 
   Answer callback_;
-  std::string link_, version_, image_, file_;  // file_: its name on this device
+  std::string link_, version_, image_, file_;  // file_: the picture's name on this device
 };
 
 }  // namespace quorbel

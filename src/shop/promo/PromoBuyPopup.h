@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// The offer of the promotion that runs, with the time that is left to take it.
+// Offers the item of the timed promotion, with the time that is left to buy it.
 class PromoBuyPopup : public ShopBuyPopup {
  public:
   static constexpr const char* NAME = "PromoBuyPopup";
@@ -18,14 +18,14 @@ class PromoBuyPopup : public ShopBuyPopup {
   void addChildren() override;
   void layout() override;
   void addAboveButtons(Column& content) override;
-  TweenPtr exit() override;                            // to the side
+  TweenPtr exit() override;                            // leaves to the side
   bool isForTokens() const override { return false; }  // it looks the same whatever it offers
 
  private:
   void updateTimer();
 
   std::shared_ptr<SimpleTextView> time_;
-  NineImagePtr note_;  // pinned to the wall, with the description on it
+  NineImagePtr note_;  // the white sheet behind the description
 };
 
 }  // namespace quorbel

@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// What a promotion offers, small enough for its badge, with the number of it.
+// The icon of what a promotion offers, with the number of pieces, small enough for the promotion's badge.
 class SmallBonusIcon : public Sprite {
  public:
   explicit SmallBonusIcon(double size) : size_(size) {}

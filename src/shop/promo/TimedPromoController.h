@@ -12,22 +12,23 @@ namespace quorbel {
 
 struct AppActivateDeactivateNote;
 
-// The offer that runs for some hours on this device. The catalogue brings it; each one starts once, offers
-// itself in a popup and stays as a badge on the map until its time is over, whether the game runs or not. A
-// larger gauge isn't offered to a player who has it for good.
+// Runs the timed promotion: an offer of the catalogue that the player can take for some hours only. Each
+// promotion starts once on this device. It is shown in a popup, then as a badge on the map until its time is
+// over, which also passes while the game is closed. Extensions of the gauge aren't offered to a player who
+// has the permanent one.
 class TimedPromoController : public AbstractModel {
  public:
-  static constexpr const char* PROMO = "promo";  // the shared countdown
+  static constexpr const char* PROMO = "promo";  // the name of the countdown in TimersPool
   static constexpr int STATE_IDLE = 0, STATE_ACTIVE = 2;
   static TimedPromoController& inst();
   static void forget();  // tests: the next use begins as after a restart
 
-  void checkProductsForTimedPromo();  // the catalogue is up to date
+  void checkProductsForTimedPromo();  // looks for a promotion in the updated catalogue
   bool isPromoActive(const PurchasePtr& item) const {
     return state_ == STATE_ACTIVE && item && item == item_;
   }
   static TimerVO& countdown() { return TimersPool::inst().getTimerVO(PROMO, "00:00:00"); }
-  // The popup, if it is due. In any case `next` follows: when it has closed, or at once.
+  // Shows the popup, if it is due. `next` is called when that has closed, or at once if there is none.
   void showPopup(Callback<> next = nullptr);
 
  protected:
@@ -35,8 +36,8 @@ class TimedPromoController : public AbstractModel {
 
  private:
   void state(int v);
-  void announce();       // the badge's content
-  bool isOwned() const;  // there is nothing left to offer
+  void announce();       // tells the badge what is offered
+  bool isOwned() const;  // see PurchaseManager::isOwned()
   void tick(double seconds);
   void onPopupClosed();
   void onActivity(const AppActivateDeactivateNote& note);

@@ -9,7 +9,7 @@
 
 namespace quorbel {
 
-// The badge of the promotion that runs: what it offers and how long still. A tap opens its popup.
+// The badge of the timed promotion on the map: what it offers, and the time left. A tap opens its popup.
 class TimedPromotionView : public AbstractView {
  public:
   static constexpr const char* NAME = "TimedPromotionView";

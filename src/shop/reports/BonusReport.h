@@ -8,11 +8,11 @@
 
 namespace quorbel {
 
-// One thing that the server must hear about the player's bonuses: a purchase, or a spend of something bought.
+// A report for the server: the player has bought bonuses, or used some that he had bought.
 struct BonusReport {
   bool isPurchase = false;
-  Value data;            // a purchase: its record, see PurchaseStatusNote; a spend: {type, quantity, id}
-  bool wasSent = false;  // the server may know it already: it must not change any more
+  Value data;            // the record of a PurchaseStatusNote, or {type, quantity, id} of used bonuses
+  bool wasSent = false;  // the server may know it already, so it must not change any more
 
   int bonusType() const { return int((isPurchase ? data["vo"]["bonusType"] : data["type"]).integer()); }
   int count() const { return int((isPurchase ? data["vo"]["count"] : data["quantity"]).integer()); }

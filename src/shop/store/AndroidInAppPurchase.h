@@ -5,9 +5,9 @@
 
 namespace quorbel {
 
-// The store of Android. Everything but the non-consumable products is consumed as soon as it is paid for, so
-// that it can be bought again, and reported when that is done. What an earlier run didn't bring to its end is
-// taken up as soon as the service tells what the player owns.
+// The store of Android. A product that was paid for is consumed at once, so that it can be bought again, and
+// then reported; non-consumable ones are only reported. Purchases that an earlier run has left unfinished are
+// finished as soon as the billing service has told what the player owns.
 class AndroidInAppPurchase : public AbstractInAppPurchase {
  public:
   explicit AndroidInAppPurchase(std::string appName) : APP_NAME(std::move(appName)) {}
@@ -39,16 +39,16 @@ class AndroidInAppPurchase : public AbstractInAppPurchase {
   void onInventory(const Report& report);
   void onConsumeFailed(const Report& report);
   void onInventoryFailed(const Report& report);
-  std::string ended(const std::string& how, const Report& report);  // in words
-  void deliver(const std::string& id);                              // what was paid for
+  std::string ended(const std::string& how, const Report& report);  // returns the error in words, for the log
+  void deliver(const std::string& id);                              // consumes or reports a paid product
   void reportAll(const std::string& id);
-  void takeUpOpenPurchases();
+  void takeUpOpenPurchases();  // finishes what an earlier run has left
 
-  std::string APP_NAME;  // which the service appends to each title
+  std::string APP_NAME;  // the service appends it to the title of each product
   bool isSupported = false;
   bool restoring_ = false;
   IDs _nonConsumableIDs;
-  IDs consuming_;  // asked for in this run, not answered yet
+  IDs consuming_;  // products whose consumption the service hasn't confirmed yet
   std::vector<AndroidBilling::Purchase> _purchases;
 };
 

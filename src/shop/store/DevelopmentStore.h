@@ -5,18 +5,18 @@
 
 namespace quorbel {
 
-// A store that only pretends to sell: nobody is charged. It knows the names and prices of the packaged
-// catalogue. A product whose id goes on after the id of one of those is a deal: that pack at the price of the
-// next smaller one.
+// A store that only pretends to sell: nobody is charged. It knows the names and prices of the catalogue that
+// comes with the game. A product whose id is that of a pack with something appended is a deal: it sells this
+// pack at the price of the next smaller one.
 class DevelopmentStore : public AbstractInAppPurchase {
  public:
   static constexpr double DELAY = 2000;  // milliseconds
-  // How the next purchase goes, in place of its plain success. LATE: nothing is heard of it until the store
-  // is next asked for its products, in this run or a later one.
+  // How the next purchase goes; those after it succeed. LATE: it is confirmed when the store is next asked
+  // for its products, in this run or a later one.
   enum class Next { SUCCEEDS, FAILS, CANCELLED, LATE, TWICE };
   static inline Next next = Next::SUCCEEDS;
-  static bool plan(const std::string& word);  // "fails" and so on; false: there is no such word
-  static void open();                         // where the system has no store of its own
+  static bool plan(const std::string& word);  // sets `next`: "fails" and so on; false for an unknown word
+  static void open();                         // has the shop use this store where the system has none
 
   bool buy(const std::string& id) override;
   bool getProducts(const IDs& ids) override;

@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// The store of iOS. A purchase is reported when its transaction is finished. Each event of the store finishes
-// whatever still waits in its queue, so that what an earlier run left open is reported too.
+// The store of iOS. A purchase is reported when its transaction is finished. Most events also finish whatever
+// transactions still wait in the store's queue, so that purchases of an earlier run are reported too.
 class IOSinAppPurchase : public AbstractInAppPurchase {
  public:
   void init(const IDs& ids, Callback<> ready = nullptr) override;

@@ -11,9 +11,9 @@
 
 namespace quorbel {
 
-// The gauge with the credits that games are paid from. While it isn't full, free credits come back with time,
-// also while the game is closed. Every change is kept at once and told by "ChangeEnergy". The game's
-// constants must be loaded before its first use.
+// The gauge with the credits that the player pays for games. While it isn't full, free credits come back with
+// time, also while the game is closed. Every change is saved at once and told by a ChangeEnergyNote. The
+// game's constants must be loaded before the first use.
 class EnergyManager : public AbstractModel {
  public:
   static EnergyManager& instance();
@@ -26,23 +26,24 @@ class EnergyManager : public AbstractModel {
   bool needSendLocalNotification() const { return isRecharging() && !energy_.isFull(); }
 
   void addFreeEnergy(int value);  // fills the gauge: what finds no room is lost
-  // What the player has been told that he gets, or gets back: all of it is his, however full the gauge is.
+  // Gives the player free credits that he was promised. None is lost, however full the gauge is.
   void grant(int value);
-  // A credit from a friend, which is given once whatever becomes of the news about it.
+  // Gives the player a credit that a friend has sent, and remembers the gift's number. Callers ask hasGift()
+  // before, so that no gift counts twice.
   void addGift(std::int64_t number);
   bool hasGift(std::int64_t number) const;
   void addPaidEnergy(int value);
   void setPaidEnergy(int value);
-  void spendEnergy(int value);  // callers look first whether there is enough
+  void spendEnergy(int value);  // callers check first that there are enough credits
   void setEnergyToMax();
-  void updateFullEnergy();  // tells the number again
+  void updateFullEnergy();  // sends a ChangeEnergyNote though nothing has changed
 
   bool isRecharging() const { return start_ != NO_CLOCK; }
-  std::string getTimeToNextPoint() const;  // "09:59", or "Plein"
+  std::string getTimeToNextPoint() const;  // until free credits come: "09:59", or "Plein"
   std::int64_t getDateTimeToFull() const;  // milliseconds since 1970
 
   void load();
-  void reinit(int gifts = 0);  // the player begins anew: of the paid credits only these are left
+  void reinit(int gifts = 0);  // for a player who begins anew: leaves him only `gifts` of his paid credits
 
  protected:
   void build() override;
@@ -58,8 +59,9 @@ class EnergyManager : public AbstractModel {
 
   SORepository store_{SOEnum::ENERGY_SO_NAME};
   Energy energy_;
-  std::int64_t start_ = NO_CLOCK, step_ = 0;  // of the step that runs, in milliseconds
-  Value::List gifts_;                         // the numbers of the last ones
+  // When the wait for the next free credits has begun, and how long it is, in milliseconds.
+  std::int64_t start_ = NO_CLOCK, step_ = 0;
+  Value::List gifts_;  // the numbers of the latest gifts
   std::shared_ptr<Timer> timer_;
 };
 

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// Shows the player where to look or to touch. Its target lies on the stage, as does the pointer itself.
+// Shows the player where to look or to touch. It lies on the stage, and its target is a place on the stage.
 class BasePointer : public Sprite {
  public:
   static constexpr int T_CIRLE = 1;   // all but the target is dark
@@ -21,7 +21,7 @@ class BasePointer : public Sprite {
   void data(const Data& v) { _data = v; }
   const Data& data() const { return _data; }
 
-  virtual void show() = 0;  // from the beginning
+  virtual void show() = 0;  // starts it anew
   virtual void hide() = 0;
 
  protected:

@@ -8,14 +8,14 @@
 
 namespace quorbel {
 
-// The guide: she says one message after another and may point at something on the screen below, which goes on
-// taking touches. Each touch leads to the next message, but while a finger taps only one on its target. Shown
-// and hidden through Tutorial only, which hears from her once she has gone.
+// The popup with the guide. She says one message after another and may point at something on the screen
+// below, which still takes touches. A touch anywhere leads to the next message, but while a finger taps on a
+// target, only a touch there does. Only Tutorial shows and hides the guide, and is told when she has gone.
 class FTUEPopup : public BasePopup {
  public:
   static constexpr const char* NAME = "FTUEPopup";
   static constexpr Param<std::vector<GuideStep>> STEPS{"steps"};
-  // The height on the stage of something that she may stand behind.
+  // The upper edge, on the stage, of something that the guide may stand behind.
   static constexpr Param<std::optional<double>> EDGE{"edge"};
   std::string name() const override { return NAME; }
 
@@ -23,14 +23,14 @@ class FTUEPopup : public BasePopup {
   void appear() override;
   void hide() override;
 
-  bool waits() const { return step_ > 0 && !leaving_; }  // for a touch
-  std::optional<Rectangle> finger() const;               // where it taps: nothing else leads on
+  bool waits() const { return step_ > 0 && !leaving_; }  // whether she waits for a touch
+  std::optional<Rectangle> finger() const;               // where a finger taps: only a touch there leads on
 
  protected:
   void prepareComponents() override;
   void addChildren() override;
   void addedToStageHandler() override;
-  bool isHiding() const override { return false; }  // her way out is never cut short
+  bool isHiding() const override { return false; }  // nothing may cut the guide's exit short
 
  private:
   bool speaks() const { return !steps_.empty() && !steps_.front().id.empty(); }
@@ -49,7 +49,7 @@ class FTUEPopup : public BasePopup {
   std::shared_ptr<GuidePanel> panel_;
   std::shared_ptr<CirclePointer> circle_;
   std::shared_ptr<FingerPointer> finger_;
-  std::shared_ptr<BasePointer> pointer_;  // of this step
+  std::shared_ptr<BasePointer> pointer_;  // the one that this step uses, if any
 };
 
 }  // namespace quorbel

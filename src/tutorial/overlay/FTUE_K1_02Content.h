@@ -7,7 +7,8 @@
 
 namespace quorbel {
 
-// Three lines, each with its token behind the last word: of one, two and three colours.
+// What the speech bubble holds for the message "FTUE-K1-02": three lines, each with a token behind its last
+// word. The tokens have one, two and three colours.
 class FTUE_K1_02Content : public SpeechBubbleContent {
  public:
   void text(const std::string& v) override;
@@ -19,7 +20,7 @@ class FTUE_K1_02Content : public SpeechBubbleContent {
   void build() override;
 
  private:
-  double row() const;  // its height
+  double row() const;  // the height of a line
 
   static constexpr std::size_t LINES = 3;
   std::array<TextFieldPtr, LINES> lines_;

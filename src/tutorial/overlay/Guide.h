@@ -8,15 +8,15 @@
 
 namespace quorbel {
 
-// Quorinne, the mistress of ceremonies, from hat to waist. Her face, her head and her hand say what she says:
-// she greets, shows, has a tip or is sorry. She breathes and blinks, and moves her lips while she speaks.
+// The figure of the guide: Quorinne, the mistress of ceremonies, from hat to waist. Her face, head and hand
+// follow her mood. She breathes and blinks, and moves her lips while she speaks.
 class Guide : public Sprite {
  public:
   enum Mood { SMILE, GLAD, WINK, SORRY };
-  static constexpr double HEIGHT = 252;  // design points, like all of her
+  static constexpr double HEIGHT = 252;  // in design points
 
-  void call();
-  void speak(Mood mood);
+  void call();            // before she appears: she is glad, and silent
+  void speak(Mood mood);  // takes on this mood and moves her lips for a moment
 
  protected:
   void build() override;
@@ -27,10 +27,10 @@ class Guide : public Sprite {
   void onFrame(double seconds);
 
   SpritePtr body_, head_, hand_;
-  std::map<std::string, ImagePtr> faces_, arms_;  // only some of them are seen
+  std::map<std::string, ImagePtr> faces_, arms_;  // for all moods; only those of the present one are visible
   Mood mood_ = SMILE;
-  double time_ = 0, spoken_ = 0;  // seconds: of this visit, and of what she says
-  double tilt_ = 0, raised_ = 0;  // radians: where head and hand come from
+  double time_ = 0, spoken_ = 0;  // seconds since she was called, and since she began to speak
+  double tilt_ = 0, raised_ = 0;  // radians: head and hand begin to move at these angles
 };
 
 }  // namespace quorbel

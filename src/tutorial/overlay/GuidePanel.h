@@ -9,21 +9,22 @@
 
 namespace quorbel {
 
-// The guide and her bubble, in a band of light. She rises from the lower edge of the stage or, to leave that
-// free, from behind something further up.
+// The guide and her speech bubble, on a band of light. She rises from the lower edge of the stage or, if that
+// must stay free, from behind something further up.
 class GuidePanel : public Sprite {
  public:
-  static constexpr double HEIGHT = 252;                       // design points: as little as the bubble needs
-  static bool hides(const Rectangle& target, double bottom);  // all on the stage
-  // The highest bottom: there she brings a ledge of her own.
+  static constexpr double HEIGHT = 252;  // in design points: as little as the bubble needs
+  // Whether the panel would cover the target if its lower edge were at `bottom`, both on the stage.
+  static bool hides(const Rectangle& target, double bottom);
+  // The smallest `bottom`: then the panel is at the top of the stage, and the guide has a ledge of her own.
   static double top() { return HEIGHT * Dimension::relativeScale(); }
   void stand(double bottom);
-  void announce();  // stars rise where she is about to stand
+  void announce();  // lets stars rise where she is about to appear
   void rise(Callback<> done);
-  void sink(Callback<> done);  // from wherever she is; silent and out of sight at the end
+  void sink(Callback<> done);  // takes her out of sight, even if she is still rising
   void say(const std::string& id, const std::string& text);
-  void invite(bool anyTouch) { bubble_->invite(anyTouch); }  // it shows what leads on
-  void press(bool down);                                     // her bubble gives way under the finger
+  void invite(bool anyTouch) { bubble_->invite(anyTouch); }  // shows whether a touch anywhere leads on
+  void press(bool down);  // makes the bubble a little smaller while a finger presses
 
  protected:
   void build() override;

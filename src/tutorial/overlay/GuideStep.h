@@ -10,13 +10,14 @@
 
 namespace quorbel {
 
-// The guide says something, points at something, or both. One who only points doesn't come herself.
+// One step of the guide: she says something, points at something, or both. If she only points, she isn't
+// seen.
 struct GuideStep {
-  std::string id = "";  // of her message
-  // What stands in the place of its marks, in their order: {{"[NAME]", "Hugo"}, {"[THEME]", "Sport"}}
+  std::string id = "";  // of her message, if she says one
+  // What replaces the placeholders of the message, in their order: {{"[NAME]", "Hugo"}, {"[THEME]", "Sport"}}
   std::vector<std::pair<std::string, std::string>> words = {};
-  int pointer = -1;                      // a BasePointer kind
-  std::optional<Rectangle> target = {};  // of the pointer, on the stage
+  int pointer = -1;                      // how she points: a BasePointer::T_..., if she does
+  std::optional<Rectangle> target = {};  // what she points at, on the stage
   std::optional<double> turn = {};       // of the finger, in radians
   std::function<void()> onShown = nullptr;
 

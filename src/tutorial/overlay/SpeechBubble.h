@@ -6,11 +6,11 @@
 
 namespace quorbel {
 
-// The bubble of the guide, who stands to its left. It holds one content at a time, and is as high as that
-// needs: its foot stays where it is.
+// The guide's speech bubble. She stands to the left of it. The bubble is as high as its content needs; its
+// lower edge stays where it is.
 class SpeechBubble : public Sprite {
  public:
-  void content(const std::shared_ptr<SpeechBubbleContent>& v);  // which has its text already
+  void content(const std::shared_ptr<SpeechBubbleContent>& v);  // `v` must have its text already
   void bgWidth(double v);
   void invite(bool anyTouch) { sign_->invite(anyTouch); }
 
@@ -21,7 +21,7 @@ class SpeechBubble : public Sprite {
   void layout();
 
   NineImagePtr background_;
-  double highest_ = 0;  // design points
+  double highest_ = 0;  // the height of its picture, in design points
   std::shared_ptr<SpeechBubbleContent> content_;
   std::shared_ptr<TouchSign> sign_;
 };

@@ -5,11 +5,11 @@
 
 namespace quorbel {
 
-// A hand that taps on a golden disc in the corner of the guide's bubble: a touch anywhere leads on. It comes
-// once the player has had time to read, and taps twice every now and then.
+// A hand that taps on a golden disc in the corner of the guide's speech bubble. It tells the player that a
+// touch anywhere leads on. It appears when he has had time to read, and taps twice every now and then.
 class TouchSign : public Sprite {
  public:
-  void invite(bool wanted);  // from the beginning, or not at all
+  void invite(bool wanted);  // starts it anew, or hides it
   Rectangle ownBounds() const override { return {}; }
 
  protected:

@@ -16,9 +16,9 @@ struct AchievementTarget {
 // What assets/badges says about a badge, whatever its kind.
 struct AchievementDefinition {
   std::string id, name, description, quip, texture = "empty";
-  int order = 0;                  // its place in the list
-  bool isOneTime = false;         // it has no steps
-  bool reportOnComplete = false;  // the game service hears of reached targets only, not of the way there
+  int order = 0;                           // its place in the list
+  bool isOneTime = false;                  // it has one step and no progress to show on the way there
+  bool reportOnComplete = false;           // the game service is only told of earned steps, not of progress
   std::vector<AchievementTarget> targets;  // ascending
 };
 

@@ -2,7 +2,7 @@
 
 namespace quorbel {
 
-// The badges by their ids. What they are called and when they are reached stands in assets/badges.
+// The ids of the badges. Their names, texts and steps are in assets/badges.
 struct AchEnum {
   static constexpr const char *prodigal = "com.quorbel.mobile.prodigal",
                               *newbie = "com.quorbel.mobile.newbie",

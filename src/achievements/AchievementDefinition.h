@@ -10,7 +10,7 @@ namespace quorbel {
 struct AchievementTarget {
   int threshold = 0;
   std::uint32_t color = 0;
-  std::string serviceID;  // what the phone's game service calls it
+  std::string serviceID;  // the step's id in the phone's game service
 };
 
 // What assets/badges says about a badge, whatever its kind.

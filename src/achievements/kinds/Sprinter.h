@@ -18,7 +18,7 @@ class Sprinter : public Achievement {
   void fillFromObject(const Value& stored) override;
 
  protected:
-  double getPercent(std::size_t) const override { return 0; }  // only check() knows whether they are recent
+  double getPercent(std::size_t) const override { return 0; }  // only check() knows which answers count
   bool isReached(std::size_t target) const override { return _value >= threshold(target); }
 
  private:

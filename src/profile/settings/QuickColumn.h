@@ -17,7 +17,7 @@ class QuickColumn : public AbstractView {
   enum Button { PROFILE, BADGES, NEWS, RANKING, SETTINGS, HELP, SOUND, MUSIC, COUNT };
 
   Callback<> onSettings, onNews;
-  void popIn();    // one button after another, as the panel opens
+  void popIn();    // the buttons pop in one after another, as the panel opens
   void refresh();  // updates which buttons may be touched, and which are switched on
   void screen(const std::string& name);
   void page(bool settings, bool news) { toggle(SETTINGS).selected(settings), toggle(NEWS).selected(news); }

@@ -2,7 +2,7 @@
 
 namespace quorbel {
 
-// The badges by their ids. What they are called and when they are reached stands in assets/badges.
+// The ids of the badges. Their names, texts and steps are in assets/badges.
 struct AchEnum {
   static constexpr const char *prodigal = "com.quorbel.mobile.prodigal",
                               *newbie = "com.quorbel.mobile.newbie",
@@ -29,7 +29,7 @@ struct AchEnum {
                               *time2 = "com.quorbel.mobile.time2", *grandday = "com.quorbel.mobile.grandday";
 };
 
-// What an event does to a badge. Each kind of badge knows some of them.
+// The operations that change badges when something happens. Each kind of badge knows some of them.
 struct AchOperation {
   static constexpr const char *INC = "increment", *DEACTIVATE = "deactivate", *SET_VALUE = "setValue",
                               *RESET = "reset", *SET_RESULT = "setResult", *SET_WINNER = "setWinner",

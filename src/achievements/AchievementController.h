@@ -5,14 +5,14 @@
 
 namespace quorbel {
 
-// Turns what happens in the game into operations on badges.
+// Decides which badges change when something happens in the game, and runs the operations on them.
 class AchievementController {
  public:
   explicit AchievementController(AchievementSet& badges) : badges_(badges) {}
 
   struct Outcome {
     bool isCounted = false;          // something has changed that must be saved
-    std::vector<std::string> check;  // badges to evaluate at once; the others wait for the end of the game
+    std::vector<std::string> check;  // badges to check at once; the others wait for the end of the game
   };
   Outcome counting(const BadgeEvent& event);
 
@@ -22,7 +22,7 @@ class AchievementController {
     const char *badge, *operation;
     Value argument;
   };
-  bool run(const std::vector<Row>& rows);  // whether a row has applied
+  bool run(const std::vector<Row>& rows);  // returns whether any row applies
   bool onQuestionComplete(const BadgeEvent& event);
   bool onResult(const BadgeEvent& event);
 

@@ -10,15 +10,15 @@ namespace quorbel {
 struct AchievementTarget {
   int threshold = 0;
   std::uint32_t color = 0;
-  std::string serviceID;  // what the phone's game service calls it
+  std::string serviceID;  // the step's id in the phone's game service
 };
 
 // What assets/badges says about a badge, whatever its kind.
 struct AchievementDefinition {
   std::string id, name, description, quip, texture = "empty";
-  int order = 0;                  // its place in the list
-  bool isOneTime = false;         // it has no steps
-  bool reportOnComplete = false;  // the game service hears of reached targets only, not of the way there
+  int order = 0;                           // its place in the list
+  bool isOneTime = false;                  // it has one step and no progress to show on the way there
+  bool reportOnComplete = false;           // the game service is only told of earned steps, not of progress
   std::vector<AchievementTarget> targets;  // ascending
 };
 

@@ -4,21 +4,21 @@
 
 namespace quorbel {
 
-// All badges, without anything around them: no note is sent and nothing is kept. Only report() reaches out.
+// All badges of the game. This class sends no notes and stores nothing; only report() has an effect outside.
 class AchievementSet {
  public:
   using Ids = std::vector<std::string>;
 
   void executeOperation(const std::string& id, const std::string& operation, const Value& argument);
-  Ids check(const Ids& ids = {});  // of those named, or all: returns who has obtained something new
-  // What the game service holds; answers which of them have obtained something by it.
-  Ids update(const RemoteAchievements& known);
-  void report(const Ids& ids = {});  // tells the game service how far those named, or all, have come
+  // An empty list of ids stands for all badges.
+  Ids check(const Ids& ids = {});               // returns the badges that have a newly earned step
+  Ids update(const RemoteAchievements& known);  // takes over what the game service has; returns the same
+  void report(const Ids& ids = {});             // reports the progress of badges to the game service
   void onReported(const std::string& serviceID, bool isAccepted);
 
   const std::vector<AchievementPtr>& all() const { return badges_; }
-  double getProgress() const;  // 0 to 1
-  // What is in progress, the last place first, then what is obtained, the latest last.
+  double getProgress() const;  // of all badges together, from 0 to 1
+  // Returns what is in progress, then the earned steps. The badges screen shows this list from its end.
   std::vector<AchVOPtr> list() const;
 
   Value toObject() const;

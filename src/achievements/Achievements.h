@@ -10,20 +10,21 @@ struct RemoteAchievementsUpdateNote;
 struct ServiceFBNote;
 struct TutorialCompleteNote;
 
-// The player's badges: counts what he does, announces what he earns, keeps both on this device and in step
-// with the phone's game service. The tutorial says from when on anything counts.
+// The player's badges. This class counts what he does, announces what he earns, stores both on this device
+// and exchanges them with the phone's game service. Nothing counts until the tutorial allows it.
 class Achievements : public AbstractModel {
  public:
   static Achievements& instance();
-  static void forget();  // tests: as after a restart
+  static void forget();  // for tests: the next use begins as after a restart of the game
   Achievements();
 
-  void readAgain();  // the record on this device is another player's now
+  void readAgain();  // reads the stored badges again, because another player uses this device now
   void counting(const BadgeEvent& event);
-  void checkAchOnloginComplete(bool inited);  // `inited`: through the social network
+  void checkAchOnloginComplete(bool inited);  // `inited`: the player is logged in to the social network
 
-  double getProgress() const { return badges_.getProgress(); }  // 0 to 1: all there is
-  std::vector<AchVOPtr> getOpened();  // to be shown from the end; new ones are seen by that
+  double getProgress() const { return badges_.getProgress(); }  // 0 to 1; 1: every badge is earned
+  // Returns what the badges screen shows, from the end of the list on. New badges then count as seen.
+  std::vector<AchVOPtr> getOpened();
 
  protected:
   void build() override;
@@ -44,8 +45,8 @@ class Achievements : public AbstractModel {
   SORepository store_;
   AchievementSet badges_;
   AchievementController controller_{badges_};
-  Ids achievementsToShow_;   // obtained, but not yet seen
-  bool isLoggedIn_ = false;  // as was told last
+  Ids achievementsToShow_;   // earned, but not seen yet
+  bool isLoggedIn_ = false;  // to the social network
 };
 
 }  // namespace quorbel

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// A friend asks for a credit. Giving one costs nothing; the server passes it on.
+// News that a friend asks for a credit. Giving one costs the player nothing; the server passes it on.
 class AskCreditsNews : public BaseNews {
  public:
   static constexpr int YOU_ASKED = 0, SENT = 1, CANCEL = 2;

@@ -7,6 +7,7 @@
 
 namespace quorbel {
 
+// News that the player has earned a badge. The row's button leads to the badges.
 class BadgeNews : public BaseNews {
  public:
   void doAction() override { Core::sendNotification(ShowScreenNote(MainScreens::BADGES)); }

@@ -5,11 +5,11 @@
 
 namespace quorbel {
 
-// A piece of news as a row of the list shows it, one class for each type. Subclasses read the record in
-// parse(); texts may hold simple tags.
+// A piece of news as a row of the list shows it. Each type of news has a subclass, which reads the record in
+// parse() and says what the row shows. Texts may hold simple tags.
 class BaseNews : public IScrollableDataVO {
  public:
-  void setInfo(const NewsVO& record);  // it is about this from now on
+  void setInfo(const NewsVO& record);  // shows this record from now on
 
   const NewsVO& record() const { return record_; }
   bool is(const NewsVO& other) const { return record_.id == other.id && record_.type == other.type; }
@@ -20,9 +20,10 @@ class BaseNews : public IScrollableDataVO {
   bool removable() const override { return true; }
   void doAction() override {}
   void dispose() override {}
-  virtual void removeHandler() {}                          // the player has swiped it away
-  virtual const char* picture() const { return nullptr; }  // where others have a button
-  virtual bool isWish() const { return false; }            // for what its sign shows
+  virtual void removeHandler() {}  // called when the player has removed the row
+  // The picture at the end of a row without a button, if there is one.
+  virtual const char* picture() const { return nullptr; }
+  virtual bool isWish() const { return false; }  // a request for credits: its sign is in a speech bubble
 
  protected:
   virtual void parse(const Value& data) = 0;
@@ -31,7 +32,9 @@ class BaseNews : public IScrollableDataVO {
     this->actionStatus(actionStatus);
   }
   void actionStatus(int v);
-  void nextState(int state);  // what was asked of it is done: it stays on the screen as a confirmation
+  // Call this when the action is done. The record is removed, but the row stays until the list is next opened
+  // and says what was done.
+  void nextState(int state);
 
  private:
   NewsVO record_;

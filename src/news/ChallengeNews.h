@@ -5,13 +5,13 @@
 
 namespace quorbel {
 
-// A duel with another player: how it ended, or a challenge that waits.
+// News about a duel with another player: how it has ended, or that he challenges the player.
 class ChallengeNews : public BaseNews {
  public:
   static constexpr int R_COMPLETE_DEFI_FOR_ATTACKER = 0, R_COMPLETE_DEFI_FOR_DEFENDER = 1,
                        R_RESERVED_DD_FOR_ATTAKER = 2, R_REJECT_REVENGE_NEWS_FOR_DEFENDER = 3;
   int defiID() const { return duel_.id(); }
-  void tick() { actionStatus(NewsActionStatus::ACTION_COMPLETED); }  // it has led to its duel
+  void tick() { actionStatus(NewsActionStatus::ACTION_COMPLETED); }  // the player has been led to the duel
   void doAction() override;
   void removeHandler() override;
   const char* picture() const override {

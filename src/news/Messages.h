@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// Tells the server that the player gives the credits he was asked for. One confirmation at a time: what is
-// asked meanwhile is left out.
+// Tells the server that the player gives the credits that friends have asked him for. While the server hasn't
+// answered, further calls are ignored.
 class Messages : public AbstractModel {
  public:
   static constexpr int TIMEOUT = 10000;  // milliseconds

@@ -8,7 +8,7 @@
 
 namespace quorbel {
 
-// A level has opened. The map slides to it.
+// News that a level has opened. The row's button shows that level on the map.
 class NewLevelNews : public BaseNews {
  public:
   void doAction() override {

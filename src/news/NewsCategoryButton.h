@@ -5,7 +5,8 @@
 
 namespace quorbel {
 
-// A kind of news to choose: its icon on a coloured disc. Each click flips it before owners hear of the click.
+// The button that chooses one category of news: an icon on a coloured disc. A click turns it on or off before
+// the owner's listener is called.
 class NewsCategoryButton : public BaseButton {
  public:
   NewsCategoryButton(std::uint32_t color, const std::string& icon, double width, double height);

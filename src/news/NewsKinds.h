@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// What a record looks like in the list; none for a type that is never shown.
+// Makes the object that shows a record in the list, or returns null for a type that is never shown.
 struct NewsKinds {
   static NewsPtr getNews(const NewsVO& record);
 };

@@ -6,9 +6,9 @@
 
 namespace quorbel {
 
-// What the news need from parts of the game that this folder may not include. Set at start-up.
+// What the news needs from parts of the game that this folder may not include. Set at start-up.
 struct NewsLinks {
-  std::function<bool()> areShown = [] { return false; };  // the player looks at them now
+  std::function<bool()> areShown = [] { return false; };  // whether the player looks at the news now
   std::function<void(const Value& request)> openScreen = [](const Value&) {};
 
   static NewsLinks& inst() {

@@ -4,7 +4,8 @@
 
 namespace quorbel {
 
-// The messages, as the news feed brings them. Pulled past an end it asks the feed for more.
+// The list that shows what is in the NewsManager. When the player pulls it beyond an end, it asks for newer
+// or older news.
 class NewsList : public ScrollableList {
  public:
   NewsList();

@@ -11,26 +11,26 @@ namespace quorbel {
 struct AddLocalNewsNote;
 struct RemoveMultiplayerNewsNote;
 
-// The news feed: what the server tells, page by page, together with what happened on this device. It keeps
-// all of it. While the player looks at the list it also tells the list which rows come and go.
+// The news feed. It loads news from the server, page by page, adds what happens on this device, and keeps
+// both. While the player looks at the news it raises the events below, which tell the list what to show.
 class NewsManager : public AbstractModel {
  public:
   struct Added {
     NewsPtr news;
     int index;  // in the list
   };
-  static constexpr const char* ADD_NEWS = "addNews";             // its data: what was Added
-  static constexpr const char* CLEAR = "clear";                  // the list begins anew
-  static constexpr const char* REMOVE_NEWS = "RemoveNewsEvent";  // a NewsPtr
+  static constexpr const char* ADD_NEWS = "addNews";             // its data is an Added
+  static constexpr const char* CLEAR = "clear";                  // all rows go
+  static constexpr const char* REMOVE_NEWS = "RemoveNewsEvent";  // its data is the NewsPtr to remove
   static NewsManager& instance();
 
   int filterType() const { return filterType_; }  // NewsCategoriesEnum
   void filterType(int type) { reset(type); }
   void reset(int filterType = NewsCategoriesEnum::ALL);  // shows what is kept, and asks for what is new
-  void getAfter();                                       // asks for newer ones; not while there is a filter
-  void getBefore();                                      // ... older ones
+  void getAfter();                                       // asks for newer news, unless there is a filter
+  void getBefore();                                      // asks for older news, unless there is a filter
   void removeItem(const NewsPtr& item, bool dispatchToView = true, bool removedByUser = false);
-  void resetRemoteNews();  // the player begins anew: nobody asks him for credits any more
+  void resetRemoteNews();  // removes requests for credits, when the player begins the game anew
 
  protected:
   void build() override;
@@ -40,13 +40,13 @@ class NewsManager : public AbstractModel {
   void onDuelsGone(const RemoveMultiplayerNewsNote& note);
   void onNewer(const Value& reply);
   void onOlder(const Value& reply);
-  void nameThePlayer();  // whose news are asked for
+  void nameThePlayer();  // tells the records whose news is about to be loaded
   void ask(const Value& known, void (NewsManager::*reply)(const Value&));
   void show(const NewsVO& record, bool first);
   NewsRecords& records();
 
   int filterType_ = NewsCategoriesEnum::ALL;
-  int request_ = -1;  // for a page
+  int request_ = -1;  // for a page of news
   bool isLoaded_ = false;
   NewsRecords records_;
   std::vector<NewsPtr> shown_;

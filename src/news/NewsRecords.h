@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// The news kept on this device, the newest first, and how far the server's are known: the newest and oldest
-// of those for everybody, and of those for this player.
+// The news kept on this device, the newest first. It also remembers the range of ids that was loaded from the
+// server: one for news to everybody (common), one for news to this player (personal).
 class NewsRecords {
  public:
   static constexpr std::int64_t NONE = -1;
@@ -23,14 +23,18 @@ class NewsRecords {
   const std::deque<NewsVO>& all() const { return news_; }
   const Known& common() const { return common_; }
   const Known& personal() const { return personal_; }
-  void player(const std::string& id);  // who asks now: each account has its own; none: whoever comes next
-  void lose();  // his account is gone: a new one goes on with his news, and he finds them should he return
+  // Tells which account plays now. Its personal news replaces that of the last account; after an empty id the
+  // next account takes over what is there.
+  void player(const std::string& id);
+  // Call this when the device gives up the account and asks for a new one. The new account takes over the
+  // personal news; should the old one return, it finds its news again.
+  void lose();
 
   bool has(const NewsVO& news) const;
 
-  const NewsVO& addLocal(NewsVO news);  // in place of those that it makes out of date
-  // What the game doesn't show isn't kept, but known from now on: the next pages lie beyond it. Nor is a
-  // challenge that the player has answered, here or on another device.
+  const NewsVO& addLocal(NewsVO news);  // adds news from this device and removes what it makes out of date
+  // These add news from the server. What the game doesn't show isn't kept, but its id counts as loaded. The
+  // same goes for a challenge that the player has answered, here or on another device.
   void addNewer(const NewsVO& news);
   void addOlder(const NewsVO& news);
   void remove(const NewsVO& news);  // by id and type
@@ -44,9 +48,9 @@ class NewsRecords {
   SORepository store_{SOEnum::NEWS_SO_NAME};
   std::deque<NewsVO> news_;
   Known common_, personal_;
-  std::string player_;        // whose the personal ones are
-  Value others_;              // of the accounts that were in use before, by id
-  std::int64_t localID_ = 0;  // of the next piece that this device posts
+  std::string player_;        // the account to which the personal news belongs
+  Value others_;              // the personal news of accounts that have played before, by account
+  std::int64_t localID_ = 0;  // the id of the next news from this device
 };
 
 }  // namespace quorbel

@@ -9,8 +9,8 @@
 
 namespace quorbel {
 
-// A message: the sign of its kind on that kind's colour, in a speech bubble if somebody asks for it, its
-// text, and a button, or a tick once it is done with.
+// A row of the news list: the sign of the category on its colour, the text, and a button for the action,
+// which becomes a tick when the action is done. For a request for credits the sign is in a speech bubble.
 class NewsScrollableRenderer : public ScrollableRow {
  public:
   NewsScrollableRenderer();
@@ -25,11 +25,11 @@ class NewsScrollableRenderer : public ScrollableRow {
 
  private:
   std::shared_ptr<BaseNews> news() const { return std::static_pointer_cast<BaseNews>(cell_->data()); }
-  void onChange();  // what has just been done is ticked before the player's eyes
+  void onChange();  // draws the row anew; if the action has just been done, the tick pops in
   void refresh();
 
   NineImagePtr ground_, stub_;
-  ImagePtr wish_, marker_, ornament_, tick_;  // the first one: the bubble around a wish
+  ImagePtr wish_, marker_, ornament_, tick_;  // wish_ is the speech bubble, marker_ the sign
   TextFieldPtr text_;
   std::shared_ptr<IconButton> action_;
   std::shared_ptr<PopIn> done_ = make<PopIn>();

@@ -6,20 +6,21 @@
 
 namespace quorbel {
 
-// Announcements are written in an editor for web pages: brings them into the few tags that texts here know.
+// Turns an announcement, which was written in an editor for web pages, into a text with the few tags
+// that the game knows.
 std::string cleanServerText(std::string text);
 
-// Without the tags that texts don't know, such as a pasted picture with all its bytes, and with no more words
-// than a message can show, of which the longest may break. Its links stay.
+// Cuts a text to as many words as a row of the news can show, and lets very long words break. Removes tags
+// that the game doesn't know, such as a pasted picture with all its bytes. The links stay.
 std::string shortened(const std::string& text);
 
-// Where the first link in it leads; empty without one.
+// Returns the address of the first link in the text, or "" if there is none.
 std::string linkIn(const std::string& text);
 
-// Somebody's name as messages show it.
+// Returns somebody's name as the rows of the news show it.
 std::string boldName(const std::string& name, int limit = 30);
 
-// With the name of the friend whom the data is about in the place of %NAME%.
+// Returns the text with the name of the friend in the place of %NAME%. `data` is that of the news record.
 std::string withFriend(const std::string& text, const Value& data);
 
 }  // namespace quorbel

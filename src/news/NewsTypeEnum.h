@@ -9,12 +9,12 @@ namespace quorbel {
 
 // What a piece of news is about.
 struct NewsTypeEnum {
-  using Local = AddLocalNewsNote;  // what the game itself tells
+  using Local = AddLocalNewsNote;  // news that comes from this device, not from the server
   static constexpr int CHALLENGE = 0, BADGE = Local::BADGE, SUPER_CHAMPION = Local::SUPER_CHAMPION,
                        NEW_LEVEL = Local::NEW_LEVEL, NOVELTY = Local::NOVELTY, RECEIVE_CREDITS = 5,
                        ASKED_BY_CREDITS = 6, PROMOTION = 7, APP_UPDATE = 8, SERVER_NEWS = 9,
                        NEW_PURCHASE = Local::PURCHASE;
-  // Sent to this player alone.
+  // Whether the server sends such news to one player alone.
   static constexpr bool isPersonal(int type) {
     return type == CHALLENGE || type == ASKED_BY_CREDITS || type == RECEIVE_CREDITS;
   }
@@ -30,7 +30,7 @@ struct NewsCategoriesEnum {
   }
 };
 
-// What a row offers.
+// What a row of the news offers: nothing, a button, or a tick because its action is done.
 struct NewsActionStatus {
   static constexpr int NO_ACTION = 0, HAS_ACTION = 1, ACTION_COMPLETED = 2;
 };

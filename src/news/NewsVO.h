@@ -7,10 +7,10 @@
 
 namespace quorbel {
 
-// A piece of news as it is kept.
+// The record of a piece of news, as it is kept on this device.
 struct NewsVO {
-  std::int64_t id = -1;  // of the server or, by another count, of this device
-  int type = -1;         // NewsTypeEnum; -1: nothing that the game shows
+  std::int64_t id = -1;  // given by the server; news from this device is numbered separately
+  int type = -1;         // NewsTypeEnum; -1: the game doesn't show it
   int state = 0;         // what it means depends on the type
   Value data;
   std::int64_t date = 0;  // milliseconds since 1970; 0: it happened on this device
@@ -18,8 +18,8 @@ struct NewsVO {
   bool isShown() const { return type >= 0; }
   bool isPersonal() const { return NewsTypeEnum::isPersonal(type); }
 
-  static NewsVO parseRemote(const Value& event);  // of the server
-  static NewsVO parseLocal(const Value& stored);
+  static NewsVO parseRemote(const Value& event);  // reads what the server sends
+  static NewsVO parseLocal(const Value& stored);  // reads what toObject() returned
   Value toObject() const;
 };
 

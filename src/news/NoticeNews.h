@@ -4,8 +4,7 @@
 
 namespace quorbel {
 
-// An offer or a new version of the game. It stays until the server takes it back; the player can only tick
-// it.
+// News of an offer or of a new version of the game. The player can tick it off but not remove it.
 class NoticeNews : public BaseNews {
  public:
   bool removable() const override { return false; }

@@ -4,6 +4,7 @@
 
 namespace quorbel {
 
+// News that there is something new in the game.
 class NoveltyNews : public BaseNews {
  public:
   const char* picture() const override { return "rating_star"; }

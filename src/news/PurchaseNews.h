@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// Something was bought, and is there.
+// News that a purchase has been added to the player's account.
 class PurchaseNews : public BaseNews {
  public:
   const char* picture() const override { return "news_pack"; }

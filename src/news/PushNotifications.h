@@ -8,14 +8,15 @@ namespace quorbel {
 
 struct AppActivateDeactivateNote;
 
-// Messages that the server sends to the device. They are shown while the player is away, if he wants them.
-// Their links reach the game like any other launch address.
+// The push messages that the server sends to the device. They are shown while the player is away from the
+// game, if he wants them. A link in a message reaches the game like any other address that opens the game.
 class PushNotifications : public AbstractModel {
  public:
   static PushNotifications& instance();
 
-  void initEngine(const std::string& serviceKey, const std::string& senderNumber);  // the first call counts
-  void setUserID(const std::string& id);  // who they are for; empty: nobody
+  // Only the first call counts.
+  void initEngine(const std::string& serviceKey, const std::string& senderNumber);
+  void setUserID(const std::string& id);  // whose messages this device gets; empty: nobody's
   bool enable() const { return isShown_; }
 
  private:

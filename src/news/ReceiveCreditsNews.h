@@ -4,7 +4,8 @@
 
 namespace quorbel {
 
-// A friend gives a credit. It goes into the gauge once there is room for it, and only once.
+// News that a friend gives the player a credit. The row's button adds it to the player's credits, if they
+// aren't full. Each credit is added only once.
 class ReceiveCreditsNews : public BaseNews {
  public:
   static constexpr int REQUEST_SENT = 0, OFFERED = 1, CANCELLED = 2, ADDED = 3;

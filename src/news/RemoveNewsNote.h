@@ -5,7 +5,8 @@
 
 namespace quorbel {
 
-// A piece of news has had its day. Its row may stay until the list is next opened.
+// Asks the NewsManager to remove a piece of news. If `removeImmediately` is false, its row stays until the
+// list is next opened.
 struct RemoveNewsNote : Notification {
   static constexpr const char* NAME = "RemoveNewsNote";
   explicit RemoveNewsNote(NewsPtr news, bool removeImmediately = true)

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// An announcement of the server's editors. It may lead to a place in the game, to a page, or to both.
+// An announcement from the server to all players. It may lead to a place in the game, a web page, or both.
 class ServerNews : public BaseNews {
  public:
   void doAction() override;

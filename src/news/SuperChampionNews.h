@@ -6,7 +6,8 @@
 
 namespace quorbel {
 
-// A super champion can be challenged (0), was beaten (1), or has won (2).
+// News about a super champion. The record's state says which: the player can challenge him (0), has beaten
+// him (1) or has lost to him (2).
 class SuperChampionNews : public BaseNews {
  public:
   const char* picture() const override {

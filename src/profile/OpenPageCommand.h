@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// Opens a page of the web, a std::string, outside the game. The player is told when there is none: a build
-// without a server has no pages.
+// Opens a web page outside the game. If the address is empty, as in builds without a server, or can't be
+// opened, a popup tells the player.
 class OpenPageCommand : public AbstractCommand {
  public:
   void execute(const std::string& address);

@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// Opens a mail to the makers of the game with what they need to know about this device. Nothing happens in a
-// build without a support address.
+// Opens a mail to the makers of the game, which already holds what they need to know about this device. Does
+// nothing in a build without a support address.
 class SendMailToCommand : public AbstractCommand {
  public:
   void execute();

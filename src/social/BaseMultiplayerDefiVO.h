@@ -6,34 +6,35 @@
 
 namespace quorbel {
 
-// What kind of duel between players it is.
+// The kinds of duels between players.
 struct MultiplayerGameTypeEnum {
   static constexpr int DEFAULT = 0;
-  static constexpr int RESERVED = 1;  // a defence that one chosen player may attack
-  static constexpr int REVENGE = 2;   // a defence of a beaten attacker against whoever beat him
+  static constexpr int RESERVED = 1;  // only the player whom the defender has chosen may attack
+  // The loser of an attack plays as the defender. Only the player who beat him may attack.
+  static constexpr int REVENGE = 2;
 };
 
-// What every record of a duel between two players knows. The defender has played first, hours ago; the
-// attacker takes his place with more points.
+// What the records of a duel between two players have in common. The defender plays first; the attacker plays
+// later, perhaps by hours, and takes the defender's armchair if he gets more points.
 class BaseMultiplayerDefiVO {
  public:
   virtual ~BaseMultiplayerDefiVO() = default;
 
-  int id() const { return id_; }              // 0: none is known
-  int parentID() const { return parentID_; }  // of a revenge: the attack that was lost
+  int id() const { return id_; }              // 0: unknown
+  int parentID() const { return parentID_; }  // for a revenge, the id of the lost attack
   int type() const { return type_; }
   bool isRevenge() const { return type_ == MultiplayerGameTypeEnum::REVENGE; }
   bool isReserved() const { return type_ == MultiplayerGameTypeEnum::RESERVED; }
   bool isDefenderWin() const { return isDefended_; }
   bool isAttackerWin() const { return !isDefended_; }
   virtual std::string defenderID() const = 0;
-  bool isDDForPlayer() const;  // the player of this device is the defender
+  bool isDDForPlayer() const;  // whether the player on this device is the defender
 
-  // What that player wins.
+  // What the player on this device wins.
   int rewardCoins() const { return rewardCoins_; }
   int rewardChairs() const { return rewardChairs_; }
-  // The rewards that the server tells. With the check those worked out here stay, and a difference is
-  // reported as an error.
+  // Takes over the rewards that the server reports. With `checkPrevValues` the rewards worked out on this
+  // device stay, and a difference is reported as an error.
   void setResultScore(const Value& score, bool checkPrevValues = false);
 
  protected:

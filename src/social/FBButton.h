@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// Connects the player with the social network.
+// The button that logs the player in to the social network, or out of it. Its owner handles the click.
 class FBButton : public IconAndTextButton {
  public:
   static constexpr const char *LOGIN = "CONNEXION", *LOGOUT = "DÉCONNEXION";

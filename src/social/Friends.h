@@ -8,8 +8,9 @@
 
 namespace quorbel {
 
-// The player's friends: those of the game, whom the server keeps, and those of the social network. Each load
-// ends with an event, also when it failed; the lists then stay as they were, unless somebody else plays now.
+// The player's friends: one list of friends in the game, which the server keeps, and one of friends in the
+// social network. Each load ends with an event, even when it fails. After a failure the old lists stay,
+// unless they are those of another player.
 class Friends : public EventDispatcher {
  public:
   static constexpr const char *NO_FB_LOGIN = "NO_FB_LOGIN", *FRIENDS_ERROR = "FRIENDS_ERROR",
@@ -17,16 +18,17 @@ class Friends : public EventDispatcher {
                               *FB_FRIENDS_UPDATED = "FB_FRIENDS_UPDATED";
   static Friends& instance();
 
-  void update();          // loads those of the social network
-  void updateInternal();  // loads those of the game
+  void update();          // loads the friends in the social network
+  void updateInternal();  // loads the friends in the game
   const std::vector<PlayerRef>& friendsFB() const { return friendsFB_; }
-  const std::vector<PlayerRef>& friendsAll() const { return friendsAll_; }  // of the game, by name
-  bool hasFriendsAllInfo() const;  // the server has answered this player once
+  const std::vector<PlayerRef>& friendsAll() const { return friendsAll_; }  // in the game, sorted by name
+  // Whether the server has answered this player's request for his friends in the game.
+  bool hasFriendsAllInfo() const;
 
-  // Whether somebody is a friend of the game.
+  // These are about friends in the game. The callback gets true if the server agrees.
   bool isFriend(const RemoteUserInfo& user) const;
   bool isFriendByID(const std::string& userID) const;
-  void addFriend(const PlayerRef& user, Callback<bool> callback);  // true: the server has agreed
+  void addFriend(const PlayerRef& user, Callback<bool> callback);
   void removeFriend(const std::string& userID);
 
  protected:
@@ -38,8 +40,8 @@ class Friends : public EventDispatcher {
 
   std::vector<PlayerRef> friendsFB_, friendsAll_;
   bool hasFriendsAllInfo_ = false;
-  std::string account_, user_;      // whose friends they are
-  std::shared_ptr<Timer> timeout_;  // of either load
+  std::string account_, user_;  // whose friends they are: the player's id in the network, and in the game
+  std::shared_ptr<Timer> timeout_;
 };
 
 }  // namespace quorbel

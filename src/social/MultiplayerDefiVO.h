@@ -7,20 +7,21 @@
 
 namespace quorbel {
 
-// The duel being played. It refers to the records of both players, so that the points of the running game are
-// its own.
+// The duel being played. It shares the records of both players with the running game, so it always knows
+// their points.
 class MultiplayerDefiVO : public BaseMultiplayerDefiVO {
  public:
-  std::vector<int> themesIDS;  // the four that were drawn
+  std::vector<int> themesIDS;  // all that were offered
   int defenderThemeID = 0, attackerThemeID = 0;
-  bool isRefused = false;  // by the server: it won't be recorded
+  bool isRefused = false;  // the server won't record this duel
 
   static std::vector<int> themesOf(const Value& challenge);
 
-  // A missing player gets a record of his own. What the challenge tells of a player is written into his
-  // record; without a challenge this is a new duel.
+  // Takes over what the server tells in `challenge` about the duel, and writes what it tells about a player
+  // into that player's record. If `challenge` is null, the duel is new and gets an id. If a player is null,
+  // he gets a new record.
   void setDefiData(const Value& challenge, PlayerRef attacker = nullptr, PlayerRef defender = nullptr);
-  void calculateResult();  // who wins, and what the player of this device gets
+  void calculateResult();  // works out who wins, and what the player on this device gets
 
   std::string defenderID() const override { return defender_->userID(); }
   const PlayerRef& getDefender() const { return defender_; }
@@ -28,7 +29,7 @@ class MultiplayerDefiVO : public BaseMultiplayerDefiVO {
   const PlayerRef& getPlayer() const { return isDDForPlayer() ? defender_ : attacker_; }
   const PlayerRef& getOpponent() const { return isDDForPlayer() ? attacker_ : defender_; }
 
-  // What the server is told.
+  // What is sent to the server about a defence or an attack.
   Value toDefiDefenceObject() const;
   Value toDefiAttackObject() const;
 

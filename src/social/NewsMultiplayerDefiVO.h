@@ -11,10 +11,10 @@ class NewsMultiplayerDefiVO : public BaseMultiplayerDefiVO {
   void setDefiData(const Value& challenge);
 
   std::string defenderID() const override { return defender_.userID; }
-  std::shared_ptr<RemoteUserInfo> getOpponent() const;  // a record of its own
+  std::shared_ptr<RemoteUserInfo> getOpponent() const;  // makes a new record
   const std::string& getOpponentName() const { return side(!isDDForPlayer()).name; }
   int getPlayerScore() const { return side(isDDForPlayer()).score; }
-  const Value& revenge() const { return revenge_; }  // the challenge that the loser offers, or null
+  const Value& revenge() const { return revenge_; }  // the loser's challenge for a revenge, or null
 
  private:
   struct Side {

@@ -4,17 +4,18 @@
 
 namespace quorbel {
 
-// A stage with a sign: where there is room above those who stand there it hangs before the rays. Its picture
-// is loaded with the screen that shows it.
+// A stage with a sign that hangs above the people on it, in front of rays of light. Where there is too little
+// room the sign is left out. Its picture is loaded with the screen that shows the stage.
 class SignStage : public CurtainStage {
  public:
   SignStage(double height, const char* sign) : CurtainStage(height), sign_(sign) {}
   void light() override;
 
  protected:
-  static constexpr double VALANCE = 50;
+  static constexpr double VALANCE = 50;  // height of the short curtain along the upper edge
   void addSign();
-  bool hangSign(double bottom);  // between the valance and there; false: it would be too small
+  // Fits the sign between the valance and `bottom`. Hides it and returns false if it would be too small.
+  bool hangSign(double bottom);
 
  private:
   const char* sign_;

@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// A text with "[NAME]" about the other player of a duel, for a field with markup. Other players choose their
-// names: a long one is cut, an empty one becomes "votre adversaire".
+// Returns the text with the opponent's name, in bold, in the place of "[NAME]". It is for text fields with
+// markup. A name longer than `limit` is cut, an empty one becomes "votre adversaire".
 std::string aboutOpponent(const std::string& text, const std::string& name, int limit = 30);
 
 }  // namespace quorbel

@@ -4,7 +4,8 @@
 
 namespace quorbel {
 
-// A super champion beaten at the first try. A duel that was left for good is lost.
+// Earned by beating a super champion at the first try. A duel that is unfinished when the player
+// closes the game counts as lost.
 class Directkill : public Achievement {
  public:
   using Achievement::Achievement;
@@ -14,7 +15,7 @@ class Directkill : public Achievement {
 
  private:
   enum Try { LOST = -1, LEFT = 0, WON = 1 };
-  Value ids_ = Value::Map{};  // the tries by level
+  Value ids_ = Value::Map{};  // how the try at each level's super champion has ended
 };
 
 }  // namespace quorbel

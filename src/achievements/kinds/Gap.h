@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// Exactly this value, no more and no less.
+// Earned when the value is exactly that of the step, no more and no less.
 class Gap : public Achievement {
  public:
   using Achievement::Achievement;

@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// How many different ones: who is beaten again counts once.
+// Earned by beating a number of different champions. A champion who is beaten again counts once.
 class Headhanter : public Achievement {
  public:
   using Achievement::Achievement;

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// Somebody who had won loses later. No badge is of this kind at the moment.
+// Earned when somebody who has won before loses. No badge is of this kind at the moment.
 class Itwasjust : public Achievement {
  public:
   using Achievement::Achievement;

@@ -6,7 +6,8 @@
 
 namespace quorbel {
 
-// A won duel whose first questions brought exactly so many points: [P] and [Q] of the description.
+// Earned by a won duel whose first questions brought exactly a certain number of points. In the description
+// [P] stands for the points and [Q] for the number of questions.
 class Leastone : public Achievement {
  public:
   Leastone(AchievementDefinition definition, int points, int questions)
@@ -20,7 +21,7 @@ class Leastone : public Achievement {
 
  private:
   int points_, questions_;
-  std::vector<int> duel_;  // the points of its questions so far
+  std::vector<int> duel_;  // the points of each question in the duel so far
   bool isWon_ = false;
 };
 

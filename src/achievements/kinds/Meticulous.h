@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// A duel won without some ways to answer: here without DUO and CARRÉ.
+// Earned by a duel won without DUO and CARRÉ.
 class Meticulous : public Achievement {
  public:
   using Achievement::Achievement;
@@ -22,10 +22,10 @@ class Meticulous : public Achievement {
   bool isWon_ = false;
 
  private:
-  std::array<int, 4> answers_{};  // of the duel, by AnswerTypeEnum
+  std::array<int, 4> answers_{};  // how many questions were answered in each AnswerTypeEnum
 };
 
-// And here without CASH.
+// Earned by a duel won without CASH.
 class Bursar : public Meticulous {
  public:
   using Meticulous::Meticulous;

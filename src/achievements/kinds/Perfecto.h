@@ -6,7 +6,8 @@
 
 namespace quorbel {
 
-// Right answers in a row. A streak that was long enough counts even if it has ended before anybody looked.
+// Earned by a number of right answers in a row. A streak that was long enough counts even if it has ended
+// before the badge is checked.
 class Perfecto : public Achievement {
  public:
   using Achievement::Achievement;
@@ -21,7 +22,7 @@ class Perfecto : public Achievement {
   }
 
  private:
-  double longest_ = 0;  // in this run
+  double longest_ = 0;  // the longest streak since the game was started
 };
 
 }  // namespace quorbel

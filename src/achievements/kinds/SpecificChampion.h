@@ -5,14 +5,14 @@
 
 namespace quorbel {
 
-// One champion of one level is beaten, or its super champion. Nobody sees the badge before: then it shows who
-// it was, the name in the place of [X].
+// Earned by beating one certain champion, or the super champion of one level. Until then the badge is hidden.
+// Afterwards it shows that champion's face, and his name in the place of [X].
 class SpecificChampion : public Achievement {
  public:
   static constexpr int SUPER_CHAMPION = -1;
   SpecificChampion(AchievementDefinition definition, int level, int champion)
       : Achievement(std::move(definition)), level_(level), champion_(champion) {}
-  static Value record(const BadgeEvent::Champion& beaten);  // what its operation takes, and is kept
+  static Value record(const BadgeEvent::Champion& beaten);  // makes the argument of operation()
   void operation(const std::string& name, const Value& beaten) override;
   bool update(const RemoteAchievements& known) override;
   std::vector<AchVOPtr> updateVOs() const override;
@@ -21,7 +21,7 @@ class SpecificChampion : public Achievement {
 
  private:
   int level_, champion_;
-  Value data_;  // see record(); null: nobody yet
+  Value data_;  // the record() of the beaten champion; null until he is beaten
 };
 
 }  // namespace quorbel

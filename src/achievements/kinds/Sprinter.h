@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// So many right answers within a time. It has one target.
+// Earned by a number of right answers within a certain time. The badge has only one step.
 class Sprinter : public Achievement {
  public:
   Sprinter(AchievementDefinition definition, std::int64_t period)
@@ -18,12 +18,12 @@ class Sprinter : public Achievement {
   void fillFromObject(const Value& stored) override;
 
  protected:
-  double getPercent(std::size_t) const override { return 0; }  // only check() knows whether they are recent
+  double getPercent(std::size_t) const override { return 0; }  // only check() knows which answers count
   bool isReached(std::size_t target) const override { return _value >= threshold(target); }
 
  private:
   std::int64_t period_;              // milliseconds
-  std::vector<std::int64_t> times_;  // of the latest right answers, since 1970
+  std::vector<std::int64_t> times_;  // when the latest right answers came, in milliseconds since 1970
 };
 
 }  // namespace quorbel

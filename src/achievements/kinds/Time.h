@@ -6,7 +6,8 @@
 
 namespace quorbel {
 
-// Played at a time of the day. [X] and [Y] of the description are its first and last hour.
+// Earned by playing at a certain time of the day. In the description [X] and [Y] stand for its beginning and
+// its end.
 class Time : public Achievement {
  public:
   Time(AchievementDefinition definition, const std::string& start, const std::string& end)

@@ -9,12 +9,12 @@
 
 namespace quorbel {
 
-// A badge: its picture on a coloured disc with a ring around. Until it is obtained it lies at dusk, and lamps
-// go on around the ring on the way there. A plate tells which step of a badge it is.
+// The picture of a badge, on a coloured disc with a ring around it. Until the badge is earned the picture is
+// dark, and lamps on the ring show the progress. A plate says which step of the badge it is.
 class AchIcon : public Sprite {
  public:
   void show(const AchVO& vo);
-  void shine();  // a light runs over it, once
+  void shine();  // light runs over the badge once
 
  protected:
   void build() override;
@@ -25,7 +25,7 @@ class AchIcon : public Sprite {
   void number(int step);
   void light(std::uint32_t color, bool isOn);
 
-  std::string shown_;  // the picture's name or avatar text
+  std::string shown_;  // the name of the picture, or an avatar text
   ImagePtr disc_, picture_, border_, plate_;
   TextFieldPtr step_;
   std::vector<ImagePtr> lamps_;

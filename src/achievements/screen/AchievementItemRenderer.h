@@ -9,12 +9,12 @@
 
 namespace quorbel {
 
-// A tile of the badges screen; its data is an AchVOPtr. A tap opens the badge. Below its name a bar tells how
-// far it is, or a star whether it was won, where nothing lies between. What was won gleams now and then.
+// A badge on the badges screen; its data is an AchVOPtr. A tap opens the BadgePopup. Below the name a bar
+// shows the progress, if there is any to show. An earned badge has a star and gleams now and then.
 class AchievementItemRenderer : public BaseComponentListItemRenderer {
  public:
   explicit AchievementItemRenderer(bool popsIn) : popsIn_(popsIn) {}
-  static DisplayPtr freePlace();  // where its badge will hang
+  static DisplayPtr freePlace();  // returns the dark disc that is seen until the badge appears
   void data(std::any value) override;
   Rectangle ownBounds() const override;
 
@@ -27,21 +27,21 @@ class AchievementItemRenderer : public BaseComponentListItemRenderer {
 
  private:
   void open();
-  void glory();  // a light passes, and what is new has its moment
+  void glory();  // light runs over the badge; one that was just earned also hops and throws stars
   void scatterStars();
   void gleam();
   const AchVOPtr& vo() const { return std::any_cast<const AchVOPtr&>(_data); }
 
   bool popsIn_;
-  SpritePtr face_;  // all that is seen: it pops in as one
+  SpritePtr face_;  // holds all parts but the shadow, so that they pop in together
   std::shared_ptr<BaseButton> button_;
   std::shared_ptr<AchIcon> icon_;
   TextFieldPtr label_;
   std::shared_ptr<ProgressBar> progress_;
   ImagePtr rays_, star_, new_;
-  NineImagePtr seat_;                    // of the star, on the bar
-  ImagePtr free_;                        // where the star of a badge without bar will be
-  std::shared_ptr<DelayedCall> gleams_;  // as long as it is seen
+  NineImagePtr seat_;                    // the disc behind the star
+  ImagePtr free_;                        // the empty place of the star, when there is no bar
+  std::shared_ptr<DelayedCall> gleams_;  // repeats gleam() while the badge is on the screen
   std::shared_ptr<PopIn> pop_;
 };
 

@@ -12,7 +12,7 @@
 
 namespace quorbel {
 
-// All badges: those obtained, the latest in front, then those still to be earned.
+// The screen with all badges on shelves: first the earned ones, beginning with the latest, then the others.
 class AchievementsScreen2 : public RegistationScreen {
  public:
   static constexpr const char* NAME = MainScreens::BADGES;
@@ -27,8 +27,8 @@ class AchievementsScreen2 : public RegistationScreen {
 
  private:
   void setShelves();
-  void addShelves(int number);  // up to so many
-  void layFoot();               // below the last one
+  void addShelves(int number);  // until there are that many
+  void layFoot();               // adds the floor below the last shelf
   void buildList();
   void addRow();
   void clear();
@@ -38,10 +38,10 @@ class AchievementsScreen2 : public RegistationScreen {
   std::shared_ptr<ProgressBar> progress_;
   std::shared_ptr<BusyIndicator> busy_;
   std::shared_ptr<ListView> list_;
-  std::shared_ptr<DelayedCall> next_;  // part of the list
+  std::shared_ptr<DelayedCall> next_;  // adds the next row of badges
   int shelves_ = 0;
-  double foot_ = 0;                // its height
-  std::vector<AchVOPtr> waiting_;  // to be shown, the next one last
+  double foot_ = 0;                // height of the floor
+  std::vector<AchVOPtr> waiting_;  // badges still to be added; the last one comes next
 };
 
 }  // namespace quorbel

@@ -9,7 +9,7 @@
 
 namespace quorbel {
 
-// One badge: what it is for, and how far the player is or, once he has it, the way to boast of it.
+// Shows one badge: what it is for, and the player's progress or, if he has earned it, a button to share it.
 class BadgePopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "BadgePopup";
@@ -31,10 +31,10 @@ class BadgePopup : public FramedPopup {
   void share();
   void onShared(const Value& result);
 
-  NineImagePtr shadow_;  // the page behind it has a frame of the same kind
+  NineImagePtr shadow_;  // around the popup, because the page behind has a frame of the same kind
   std::shared_ptr<Lettering> title_;
   TextFieldPtr description_, quip_, percent_;
-  SpritePtr done_;  // a ribbon that says so
+  SpritePtr done_;  // the ribbon of an earned badge
   std::shared_ptr<PopIn> landing_;
   std::shared_ptr<AchIcon> icon_;
   std::shared_ptr<ProgressBar> progress_;

@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// The game service of iOS. The system itself asks the player in, once; it wants to hear how much of an
-// achievement there is in all.
+// Connects the badges with the game service of iOS. The system itself asks the player to sign in, once. It is
+// told the whole progress of a step each time.
 class RemoteAchievemenstIOSManager : public RemoteAchievementsManager {
  public:
   void init() override;
@@ -16,7 +16,7 @@ class RemoteAchievemenstIOSManager : public RemoteAchievementsManager {
  private:
   bool isReady() const { return wasSignedIn_ && service().isSignedIn(); }
 
-  bool wasSignedIn_ = false;  // in this run
+  bool wasSignedIn_ = false;  // at any time since the game was started
 };
 
 }  // namespace quorbel

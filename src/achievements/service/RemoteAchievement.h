@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// What the phone's game service holds about one target of a badge.
+// What the phone's game service has stored about one step of a badge.
 struct RemoteAchievement {
   std::string id;
   double percent = 0;  // 0 to 1

@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// The game service has told all that it holds.
+// The game service has sent all that it has stored.
 struct RemoteAchievementsUpdateNote : Notification {
   static constexpr const char* NAME = "RemoteAchievementsUpdateNote";
   explicit RemoteAchievementsUpdateNote(RemoteAchievements achievements)
@@ -13,7 +13,7 @@ struct RemoteAchievementsUpdateNote : Notification {
   RemoteAchievements achievements;
 };
 
-// It has taken a report, or lost it.
+// The game service has accepted a report about a step of a badge, or the report was lost.
 struct RemoteAchievementUpdatedNote : Notification {
   static constexpr const char* NAME = "RemoteAchievementUpdatedNote";
   RemoteAchievementUpdatedNote(std::string id, bool isAccepted)

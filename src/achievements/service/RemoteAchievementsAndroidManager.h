@@ -4,13 +4,13 @@
 
 namespace quorbel {
 
-// The game service of Android. It asks the player to sign in, so a refusal is respected for a while; it wants
-// to hear what was added to an achievement, 100 points being all of it.
+// Connects the badges with the game service of Android. The service asks the player to sign in; if he
+// refuses, he isn't asked again for a while. The service is told what was added to the progress of a step.
 class RemoteAchievementsAndroidManager : public RemoteAchievementsManager {
  public:
   void signIn(Callback<int> callback) override;
   bool reportAchievement(const std::string& id, int points, bool isIncremented) override;
-  void loadAchievements() override;  // not too often
+  void loadAchievements() override;  // does nothing if the last load was only seconds ago
 
  protected:
   void build() override;
@@ -19,7 +19,7 @@ class RemoteAchievementsAndroidManager : public RemoteAchievementsManager {
   void onLoadFailed(const Report& report);
   void onReportFailed(const Report& report);
 
-  std::int64_t lastLoad_ = 0;  // on the clock of this run
+  std::int64_t lastLoad_ = 0;  // when the last load began, by Clock::uptime()
   bool isLoading_ = false;
 };
 

@@ -8,9 +8,9 @@
 
 namespace quorbel {
 
-// The player tries on the avatars: the chosen one stands on the small stage above all the others. It is
-// stored with the form that led here, or at once with NEED_SAVE in its DATA. That may also hold the name
-// which has just been written.
+// The screen on which the player chooses his avatar. The chosen one stands on a small stage above the list of
+// all avatars. The choice is stored with the form from which the player has come or, if the parameter DATA
+// holds NEED_SAVE, at once. WRITTEN_NAME in DATA is the name that he has just written in that form.
 class RegistrationScreen3Step : public RegistationScreen {
  public:
   static constexpr const char* NAME = "Avatars";
@@ -27,18 +27,18 @@ class RegistrationScreen3Step : public RegistationScreen {
   void onHideCompleteHandler() override;
 
  private:
-  void setPlaces();  // for the faces, which come when the screen stands
+  void setPlaces();  // shows a disc in each avatar's place until the avatars appear
   void clear();
   void choose();
-  void present();  // the chosen one, with a small bounce
+  void present();  // shows the chosen avatar on the stage, with a small bounce
 
   std::shared_ptr<AvatarPool> pool_;
-  SpritePtr place_;  // of the list
+  SpritePtr place_;  // holds the list
   std::shared_ptr<ListView> list_;
   std::shared_ptr<AvatarScene> scene_;
   std::shared_ptr<UserAvatarIcon> chosen_;
   TweenPtr bounce_;
-  double tile_ = 1;  // the scale of those to choose from
+  double tile_ = 1;  // the scale of the avatars in the list
 };
 
 }  // namespace quorbel

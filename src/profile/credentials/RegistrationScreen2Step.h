@@ -5,7 +5,8 @@
 
 namespace quorbel {
 
-// To sign up with an address and a password. Nothing leads here and nothing is sent yet.
+// The screen to sign up with an e-mail address and a password. It isn't in use yet: nothing opens it, and it
+// sends nothing.
 class RegistrationScreen2Step : public RegistrationScreen4Step {
  public:
   static constexpr const char* NAME = "RegistrationScreen2Step";

@@ -8,7 +8,8 @@
 
 namespace quorbel {
 
-// To sign in with an address and a password. Nothing leads here and nothing is sent yet.
+// The screen to sign in with an e-mail address and a password. It isn't in use yet: nothing opens it, and it
+// sends nothing.
 class RegistrationScreen4Step : public RegistationScreen {
  public:
   static constexpr const char* NAME = "RegistrationScreen4Step";
@@ -19,7 +20,8 @@ class RegistrationScreen4Step : public RegistationScreen {
 
  protected:
   void fill(Column& content) override;
-  void addFields(Column& content, double below = 0);  // the stage takes what they and that leave
+  // Adds the avatar's stage and both fields. The stage takes the room that the fields and `below` leave.
+  void addFields(Column& content, double below = 0);
   void onAppearCompleteHandler() override;
 
   EntryPtr email_, password_;

@@ -4,7 +4,8 @@
 
 namespace quorbel {
 
-// The player's profile. The way back stores it, if nothing in it is wrong; any other way out stores nothing.
+// The screen on which the player edits his profile. The back button stores it, if nothing in it is wrong.
+// After any other way out only a valid e-mail address is kept.
 class Profile : public AccountScreen {
  public:
   static constexpr const char* NAME = "Profile";

@@ -7,27 +7,27 @@
 
 namespace quorbel {
 
-// What players tell about themselves: rows of questions, each about one entry of their profile, and below
-// them whether they want mails. Raises FormEntry::WRITING and ANSWERED.
+// The form in which a player tells about himself: rows of questions, each for one field of his profile, and
+// below them two boxes to tick if he wants mails. Raises FormEntry::WRITING and ANSWERED.
 class AccountForm : public Column {
  public:
   struct Asked {
     std::string LocalPlayerInfo::*about;
     EntryPtr entry;
   };
-  // `air` is kept free between its parts beside the usual gaps.
+  // `air` is added to the usual gaps between the rows.
   explicit AccountForm(double width, double air = 0) : Column(width), width_(width), air_(air) {}
 
   void row(const std::vector<Asked>& questions);
-  void optIns();  // after the last row
+  void optIns();  // adds the boxes to tick; call this after the last row()
 
   void show(const LocalPlayerInfo& profile);
-  void writeTo(LocalPlayerInfo& profile) const;  // what was asked for
+  void writeTo(LocalPlayerInfo& profile) const;  // writes only the fields that the form asks for
   std::string name() const { return asked_.front().entry->text(); }
-  bool check();  // says at every answer that is wrong why it is
+  bool check();  // returns whether all answers are right, and shows what is wrong with the others
 
   std::vector<std::shared_ptr<TextInput>> fields() const;
-  std::vector<DisplayPtr> parts() const;  // to be filled in
+  std::vector<DisplayPtr> parts() const;  // all that the player can fill in or tick
   DisplayPtr firstOptIn() const { return news_; }
 
  private:

@@ -13,9 +13,10 @@
 
 namespace quorbel {
 
-// The player's avatar, which leads to the others, and a form about him. A valid form is stored in his record,
-// from where it goes to the server. What was written is still there after a visit to the avatars, unless the
-// player has become somebody else at the social network.
+// Base of the screens with an AccountForm. Above the form is the player's avatar; a tap on it leads to the
+// choice of avatars. A valid form is stored in the player's record, which is also sent to the server. What he
+// has written is still there after a visit to the avatars, unless he has changed his account at the social
+// network meanwhile.
 class AccountScreen : public RegistationScreen {
  public:
   void appear() override;
@@ -29,34 +30,34 @@ class AccountScreen : public RegistationScreen {
   void initializeContent() override;
   void fill(Column& content) override;
   virtual void ask(AccountForm& form) = 0;
-  virtual DisplayPtr confirmation() { return nullptr; }  // what stands below the form, if anything
-  virtual void onLogin() = 0;                            // at the social network, while the form is shown
+  virtual DisplayPtr confirmation() { return nullptr; }  // the button below the form, if there is one
+  virtual void onLogin() = 0;  // called when the player logs in to the social network on this screen
   void onAppearCompleteHandler() override;
   bool validate() override;
 
   void show();
   void forget() { draft_.reset(); }
   bool visitsAvatars() const { return visitsAvatars_; }
-  virtual bool keepsDraft() const { return visitsAvatars_; }  // what was written, until the next showing
+  virtual bool keepsDraft() const { return visitsAvatars_; }  // whether unstored answers are there next time
 
  private:
   DisplayPtr avatar();
-  std::vector<DisplayPtr> parts() const;  // that spring up when the screen has come
+  std::vector<DisplayPtr> parts() const;  // what pops in when the screen has come
   void onArrived();
-  void watch();  // the face follows what is written, and the name appears on its podium
-  void cheer();  // the face is glad for a moment
+  void watch();  // while the player writes, the avatar is impressed, and the podium shows the name
+  void cheer();  // the avatar is glad for a moment
 
   std::shared_ptr<AnimationPool> arrivals_;
   std::shared_ptr<AvatarScene> scene_;
   std::shared_ptr<UserAvatarWithText> face_;
-  std::shared_ptr<PassingMood> mood_;  // of the face
+  std::shared_ptr<PassingMood> mood_;  // changes the expression of face_
   std::shared_ptr<AccountForm> form_;
   DisplayPtr confirmation_;
   std::shared_ptr<FormKeys> keys_;
   std::shared_ptr<NativeFieldVisibilityController> fields_;
-  std::string account_;  // at the social network, whose profile was shown last
-  std::optional<LocalPlayerInfo> draft_;
-  bool visitsAvatars_ = false;  // and hasn't stored anything since
+  std::string account_;  // the player's id at the social network when the form was last shown
+  std::optional<LocalPlayerInfo> draft_;  // answers that aren't stored yet
+  bool visitsAvatars_ = false;  // the player has gone to the choice of avatars and stored nothing since
 };
 
 }  // namespace quorbel

@@ -14,10 +14,10 @@ class DateInputControl : public FormEntry {
 
  protected:
   void build() override;
-  Fault fault() override;  // no date at all will do
+  Fault fault() override;  // an empty date isn't wrong
 
  private:
-  void goOn(std::size_t from);  // to the next field, once this one is full
+  void goOn(std::size_t from);  // moves on to the next field if this one is full
 };
 
 }  // namespace quorbel

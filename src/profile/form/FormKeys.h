@@ -14,8 +14,8 @@ class FormKeys : public Object {
   FormKeys(SpritePtr page, std::vector<std::shared_ptr<TextInput>> fields, Callback<> confirm)
       : page_(std::move(page)), fields_(std::move(fields)), confirm_(std::move(confirm)) {}
 
-  void active(bool v);                          // while the page is shown
-  bool onScreen = Window::hasScreenKeyboard();  // the keyboard, which then covers the lower part
+  void active(bool v);                          // true as long as the page is shown
+  bool onScreen = Window::hasScreenKeyboard();  // the keyboard is on the screen and covers its lower part
 
  protected:
   void build() override;
@@ -25,7 +25,7 @@ class FormKeys : public Object {
   void onTouch(const Touch& touch);
   void onFocusOut();
   void go(int steps);
-  int current() const;  // -1: none
+  int current() const;  // the index of the field in use; -1: none
   void settle();
 
   SpritePtr page_;

@@ -9,10 +9,10 @@ class TextEntry : public FormEntry {
  public:
   struct Question {
     const char *caption = "", *placeholder = "";
-    Value style;  // of the field, beside the usual one
-    // Tidies the answer up and tells what is wrong with it; nothing when it will do.
+    Value style;  // settings of the field that differ from the usual ones
+    // Tidies up the answer, and returns what is wrong with it or "" if it is right.
     std::string (*fault)(std::string& answer) = nullptr;
-    const char* icon = "";  // in the field, in front of the answer
+    const char* icon = "";  // a picture in the field, in front of the answer
   };
   TextEntry(Question question, double width, const std::string& align = "left")
       : FormEntry(question.caption, width, align), question_(std::move(question)) {}

@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// Leads to the page of questions and answers.
+// Leads to the web page with the players' frequent questions.
 class FaqPopup : public CommonMainPopup {
  public:
   static constexpr const char* NAME = MainPopups::FAQ;

@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// The game explained on ten pages, or five where it has no server for duels between players. The pages are
-// made anew for each showing, and gone between them.
+// Explains the game on ten pages, or on five if there is no server for duels between players. The pages are
+// made anew each time the popup is shown.
 class HowToPlayPopup : public CommonMultiPagesPopup {
  public:
   static constexpr const char* NAME = MainPopups::HOW_TO_PLAY;

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// Asks before the progress is reset.
+// Asks the player to confirm that his progress is reset.
 class ReinitialisationPopup : public CommonMainPopup {
  public:
   static constexpr const char* NAME = MainPopups::START_ANEW;

@@ -7,14 +7,14 @@
 
 namespace quorbel {
 
-// A small stage with the letterbox who looks after the messages. While there are none he says how some would
-// come; the more there are, the smaller he makes himself.
+// A small stage behind the list of news, with a letterbox that can speak. While there is no news it says how
+// some would come. The more news there is, the smaller the letterbox gets.
 class Letterbox : public Sprite {
  public:
   Letterbox(double width, double height) : width_(width), height_(height) {}
-  void say(const std::string& text);  // after a jump for joy
+  void say(const std::string& text);  // the letterbox jumps for joy, then its speech bubble shows the text
   void speaks(bool v) { speech_->visible(v); }
-  void standBelow(double messages);  // they reach down to there
+  void standBelow(double messages);  // shrinks the letterbox to fit below the news, which ends at this height
 
  protected:
   void build() override;
@@ -25,11 +25,11 @@ class Letterbox : public Sprite {
   void addBox();
   void addSpeech(double below);
 
-  double width_, height_, tall_ = 0;  // the last one: he himself on his podium
-  SpritePtr place_ = make<Sprite>();  // the podium with him, from the middle of its foot
+  double width_, height_, tall_ = 0;  // tall_: from the podium's foot to the top of the letterbox
+  SpritePtr place_ = make<Sprite>();  // holds podium and letterbox; its origin is the middle of the foot
   ImagePtr box_;
   SpritePtr speech_ = make<Sprite>();
-  NineImagePtr paper_;  // as wide as the words on it
+  NineImagePtr paper_;  // the speech bubble, as wide as its words
   TextFieldPtr words_;
   std::shared_ptr<PopIn> jump_ = make<PopIn>();
 };

@@ -10,13 +10,13 @@
 
 namespace quorbel {
 
-// The panel's page of messages: four kinds to choose from, at most one at a time, and below them the
-// messages. `width` is in points of the stage.
+// The page of the settings panel that shows the news. With four buttons the player can limit the list to one
+// category. `width` is in points of the stage.
 class NewsInbox : public AbstractView {
  public:
   explicit NewsInbox(double width) : width_(width) {}
-  void reset();          // all kinds
-  void open(int panel);  // one kind, by the number that links use; other numbers change nothing
+  void reset();          // shows all categories
+  void open(int panel);  // shows one category, by the number that links use; other numbers change nothing
 
  protected:
   void initializeContent() override;
@@ -28,7 +28,7 @@ class NewsInbox : public AbstractView {
   double width_;
   std::array<std::shared_ptr<NewsCategoryButton>, 4> kinds_;
   std::shared_ptr<NewsList> messages_;
-  std::shared_ptr<Letterbox> keeper_;  // below them
+  std::shared_ptr<Letterbox> keeper_;  // behind the list
 };
 
 }  // namespace quorbel

@@ -7,15 +7,15 @@
 
 namespace quorbel {
 
-// The player himself sits in a box of the theatre, looks over its rail and takes part in what is switched
-// below. He is as tall as the box has room for him.
+// A picture at the top of the settings page: the player's avatar looks over the rail of a theatre box and
+// reacts when a switch below is changed. The higher the box, the larger the avatar.
 class Onlooker : public Sprite {
  public:
   static constexpr double LOWEST = 116;
   explicit Onlooker(double width) : width_(width) {}
-  void refresh();                     // he may have another face now
-  void present() { rays_->shine(); }  // light falls into the box
-  void switched(bool on);             // he is glad of what is on, and surprised at what is off
+  void refresh();                     // shows the avatar that the player has now
+  void present() { rays_->shine(); }  // rays of light open behind the avatar
+  void switched(bool on);             // true: the avatar is glad; false: it is surprised
   using Sprite::height;
   void height(double v) override;
   Rectangle ownBounds() const override { return {0, 0, width_, height_}; }
@@ -26,7 +26,7 @@ class Onlooker : public Sprite {
  private:
   static constexpr double RAYS = 360;
   double width_, height_ = LOWEST;
-  SpritePtr opening_ = make<Sprite>(), inside_ = make<Sprite>();  // above the rail; of the box
+  SpritePtr opening_ = make<Sprite>(), inside_ = make<Sprite>();  // all above the rail; behind the avatar
   NineImagePtr drapes_[2];
   std::shared_ptr<LightRail> rail_;
   std::shared_ptr<Sunburst> rays_ = make<Sunburst>(RAYS);

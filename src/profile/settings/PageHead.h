@@ -4,11 +4,11 @@
 
 namespace quorbel {
 
-// The title of one of the panel's pages, on a curtain that hangs across the whole page.
+// The title of a page of the settings panel, on a curtain that hangs across the whole page.
 class PageHead : public Sprite {
  public:
   static constexpr double HEIGHT = 108;
-  static constexpr double VELVET = 11;  // from the page's edge: where the frame of the board below it ends
+  static constexpr double VELVET = 11;  // width of the frame around the page, on each side
   PageHead(const char* title, double width) : title_(title), width_(width) {}
   Rectangle ownBounds() const override { return {0, 0, width_, HEIGHT}; }
 

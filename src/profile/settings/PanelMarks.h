@@ -2,9 +2,10 @@
 
 namespace quorbel {
 
-// Which "!" the panel shows. What is new is remembered while its tab is hidden.
+// Says where the settings panel shows a "!" because something is new, and remembers it while the panel's tab
+// is hidden.
 struct PanelMarks {
-  bool badge = false, news = false;  // something new there
+  bool badge = false, news = false;  // there is a new badge, or news
   bool visible = false;              // the tab is shown, and the tutorial allows marks
 
   bool onBadges() const { return badge && visible; }

@@ -6,10 +6,11 @@
 
 namespace quorbel {
 
-enum class PanelState { Closed, Fast, Full };  // the tab alone; the column; the column and a page
+// What is seen of the settings panel. Closed: only its tab. Fast: the column of buttons. Full: also a page.
+enum class PanelState { Closed, Fast, Full };
 
-// How the panel stands, and where a finger that drags it leaves it. Its offset is 0 while it is closed and
-// grows to the left; whoever shows it copies the offset and springs to the place of a new state.
+// Works out where the settings panel is while a finger drags it, and which state it takes afterwards.
+// `offset` is 0 while the panel is closed and becomes negative as it moves to the left.
 class PanelMotion {
  public:
   static constexpr double FLICK = 500;  // points a second
@@ -18,8 +19,8 @@ class PanelMotion {
   PanelMotion(double column, double page) : column_(column), page_(page) {}
 
   double placeOf(PanelState state) const;
-  void drag(const Touch& touch);  // the panel follows; a swipe begins once the finger has left its place
-  // Where the panel goes now that the finger is lifted; nowhere for a tap beside the tab.
+  void drag(const Touch& touch);  // moves the offset with the finger, and notices when a tap becomes a swipe
+  // Returns the panel's next state when the finger is lifted, or none after a tap beside the tab.
   std::optional<PanelState> release(const Touch& touch, bool onTab) const;
 
   PanelState state = PanelState::Closed;

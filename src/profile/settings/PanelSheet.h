@@ -9,8 +9,8 @@
 
 namespace quorbel {
 
-// All that moves with the panel: the tab, the column and, beside it, one of two pages. It lies to the right
-// of the stage and is pulled in by a negative offset.
+// The moving part of the settings panel: the tab, the column of buttons and, beside it, the page of settings
+// or that of news. It lies to the right of the stage; a negative offset moves it in.
 class PanelSheet : public Sprite {
  public:
   PanelSheet();
@@ -18,13 +18,13 @@ class PanelSheet : public Sprite {
   double pageWidth() const { return pageWidth_; }
 
   void place(double offset);
-  void reveal(bool v) { inside_->visible(v); }   // out of sight nothing but the tab is drawn
-  void arm(bool v) { controls_->touchable(v); }  // whether anything but the tab reacts
+  void reveal(bool v) { inside_->visible(v); }   // false: only the tab is drawn
+  void arm(bool v) { controls_->touchable(v); }  // false: only the tab takes touches
   bool armed() const { return controls_->touchable(); }
   void refresh(bool loggedIn);
   void marks(const PanelMarks& marks);
   void showPage(bool messages);
-  void leavePage();  // it stays until it is out of sight; the next one is that of the settings
+  void leavePage();  // goes back to the page of settings, as soon as the present page is out of sight
   bool showsMessages() const { return messages_ && !leaves_; }
 
   const std::shared_ptr<PanelTab> tab;
@@ -38,13 +38,13 @@ class PanelSheet : public Sprite {
  private:
   void addGround();
   void turnTo(bool messages);
-  void mix(double messages);  // how much of them is seen, 0 to 1; the rest is the settings
+  void mix(double messages);  // 0 shows the settings, 1 the news, and what is between a mixture
 
   double pageWidth_, mix_ = 0;
   bool leaves_ = false, messages_ = false;
-  TweenPtr turning_;  // from one page to the other
+  TweenPtr turning_;  // dissolves one page into the other
   SpritePtr inside_, controls_;
-  SpritePtr edge_;  // gilded, with its shadow on what lies beside the open panel
+  SpritePtr edge_;  // the panel's golden edge, and its shadow
 };
 
 }  // namespace quorbel

@@ -5,14 +5,14 @@
 
 namespace quorbel {
 
-// What is left of the closed panel: the tab in the middle of the stage's right edge, and a narrow strip along
-// that edge, from which the panel can be pulled too. Its own origin is at that edge.
+// The part of the settings panel that stays in sight while the panel is closed: a tab in the middle of the
+// stage's right edge. A narrow, invisible strip along that edge also pulls the panel. The origin is there.
 class PanelTab : public Sprite {
  public:
-  void stand(bool v);  // comes out from behind the edge as the page slides in, and goes back there
+  void stand(bool v);  // true: the tab slides out from behind the edge; false: it slides back
   bool stands() const { return stands_; }
   void isOpen(bool v);  // turns the arrow round
-  void press(bool v);   // a finger holds it
+  void press(bool v);   // shows whether a finger holds the tab
   void mark(bool v) { mark_->visible(v); }
   bool isOnTab(const Touch& touch) const { return touch.isOn(*handle_); }
   double tabWidth() const { return picture_->width(); }

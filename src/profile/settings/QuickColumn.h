@@ -9,15 +9,16 @@
 
 namespace quorbel {
 
-// The panel's column of round buttons. Most act by themselves; the two that open a page are the panel's.
+// The column of round buttons in the settings panel. Two of them open a page of the panel: for these the
+// column calls onSettings and onNews. It handles the others itself.
 class QuickColumn : public AbstractView {
  public:
   static constexpr double WIDTH = 120;
   enum Button { PROFILE, BADGES, NEWS, RANKING, SETTINGS, HELP, SOUND, MUSIC, COUNT };
 
   Callback<> onSettings, onNews;
-  void popIn();    // one button after another, as the panel opens
-  void refresh();  // what may be touched, and what is switched on
+  void popIn();    // the buttons pop in one after another, as the panel opens
+  void refresh();  // updates which buttons may be touched, and which are switched on
   void screen(const std::string& name);
   void page(bool settings, bool news) {
     toggle(SETTINGS).selected(settings);
@@ -29,7 +30,7 @@ class QuickColumn : public AbstractView {
   void initializeContent() override;
 
  private:
-  void addBoard();  // behind all of them
+  void addBoard();  // the ground behind all buttons
   void addSign(Button above, Button below);
   std::shared_ptr<CustomButton> add(Button which);
   SettingsToggleButton& toggle(Button which) { return static_cast<SettingsToggleButton&>(*buttons_[which]); }
@@ -39,8 +40,8 @@ class QuickColumn : public AbstractView {
   void flip(Setting setting);
 
   std::array<std::shared_ptr<CustomButton>, COUNT> buttons_;
-  std::array<Point, COUNT> homes_;  // of their upper left corners
-  SpritePtr soundOff_, musicOff_;   // a struck-out picture each, behind the pale button
+  std::array<Point, COUNT> homes_;  // the places of the buttons, by their upper left corners
+  SpritePtr soundOff_, musicOff_;   // struck-out pictures, shown while sounds or music are off
   ImagePtr badgeMark_, newsMark_;
   std::string screen_;
 };

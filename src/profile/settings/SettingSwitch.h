@@ -5,14 +5,14 @@
 
 namespace quorbel {
 
-// A key with a switch, which changes one of the player's settings. That for duels moves only once the server
-// knows.
+// A row of the settings page with a switch, which changes one of the player's settings. The switch for duels
+// only moves when the server has agreed.
 class SettingSwitch : public Sprite {
  public:
   SettingSwitch(Setting setting, std::string text, const char* icon, double width);
-  static constexpr const char* FLIPPED = "flipped";  // raised when the player has
+  static constexpr const char* FLIPPED = "flipped";  // raised when the player has changed the setting
   bool isOn() const { return switch_->isActive(); }
-  void refresh();  // from the settings
+  void refresh();  // shows the setting as it is stored
   using Sprite::height;
   void height(double v) override;
 

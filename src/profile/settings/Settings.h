@@ -12,12 +12,12 @@ struct ShowExclamPointOnSettingsNote;
 struct ShowScreenNote;
 struct ShowSettingsNote;
 
-// The settings panel, above every screen at the stage's right edge. On the title and the map its tab is seen:
-// pulled out by it, or after a tap, the panel shows a column of buttons, and further out a page.
+// The settings panel, which lies above every screen at the stage's right edge. On the title and the map its
+// tab is seen. A tap on the tab opens a column of buttons. Pulled out further, the panel also shows a page.
 class Settings : public AbstractView {
  public:
   static constexpr const char* NAME = MainPopups::SETTINGS;
-  static constexpr const char* BESIDE = "empty field";  // what takes the touches beside the open panel
+  static constexpr const char* BESIDE = "empty field";  // the name of beside_
   Settings() : sheet_(make<PanelSheet>()), motion_(sheet_->columnWidth(), sheet_->pageWidth()) {}
   std::string name() const override { return NAME; }
 
@@ -37,8 +37,8 @@ class Settings : public AbstractView {
   void connect();
   void appear();
   void go(PanelState state);
-  void close();      // unless it is closed; a finger that holds it loses it
-  void leaveFull();  // tells the screen below that it is seen again
+  void close();      // closes the panel if it is open, even while a finger holds it
+  void leaveFull();  // tells the screen below a page that it is seen again
   void spring();
 
   void hold(bool v);
@@ -54,7 +54,7 @@ class Settings : public AbstractView {
   std::shared_ptr<PanelSheet> sheet_;
   PanelMotion motion_;
   PanelMarks marks_;
-  bool held_ = false;             // by a finger
+  bool held_ = false;             // a finger holds the panel
   std::shared_ptr<Quad> beside_;  // takes the touches beside the open panel
 };
 

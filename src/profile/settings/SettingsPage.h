@@ -10,12 +10,12 @@
 
 namespace quorbel {
 
-// The panel's page of switches and links. `width` is in points of the stage, which it fills from top to
-// bottom.
+// The page of the settings panel with switches and links. It is as high as the stage, and `width` is in the
+// stage's points.
 class SettingsPage : public AbstractView {
  public:
   explicit SettingsPage(double width);
-  void refresh(bool loggedIn);  // with the social network
+  void refresh(bool loggedIn);  // `loggedIn`: to the social network
   void present() { player_->present(); }
 
  protected:
@@ -35,18 +35,19 @@ class SettingsPage : public AbstractView {
   void fitRows();
   void onConnection();
   void onCredits();
-  Callback<> toPopup(const char* click, const char* popup);  // shows it in place of the panel
+  // Returns what a link does: it reports the click, closes the panel and shows the popup.
+  Callback<> toPopup(const char* click, const char* popup);
 
-  double page_, width_;  // of the page and of what stands on it, in units of the design
+  double page_, width_;  // the widths of the page and of what is on it, in units of the design
   std::shared_ptr<Column> content_;
-  std::shared_ptr<Onlooker> player_;  // where there is room for him
+  std::shared_ptr<Onlooker> player_;  // hidden if the page has no room for him
   std::vector<std::shared_ptr<SettingsSection>> sections_;
   std::vector<std::shared_ptr<SettingSwitch>> switches_;
   std::vector<Link> links_;
   std::shared_ptr<FBButton> connection_;
   Link reset_;
   TextFieldPtr userId_;
-  std::shared_ptr<TestTools> tools_;  // of test builds
+  std::shared_ptr<TestTools> tools_;  // only in test builds
 };
 
 }  // namespace quorbel

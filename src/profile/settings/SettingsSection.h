@@ -5,18 +5,18 @@
 
 namespace quorbel {
 
-// What belongs together on the settings page: a title on a string of bulbs, and below that rows of keys.
+// A group of rows on the settings page, below a title with a string of bulbs on both sides.
 class SettingsSection : public Sprite {
  public:
-  static constexpr double HEAD = 46;  // all but the rows
+  static constexpr double HEAD = 46;  // height of the title
   SettingsSection(const char* title, double width)
       : title_(title), width_(width), parts_(make<Column>(width)) {}
   template <class Part>
   const std::shared_ptr<Part>& add(const std::shared_ptr<Part>& part, double gap) {
     return parts_->add(part, gap);
   }
-  int rows() const;                      // that are to be seen
-  void arrange() { parts_->arrange(); }  // after parts were hidden or shown
+  int rows() const;                      // how many are visible
+  void arrange() { parts_->arrange(); }  // call this after rows were hidden, shown or resized
 
  protected:
   void build() override;

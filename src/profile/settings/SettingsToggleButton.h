@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// An icon that stays the same; while it is selected a picture shines behind it.
+// A toggle button whose icon always stays the same. While it is selected, a picture shines behind the icon.
 class SettingsToggleButton : public ToggleButton {
  public:
   SettingsToggleButton(const std::string& icon, const std::string& activeBackground)

@@ -4,12 +4,12 @@
 
 namespace quorbel {
 
-// What test builds have besides on the settings page: buttons to skip the tutorial and to begin it anew.
+// The buttons that only test builds have on the settings page: to skip the tutorial, and to begin it anew.
 class TestTools : public Column {
  public:
   static constexpr double WIDTH = 70;
   TestTools() : Column(WIDTH) {}
-  void refresh();  // there is nothing to skip any more
+  void refresh();  // hides the first button when there is no tutorial to skip
 
  protected:
   void build() override;

@@ -9,8 +9,8 @@ namespace quorbel {
 struct ServiceFBNote;
 struct ShowScreenNote;
 
-// Asks the player for an account, at the social network or of the game's own, and comes back until there is
-// one. Then it raises "ACTION_COMPLETE".
+// Asks the player to log in to the social network or to sign up in the game. The popup comes back until he
+// has done one of them; then it raises "ACTION_COMPLETE".
 class FTUELoginPopup : public BasePopup {
  public:
   static constexpr const char *NAME = MainPopups::SIGN_IN, *ACTION_COMPLETE = "ACTION_COMPLETE";

@@ -4,12 +4,12 @@
 
 namespace quorbel {
 
-// A new player says who he is; only a name is needed. Its `data` may hold `nextScreen` and `nextScreenData`;
-// without them he goes back to where he came from.
+// The screen on which a new player signs up. Only a name is required. The parameter DATA may hold the screen
+// that comes next, and its parameters.
 class RegistrationScreen1Step : public AccountScreen {
  public:
   static constexpr const char* NAME = "RegistrationScreen1Step";
-  static constexpr Param<std::string> NEXT_SCREEN{"nextScreen"};  // none: back to where it was opened
+  static constexpr Param<std::string> NEXT_SCREEN{"nextScreen"};  // none: the screen before this one
   static constexpr Param<Params> NEXT_SCREEN_DATA{"nextScreenData"};
   RegistrationScreen1Step() : AccountScreen("label_inscription", false) {}
 
@@ -24,7 +24,7 @@ class RegistrationScreen1Step : public AccountScreen {
   void gotoNextStep() override;
 
  private:
-  bool hasFace_ = false;  // from here, or from elsewhere
+  bool hasFace_ = false;  // false until the first showing, which gives a new player an avatar
 };
 
 }  // namespace quorbel

@@ -6,10 +6,11 @@
 
 namespace quorbel {
 
-// Does this device have questions of every theme of a duel? The other player's game may be a newer one.
+// Checks whether this device has questions on every theme of a duel. The opponent may have a newer version of
+// the game, with other themes.
 class CheckForExistenceOfThemesCommand : public AbstractCommand {
  public:
-  void execute(std::vector<int> themesIDs, int location, Callback<bool> callback);  // called once
+  void execute(std::vector<int> themesIDs, int location, Callback<bool> callback);  // which is called once
 
  private:
   void checkNext();

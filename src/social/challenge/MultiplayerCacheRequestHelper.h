@@ -10,9 +10,9 @@
 
 namespace quorbel {
 
-// Duels between players that the server doesn't know yet. Four lists on this device hold every duel played
-// and every answer owed until the server has them; whatever happens on the way, they are sent again. A duel
-// may therefore reach the server twice, under the same id: there it counts once.
+// Reports duels between players to the server. Four lists on this device hold every duel played and every
+// answer owed to the server, and all of it is sent again until the server has confirmed it. A duel may
+// therefore reach the server twice, but under the same id, so that it counts once.
 class MultiplayerCacheRequestHelper : public AbstractModel {
  public:
   // The lists: defences, attacks, ids of refused duels and ids of results seen.
@@ -22,18 +22,21 @@ class MultiplayerCacheRequestHelper : public AbstractModel {
                               *MULTIPLAYER_RESULT = SOEnum::MULTIPLAYER_RESULT;
   using Reply = Services::Reply;
 
-  Callback<int> revengeRefused;  // with the attack that it answers: the player has changed the account since
+  // Called with the id of a revenge when the server refuses the lost attack that was sent with it. That
+  // happens when the player has changed his account since the attack.
+  Callback<int> revengeRefused;
 
-  // An entry joins the one that has its id already; a bare id is added each time.
+  // Adds an entry to a list, or its values to the entry with the same id. A bare id is always added.
   void putRequestToCache(const std::string& store, const Value& entry);
   const Value::List& waiting(const std::string& store) const;
   Value getRequestFromList(const std::string& store, int id) const;  // null when there is none
   bool removeRequestFromList(const std::string& store, const Value& entryOrID);
   void clearRequestsCache(const std::string& store);
 
-  // All that waits, one request for each list. A list whose answer is still awaited is left alone.
+  // Sends all that waits, with one request for each list. A list that was sent and isn't answered yet is left
+  // out.
   void sendCachedRequests();
-  // One entry at once. It waits in its list unless the server has taken it.
+  // Sends one entry now. The entry waits in its list if the server doesn't accept it.
   void send(const std::string& store, const Value& entry, Reply answered = nullptr);
 
  private:
@@ -41,7 +44,7 @@ class MultiplayerCacheRequestHelper : public AbstractModel {
   void request(const std::string& store, const Value::List& challenges, Reply answered);
 
   std::set<std::string> listsUnderWay_;
-  std::set<std::pair<std::string, int>> duelsUnderWay_;  // attacks and defences sent by themselves
+  std::set<std::pair<std::string, int>> duelsUnderWay_;  // by list and id: what send() has sent
 };
 
 }  // namespace quorbel

@@ -7,19 +7,20 @@ namespace quorbel {
 
 class MultiplayerManager;
 
-// Leads the player into a duel from the news, a push message or a revenge: to the attack on a challenge, or
-// to the result of somebody's attack on him. A push message waits until he is on the title or on the map,
-// with no advert over it; so does an answer of the server that comes when he already plays something else.
+// Leads the player from the news, a push message or a revenge to a duel: either he attacks, or he sees how an
+// attack on him has ended. A push message waits until the player is on the title screen or the map and no
+// advert is shown. The server's reply waits in the same way if the player has begun another game meanwhile.
 class MultiplayerNavigationHelper : public AbstractModel {
  public:
   explicit MultiplayerNavigationHelper(MultiplayerManager& hub) : hub_(hub) {}
 
-  // {`defiId`, and the key `completed` or `started`}; 1 when it led somewhere.
+  // Follows a push message. Its data holds the duel's id as `defiId`, and the key `completed` to see the
+  // result or `started` to attack. Returns 0 if the message has to wait or isn't valid, else 1.
   int notificationHandler(const Value& data);
-  int checkNotification();  // the same with the push message that waits, if any
+  int checkNotification();  // follows the push message that waits; returns 0 if there is none
 
-  // Both do nothing while another duel is on its way. The first tells what came of it with
-  // MultiplayerAPIStatusNote.
+  // Both ask the server for the duel, and do nothing while it is still being asked for another one.
+  // startAttackDefiByID() sends a MultiplayerAPIStatusNote when it knows whether the attack can begin.
   void startAttackDefiByID(int id);
   void sendRequestForDefiResult(int id);
 
@@ -33,16 +34,18 @@ class MultiplayerNavigationHelper : public AbstractModel {
   void onResult(const Value& reply);
   void showResult(const Value& result);
 
-  bool waitsForGame(int duel, const char* news);  // "started" or "completed"
+  // If the player is in a game, makes the duel wait like a push message and returns true. `news` is "started"
+  // or "completed".
+  bool waitsForGame(int duel, const char* news);
 
   void showLoading();
   void showFailure(const char* text);
   void removeNews(int duel, bool fromView);
 
   MultiplayerManager& hub_;
-  Value waiting_;    // null: none
-  Value result_;     // the server tells it only once; null: it was shown
-  int _defiID = -1;  // the duel that the player is being led into
+  Value waiting_;    // the push message that waits, or null
+  Value result_;     // a result that waits, or null; it is kept because the server tells it only once
+  int _defiID = -1;  // the duel that the server is being asked for; -1: none
   bool _appDeactivated = false;
 };
 

@@ -4,7 +4,8 @@
 
 namespace quorbel {
 
-// Asks before the player leaves the social network. Beside the button two friends wave good-bye.
+// Asks the player to confirm that he logs out of the social network. Two friends beside the button wave
+// goodbye.
 class FBLogoutPopup : public FramedPopup {
  public:
   static constexpr const char *NAME = "FBLogoutPopup", *HE = "friend_waving", *SHE = "friend_waving_too";

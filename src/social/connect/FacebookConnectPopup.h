@@ -4,12 +4,12 @@
 
 namespace quorbel {
 
-// Leads into the social network or, for who is logged in, out of it. It follows a login that ends while it is
-// shown.
+// Offers the player to log in to the social network or, if he is logged in, to log out. The popup changes at
+// once if he is logged in or out while it is shown.
 class FacebookConnectPopup : public CommonFBPopup {
  public:
   static constexpr const char* NAME = "FacebookConnectPopup";
-  // Why it is opened: for this showing, in place of its own words.
+  // Tells the player why he is asked, in place of the usual text. It counts for one showing.
   static constexpr Param<std::string> TEXT{"text"};
   static constexpr int STATE_CONNECT = 0, STATE_DISCONNECT = 1;
   FacebookConnectPopup() : CommonFBPopup("popup_bg_small", "label_facebook", "cross_blue") {}

@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// The two friends who stand for the social network, and a small sign that tells what it is about this time:
-// its middle is at so many parts of their width and height.
+// Returns the picture of two friends that stands for the social network, with a small sign on it. `at` is the
+// middle of the sign, in parts of the picture's width and height.
 inline SpritePtr friendsWith(const ImagePtr& sign, Point at, double size = 0.9) {
   auto made = make<Sprite>();
   const auto both = picture("icon_fb_large", size);

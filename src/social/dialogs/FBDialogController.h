@@ -5,20 +5,20 @@
 
 namespace quorbel {
 
-// The dialogs of the social network, as it calls them.
+// The dialogs of the social network, by the names that the network gives them.
 struct FBDialogEnum {
   static constexpr const char *APP_INVITE = "invite", *APP_REQUEST = "apprequests", *FEED = "feed";
 };
 
-// Shows the dialogs of the social network, one at a time: its own where the device has them, else its web
-// pages. Raises "WRONG_FB" when the player has to log in first.
+// Shows the dialogs of the social network, one at a time. Where the device has no such dialogs it shows the
+// network's web pages. Raises "WRONG_FB" when the player has to log in first.
 class FBDialogController : public EventDispatcher {
  public:
   static constexpr const char* WRONG_FB = "WRONG_FB";
   static FBDialogController& instance();
 
-  // What the callback gets: what the dialog brought, under `parameters`; a text or an object that says why it
-  // brought nothing; or null when it was closed without a word.
+  // When the dialog has ended, the callback gets its result under `parameters`; or a text or an object with
+  // the reason why there is none; or null if the dialog was closed without a reason.
   void showNativeDialog(const std::string& method, const Value& parameters, Callback<const Value&> callback);
 
   static Value parseParms(const std::string& text);  // "a=1&to[0]=2&to[1]=3": {a: "1", to: ["2", "3"]}

@@ -8,8 +8,9 @@
 
 namespace quorbel {
 
-// Asks the server for a duel against anybody: the player sets a score for others, or attacks one that is
-// there. That game begins, or a popup says why not.
+// Asks the player to wait while the server finds a duel against anybody. The server decides whether he sets a
+// score for others as a defender, or attacks another player's score. Then that game begins, or another popup
+// says why it can't.
 class GameSearchPopup : public FastLoadingPopup {
  public:
   static constexpr const char* NAME = "GameSearchPopup";
@@ -20,7 +21,7 @@ class GameSearchPopup : public FastLoadingPopup {
   void appear() override;
   void onAppearCompleteHandler() override;
   void onHideCompleteHandler() override;
-  TweenPtr exit() override;  // at once: the game waits for it
+  TweenPtr exit() override;  // shorter than that of other popups, because the game waits for it
 
  private:
   void onReply(int search, const Value& reply);
@@ -28,8 +29,8 @@ class GameSearchPopup : public FastLoadingPopup {
   void attack(const Value& challenge);
   void fail(const char* text);
 
-  int search_ = 0;              // the one that the player waits for
-  std::optional<Value> reply_;  // until the popup has gone
+  int search_ = 0;              // the number of the latest search: replies to earlier ones don't count
+  std::optional<Value> reply_;  // kept until the popup has gone, then acted on
 };
 
 }  // namespace quorbel

@@ -5,13 +5,14 @@
 
 namespace quorbel {
 
-// Somebody whom the player has beaten wants the seat back.
+// Asks the player whether he accepts the revenge of an attacker whom he has beaten.
 class RevengePopup : public CommonMainPopup {
  public:
   static constexpr const char* NAME = "RevengePopup";
   static constexpr Param<std::string> OPPONENT_NAME{"name"};
-  static constexpr Param<PlayerPtr> OPPONENT{"opponent"};      // who sits in the picture
-  static constexpr Param<Callback<int>> CALLBACK{"callback"};  // called once with the action when it has gone
+  static constexpr Param<PlayerPtr> OPPONENT{"opponent"};  // who sits in the picture
+  // Called once with the player's choice, one of the actions below, when the popup has gone.
+  static constexpr Param<Callback<int>> CALLBACK{"callback"};
   static constexpr int ACTION_UNDEFINED = 0, ACTION_CLOSE = 1, ACTION_LAUNCH = 2;
   RevengePopup()
       : CommonMainPopup("popup_bg_large", "mpInGame_label_revanche", "cross_fiolet", "mpInGame_icon_revanche",

@@ -5,7 +5,8 @@
 
 namespace quorbel {
 
-// Against whom: a friend, or somebody whom the server finds. Friends need the social network.
+// Asks the player against whom he wants a duel: a friend, or somebody whom the server finds. Duels with
+// friends need the social network.
 class SelectMultiplayerTypePopup : public FramedPopup {
  public:
   static constexpr const char* NAME = "SelectMultiplayerTypePopup";

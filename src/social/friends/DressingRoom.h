@@ -8,18 +8,18 @@
 
 namespace quorbel {
 
-// Where a player can be visited: he stands above his name, before a mirror with bulbs.
-// A photograph looks out of the mirror. At a tap he greets, and light runs around his name. As high as it is
-// told; its pictures are loaded with the screen that shows it.
+// A friend's dressing room: he stands in front of a mirror with bulbs, above a plate with his name. If he has
+// only a photograph, he stays in the mirror. At a tap he waves, and light runs around the mirror and the
+// plate. The room's pictures are loaded with the screen that shows it.
 class DressingRoom : public Sprite {
  public:
   static constexpr const char *PICTURE = "dressing_room", *MIRROR = "dressing_mirror";
   explicit DressingRoom(double height) : height_(height) {}
 
-  void light();                                                         // the pictures are there
-  void receive(const std::string& name, const std::string& avatarStr);  // he looks out of the mirror
-  void present();  // rays open, and he steps out of it and waves
-  void leave();
+  void light();  // shows the room's pictures, which must be loaded by now
+  void receive(const std::string& name, const std::string& avatarStr);  // shows the friend in the mirror
+  void present();  // rays of light open, and the friend steps out of the mirror and waves
+  void leave();    // empties the room
   const SpritePtr& plate() const { return plate_; }  // with the name
   Rectangle ownBounds() const override { return {0, 0, WIDTH, height_}; }
 
@@ -37,7 +37,7 @@ class DressingRoom : public Sprite {
   ImagePtr mirror_ = make<Image>();
   std::shared_ptr<Sunburst> rays_;
   std::shared_ptr<StandingFigure> figure_;
-  std::shared_ptr<UserAvatarIcon> face_;  // of who has no figure
+  std::shared_ptr<UserAvatarIcon> face_;  // in the mirror
   SpritePtr plate_;
   const std::shared_ptr<RunningLights> mirrorLights_ = make<RunningLights>(),
                                        nameLights_ = make<RunningLights>();

@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// A stage for friends, with the sign of duels. All of them stand on one broad podium; its picture is loaded
-// with the screen that shows it.
+// A stage for the player and his friends, with the sign of duels and one broad podium for all of them. The
+// podium's picture is loaded with the screen that shows the stage.
 class DuelStage : public SignStage {
  public:
   static constexpr const char *SIGN = "duel_sign", *PODIUM = "duel_podium";
@@ -14,7 +14,7 @@ class DuelStage : public SignStage {
   void tall(double height) override;
 
  protected:
-  static constexpr double FEET = 44;  // where they stand, from below
+  static constexpr double FEET = 44;  // height of their feet above the stage's lower edge
   void build() override;
 
   ImagePtr podium_ = make<Image>();

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// On a stage the player in an armchair, beside one that is free for a friend.
+// A stage with two armchairs: the player sits in one, the other is free for a friend.
 class FreeArmchair : public DuelStage {
  public:
   static constexpr const char* CHAIRS = "no_friends";
@@ -15,7 +15,7 @@ class FreeArmchair : public DuelStage {
 
   void light() override;
   void tall(double height) override;
-  BaseButton& seats() const { return *seats_; }  // a plus asks to be touched
+  BaseButton& seats() const { return *seats_; }  // both armchairs are one button
 
  protected:
   void build() override;

@@ -5,20 +5,21 @@
 
 namespace quorbel {
 
-// A friend of the game in the list: a tap challenges him, unless a challenge still waits for his answer.
+// An item of the friends list. A tap on it challenges the friend to a duel, unless the player's last
+// challenge still waits for his answer.
 class FriendDataVO : public IScrollableDataVO {
  public:
   explicit FriendDataVO(PlayerRef user);
   const PlayerRef& remoteUser() const { return user_; }
   bool canBeChallenged() const;
-  bool removable() const override { return !user_->isFBFriend(); }  // those belong to the social network
+  bool removable() const override { return !user_->isFBFriend(); }  // the network's friends stay
   void doAction() override;
   void openProfile();
   void dispose() override {}
 
  private:
   PlayerRef user_;
-  bool isOwed_;  // a challenge that the server doesn't know of yet: it would refuse a second one
+  bool isOwed_;  // a challenge to him still waits to be sent; the server would refuse a second one
 };
 
 }  // namespace quorbel

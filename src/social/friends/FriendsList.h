@@ -5,15 +5,15 @@
 
 namespace quorbel {
 
-// The friends of the game. A swipe and a tap on the cross end a friendship, also on the server. Raises
-// "list_ready" when it has been filled, and after each removal.
+// The list of the player's friends in the game. A swipe over a row and a tap on the cross remove a friend,
+// also on the server. Raises "list_ready" when the list has been filled, and after each removal.
 class FriendsList : public ScrollableList {
  public:
   static constexpr const char* FRIENDS_UPDATED_EVENT = "list_ready";
   static constexpr int ROW = 120, BETWEEN = 5;
   FriendsList();
-  void showKnown();      // those of the last load
-  void updateFriends();  // loads them
+  void showKnown();      // shows the friends of the last load
+  void updateFriends();  // loads the friends and shows them
   void dispose() override;
 
  protected:

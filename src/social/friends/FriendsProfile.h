@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// A friend in his dressing-room. DATA holds him as REMOTE_USER.
+// The screen that shows a friend in his dressing room. Its parameter DATA holds the friend as REMOTE_USER.
 class FriendsProfile : public RegistationScreen {
  public:
   static constexpr const char* NAME = "FriendsProfile";

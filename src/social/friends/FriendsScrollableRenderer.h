@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// A friend: a tap on the face opens the profile, one elsewhere is a challenge. Pale as long as a challenge
-// waits for his answer.
+// The row of a friend. A tap on his face opens his profile; a tap elsewhere challenges him to a duel. The row
+// is pale while he can't be challenged.
 class FriendsScrollableRenderer : public ScrollableRow {
  public:
   using ScrollableRow::data;
@@ -27,17 +27,17 @@ class FriendsScrollableRenderer : public ScrollableRow {
   void refresh();
   void onTouch(const Touch& touch);
   void onTap(bool onFace);
-  void resize(double from, double to, double seconds, const char* easing);  // under the finger
+  void resize(double from, double to, double seconds, const char* easing);  // the card, when it is touched
 
-  SpritePtr card_;  // what is pale; the list fades the row itself
+  SpritePtr card_;  // holds all parts. It is made pale instead of the row, which the list fades
   NineImagePtr ground_;
   std::shared_ptr<UserAvatarIcon> avatar_;
   TextFieldPtr name_;
   ImagePtr sign_;
-  TextFieldPtr call_;  // what it means
+  TextFieldPtr call_;  // the word below the sign
   std::shared_ptr<AppearAnimation> press_ = make<AppearAnimation>();
   Point start_;
-  bool dragged_ = false;  // or not to be tapped
+  bool dragged_ = false;  // this touch isn't a tap: the finger has moved, or the row takes no taps
 };
 
 }  // namespace quorbel

@@ -6,16 +6,16 @@
 
 namespace quorbel {
 
-// The player on a stage among his friends, as many as can be seen well. Each comes when he is drawn and
-// waves; photographs stay away. When one has gone the others move up. On a low stage the audience stands
-// before their legs.
+// A stage on which the player stands among some of his friends. Each of them comes once his figure is drawn,
+// and waves; friends who only have a photograph are left out. When a friend is removed the others move up. On
+// a low stage the audience hides their legs.
 class GroupPortrait : public DuelStage {
  public:
-  static constexpr double LOWEST = 180;  // where they are seen down to the waist
+  static constexpr double LOWEST = 180;  // at this height they are seen down to the waist
   GroupPortrait() : DuelStage(LOWEST) {}
-  bool gather(const std::vector<PlayerRef>& friends, double height);  // false: nobody can be seen
+  bool gather(const std::vector<PlayerRef>& friends, double height);  // false: no friend has a figure
   void disperse();
-  void tall(double height) override;  // they stay on the floor
+  void tall(double height) override;
 
  protected:
   void build() override;
@@ -32,9 +32,9 @@ class GroupPortrait : public DuelStage {
     std::shared_ptr<StandingFigure> figure;
   };
   std::vector<Person> people_;
-  SpritePtr front_ = make<Sprite>();  // where they stand
+  SpritePtr front_ = make<Sprite>();  // holds the figures
   SpritePtr audience_ = make<Sprite>();
-  double size_ = 1;  // of each
+  double size_ = 1;  // scale of each figure
 };
 
 }  // namespace quorbel

@@ -13,7 +13,7 @@ class RunningLights : public Sprite {
  public:
   RunningLights() { touchable(false); }
   void hang(const ImagePtr& bulb, Point at);
-  void hangAround(const Rectangle& edge);  // as evenly as its sides allow
+  void hangAround(const Rectangle& edge);  // adds bulbs along the four sides, evenly spaced
   void run();
 
  private:

@@ -6,8 +6,9 @@
 
 namespace quorbel {
 
-// Gives credits to friends of the social network, or asks them for some: the network asks the player, then
-// the server hears of it, then a popup tells how it went. Raises "complete" when that has closed.
+// Gives credits to friends in the social network, or asks them for some. First the network's own dialog asks
+// the player to confirm, then the server is told, then a popup says how it went. Raises "complete" when that
+// popup has closed.
 class CreditMail : public AbstractModel {
  public:
   static constexpr int STATE_SEND = 0, STATE_REQUEST = 1;
@@ -22,7 +23,7 @@ class CreditMail : public AbstractModel {
   void onClosed();
 
   int state_ = STATE_REQUEST;
-  std::string popup_;  // what the player still reads
+  std::string popup_;  // the name of the last popup
 };
 
 }  // namespace quorbel

@@ -7,21 +7,22 @@
 
 namespace quorbel {
 
-// Friends of the social network to choose from: any number of them, also while a search hides some. Raises
-// "change" at each choice.
+// The grid in which the player chooses any number of his friends in the social network. Chosen friends stay
+// chosen when a search hides them. Raises "change" at each choice.
 class FriendGrid : public Sprite {
  public:
   static constexpr const char* CHANGE = "change";
   FriendGrid(double width, double height) : width_(width), height_(height) {}
 
-  void show(const std::vector<PlayerRef>& friends, Callback<> appeared);  // one after another, the last first
-  void search(const std::string& text);  // leaves those whose name contains it
-  void selectAll(bool selected);         // those that are seen
+  // The friends pop in one after another, the last one first. Calls `appeared` when all are there.
+  void show(const std::vector<PlayerRef>& friends, Callback<> appeared);
+  void search(const std::string& text);  // shows only friends whose name contains the text
+  void selectAll(bool selected);         // chooses all friends that the search shows, or none of them
   bool allSelected() const { return !isEmpty() && int(list_->selectedItems().size()) == list_->count(); }
   bool isEmpty() const { return list_->count() == 0; }
   const std::vector<PlayerRef>& chosen() const { return chosen_; }  // in the order they were chosen
-  void reset();                                                     // nobody is chosen and all are seen
-  void clear();                                                     // nobody is left
+  void reset();  // shows all friends, with none of them chosen
+  void clear();  // removes all friends from the grid
 
  protected:
   void build() override;

@@ -6,7 +6,8 @@
 
 namespace quorbel {
 
-// Tells who has run out of credits that friends can help, and leads to them or to the login that is missing.
+// Tells a player without credits that his friends can help. The button leads to the friends or, if the player
+// isn't logged in to the social network, to the login.
 class InviteFriendPopup : public CommonFBPopup {
  public:
   static constexpr const char* NAME = MainPopups::INVITE_FRIENDS;

@@ -13,7 +13,7 @@
 
 namespace quorbel {
 
-// The player chooses friends of the social network to ask for credits, or to give some to.
+// The popup in which the player chooses friends in the social network, to give them credits or ask for some.
 class RequestSendPopup : public FramedPopup {
  public:
   static constexpr const char *NAME = MainPopups::ASK_FRIENDS, *LABEL_SEND = "label_sendMode",
@@ -31,7 +31,7 @@ class RequestSendPopup : public FramedPopup {
   void onHideCompleteHandler() override;
 
  private:
-  std::map<const char*, EventDispatcher::Listener> outcomes();  // of loading the friends
+  std::map<const char*, EventDispatcher::Listener> outcomes();  // the events that end the loading of friends
   void onFriends();
   void onFailure();
   void stopLoading();
@@ -39,22 +39,22 @@ class RequestSendPopup : public FramedPopup {
   void state(int v);
   void onSearch();
   void onSelection();
-  void tell(const std::string& message);  // in the place of the friends
+  void tell(const std::string& message);  // shows a message in the grid's place
   DisplayPtr friends();
-  void leaveOnly(const std::string& message);
-  void showControls(bool v);  // else why there is nobody
+  void leaveOnly(const std::string& message);  // shows the message and a picture instead of everything else
+  void showControls(bool v);                   // false: shows that message and picture
   void send();
   void reset();
   void empty();
 
   int state_ = CreditMail::STATE_REQUEST;
-  std::shared_ptr<Row> choice_, last_;  // above and below the friends
+  std::shared_ptr<Row> choice_, last_;  // the controls above and below the grid
   std::shared_ptr<SwitchButton> modes_[2];
   std::shared_ptr<SearchField> search_;
   SpritePtr body_;
   std::shared_ptr<FriendGrid> grid_;
   std::shared_ptr<BusyIndicator> busy_;
-  std::shared_ptr<Showcase> nobody_;  // instead of all these
+  std::shared_ptr<Showcase> nobody_;  // the picture shown when there are no friends to choose from
   ImagePtr failed_;
   TextFieldPtr message_;
   std::shared_ptr<Message> why_;

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// Where the player writes or says whom he looks for. Raises "change" either way.
+// The field in which the player types or dictates the name of a friend. Raises "change" in both cases.
 class SearchField : public TextInput {
  public:
   SearchField();

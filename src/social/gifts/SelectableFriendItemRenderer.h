@@ -9,7 +9,7 @@
 
 namespace quorbel {
 
-// A friend of the social network to tick; the tile's data is his PlayerRef.
+// The tile of a friend in a FriendGrid, with a tick if he is chosen. Its data is the friend's PlayerRef.
 class SelectableFriendItemRenderer : public BaseComponentListItemRenderer {
  public:
   static constexpr double WIDTH = 250, HEIGHT = 90;
@@ -23,7 +23,7 @@ class SelectableFriendItemRenderer : public BaseComponentListItemRenderer {
   void layout() override;
 
  private:
-  SpritePtr content_;  // squashes under the finger
+  SpritePtr content_;  // holds all parts; a touch squashes it
   NineImagePtr ground_;
   std::shared_ptr<UserAvatarIcon> avatar_;
   TextFieldPtr firstName_, lastName_;

@@ -4,15 +4,16 @@
 
 namespace quorbel {
 
-// A social network of made-up people, to try what the game does with a real one: nobody hears of anything.
-// Its dialogs are pages over the game.
+// A pretended social network of made-up people, to try the game with. It sends nothing to anybody. Its
+// dialogs are pages over the game.
 class DevelopmentNetwork : public SocialNetwork {
  public:
-  // How it is from now on: "friends", "strange" (some of them have names that no screen expects), "alone",
-  // "fails" (nothing can be reached) or "none" (a system without a social network). False: no such word.
+  // Sets how the network behaves from now on: "friends" (the player has some), "strange" (some of them have
+  // names that no screen expects), "alone" (he has none), "fails" (the network can't be reached) or "none"
+  // (the device has no social network). Returns false for any other word.
   static bool plan(const std::string& word);
-  static void unlessPlanned(const std::string& word);
-  // Who logs in, instead of "alex": "camille", "hugo" ... False: there is nobody by that name.
+  static void unlessPlanned(const std::string& word);  // the same, unless plan() has been called before
+  // Sets who logs in, instead of "alex": "camille", "hugo" ... Returns false if there is nobody by that name.
   static bool logInAs(const std::string& id);
 
   bool isSupported() const override { return true; }

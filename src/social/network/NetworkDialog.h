@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// A dialog of DevelopmentNetwork, over the whole stage: what would be sent, and to whom.
+// A dialog of DevelopmentNetwork. It covers the whole stage and shows what would be sent, and to whom.
 class NetworkDialog : public Sprite {
  public:
   NetworkDialog(std::string method, Value params, SocialNetwork::OnAnswer done)

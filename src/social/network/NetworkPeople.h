@@ -2,8 +2,8 @@
 
 namespace quorbel {
 
-// Somebody of the made-up social network with which the game is tried out. His avatar is none that players
-// can choose: he is told apart from everybody.
+// A made-up person in the DevelopmentNetwork. His avatar is one that players can't choose, so that nobody
+// else looks like him.
 struct NetworkPerson {
   const char *id, *first, *last, *avatar;
 };

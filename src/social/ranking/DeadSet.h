@@ -5,17 +5,17 @@
 
 namespace quorbel {
 
-// A television without its plug, on a stage where the podium would be: the ranking doesn't come.
+// An unplugged television on a stage. It takes the podium's place when the ranking can't be loaded.
 class DeadSet : public CurtainStage {
  public:
   using CurtainStage::CurtainStage;
-  void comeUp(AnimationClock& clock, double after);  // seconds
+  void comeUp(AnimationClock& clock, double after);  // the television appears after so many seconds
 
  protected:
   void build() override;
 
  private:
-  SpritePtr set_;  // its feet are at its origin
+  SpritePtr set_;  // the television, with its origin between its feet
 };
 
 }  // namespace quorbel

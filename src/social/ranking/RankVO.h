@@ -9,8 +9,8 @@ struct RankVO {
   std::string userID, name, avatar;
   int rank = 0;
   double score = 0;
-  bool isPlayer = false;     // the one who looks at it
-  bool countsCoins = false;  // else chairs
+  bool isPlayer = false;     // the player on this device holds this place
+  bool countsCoins = false;  // the score is in coins, else in armchairs
 };
 
 }  // namespace quorbel

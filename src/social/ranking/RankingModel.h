@@ -8,7 +8,7 @@
 
 namespace quorbel {
 
-// The best players, as the server ranks them: by coins or chairs, of today, this week or ever.
+// The server's ranking of the best players: by coins or armchairs, for today, this week or all time.
 class RankingModel : public AbstractModel {
  public:
   static constexpr int SORT_BY_CHAIRS = 0, SORT_BY_COINS = 1;
@@ -16,8 +16,8 @@ class RankingModel : public AbstractModel {
   static constexpr const char *EVENT_UPDATE_SUCCESS = "event_ranking_update_success",
                               *EVENT_UPDATE_ERROR = "event_ranking_update_error";
 
-  void setupSort(int sort = -1, int timePeriod = -1);  // and asks for it; -1: as before
-  void cancel();                                       // the answer isn't wanted any more
+  void setupSort(int sort = -1, int timePeriod = -1);  // chooses and loads a ranking; -1: as before
+  void cancel();                                       // ignores the answer that is still to come
   const std::vector<RankVO>& list() const { return list_; }
 
  private:

@@ -12,7 +12,8 @@ namespace quorbel {
 
 struct AppActivateDeactivateNote;
 
-// Who is the best: by coins or chairs, of today, this week or ever. The first three also stand on a podium.
+// The ranking of the best players: by coins or armchairs, for today, this week or all time. The first three
+// also stand on a podium.
 class RankingScreen : public RegistationScreen {
  public:
   static constexpr const char* NAME = "RankingScreen";
@@ -33,7 +34,7 @@ class RankingScreen : public RegistationScreen {
   void await();
   void show();
   void fail();
-  void settle();  // an answer has come
+  void settle();  // ends the waiting, because an answer has come
   void conceal(Column& notice);
   void reveal(Column& notice, double delay);
   void fadeWords(Column& notice, double to, double delay = 0);
@@ -41,16 +42,16 @@ class RankingScreen : public RegistationScreen {
   void clear();
 
   std::shared_ptr<RankingModel> model_;
-  std::int64_t left_ = 0;  // when the game was last left
+  std::int64_t left_ = 0;  // when the player last left the game
   Buttons sorts_, periods_;
   std::shared_ptr<Column> header_;
-  const std::shared_ptr<AnimationPool> arrivals_ = make<AnimationPool>();  // of the buttons
+  const std::shared_ptr<AnimationPool> arrivals_ = make<AnimationPool>();  // pops in the buttons
   SpritePtr body_;
   std::shared_ptr<RankingList> list_;
   std::shared_ptr<BusyIndicator> busy_;
-  std::shared_ptr<DelayedCall> patience_;   // until it is shown
-  std::shared_ptr<Column> empty_, failed_;  // in place of the rows, or of everything
-  std::shared_ptr<DeadSet> dark_;           // above what the latter says
+  std::shared_ptr<DelayedCall> patience_;   // shows busy_ when the answer takes long
+  std::shared_ptr<Column> empty_, failed_;  // notices: one in place of the rows, one of the whole list
+  std::shared_ptr<DeadSet> dark_;           // the picture of the notice failed_
 };
 
 }  // namespace quorbel

@@ -8,12 +8,12 @@ namespace quorbel {
 
 struct ServiceFBNote;
 
-// A button that makes the opponent a friend. It isn't there for who is one already. A player who isn't logged
-// in to the social network is asked to log in, which adds the opponent too.
+// The button that makes the opponent a friend in the game. It is hidden if he already is one. A player who
+// isn't logged in to the social network is first asked to log in; then the opponent is added.
 class AddFriend : public Core {
  public:
   const std::shared_ptr<TextureButton>& button() const { return button_; }
-  void opponent(PlayerRef v);            // null: answers that still come are ignored
+  void opponent(PlayerRef v);            // null: hides the button and ignores answers that still come
   bool isBusy() const { return busy_; }  // the player waits for the list of friends
 
  protected:
@@ -30,7 +30,7 @@ class AddFriend : public Core {
   std::shared_ptr<TextureButton> button_;
   PlayerRef opponent_;
   bool busy_ = false;
-  bool added_ = false;  // or being added
+  bool added_ = false;  // the opponent has been added, or is being added
   bool asksForLogin_ = false;
 };
 

@@ -6,12 +6,12 @@
 
 namespace quorbel {
 
-// A paper plane carries the player's challenge from his hand to the opponent, who waits in the upper corner:
-// again and again, until the screen goes.
+// An animation: a paper plane carries the player's challenge from his hand to the opponent, whose face is in
+// the upper corner. It is repeated until the screen goes.
 class ChallengeFlight : public Sprite {
  public:
-  void opponent(const PlayerPtr& opponent);  // out of sight until he is needed; null: a masked player
-  void begin(const Rectangle& seat);         // in the parent
+  void opponent(const PlayerPtr& opponent);  // null: a masked player. Hides everything until begin()
+  void begin(const Rectangle& seat);         // the player's armchair, in the parent's coordinates
   Rectangle ownBounds() const override { return {}; }
 
  protected:
@@ -20,12 +20,12 @@ class ChallengeFlight : public Sprite {
  private:
   void onFrame(double seconds);
   void show();
-  Point at(double way) const;  // 0: in his hand; 1: there
+  Point at(double way) const;  // where the plane is; 0: in the player's hand, 1: at the opponent's face
 
   std::shared_ptr<UserAvatarIcon> disc_;
   ImagePtr plane_;
   std::vector<ImagePtr> trail_;
-  double time_ = 0;  // seconds since it began
+  double time_ = 0;  // seconds since begin()
   Point start_;
 };
 

@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// The attack has failed. It is reported when the player goes on; "Revanche" sets the opponent a score to beat
-// instead, unless this was somebody's revenge already.
+// Tells the player that he has lost his attack. The attack is reported to the server when he goes on. Instead
+// he may tap "Revanche" and set the opponent a score to beat, unless this duel was a revenge itself.
 class DefiAttackLoseScreen : public DefiEndScreen {
  public:
   static constexpr const char* NAME = "defiAttackLoseScreen";
@@ -22,7 +22,7 @@ class DefiAttackLoseScreen : public DefiEndScreen {
   void takeRevenge();
 
   std::shared_ptr<Button> revengeBtn_;
-  std::shared_ptr<CostView> price_;  // at its upper corner
+  std::shared_ptr<CostView> price_;  // at the upper corner of revengeBtn_
 };
 
 }  // namespace quorbel

@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// Both scores of a duel between players. The player's is known; the opponent's counts up to it, and perhaps
-// beyond. Shown to the attacker after his game and to the defender when he reads how an attack has ended. A
+// Compares the scores of a duel between players: the opponent's score counts up beside the player's. The
+// attacker sees this screen after his game, the defender when he looks how an attack on him has ended. A
 // touch leads on.
 class DefiAttackResultScreen : public CompareScoresScreen {
  public:
@@ -31,7 +31,7 @@ class DefiAttackResultScreen : public CompareScoresScreen {
   std::shared_ptr<TouchHint> hint_;
   int defiType_ = 0, rewardChairs_ = 0, rewardCoins_ = 0;
   bool won_ = false;
-  Value revenge_;  // null: none is asked for
+  Value revenge_;  // the challenge with which the opponent wants revenge, or null
 };
 
 }  // namespace quorbel

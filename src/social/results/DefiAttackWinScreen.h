@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// The player has taken somebody's seat.
+// Tells the player that he has won his attack and taken the opponent's armchair.
 class DefiAttackWinScreen : public DefiEndScreen {
  public:
   static constexpr const char* NAME = "defiAttackWinScreen";

@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// The player has set a score; who will try to beat it? Nothing is won yet: the challenge flies off to the
-// opponent, again and again.
+// Ends the player's game as a defender: he has set a score for an attacker to beat. Nothing is won yet; the
+// screen shows how the challenge flies off to the opponent.
 class DefiDefenseCompleteScreen : public DefiEndScreen {
  public:
   static constexpr const char* NAME = "defiDefenseCompleteScreen";

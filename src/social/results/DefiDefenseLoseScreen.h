@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// Somebody has taken the player's seat.
+// Tells the player that an attacker has beaten his score and taken his armchair.
 class DefiDefenseLoseScreen : public DefiEndScreen {
  public:
   static constexpr const char* NAME = "defiDefenseLoseScreen";

@@ -9,8 +9,9 @@
 
 namespace quorbel {
 
-// The score to beat, which the player has just set: he takes the seat while it counts up, and the defence is
-// recorded meanwhile. A touch leads on; so does the end of five seconds.
+// Shows the score that the player has just set as a defender. He sits down in the armchair and the score
+// counts up, while the defence is sent to the server. The next screen comes after a touch, or after five
+// seconds.
 class DefiDefenseResultScreen : public BaseScreen {
  public:
   static constexpr const char* NAME = "defiDefenseResultScreen";

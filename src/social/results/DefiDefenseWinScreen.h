@@ -6,7 +6,8 @@ namespace quorbel {
 
 struct MultiplayerAPIStatusNote;
 
-// The player has kept the seat. Whoever lost may ask for a revenge: then that is decided before the map.
+// Tells the player that an attacker hasn't beaten his score and he keeps the armchair. If the attacker wants
+// revenge, the player is asked about that before he returns to the map.
 class DefiDefenseWinScreen : public DefiEndScreen {
  public:
   static constexpr const char* NAME = "defiDefenseWinScreen";
@@ -24,7 +25,7 @@ class DefiDefenseWinScreen : public DefiEndScreen {
   void onStarted(const MultiplayerAPIStatusNote& note);
 
   PlayerPtr opponent_;
-  Value revenge_;  // null: nobody asks for one
+  Value revenge_;  // the challenge with which the attacker wants revenge, or null
 };
 
 }  // namespace quorbel

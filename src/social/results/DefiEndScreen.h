@@ -8,15 +8,15 @@
 
 namespace quorbel {
 
-// Ends a duel between two players: who holds the seat, and what the player has won. "Continuer" leads to the
-// map, where the next duel is offered.
+// Base of the screens that end a duel between two players. They show who holds the armchair and what the
+// player has won. "Continuer" leads to the map, where the next duel is offered.
 class DefiEndScreen : public OutcomeScreen {
  public:
   struct Look {
     const char* title;
     int chairState;
-    bool playerSits;   // else the opponent has the seat
-    const char* text;  // "[NAME]": the opponent
+    bool playerSits;   // the player holds the armchair, else the opponent
+    const char* text;  // the opponent's name takes the place of "[NAME]"
     bool hasReward = true;
   };
   explicit DefiEndScreen(const Look& look)
@@ -34,21 +34,21 @@ class DefiEndScreen : public OutcomeScreen {
   virtual void opponent(const PlayerPtr& opponent);
   virtual std::string description(const PlayerPtr& opponent) const;
 
-  static constexpr double CONTINUE = 230;  // wide, beside another button
+  static constexpr double CONTINUE = 230;  // width of continueBtn_ beside another button
   std::shared_ptr<Row> buttons_;
   std::shared_ptr<Button> continueBtn_;
 
  private:
-  static constexpr double HEAD = 30;  // room for hair that rises above the seat
-  static constexpr double FOOT = 72;  // and for the audience below the buttons
+  static constexpr double HEAD = 30;  // room for hair that rises above the armchair
+  static constexpr double FOOT = 72;  // room for the audience below the buttons
   void player(const PlayerPtr& player);
 
   const Look look_;
   std::shared_ptr<SeatedPlayer> seat_;
   TextFieldPtr text_;
-  bool isDraw_ = false;  // which says why the opponent keeps the seat, or the player
+  bool isDraw_ = false;  // the text then explains that the defender keeps the armchair
   std::shared_ptr<DefiRewardCounter> reward_;
-  std::shared_ptr<PrizeStrip> prize_;  // where it stands
+  std::shared_ptr<PrizeStrip> prize_;  // holds reward_
 };
 
 }  // namespace quorbel

@@ -5,15 +5,15 @@
 
 namespace quorbel {
 
-// What a duel between players has brought: a number, a cross and coins, and the same for armchairs if there
-// are any. The numbers count up from 0, and it is never wider than a page.
+// Shows in one row what the player has won in a duel with another player: the number of coins and, if he has
+// won any, of armchairs. The numbers count up from 0. The row shrinks if it would be wider than the page.
 class DefiRewardCounter : public Row {
  public:
   explicit DefiRewardCounter(int coins = 0, int chairs = 0) : startCoins_(coins), startChairs_(chairs) {}
   void setCoins(int value);
   void setChairs(int value);
   void playCounterAnimations();
-  double timeToCount() const { return coins_->timeUntil(1); }  // seconds
+  double timeToCount() const { return coins_->timeUntil(1); }  // in seconds
 
  protected:
   void build() override;

@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// Touches and types in place of a person, on a clock that it steps.
+// Touches and types in place of a person, and steps the game's clock meanwhile.
 class StageHand {
  public:
   explicit StageHand(MainLoop& loop) : loop_(loop) {}
@@ -22,8 +22,8 @@ class StageHand {
   void type(const std::string& text);  // on the game's own keyboard while it is up
   void press(const std::string& key);
 
-  bool waitForText(const std::string& text, double seconds);  // until it is visible
-  bool waitAndTap(const std::string& name, double seconds);   // until it can be touched
+  bool waitForText(const std::string& text, double seconds);  // false: it didn't become visible in time
+  bool waitAndTap(const std::string& name, double seconds);   // false: it couldn't be touched in time
 
  private:
   static void inject(WindowEvent event, Point at);

@@ -17,7 +17,7 @@ class LevelUtils {
   // list stays valid and is kept up to date.
   const std::vector<int>& updateOpenLevels();
   const std::vector<int>& pagesStatuses() const { return pagesStatuses_; }  // each from LevelEnum
-  int pagesCount() const { return int(openedLevels_.size()); }              // without the last page
+  int pagesCount() const { return int(openedLevels_.size()); }              // the last page isn't counted
 
   void openLevel(int page);
   // Marks the page as completed and the next default page as opened. Returns that next page.

@@ -17,7 +17,7 @@ struct GameRun;
 struct GameRoad {
   int gameType;
   const char* splash;                          // the picture shown while the game gets ready
-  const char* music;                           // from the splash on
+  const char* music;                           // played from the splash on
   const char *cost, *reward, *timer;           // names of game constants; no reward: null
   bool (*isFree)(int level, int champion);     // whether this try costs nothing; null: every one costs
   const char* tag;                             // what the audience measurement is told; null: nothing

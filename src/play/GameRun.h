@@ -18,7 +18,7 @@ struct GameRun {
   std::shared_ptr<ChampionInfo> playerAI;  // the champion of a duel, played by the computer
   std::shared_ptr<QuestionManager> questions;
   std::shared_ptr<QuestionGameTimer> timer;
-  ThemeVO playerTheme{}, opponentTheme{};  // of duels, once they are chosen
+  ThemeVO playerTheme{}, opponentTheme{};  // only in duels, once they are chosen
 };
 
 }  // namespace quorbel

@@ -19,7 +19,7 @@ class QuestionGameTimer : public AbstractModel, public Animatable {
   int startTimerValue = 0, questionTime = 0;  // seconds at the start; seconds left
 
   bool canContinue() const { return questionTime > 0 || mode == MODE_DEFUALT; }
-  void reset();  // for the next question
+  void reset();  // gets ready for the next question
   void start();  // does nothing when the tutorial explains something first
   void stop();
   void check();  // sends a time-out again that nobody could act on

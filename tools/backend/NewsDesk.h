@@ -30,7 +30,8 @@ class NewsDesk {
   int giveCredit(int user, int friendId);
   Value confirm(int user, const Value& ids);
 
-  int dailyStatus(int user);  // he visits again: 0 on the same day, 1 on the next one, 2 later
+  // When the player was here last: 0 today, 1 yesterday or never, 2 earlier.
+  int dailyStatus(int user);
   // The same for the times of two visits. In another time zone days end at other hours: a player who comes
   // again within two days may have missed none of his own.
   static int dailyStatus(std::int64_t last, std::int64_t now);

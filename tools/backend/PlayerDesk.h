@@ -11,7 +11,7 @@ class PlayerDesk {
  public:
   explicit PlayerDesk(Records& records);
 
-  Value newUser();              // he has no account yet; a row of the table, as from find()
+  Value newUser();              // makes a player without an account; returns him as find() does
   Value find(const Value& id);  // null: there is no such player
   Value withToken(const std::string& token);
   void write(int id, const Value& fields);           // progress, purchases ...

@@ -49,7 +49,7 @@ class Life {
   AchievementController controller_{badges_};
   std::shared_ptr<ChampionInfo> champion_ = make<ChampionInfo>();
   LevelProgress level_;
-  int position_ = 1;  // of the level
+  int position_ = 1;  // the position of the level that he plays
   std::vector<Step> steps_;
   std::vector<int> sittings_;
   Moment now_;

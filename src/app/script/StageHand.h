@@ -15,7 +15,7 @@ class StageHand {
 
   void wait(double seconds);
   void send(WindowEvent::Kind kind);
-  void touch(TouchPhase phase, Point at, int finger = 1);  // in the next frame
+  void touch(TouchPhase phase, Point at, int finger = 1);  // the game gets it in the next frame
   void tap(Point at);
   void drag(Point from, Point to, double seconds);
   void turnWheel(Point over, double notches);

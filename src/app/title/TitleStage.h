@@ -21,7 +21,7 @@ class TitleStage : public Object {
   DisplayPtr chair_;
   std::shared_ptr<Carpet> carpet_;
   std::shared_ptr<Audience> audience_;
-  double crowd_ = 0;  // where its feet are
+  double crowd_ = 0;  // where the audience's feet are
 };
 
 }  // namespace quorbel

@@ -28,7 +28,7 @@ class PatternPool : public Object {
  private:
   struct Entry {
     int key = -1;
-    TexturePtr texture;  // none while it is being drawn
+    TexturePtr texture;  // null while it is being drawn
   };
   Entry* find(int key);
   void keep(Entry entry);

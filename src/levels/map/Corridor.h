@@ -26,7 +26,7 @@ class Corridor : public Sprite {
   bool isOpen(int page) const;
 
   int page() const { return page_; }
-  int pagesCount() const { return plan_.pages; }  // with the last page, once it can be reached
+  int pagesCount() const { return plan_.pages; }  // the last page counts once it can be reached
   bool isLevel(int page) const { return page < levels_; }
   void goTo(int page);
   void slideTo(int page, double seconds, double delay = 0, Callback<> done = nullptr);

@@ -10,7 +10,7 @@ class CorridorPlan {
  public:
   CorridorPlan(double stageWidth, double scale) : stageWidth_(stageWidth), scale_(scale) {}
 
-  int pages = 1;  // that one can scroll to
+  int pages = 1;  // how many pages one can scroll to
 
   double scale() const { return scale_; }
   double pageWidth() const { return 768 * scale_; }

@@ -17,7 +17,7 @@ class BaseLevelsProgress {
   virtual void init(const Levels& levels) { count_ = int(levels.size()); }
 
   const LevelProgress& of(int key) const;               // an empty one if the level was never played
-  LevelProgress& record(int key) { return won_[key]; }  // to write a result into; makes an entry
+  LevelProgress& record(int key) { return won_[key]; }  // for writing a result; makes a missing entry
   // Records the result of the super champion's duel. Returns false if the level has no entry yet.
   virtual bool setLevelProgress(int key, int result);
   int getChallengedChampionsCount() const;

@@ -38,7 +38,7 @@ class AnswerArea : public EventDispatcher {
   void onTyped();
   void judgeTyped(bool isRight, const std::string& rightAnswer);
   void judgeChosen(bool isRight, const std::string& rightAnswer);
-  void react(Sprite& answer, bool isRight);  // with stars, or by shaking its head
+  void react(Sprite& answer, bool isRight);  // the answer lets stars fly, or shakes its head
   void inviteToSend();                       // dims OK as long as nothing is typed
   void explain(const char* whyNothing);
 

@@ -9,7 +9,7 @@ namespace quorbel {
 class Contenders : public Sprite {
  public:
   explicit Contenders(double scale) : scale_(scale) {}
-  void arrange(double width, double height);  // of the header
+  void arrange(double width, double height);  // the size of the header
   void player(const std::shared_ptr<PlayerInfo>& v) { show(*left_, v); }
   void opponent(const std::shared_ptr<PlayerInfo>& v) { show(*right_, v); }  // null: there is none
   bool hasOpponent() const { return right_->visible(); }

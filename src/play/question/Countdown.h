@@ -24,7 +24,7 @@ class Countdown : public Sprite {
   void tick(int left);  // another second has gone
   bool locked() const { return locked_; }
   void locked(bool v);        // the number stands still, but the seconds are counted
-  void endPulse(bool force);  // with `force` at once, and the number gets back its colour
+  void endPulse(bool force);  // ends the pulse; with `force` at once, and the number gets back its colour
 
  protected:
   void build() override;

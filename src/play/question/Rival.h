@@ -30,7 +30,7 @@ class Rival : public Sprite {
   void arrive();  // shows him at once, if he is drawn already
   void come();    // lets him rise, unless he is there already
   void rock();
-  void react(bool isRight);  // until calm()
+  void react(bool isRight);  // reacts to an answer until calm()
   void calm();
 
  protected:

@@ -22,7 +22,7 @@ class TopBar : public AbstractView {
   Rectangle tokensPlace() const;   // where the tokens are on the stage
 
   void width(double v);
-  double height() const;  // its lower edge
+  double height() const;  // where its lower edge is
   void height(double v);
 
   void setModeAndTokens(int gameType, const std::vector<int>& tokens = {});  // the points of the slots

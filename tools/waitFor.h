@@ -9,12 +9,12 @@
 
 namespace quorbel {
 
-// Real seconds that tests and tools wait for something that has to come. They cost nothing when it comes, and
-// on a busy machine it may come late.
+// For how many real seconds tests and tools wait for something that has to come. When it comes sooner they go
+// on at once, and on a busy machine it may come late.
 constexpr double PATIENCE = 60;
 
-// Lets servers and other threads answer until something has become true. False: it never did, or
-// the game was killed meanwhile.
+// Lets servers and other threads answer until something has become true. Returns false when it never did, or
+// when the game was killed meanwhile.
 template <class Condition>
 bool waitFor(Condition&& reached) {
   const double until = Clock::stopwatch() + PATIENCE;
@@ -26,7 +26,7 @@ bool waitFor(Condition&& reached) {
   return true;
 }
 
-// Until whoever was asked has answered, and nothing more is on its way.
+// Waits until whoever was asked has answered, and nothing more is on its way.
 inline void letAnswer() { EventLoop::settle(PATIENCE); }
 
 }  // namespace quorbel

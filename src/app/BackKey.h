@@ -4,12 +4,12 @@
 
 namespace quorbel {
 
-// The system's key that leads back, or Escape. It first ends the typing, then taps what a finger would: the
-// uppermost popup's cross, the place beside the open settings, the arrow or button that leads back. Where a
-// finger finds none of them nothing happens.
+// The phone's Back key, or Escape. It first ends typing. Otherwise it taps what a finger would: the cross of
+// the uppermost popup, the place beside the open settings, or the arrow or button that leads back. When a
+// finger can reach none of them nothing happens, except that the title screen leaves the game on Android.
 class BackKey {
  public:
-  static bool takes(const WindowEvent& event);  // false: it is another key, or none
+  static bool takes(const WindowEvent& event);  // false for any other event
 
  private:
   static void press();

@@ -6,12 +6,11 @@ namespace quorbel {
 
 struct StartGameNote;
 
-// Turns the notes that ask for a game into the commands that start it, and a reset of the player's progress
-// into the resets of everything that keeps player data. Whoever comes back to the game, or logs in, may be
-// owed a gift of the day.
+// Starts the games that notes ask for. When the player begins anew, it resets everything that keeps his data.
+// When he comes back to the game or logs in, it has his gift of the day checked again.
 class GameController : public AbstractModel {
  public:
-  static GameController& instance();  // listens from the first access on
+  static GameController& instance();  // listens from the first call on
 
  protected:
   void build() override;

@@ -9,14 +9,14 @@
 
 namespace quorbel {
 
-// Runs the game frame by frame: what the system says, what has arrived, then the stage. In the background
-// only the arrivals go on.
+// Runs the game frame by frame. Each frame handles the system's events and what other threads have sent, and
+// then moves and draws the stage. In the background the stage stands still.
 class MainLoop {
  public:
   void stage(std::shared_ptr<Stage> stage) { stage_ = std::move(stage); }
-  // In real time, until the window is closed; a script may play so for a while.
+  // Plays in real time until the window is closed, or for so many seconds.
   void run(double seconds = std::numeric_limits<double>::infinity());
-  void step(double seconds);  // one frame of a stepped clock; draws only when `drawing`
+  void step(double seconds);  // plays one frame on a stepped clock; draws only when `drawing`
   bool drawing = true;
   bool closed() const { return closed_; }
   FrameReport& report() { return report_; }

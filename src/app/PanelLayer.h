@@ -4,11 +4,11 @@
 
 namespace quorbel {
 
-// Where the settings panel lies, above every screen. Only a page that is opened from it slides over it while
-// it closes, as over the screen that leaves.
+// The layer of the settings panel, above every screen. When the player opens a page from the panel, the panel
+// closes, and the page slides in over it.
 class PanelLayer : public Sprite {
  public:
-  void page(const DisplayPtr& page) { page_ = page; }  // none: the screen shown has the panel's tab
+  void page(const DisplayPtr& page) { page_ = page; }  // null when the new screen shows the panel's tab
   void render(Painter& painter) override;
 
  private:

@@ -7,10 +7,11 @@ namespace quorbel {
 
 struct TimedPromoViewNote;
 
-// The place above the screens where the badge of a timed promotion stands, as TimedPromoViewNote asks.
+// The layer above the screens with the badge of a timed promotion. A TimedPromoViewNote
+// shows or hides the badge.
 class PromoBadge : public AbstractView {
  public:
-  void veil(bool v);  // beneath a popup, whose title would cut through the countdown
+  void veil(bool v);  // hides the badge beneath a popup, whose title would cut through the countdown
 
  protected:
   void initializeContent() override;

@@ -23,7 +23,7 @@ class SplashScreen : public BaseScreen {
 
   std::shared_ptr<Jelly> sign_;  // hops when it has come, then a light passes over it
   ImagePtr label_;
-  std::string name_;  // of its picture
+  std::string name_;  // the name of the label's picture
   std::shared_ptr<BlinkAnimation> gleam_;
   Callback<> appearComplete;
 };

@@ -15,9 +15,9 @@ class PanelLayer;
 class PlayerEnergy;
 class PromoBadge;
 
-// Shows screens and popups by name, as the navigation notes ask. Each is built for its first request and
-// kept; screens slide, one at a time, popups pile up. The way back is remembered. Layers from below:
-// background, screens, the badge of a promotion, credits gauge, settings panel, popups.
+// Shows screens and popups when a note asks for them by name. Each is built at the first request and kept.
+// Screens slide in, one at a time; popups pile up. It remembers the screens that lead back. Layers from
+// below: background, screens, the badge of a promotion, credits gauge, settings panel, popups.
 class View : public AbstractView {
  public:
   static void lockSettings(bool value);  // closes the settings panel and keeps it closed
@@ -36,7 +36,7 @@ class View : public AbstractView {
   void letRest();
   void veil(bool v);
 
-  std::shared_ptr<BaseScreen> getScreen(const std::string& name);  // none when there is no such screen
+  std::shared_ptr<BaseScreen> getScreen(const std::string& name);  // null when there is no such screen
   std::shared_ptr<BasePopup> getPopup(const std::string& name);
   void addScreenNameToStack(const std::string& name);
   void dropStartScreen();
@@ -49,7 +49,8 @@ class View : public AbstractView {
   std::shared_ptr<Settings> _settings;
   std::map<std::string, std::shared_ptr<BaseScreen>> _screens;
   std::map<std::string, std::shared_ptr<BasePopup>> _popups;
-  std::shared_ptr<BaseScreen> _currentScreen, leavingStart_;  // given up, it still slides out
+  // `leavingStart_` is a start screen that was given up, but still slides out.
+  std::shared_ptr<BaseScreen> _currentScreen, leavingStart_;
   std::vector<std::string> _screensStack;
   bool veiled_ = false;
 };

@@ -2,7 +2,7 @@
 
 namespace quorbel {
 
-// Every screen and popup of the game, each registered by its own subsystem.
+// Registers every screen and popup of the game: each subsystem has a function for its own.
 void registerViews();
 
 }  // namespace quorbel

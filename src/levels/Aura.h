@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// Light or shadow around something that can be touched; its place is its middle. It has no bounds, so that it
-// neither takes touches nor makes what the guide points at larger.
+// A light or a shadow around a button; its origin is its middle. It reports empty bounds, so that it takes no
+// touches and the guide still points at the button alone.
 class Aura : public Image {
  public:
   explicit Aura(const std::string& name) : Image(textureNamed(name)) {

@@ -5,11 +5,11 @@
 
 namespace quorbel {
 
-// When a result has opened the duel against a champion or the super champion, the map will say so as soon as
-// the player is there.
+// Runs after each game. When the result lets the player challenge the champion or the super champion, a popup
+// will say so as soon as the map shows that level again.
 class CheckProgressStatusForShowPopups : public AbstractCommand {
  public:
-  // `tokens`: after a question, all those of its champion.
+  // After a question, `tokens` holds the points of all slots of the champion.
   void execute(int gameType, const ProgressChange& change, const std::vector<int>& tokens = {});
 };
 

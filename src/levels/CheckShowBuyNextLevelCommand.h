@@ -6,8 +6,9 @@
 
 namespace quorbel {
 
-// Offers the way into the next world to whoever has lost against a super champion, and opens it once it is
-// bought. That may be much later: it must be there before the store tells of late purchases.
+// Offers the next level for sale to a player who has lost against a super champion, and opens that level once
+// it is bought. The store may confirm a purchase much later, even after another start of the game, so this
+// object must exist before the store reports its purchases.
 class CheckShowBuyNextLevelCommand : public AbstractModel {
  public:
   static CheckShowBuyNextLevelCommand& inst();
@@ -20,7 +21,7 @@ class CheckShowBuyNextLevelCommand : public AbstractModel {
  private:
   void open();
 
-  int level_ = 0;  // of the last offer; 0: none was made in this run
+  int level_ = 0;  // the level in play at the last offer; 0: nothing was offered since the start
 };
 
 }  // namespace quorbel

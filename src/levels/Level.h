@@ -13,14 +13,15 @@ namespace quorbel {
 // One level of the map: six champions and their super champion.
 struct Level {
   int id = 0;
-  int index = 0;  // the level number; its place on the map is its position (see LevelSystem)
+  int index = 0;  // the level's number; its place on the map is its position (see LevelSystem)
   int type = LevelEnum::TYPE_DEFAULT;
-  int special_theme = 0;                               // restricts the level's questions and quizzes; 0: none
-  int location = QuestionEnum::LOCATION_REGULAR_GAME;  // their pool
+  int special_theme = 0;  // its questions and quizzes come from this special theme; 0: from the ordinary ones
+  int location = QuestionEnum::LOCATION_REGULAR_GAME;  // the pool that they are taken from
   std::array<ChampionPtr, 6> champions;
   ChampionPtr superChampion;
 
-  std::vector<int> misisons() const {  // ids of those that guard its champions
+  // Returns the ids of the missions that the player has to accomplish before some of the champions.
+  std::vector<int> misisons() const {
     std::vector<int> ids;
     for (const auto& champion : champions)
       if (champion->missionID > 0) ids.push_back(champion->missionID);

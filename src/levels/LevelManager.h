@@ -8,16 +8,17 @@
 
 namespace quorbel {
 
-// All levels and champions that this version of the game may show. The first access starts reading them from
-// the content database, which must be open: "complete" is raised once, when everything is there, or "error".
+// All levels and champions that this version of the game may show. The first call of instance() starts to
+// read them from the content database, which must be open. "complete" is raised once everything is read,
+// "error" when that fails.
 class LevelManager : public EventDispatcher {
  public:
   static constexpr const char* COMPLETE = "complete";
   static constexpr int firstLevelIndex = 1;  // position and number of the first level
   static LevelManager& instance();
-  void load();  // once more, after an error
+  void load();  // reads everything; called again after an error
 
-  // Positions are places on the map, from 1. Outside the map there is none.
+  // A position is a level's place on the map, counted from 1. Outside the map these return null.
   LevelPtr getLevel(int position) const;
   ChampionPtr getChampionForLevel(int position, int championIndex) const;
   ChampionPtr getSuperChampionForLevel(int position) const;
@@ -25,7 +26,8 @@ class LevelManager : public EventDispatcher {
   int levelsCount() const { return int(default_.size() + special_.size()); }
   int championsCount() const { return int(champions_.size()); }
   bool isLastLevel(int position) const { return position == levelsCount(); }
-  int getNextDefaultLevelIndex(int position) const;  // the first one from there on, counted from 0; -1: none
+  // Returns the place, counted from 0, of the first default level at this position or behind it; -1: none.
+  int getNextDefaultLevelIndex(int position) const;
 
   const std::vector<int>& getLevelSequence() const { return sequence_; }  // level ids in map order
   void setLevelSequence(std::vector<int> ids) { sequence_ = std::move(ids); }

@@ -12,43 +12,50 @@ namespace quorbel {
 // What a recorded result has changed.
 struct ProgressChange {
   bool isNew = false;   // the slot's first points, or the first win over the champion
-  int id = 0;           // the slot, or the champion
-  int points = 0;       // the slot now holds
-  int prevPoints = -1;  // what it held; -1: nothing
+  int id = 0;           // index of the slot or of the champion
+  int points = 0;       // what the slot holds now
+  int prevPoints = -1;  // what the slot held before; -1: nothing
 };
 
-// What the player has won on one level: the tokens of every question slot (0 to 5 points) and the results of
-// the duels (1 won, 0 lost or left). -1: never played.
+// What the player has won on one level: the points of every question slot (0 to 5) and the results of the
+// duels (1 won, 0 lost or left). -1 stands for a slot or a duel that was never played.
 class LevelProgress {
  public:
   static constexpr int DUEL = 6, FULL_TOKEN = BasicConstants::TOKEN_POINTS;
   LevelProgress();
 
+  // Adds points to a slot, up to a full token.
   ProgressChange addToProgress(int championIndex, int slot, int points);
-  ProgressChange setProgress(int championIndex, int result);  // of the champion's duel
-  void setLevelProgress(int result);                          // of the super champion's duel
+  // Records the result of the champion's duel; a later defeat doesn't undo a win.
+  ProgressChange setProgress(int championIndex, int result);
+  // The same for the super champion's duel.
+  void setLevelProgress(int result);
 
-  std::vector<int> duels() const;                    // up to the last one played, the super champion's at 6
-  std::vector<int> tokens(int championIndex) const;  // up to the last slot played
+  // Returns the results of the duels up to the last one played; the super champion's is at index 6.
+  std::vector<int> duels() const;
+  // Returns the points of the champion's slots up to the last slot played.
+  std::vector<int> tokens(int championIndex) const;
   int beatenChampions() const;
 
-  // Each answers with a Playable.
+  // These return a value of Playable.
   int canPlayToQuestion(int championIndex, int slot) const;
   int canPlayWithChampion(int championIndex) const;
   int canPlayWithSuperChampion() const;
-  int getLastOpenedChampionIndex() const;  // the one to play now; -1: the sixth is beaten
+  int getLastOpenedChampionIndex() const;  // the champion to play now; -1: the sixth is beaten
   bool isComplete() const { return super_ > 0; }
 
-  // Two copies of one level that were played apart: each value keeps the better of both.
-  bool isAheadOf(const LevelProgress& other) const;  // holds something that the other lacks
-  bool takeBetter(const LevelProgress& other);       // what the other has better; true: there was something
+  // A level may have been played on two devices. These two compare and join both copies.
+  bool isAheadOf(const LevelProgress& other) const;  // this copy holds something that `other` lacks
+  // Takes over each value that is better in `other`. Returns whether there was one.
+  bool takeBetter(const LevelProgress& other);
 
-  bool needSave = false;  // a mark of the server's: this level was not sent to it as it should be
+  // A mark in a stored or received copy: the server must be sent this level again.
+  bool needSave = false;
   static LevelProgress fromObject(const Value& stored);
   Value toObject() const;
 
  private:
-  using Champion = std::array<int, 7>;  // six slots and the duel
+  using Champion = std::array<int, 7>;  // the points of six slots, then the duel's result
   static bool isPlayed(const Champion& champion);
   const Champion& champion(int index) const;
 

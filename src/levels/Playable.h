@@ -7,7 +7,7 @@ struct Playable {
   static constexpr int NOT_YET = 0;
   static constexpr int NOW = 1;
   static constexpr int DONE = -1;       // the duel is won, or all slots of the champion are full
-  static constexpr int SLOT_FULL = -2;  // this one is, others aren't
+  static constexpr int SLOT_FULL = -2;  // this slot is full, but another of the champion's isn't
 };
 
 }  // namespace quorbel

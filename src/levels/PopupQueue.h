@@ -10,14 +10,14 @@ namespace quorbel {
 
 struct PushPopupToShowOnScreen;
 
-// Popups that wait for a screen to come into one of its states (see PushPopupToShowOnScreen). One look shows
-// one popup at most, and only the newest is looked at.
+// Popups that wait until a screen comes into one of its states (see PushPopupToShowOnScreen).
 class PopupQueue : public AbstractModel {
  public:
   explicit PopupQueue(std::string screenName) : screenName_(std::move(screenName)) {}
 
-  std::shared_ptr<Core> pop(int state = -1);  // the popup shown, or none
-  void clearQueue(int state);                 // forgets those that wait for it
+  // Shows the newest waiting popup if it waits for this state, and returns it; otherwise returns null.
+  std::shared_ptr<Core> pop(int state = -1);
+  void clearQueue(int state);  // forgets the popups that wait for this state
 
  protected:
   void build() override;
@@ -26,7 +26,7 @@ class PopupQueue : public AbstractModel {
   void onPush(const PushPopupToShowOnScreen& popup);
 
   std::string screenName_;
-  std::map<std::string, std::vector<PushPopupToShowOnScreen>> waiting_;  // by screen
+  std::map<std::string, std::vector<PushPopupToShowOnScreen>> waiting_;  // by the screen's name
 };
 
 }  // namespace quorbel

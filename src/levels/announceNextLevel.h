@@ -2,7 +2,8 @@
 
 namespace quorbel {
 
-// The way on from this level is open, won or bought: tells the news, and for one level the social network.
+// Called when the player may go on from this level because he has won or bought the next one. It adds that to
+// his news, and reports the third level to the social network.
 void announceNextLevel(int position);
 
 }  // namespace quorbel

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// Each makes one call on Model.
+// Commands that ask Model for something, each with one call.
 
 struct StartQuestionGameCommand : AbstractCommand {
   void execute(int level, int champion, int question);
@@ -30,7 +30,7 @@ struct NextQuestionCommand : AbstractCommand {
 struct ReplayCommand : AbstractCommand {
   void execute();
 };
-// The one way to a verdict: the countdown stops, and a CheckAnswerCompleteNote brings it.
+// Judges every answer. It stops the countdown, and a CheckAnswerCompleteNote brings the verdict.
 struct CheckAnswerCommand : AbstractCommand {
   void execute(const std::string& answer, int type);  // an AnswerTypeEnum
 };

@@ -7,14 +7,14 @@ namespace quorbel {
 
 struct SelectionThemesCompleteNote;
 
-// Leads a game of any type from its start to its first question, then hands out the later ones: an advert,
-// the splash, the game's pictures in place of the map's, the questions, the choice of themes.
+// Leads a game of any type from its start to its first question: through an advert, the splash, the loading
+// of its pictures and questions, and the choice of themes. Then it hands out the other questions.
 class GameLauncher : public AbstractModel {
  public:
   GameLauncher(GameRun run, Callback<> failed) : run_(std::move(run)), failed_(std::move(failed)) {}
 
   void start();
-  void stop();  // before it is let go
+  void stop();  // called before the object is released
   void showNextQuestion();
   bool isUnseen() const { return waitsForAdvert_ || hasNoSplash_; }  // nothing is seen of the game yet
 
@@ -22,7 +22,7 @@ class GameLauncher : public AbstractModel {
   int gameType() const { return run_.road.gameType; }
   int playerThemeID() const { return run_.playerTheme.id; }  // -1 until it is chosen
   int opponentThemeID() const { return run_.opponentTheme.id; }
-  std::vector<int> theme_ids() const;  // the four offered
+  std::vector<int> theme_ids() const;  // the four themes offered
 
  private:
   void showAdvert();
@@ -37,7 +37,7 @@ class GameLauncher : public AbstractModel {
 
   GameRun run_;
   bool waitsForAdvert_ = false, hasNoSplash_ = false;
-  Callback<> failed_;  // there are no questions for this game
+  Callback<> failed_;  // called when there are no questions for this game
 };
 
 }  // namespace quorbel

@@ -7,8 +7,9 @@
 
 namespace quorbel {
 
-// What a finished game brings: records it in the progress, tells the tutorial, the news and the badges, and
-// names the screen that shows it. Made for one game; count() is called once.
+// Counts a finished game: records it in the player's progress, tells the tutorial, the news and the
+// badges, and chooses the screen that shows the result. Each game has an object of its own, and
+// count() is called once.
 class GameResult : public Core {
  public:
   // `lastAnswer` is the mode of the last answer when that was right, else 0.
@@ -16,9 +17,9 @@ class GameResult : public Core {
       : launcher_(launcher), run_(launcher.run()), lastAnswer_(lastAnswer), won_(lastAnswer > 0) {}
 
   ShowScreenNote count() { return (this->*run_.road.count)(); }
-  BadgeEvent event() const;  // for the badges, after count()
+  BadgeEvent event() const;  // for the badges; called after count()
 
-  // One for each type of game; see GameRoad.
+  // count() calls one of these, depending on the type of game (see GameRoad).
   ShowScreenNote countQuestion();
   ShowScreenNote countChampionDuel();
   ShowScreenNote countSuperChampionDuel();
@@ -28,7 +29,8 @@ class GameResult : public Core {
 
  private:
   void compareWithChampion();
-  void payReward() const;  // once it is known who has won, before that is recorded
+  // Called when it is known who has won, but before a win is recorded.
+  void payReward() const;
   void announceSuperChampion(const std::vector<int>& before);
   ShowScreenNote duelScreen() const;
 
@@ -37,7 +39,7 @@ class GameResult : public Core {
   int lastAnswer_;
   bool won_;
   int championScore_ = 0;
-  std::optional<ProgressChange> token_;  // of a question game
+  std::optional<ProgressChange> token_;  // what a question game has changed in its slot
 };
 
 }  // namespace quorbel

@@ -15,10 +15,10 @@ struct GameRun {
   int position, championIndex, questionIndex;  // see LevelSystem
   LevelPtr level;
   std::shared_ptr<UserInfo> player;
-  std::shared_ptr<ChampionInfo> playerAI;  // the computer's side of duels against champions
+  std::shared_ptr<ChampionInfo> playerAI;  // the champion of a duel, played by the computer
   std::shared_ptr<QuestionManager> questions;
   std::shared_ptr<QuestionGameTimer> timer;
-  ThemeVO playerTheme{}, opponentTheme{};  // of duels, once they are chosen
+  ThemeVO playerTheme{}, opponentTheme{};  // only in duels, once they are chosen
 };
 
 }  // namespace quorbel

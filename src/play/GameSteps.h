@@ -6,9 +6,10 @@ namespace quorbel {
 
 struct GameRun;
 
-// What each type of game does at three points of its launch; see GameRoad.
+// The steps of a game's launch in which the types of game differ. GameRoad says which type takes which.
 struct GameSteps {
-  static void callChampion(const GameRun& run);  // of a question: drawn by the time it comes
+  // Lets the champion of a question game be drawn, so that he is ready when the question comes.
+  static void callChampion(const GameRun& run);
 
   static void askForQuestion(GameRun& run, Callback<bool> ready);
   static void askForChampion(GameRun& run, Callback<bool> ready);

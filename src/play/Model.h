@@ -18,13 +18,14 @@ class QuestionGameTimer;
 class QuestionManager;
 struct QuestionCompleteNote;
 
-// The game itself: starts every game and takes its credits, judges answers and counts the result. After a
-// game it still describes that game, so that it can be played again.
+// The game itself: starts every game and takes its credits, judges answers and counts the result. It
+// remembers the last game, so that the player can play it again.
 class Model : public AbstractModel {
  public:
   static Model& instance();
   static bool exists();  // for callers that must not create it
-  // Asks for the model first: it passes every change of the profile on.
+  // The player's profile. This makes the model first, because the model passes on every
+  // change of the profile.
   static const std::shared_ptr<UserInfo>& player() {
     instance();
     return UserInfo::instance();
@@ -35,16 +36,16 @@ class Model : public AbstractModel {
   static void setSetting(Setting setting, bool value) { PlayerSettings::inst().set(setting, value); }
 
   void setPlayerInfo(const Value& data, bool needSave = true) { player()->setFBinfo(data, needSave); }
-  void checkAchievements(const std::vector<std::string>& ids = {});  // none: all
+  void checkAchievements(const std::vector<std::string>& ids = {});  // without ids it checks all badges
   static Achievements& ach();
 
-  // Start of a game. Without enough credits a popup says so and nothing starts, but replayGame() then asks
-  // for the refused game.
+  // Start of a game. When the player has too few credits, a popup says so and nothing starts, but
+  // replayGame() then asks for the refused game.
   void preInitQuestionGame(int level, int championIndex, int questionIndex);
   void preInitChampionGame(int level, int championIndex, bool superChampion = false);
-  void preInitActualChampionGame();  // the champion of the last game
+  void preInitActualChampionGame();  // a duel against the champion of the last game
   void preInitFriendGame(int gameType);
-  void preInitMissionGame(int level, int championIndex);  // the current mission
+  void preInitMissionGame(int level, int championIndex);  // plays the current mission
   void nextQuestion();                                    // the champion's next slot
   void replayGame();
 
@@ -52,10 +53,12 @@ class Model : public AbstractModel {
 
   // During a game
   bool playing() const { return launcher_ != nullptr; }
-  void leaveGame();  // without a result; so does every screen that isn't part of a game
-  void checkPlayerAnswer(const std::string& answer, int mode);  // answers with "checkAnswer"
-  void changeQuizzTo(int index);                                // the player picked another theme
-  void checkQuestionTimer();                                    // repeats a time-out that had to wait
+  // Ends the game without a result. Showing any screen that isn't part of a game does the same.
+  void leaveGame();
+  // A CheckAnswerCompleteNote brings the verdict.
+  void checkPlayerAnswer(const std::string& answer, int mode);
+  void changeQuizzTo(int index);  // the player picked another theme
+  void checkQuestionTimer();      // sends a time-out again that had to wait
 
   const Question& question() const;  // the one in play
 

@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// Every change of the player's profile concerns others too: the server's copy must be the same, and a
-// birthday may bring a badge.
+// Follows the changes of the player's profile: keeps the server's copy the same, and checks whether a
+// birthday has brought a badge.
 class ProfileWatch : public Core {
  protected:
   void build() override;

@@ -8,22 +8,24 @@
 
 namespace quorbel {
 
-// The question in play, with its proposals in a new random order each time. One object serves the whole run.
+// The question in play, with its proposals in a new random order each time. The same object is
+// used for all questions.
 class Question {
  public:
   using Texts = std::vector<std::string>;
 
-  void questionVO(std::optional<QuestionVO> record);  // none: everything stays
+  void questionVO(std::optional<QuestionVO> record);  // without a record nothing changes
 
   int id() const { return record_.id; }
   const std::string& asked() const { return record_.question; }
-  std::string text() const;  // the same, with the answer behind it while the setting "showAnswers" is on
+  // The question as it is shown: with the answer behind it while the setting "showAnswers" is on.
+  std::string text() const;
   const Texts& good() const { return good_; }    // the right answers; never empty, the first is shown
   const Texts& duo() const { return duo_; }      // two proposals
   const Texts& carre() const { return carre_; }  // four, unless the content has too few or too many
   const std::string& theme() const { return record_.theme; }
   const Texts& badAnswers() const { return bad_; }  // also those that are never shown
-  // The one that the player means, who answers in this mode; null: he is wrong.
+  // Returns the right answer that the player means when he answers in this mode; null: his answer is wrong.
   const std::string* rightAnswer(const std::string& given, int mode) const;
 
  private:

@@ -7,22 +7,22 @@ namespace quorbel {
 
 struct PauseGameForTokensPurchaseNote;
 
-// The countdown of a question, or of a whole mission. Counts real seconds, also those spent in the
-// background, and sends "questionTimerTick" with each change. "pauseGameNotification" holds, stops and
-// restarts it.
+// The countdown of a question, or of a whole mission. It counts real seconds, also those that the game spends
+// in the background, and sends a QuestionTimerNote with each change. A PauseGameForTokensPurchaseNote holds,
+// stops or restarts it.
 class QuestionGameTimer : public AbstractModel, public Animatable {
  public:
   static constexpr int MODE_DEFUALT = 1;  // each question has its own time
-  static constexpr int MODE_GLOBAL = 2;   // the whole game has one
+  static constexpr int MODE_GLOBAL = 2;   // the whole game has one countdown
 
   int mode = -1;
-  int startTimerValue = 0, questionTime = 0;  // seconds
+  int startTimerValue = 0, questionTime = 0;  // seconds at the start; seconds left
 
   bool canContinue() const { return questionTime > 0 || mode == MODE_DEFUALT; }
-  void reset();  // for the next question
-  void start();  // unless the tutorial wants to explain something first
+  void reset();  // gets ready for the next question
+  void start();  // does nothing when the tutorial explains something first
   void stop();
-  void check();  // sends a 0 again that nobody could act on
+  void check();  // sends a time-out again that nobody could act on
 
   void advanceTime(double seconds) override;
 
@@ -37,10 +37,10 @@ class QuestionGameTimer : public AbstractModel, public Animatable {
   void count(double elapsed);
 
   // Milliseconds
-  double _questionTimeHelper = 0;  // of the second that is passing
-  double _oldTimer = 0;            // the clock at the last frame; 0: it counts from the next one on
-  double _questionDelayTimer = 0;  // that the countdown has waited
-  bool _inDelay = false;           // it waits: once a question
+  double _questionTimeHelper = 0;  // how much of the present second has passed
+  double _oldTimer = 0;            // the clock at the last frame; 0: counting begins with the next frame
+  double _questionDelayTimer = 0;  // how long the countdown has waited
+  bool _inDelay = false;           // the countdown waits, which it does once a question
   bool _alreadyWasDelayDuringThisQuestion = false;
 };
 

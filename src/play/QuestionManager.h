@@ -19,14 +19,16 @@ class QuestionManager : public Object {
   using Mission = std::shared_ptr<MissionVO>;
 
   void initQuestion(const Level& level, OnReady ready);
-  void initQuizz(int championID, int step, const Level& level, OnReady ready);  // duel against a champion
-  void getThemesForFriend(OnReady ready);                                       // between players: defence
+  // For a duel against a champion.
+  void initQuizz(int championID, int step, const Level& level, OnReady ready);
+  void getThemesForFriend(OnReady ready);  // for the defence in a duel between players
+  // For the attack in a duel between players.
   void getThemesForFriendByIDs(const std::vector<int>& ids, int defender_theme_id, int attacker_theme_id,
                                OnReady ready);
   void initMission(const Mission& mission, const Level& level, OnReady ready);
 
-  void changeQuizzTo(int index);  // of the four offered
-  void whenReady(OnReady ready);  // at once, or when the questions being read are there
+  void changeQuizzTo(int index);  // to another of the four offered
+  void whenReady(OnReady ready);  // calls back at once, or when the questions have been read
   std::shared_ptr<Question> getNextQuestion();
   bool hasNext() const;
 
@@ -34,7 +36,7 @@ class QuestionManager : public Object {
   int questionsCurrent() const { return current_; }                        // its index; -1 before the first
   int questionsTotal() const { return total_; }                            // how many the game should have
   const std::vector<QuizzVO>& quizzes() const { return quizzes_; }
-  const std::vector<ThemeVO>& themes() const { return themes_; }  // each that of the quiz at its place
+  const std::vector<ThemeVO>& themes() const { return themes_; }  // in the order of the quizzes
   bool questionsReady() const { return questionsReady_; }
 
  private:

@@ -12,10 +12,11 @@ struct QuestionVO {
   std::string question;
   std::string good;    // right answers joined by "|"; proposals show the first
   std::string duoBad;  // the wrong answer of DUO, also offered in CARRE
-  std::string
-      squareBad;  // the other two of CARRE, joined by "|"; "!Verdon" is refused when typed, but never shown
+  // The other two wrong answers of CARRE, joined by "|". One with a "!" before it, like "!Verdon", is never
+  // shown, but refused when somebody types it.
+  std::string squareBad;
   std::string theme;
-  int quizzID = 0;  // of the quiz that it was drawn with
+  int quizzID = 0;  // the quiz that it belongs to; 0: none
 
   void parse(const Value& row) {
     id = int(row["id"].integer());

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// Ends a game that cannot go on: its sounds stop, its pictures go, and the map returns with a message.
+// Ends a game that can't go on: removes its pictures and returns to the map, which shows the message.
 class ReturnToMapCommand : public AbstractCommand {
  public:
   void execute(const std::string& message);

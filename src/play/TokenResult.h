@@ -6,12 +6,13 @@
 
 namespace quorbel {
 
-// What a won question did to the champion's tokens: the parameter "tokenObj" of the win screen.
+// What a right answer has changed in the champion's slots: the parameter "tokenObj" of WinQuestionScreen.
 struct TokenResult {
-  std::vector<int> tokensPrev, tokens;  // points of the slots before and after; slots never played may lack
-  int index = 0;                        // the slot played
-  int answerPoints = 0;                 // of the answer: a full token may have taken fewer
-  int championStatus = Playable::NOT_YET;  // the duel against him
+  // The points of the slots before and after; slots never played may be missing at the end.
+  std::vector<int> tokensPrev, tokens;
+  int index = 0;         // the slot played
+  int answerPoints = 0;  // what the answer was worth; a token that is nearly full takes fewer points
+  int championStatus = Playable::NOT_YET;  // whether the duel against the champion can be played
 };
 
 }  // namespace quorbel

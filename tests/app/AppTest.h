@@ -22,7 +22,7 @@ class AppTest : public testing::Test {
     std::string folder = (std::filesystem::temp_directory_path() / "quorbel-test-XXXXXX").string();
     options_.data = mkdtemp(folder.data());
     options_.width = width, options_.height = height;
-    options_.script = "test";  // the clock stands until it is told
+    options_.script = "test";  // the clock only moves when the test says so
     setenv("QUORBEL_ASSETS", (std::filesystem::current_path() / "build/assets").c_str(), 0);
   }
   ~AppTest() override {

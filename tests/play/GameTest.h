@@ -22,12 +22,12 @@
 
 namespace quorbel {
 
-// In place of the screens: notes what they would be told and does what a player would do there.
+// Stands in for the screens: writes down what they would be told, and does what a player would do there.
 struct Table : Core {
   std::vector<std::string> log;
-  std::vector<int> modes{
-      AnswerTypeEnum::DUO};   // of the answers in turn, the last for all others; 0: wrong; none: silence
-  ShowScreenNote screen{""};  // the last one
+  // The modes of the answers in turn; the last one is used for all others. 0: a wrong answer; empty: none.
+  std::vector<int> modes{AnswerTypeEnum::DUO};
+  ShowScreenNote screen{""};  // the last screen that was asked for
   int asked = 0, lastTick = -1;
 
   void build() override {
@@ -95,7 +95,7 @@ class GameTest : public StageTest {
   }
   static int credits() { return EnergyManager::instance().currentFullEnergy(); }
 
-  // Plays until a screen of results, or the map, is shown; answers what has happened.
+  // Plays until a screen of results, or the map, is shown. Returns the table's log of that time.
   std::vector<std::string> play(std::function<void()> start) {
     table_->log.clear();
     table_->asked = 0;

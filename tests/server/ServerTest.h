@@ -11,7 +11,7 @@
 
 namespace quorbel {
 
-// A game with a server beside it, and with packaged content that the test writes.
+// Base of tests of a game with a server beside it, and with packaged content that the test writes.
 class ServerTest : public DeviceTest {
  protected:
   ServerTest() : assets_(data_ + "/packaged"), backend_(data_ + "/backend.db") {

@@ -13,7 +13,7 @@ namespace quorbel {
 
 inline const std::string PRODUCT = "fr.corvinta.apps.jeux.quorbel.";
 
-// The shop hears who the player is, as in the whole game.
+// Lets the shop hear who the player is, as in the whole game.
 inline void linkShop() {
   static const auto shop = []() -> PurchaseManager& { return PurchaseManager::instance(); };
   auto& links = IdentityLinks::inst();
@@ -27,7 +27,7 @@ inline void linkShop() {
   links.takeProgression = [](const Value& account) { shop().setForceBonuses(account["purchases"]); };
 }
 
-// The shop without a server, on any system.
+// Base of tests of the shop, without a server and on any system.
 class ShopTest : public DeviceTest {
  protected:
   ShopTest() {

@@ -36,7 +36,7 @@ class DeviceTest : public testing::Test {
     std::filesystem::remove_all(data_);
   }
 
-  // Lets time pass, and what other threads are at arrive.
+  // Lets time pass, and waits for what other threads are working on.
   void pass(int milliseconds) {
     EventLoop::guarded([milliseconds] {
       EventLoop::settle();

@@ -5,7 +5,7 @@
 
 namespace quorbel {
 
-// An advert service whose answers the test gives.
+// An advert service that answers what the test wants.
 class ScriptedAdverts : public Adverts {
  public:
   static ScriptedAdverts& install() {
@@ -18,9 +18,9 @@ class ScriptedAdverts : public Adverts {
   }
   ~ScriptedAdverts() override = default;
 
-  static constexpr int ALLOWED = 2;  // a day, of each use
+  static constexpr int ALLOWED = 2;  // adverts a day, for each kind of reward
   int loads = 0, shown = 0;
-  bool staysOpen = false;  // until close()
+  bool staysOpen = false;  // an advert stays open until close()
   void close() { std::exchange(closed_, {})(); }
   void answer(bool ready) {
     isReady_ = ready;

@@ -10,10 +10,10 @@
 
 namespace quorbel {
 
-// A key ring that a test can put to sleep.
+// A key ring that doesn't answer while the test lets it sleep.
 struct ScriptedKeyRing : KeyRing, Object {
   std::atomic<bool> sleeps = false, asks = false;
-  std::vector<std::string> names;  // that it was asked for
+  std::vector<std::string> names;  // the keys that it was asked for
   bool ready = false;              // the game may go on
 
   static std::shared_ptr<ScriptedKeyRing> install() {
@@ -30,7 +30,8 @@ struct ScriptedKeyRing : KeyRing, Object {
     while (sleeps) std::this_thread::sleep_for(std::chrono::milliseconds(1));
     return std::string(size, 'k');
   }
-  // The game's start, up to where it goes on; in milliseconds.
+  // Asks for the keys as the game's start does, and waits until the game may go on. Returns how long that
+  // took, in milliseconds.
   std::int64_t start(std::int64_t atMost = 10'000) {
     const std::int64_t began = Clock::uptime();
     ready = false;

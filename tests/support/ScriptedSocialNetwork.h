@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// A social network that answers what a test wrote down.
+// A social network that gives the answers which the test has prepared.
 class ScriptedSocialNetwork : public SocialNetwork {
  public:
   static ScriptedSocialNetwork& install() {
@@ -26,9 +26,9 @@ class ScriptedSocialNetwork : public SocialNetwork {
   std::deque<Answer> logins;  // answers to the next logins
   Value current;              // who is logged in
   int askedLogins = 0;
-  std::vector<Value> dialogs;  // what each was opened with
+  std::vector<Value> dialogs;  // the parameters of each dialog that was opened
   Answer dialogAnswer;
-  Value friends;  // what it answers when it is asked for them
+  Value friends;  // the answer when the game asks for friends
   struct Told {
     std::string name;
     Value params;

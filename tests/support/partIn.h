@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// The first part of that kind or of that name, however deep inside; none: nothing.
+// Returns the first part of this type, and of this name if one is given, at any depth; null: there is none.
 template <class Part = DisplayObject>
 std::shared_ptr<Part> partIn(const Sprite& whole, const std::string& name = "") {
   for (int i = 0; i < whole.numChildren(); ++i) {

@@ -13,7 +13,8 @@
 
 namespace quorbel {
 
-// Base of widget tests: a stage, a phone's if none is named, with the pictures that widgets are made of.
+// Base of widget tests: a stage, as large as a phone's unless the test says otherwise, with the pictures that
+// widgets are made of.
 class UiTest : public StageTest {
  protected:
   explicit UiTest(int width = 640, int height = 1136, std::vector<std::string> morePictures = {})

@@ -13,8 +13,8 @@
 
 namespace quorbel::avatar {
 
-// Turns SVG files into the text of a clip library (src/stage/clips/ClipLibrary.cpp describes it). How the
-// files are written is said in assets/avatar/README.md.
+// Turns SVG files into the text of a clip library (src/stage/clips/ClipLibrary.cpp describes it).
+// assets/avatar/README.md tells how the SVG files are written.
 class Compiler {
  public:
   void read(const std::filesystem::path& file);

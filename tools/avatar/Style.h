@@ -12,7 +12,7 @@ std::string property(const pugi::xml_node& element, const char* name);
 
 std::uint32_t readColor(const std::string& text);  // #rgb, #rrggbb, black, white; 24 bits
 
-// What an element hands on to those inside it.
+// What an SVG element hands on to the elements inside it.
 struct Style {
   std::string fill = "#000", stroke = "none", color = "#000";
   double strokeWidth = 1, opacity = 1, fillOpacity = 1, strokeOpacity = 1;

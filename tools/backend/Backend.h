@@ -35,21 +35,25 @@ class Backend {
                    const std::string& content = ContentFiles::packaged());
   std::string address() const { return "http://127.0.0.1:" + std::to_string(server_->port()); }
 
-  // The next `times` requests for a path, below /api/v1.3/; "" means any.
+  // Sets how the next `times` requests for a path are answered. The path is the part behind
+  // /api/v1.3/; "" means any.
   void mood(const std::string& path, Mood mood, int times = 1, int milliseconds = 0);
-  void say(const std::string& path, const std::string& text, int times = 1);  // exactly this
-  void behave();                                                              // from now on
+  // Answers them with exactly this text.
+  void say(const std::string& path, const std::string& text, int times = 1);
+  void behave();  // forgets all these moods
   static const std::map<std::string, Mood>& moods();
 
   void announce(const std::string& version, const std::string& changelog);
-  void publish(int from, int to, const Value& changes);         // content from one version to another
-  void publishWhole(const std::string& database, int version);  // what a game without content gets
+  // The changes of the content from one version to another.
+  void publish(int from, int to, const Value& changes);
+  void publishWhole(const std::string& database, int version);  // the whole content, for games that have none
   void setUser(int id, const Value& fields);                    // progress, purchases ...
   Value user(int id);
-  void promote(const std::string& link);  // by a banner on the title, from now on
-  Value seen(int id);  // the user's receipts and spends, each with the `times` it has arrived
-  // What people do while it runs, by name: the paths of /tell/, with a JSON object as body. There the answer
-  // says what an editor has got wrong.
+  void promote(const std::string& link);  // shows a banner with this link on the title from now on
+  // The user's receipts and spends, each with the `times` it has arrived.
+  Value seen(int id);
+  // What can happen on the server's side while it runs, by name. A POST to /tell/NAME with a JSON object as
+  // body does the same; its answer also tells what is wrong with that object.
   //   publish {type, data, user}   an event as NewsDesk numbers them; without a user it is for everybody
   //   ask {user, friend}           a player asks his friend for a credit
   //   befriend {user, friend}      a player makes another his friend
@@ -57,7 +61,7 @@ class Backend {
   //   days {pass}                  so many days pass, for the daily gift, the ranking and reserved duels
   //   mood {path, mood, times, milliseconds}   slow, lost, error or expired; times: 1
   Value tell(const std::string& what, const Value& how);
-  std::vector<HttpServer::Request> requests(const std::string& path = "");  // so far
+  std::vector<HttpServer::Request> requests(const std::string& path = "");  // those received so far
 
  private:
   using Request = HttpServer::Request;

@@ -8,24 +8,25 @@
 
 namespace quorbel {
 
-// Duels between the players of the stand-in server. One records a defence, for anybody or for a friend; who
-// attacks it learns at once how it ended, the defender by an event. Whatever arrives twice counts once.
+// The duels between players of the stand-in server. The defender plays first and records his defence, for
+// anybody or for a friend. The attacker plays against it and learns the result at once; the defender is told
+// by an event. A request that arrives twice counts once.
 class ChallengeDesk {
  public:
   enum State {     // the SQL uses the numbers
     OPEN = 0,      // anybody may attack it
-    RESERVED = 1,  // only the attacker may
+    RESERVED = 1,  // only the attacker for whom it was recorded may attack it
     TAKEN = 2,     // the attacker is playing
     DONE = 3,
-    CLOSED = 4,  // refused
-    LEFT = 5,    // the attacker has let his time pass; he may still come
+    CLOSED = 4,  // a revenge that was refused
+    LEFT = 5,    // the attacker didn't play in time; his score counts if it still comes
   };
   ChallengeDesk(Records& records, NewsDesk& news, RankingDesk& ranking);
 
-  // Called when nobody waits to be attacked: may record a defence of somebody for this user.
+  // Called when there is no defence that this user could attack: may record one of another player.
   std::function<void(int user)> nobodyWaits = [](int) {};
 
-  // Each answers the content of "data". A list is answered item by item; a refused item holds `error`.
+  // These return the content of "data". A list is answered item by item; a refused item holds `error`.
   Value startRandom(int user);
   Value start(int user, int id);  // null: not for this user, or too late
   Value defend(int user, const Value& forms);
@@ -33,7 +34,8 @@ class ChallengeDesk {
   Value result(int user, const Value& ids);
   Value reject(int user, const Value& ids);
 
-  int secondsReserved(int defender, int attacker);  // until he may challenge him again
+  // Seconds until the defender may challenge the attacker again.
+  int secondsReserved(int defender, int attacker);
   void secondsPass(int seconds) { passed_ += seconds; }
   std::int64_t now() const;
 
@@ -42,9 +44,9 @@ class ChallengeDesk {
   Value finish(int user, const Value& form);
   Value find(int id);
   Value describe(const Value& row);
-  void letGo();  // what was reserved or taken for too long
+  void letGo();  // frees the duels that were reserved or taken for too long
   void tellRefused(const Value& revenge);
-  bool wasSeen(const Value& row) const;  // its result, by the defender
+  bool wasSeen(const Value& row) const;  // whether the defender has seen the result
 
   Records& records_;
   NewsDesk& news_;

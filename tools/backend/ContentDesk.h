@@ -6,15 +6,16 @@
 
 namespace quorbel {
 
-// The stand-in server's versions: of the game, and of its content with the changes from one to another.
+// The versions of the game and of its content that the stand-in server knows, with the changes from one
+// version of the content to another.
 class ContentDesk {
  public:
   explicit ContentDesk(Records& records);
   void announce(const std::string& version, const std::string& changelog);
   void publish(int from, int to, const Value& changes);
-  void publishWhole(const std::string& database, int version);  // what a game without content gets
+  void publishWhole(const std::string& database, int version);  // the whole content, for games that have none
 
-  // Each answers the content of "data".
+  // These return the content of "data".
   Value lastVersion();
   Value upgrade(int from);
 

@@ -5,23 +5,24 @@
 
 namespace quorbel {
 
-// Made-up players of all strengths, so that one person alone finds opponents, friends and news. They take
-// their time: what they are asked for they do `patience` seconds later, when somebody looks at his news.
+// Made-up players of all strengths on the stand-in server, so that one person alone finds opponents, friends
+// and news. They take their time: what they are asked for they do after `patience` seconds, as soon as a
+// player looks at his news.
 class Crowd {
  public:
   Crowd(Records& records, NewsDesk& news, ChallengeDesk& challenges, std::string content);
-  void settle();                             // they live here from now on
-  void giveWay(const std::string& account);  // somebody real has it
+  void settle();                             // adds them to the players of the server
+  void giveWay(const std::string& account);  // a real player has this account from now on
   void patience(int seconds) { patience_ = seconds; }
 
-  void visit(int user);          // this player looks at his news
-  void recordDefence(int user);  // for him to attack
+  void visit(int user);          // called when this player looks at his news
+  void recordDefence(int user);  // one of them records a defence for this player to attack
 
  private:
   void attackWaitingDefences();
   void answerChallenges();
   void sendCredits();
-  void challenge(int user);  // once a day
+  void challenge(int user);  // one of them challenges this player, once a day
   int score(int player) const;
   Value defence(int player) const;
 

@@ -22,7 +22,7 @@ class HttpServer {
     int status = 200;
     std::string body;
     std::string type = "application/json";
-    bool lost = false;  // the connection breaks instead
+    bool lost = false;  // the connection breaks before the answer
   };
   using Handler = std::function<Response(const Request&)>;
 

@@ -17,21 +17,23 @@ class NewsDesk {
   static constexpr int APP_UPDATED = 1, CREDIT_ASKED = 12, CREDIT_CONFIRMED = 16, NEWS = 17, GIFT = 18,
                        DUEL_FOR_DEFENDER = 19, DUEL_FOR_ATTACKER = 20, DUEL_RESERVED = 21,
                        REVENGE_REFUSED = 23;
-  int publish(int type, const Value& data, int user = 0);  // 0: for everybody; answers the event's id
-  // What an editor has got wrong in {type, data, user}, so that players would see nonsense; empty: nothing.
+  int publish(int type, const Value& data, int user = 0);  // user 0: for everybody; returns the event's id
+  // Tells what is wrong with an event {type, data, user} that somebody has written by hand, so that players
+  // would see nonsense; empty: nothing.
   std::string mistakeIn(const Value& event);
   void daysPass(int days) { days_ += days; }
 
-  // Each answers the content of "data".
+  // These return the content of "data".
   Value events(int user, const std::map<std::string, std::string>& query);  // user 0: without a token
   Value viewed(int user, int event);
-  int askForCredit(int user, int friendId);  // user asks his friend; answers the number of the request
+  int askForCredit(int user, int friendId);  // the user asks his friend; returns the request's number
   int giveCredit(int user, int friendId);
   Value confirm(int user, const Value& ids);
 
-  int dailyStatus(int user);  // 0 the same day, 1 the next one, 2 a later one
-  // The same for two visits. In Nouméa or Montréal days end at other hours: whoever comes again within two
-  // days may have missed none of his.
+  // When the player was here last: 0 today, 1 yesterday or never, 2 earlier.
+  int dailyStatus(int user);
+  // The same for the times of two visits. In another time zone days end at other hours: a player who comes
+  // again within two days may have missed none of his own.
   static int dailyStatus(std::int64_t last, std::int64_t now);
 
  private:

@@ -12,13 +12,13 @@ class ShopDesk {
 
   Value goods() const { return goods_; }
 
-  // Each answers the content of "data", or null when the request makes no sense.
+  // These return the content of "data", or null when the request makes no sense.
   Value buy(int user, const Value& report);
   Value spend(int user, const Value& report);
   Value updatePurchases(int user, const Value& reports);
-  // A player who was both has chosen to be the second, and keeps what he has paid for.
+  // Gives what one user has paid for to another: the player had both progressions and has chosen the second.
   void join(int from, int to);
-  // {receipts: [], spends: []}: each report as it came, and `times`: how often
+  // Returns {receipts: [], spends: []}: each report as it came, with `times`, how often it has come.
   Value seen(int user);
 
  private:

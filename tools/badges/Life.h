@@ -10,7 +10,7 @@
 namespace quorbel {
 
 // Half a year of one simulated player with the game: sittings of a quarter of an hour, on most days, mostly
-// in the evening. He works his way along the map; behind its end he plays against others.
+// in the evening. He works his way along the map; after the last level he plays against others.
 class Life {
  public:
   static constexpr int DAYS = 183;
@@ -49,7 +49,7 @@ class Life {
   AchievementController controller_{badges_};
   std::shared_ptr<ChampionInfo> champion_ = make<ChampionInfo>();
   LevelProgress level_;
-  int position_ = 1;  // of the level
+  int position_ = 1;  // the position of the level that he plays
   std::vector<Step> steps_;
   std::vector<int> sittings_;
   Moment now_;

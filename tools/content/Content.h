@@ -23,7 +23,7 @@ struct Question {
   std::string text;
   std::vector<std::string> right;  // the first is the one shown
   std::vector<std::string> wrong;  // three; the first is the one shown in DUO
-  std::vector<std::string> alike;  // never shown, but taken for the right one if they weren't refused
+  std::vector<std::string> alike;  // never shown; refused when typed, though they resemble the right answer
   bool ofQuiz = false;
   Pool pool;
   Place place;

@@ -6,8 +6,8 @@
 
 namespace quorbel::content {
 
-// Writes the content as the game reads it: beside the file, which is replaced at the end. Throws when it
-// cannot.
+// Writes the content as the database that the game reads. The old file is replaced once the new one is
+// complete. Throws when that isn't possible.
 void writeDatabase(const Content& content, const std::filesystem::path& file);
 
 }  // namespace quorbel::content

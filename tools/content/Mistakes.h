@@ -6,7 +6,7 @@
 
 namespace quorbel::content {
 
-// Names each mistake the way compilers do, so that editors can jump to it.
+// Prints each mistake the way compilers do, so that editors can jump to its place.
 class Mistakes {
  public:
   void add(const Place& place, const std::string& text) {

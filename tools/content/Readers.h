@@ -5,7 +5,8 @@
 
 namespace quorbel::content {
 
-// The readers add what is complete to the content and name the rest as mistakes.
+// These read the files of assets/content. They add what is complete to the content, and report
+// the rest as mistakes.
 void readQuestions(const std::filesystem::path& file, Content& content, Mistakes& mistakes);  // also quizzes
 void readThemes(const std::filesystem::path& file, Content& content, Mistakes& mistakes);
 void readChampions(const std::filesystem::path& file, Content& content, Mistakes& mistakes);

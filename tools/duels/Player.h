@@ -21,7 +21,7 @@ struct Player {
   using Answers = std::vector<Answer>;
 
   double knows = 0.6;
-  double types = 1;  // part of what he knows; the rest he looks for among four
+  double types = 1;  // the share of answers he knows that he types; the others he chooses among four
 
   static int scoreOf(const Answers& answers) {
     int score = 0;
@@ -29,14 +29,14 @@ struct Player {
     return score;
   }
 
-  Answer answer(const DuelTokens* tokens = nullptr) const {  // none: any mode is allowed
+  Answer answer(const DuelTokens* tokens = nullptr) const {  // without tokens any mode is allowed
     const bool known = Random::real() < knows;
     int mode = !known ? AnswerTypeEnum::DUO : wantsToType() ? AnswerTypeEnum::CASH : AnswerTypeEnum::CARRE;
     while (tokens && mode > AnswerTypeEnum::DUO && !tokens->allows(mode)) --mode;
     return {mode, known || Random::real() < 0.5};
   }
 
-  // From questions that he plays until he has a token for each slot.
+  // Plays questions until he has a token for each slot, and returns their points.
   std::vector<int> earnTokens() const {
     std::vector<int> points;
     while (int(points.size()) < QUESTIONS)

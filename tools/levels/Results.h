@@ -11,7 +11,7 @@ namespace quorbel {
 //   win 2      all of level 2
 //   buy        the next level
 //   reset      everything begins anew
-// False when it isn't understood, or when the game wouldn't offer it now.
+// Returns false when it doesn't understand the line, or when the game wouldn't offer this now.
 bool play(const std::string& line);
 
 }  // namespace quorbel

@@ -2,9 +2,9 @@
 
 namespace quorbel {
 
-// Gives this machine services that only phones have: a store, a social network, and notifications that nobody
-// sees; and what needs a server is shown. The network can't be reached by a script, unless that says
-// otherwise.
+// Pretends that this machine has services which only phones have: a store, a social network, and
+// notifications that nobody sees. What needs a server is offered too. A script can't reach the social
+// network, unless it says otherwise.
 void pretendServices(bool forScript);
 
 }  // namespace quorbel

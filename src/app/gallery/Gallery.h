@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// Shows every control, popup and animation in its states, page by page: how looks are judged.
+// Shows every control, popup and animation in its states, page by page, so that one can judge how they look.
 class Gallery : public Sprite {
  public:
   static void open();  // loads all pictures, then shows itself on the stage

@@ -23,7 +23,7 @@ class GalleryPage : public Sprite {
   double top_ = 0;
 };
 
-// The pages, in src/app/gallery.
+// Each of these fills a page of the gallery.
 void showButtons(GalleryPage& page);
 void showPictureButtons(GalleryPage& page);
 void showSwitches(GalleryPage& page);

@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// Passes the arguments of every launch, the first and later ones, on to whoever asked for them.
+// Passes on the arguments with which the game was started, and those of later starts while it runs.
 class InvokeHandler {
  public:
   using Arguments = std::vector<std::string>;

@@ -5,8 +5,9 @@
 
 namespace quorbel {
 
-// Opens what a launch address names: "quorbel://openscreen?name=ShopPopup&panel=1". A phone may tell
-// of one launch twice: that counts once.
+// Opens the screen named by the address with which the game was started, for example
+// "quorbel://openscreen?name=ShopPopup&panel=1". A phone may report a start twice; the
+// second time is ignored.
 class LaunchLinks : public Object {
  public:
   static Value requestOf(const std::string& address);

@@ -9,11 +9,11 @@ namespace quorbel {
 // Measures a run for --report: start-up times, what each frame cost, memory.
 class FrameReport {
  public:
-  bool isWanted = false;  // else frames are only counted: somebody may play for days
-  void titleShown();      // the first time counts
-  // Own and drawing are processor time; drawing is that of all threads, whoever draws.
+  bool isWanted = false;  // otherwise frames are only counted, because somebody may play for days
+  void titleShown();      // only the first call counts
+  // `ownSeconds` and `drawingSeconds` are processor time; that of drawing is added up over all threads.
   void frame(double ownSeconds, double drawingSeconds, double wholeSeconds, int drawCalls);
-  // Plays in real time and prints what a second of it cost.
+  // Calls `play` to play in real time for so long, and prints what a second of it cost.
   void rest(const std::string& where, double seconds, const std::function<void(double)>& play) const;
   std::size_t frames() const { return frames_; }  // those that were drawn
   void print() const;

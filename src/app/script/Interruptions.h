@@ -6,16 +6,18 @@
 
 namespace quorbel {
 
-// Lets something come between at every moment of the tutorial: when its phase, the screen or what the guide
-// does has changed. Each moment is interrupted once, also when the game is killed and started again: the
-// moments that have been are kept in a file. Whatever happens, no phase may be left out or come twice.
+// Interrupts the tutorial at every moment: whenever its phase, the screen, or what the guide does has
+// changed. Each moment is interrupted once. The moments that have been are kept in a file, because an
+// interruption may be that the game is killed. Whatever happens, the phases of the tutorial must follow one
+// another: problem() tells when they didn't.
 class Interruptions {
  public:
   explicit Interruptions(std::string file) : file_(std::move(file)) {}
 
-  // Names apart by blanks; they take turns. False when one isn't known.
+  // `kinds` names the interruptions that take turns, with blanks between them. Returns
+  // false if one isn't known.
   bool plan(const std::string& kinds);
-  void look();  // each frame
+  void look();  // called in each frame
   const std::string& problem() const { return problem_; }
 
  private:
@@ -41,7 +43,7 @@ class Interruptions {
   std::string file_, last_, problem_;
   std::vector<Kind> planned_;
   std::set<std::string> been_;
-  int phase_ = -1, poor_ = 0;  // frames without credits
+  int phase_ = -1, poor_ = 0;  // poor_: frames without enough credits for a duel
 };
 
 }  // namespace quorbel

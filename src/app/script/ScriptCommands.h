@@ -7,9 +7,10 @@
 
 namespace quorbel {
 
-// The commands of a script by name. Each gets the rest of its line and answers what is wrong, or nothing.
+// The commands of a script by name. Each gets the rest of its line and returns what is
+// wrong, or an empty text.
 using ScriptCommands = std::map<std::string, std::function<std::string(const std::string& rest)>>;
 
-std::vector<double> numbersOf(const std::string& rest);  // none when anything else stands there
+std::vector<double> numbersOf(const std::string& rest);  // empty when anything else stands there
 
 }  // namespace quorbel

@@ -10,8 +10,9 @@
 
 namespace quorbel {
 
-// Plays the real program from a text, on a clock that it steps. One command a line, # for comments. Fingers
-// and keys are told in ScriptedTouches, what happens around the game in ScriptedWorld; the others are
+// Plays the game by a script, on a clock that it steps. A script has one command a line; one that begins with
+// # is a comment. ScriptedTouches lists the commands for fingers and keys, ScriptedWorld those for what
+// happens around the game. The others are:
 //   link ADDRESS · picture NAME · screen NAME · expect TEXT · waitfor TEXT S
 //   show NAME           opens the screen registered by that name with its sample, wherever the game is
 //   popup NAME          the same for a popup; either sends away the popups that are open
@@ -24,9 +25,9 @@ namespace quorbel {
 //                       "right", "wrong", or "slip": right but for a slip of the finger
 //   guide               waits for the tutorial's guide and does what she says, until she has gone
 //   tutorial PHASE      plays on until that phase is reached; 27: to the end
-//   interrupt WITH      popup, link, background, gauge, network, back and kill take turns at each moment of
-//                       the tutorial from now on
-//   watch               saves a picture of all that she says from now on: phase-N-guide-1, …
+//   interrupt WITH      interrupts each moment of the tutorial from now on; WITH names what takes turns:
+//                       popup, link, background, gauge, network, back, kill
+//   watch               saves a picture of all that the guide says from now on: phase-N-guide-1, …
 class ScriptPlayer {
  public:
   ScriptPlayer(MainLoop& loop, std::string pictures)
@@ -38,7 +39,7 @@ class ScriptPlayer {
   bool play(const std::string& file);  // false: a line failed; it was reported and a picture saved
 
  private:
-  // Each answers what is wrong, or nothing.
+  // These return what is wrong, or an empty text.
   std::string run(const std::string& command, const std::string& rest);
   template <class Note>
   std::string open(const std::string& name);

@@ -5,10 +5,11 @@
 
 namespace quorbel {
 
-// A speech recognition that always understands the same, two seconds after it was asked to listen.
+// A speech recognition that always understands the same words, two seconds after it was asked to listen.
 class ScriptedSpeech : public SpeechService {
  public:
-  // Proposals joined by commas, or "ERROR ..."; nothing: it never answers. From now on there is dictation.
+  // `words` are proposals joined by commas, or "ERROR ..."; when they are empty, it never answers. From this
+  // call on the game offers dictation.
   static void say(const std::string& words);
 
   bool isSupported() const override { return true; }

@@ -7,7 +7,8 @@
 
 namespace quorbel {
 
-// What a script's fingers do. A PLACE is X Y in points of the stage, or the NAME of something visible.
+// The commands for a script's fingers and keys. A PLACE is X Y in points of the stage, or the NAME of
+// something visible.
 //   wait S · tap PLACE · drag X1 Y1 X2 Y2 S · type TEXT · key NAME · background · foreground
 //   away S: in the background as on a phone, where nothing of the game runs meanwhile
 //   swipe PLACE: quickly to the left, half a stage far

@@ -5,14 +5,15 @@
 
 namespace quorbel {
 
-// What happens around the game while a script plays, and what the game leaves there.
+// The commands for what happens around the game while a script plays; "heard" and "stored" check
+// what the game has done.
 //   heard NAME|NAME     one of these sounds has begun since the one that the last "heard" found
 //   say WORDS           dictation understands this from now on: proposals joined by commas, or an error
 //   sale HOW            how the next purchase goes: succeeds, fails, cancelled, late or twice
 //   server WHAT JSON    what happens at the stand-in server, see Backend::tell
 //   adverts HOW         what becomes of adverts from now on: play, fail, silent or none (as it is at first)
 //   network HOW         how the social network is: friends, strange, alone, fails or none (as at first)
-//   account NAME        who logs in there from now on: alex, hugo ...
+//   account NAME        who logs in at the social network from now on: alex, hugo ...
 //   stored STORE KEY JSON   what is kept on the device; keys of inner records follow after a dot
 class ScriptedWorld {
  public:

@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// Looks for what a player would see and reach. Names match a whole name or text, texts any part of one; line
-// breaks count as blanks.
+// Find what a player can see and touch. A name must be the whole name or text of something; a text may be a
+// part of what is shown. Line breaks count as blanks.
 std::vector<std::string> visibleTexts(const Stage& stage);
 bool seesText(const Stage& stage, const std::string& text);
 std::optional<Point> touchPointOf(Stage& stage, const std::string& name);

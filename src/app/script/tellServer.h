@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// Tells the stand-in server what happens there: "WHAT JSON", see Backend::tell.
+// Tells the stand-in server what happens on its side: "WHAT JSON", see Backend::tell.
 inline void tellServer(const std::string& what, Callback<const HttpReply&> done = {}) {
   const auto blank = what.find(' ');
   HttpRequest request;

@@ -7,15 +7,15 @@
 
 namespace quorbel {
 
-// Loads the game's data in five parts: the content database, then what is read from it one after the other,
-// and the avatars beside them. Raises "complete" once, when all are there, and "stuck" whenever a part has
-// failed or nothing has arrived for a minute.
+// Loads the game's data in five parts: first the content database, then three parts that are read from it one
+// after the other; the avatars are loaded at the same time. Raises "complete" once, when everything is there,
+// and "stuck" whenever a part has failed or nothing has arrived for a minute.
 class ContentLoading : public EventDispatcher {
  public:
   static constexpr const char *COMPLETE = "complete", *STUCK = "stuck";
 
   void start();
-  void retry();  // begins anew what was begun and isn't there yet
+  void retry();  // starts again the parts that were begun and aren't there yet
 
  private:
   enum Part { DATABASE, GAME_CONSTANTS, ADVERT_RULES, LEVELS, AVATARS, PARTS_COUNT };
@@ -24,7 +24,7 @@ class ContentLoading : public EventDispatcher {
   void begin(Part part);
   void done(Part part);
   void stuck();
-  void waitOn();  // from now on, another minute
+  void waitOn();  // allows another minute from now on
 
   std::array<State, PARTS_COUNT> states_{};
   std::shared_ptr<DelayedCall> patience_;

@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// The root of what is shown. It begins as the launch picture, loads the game behind it and then gives way to
-// the screens: "launched".
+// The root of everything that is shown. At first it shows the launch picture and loads the game behind it.
+// Then it shows the first screen instead and raises "launched".
 class GameRoot : public Sprite {
  public:
   static constexpr const char* LAUNCHED = "launched";
@@ -36,7 +36,7 @@ class GameRoot : public Sprite {
   std::shared_ptr<ContentLoading> content_;
   std::shared_ptr<DelayedCall> patience_;
   std::shared_ptr<View> view_;
-  std::shared_ptr<SheetLoan> always_ = make<SheetLoan>();  // pictures that come late, but then stay
+  std::shared_ptr<SheetLoan> always_ = make<SheetLoan>();  // pictures that are loaded last and then stay
 };
 
 }  // namespace quorbel

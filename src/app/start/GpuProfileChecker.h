@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// Finds out whether the graphics card takes textures of 4096 pixels. It answers by "complete" a moment later:
-// meanwhile the launch picture is shown, before any work begins.
+// Finds out whether the graphics card takes textures of 4096 pixels. "complete" is raised a moment later, so
+// that the launch picture is shown before any work begins.
 class GpuProfileChecker : public EventDispatcher {
  public:
   bool available4096 = false;

@@ -5,8 +5,9 @@
 
 namespace quorbel {
 
-// The share of the loading that is shown. While nobody knows how long it takes, it creeps: each step closes a
-// twentieth of what is left, in a twentieth of the expected time. Once the end is in sight, it runs there.
+// How much of the loading is shown as done. While nobody knows how long the loading takes, this creeps:
+// each step closes a twentieth of what is left, in a twentieth of the expected time. Once the end is in
+// sight, it runs there.
 class LoadingProgress : public Object, public Animatable {
  public:
   static constexpr double LOADING_PERCENT = 0.05;
@@ -15,7 +16,7 @@ class LoadingProgress : public Object, public Animatable {
       : expected_(expectedSeconds), frameRate_(frameRate), changed_(std::move(changed)) {}
 
   void creep();
-  void runToEnd(double seconds, const std::string& easing);  // in place of the run before
+  void runToEnd(double seconds, const std::string& easing);  // replaces a run that isn't over
   bool arrived() const { return ratio_ >= 1; }
   void stop();
   void advanceTime(double seconds) override;

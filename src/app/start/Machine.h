@@ -5,8 +5,8 @@
 namespace quorbel {
 
 // Opens what the program runs on: files, clock, window, graphics, sound, and the measures taken from them.
-// False, with a line on the error output, when no picture can be shown.
+// Returns false, with a line on the error output, when the game can't run.
 bool openMachine(const Options& options);
-void closeMachine();  // pictures and sounds may be let go later
+void closeMachine();  // pictures and sounds may still be released afterwards
 
 }  // namespace quorbel

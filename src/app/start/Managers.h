@@ -2,8 +2,8 @@
 
 namespace quorbel {
 
-// What lives beside the screens from the launch on: synchronisation with the server, the shop, reminders.
-// Without the server's record of the player, the one of this device counts.
+// Starts what works beside the screens from the launch on: synchronisation with the server, the shop,
+// reminders. When the server's record of the player wasn't received, the one on this device counts.
 void wakeManagers(bool recordReceived);
 
 }  // namespace quorbel

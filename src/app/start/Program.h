@@ -7,7 +7,7 @@
 
 namespace quorbel {
 
-// Opens the machine, lets `play` use it, and closes it again. The program's status.
+// Opens the machine, lets `play` use it, and closes it again. Returns the program's exit status.
 int runProgram(const Options& options, const std::function<int(MainLoop&)>& play);
 
 std::shared_ptr<QUORBEL_Mobile> startGame(const Options& options, MainLoop& loop);

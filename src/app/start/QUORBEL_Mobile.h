@@ -8,7 +8,7 @@
 namespace quorbel {
 
 // The game as a program on its device: starts everything in its order, follows the way to the background and
-// back, and reports what nobody caught. Window, graphics and files must be open.
+// back, and reports errors that nobody caught. Window, graphics and files must be open.
 class QUORBEL_Mobile : public Object {
  public:
   explicit QUORBEL_Mobile(const Options& options) : options_(options) {}

@@ -2,8 +2,9 @@
 
 namespace quorbel {
 
-// Answers what subsystems ask of those that stand above them, or beside them: they don't know those. What
-// they ask stands in IdentityLinks, NewsLinks and TutorialLinks, or in the class that asks.
+// Fills in the functions by which subsystems ask for something from others that they don't know, because
+// those stand above or beside them. The functions are in IdentityLinks, NewsLinks and TutorialLinks, or in
+// the class that asks.
 void wireSubsystems();
 
 }  // namespace quorbel

@@ -8,7 +8,7 @@ namespace quorbel {
 class LogoEasterEgg : public Object {
  public:
   explicit LogoEasterEgg(DisplayPtr title) : title_(std::move(title)) {}
-  void refresh();  // the tutorial decides from when on taps count
+  void refresh();  // asks the tutorial whether taps count already
 
  protected:
   void build() override;

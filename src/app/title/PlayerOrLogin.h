@@ -6,20 +6,20 @@
 
 namespace quorbel {
 
-// The middle of the title screen: who plays, or the button to log in at the social network. At first neither
-// is shown.
+// The middle of the title screen: the player's portrait and name, or the button to log in at the social
+// network. At first neither is shown.
 class PlayerOrLogin : public Sprite {
  public:
   static constexpr const char *LOGIN = "login", *PROFILE = "profile";  // what was tapped
-  static constexpr const char* PLAYER = "player";  // he is seen, with another name, or no longer
+  static constexpr const char* PLAYER = "player";  // the player appears, has another name, or disappears
 
-  void layout(double top, double bottom);  // between title and play button
-  Rectangle button() const;                // where one logs in
+  void layout(double top, double bottom);  // the place between the title and the play button
+  Rectangle button() const;                // the place of the login button
   void refresh();                          // the player may have changed
   void loggedIn(bool value);
   Rectangle nameplate() const;  // empty while no player is shown
-  void locked(bool value);      // the login takes no touches...
-  void waiting(bool value);     // ...and shows that it will soon
+  void locked(bool value);      // the login button takes no touches
+  void waiting(bool value);     // the login button is faint, because it can't be used yet
   void clock(const ClockPtr& v) { clock_ = v; }
 
  protected:
@@ -31,7 +31,7 @@ class PlayerOrLogin : public Sprite {
   void fade(DisplayObject& object, double to, Callback<> done = {});
 
   std::shared_ptr<FBButton> login_;
-  std::shared_ptr<TitlePrize> prize_;  // beside it
+  std::shared_ptr<TitlePrize> prize_;  // shown together with the login button
   std::shared_ptr<BaseButton> player_;
   std::shared_ptr<UserAvatarIcon> icon_;
   SpritePtr caption_;  // the nickname on its plate

@@ -21,12 +21,13 @@ class StartScreen : public BaseScreen {
   static constexpr const char* NAME = MainScreens::TITLE;
   std::string name() const override { return NAME; }
 
-  // Whoever brings the title to this place while the first start screen slides in without it.
+  // Moves the title from the launch picture to this place, while the first start screen slides in without
+  // one. Filled in by GameRoot.
   static inline Callback<Rectangle> bringTitle;
 
   void appear() override;
   void hide() override;
-  // The screen is given up: at once, or once it has slid out.
+  // Gives up the screen and its pictures: at once, or when it has slid out.
   void remove(bool waitUntilHideAway, bool disposeTitleTexture);
 
  protected:

@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// What there is to win, between the game's name, from which it hangs on ropes, and the button: a full token
-// among question cards. It needs a high stage.
+// What there is to win: a full token among question cards. It hangs on ropes from the title, above the login
+// button. fits() tells whether the stage is high enough for it.
 class TitlePrize : public Sprite {
  public:
   void layout(double top, double bottom);

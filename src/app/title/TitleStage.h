@@ -6,21 +6,22 @@
 
 namespace quorbel {
 
-// What makes the play button's armchair a part of the studio: a carpet from the podium, and the audience
-// before it. Both only come once the screen stands still, for the studio doesn't move with it.
+// Makes the play button's armchair a part of the studio: a carpet leads to it from the podium, and the
+// audience stands in front. Both only appear when the screen has stopped sliding, because the studio
+// doesn't slide with it.
 class TitleStage : public Object {
  public:
-  TitleStage(Sprite& screen, DisplayPtr chair);     // adds all three to the screen
-  void stand(bool there);                           // at once
+  TitleStage(Sprite& screen, DisplayPtr chair);     // adds armchair, carpet and audience to the screen
+  void stand(bool there);                           // shows or hides carpet and audience at once
   void welcome(AnimationClock& clock);              // the carpet unrolls and the armchair hops
   void leave(AnimationClock& clock, double delay);  // armchair and carpet sink out of sight
-  void keepClear(double bottom);                    // no hat reaches above it
+  void keepClear(double bottom);                    // the audience stays below this height
 
  private:
   DisplayPtr chair_;
   std::shared_ptr<Carpet> carpet_;
   std::shared_ptr<Audience> audience_;
-  double crowd_ = 0;  // where its feet are
+  double crowd_ = 0;  // where the audience's feet are
 };
 
 }  // namespace quorbel

@@ -6,14 +6,15 @@
 
 namespace quorbel {
 
-// The wallpaper behind a level: in the corridor only what the frame shows of it, opened the whole screen. Its
-// pivot is the middle of the stage, about which the level's page enlarges it.
+// The wallpaper behind a level. In the corridor it only draws the part that is seen through the niche; behind
+// an open level it fills the screen. Its pivot is the middle of the stage, where the page enlarges it.
 class BackgroundChampion : public Sprite {
  public:
-  void update(int style, int colorIndex);  // before anything else
-  void opened(bool v);                     // the whole of it follows within a few frames
-  void openAtOnce();
-  void firstTimetInit() { PatternPool::inst().prepareBig(pattern_); }  // this page will be opened soon
+  void update(int style, int colorIndex);  // chooses the pattern; called before anything else
+  void opened(bool v);                     // the whole wallpaper is there within a few frames
+  void openAtOnce();                       // the whole wallpaper is there when this returns
+  // Lets the whole wallpaper be drawn already, because this page will be opened soon.
+  void firstTimetInit() { PatternPool::inst().prepareBig(pattern_); }
 
  protected:
   void build() override;

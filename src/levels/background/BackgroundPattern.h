@@ -8,26 +8,28 @@
 
 namespace quorbel {
 
-// The wallpaper of a level's page, as large as the screen: a motif on a ground, both of which run from one
-// colour at the top to another at the bottom. It is drawn anew for each picture; any thread may do it.
+// The pattern of a level's wallpaper, as large as the screen: a motif on a ground. The colours of both change
+// from the top of the screen to the bottom. Any thread may draw it.
 class BackgroundPattern {
  public:
   enum Style { LINES, CIRCLES, TRIANGLES, SQUARE, HORIZOTAL_LINES, STYLES };
   static constexpr int PALETTES = 6;
 
-  BackgroundPattern(int style, int colorIndex);  // colours are counted from 1, over and over
-  // That of a page of the map, from 1. No picture returns before each motif was seen in each palette.
+  // Colours count from 1; behind the last one the first returns.
+  BackgroundPattern(int style, int colorIndex);
+  // The pattern of a page of the map, from 1. None returns before every motif was seen in every colour.
   static BackgroundPattern ofPage(int position);
 
-  int key() const { return style_ * PALETTES + palette_; }  // the same for the same picture
+  int key() const { return style_ * PALETTES + palette_; }  // equal patterns have equal keys
   int style() const { return style_; }
-  Shape draw(const Rectangle& part) const;  // the motif's shape in a part of the screen, in its pixels
+  // Draws the motif as it looks in this part of the screen, which is given in pixels.
+  Shape draw(const Rectangle& part) const;
 
   struct Colors {
     std::uint32_t ground, motif;
   };
-  Colors colorsAt(double height) const;  // from 0, the top of the screen, to 1
-  std::uint32_t shade() const;           // of both where no light falls
+  Colors colorsAt(double height) const;  // 0 is the top of the screen, 1 the bottom
+  std::uint32_t shade() const;           // the colour of both where no light falls
 
  private:
   int style_, palette_;

@@ -9,15 +9,15 @@
 
 namespace quorbel {
 
-// The motifs of wallpapers as textures, drawn on another thread: small ones, of what is seen through a frame
-// of the corridor, for the last few pages, and a single one as large as the screen. Whoever shows one keeps
-// it alive.
+// The motifs of wallpapers as textures, drawn ahead on another thread. For the last few pages it keeps small
+// ones, which show what is seen through a niche of the corridor, and for one page a big one that fills the
+// screen. A texture that is given up here stays alive while somebody shows it.
 class PatternPool : public Object {
  public:
   using OnTexture = Callback<const TexturePtr&>;
   static PatternPool& inst();
 
-  static Rectangle window();                           // of the small pictures, in points of the stage
+  static Rectangle window();  // the part of the stage that small ones show, in points
   TexturePtr small(const BackgroundPattern& pattern);  // drawn at once when it wasn't prepared
   void prepareSmall(const BackgroundPattern& pattern);
 
@@ -28,12 +28,12 @@ class PatternPool : public Object {
  private:
   struct Entry {
     int key = -1;
-    TexturePtr texture;  // none while it is being drawn
+    TexturePtr texture;  // null while it is being drawn
   };
   Entry* find(int key);
   void keep(Entry entry);
 
-  std::vector<Entry> small_;  // the last one asked for at the end
+  std::vector<Entry> small_;  // the one asked for last is at the end
   Entry big_;
   OnTexture bigReady_;
 };

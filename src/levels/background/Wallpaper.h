@@ -6,10 +6,10 @@
 
 namespace quorbel {
 
-// A part of a pattern: the ground, over it the motif in its own colours, and the light that falls on both.
+// Shows a part of a BackgroundPattern: the ground, the motif over it, and the light that falls on both.
 class Wallpaper : public DisplayObject {
  public:
-  explicit Wallpaper(const Rectangle& part);  // of the stage
+  explicit Wallpaper(const Rectangle& part);  // the part of the stage that it covers
   void show(const BackgroundPattern& pattern, TexturePtr motif);
   void clear() { motif_ = nullptr; }
 

@@ -6,11 +6,12 @@
 
 namespace quorbel {
 
-// A place on a level's stage, its centre at the origin. Until it is taken it shows what belongs there: the
-// card of a question or the face of a champion, a dark shape if he is locked. It can be away itself.
+// One of the six places on the round stage of an opened level, its centre at the origin. While nothing stands
+// on it, it shows what belongs there: a question's card or a champion's face, as a dark shape while the
+// champion is locked.
 class Hollow : public Sprite {
  public:
-  enum class Shows { QUESTION, CHAMPION, NOTHING, AWAY };
+  enum class Shows { QUESTION, CHAMPION, NOTHING, AWAY };  // AWAY hides the place itself
   void champion(const TexturePtr& face, bool isLocked);
   void show(Shows what, AnimationClock& clock, double seconds);
 

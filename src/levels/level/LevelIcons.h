@@ -6,28 +6,30 @@
 
 namespace quorbel {
 
-// Gives the icons of an opened level the look that the player's progress asks for: the champions in the ring,
-// the slots around the one selected. Whoever isn't there yet pops in, the others only change.
+// Shows the player's progress on the icons of an opened level: on the champions in the ring, and on the
+// question slots around the selected champion. Icons that aren't on the stage yet pop in.
 class LevelIcons : public Object {
  public:
-  static constexpr int SUPER = 6;        // comes after the six champions
-  static constexpr double DELAY = 0.15;  // seconds, before they pop in
-  static constexpr const char *RING = "showChampionIcons", *SLOTS = "showQuestionIcons";  // what pops in
+  static constexpr int SUPER = 6;        // index of the super champion
+  static constexpr double DELAY = 0.15;  // seconds before icons pop in
+  // Names for what pops in: the champions, or the question slots.
+  static constexpr const char *RING = "showChampionIcons", *SLOTS = "showQuestionIcons";
 
   LevelIcons(std::shared_ptr<LevelRing> ring, std::shared_ptr<LevelTouches> touches, ClockPtr clock)
       : ring_(std::move(ring)), touches_(std::move(touches)), clock_(std::move(clock)) {}
   void level(int position, LevelPtr level);
-  void takeFaces();  // before the level opens
+  void takeFaces();  // called before the level opens
   void releaseFaces();
 
-  // Not in the ring, with a champion selected, nobody pops in. With `beforeUnlock` the champion who was
-  // opened last still looks locked.
+  // `inRing` is false while a champion is selected: then no icon pops in. With `beforeUnlock` the champion
+  // who was unlocked last still looks locked.
   void showChampionIcons(bool inRing, bool beforeUnlock);
-  std::shared_ptr<MapAvatarIcon> toUnlock() const;  // the champion who still looks locked, if any
+  // Returns the champion who is unlocked but still looks locked, if there is one.
+  std::shared_ptr<MapAvatarIcon> toUnlock() const;
 
   void showQuestionIcons(int champion, double delay = DELAY);
-  void putQuestionIcons(int champion);  // at once
-  void lightSlots(int champion);        // the bulbs of the stage, as far as his slots are won
+  void putQuestionIcons(int champion);  // the same without popping in
+  void lightSlots(int champion);        // lights the stage's bulbs as far as the champion's slots are won
   void showMissionButton(int champion);
 
  private:

@@ -15,44 +15,51 @@
 
 namespace quorbel {
 
-// What a level's page zooms into: its wallpaper, the super champion in the ring of his six champions, and the
-// slots or the mission around the one selected. It moves and shows, and decides nothing.
+// What is seen of an opened level: the wallpaper, the super champion in the ring of his six champions, and
+// the slots or the mission around the selected champion. It shows and moves them; MapChampion decides when.
 class LevelRing : public Sprite {
  public:
-  explicit LevelRing(ClockPtr clock);  // that its motion runs on
+  explicit LevelRing(ClockPtr clock);  // the clock that moves everything in it
 
   const LevelLayout layout;
   std::shared_ptr<BackgroundChampion> background;
-  std::shared_ptr<MapAvatarIcon> superChampion;  // the icons are there once the level was opened
+  std::shared_ptr<MapAvatarIcon> superChampion;  // this and the other icons are null before makeIcons()
   std::array<std::shared_ptr<MapAvatarIcon>, 6> champions;
   std::array<std::shared_ptr<MapQuestionIcon>, 6> slots;
   std::shared_ptr<MissionButton> guard;
   void makeIcons();
 
-  // Icons pop in one after another: arm(), then each of them, then popIn(). They come in right above
-  // `ground`: while one swells it doesn't hide those that are there.
+  // To let icons pop in one after another, call arm(), queue() for each of them, and popIn(). They appear
+  // right above `ground`, so that none of them hides the icons that are there already while it swells.
   static bool isShown(const DisplayObject& icon);
   void arm(const std::string& name, const DisplayObject& ground);
   void queue(const std::shared_ptr<BaseButton>& icon, Point place);
   bool popIn(double delay);  // false: nothing was queued
   AnimationPool& appearing() { return *appearing_; }
-  void put(const std::shared_ptr<BaseButton>& icon, Point place, double scale);  // at once
+  // Shows the icon at once.
+  void put(const std::shared_ptr<BaseButton>& icon, Point place, double scale);
 
-  void light(bool on, double seconds = 0.4);  // the stage
-  // So many of those around the middle are won, from the first one on; the duel with the middle may wait.
+  // Lets the lit round stage grow out from behind the super champion, or shrink back.
+  void light(bool on, double seconds = 0.4);
+  // Lights the bulbs from the first place up to the one after those won. With `duelWaits`, when the duel
+  // against the champion in the middle can be played, a light runs along them.
   void won(int places, bool duelWaits);
-  void pointLampsAt(int place) { lights_->pointLampsAt(place); }  // won() turns them to the next one
-  void awaitGuard();  // there is nothing to play but the mission: no other places, no way between them
-  // In the places around the middle; one champion may be on his way to his own.
+  // won() points them at the place to play next.
+  void pointLampsAt(int place) { lights_->pointLampsAt(place); }
+  // Leaves only the mission to play: hides the places around the champion and puts out the bulbs.
+  void awaitGuard();
+  // Sets what the six places show. That of the champion `onHisWay`, who is moving back to it, stays empty.
   void hollows(Hollow::Shows what, double seconds = 0, int onHisWay = -1);
-  void hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons);  // they shrink and leave
-  void strike(const std::shared_ptr<BaseButton>& icon);  // up towards the player and down, so that stars fly
+  void hideAway(const std::vector<std::shared_ptr<BaseButton>>& icons);  // the icons shrink and vanish
+  // The icon swells, falls back and lets stars fly.
+  void strike(const std::shared_ptr<BaseButton>& icon);
   static void remove(const DisplayPtr& icon);
-  void removeIcons();  // all at once
+  void removeIcons();  // removes all icons at once
 
   void zoomIn(int champion, double seconds, Callback<> done);
-  void zoomOut(int champion, double seconds, Callback<> done);  // -1: nobody to take back to his place
-  void unzoom();                                                // at once
+  // Moves `champion` back to his place in the ring; with -1 no champion moves.
+  void zoomOut(int champion, double seconds, Callback<> done);
+  void unzoom();  // ends the zoom at once
 
  protected:
   void build() override;
@@ -62,7 +69,7 @@ class LevelRing : public Sprite {
   std::shared_ptr<Tween> move(DisplayObject& object, Point to, double scale, double seconds);
 
   ClockPtr clock_;
-  SpritePtr orbit_;  // on the ground, below the icons around the middle
+  SpritePtr orbit_;  // the round stage, its carpet and scenery, below all icons
   std::shared_ptr<RingCarpet> carpet_;
   std::shared_ptr<RingScenery> scenery_;
   std::shared_ptr<RingStage> lights_;

@@ -11,16 +11,17 @@ namespace quorbel {
 struct LevelStatus {
   struct Champion {
     bool isLocked = true, completed = false;
-    int status = Playable::NOT_YET;  // his duel
+    int status = Playable::NOT_YET;  // whether his duel can be played
   };
   std::array<Champion, 6> champions;
-  int superChampion = Playable::NOT_YET;  // the duel against him
+  int superChampion = Playable::NOT_YET;  // whether the duel against him can be played
 
-  // With `beforeUnlock` the champion who was opened last still looks locked.
+  // With `beforeUnlock` the champion who was unlocked last still looks locked.
   static LevelStatus of(int position, bool beforeUnlock = false);
-  // The slots that a champion shows, by their points: those played, and the next one.
+  // The points of the slots that a champion shows: those played, and the next one.
   static std::vector<int> slots(int position, int championIndex);
-  static int duelCost(int position, int championIndex);  // 6: the super champion. The first try is free
+  // What the duel costs in credits; the first try is free. Index 6 is the super champion.
+  static int duelCost(int position, int championIndex);
 };
 
 }  // namespace quorbel

@@ -7,37 +7,39 @@ namespace quorbel {
 class LevelRing;
 class MapChampion;
 
-// What a touch on an opened level does: one row for each case.
+// One row of the table that says what a touch on an opened level does.
 struct LevelTouch {
   enum Target { CHAMPION, LOCKED_CHAMPION, SUPER_CHAMPION, SLOT, GUARD };
   enum Action { NOTHING, SELECT, START_GAME, REFUSE, SHOW_MISSION };
 
   Target target;
-  int state;   // of the page; ANY: in every one
+  int state;   // the state of the page in which the row counts; ANY: in every state
   int answer;  // whether the target can be played, a Playable; ANY: whatever it is
   Action action;
   int gameType = -1;
-  const char* text = nullptr;  // of a refusal; none: it is only heard
+  const char* text = nullptr;  // what a refusal tells the player; without it there is only a sound
 
   static constexpr int ANY = -100;
   static const LevelTouch& on(Target target, int state, int answer);
 };
 
-// Hears the icons of a level's page and does what the table says. The tutorial may take its handlers off the
-// icons and put them back.
+// Listens to the icons of a level's page and does what the table above says. The tutorial may take these
+// listeners off the icons and put them back.
 class LevelTouches : public Object {
  public:
   explicit LevelTouches(MapChampion& page) : page_(page) {}
-  void attach(const LevelRing& ring, TutorialMapChampionController& tutorial);  // once
+  // Called once, when the icons exist.
+  void attach(const LevelRing& ring, TutorialMapChampionController& tutorial);
   void hearChampion(int index, bool isLocked);
-  // A champion who is being unlocked can't be opened before the next hearChampion(), but isTapped() tells
-  // afterwards whether the player has tried.
+  // While a champion is being unlocked a tap doesn't select him: that takes another hearChampion(). But
+  // isTapped() tells whether the player has tried.
   void hearUnlocking(int champion);
   bool isTapped() const { return isTapped_; }
-  static void refuse(const char* text);  // with a sound; without a text, it is only heard
+  static void refuse(const char* text);  // shows the text, if there is one, with a sound
 
  private:
-  void hear(int champion, const TutorialMapChampionController::Handler& handler);  // in place of his others
+  // Replaces the champion's other listeners.
+  void hear(int champion, const TutorialMapChampionController::Handler& handler);
   void onTouch(LevelTouch::Target target, const Event& event);
   int answerFor(LevelTouch::Target target, int slot) const;
   void startGame(int gameType, int slot);

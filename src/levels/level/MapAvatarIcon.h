@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// A champion of an opened level, or its super champion: a touchable face, its centre at the origin. It knows
-// no rules. Set the marks first, then the status, a Playable: NOW makes it shine, and each mark ends that.
+// The portrait of a champion or super champion on an opened level, its centre at the origin. Set completed()
+// and isLocked() before status(), because they change it.
 class MapAvatarIcon : public BaseButton {
  public:
   explicit MapAvatarIcon(bool isSuperChampion = false) : isSuper_(isSuperChampion) {}
@@ -17,20 +17,24 @@ class MapAvatarIcon : public BaseButton {
   int status() const { return status_; }
   bool completed() const { return completed_; }
   bool isLocked() const { return isLocked_; }
-  void status(int v);
+  void status(int v);      // a Playable; NOW lets the portrait gleam
   void completed(bool v);  // beaten
   void isLocked(bool v);
-  void chosen(bool v);  // alone with his slots: he shines again when his duel can begin
+  // The champion is selected: the light behind him is faint until his duel can be played.
+  void chosen(bool v);
   int index() const { return index_; }
-  void index(int v);  // his place on the ring
+  void index(int v);  // the champion's place in the ring
 
   const TexturePtr& texture() const { return texture_; }  // the face
   void setTexture(const TexturePtr& texture, const std::string& avatarStr);
-  void updateTexture(const TexturePtr& texture, const std::string& avatarStr);  // one that was awaited
-  void changeFace(const std::string& avatarStr);  // the one before stays until it is drawn
+  // Shows a face that had to be drawn first, unless the icon has changed to another avatar meanwhile.
+  void updateTexture(const TexturePtr& texture, const std::string& avatarStr);
+  void changeFace(const std::string& avatarStr);  // the old face stays until the new one is drawn
 
-  void land();                                        // beaten, back in his place: the seal is set on him
-  void open(AnimationClock& clock, Callback<> done);  // it shrinks, its lock falls, it springs up again
+  // Sets a seal on the beaten champion, who is back at his place in the ring.
+  void land();
+  // Unlocks the champion: the icon shrinks, loses its padlock and springs up again.
+  void open(AnimationClock& clock, Callback<> done);
 
  protected:
   void build() override;
@@ -47,7 +51,7 @@ class MapAvatarIcon : public BaseButton {
   std::string avatarStr_;
   TexturePtr texture_;
   std::shared_ptr<Eyelids> eyelids_;
-  double glows_ = 0;  // seconds
+  double glows_ = 0;  // seconds since the light began to pulse
   std::shared_ptr<BaseAvatarIcon> face_;
   ImagePtr light_, dusk_, lock_;
   std::shared_ptr<BlinkAnimation> blink_;

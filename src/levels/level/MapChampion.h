@@ -11,11 +11,10 @@ namespace quorbel {
 class OpenChampionScreenFlow;
 class PopupQueue;
 
-// The page of one level: its super champion seated in the corridor; opened, the ring of its champions; with a
-// champion selected, his question slots. Whoever shows it moves it between its states and hears what the
-// player wants: "CHANGE_STATE", "closeChampionEvent", "startQuestionGameEvent", "openNewChampionComplete".
-// Where it stands is its state; what it is in the middle of, its step. Any step can be cut short by reset()
-// and forceToState().
+// The page of one level on the map. It is in one of three states: in the corridor it shows the seated super
+// champion (STATE_FRAME), opened the ring of champions (STATE_SUPER_CHAMPION), and then the question slots of
+// a selected champion (STATE_CHAMPION). While it changes its state or is busy otherwise, it is in a step;
+// reset() and forceToState() can cut short any step. Its events tell the map what the player wants.
 class MapChampion : public Sprite {
  public:
   static constexpr int STATE_FRAME = 0, STATE_SUPER_CHAMPION = 1, STATE_CHAMPION = 2;
@@ -27,8 +26,8 @@ class MapChampion : public Sprite {
 
   int levelIndex() const { return levelIndex_; }  // position of the level, from 1
   bool isEnabled() const { return enabled_; }
-  std::string schampionName() const;                  // none while the level is closed
-  int selectedChampion() const { return selected_; }  // -1: nobody yet
+  std::string schampionName() const;                  // empty while the level is closed
+  int selectedChampion() const { return selected_; }  // -1: none yet
   std::shared_ptr<MapAvatarIcon> selectedChampionIcon() const;
   int state() const { return state_; }
   void state(int v);
@@ -38,20 +37,22 @@ class MapChampion : public Sprite {
   void firstTimetInit() { ring_->background->firstTimetInit(); }
   void updateChampionAvatarForFrameState(bool canLoadAvatars = true);
   void setEnabled(bool enabled, bool withAnimation = false);
-  void hold(bool held) { seat_->hold(*clock_, held); }  // under a finger
-  void refuse();                                        // to open: it is closed
+  void hold(bool held) { seat_->hold(*clock_, held); }  // the champion gives way under a finger
+  void refuse();                                        // tells the player that the level is closed
 
-  void beckon() { seat_->beckon(*clock_); }  // he waits for a tap
-  void award(bool now);                      // the rosette of a won level comes now, or later
+  void beckon() { seat_->beckon(*clock_); }  // the champion hops to be tapped
+  void award(bool now);  // lets the rosette of a won level fall into place, or hides it until then
 
-  // Opened. In transition the page takes no touches and back() does nothing.
+  // For the opened level. While inTransition() it takes no touches, and back() does nothing.
   void open();
-  void openChampionSetup(bool openActual);  // right after open(): what follows once the icons are there
+  // Called right after open(), for what follows once the icons are there (see OpenChampionScreenFlow).
+  void openChampionSetup(bool openActual);
   void openChampionScreen(int index);
-  void openNextChampion();  // after a won duel: the next one is unlocked before the player's eyes
+  // Goes back to the ring after a won duel and unlocks the next champion before the player's eyes.
+  void openNextChampion();
   void back();
   void close();
-  void update();  // after progress has changed
+  void update();  // called when the player's progress has changed
   void reset();
   void completeAppearPool();
   void forceToState(int state, int phase);
@@ -64,12 +65,12 @@ class MapChampion : public Sprite {
 
  private:
   enum class Step {
-    RESTS,      // and answers touches
-    ANNOUNCES,  // the same, but the champion's mission follows once its popup has closed
-    MOVES,      // from one state to another, until the icons have arrived
-    UNLOCKS     // the next champion: out of the beaten one's state, into the ring, and his padlock falls
+    RESTS,      // nothing moves, and touches are answered
+    ANNOUNCES,  // the same, while a popup announces the champion's mission
+    MOVES,      // the state changes, until the icons have arrived
+    UNLOCKS     // the page goes back to the ring, where the next champion loses his padlock
   };
-  static constexpr double WALLPAPER_ZOOM = 1.92;  // when opened
+  static constexpr double WALLPAPER_ZOOM = 1.92;  // when the level is open
 
   static PopupQueue& popupQueue();  // one for the whole map
   void addedToStageHandler();
@@ -97,20 +98,20 @@ class MapChampion : public Sprite {
   void onClosed();
   std::vector<std::shared_ptr<BaseButton>> others() const;  // the champions but the selected one
 
-  // Side roads: MapChampionUnlock.cpp
+  // Unlocking a champion, and what the tutorial needs: MapChampionUnlock.cpp
   void showRingBeforeUnlock();
   void unlockNext();
-  void endUnlock(int champion);  // -1: there was nobody left
-  void putRing();                // at once
+  void endUnlock(int champion);  // -1: there was nobody to unlock
+  void putRing();                // shows the ring without any motion
   void forceChampion(int phase);
 
   int levelIndex_ = -1, state_ = STATE_FRAME, selected_ = -1;
   bool enabled_ = false;
   Step step_ = Step::RESTS;
-  bool updateWaits_ = false;   // until the icons have arrived
-  Callback<> afterAppearing_;  // the next part of a longer step
+  bool updateWaits_ = false;   // update() was called while the icons were still arriving
+  Callback<> afterAppearing_;  // called when the icons have arrived
   LevelPtr level_;
-  ClockPtr clock_ = make<AnimationClock>();  // of all its motion
+  ClockPtr clock_ = make<AnimationClock>();  // moves everything on the page
   std::shared_ptr<LevelRing> ring_;
   std::shared_ptr<LevelSeat> seat_;
   std::shared_ptr<CostView> cost_;

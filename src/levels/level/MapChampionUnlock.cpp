@@ -1,5 +1,5 @@
-// The two side roads of a level's page: the unlocking of the next champion after a won duel, and the states
-// into which the tutorial puts it.
+// Two things that a level's page does besides its usual steps: it unlocks the next champion after a won duel,
+// and the tutorial can put it into any state.
 #include "core/Dimension.h"
 #include "core/NavigationNotes.h"
 #include "levels/PopupQueue.h"

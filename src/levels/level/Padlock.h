@@ -6,12 +6,12 @@
 
 namespace quorbel {
 
-// The lock before a closed level, its middle at the origin.
+// The padlock in front of a closed level, its middle at the origin.
 class Padlock : public Sprite {
  public:
   void shut(bool v);
   void open(AnimationClock& clock);    // its bow springs up, then it falls
-  void rattle(AnimationClock& clock);  // it holds
+  void rattle(AnimationClock& clock);  // it swings, but stays shut
 
  protected:
   void build() override;

@@ -8,12 +8,12 @@
 
 namespace quorbel {
 
-// The beams of two lamps in the upper corners of an opened level, whose middle is the origin. They search the
-// stage and stop at whoever is next.
+// Two beams of light from the upper corners of an opened level, whose middle is the origin. They swing over
+// the stage and stop at the champion or the question to play next.
 class RingBeams : public Sprite {
  public:
-  void search();  // they begin anew, dark and far from each other
-  void find(AnimationClock& clock, Point at);
+  void search();                               // puts them out and turns them away from each other
+  void find(AnimationClock& clock, Point at);  // lights them and swings them to this point
   void shine(AnimationClock& clock, bool on);
 
  protected:

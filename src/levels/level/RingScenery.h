@@ -5,11 +5,11 @@
 
 namespace quorbel {
 
-// What stands around the ring of an opened level, whose middle is the origin: curtains above and a
-// camera below. Nobody sees it until it is set.
+// Curtains above the ring of an opened level and a camera below it. The middle of the ring is the origin.
+// They are hidden until set() brings them.
 class RingScenery : public Sprite {
  public:
-  void set(AnimationClock& clock, bool there, double seconds);  // 0: at once
+  void set(AnimationClock& clock, bool there, double seconds);  // 0 seconds: at once
 
  protected:
   void build() override;

@@ -13,19 +13,20 @@
 
 namespace quorbel {
 
-// The round stage around the middle of an opened level, its centre at the origin: six hollows, and between
-// them a way of bulbs. It shines as far as the player has come.
+// The round stage in the middle of an opened level, its centre at the origin: six places, and between them a
+// way of bulbs. The bulbs are lit as far as the player has come.
 class RingStage : public Sprite {
  public:
   RingStage(const LevelLayout& layout, ClockPtr clock) : layout_(layout), clock_(std::move(clock)) {}
-  static constexpr double HIDDEN = 0.38;  // so small it is behind the super champion
+  static constexpr double HIDDEN = 0.38;  // at this scale it is hidden behind the super champion
   static const char* easing(bool grows) { return grows ? "easeOut" : "easeIn"; }
-  static double foot(const LevelLayout& layout);  // how far it reaches down, with its side
-  void won(int places);          // from the first one on; the bulbs up to the next one light up in turn
+  static double foot(const LevelLayout& layout);  // how far it reaches below its centre
+  // Lights the bulbs one after another, from the first place up to the one after those won.
+  void won(int places);
   void pointLampsAt(int place);  // 6: the middle
   void lampsGoOut() { beams_->shine(*clock_, false); }
-  void runs(bool v);  // along those that shine, while somebody looks
-  void dark();        // at once
+  void runs(bool v);  // lets a light run along the bulbs that are lit
+  void dark();        // puts out all bulbs at once
   Hollow& hollow(int place) { return *hollows_[std::size_t(place)]; }
 
  protected:
@@ -42,9 +43,9 @@ class RingStage : public Sprite {
   const LevelLayout& layout_;
   ClockPtr clock_;
   TweenPtr lighting_;
-  double shining_ = 0, running_ = 0;  // bulbs; seconds
+  double shining_ = 0, running_ = 0;  // how many bulbs are lit; for how many seconds the light has run
   bool runs_ = false;
-  std::array<int, 7> reach_{};  // so many bulbs shine with so many places won
+  std::array<int, 7> reach_{};  // how many bulbs are lit, for each number of places won
   std::vector<ImagePtr> lights_;
   std::array<std::shared_ptr<Hollow>, 6> hollows_;
   std::shared_ptr<RingBeams> beams_;

@@ -10,15 +10,16 @@ namespace quorbel {
 // light along his edges.
 class SeatedChampion : public Sprite {
  public:
-  // His face is that of a medallion of the scale 1 when he has this one.
+  // At this scale his face is as large as on a medallion of the scale 1.
   static constexpr double AS_MEDALLION = 0.9;
-  static constexpr Point FACE{114.5, 167};  // in his picture, which is 256 wide
+  static constexpr Point FACE{114.5, 167};  // where his face is in the picture, which is 256 wide
 
   void texture(const TexturePtr& texture);
   void light(double strength);  // 0 to 1
   double framed() const { return framed_; }
   void framed(double v);  // from 0 to 1 a medallion closes around his bust
-  double reach() const;   // of its ring, from his face; endless while he sits
+  // The radius of the medallion's ring; endless while he sits on his chair.
+  double reach() const;
 
  protected:
   void build() override;

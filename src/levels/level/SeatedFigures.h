@@ -7,8 +7,8 @@
 
 namespace quorbel {
 
-// The super champions of the pages around the one in view, each drawn on another thread before its page
-// comes.
+// Keeps pictures of the seated super champions near the page in view. Each is drawn on another thread before
+// the player comes to its page.
 class SeatedFigures : public Object {
  public:
   static SeatedFigures& inst();
@@ -17,7 +17,7 @@ class SeatedFigures : public Object {
 
  private:
   void keep(const TexturePtr& texture, const std::string& avatarStr);
-  std::vector<std::pair<std::string, TexturePtr>> figures_;  // the last one needed at the end
+  std::vector<std::pair<std::string, TexturePtr>> figures_;  // the one needed last is at the end
 };
 
 }  // namespace quorbel

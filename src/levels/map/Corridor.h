@@ -10,27 +10,30 @@
 
 namespace quorbel {
 
-// The corridor that follows the finger: one page for each level, seen through the niches of the wall, and a
-// last one behind them. Pages count from 0. Raises "tap" when the player taps the champion in the middle and
-// the corridor stands still. Two views of levels are enough: the page in the middle and the one beside it.
+// The map's corridor, which follows the player's finger. Through the niches of its wall one sees a page for
+// each level, counted from 0, and a last page behind them. "tap" is raised when the player has tapped the
+// champion in the middle and the corridor stands still. Only two pages exist at a time: the one in the middle
+// and a neighbour.
 class Corridor : public Sprite {
  public:
   static constexpr const char* TAP = "tap";
   Corridor(int levels, ClockPtr motion);
 
-  // 0 for each page that is closed: the owner's own list, which is read whenever the corridor moves.
+  // `open` holds 0 for each page that is closed. It belongs to the caller and is read again whenever the
+  // corridor moves. `bright` is the number of pages that lie before the dark part.
   void pages(const std::vector<int>* open, int bright);
-  void bright(int pages);  // so many lie before the dark
+  void bright(int pages);  // only changes the number of bright pages
   bool isOpen(int page) const;
 
   int page() const { return page_; }
-  int pagesCount() const { return plan_.pages; }  // with the last one, once it can be reached
+  int pagesCount() const { return plan_.pages; }  // the last page counts once it can be reached
   bool isLevel(int page) const { return page < levels_; }
   void goTo(int page);
   void slideTo(int page, double seconds, double delay = 0, Callback<> done = nullptr);
   void takesTouches(bool v);
-  void slip();     // out of the finger that holds it, to the nearest page
-  void refresh();  // what the page in the middle and its neighbour show
+  // Stops following the finger and slides to the nearest page.
+  void slip();
+  void refresh();  // updates what both pages show
   void showNames();
 
   MapChampion& current() { return *views_[0]; }
@@ -52,7 +55,7 @@ class Corridor : public Sprite {
   void loadAvatars();
 
   int levels_, page_ = 0, bright_ = 0;
-  double scroll_ = 0, held_ = 0;  // where it was touched
+  double scroll_ = 0, held_ = 0;  // held_ is the scroll where the finger came down
   CorridorPlan plan_;
   const std::vector<int>* open_ = nullptr;
   ClockPtr motion_;

@@ -6,7 +6,7 @@
 
 namespace quorbel {
 
-// The niche behind the last level: its curtain is drawn, and a board before it promises more.
+// The niche behind the last level: a curtain closes it, and a board in front promises more levels.
 class CorridorEnd : public Sprite {
  public:
   CorridorEnd(const CorridorPlan& plan, int page) : plan_(plan), page_(page) {}

@@ -4,10 +4,10 @@
 
 namespace quorbel {
 
-// The dark over the part of the corridor that isn't open yet. It begins softly at its own left edge.
+// The dark over the part of the corridor that isn't open yet. Its left edge is soft.
 class CorridorFader : public Sprite {
  public:
-  void begin(double x);  // on the stage
+  void begin(double x);  // where its left edge is on the stage
 
  protected:
   void build() override;

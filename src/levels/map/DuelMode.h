@@ -5,14 +5,16 @@
 
 namespace quorbel {
 
-// The way to the duels against other players: a button in a corner of the map. It is grey until the tutorial
-// is complete; the first tap explains the mode. A game without a server hasn't got it.
+// The button in a corner of the map that leads to duels against other players. It is grey until the tutorial
+// is complete; the first tap explains the mode. Without a server there is no button.
 class DuelMode : public Core {
  public:
   const std::shared_ptr<CustomButton>& button() const { return button_; }
-  void show();  // it pops up, unless it is there already
+  void show();  // the button pops up, unless it is there already
   void hide() { button_->visible(false); }
-  void choose(bool byTouch);  // against whom
+  // Asks the player against whom he wants to play. Until the tutorial is complete it only tells him, after a
+  // touch, that he can't yet.
+  void choose(bool byTouch);
 
  protected:
   void build() override;

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// What hangs behind the last level. Its pivot is its middle; it takes no touches.
+// The board behind the last level, which promises more. Its pivot is its middle; it takes no touches.
 class FinalMapLabel : public Sprite {
  public:
   static constexpr const char* TEXT = "Nouveaux\nniveaux bientôt\ndisponibles !";

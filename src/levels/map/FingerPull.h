@@ -5,12 +5,13 @@
 
 namespace quorbel {
 
-// One finger on the corridor: where it pulls it, and where the corridor comes to rest when it lets go. Times
-// are in seconds, places in points of the stage.
+// Follows one finger that pulls the map's corridor, and decides at which page the corridor comes to rest when
+// the finger lets go. Times are in seconds, places in points of the stage.
 class FingerPull {
  public:
-  static constexpr double GRAVITY_SPEED = 500;  // points a second; what is faster is thrown, one page far
-  static constexpr double SHORTEST = 0.3;       // seconds until the corridor rests
+  // Points a second: a faster finger throws the corridor to the next page.
+  static constexpr double GRAVITY_SPEED = 500;
+  static constexpr double SHORTEST = 0.3;  // seconds: the corridor takes at least so long to come to rest
 
   void begin(Point at, double time, double scroll);
   double move(Point at, double time, const CorridorPlan& plan);  // the new scroll
@@ -18,7 +19,7 @@ class FingerPull {
 
   struct Rest {
     int page;
-    double seconds;  // until it is there
+    double seconds;  // until the corridor rests there
     bool tap;        // the finger hardly moved sideways
   };
   Rest end(Point at, double time, double scroll, int page, const CorridorPlan& plan) const;
@@ -26,7 +27,8 @@ class FingerPull {
  private:
   Point start_;
   double startScroll_ = 0, lastX_ = 0, lastTime_ = 0;
-  double thrownX_ = 0, thrownTime_ = 0;  // from where the speed counts: where the finger first was fast
+  // Where and when the finger first was faster than that, or else came down: it is timed from there.
+  double thrownX_ = 0, thrownTime_ = 0;
   bool thrown_ = false;
 };
 

@@ -5,14 +5,14 @@
 
 namespace quorbel {
 
-// Out of an open level, step by step. Its middle is its origin. show() acts only while it is hidden, hide()
-// only while it can be seen.
+// The button that leads out of an open level, one step at a time. Its middle is the origin. show() does
+// nothing while the button is visible, and hide() nothing while it is hidden.
 class MapBackButton : public CustomButton {
  public:
   explicit MapBackButton(ClockPtr motion) : CustomButton("back_button"), motion_(std::move(motion)) {}
   void show();
   void hide();
-  void stand(bool shown);  // at once
+  void stand(bool shown);  // shows or hides it without any motion
 
  protected:
   void build() override;

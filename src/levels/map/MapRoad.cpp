@@ -148,7 +148,7 @@ void MapRoad::closeLevel(bool toNextLevel) {
   level.updateChampionAvatarForFrameState();
   if (toNextLevel) level.award(false);
   level.close();
-  // It comes later still; until then the pictures of a game that was just left have gone.
+  // The wall comes into view later. By then the pictures of a game that the player has just left are gone.
   motion_->delayCall({this, [this] { wallSeen(true); }}, BEFORE_WALL);
   const auto zoom = corridor_->wall()->zoomOut();
   zoom->onComplete = {this, [this, toNextLevel] { onClosed(toNextLevel); }};

@@ -9,28 +9,30 @@
 
 namespace quorbel {
 
-// The ways between the corridor and an open level, and from one level to the next. One thing happens at a
-// time; all of it runs on the map's clock, and reset() ends it wherever it is.
+// Leads the player from the map's corridor into a level and back, and from one level to the next. It does one
+// of these at a time, and reset() ends whatever it is doing.
 class MapRoad : public Core {
  public:
   MapRoad(std::shared_ptr<Corridor> corridor, std::shared_ptr<MapBackButton> back, ClockPtr motion)
       : corridor_(std::move(corridor)), back_(std::move(back)), motion_(std::move(motion)) {}
 
-  Callback<bool> wallSeen;  // before an open level nobody needs its large pictures
+  // Told whether the corridor's wall can be seen: in an open level its large pictures aren't needed.
+  Callback<bool> wallSeen;
 
   MapState state() const { return state_; }
   TutorialMapScreenController& tutorial() { return *tutorial_; }
-  void readPages();        // from the progress
+  void readPages();        // finds out from the player's progress which pages are open
   int actualPage() const;  // where the player goes on
 
-  // The page in the middle; false when there is none or it is closed.
+  // Opens the level in the middle of the corridor. Returns false when there is none or it is closed. With
+  // `openActual` it goes on to the champion who is to be played next.
   bool openLevel(bool openActual = false);
-  void openActualLevel();  // a moment later, by itself
+  void openActualLevel();  // the same a moment later, without a tap
   void openNextChampion();
   void closeLevel(bool toNextLevel = false);
-  void slideTo(int page, double delay);  // out of an open level too
-  bool canOpenNextLevel() const;         // the level behind this one is still closed on the map
-  void reset();                          // the corridor, with nothing going on
+  void slideTo(int page, double delay);  // leaves an open level first
+  bool canOpenNextLevel() const;         // the map still shows the next level closed
+  void reset();                          // shows the corridor, with nothing going on
   void forceToState(int levelState, int phase);
 
  protected:

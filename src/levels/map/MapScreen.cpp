@@ -90,7 +90,7 @@ void MapScreen::addControls() {
            EDGE * scale);
 }
 
-// The server has missed it as long as there was no network.
+// Without a network the player's profile couldn't be sent to the server earlier.
 void MapScreen::tellProfile() {
   const auto& player = UserInfo::instance();
   if (!player->userID().empty() && !player->name().empty() && !UpdatePlayerInfoCommand::wasSent())
@@ -154,7 +154,7 @@ void MapScreen::onHideCompleteHandler() {
   duels_->hide();
 }
 
-// A map that slides out takes its button along.
+// While the map slides out, its button stays on it.
 void MapScreen::onEnergyPanel(const EnergyPanelShowHideNote& note) {
   if (!asset()->stage() || !asset()->touchable()) return;
   const bool shown = note.state == EnergyPanelShowHideNote::S_SHOW;

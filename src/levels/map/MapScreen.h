@@ -10,14 +10,15 @@ namespace quorbel {
 struct EnergyPanelShowHideNote;
 struct SyncStatusNote;
 
-// The player's way into every level: the corridor, and the level that he has opened. It is made once and
-// keeps its state while games are played; whoever shows it says by its parameters what should happen next.
+// The screen with the map: the corridor, and the level that the player has opened. It is made once and keeps
+// its state while he plays a game. Its parameters say what it does when it is shown (see MapParams).
 class MapScreen : public BaseScreen {
  public:
   static constexpr const char* NAME = MainScreens::MAP;
 
-  void resetToUpToDateFrameState();  // the closed corridor, where the player goes on
-  void updateForOpenNextLevels();    // a level was bought
+  // Closes every level and shows the page of the corridor where the player goes on.
+  void resetToUpToDateFrameState();
+  void updateForOpenNextLevels();  // called when the player has bought a level
 
  protected:
   void build() override;
@@ -30,7 +31,7 @@ class MapScreen : public BaseScreen {
  private:
   void addControls();
   void tellProfile();
-  void goOn();  // with what was asked for
+  void goOn();  // does what the parameters ask for
   void openActual();
   void onStateOfLevel(const Event& event);
   void playMusic() const;

@@ -22,7 +22,7 @@ struct MapTouches {
 constexpr MapTouches touchesIn(MapState state) {
   constexpr MapTouches TABLE[] = {
       {true, false, false},   // CORRIDOR
-      {false, false, false},  // OPENING_ACTUAL: and nothing else on the stage takes any
+      {false, false, false},  // OPENING_ACTUAL: nothing else on the stage takes touches either
       {false, false, false},  // ZOOMING_IN
       {false, true, true},    // LEVEL_OPEN
       {false, false, false},  // UNLOCKING_CHAMPION

@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// Light that runs now and then along the bulbs around a niche, from its top down both sides. Its origin is
-// the top of the wall above the niche's middle, its size that of the wall's pictures.
+// A light that runs now and then along the bulbs around a niche, from the top down both sides. Its origin is
+// above the middle of the niche, at the top of the wall; its units are those of the wall's pictures.
 class NicheLights : public Sprite {
  public:
   void around(int page);  // every second niche has an arch
@@ -20,8 +20,8 @@ class NicheLights : public Sprite {
  private:
   void onFrame(double seconds);
 
-  std::array<std::vector<Point>, 2> bulbs_;  // those on the right, from the top: of a hall, and of an arch
-  std::vector<ImagePtr> lights_;             // for each place behind the first one, on the right and the left
+  std::array<std::vector<Point>, 2> bulbs_;  // on the right side from the top down: without an arch, with one
+  std::vector<ImagePtr> lights_;             // the light and its trail, each on the right and on the left
   int page_ = -1;
   double time_ = 0;
 };

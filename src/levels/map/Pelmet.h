@@ -4,8 +4,7 @@
 
 namespace quorbel {
 
-// The curtain that hangs in folds along the upper edge of the map, wherever the player goes. On long phones
-// it hangs lower.
+// The curtain that hangs in folds along the upper edge of the map. On long phones it hangs lower.
 class Pelmet : public Sprite {
  protected:
   void build() override;

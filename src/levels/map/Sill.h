@@ -6,12 +6,12 @@
 
 namespace quorbel {
 
-// The front of a niche in the corridor: it bears the name of whoever sits there, and his hands rest on it.
-// Its origin is the floor's edge below the middle of the niche.
+// The front of a niche in the corridor. It bears the name of the super champion who sits in the niche, and
+// his hands rest on it. Its origin is below the middle of the niche, where the floor begins.
 class Sill : public Sprite {
  public:
-  void owner(const std::string& name, const std::string& avatarStr);  // without a name nobody
-  void held(double strength);                                         // 0: his hands have sunk behind it
+  void owner(const std::string& name, const std::string& avatarStr);  // an empty name: nobody sits there
+  void held(double strength);  // 1: his hands rest on it; 0: they have sunk behind it
 
  protected:
   void build() override;

@@ -16,19 +16,21 @@ class BaseLevelsProgress {
   virtual ~BaseLevelsProgress() = default;
   virtual void init(const Levels& levels) { count_ = int(levels.size()); }
 
-  const LevelProgress& of(int key) const;               // never played: an empty one
-  LevelProgress& record(int key) { return won_[key]; }  // to write a result into
-  virtual bool setLevelProgress(int key, int result);   // of the super champion's duel; needs an entry
+  const LevelProgress& of(int key) const;               // an empty one if the level was never played
+  LevelProgress& record(int key) { return won_[key]; }  // for writing a result; makes a missing entry
+  // Records the result of the super champion's duel. Returns false if the level has no entry yet.
+  virtual bool setLevelProgress(int key, int result);
   int getChallengedChampionsCount() const;
 
   virtual bool levelIsOpen(int key) const;
-  virtual int levelStatus(int key) const;  // of its page, a status of LevelEnum
+  virtual int levelStatus(int key) const;  // the status of its page, from LevelEnum
   virtual int getLastOpenedLevelIndex() const;
-  virtual int incLevelVisitsCount(int /*key*/) { return -1; }  // nobody counts the visits of a default level
-  bool openNextLevel();  // bought: the one after the last that has an entry
+  virtual int incLevelVisitsCount(int /*key*/) { return -1; }  // only those of special levels are counted
+  // Opens a level that was bought: the one after the last that has an entry. Returns false if it was open.
+  bool openNextLevel();
 
-  // The stored and the sent form: {level: {champion: {slot: points, 6: duel}, 6: super champion's duel}}.
-  // Lists in the place of maps are read alike.
+  // The progress as it is stored and sent: {level: {champion: {slot: points, 6: duel}, 6: super champion's
+  // duel}}. Some copies hold lists instead of maps; they are read too.
   virtual Value toLocalObject() const;
   virtual Value toRemoteObject() const { return toLocalObject(); }
   virtual void fromLocalObj(const Value& stored) { won_ = read(stored); }
@@ -42,7 +44,7 @@ class BaseLevelsProgress {
   bool has(int key) const { return won_.count(key) > 0; }
 
   Won won_;
-  int count_ = 0;  // of the catalogue's levels
+  int count_ = 0;  // how many levels the game has
 };
 
 }  // namespace quorbel

@@ -6,8 +6,8 @@
 namespace quorbel {
 
 // What the player has won on the special levels, by level id, and where each of them stands on the map. They
-// are open from the beginning. Stored and sent as a list of records. What the server knows about levels that
-// this device hasn't got, or not yet, goes back to it unchanged.
+// are open from the beginning. Stored and sent as a list of records. The server may know levels that this
+// version of the game doesn't have: their records are sent back unchanged.
 class LevelsProgress : public BaseLevelsProgress {
  public:
   void init(const Levels& levels) override;
@@ -18,8 +18,8 @@ class LevelsProgress : public BaseLevelsProgress {
   bool setLevelProgress(int id, int result) override;
   bool levelIsOpen(int id) const override { return levelStatus(id) != LevelEnum::STATUS_IS_COSED; }
   int levelStatus(int id) const override;
-  int getLastOpenedLevelIndex() const override;  // the last place where one stands
-  int incLevelVisitsCount(int id) override;      // how often it was visited before
+  int getLastOpenedLevelIndex() const override;  // the last place on the map that has one
+  int incLevelVisitsCount(int id) override;      // counts a visit; returns how many there were before
 
   Value toLocalObject() const override;
   Value toRemoteObject() const override;

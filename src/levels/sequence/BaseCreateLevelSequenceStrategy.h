@@ -6,13 +6,13 @@
 
 namespace quorbel {
 
-// Puts the levels in the order in which they stand on the map: the default ones by number, and between them
-// the special ones. A special level keeps the place that it got once; a new one comes right after the
-// player's last open default level. The places are written into the special levels' progress.
+// Puts the levels in the order in which they stand on the map: the default levels by number, and the special
+// levels between them. A special level keeps its place; a new one comes right after the player's last open
+// default level. The places are written into the progress of the special levels.
 class BaseCreateLevelSequenceStrategy {
  public:
   using Levels = BaseLevelsProgress::Levels;
-  // `open`: how many default levels are.
+  // `open` is the number of default levels that are open.
   BaseCreateLevelSequenceStrategy(const Levels& defaults, const Levels& specials, LevelsProgress& progress,
                                   int open);
   virtual ~BaseCreateLevelSequenceStrategy() = default;
@@ -20,7 +20,7 @@ class BaseCreateLevelSequenceStrategy {
 
  protected:
   virtual void placeKnown();
-  void insert(int id, int index);  // and takes note of it
+  void insert(int id, int index);  // puts the level there and records its place
 
   const Levels& specials_;
   LevelsProgress& progress_;

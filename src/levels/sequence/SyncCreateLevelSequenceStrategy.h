@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// After a change to another account, whose map may have had another order: completed special levels come just
-// before the player's last open default level, all others just after it.
+// Orders the levels after a change to another account, whose map may have had another order: completed
+// special levels come just before the player's last open default level, all others just after it.
 class SyncCreateLevelSequenceStrategy : public BaseCreateLevelSequenceStrategy {
  public:
   using BaseCreateLevelSequenceStrategy::BaseCreateLevelSequenceStrategy;

@@ -5,10 +5,10 @@
 
 namespace quorbel {
 
-// Compares a typed answer with one right answer by settled rules: forgives slips, missing accents, articles,
-// a missing first name, numbers written in another way. Texts are UTF-8. Keeps nothing between calls. Leave
-// its tables as they are. The verdict is up to TypedAnswer, which knows the whole question and asks this
-// class only for advice: unfair verdicts are mended there, or in the question.
+// Compares a typed answer with one right answer by fixed rules. They forgive slips, missing accents and
+// articles, a missing first name, and numbers written in another way. Texts are UTF-8. Nothing is kept
+// between calls. The verdict is given by TypedAnswer, which knows the whole question and only asks this class
+// for advice. So don't change the tables here when a verdict is unfair: change TypedAnswer, or the question.
 class AnswerChecker {
  public:
   // What settled a verdict. The tests run in this order and the first that can tell decides.

@@ -17,7 +17,7 @@ enum class Roman { Keep, Convert };
 // The key of a text: one run of letters that all spellings of an answer should share.
 Text preprocessString(const Text& text, Roman roman = Roman::Convert);
 
-// The comparison words of a text: gentler than its key, one by one.
+// The words of a text as they are compared one by one. They keep more of its spelling than the key does.
 Words preprocessString2(const Text& text);
 
 }  // namespace quorbel::answers

@@ -17,10 +17,10 @@ bool areSpeltAlike(const std::string& typed, const std::string& answer);
 // Whether the typed words are those of a right answer, or enough of them.
 bool means(const std::string& typed, const std::string& right);
 
-// Whether some words are all among the others, in any order.
+// Whether `all` has each of the words in `some`, in any order.
 bool holds(Words all, Words some);
 
-// Whether a word may stand before a name without changing whose it is.
+// Whether a word is a title or an initial, which may stand before a name without making it another one.
 bool isTitle(const Text& word);
 
 }  // namespace quorbel::answers

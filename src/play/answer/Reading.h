@@ -9,7 +9,7 @@ namespace quorbel::answers {
 
 // Reads a text as somebody would who only cares what it says: as words in small letters, without accents,
 // signs and articles, and with all numbers in digits. "Louis quatorze" and "C'est Louis XIV." are both "louis
-// 14". A word with slips is read as that one of the known texts which it may be meant for.
+// 14". A misspelt word becomes the word that was probably meant, if one of the `known` texts has it.
 Words read(const std::string& text, const std::vector<std::string>& known = {});
 
 // Words in one run: blanks are easily lost, or put where none belongs.

@@ -5,13 +5,13 @@
 // Whether a typed text may be meant for a right one. Both are in small letters, without accents and blanks.
 namespace quorbel::answers {
 
-// Whether it is written as somebody does who has only heard the right one.
+// Whether the typed text looks as if somebody had only heard the right one.
 bool soundsLike(const Text& typed, const Text& right);
 
-// Whether the thumbs slipped, as often as there is room for.
+// Whether the typed text differs from the right one only by slips of the thumb, at most `room` of them.
 bool hasFewSlips(const Text& typed, const Text& right, size_t room);
 
-// Whether a word is meant for another, for one of these two reasons.
+// Whether a word is the right one, or may be meant for it because one of the two functions above says so.
 bool isSpelt(const Text& typed, const Text& right);
 
 }  // namespace quorbel::answers

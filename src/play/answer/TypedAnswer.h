@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// The referee of typed and dictated answers. It judges like somebody who has the whole question at hand: what
-// it says itself, all that is right, and what is wrong however near it comes.
+// Judges typed and dictated answers. It knows the whole question: its text, the right answers, and the wrong
+// ones, which are refused however near they come to a right one.
 class TypedAnswer {
  public:
   using Texts = std::vector<std::string>;

@@ -6,11 +6,12 @@
 
 namespace quorbel {
 
-// How the ways to answer look.
+// How the buttons of the three answer modes look.
 struct AnswerMode {
-  static constexpr double SIGN = 1.15, DISC_MIDDLE = 92.0 / 196;  // of a sign without a label below it
+  // Size and place of a sign without a label below it.
+  static constexpr double SIGN = 1.15, DISC_MIDDLE = 92.0 / 196;
 
-  const char *icon, *sign, *label, *name;  // the sign goes on the icon; scripts know the button by its name
+  const char *icon, *sign, *label, *name;  // the sign stands on the icon; scripts find the button by its name
   std::uint32_t glow;
 
   static const AnswerMode& of(int answerType) {  // DUO for anything else

@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// One of the three ways to answer: DUO, CARRE or CASH. A padlock hangs on one that no token allows; it can be
-// tapped all the same.
+// The button of an answer mode: DUO, CARRE or CASH. A padlock hangs on it when none of the player's tokens
+// allows this mode; it can be tapped all the same.
 class AnswerTypeButton : public BaseButton {
  public:
   explicit AnswerTypeButton(int type) : type_(type) {}
@@ -16,7 +16,7 @@ class AnswerTypeButton : public BaseButton {
   using BaseButton::enabled;
   void enabled(bool v) override;
   void locked(bool v) { lock_->visible(v); }
-  void bare(double way);  // from 0, a button, to 1, the icon as it hangs at the question's panel
+  void bare(double way);  // 0: the whole button; 1: only the icon, as it hangs at the question's panel
 
  protected:
   void build() override;

@@ -10,9 +10,9 @@ namespace quorbel {
 // Lamps at both sides of the countdown: they go out one after another, from the outside towards the number.
 class ClockLamps : public Sprite {
  public:
-  void left(int seconds);  // more than ever since restart() make the whole
+  void left(int seconds);  // all lamps are lit for the highest number since restart()
   void restart() { whole_ = 0; }
-  void updateTextures();  // those of this game
+  void updateTextures();  // takes the pictures of the present game
 
  protected:
   void build() override;

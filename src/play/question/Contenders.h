@@ -4,18 +4,18 @@
 
 namespace quorbel {
 
-// The faces in the corners of the header: the player's at the left and, if he has one, his opponent's. They
-// live the game: the player worries in the last seconds, and both take every answer to heart.
+// The faces in the corners of the header: the player's at the left and his opponent's, if there is one, at
+// the right. The player looks worried in the last seconds, and both react to every answer.
 class Contenders : public Sprite {
  public:
   explicit Contenders(double scale) : scale_(scale) {}
-  void arrange(double width, double height);  // of the header
+  void arrange(double width, double height);  // the size of the header
   void player(const std::shared_ptr<PlayerInfo>& v) { show(*left_, v); }
-  void opponent(const std::shared_ptr<PlayerInfo>& v) { show(*right_, v); }  // may be none
+  void opponent(const std::shared_ptr<PlayerInfo>& v) { show(*right_, v); }  // null: there is none
   bool hasOpponent() const { return right_->visible(); }
 
   void worry(int secondsLeft);
-  // Until they are calm again. Of two, the one who gains by it comes forward, and the other draws back.
+  // Both faces react to an answer until calm(). Whoever gains by it comes forward, and the other draws back.
   void react(bool isRight);
   void calm();
 
@@ -24,7 +24,7 @@ class Contenders : public Sprite {
 
  private:
   static void show(UserAvatarIcon& icon, const std::shared_ptr<PlayerInfo>& player);
-  void seat(UserAvatarIcon& icon, double size);  // so many times as large as usual, in its corner
+  void seat(UserAvatarIcon& icon, double size);  // puts it into its corner, `size` times as large as usual
   void step(UserAvatarIcon& icon, double size);
 
   const double scale_;

@@ -11,7 +11,7 @@ namespace quorbel {
 class Countdown : public Sprite {
  public:
   Countdown(double scale, std::uint32_t color) : size_(scale), color_(color) {}
-  bool isGlobal = false;  // one for all questions: the warning outlasts each
+  bool isGlobal = false;  // one countdown for all questions: the number stays red from one to the next
 
   void restart() { lamps_->restart(); }
   void updateTextures() { lamps_->updateTextures(); }
@@ -23,8 +23,8 @@ class Countdown : public Sprite {
   void time(double seconds);
   void tick(int left);  // another second has gone
   bool locked() const { return locked_; }
-  void locked(bool v);        // it stands still, but knows the time
-  void endPulse(bool force);  // forced at once, and the warning's colour, too
+  void locked(bool v);        // the number stands still, but the seconds are counted
+  void endPulse(bool force);  // ends the pulse; with `force` at once, and the number gets back its colour
 
  protected:
   void build() override;

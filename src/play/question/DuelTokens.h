@@ -8,8 +8,8 @@
 
 namespace quorbel {
 
-// The tokens that a player has left in a duel against a champion. Each question uses one up; what it may be
-// answered with depends on its colours.
+// The tokens that a player has left in a duel against a champion. Each question uses one up, and the token's
+// colours decide in which modes the player may answer.
 class DuelTokens {
  public:
   void deal(const std::vector<int>& points) { counts_ = TokenRow::countsOf(points); }
@@ -18,7 +18,8 @@ class DuelTokens {
 
   bool allows(int answerType) const { return cheapest(answerType).has_value(); }
 
-  // Uses the cheapest one that allows the answer (none: any), and tells its group.
+  // Uses up the cheapest token that allows this answer mode (NONE: the cheapest of all)
+  // and returns its group.
   std::optional<int> use(int answerType) {
     const auto group = cheapest(answerType);
     if (group) --counts_[std::size_t(*group)];
@@ -26,7 +27,7 @@ class DuelTokens {
   }
 
   bool canImprove() const { return counts_.back() < total(); }
-  // So many of the cheapest get all three colours.
+  // Gives all three colours to the `count` cheapest tokens.
   void improve(int count) {
     count = std::min(count, total());
     counts_.back() += count;

@@ -6,12 +6,13 @@
 
 namespace quorbel {
 
-// Prepares the question screen for a new game, as the note of each kind of game tells: who plays, for what
-// and against whom.
+// Prepares the question screen for a new game. Each type of game sends a note that tells who plays, for
+// what and against whom.
 class GameSetup : public Core {
  public:
   GameSetup(QuestionGameLayout& layout, QuestionScreenModel& course) : layout_(layout), course_(course) {}
-  Callback<const std::vector<int>&> onBegin;  // with the tokens that the player brings
+  // Called with the tokens that the player has won from the champion.
+  Callback<const std::vector<int>&> onBegin;
 
  protected:
   void build() override;

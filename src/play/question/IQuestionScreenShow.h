@@ -6,8 +6,8 @@
 
 namespace quorbel {
 
-// What the state machine of the question screen can have shown, without knowing how it looks. Whoever asks
-// hears when it has been done, with the state that he gave.
+// What QuestionScreenModel can let the question screen show, without knowing how it looks. `done` is called
+// when the parts have arrived, with the state that was given.
 class IQuestionScreenShow {
  public:
   using Done = Callback<const std::string&>;
@@ -26,8 +26,8 @@ class IQuestionScreenShow {
 
   // The field of the typed answer
   virtual void inputEditable(bool v) = 0;
-  virtual bool inputIsUntouched() const = 0;            // nothing was answered yet
-  virtual void onInputTouched(Callback<> touched) = 0;  // the next time that the player touches it
+  virtual bool inputIsUntouched() const = 0;            // the player hasn't answered yet
+  virtual void onInputTouched(Callback<> touched) = 0;  // called the next time that the player touches it
   virtual void invite(bool focus) = 0;  // shows the hint; with the focus, the first key replaces it
 };
 

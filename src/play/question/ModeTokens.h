@@ -6,8 +6,9 @@
 
 namespace quorbel {
 
-// Each question of a duel against a champion costs one of the player's tokens, and they decide which modes he
-// can choose. In other games every mode is open and costs nothing. What changes is seen on the screen.
+// Makes the player pay for answer modes with tokens, and shows it on the screen. Each question of a duel
+// against a champion uses up one of his tokens, and those left decide which modes he can choose. In other
+// games every mode is open and costs nothing.
 class ModeTokens {
  public:
   ModeTokens(QuestionGameLayout& layout, const QuestionScreenModel& course)
@@ -15,14 +16,14 @@ class ModeTokens {
 
   void deal(const std::vector<int>& points) { tokens_.deal(points); }
   bool allows(int answerType) const { return !limitModes() || tokens_.allows(answerType); }
-  void showLocks();          // on the modes that no token allows
+  void showLocks();          // locks the modes that no token allows
   void pay(int answerType);  // the player has chosen this mode
-  void forfeit();            // he has chosen none in time
-  void improve(int bought);  // so many tokens
+  void forfeit();            // the player has chosen no mode in time
+  void improve(int bought);  // the player has bought so many better tokens
 
  private:
   bool isChampionGame() const;
-  bool limitModes() const;  // early in the tutorial they don't yet
+  bool limitModes() const;  // whether tokens limit the modes: early in the tutorial they don't
   void use(int answerType);
 
   QuestionGameLayout& layout_;

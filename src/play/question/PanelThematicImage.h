@@ -7,15 +7,16 @@
 
 namespace quorbel {
 
-// The background of numbered questions: its middle, where the number stands, and its sides keep their width;
-// what lies between them is stretched.
+// The background of QuestionPanelThematic. Its middle, where the question's number stands, and its sides keep
+// their width; only what lies between them is stretched.
 class PanelThematicImage : public Sprite {
  public:
   static constexpr double LEFT = 80, LEFT_RESIZABLE = 100;
   static constexpr double VERTICAL_RATIOS[] = {0, 0.2, 0.7, 1};
 
   bool isMission() const { return isMission_; }
-  void isMission(bool v);  // fetches the picture of a mission each time: it is loaded anew for each
+  // Takes a mission's picture anew at each call, because that picture is loaded anew for each mission.
+  void isMission(bool v);
 
   using Sprite::height;
   using Sprite::width;

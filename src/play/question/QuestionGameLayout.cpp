@@ -143,7 +143,7 @@ void QuestionGameLayout::initPlayCash(int gameType) {
   place(*okBtn, left + width + gap, top + (height - okHeight) / 2);
 }
 
-// By its pivot: what shines around it finds it in its place at once.
+// Moves its pivot: what shines around the field finds it in its new place at once.
 void QuestionGameLayout::centreInput(double seconds) {
   const double left = (W - input->width()) / 2, way = left - input->x();
   place(*input, left, input->y());
@@ -217,7 +217,7 @@ double QuestionGameLayout::restScale(const DisplayObject& part) const {
   return found == rests_.end() ? 1 : found->second.scale;
 }
 
-// By their pivots: their places stay known.
+// Moves their pivots: the places that are remembered for the parts stay as they are.
 void QuestionGameLayout::clearFoot(bool clear, double seconds, bool withRival) {
   constexpr double DEEP = 420;  // design points
   if (clearing_) clearing_->cancel();

@@ -15,14 +15,14 @@
 
 namespace quorbel {
 
-// All parts of the question screen and their places; it knows nothing of the game. One is made for the run.
-// Whoever moves a part finds its place and size at rest here.
+// All parts of the question screen and their places. It knows nothing of the game, and the same object serves
+// every game. It remembers the place and size that it gave to a part, for whoever moves the part.
 class QuestionGameLayout : public Object {
  public:
   static constexpr const char* INPUT_HINT = "Saisissez votre réponse";
 
   QuestionGameLayout();
-  static const std::shared_ptr<QuestionGameLayout>& instance();  // the arrangement that suits the stage
+  static const std::shared_ptr<QuestionGameLayout>& instance();  // chosen for the size of the stage
 
   std::shared_ptr<TopBar> topBar;
   std::shared_ptr<QuestionPanel> questionPanel;
@@ -32,25 +32,27 @@ class QuestionGameLayout : public Object {
   std::shared_ptr<NativeInputControl> input;
   std::shared_ptr<Button> okBtn;
   std::shared_ptr<QuestionGameScreenFooter> footer;
-  std::shared_ptr<Rival> rival;  // before the footer
+  std::shared_ptr<Rival> rival;  // sits in front of the footer
 
-  virtual void updateUI();  // once, before anything is shown
+  virtual void updateUI();  // called once, before anything is shown
   void initChooseAnswerType(bool gameTypeIsQuestion);
   void initPlayDuo(bool gameTypeIsQuestion);
   void initPlayCarre(bool gameTypeIsQuestion);
   virtual void initPlayCash(int gameType);
-  void centreInput(double seconds);         // once OK has gone
-  void seatRival(bool gameTypeIsQuestion);  // before a game
-  void giveRivalTheStage();                 // while the guide speaks and there is nothing else
-  void seatRivalAtModes();                  // in a question game: below them, or beside the lowest
-  // The same, of what the player answers with, and of what hangs from it.
+  void centreInput(double seconds);         // after the OK button has gone
+  void seatRival(bool gameTypeIsQuestion);  // called before each game
+  // Seats the rival in the middle while the guide speaks and there is nothing else to see.
+  void giveRivalTheStage();
+  // In a question game: seats the rival below the answer modes, or beside the lowest one.
+  void seatRivalAtModes();
+  // In a question game: seats the rival below the proposals or the field, and what hangs from it.
   void seatRivalBelow(const DisplayObject& lowest, double hanging = 0);
-  // The footer sinks out of the stage, or comes back; so does the rival who sits there.
+  // Sinks the footer out of the stage, or brings it back; so does the rival, unless `withRival` is false.
   void clearFoot(bool clear, double seconds, bool withRival = true);
 
-  ImagePtr MakeLogo() const;  // in its place
+  ImagePtr MakeLogo() const;  // the logo in the middle of the stage
 
-  void putToRest(DisplayObject& part) const;
+  void putToRest(DisplayObject& part) const;  // back to the place and size that it was given here
   double restScale(const DisplayObject& part) const;
 
  protected:

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// For a stage of 640 x 960, which is too low for the common arrangement.
+// The arrangement for a stage of 640 x 960, which is too low for the common one.
 class QuestionGameLayout_640x960 : public QuestionGameLayout {
  public:
   QuestionGameLayout_640x960();

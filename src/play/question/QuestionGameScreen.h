@@ -15,14 +15,15 @@ struct CheckAnswerCompleteNote;
 struct QuestionReadyNote;
 struct QuestionTimerNote;
 
-// The one screen on which every game is played. A note sets it up for a game, another brings each question;
-// it lets the player answer, has the answer judged, shows the verdict and tells when the question is over.
-// What comes next is decided elsewhere.
+// The one screen on which every game is played. A note prepares it for a game, another brings each question.
+// It lets the player answer, has the answer judged, shows the verdict and tells when the question is over.
+// Model decides what comes next.
 class QuestionGameScreen : public BaseScreen {
  public:
   static constexpr const char* NAME = "QuestionGameScreen";
-  static constexpr Param<std::string> THEME{"theme"};            // the player's, in a duel
-  static constexpr Param<std::function<void()>> READY{"ready"};  // called once it hears the notes of a game
+  static constexpr Param<std::string> THEME{"theme"};  // the theme that the player has chosen for a duel
+  // Called once the screen listens to the notes of a game.
+  static constexpr Param<std::function<void()>> READY{"ready"};
 
   void appear() override;
   void hide() override;
@@ -37,7 +38,8 @@ class QuestionGameScreen : public BaseScreen {
   void updateDisplayList();
   void offerModes();
   void offerAnswers(int answerType);
-  void giveRivalRoom();  // in a question game: all that the answers leave
+  // In a question game: gives the rival all the room that the answers leave.
+  void giveRivalRoom();
   void onMode(int answerType);
   void offerToken();
   void submit();

@@ -11,19 +11,20 @@ namespace quorbel {
 class QuestionGameScreenFooter : public Sprite {
  public:
   void playerInfo(const std::shared_ptr<PlayerInfo>& player) { scorePanel->playerInfo(player); }
-  std::shared_ptr<MissionVO> mission;  // to be set before the type 5
+  std::shared_ptr<MissionVO> mission;  // to be set before the game type of a mission
   int gameType() const { return gameType_; }
   void gameType(int v);  // a GameTypeEnum
 
   std::shared_ptr<ScorePanel> scorePanel;
   std::shared_ptr<Chair> chair;
   ImagePtr footer;
-  double drop = 0;  // how far the picture of duels stands below its place
+  double drop = 0;  // how much lower its picture stands in duels
 
-  double scorePanelY() const { return scorePanelY_; }  // on the stage, as they stood at updateHelpers()
+  // The places of both on the stage, as they were at updateHelpers().
+  double scorePanelY() const { return scorePanelY_; }
   double chearY() const { return chearY_; }
   void updateHelpers();
-  double horizon() const;  // the lowest that one sees of what is behind it
+  double horizon() const;  // above this y one sees what is behind the footer
 
  protected:
   void build() override;

@@ -19,7 +19,7 @@ class QuestionPanel : public Sprite {
 
   double width() const override { return background().width() * scaleX(); }
   double height() const override { return background().height() * scaleY(); }
-  void width(double v) override;  // of the panel: the text is fitted anew
+  void width(double v) override;  // changes the panel's width and fits the text anew
   void height(double v) override;
 
  protected:

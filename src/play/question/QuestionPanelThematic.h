@@ -5,11 +5,11 @@
 
 namespace quorbel {
 
-// The panel of duels and missions: it also tells which question of how many this is.
+// The question panel of duels and missions. It also shows the question's number and how many there are.
 class QuestionPanelThematic : public QuestionPanel {
  public:
-  int questionNumTotal = 0;    // shown from the next number on
-  void questionNumber(int v);  // from 0
+  int questionNumTotal = 0;    // appears with the next questionNumber()
+  void questionNumber(int v);  // counted from 0
   void isMission(bool v);
 
  protected:

@@ -9,18 +9,20 @@
 
 namespace quorbel {
 
-// Brings the parts of the question screen in, one after another, and takes them away again. Each begins and
-// ends where the layout put it to rest. Something new puts an end to what still moves, and whoever waited for
-// that isn't called any more.
+// Brings the parts of the question screen in, one after another, and takes them away again. Each part begins
+// or ends its way in the place that QuestionGameLayout gave it. A new call ends what still moves; whoever was
+// to be told about that isn't called any more.
 class QuestionScreenAppearController : public Object, public IQuestionScreenShow {
  public:
   explicit QuestionScreenAppearController(std::shared_ptr<QuestionGameLayout> layout)
       : layout_(std::move(layout)) {}
 
   void container(const SpritePtr& v);  // the screen's display
-  QuestionPanel& panel() const;        // the one of the game's type
-  void settle();                       // ends what moves: what came stands at rest, what left is gone
-  void takeMode(int answerType);  // it flies to the panel's corner, where its icon will hang; the others go
+  QuestionPanel& panel() const;        // the panel for this type of game
+  // Ends every motion: parts that were coming stand in their places, parts that were leaving are gone.
+  void settle();
+  // Lets the button of the chosen mode fly to the panel's corner, where its icon will hang. The others leave.
+  void takeMode(int answerType);
 
   void gameType(int v) override { gameType_ = v; }
   void showLogo() override;
@@ -44,7 +46,7 @@ class QuestionScreenAppearController : public Object, public IQuestionScreenShow
  private:
   using Parts = std::vector<DisplayPtr>;
   Parts controlsOf(int questionState) const;
-  Parts partsOf(int questionState) const;  // with the question's panel
+  Parts partsOf(int questionState) const;  // the controls and the question's panel
   void enter(AnimationPool& pool, const Parts& parts, double step, Done done, const std::string& state);
   void begin(const Parts& parts);
   void onEntered();
@@ -60,7 +62,7 @@ class QuestionScreenAppearController : public Object, public IQuestionScreenShow
   std::string state_;
   Callback<> left_, inputTouched_;
   ImagePtr logo_;
-  SpritePtr party_;  // behind it
+  SpritePtr party_;  // behind the logo
   std::shared_ptr<ScaleAnimation> logoLeaves_;
 };
 

@@ -11,33 +11,34 @@
 
 namespace quorbel {
 
-// The course of a question on its screen, not to be taken for Model, which is the game: what comes when, and
-// where the tutorial may speak first. The screen writes the states that the player causes. Each change raises
-// "STATE_MODEL_CHANGE" with the state, before the state's parts come in.
+// Leads the question screen through its states: which parts come when, and where the tutorial may speak
+// first. The screen sets the states that the player causes. Each change raises "STATE_MODEL_CHANGE" with the
+// state, before the state's parts come in. (The game itself is Model.)
 class QuestionScreenModel : public Core {
  public:
   using TutorialPtr = std::shared_ptr<TutorialQuestionGameScreenController>;
   QuestionScreenModel(std::shared_ptr<IQuestionScreenShow> show, TutorialPtr tutorial)
       : show_(std::move(show)), tutorial_(std::move(tutorial)) {}
 
-  // In which the question, once it is there, is answered in this mode; 0: in which the player chooses one.
+  // The state in which a question that is already shown is answered in this mode. With 0 the player
+  // first chooses a mode.
   static const char* stateOf(int answerType);
   static int questionStateOf(const std::string& state);  // a QuestionStatesEnum
 
   const std::string& state() const { return state_; }  // a QSStatesEnum
   void state(const std::string& v);
-  bool canUpdateDisplayList() const;  // the state needs other parts than the last one
+  bool canUpdateDisplayList() const;  // whether the state needs other parts than the last one
   int getQuestionState() const { return questionState_; }
-  void goToQuestionState(int number);  // for every question of a game but the first
+  void goToQuestionState(int number);  // called for every question of a game but the first
 
-  // Milliseconds that the verdict stays; a wrong typed answer and its correction have them one after the
-  // other.
+  // For how many milliseconds the verdict stays. After a wrong typed answer its correction
+  // stays as long again.
   int getCompleteQuestionDelay(int gameType, int answerType, bool isAnswerRight) const;
 
   int gameType() const { return gameType_; }
   void gameType(int v);
   int questionNumTotal = 1;
-  std::vector<std::string> answerModes;  // an AnswerTypeEnum for each question; none: the player chooses
+  std::vector<std::string> answerModes;  // the AnswerTypeEnum of each question; empty: the player chooses
   bool answerIsRight = false;
 
   // What the tutorial allows
@@ -54,7 +55,8 @@ class QuestionScreenModel : public Core {
   int imposedMode(std::size_t number) const;
   std::string combinedState(std::size_t number) const;
   std::string firstState() const;
-  void after(const char* hook, std::function<void()> step);  // at once, or when the tutorial has spoken
+  // Calls `step` at once, or when the tutorial has spoken.
+  void after(const char* hook, std::function<void()> step);
 
   void onAppearing();
   void onAppeared();

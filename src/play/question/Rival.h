@@ -11,24 +11,26 @@
 
 namespace quorbel {
 
-// The opponent, seated in the chair that the player wants to win; while the player sets the score that others
-// have to beat, it is he who sits there. He blinks, rocks in the last seconds and reacts to every answer.
-// Place and scale are those of a Chair: the one that stands there, or his own.
+// The figure in the chair that the player wants to win: the opponent in a duel, the champion in a question
+// game. While the player defends, and sets the score that others have to beat, he sits there himself. The
+// figure blinks, rocks in the last seconds and reacts to every answer. Place and scale are those of a Chair:
+// the footer's, or one that the rival brings along.
 class Rival : public Sprite {
  public:
-  static constexpr double HEAD = -165;  // its top, above the chair's
+  static constexpr double HEAD = -165;  // the top of his head, measured from the top of the chair
   struct Seat {
     double x, y, scale;
   };
 
-  void sit(const Seat& seat);  // glides there once he has come
-  void bringChair(bool v);     // on the way from one seat to the next it fades
-  // Who has a photo can't sit, who has no avatar yet is masked; an empty text: nobody.
+  void sit(const Seat& seat);  // glides to this seat if the rival can be seen already
+  void bringChair(bool v);     // shows or hides the rival's own chair
+  // Says who will sit there; an empty text: nobody. A player with a photo can't sit, so nobody comes for him.
+  // One who has no avatar yet is masked.
   void expect(const std::string& avatarStr, bool isThePlayer = false);
-  void arrive();  // with the screen, if he is drawn already
-  void come();    // rises, if he isn't there yet
+  void arrive();  // shows him at once, if he is drawn already
+  void come();    // lets him rise, unless he is there already
   void rock();
-  void react(bool isRight);  // until he is calm again
+  void react(bool isRight);  // reacts to an answer until calm()
   void calm();
 
  protected:
@@ -43,7 +45,7 @@ class Rival : public Sprite {
   };
   void swing(std::initializer_list<Bout> bouts);
 
-  std::string avatarStr_, worn_;  // his own face, and the one of the moment
+  std::string avatarStr_, worn_;  // his usual avatar, and the one in his present mood
   TexturePtr own_;
   bool called_ = false, isThePlayer_ = false;
   SpritePtr chair_;

@@ -9,14 +9,14 @@ namespace quorbel {
 
 struct PurchaseStatusNote;
 
-// Offers better tokens to a player who wants to answer in a way that his tokens don't allow. The countdown
-// waits: the first time until the offer has closed, later two seconds or until he touches anything. With the
-// tokens bought, the question begins anew. In the duel that teaches tokens the guide explains them instead,
-// and where nothing is sold the tap is only refused.
+// Offers better tokens to a player who wants to answer in a mode that his tokens don't allow. The countdown
+// waits: the first time until the offer has closed, later for two seconds at most. When he buys the tokens,
+// the time for the question begins anew. In the duel that teaches tokens the guide explains them instead, and
+// where nothing is sold there is only a sound.
 class SosJetonBuyFlow : public AbstractModel {
  public:
   static SosJetonBuyFlow& inst();
-  bool inProgress() const { return state_ != IDLE; }  // a time-out waits
+  bool inProgress() const { return state_ != IDLE; }  // a time-out has to wait until this is over
   bool firstTime() const { return firstTime_; }
   void execute(Callback<> ended);
 
@@ -29,7 +29,7 @@ class SosJetonBuyFlow : public AbstractModel {
   void offer(const PurchasePtr& vo);
   void onStatus(const PurchaseStatusNote& note);
   void onClosed();
-  void clock(int state);  // a PauseGameForTokensPurchaseNote
+  void clock(int state);  // sends a PauseGameForTokensPurchaseNote with this state
   void end() { std::exchange(ended_, nullptr)(); }
 
   SORepository store_{SOEnum::TUTORIAL_SO_NAME};

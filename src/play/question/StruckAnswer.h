@@ -9,23 +9,23 @@
 
 namespace quorbel {
 
-// A wrong answer that was typed, on the red board of its field: it is struck out, and drops out from behind
-// the field when the right one stands there. From then on both hang one below the other, like two proposals,
-// and nobody takes the right one for his own. Its place is inside the field.
+// A wrong typed answer on the red board of its field. First it is struck out; when the right answer appears
+// in the field, it drops out from behind and hangs below. So the player sees both, and doesn't take the right
+// answer for his own. It is added to the field itself.
 class StruckAnswer : public Sprite {
  public:
-  // In a field of that size. With nothing typed, the board says why, and nothing is struck out.
+  // `width` and `height` are the field's. When nothing was typed, the board shows `ifNothing` and no line.
   void strikeOut(const std::string& typed, const std::string& ifNothing, double width, double height);
-  void comeOff();
+  void comeOff();  // it drops out from behind the field
   void leave();
-  double hangs() const;                                // how far below its field, once it came off
+  double hangs() const;                                // how far it hangs below the field after comeOff()
   Rectangle ownBounds() const override { return {}; }  // it takes no room
 
  protected:
   void build() override;
 
  private:
-  void show(double seconds);  // since it came off
+  void show(double seconds);  // puts it where it hangs so many seconds after comeOff()
   void animate(double seconds, double delay, std::function<void(double)> step);
 
   NineImagePtr board_;

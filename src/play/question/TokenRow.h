@@ -17,19 +17,19 @@ class TokenRow : public Sprite {
 
   static Counts countsOf(const std::vector<int>& points);  // an empty slot counts as one colour
 
-  void showSlots(const std::vector<int>& points);  // missing ones are empty
+  void showSlots(const std::vector<int>& points);  // slots that are missing there are empty
   void select(int slot);
-  void showGroups(const Counts& counts);  // what six tokens lack is hidden at the left
-  void use(int group, int answerType);    // the first one left of the group, if any
+  void showGroups(const Counts& counts);  // with less than six tokens those at the left are hidden
+  void use(int group, int answerType);    // takes away the group's first token, if one is left
   bool isEmpty() const { return !selector_->visible() && left() == 0; }
 
-  void updateTextures();  // of this game
+  void updateTextures();  // takes the pictures of the present game
 
  protected:
   void build() override;
 
  private:
-  int left() const;  // in a duel
+  int left() const;  // tokens left in a duel
   void pack(int spent = -1);
   void move(DisplayObject& part, double x, double away, bool animated);
 

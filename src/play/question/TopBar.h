@@ -13,25 +13,27 @@ struct MissionProgressUpdateNote;
 struct PauseGameForTokensPurchaseNote;
 struct QuestionTimerNote;
 
-// The header of the question screen: the countdown between the players' avatars, the theme, and what the game
-// is played for: tokens or the progress of a mission. One serves every game; setModeAndTokens() gives it the
-// look of the next. It follows the countdown by itself; in the last five seconds the player worries.
+// The header of the question screen: the countdown between the players' faces, the theme, and what the game
+// is played for, which is tokens or the progress of a mission. The same object serves every game;
+// setModeAndTokens() changes its look. It follows the countdown by itself.
 class TopBar : public AbstractView {
  public:
   static Rectangle TOKEN_PANEL();  // place of the tokens in a bar of the usual height
-  Rectangle tokensPlace() const;   // on the stage
+  Rectangle tokensPlace() const;   // where the tokens are on the stage
 
   void width(double v);
-  double height() const;  // its lower edge
+  double height() const;  // where its lower edge is
   void height(double v);
 
   void setModeAndTokens(int gameType, const std::vector<int>& tokens = {});  // the points of the slots
   void currentQuestion(int slot) { tokens_->select(slot); }
-  void useToken(int group, int answerType);  // 0: one colour
+  void useToken(int group, int answerType);  // group 0: tokens with one colour
   void updateTokens(const TokenRow::Counts& counts) { tokens_->showGroups(counts); }
   void setPlayer1(const std::shared_ptr<PlayerInfo>& player) { contenders_->player(player); }
   void setPlayer2(const std::shared_ptr<PlayerInfo>& player);
-  void react(int answerResult);  // the mode of a right answer, or 0; a mission shows at once what it brings
+  // Reacts to an answer: `answerResult` is its mode when it was right, else 0. A mission's
+  // progress moves at once.
+  void react(int answerResult);
   void calm() { contenders_->calm(); }
   void theme(const std::string& label) { theme_->text(label); }
   void color(std::uint32_t rgb);
@@ -45,7 +47,7 @@ class TopBar : public AbstractView {
   void updateVisibility(int tutorialPhase);
   bool tokenVisibility() const { return tokenVisibility_; }
   const TextFieldPtr& timerTF() const { return countdown_->number(); }
-  void updateTextures();  // those of this game
+  void updateTextures();  // takes the pictures of the present game
 
  protected:
   void initializeContent() override;
@@ -65,8 +67,8 @@ class TopBar : public AbstractView {
   bool tokenVisibility_ = true;
   ImagePtr bar_;
   std::shared_ptr<TrayLid> lid_;
-  ImagePtr logo_;  // as long as the tutorial shows no time
-  ImagePtr sign_;  // in place of an opponent
+  ImagePtr logo_;  // shown as long as the tutorial has no countdown
+  ImagePtr sign_;  // shown when there is no opponent
   TextFieldPtr theme_;
   std::shared_ptr<Countdown> countdown_;
   std::shared_ptr<TokenRow> tokens_;

@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// The header without its tray, in front of the one that has it. The tray slides up behind it once nothing
-// stands there any more.
+// Hides the tray for tokens that hangs from the header. It is a picture of the header without the tray, in
+// front of the real one: the empty tray slides up behind it.
 class TrayLid : public Image {
  public:
   explicit TrayLid(ImagePtr header) : header_(std::move(header)) {}

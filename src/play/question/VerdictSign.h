@@ -11,7 +11,7 @@ class VerdictSign : public Sprite {
   explicit VerdictSign(bool isRight) : disc_(picture(isRight ? "icon_tick" : "icon_cross")) {
     disc_->name(isRight ? "tick" : "cross");
   }
-  void mark(Sprite& answer);                           // and no other any more
+  void mark(Sprite& answer);  // puts the sign on this answer and takes it off any other
   Rectangle ownBounds() const override { return {}; }  // it takes no room
 
  protected:

@@ -8,11 +8,11 @@
 
 namespace quorbel {
 
-// The champions of the first level come up behind the logo to see who is new, one after another. They shrink
-// with it.
+// The champions of the first level, who come up behind the logo one after another to see the new player. They
+// shrink with the logo.
 class WelcomeParty : public Sprite {
  public:
-  explicit WelcomeParty(ImagePtr logo) : logo_(std::move(logo)) {}  // the party's place is its middle
+  explicit WelcomeParty(ImagePtr logo) : logo_(std::move(logo)) {}  // its middle is where the party stands
   Rectangle ownBounds() const override { return {}; }
 
  protected:
@@ -22,7 +22,8 @@ class WelcomeParty : public Sprite {
   struct Guest {
     std::string face;
     ImagePtr head;
-    double angle = 0, comes = 0;  // from the logo's top, in radians; after seconds, or once he is drawn
+    // Radians from the logo's top; seconds until he comes, or more if he is drawn later.
+    double angle = 0, comes = 0;
   };
   void forgetFaces();
   void onFrame(double seconds);

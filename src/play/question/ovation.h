@@ -4,8 +4,8 @@
 
 namespace quorbel {
 
-// The audience rises from the floor behind all that stands on the screen, higher for more joy (up to 1), and
-// sits down again.
+// Lets the audience rise from the floor, behind everything on the screen, and sit down again. The greater the
+// joy (up to 1), the higher it rises.
 void ovation(Sprite& screen, double floor, double joy);
 
 }  // namespace quorbel

@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// Everybody in the studio takes an answer to heart: the hall and its audience, the player and his rival.
+// Lets everybody in the studio react to an answer: the audience, the player and his rival.
 void studioReaction(Sprite& screen, const QuestionGameLayout& layout, int answerType, bool isRight);
 
 }  // namespace quorbel

@@ -8,7 +8,7 @@
 
 namespace quorbel {
 
-// A question game is lost: another try, or back to the map.
+// The screen after a lost question game. It offers another try, or the way back to the map.
 class LoseQuestionScreen : public QuestionResultScreen {
  public:
   static constexpr const char* NAME = MainScreens::QUESTION_LOST;

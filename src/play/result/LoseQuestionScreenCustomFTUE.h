@@ -4,7 +4,7 @@
 
 namespace quorbel {
 
-// A question game lost at the beginning of the tutorial: there is only another try.
+// The screen after a question that was lost early in the tutorial. It only offers another try.
 class LoseQuestionScreenCustomFTUE : public LoseQuestionScreen {
  public:
   static constexpr const char* NAME = MainScreens::TOLD_QUESTION_LOST;
@@ -18,7 +18,7 @@ class LoseQuestionScreenCustomFTUE : public LoseQuestionScreen {
   }
 
  private:
-  // The question takes a moment to come, and nothing announces it: the touched button goes at once.
+  // The question takes a moment to come; meanwhile the faded button shows that it was touched.
   void tryAgain() {
     clock()->tween(_replayBtn.get(), 0.25)->alpha(0);
     improveQuestionResult();

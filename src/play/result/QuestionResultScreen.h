@@ -5,8 +5,8 @@
 
 namespace quorbel {
 
-// What the two results of a question game share: a big button to another game and "Retour" to the map. After
-// a refusal for want of credits the big one asks for that same game.
+// What the screens of a won and of a lost question game share: a big button that starts another game, and
+// "Retour" to the map. When the player had too few credits for that game, the big button asks for it again.
 class QuestionResultScreen : public BaseCompleteGameScreen {
  protected:
   void initButtons(const std::shared_ptr<Button>& big, const std::shared_ptr<Button>& back);
@@ -15,8 +15,8 @@ class QuestionResultScreen : public BaseCompleteGameScreen {
   virtual void returnToMapClickHandler();
 
   // Games to ask for
-  void showNextQuestion();       // on the champion's next slot
-  void improveQuestionResult();  // on the same one
+  void showNextQuestion();       // for the champion's next slot
+  void improveQuestionResult();  // for the same slot again
   void startDefi();              // the duel against the champion
 
   std::function<void()> _nextButtonCallback;

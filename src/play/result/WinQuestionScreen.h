@@ -7,7 +7,8 @@
 
 namespace quorbel {
 
-// A question game is won: the slot's token grows, and the champion's tokens decide what can come next.
+// The screen after a won question game. The token in the slot grows, and the player's tokens decide what
+// the big button offers.
 class WinQuestionScreen : public QuestionResultScreen {
  public:
   static constexpr const char* NAME = MainScreens::QUESTION_WON;
@@ -26,7 +27,7 @@ class WinQuestionScreen : public QuestionResultScreen {
   int _state = 0;
 
  private:
-  int points_ = 0;  // of the answer
+  int points_ = 0;  // what the answer was worth
 };
 
 }  // namespace quorbel

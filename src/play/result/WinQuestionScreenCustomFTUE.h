@@ -5,12 +5,12 @@
 
 namespace quorbel {
 
-// A question game won in the tutorial. The phase to which the answer has led decides what is shown; where
-// there is no button, the guide's message leads on.
+// The screen after a question game that was won in the tutorial. The phase that the tutorial has reached with
+// it decides what is shown. Where there is no button, the guide's message leads on.
 class WinQuestionScreenCustomFTUE : public WinQuestionScreen {
  public:
   static constexpr const char* NAME = MainScreens::TOLD_QUESTION_WON;
-  // Beside the states of the ordinary screen, which the last one stands for
+  // Further states; BRAVO_FTUE_DEFAULT stands for all those of WinQuestionLayout.
   static constexpr int BRAVO_FTUE_0 = 106, BRAVO_FTUE_I = 107, BRAVO_FTUE_III = 109, BRAVO_FTUE_DEFAULT = 110;
   static int stateIn(int phase);
 

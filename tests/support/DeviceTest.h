@@ -13,6 +13,7 @@
 #include "device/Clock.h"
 #include "device/EventLoop.h"
 #include "device/Files.h"
+#include "device/Http.h"
 #include "device/Random.h"
 #include "device/Store.h"
 
@@ -32,6 +33,7 @@ class DeviceTest : public testing::Test {
     Store::forgetAll();
   }
   ~DeviceTest() override {
+    Http::closeAll();
     Files::failWrite(0);
     std::filesystem::remove_all(data_);
   }

@@ -115,12 +115,13 @@ void BackendLogin::takeAccount(const Value& data, const Value& selected) {
 void BackendLogin::showSuccessPopup() {
   sendNotification(ShowPopupNote(FastSuccessPopup::NAME, {FastPopup::TEXT(TextsEnum::SUCCES)}));
   const auto popup = getElement<BasePopup>(FastSuccessPopup::NAME);
-  if (popup) popup->asset()->addEventListener(BasePopup::CLOSE, {this, &BackendLogin::onSuccessClosed});
+  if (!popup) return done_(true);
+  popup->asset()->addEventListener(BasePopup::CLOSE, {this, &BackendLogin::onSuccessClosed});
 }
 
 void BackendLogin::onSuccessClosed() {
-  const auto popup = getElement<BasePopup>(FastSuccessPopup::NAME);
-  if (popup) popup->asset()->removeEventListener(BasePopup::CLOSE, {this, &BackendLogin::onSuccessClosed});
+  if (const auto popup = getElement<BasePopup>(FastSuccessPopup::NAME))
+    popup->asset()->removeEventListener(BasePopup::CLOSE, {this, &BackendLogin::onSuccessClosed});
   done_(true);
 }
 

@@ -10,6 +10,7 @@ namespace quorbel {
 // Several players may use this device, one after the other. Each has a place of his own for his records: what
 // he has won and bought, his profile, and as whom the server knows him. When another player logs in, the game
 // uses that player's place, and the former one stays as it is. Nothing is copied from one player to another.
+// Only who has played in two places himself gives one of them up, and what was in it joins the other.
 //
 // A place belongs to the account of the social network that is the first to log in there. Until then, and
 // after the player has begun anew, it belongs to nobody. Records that aren't personal, like settings and

@@ -3,7 +3,7 @@
 namespace quorbel {
 
 // Names of the stores on this device. Those that end with "/" are only the beginning of a name, which a
-// second one completes.
+// second one completes. All players of this device share them, except those that Place.cpp lists.
 struct SOEnum {
   static constexpr const char* SYNCHRO_SO_NAME = "synchroSO_v1.4";
   static constexpr const char* RATE_SO_NAME = "so_rate";

@@ -32,7 +32,7 @@ class Http : public Object {
   static std::shared_ptr<Http> send(const HttpRequest& request, Callback<const HttpReply&> done);
   ~Http() override;
   void close();
-  static void closeAll();  // for tests: as when the program ends
+  static void closeAll();  // when the program ends
 
   static std::string encode(std::string_view text);    // escapes a text for use in a query
   static std::string query(const Value::Map& fields);  // "?a=1&b=2"; empty without fields

@@ -16,6 +16,7 @@ void Checkout::build() {
 
 void Checkout::buy(const PurchasePtr& vo) {
   Orders::ask(vo);
+  buying_ = vo->id;
   store_->buy(vo);
 }
 
@@ -30,7 +31,10 @@ void Checkout::onShop(const ShopNote& note) {
   if (note.eventType == InAppEvents::PRODUCTS_INFO_SUCCESS_EVENT) endUpdate(true);
   if (note.eventType == InAppEvents::PURCHASE_SUCCESS_EVENT) onPurchased(note.content);
   if (note.eventType == InAppEvents::PURCHASES_RESTORE_SUCCESS_EVENT) onRestored(note.content);
-  if (note.eventType == InAppEvents::ERROR) onError(note.content);
+  if (note.eventType == InAppEvents::ERROR) {
+    if (!buying_.empty() && note.content["id"].text() == buying_) Orders::end(std::exchange(buying_, ""));
+    onError(note.content);
+  }
   if (note.eventType == InAppEvents::PRODUCTS_ERROR) onNoProducts();
 }
 
@@ -61,6 +65,7 @@ PurchasePtr Checkout::paidItem(const std::string& id) const {
 
 // A product that nobody knows waits for the day when the catalogue does. The store tells it again until then.
 void Checkout::onPurchased(const Value& event) {
+  if (event["id"].text() == buying_) buying_.clear();
   const PurchasePtr vo = paidItem(event["id"].text());
   if (!vo) return;
   const Value& info = event["parsedReceipt"]["purchase_info"];

@@ -38,6 +38,7 @@ class Checkout : public AbstractModel {
   PurchasePtr paidItem(const std::string& id) const;
 
   Delivery& delivery_;
+  std::string buying_;  // the product that the store is asked to sell
   std::shared_ptr<CatalogueUpdate> update_;
   std::shared_ptr<Shop> store_;
 };

@@ -29,7 +29,6 @@ void PurchaseManager::build() {
   delivery_ = make<Delivery>(bonuses_, *reports_, *extensionEnergy_,
                              Callback<const PurchasePtr&>{this, &PurchaseManager::apply});
   checkout_ = make<Checkout>(*delivery_);
-  if (!Services::getInstance().userID().empty()) bonuses_.isCounted(true);
 }
 
 // ---- who the player is
@@ -63,9 +62,7 @@ void PurchaseManager::takeUp() {
 
 void PurchaseManager::userChanged(const std::string& id) {
   reports_->forgetAnswer();
-  if (id.empty()) return;
-  bonuses_.isCounted(true);
-  getPurchases();
+  if (!id.empty()) getPurchases();
 }
 
 int PurchaseManager::uncountedCredits(const std::string& place) {
@@ -76,9 +73,13 @@ int PurchaseManager::uncountedCredits(const std::string& place) {
   return bonuses.own().getValueFor(BonusEnum::BTcredits) + reports.uncounted(BonusEnum::BTcredits);
 }
 
-// Purchases that the server hasn't heard of are still reported, as spent: the player has them already.
+// Purchases that the server hasn't heard of are still reported, as spent: the player has them already. If he
+// holds nothing else, nothing is lost.
 void PurchaseManager::userIsLost() {
-  if (!bonuses_.isCounted()) return;
+  const auto isUncounted = [this](int type) {
+    return bonuses_.remote().getValueFor(type) == reports_->queue().uncounted(type);
+  };
+  if (std::ranges::all_of(BonusEnum::SYNC, isUncounted)) return;
   bonuses_.loseRemote();
   reports_->queue().spendAll();
 }
@@ -125,9 +126,9 @@ void PurchaseManager::startSyncRequest() {
 
 void PurchaseManager::getPurchases(Callback<bool> synced) { reports_->sendSyncRequest(std::move(synced)); }
 
-void PurchaseManager::parseResponse(const Value& purchases, const std::set<int>& kept) {
+void PurchaseManager::parseResponse(const Value& purchases, const std::set<int>& kept, bool isFirst) {
   if (Services::getInstance().isSubstitute()) return;  // what was bought waits for the owner of this Place
-  if (kept.empty() && BonusRepository::isBlank(purchases)) userIsLost();  // the server knows no purchase
+  if (isFirst && BonusRepository::isBlank(purchases)) userIsLost();  // the server knows no purchase
   if (!kept.count(BonusEnum::BTtempExtension)) extensionEnergy_->updateTemporary(purchases);
   extensionEnergy_->updatePermanent(purchases, false);
   bonuses_.checkForPayable(purchases);

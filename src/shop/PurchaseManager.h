@@ -86,7 +86,7 @@ class PurchaseManager : public AbstractModel {
   ShopItems& catalogue() const { return checkout_->catalogue(); }
   void setForced(int bonusType, int value);
   void takeUp();
-  void parseResponse(const Value& purchases, const std::set<int>& kept);
+  void parseResponse(const Value& purchases, const std::set<int>& kept, bool isFirst);
   void showHeld();
 
   AppBonuses bonuses_;

@@ -139,6 +139,39 @@ TEST_F(PersonsTest, ARefusedGuestTakesHisPurchasesAlong) {
   EXPECT_EQ(credits(), 100 + PACK);
 }
 
+// The folder has come to a device whose key ring has another key.
+TEST_F(PersonsTest, AnIdentityThatCannotBeReadMultipliesNothing) {
+  settle();
+  logIn("alex");
+  ASSERT_TRUE(buy(Next::SUCCEEDS));
+  settle();
+  for (int time = 0; time < 2; ++time) {
+    Journal::finish();
+    for (const char* file : {"login.so.sealed", "login.so.sealed.previous"})
+      Files::write(data_ + "/game/stores/" + file, "?");
+    settle();
+    logIn("alex");
+    settle();
+    EXPECT_EQ(credits(), PACK);
+  }
+}
+
+TEST_F(PersonsTest, WhatALostAccountHeldIsNotReplacedByTheNextPurchase) {
+  settle();
+  logIn("alex");
+  ASSERT_TRUE(buy(Next::SUCCEEDS));
+  settle();
+  Records server(data_ + "/backend.db");
+  for (const char* table : {"User", "Receipt", "Spend"}) server.ask(std::string("DELETE FROM ") + table);
+  pass(3'600'000);
+  services().api("user", {}, "GET", {chooser_.get(), [] {}});
+  ASSERT_TRUE(hears([] { return services().hasAuthToken() && services().isSubstitute(); }));
+  ASSERT_TRUE(buy(Next::SUCCEEDS));
+  logIn("alex");
+  settle();
+  EXPECT_EQ(credits(), 2 * PACK);
+}
+
 TEST_P(FamilyTest, EverybodyFindsWhatHeHasPaidFor) {
   Random::seed(std::uint64_t(GetParam()));
   struct Held {

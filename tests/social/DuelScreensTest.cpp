@@ -11,6 +11,7 @@
 #include "social/friends/FriendDataVO.h"
 #include "support/ScriptedSocialNetwork.h"
 #include "support/partIn.h"
+#include "waitFor.h"
 
 using namespace quorbel;
 
@@ -21,7 +22,10 @@ class DuelScreensTest : public AppTest {
   DuelScreensTest() : backend_(options_.data + "/backend.db") { options_.server = backend_.address(); }
 
   void until(const std::function<bool()>& reached, const std::string& what) {
-    for (int i = 0; i < 300 && !reached(); ++i) frames(0.1);
+    for (int i = 0; i < 300 && !reached(); ++i) {
+      letAnswer();
+      frames(0.1);
+    }
     EXPECT_TRUE(reached()) << what;
   }
   void untilSeen(const std::string& text) {

@@ -11,6 +11,7 @@
 #include "device/Clock.h"
 #include "device/DeviceInfo.h"
 #include "device/Files.h"
+#include "device/Http.h"
 #include "device/Journal.h"
 #include "device/Log.h"
 #include "device/Random.h"
@@ -87,6 +88,7 @@ void closeMachine() {
   Secrets::giveUp();
   Journal::end();
   RunningGame::end();
+  Http::closeAll();
   Sounds::shutdown();
   Gpu::stop();
   Window::close();

@@ -58,6 +58,10 @@ void Identity::ask(const std::string& account) {
   if (repository_.load()[ASKED].text().empty()) repository_.save(Value::Map{{ASKED, account}});
 }
 
+void Identity::refuse(const std::string& account) {
+  if (repository_.load()[ASKED].text() == account) repository_.save(Value::Map{{ASKED, nullptr}});
+}
+
 // The server has another user for the account that logs in, and doesn't know the anonymous one who has played
 // here. Either it has lost him, or he belongs to an account that had asked for that before, but never got the
 // answer.
@@ -83,11 +87,11 @@ void Identity::take(const Value& data, const std::string& account, bool areJoine
   token_ = data["token"].text();
   userID_ = user;
   state_ = isSocial ? SOCIAL : ANONYMOUS;
-  isSubstitute_ &= !isSocial;
+  if (isAnother || isSocial) isSubstitute_ = !isSocial && !Place::owner().empty();
   save();
   if (Place::here() != place) links.readRecords();
   if (left) {
-    links.joinPurchases(*left);
+    links.join(*left, areJoined);
     Place::clear(*left);
   }
   if (isAnother) links.userIDChanged(userID_);
@@ -106,7 +110,6 @@ void Identity::forget(bool isRefused) {
   userID_.clear();
   token_.clear();
   state_ = NOBODY;
-  isSubstitute_ = !Place::owner().empty();
   repository_.clear();
   save();
   IdentityLinks::inst().userIDChanged(userID_);

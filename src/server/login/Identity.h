@@ -30,8 +30,8 @@ class Identity : public Object {
   // Whether the user belongs to another account, whose owner may have logged out and will want to find it
   // again.
   bool isSomebodyElses() const;
-  // The server has refused the user of the account that owns this Place. An anonymous user stands in until
-  // that account logs in again.
+  // Whether an anonymous user stands in for the one of the account that owns this Place, until that account
+  // logs in again: the server has refused its user, or the record of it can't be read.
   bool isSubstitute() const { return isSubstitute_; }
 
   // Takes the user that the server has answered with: `data` holds the `token` and, if it is another user
@@ -43,6 +43,7 @@ class Identity : public Object {
   // account although its answer gets lost. If the next account that logs in gets another user, this Place
   // belongs to the first one.
   void ask(const std::string& account);
+  void refuse(const std::string& account);  // the server has answered that it doesn't do so
   // The id of the user that the player has chosen of two. It is kept until the server has answered.
   std::string choice() { return repository_.load()["choice"].text(); }
   void choice(const std::string& userID) { repository_.save(Value::Map{{"choice", userID}}); }

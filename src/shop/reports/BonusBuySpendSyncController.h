@@ -14,8 +14,10 @@ namespace quorbel {
 class BonusBuySpendSyncController : public AbstractModel {
  public:
   static constexpr const char* FAKE_RECEIPT = "FakeReceipt";
-  // Gets what the server counts, and the types of bonuses for which this device knows better.
-  using OnPurchases = Callback<const Value&, const std::set<int>&>;
+  // Gets what the server counts, and the types of bonuses for which this device knows better. `isFirst`: the
+  // server has heard nothing new from this device, so its answer tells whether it still knows what the player
+  // has bought before.
+  using OnPurchases = Callback<const Value&, const std::set<int>&, bool>;
 
   void setSyncCallback(OnPurchases callback) { onPurchases_ = std::move(callback); }
   void load() { queue_.load(); }
@@ -46,6 +48,7 @@ class BonusBuySpendSyncController : public AbstractModel {
   BonusReports carried_;   // the reports that the synchronisation under way carries
   std::set<int> changed_;  // the types of bonuses bought or used since it was sent
   bool isSynchronising_ = false, isRequested_ = false, isOutdated_ = false;
+  bool hasAnswered_ = false;  // the server has, since this run or player began: now it may hear of reports
 };
 
 }  // namespace quorbel

@@ -77,6 +77,12 @@ void Achievement::fillFromObject(const Value& stored) {
   }
 }
 
+bool Achievement::isBehind(const Value& stored) const {
+  const auto earnedThere = std::ranges::count(stored["statuses"].list(), Value(STATUS_COMPLETE));
+  const auto earned = std::ranges::count(steps_, STATUS_COMPLETE, &Step::status);
+  return earned < earnedThere || (earned == earnedThere && _value < stored["value"].number());
+}
+
 std::string Achievement::getDescription(std::size_t target) const {
   return TextUtils::filled(definition_.description, "[X]", std::to_string(threshold(target)));
 }

@@ -28,6 +28,7 @@ class Achievement {
 
   virtual Value toObject() const;  // the stored form
   virtual void fillFromObject(const Value& stored);
+  bool isBehind(const Value& stored) const;  // whether the player was nearer to this badge there
 
   // Returns the last earned step and the next one, or the first two steps if none is earned.
   virtual std::vector<AchVOPtr> updateVOs() const;

@@ -87,4 +87,9 @@ void AchievementSet::fillFromObject(const Value& stored) {
     if (auto* badge = find(item["id"].text())) badge->fillFromObject(item);
 }
 
+void AchievementSet::join(const Value& stored) {
+  for (const auto& item : stored.list())
+    if (auto* badge = find(item["id"].text()); badge && badge->isBehind(item)) badge->fillFromObject(item);
+}
+
 }  // namespace quorbel

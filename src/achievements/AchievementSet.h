@@ -23,6 +23,7 @@ class AchievementSet {
 
   Value toObject() const;
   void fillFromObject(const Value& stored);
+  void join(const Value& stored);  // takes over the badges that are nearer to being earned there
 
  private:
   Achievement* find(const std::string& id) const;

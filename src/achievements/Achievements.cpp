@@ -53,6 +53,11 @@ void Achievements::readAgain() {
       ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_BADGES, !achievementsToShow_.empty()));
 }
 
+void Achievements::join(const std::string& place) {
+  badges_.join(Place::open(SOEnum::ACHIEVEMENT_SO_NAME, place)->get("achievements"));
+  save();
+}
+
 void Achievements::build() {
   listen([this](const CountForBadgesNote& note) { counting(note.event); });
   listen([this](const CheckAchievementNote& note) {

@@ -19,6 +19,7 @@ class Achievements : public AbstractModel {
   Achievements();
 
   void readAgain();  // reads the stored badges again, because another player uses this device now
+  void join(const std::string& place);  // adds the badges earned in a Place that the player has given up
   void counting(const BadgeEvent& event);
   void checkAchOnloginComplete(bool inited);  // `inited`: the player is logged in to the social network
 

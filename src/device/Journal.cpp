@@ -30,7 +30,7 @@ struct Record {
 using Records = std::map<std::string, Record>;  // by the name of the file, as seen from the game's folder
 
 int journal = -1;
-std::mutex guard;  // of what follows
+std::mutex guard;  // of the records and isPlanned; the rest belongs to the game's thread
 Records moment;    // what has been written since the last keep()
 Records waiting;   // what is saved in the journal, but not yet written to its files
 bool isPlanned = false, hasRoom = true;
@@ -42,7 +42,7 @@ constexpr const char* STORES = "stores";
 // The game's folder may have moved by the next start.
 std::string pathOf(const std::string& name) { return name.empty() ? "" : Files::data() + "/" + name; }
 std::string nameOf(const std::string& path) {
-  return path.empty() ? "" : path.substr(pathOf("?").size() - 1);
+  return path.empty() ? "" : path.substr(Files::data().size() + 1);
 }
 
 // The journal may have come with a folder from somebody else: it reaches nothing but records.
@@ -74,7 +74,7 @@ std::string entry(const Records& records) {
   return entry("", Record{entries, ""});
 }
 
-// Up to the entry at which the last run ended. Returns the length of what is whole.
+// Reads the entries up to the first that is damaged or cut off, and returns the length of those before it.
 std::size_t readEntries(std::string_view bytes, bool areTogether = false) {
   std::size_t at = 0;
   while (bytes.size() - at >= HEAD) {
@@ -118,14 +118,6 @@ void goOn() {
   if (!ended) return;
   moment.clear();
   throw std::runtime_error("the program has ended");
-}
-
-// The journal must not take the last room, which the records need themselves.
-bool isWrittenOnTheSpot() {
-  if (journal < 0) return true;
-  if (hasRoom && !Files::isNearlyFull()) return false;
-  Journal::keep();
-  return hasRoom = place() && ::fsync(journal) == 0;
 }
 
 }  // namespace
@@ -179,7 +171,12 @@ void Journal::end() {
 bool Journal::write(const std::string& path, const std::string& bytes, const std::string& previous) {
   ended |= untilEnd > 0 && --untilEnd == 0;
   goOn();
-  if (isWrittenOnTheSpot()) return Files::write(path, bytes, 0600, previous);
+  if (journal < 0) return Files::write(path, bytes, 0600, previous);
+  if (!hasRoom || Files::isNearlyFull()) {  // the journal must not take the room that the records need
+    keep();
+    hasRoom = place() && ::fsync(journal) == 0;
+    if (hasRoom) return Files::write(path, bytes, 0600, previous);
+  }
   std::lock_guard lock(guard);
   moment[nameOf(path)] = Record{bytes, nameOf(previous)};
   return hasRoom;

@@ -9,6 +9,7 @@ namespace quorbel {
 // longer than a frame to write a file. All that is written between two calls of keep() is saved together or
 // not at all, even if the program ends suddenly, so that no two records contradict each other. Only a power
 // cut may lose the last moments.
+// While the disk is nearly full, each record is written to its file at once, and only that one is whole.
 class Journal {
  public:
   // Returns the path of a record that this user may not read, because another user has started the game or

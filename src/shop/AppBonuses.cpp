@@ -35,8 +35,7 @@ void AppBonuses::setForceValueFor(int type, int value) {
 
 int AppBonuses::decValueFor(int type, int value) {
   const int missing = own_.decValueFor(type, local_.decValueFor(type, value));
-  remote_.decValueFor(type, missing);
-  return missing;
+  return missing - remote_.decValueFor(type, missing);
 }
 
 void AppBonuses::loseRemote() {

@@ -26,7 +26,7 @@ class AppBonuses {
     return local_.getValueFor(type) + own_.getValueFor(type) + remote_.getValueFor(type);
   }
   int getMaxValueFor(int type) const;  // for extensions of the gauge: the largest counts, not their sum
-  void setForceValueFor(int type, int value);
+  void setForceValueFor(int type, int value);  // only for extensions, or to set 0: others would count twice
   // Uses up bonuses and returns how many of them were in the remote part: the server must be told of these.
   int decValueFor(int type, int value);
   void setForceBonuses(const Value& purchases);

@@ -48,10 +48,9 @@ void BuyCommand::execute(const PurchasePtr& item) {
 
 void BuyCommand::onStatus(const PurchaseStatusNote& note) {
   count(note);
-  if (_purchaseVO && !note.isAbout(*_purchaseVO)) return;
+  if (!_purchaseVO || !note.isAbout(*_purchaseVO)) return;
   sendNotification(HidePopupNote(FastLoadingPopup::NAME));
   const auto bought = std::exchange(_purchaseVO, nullptr);
-  if (!bought) return;
   if (!note.succeeded()) {
     sendNotification(GainShownNote());
     return sendNotification(news(FastPurchaseFailPopup::NAME, TextsEnum::PURCHASE_FAILURE, bought));

@@ -5,8 +5,6 @@
 
 namespace quorbel {
 
-struct PurchaseStatusNote;
-
 // Buys one item while the player waits, and shows him how that went. It also reports all purchases to the
 // statistics, including those that the store confirms late, when nobody waits any more. So it must exist
 // before the store confirms the first one.

@@ -51,7 +51,7 @@ void Checkout::onNoProducts() {
 }
 
 void Checkout::onError(const Value& data) {
-  Logger::logToFile("[PurchaseManager]", "Error :", data.json());
+  Logger::logToFile("[Checkout]", "Error :", data.json());
   Value failure = data.isMap() ? data : Value(Value::Map{{"message", data.text()}});
   failure.set("status", "Error");
   sendNotification(PurchaseStatusNote(failure, nullptr, false));

@@ -7,8 +7,6 @@
 
 namespace quorbel {
 
-struct ShopNote;
-
 // Deals with the system's store: asks it for products and prices, has it sell or restore what the player
 // wants, and passes what was paid for on to Delivery.
 class Checkout : public AbstractModel {

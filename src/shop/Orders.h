@@ -11,9 +11,9 @@ class Orders {
  public:
   static void ask(const PurchasePtr& item);
   static PurchasePtr asked(const std::string& id);  // the item as it was ordered last; null if it never was
-  // Ends the newest order of a product, as the store has sold or refused it. Returns the Place of whoever has
-  // ordered it, or that of whoever plays if nobody has.
-  static std::string end(const std::string& id);
+  // The Place of whoever has ordered this product last, or that of whoever plays if no order is open.
+  static std::string payer(const std::string& id);
+  static void end(const std::string& id);  // the store has sold or refused what was ordered last
   // Makes whoever plays the payer of what was ordered in `place`, a Place that he has given up.
   static void join(const std::string& place);
 };

@@ -73,8 +73,9 @@ int PurchaseManager::uncountedCredits(const std::string& place) {
   return bonuses.own().getValueFor(BonusEnum::BTcredits) + reports.uncounted(BonusEnum::BTcredits);
 }
 
-// Purchases that the server hasn't heard of are still reported, as spent: the player has them already. If he
-// holds nothing else, nothing is lost.
+// The server no longer counts what this player has bought, so the game does. Purchases that were never
+// reported are reported together with as many spends, so that the new user doesn't get them again. Who holds
+// nothing but those has lost nothing.
 void PurchaseManager::userIsLost() {
   const auto isUncounted = [this](int type) {
     return bonuses_.remote().getValueFor(type) == reports_->queue().uncounted(type);

@@ -33,7 +33,9 @@ struct Witness : Core {
       log.push_back(hasChosen ? "join" : "join all");
     };
     links.syncronizePurchases = [this] { log.push_back("purchases"); };
-    links.kept = [this](const std::string&) { return Value::Map{{"progress", here}}; };
+    links.kept = [this](const std::string& place) {
+      return Value::Map{{"progress", place == Place::here() ? here : Value()}};
+    };
     links.takeProgression = [this](const Value& account) {
       log.push_back("take " + account["progress"]["name"].text());
     };

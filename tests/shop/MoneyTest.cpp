@@ -437,6 +437,7 @@ TEST_P(LossesTest, NobodyLosesWhatHeHasBoughtWithHisIdentity) {
   EXPECT_GT(users.size(), 8u);
 }
 
+// These seeds have found faults.
 INSTANTIATE_TEST_SUITE_P(Random, LossesTest, testing::Values(1, 6, 11, 39));
 
 }  // namespace quorbel

@@ -65,7 +65,7 @@ void GameRoot::build() {
 }
 
 void GameRoot::start() {
-  PlayerSettings::inst();  // which may not want any
+  PlayerSettings::inst();  // applies them: the player may have switched the music off
   Music::play(SoundEnum::LAUNCH);
   Stage::current()->clock()->delayCall({this, &GameRoot::showLoadingBar}, LOADING_BAR_APPEAR_DELAY);
   bar_ = make<LoadingBar>(300, 20);

@@ -28,9 +28,9 @@ namespace quorbel {
 namespace {
 constexpr std::int64_t SCRIPTED_START = 1767225600000;  // 1 January 2026
 
-// Where a display doesn't answer, pictures are drawn for nobody. That is enough for a script, but a player
-// would wait for his window.
-bool isSeen(const Options& options) {
+// A display that is named but doesn't answer would leave a player waiting for his window. Without any
+// display, and for a script, pictures are drawn for nobody.
+bool isShownAsWanted(const Options& options) {
   return !options.script.empty() || !DeviceInfo::hasDisplay() || !Window::offscreen();
 }
 
@@ -39,7 +39,7 @@ bool isSeen(const Options& options) {
 bool openMachine(const Options& options) {
   useSystem();
   logToConsole(options.log);
-  if (!options.log) Logger::interestedIn = {""};
+  if (!options.log) Logger::interestedIn = {""};  // no word is empty, so nothing is of interest
   const char* assets = std::getenv("QUORBEL_ASSETS");
   if (!Files::init(assets ? assets : DeviceInfo::programFolder() + "/assets", options.data)) {
     const char* place = options.data.empty() ? "the home folder" : options.data.c_str();
@@ -70,8 +70,8 @@ bool openMachine(const Options& options) {
   }
   Journal::begin();
   std::string error = "the display doesn't answer";
-  if (!Window::open({options.width, options.height, !DeviceInfo::hasDisplay()}, &error) || !isSeen(options) ||
-      !Gpu::start(&error)) {
+  if (!Window::open({options.width, options.height, !DeviceInfo::hasDisplay()}, &error) ||
+      !isShownAsWanted(options) || !Gpu::start(&error)) {
     std::fprintf(stderr, "quorbel: no picture can be shown: %s\n", error.c_str());
     return false;
   }

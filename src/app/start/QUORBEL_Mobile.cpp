@@ -133,7 +133,7 @@ void QUORBEL_Mobile::uncaughtErrorHandler(const std::string& message) {
   const std::string safe = redact(message);
   static std::string told;
   if (std::exchange(told, safe) == safe) return;  // it may come with every frame
-  // Between the two marks stands the stack, where a system has one to tell.
+  // The empty field is for a call stack, which the game doesn't have.
   StatisticManager::instance().sendTag("Erreur::#" + safe + "# :: # :: " + Config::getInfoAsString());
   logLine("[ROOT] uncaughtErrorHandler, " + safe);
 }

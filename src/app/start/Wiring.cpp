@@ -33,7 +33,8 @@ void linkIdentity() {
     PushNotifications::instance().setUserID(id);
     if (PurchaseManager::exists()) PurchaseManager::instance().userChanged(id);
   };
-  // His duels would count for whoever comes, or for nobody. One that is being played isn't over.
+  // Sends the finished duels of the player who leaves. Later they would count for the next player, or for
+  // nobody.
   links.userLeaves = [] {
     if (!MultiplayerManager::isPlaying()) MultiplayerManager::getInstance().sendCachedRequests();
   };
@@ -64,6 +65,7 @@ void linkIdentity() {
   };
   links.join = [](const std::string& place, bool hasChosen) {
     PurchaseManager::instance().join(place);
+    Model::ach().join(place);
     if (!hasChosen) ProgressManager::instance().join(place);
   };
   links.takeProgression = [](const Value& account) {

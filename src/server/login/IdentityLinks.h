@@ -30,8 +30,8 @@ struct IdentityLinks {
   // to add to those that it has counted.
   std::function<Value(const std::string& place)> kept = [](const std::string&) { return Value(); };
   std::function<void()> readRecords = [] {};  // reads all records again, as another Place is used now
-  // Adds what was paid for in a Place that the player has given up. What was won there is added too, unless
-  // he has chosen between two progressions.
+  // Adds the purchases and badges of a Place that the player has given up, and its progress too, unless he
+  // has chosen between two progressions.
   std::function<void(const std::string& place, bool hasChosen)> join = [](const std::string&, bool) {};
   // Replaces the player's progression by the `progress` and `purchases` of another account.
   std::function<void(const Value& userInfo)> takeProgression = [](const Value&) {};

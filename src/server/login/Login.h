@@ -52,7 +52,9 @@ class Login : public AbstractModel {
   bool isFBInit_ = false;
   SocialNetwork::OnAnswer loginCallback_;
   int staleLogins_ = 0;
-  std::int64_t patience_ = 10'000;  // milliseconds during which a refusal of a new token is ignored
+  // Milliseconds during which a refusal of a new token is ignored. They double each time, or a server that
+  // refuses every token would be asked for new users without end.
+  std::int64_t patience_ = 10'000;
 };
 
 }  // namespace quorbel

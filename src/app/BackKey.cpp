@@ -41,7 +41,7 @@ std::optional<Point> reach(const std::string& name, const DisplayObject& within,
 std::optional<Point> wayBack(Stage& stage) {
   if (const auto cross = reach(PopupPile::CROSS, stage, stage)) return cross;
   if (Tutorial::instance().waitToUserAction()) return std::nullopt;  // any tap would send the guide on
-  const Point edge{1, stage.stageHeight() / 2};
+  const Point edge{1, 1};                                            // far from the tab of the settings
   if (stage.touched(edge)->name() == Settings::BESIDE) return edge;
   return reach(TextsEnum::RETURN, stage, stage);
 }

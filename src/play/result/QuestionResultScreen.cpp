@@ -1,11 +1,13 @@
 #include "play/result/QuestionResultScreen.h"
 
 #include "notes/GameNotes.h"
+#include "stage/LastTap.h"
 
 namespace quorbel {
 
 void QuestionResultScreen::initButtons(const std::shared_ptr<Button>& big,
                                        const std::shared_ptr<Button>& back) {
+  LastTap::inst().costs(*big);
   big->addEventListener(BaseButton::CLICK, {this, &QuestionResultScreen::onBig});
   back->addEventListener(BaseButton::CLICK, {this, &QuestionResultScreen::returnToMapClickHandler});
 }

@@ -63,10 +63,14 @@ bool means(const std::string& typed, const std::string& right) {
   // One word more may stand in front: "un grand cheval" is a horse. But in French, what changes a thing
   // stands behind it: there the checker says how much more will do.
   if (hasAll) return accepted || t.size() == r.size() || Words(t.begin() + 1, t.end()) == r;
-  // A part is enough if it names the thing: "Vinci" is Léonard de Vinci, but "à coudre" is no "fil à coudre".
-  const Words names = getNoun(replaceSpecialPrefix(fromUtf8(right)));
-  const auto isNamed = [&](const Text& name) { return contains(t, removeAccent(removeUppercase(name))); };
-  return accepted && (isNamed(r[0]) || std::ranges::any_of(names, isNamed));
+  return accepted && haveNameOf(t, right);  // a part is enough if it names the thing
+}
+
+bool haveNameOf(const Words& words, const std::string& right) {
+  Words names = getNoun(replaceSpecialPrefix(fromUtf8(right)));
+  if (const Words all = read(right); !all.empty()) names.push_back(all[0]);
+  return std::ranges::any_of(
+      names, [&](const Text& name) { return contains(words, removeAccent(removeUppercase(name))); });
 }
 
 bool holds(Words all, Words some) {

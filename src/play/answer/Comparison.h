@@ -17,6 +17,10 @@ bool areSpeltAlike(const std::string& typed, const std::string& answer);
 // Whether the typed words are those of a right answer, or enough of them.
 bool means(const std::string& typed, const std::string& right);
 
+// Whether the words have what names the answer, its first word or a capital one: "Vinci" names Léonard de
+// Vinci, but "à coudre" doesn't name "fil à coudre".
+bool haveNameOf(const Words& words, const std::string& right);
+
 // Whether `all` has each of the words in `some`, in any order.
 bool holds(Words all, Words some);
 

@@ -29,10 +29,10 @@ std::optional<int> valueOf(const Text& word) {
   return found != std::end(numerals) ? std::optional(found->value) : std::nullopt;
 }
 
-// "XIV" and "XIXe". Kings and centuries need no other letters, which are in too many ordinary words; "vie" is
-// one itself.
+// "XIV" and "XIXe". Kings and centuries need no other letters, which are in too many ordinary words. An "e"
+// only ends numbers from ten on: "vie" and "vive" are words.
 bool isRoman(Text word) {
-  if (word.ends_with(u'e') && word != u"vie") word.pop_back();
+  if (word.starts_with(u'x') && word.ends_with(u'e')) word.pop_back();
   return !word.empty() && word.find_first_not_of(u"ivx") == Text::npos;
 }
 

@@ -62,9 +62,12 @@ Words read(const std::string& text, const std::vector<std::string>& known) {
     std::ranges::copy(wordsOf(fromUtf8(other)), std::back_inserter(knownWords));
   for (Text& word : words) word = meantBy(word, knownWords);
   words = withDigits(words);
-  // Behind a number, "kilos" and "kg" are the same, and so are "juillet" and "07".
-  for (size_t i = 1; i < words.size(); i++)
-    if (isNumber(words[i - 1])) words[i] = replaceUnits(replaceMonth(words[i]));
+  // Behind a number, "kilos" and "kg" are the same, and so are "mètres" and "m", "juillet" and "07".
+  for (size_t i = 1; i < words.size(); i++) {
+    if (!isNumber(words[i - 1])) continue;
+    const bool isMetre = removeLastS(words[i]) == u"metre";
+    words[i] = isMetre ? u"m" : replaceUnits(replaceMonth(words[i]));
+  }
   if (words.empty()) return {};
   // Little words stand before others, so the last one is none: "Le thé" is no English article.
   const Text last = words.back();

@@ -8,9 +8,10 @@
 namespace quorbel {
 
 // Several players may use this device, one after the other. Each has a place of his own for his records: what
-// he has won and bought, his profile, and as whom the server knows him. When another player logs in, the game
-// uses that player's place, and the former one stays as it is. Nothing is copied from one player to another.
-// Only who has played in two places himself gives one of them up, and what was in it joins the other.
+// he has won and bought, his profile, his messages, and as whom the server knows him. When another player
+// logs in, the game uses that player's place, and the former one stays as it is. Nothing is copied from one
+// player to another. Only who has played in two places himself gives one of them up. What he has won and
+// bought there joins the other; its messages don't, as they only told him about that.
 //
 // A place belongs to the account of the social network that is the first to log in there. Until then, and
 // after the player has begun anew, it belongs to nobody. Records that aren't personal, like settings and
@@ -28,8 +29,8 @@ class Place {
   // Uses this place from now on, and gives it to the account. Returns the place that is given up for that, if
   // any: the present one if it was nobody's, or the account's former one.
   static std::optional<std::string> enter(const std::string& place, const std::string& account);
-  // The player begins anew: the present place is nobody's from now on. What he has won waits for the
-  // account's next login in another one, as the server may not have heard of all.
+  // The player begins anew: the present place is nobody's from now on. What he has won, and his messages,
+  // wait for the account's next login in another one, as the server may not have heard of all.
   static void release();
   static void clear(const std::string& place);  // empties a place that was given up
 

@@ -80,6 +80,11 @@ void NewsManager::show(const NewsVO& record, bool first) {
   dispatchEvent(ADD_NEWS, Added{news, int(place - shown_.begin())});
 }
 
+void NewsManager::readAgain() {
+  sendNotification(ShowExclamPointOnSettingsNote(Constants::SETTINGS_EXCLAM_ON_NEWS, false));
+  reset();
+}
+
 // ---- what happens on this device
 
 void NewsManager::onLocalNews(const AddLocalNewsNote& note) {
@@ -110,14 +115,10 @@ void NewsManager::onDuelsGone(const RemoveMultiplayerNewsNote& note) {
     removeItem(news, note.removeFromView, note.removedByUser);
     if (!note.removeFromView) duel->tick();
   }
-  if (!note.removeAll) return;
-  records().lose();
-  records().save();
 }
 
 void NewsManager::resetRemoteNews() {
   records().removeType(NewsTypeEnum::ASKED_BY_CREDITS);
-  records().player("");
   records().save();
 }
 
@@ -131,14 +132,10 @@ void NewsManager::ask(const Value& known, void (NewsManager::*reply)(const Value
                                      : services.apiWithoutToken(ApiEnum::EVENTS, known, "GET", onPage);
 }
 
-void NewsManager::nameThePlayer() {
-  if (const auto user = Services::getInstance().userID(); !user.empty()) records().player(user);
-}
-
 // With a filter a page that is on its way still comes: what the player looks for may stand in it.
 void NewsManager::getAfter() {
   if (filterType_ != NewsCategoriesEnum::ALL) return;
-  nameThePlayer();
+  records().user(Services::getInstance().userID());
   ask(Value::Map{{"last_public_event_id", records().common().after},
                  {"last_private_event_id", records().personal().after},
                  {"before", 0}},
@@ -147,7 +144,7 @@ void NewsManager::getAfter() {
 
 void NewsManager::getBefore() {
   if (filterType_ != NewsCategoriesEnum::ALL) return;
-  nameThePlayer();
+  records().user(Services::getInstance().userID());
   const bool isAnyKnown = records().common().before != NewsRecords::NONE;
   ask(isAnyKnown ? Value::Map{{"last_public_event_id", records().common().before},
                               {"last_private_event_id", records().personal().before},

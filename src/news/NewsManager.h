@@ -27,6 +27,7 @@ class NewsManager : public AbstractModel {
   int filterType() const { return filterType_; }  // NewsCategoriesEnum
   void filterType(int type) { reset(type); }
   void reset(int filterType = NewsCategoriesEnum::ALL);  // shows what is kept, and asks for what is new
+  void readAgain();                                      // shows the news of another player, who plays now
   void getAfter();                                       // asks for newer news, unless there is a filter
   void getBefore();                                      // asks for older news, unless there is a filter
   void removeItem(const NewsPtr& item, bool dispatchToView = true, bool removedByUser = false);
@@ -40,7 +41,6 @@ class NewsManager : public AbstractModel {
   void onDuelsGone(const RemoveMultiplayerNewsNote& note);
   void onNewer(const Value& reply);
   void onOlder(const Value& reply);
-  void nameThePlayer();  // tells the records whose news is about to be loaded
   void ask(const Value& known, void (NewsManager::*reply)(const Value&));
   void show(const NewsVO& record, bool first);
   NewsRecords& records();

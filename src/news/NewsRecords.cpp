@@ -10,7 +10,7 @@ namespace {
 
 constexpr const char *NEWS = "news", *LOCAL_ID = "localID", *AFTER = "after_id", *BEFORE = "before_id",
                      *PERSONAL_AFTER = "remote_client_after_id", *PERSONAL_BEFORE = "remote_client_before_id",
-                     *PLAYER = "player", *OTHERS = "others";
+                     *USER = "player", *FORMER_USERS = "others";
 
 bool isSame(const NewsVO& one, const NewsVO& other) { return one.id == other.id && one.type == other.type; }
 
@@ -32,15 +32,13 @@ void NewsRecords::Known::add(std::int64_t id) {
 void NewsRecords::load() {
   const Value stored = store_.load();
   news_.clear();
-  common_ = personal_ = {};
-  if (!stored.has(NEWS)) return;
   const auto& list = stored[NEWS].list();
   localID_ = stored[LOCAL_ID].integer();
   for (auto kept = list.rbegin(); kept != list.rend(); ++kept) addLocal(NewsVO::parseLocal(*kept));
   common_ = {stored[AFTER].integer(NONE), stored[BEFORE].integer(NONE)};
   personal_ = {stored[PERSONAL_AFTER].integer(NONE), stored[PERSONAL_BEFORE].integer(NONE)};
-  player_ = stored[PLAYER].text();
-  others_ = stored[OTHERS];
+  user_ = stored[USER].text();
+  formerUsers_ = stored[FORMER_USERS];
 }
 
 // All of them are written each time. Whoever goes back further than they reach asks the server again.
@@ -59,36 +57,19 @@ void NewsRecords::save() {
                          {BEFORE, isAll ? common_.before : kept.before},
                          {PERSONAL_AFTER, personal_.after},
                          {PERSONAL_BEFORE, isAll ? personal_.before : kept.before},
-                         {PLAYER, player_},
-                         {OTHERS, others_},
+                         {USER, user_},
+                         {FORMER_USERS, formerUsers_},
                          {LOCAL_ID, localID_}});
 }
 
-void NewsRecords::setAside() {
-  Value::List own;
-  for (const auto& news : news_)
-    if (news.isPersonal()) own.push_back(news.toObject());
-  if (!others_.isMap()) others_ = Value::Map();
-  others_.set(player_, Value::List{personal_.after, personal_.before, own});
-}
-
-void NewsRecords::player(const std::string& id) {
-  if (!id.empty() && !player_.empty() && id != player_) {
-    setAside();
-    std::erase_if(news_, [](const NewsVO& news) { return news.isPersonal(); });
-    const Value back = others_[id];
-    personal_ = {back.at(0).integer(NONE), back.at(1).integer(NONE)};
-    const auto& kept = back.at(2).list();
-    for (auto news = kept.rbegin(); news != kept.rend(); ++news) news_.push_front(NewsVO::parseLocal(*news));
+void NewsRecords::user(const std::string& id) {
+  if (id.empty() || id == user_) return;
+  if (!user_.empty()) {
+    formerUsers_.set(user_, Value::List{personal_.after, personal_.before});
+    const Value& known = formerUsers_[id];
+    personal_ = {known.at(0).integer(NONE), known.at(1).integer(NONE)};
   }
-  player_ = id;
-}
-
-void NewsRecords::lose() {
-  if (player_.empty()) return;
-  setAside();
-  personal_ = {};
-  player_.clear();
+  user_ = id;
 }
 
 const NewsVO& NewsRecords::addLocal(NewsVO news) {

@@ -79,6 +79,8 @@ std::int64_t DateUtils::getCurrentTime() {
   return std::int64_t(now.tm_hour * SECS_IN_HOUR + now.tm_min * SECS_IN_MIN + now.tm_sec) * 1000;
 }
 
+std::string DateUtils::today() { return stringifyDate(Clock::wall()).substr(1, 10); }
+
 bool DateUtils::isBirthday(const std::string& text) {
   int day = 0, month = 0, year = 0;
   if (std::sscanf(text.c_str(), "%d-%d-%d", &day, &month, &year) != 3) return false;

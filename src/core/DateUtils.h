@@ -20,6 +20,7 @@ class DateUtils {
 
   static std::int64_t parseTime(const std::string& text);  // "8:30" or "8:30:00": milliseconds since midnight
   static std::int64_t getCurrentTime();                    // milliseconds since midnight
+  static std::string today();                              // "YYYY.MM.DD"
   static bool isBirthday(const std::string& text);         // whether "DD-MM-YYYY" is today, in any year
   // Reads "YYYY-MM-DD HH:MM:SS" and returns milliseconds since 1970, or 0 if it is no date.
   static std::int64_t parseDataStrToMS(const std::string& text);

@@ -168,7 +168,7 @@ TEST_F(DailyRewardTest, AGiftOutlivesTheGameAndTheAccountAndIsGivenOnce) {
   frames(3);
   EXPECT_FALSE(isShown());
 
-  // A new account has a new day of its own; what waits is not lost to it.
+  // What waits is not lost to a new account.
   backend_.tell("days", Value::Map{{"pass", 1}});
   restart();
   look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST);
@@ -180,7 +180,35 @@ TEST_F(DailyRewardTest, AGiftOutlivesTheGameAndTheAccountAndIsGivenOnce) {
   frames(3);
   EXPECT_TRUE(isShown());
   EXPECT_EQ(PurchaseManager::instance().playAfterChampion(), 1);
-  EXPECT_EQ(credits(), before + 3 + 5);
+  EXPECT_EQ(credits(), before + 3);
+}
+
+// To the server, whoever begins anew is a new player, who has a new day at once.
+TEST_F(DailyRewardTest, WhoBeginsAnewGetsOneGiftADay) {
+  launchToMap();
+  const auto comes = [this] {
+    restart();
+    look(CheckDailyRewardCommand::ACTION_TYPE_SEND_REQUEST_AND_CHECK_POPUP);
+    frames(3);
+    const bool has = isShown();
+    send(HidePopupNote("DailyRewardPopup"));
+    frames(1);
+    return has;
+  };
+  const auto beginAnew = [this] {
+    Services::getInstance().reinit();
+    frames(0.5);
+  };
+  EXPECT_TRUE(comes());
+  for (int i = 0; i < 2; ++i) {
+    beginAnew();
+    EXPECT_FALSE(comes());
+  }
+  backend_.tell("days", Value::Map{{"pass", 1}});
+  EXPECT_TRUE(comes()) << "the device's date is wrong";
+  beginAnew();
+  Clock::setWall(Clock::wall() - 24 * 3'600'000);
+  EXPECT_TRUE(comes()) << "the device's clock was set back";
 }
 
 TEST_F(DailyRewardTest, WhoMissesADayCostsTheOthersOnHisDeviceNothing) {

@@ -18,7 +18,7 @@ class ChallengeDesk {
     RESERVED = 1,  // only the attacker for whom it was recorded may attack it
     TAKEN = 2,     // the attacker is playing
     DONE = 3,
-    CLOSED = 4,  // a revenge that was refused
+    CLOSED = 4,  // nobody may play it: a revenge that was refused, or the defender has left
     LEFT = 5,    // the attacker didn't play in time; his score counts if it still comes
   };
   ChallengeDesk(Records& records, NewsDesk& news, RankingDesk& ranking);

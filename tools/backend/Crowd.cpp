@@ -29,6 +29,7 @@ void Crowd::settle() {
   settled_ = true;
   int knows = 20;
   for (const auto& person : NETWORK_PEOPLE) {
+    if (!records_.one("SELECT id FROM User WHERE account = ?", {person.id}).isNull()) continue;
     const Value profile =
         Value::Map{{"name", person.first + std::string(" ") + person.last}, {"avatar", person.avatar}};
     records_.ask("INSERT INTO User (token, account, profile) VALUES (lower(hex(randomblob(16))), ?, ?)",
@@ -41,6 +42,21 @@ void Crowd::settle() {
 void Crowd::giveWay(const std::string& account) {
   records_.ask("UPDATE User SET account = NULL WHERE account = ? AND id IN (SELECT user FROM Crowd)",
                {account});
+  // Older files still have some here who lost their accounts before.
+  for (const auto& row : records_.ask("SELECT id FROM User JOIN Crowd ON user = id WHERE account IS NULL"))
+    leave(row["id"]);
+}
+
+// Nobody meets him any more, neither in duels nor in lists. Only who is in a duel with him may end it.
+void Crowd::leave(const Value& player) {
+  for (const char* change :
+       {"DELETE FROM Crowd WHERE user = ?", "DELETE FROM Friend WHERE friend = ?",
+        "DELETE FROM Prize WHERE user = ?", "UPDATE Challenge SET state = 4 WHERE state < 2 AND defender = ?",
+        "UPDATE Challenge SET state = 5 WHERE state = 2 AND defender = ?"})
+    records_.ask(change, {player});
+  records_.ask(
+      "DELETE FROM Event WHERE type = ? + 0 AND json_extract(data, '$.challenge.defender_id') = ? + 0",
+      {NewsDesk::DUEL_RESERVED, player});
 }
 
 // What one of them reaches in a duel: he types what he knows and guesses the rest.

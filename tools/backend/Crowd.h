@@ -11,7 +11,7 @@ namespace quorbel {
 class Crowd {
  public:
   Crowd(Records& records, NewsDesk& news, ChallengeDesk& challenges, std::string content);
-  void settle();                             // adds them to the players of the server
+  void settle();                             // adds those whose accounts no real player has
   void giveWay(const std::string& account);  // a real player has this account from now on
   void patience(int seconds) { patience_ = seconds; }
 
@@ -19,6 +19,7 @@ class Crowd {
   void recordDefence(int user);  // one of them records a defence for this player to attack
 
  private:
+  void leave(const Value& player);
   void attackWaitingDefences();
   void answerChallenges();
   void sendCredits();

@@ -15,6 +15,9 @@ class DailyGiftRecord {
   int given();  // the day of the latest gift that was given
   int reached(const std::string& user, int otherwise);  // the day of this player's last gift, or `otherwise`
 
+  // Whether the new day that the server tells this user of is one for the device, too: who is new has a new
+  // day at once, even if somebody has had the day's gift here before. If it isn't, that is remembered.
+  bool isNewHere(const std::string& user);
   void owe(int day, const std::string& user);
   void give(int day, const std::vector<PurchasePtr>& gifts);
 

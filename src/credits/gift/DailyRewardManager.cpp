@@ -91,14 +91,16 @@ void DailyRewardManager::onRequestComplete(const Value& reply, const std::string
 
 // What the server says after a new day must not take the waiting gift away.
 void DailyRewardManager::take(int answer, const std::string& user) {
-  const bool isNewDay = answer == DailyRewardVO::NEW_DAY || answer == DailyRewardVO::RESET;
-  if (gift_ == Gift::KEPT && !isNewDay) gift_ = Gift::DUE;
   if (gift_ >= Gift::DUE) return;
+  const bool isNewDay = answer == DailyRewardVO::NEW_DAY || answer == DailyRewardVO::RESET;
+  if (!isNewDay || !record_.isNewHere(user)) {
+    if (gift_ == Gift::KEPT) gift_ = Gift::DUE;
+    return;
+  }
   if (gift_ == Gift::KEPT) give(gifts());  // without a word: today's is shown
   // Somebody else on this device may have missed a day since: that costs only himself.
   reward_->day = record_.reached(user, reward_->day);
   reward_->answered(answer);
-  if (!isNewDay) return;
   gift_ = Gift::DUE;
   record_.owe(reward_->day, user);
 }

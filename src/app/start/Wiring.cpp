@@ -2,6 +2,7 @@
 
 #include "achievements/Achievements.h"
 #include "app/links/OpenScreenCommand.h"
+#include "core/Place.h"
 #include "credits/PlayerEnergy.h"
 #include "credits/gift/CheckDailyRewardCommand.h"
 #include "credits/gift/DailyRewardManager.h"
@@ -67,7 +68,8 @@ void linkIdentity() {
   };
   links.join = [](const std::string& place, bool hasChosen) {
     PurchaseManager::instance().join(place);
-    Model::ach().join(place);
+    const std::string former = Place::formerOwner(place);
+    if (former.empty() || former == Place::owner()) Model::ach().join(place);
     if (!hasChosen) ProgressManager::instance().join(place);
   };
   links.takeProgression = [](const Value& account) {

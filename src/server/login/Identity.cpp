@@ -82,7 +82,9 @@ void Identity::take(const Value& data, const std::string& account, bool areJoine
   if (isAnother && !token_.empty()) links.userLeaves();
   if (isAnother && !areJoined && Place::owner().empty()) loseGuest(account);
   std::optional<std::string> left;
-  if (isSocial) left = Place::enter(isAnother ? Place::of(account) : place, account);
+  const std::string former = Place::formerOwner(place);
+  const bool isOthers = !former.empty() && former != account;
+  if (isSocial) left = Place::enter(isAnother || isOthers ? Place::of(account) : place, account);
   if (data["token"].text() != token_) tokenCame_ = Clock::uptime();
   token_ = data["token"].text();
   userID_ = user;

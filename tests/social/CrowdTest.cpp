@@ -25,6 +25,7 @@ TEST(CrowdTest, NobodyMeetsWhoHasGivenWayToARealPlayer) {
   }
   for (const auto& person : NETWORK_PEOPLE)
     if (person.id != std::string("zoe")) crowd.giveWay(person.id);
+  crowd.recordDefence(user);  // chance may have passed her over before
   crowd.visit(user);
 
   const std::string left = "Zoé Blanc";

@@ -96,7 +96,8 @@ void Identity::take(const Value& data, const std::string& account, bool areJoine
     links.join(*left, areJoined);
     Place::clear(*left);
   }
-  if (isAnother) links.userIDChanged(userID_);
+  if (isAnother || Place::here() != place)
+    links.userIDChanged(userID_);  // the server may not know what is here
 }
 
 void Identity::state(State state) {

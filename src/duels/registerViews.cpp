@@ -51,7 +51,7 @@ void registerDuelViews() {
        .make = view<ThemeScreen>,
        .pictures = {"championBackground", "themes", "themes_background_art", "bonus_icon_AVousLHonneur",
                     "bonus_icon_CestMoiQuiDecide", "bonus_star", "shop_redCircle"},
-       .backdrop = Backdrop::ON_AIR,
+       .backdrop = Backdrop::DUEL,
        .sample = themes});
   ViewRegistry::screen({.name = ChampionScoreScreen::NAME,
                         .make = view<ChampionScoreScreen>,

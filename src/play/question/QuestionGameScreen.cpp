@@ -167,8 +167,9 @@ void QuestionGameScreen::onMode(int answerType) {
   tokens_->pay(answerType);
   if (answerType == AnswerTypeEnum::CASH) layout_->input->typeAhead();
   later(Constants::DELAY_AFTER_ANSWER_TYPE_SELECT, [this, answerType] {
-    if (!locked_)
-      course_->state(QuestionScreenModel::stateOf(answerType));  // else the time ran out meanwhile
+    if (!locked_) return course_->state(QuestionScreenModel::stateOf(answerType));
+    show_->panel().type(answerType);  // the time ran out meanwhile: nothing but this is left of the mode
+    layout_->answerTypes[std::size_t(answerType - 1)]->alpha(0);
   });
 }
 
@@ -229,6 +230,8 @@ void QuestionGameScreen::onTimer(const QuestionTimerNote& note) {
   }
   layout_->topBar->resetTimerAnimation();
   if (SosJetonBuyFlow::inst().inProgress() || locked_) return;
+  if (area_->answerType() == AnswerTypeEnum::CASH) show_->hurry();
+  if (locked_) return;  // he had typed and confirmed his answer already
   submit();
   area_->close();
   if (!modeChosen_) tokens_->forfeit();

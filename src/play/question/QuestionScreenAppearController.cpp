@@ -117,9 +117,13 @@ void QuestionScreenAppearController::hideUI(Callback<> done, int questionState) 
   pool_->start();
 }
 
+void QuestionScreenAppearController::hurry() {
+  if (!moving_.empty() && !leaving_) pool_->forceComplete();
+}
+
 void QuestionScreenAppearController::takeMode(int answerType) {
-  constexpr double GOING = 0.4, FLIGHT = 0.44;   // something moves until the answers come
-  if (!moving_.empty()) pool_->forceComplete();  // chosen before the last one had come
+  constexpr double GOING = 0.4, FLIGHT = 0.44;  // something moves until the answers come
+  hurry();                                      // chosen before the last one had come
   const auto& icon = panel().icon();
   for (const auto& mode : layout_->answerTypes) {
     if (mode != layout_->answerTypes[std::size_t(answerType - 1)]) {

@@ -21,6 +21,7 @@ class QuestionScreenAppearController : public Object, public IQuestionScreenShow
   QuestionPanel& panel() const;        // the panel for this type of game
   // Ends every motion: parts that were coming stand in their places, parts that were leaving are gone.
   void settle();
+  void hurry();  // what still comes in is there at once
   // Lets the button of the chosen mode fly to the panel's corner, where its icon will hang. The others leave.
   void takeMode(int answerType);
 

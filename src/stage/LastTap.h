@@ -24,7 +24,8 @@ class LastTap {
  public:
   static LastTap& inst();
 
-  void costs(const DisplayObject& button);  // a tap on this button spends something of the player's
+  // Says whether a tap on this button spends something of the player's.
+  void costs(const DisplayObject& button, bool does = true);
   // The object takes touches from now on, but the player could see it before.
   void recognised(const DisplayObject& shown);
 

@@ -7,6 +7,7 @@
 #include "core/Constants.h"
 #include "core/GameTypeEnum.h"
 #include "play/Party.h"
+#include "stage/LastTap.h"
 #include "ui/motion/Verdict.h"
 
 namespace quorbel {
@@ -62,6 +63,7 @@ void AnswerArea::clear(int gameType) {
   const int resting =
       GameTypeEnum::isDuel(gameType) ? AnswerStatesEnum::TWO_PLAYERS : AnswerStatesEnum::NORMAL;
   for (const auto& mode : layout_->answerTypes) {
+    LastTap::inst().costs(*mode, GameTypeEnum::isDuel(gameType));  // a token
     mode->removeFromParent();
     comeBack(*mode);
     mode->bare(0);

@@ -12,8 +12,9 @@ namespace {
 constexpr double KEY = 0.62;  // its corners: the colour below the icon is no wider than that needs
 constexpr double ICON = 27, TEXT = 64, END = 8;
 constexpr double LETTERS = 24, LARGEST = 29, LINE = 390;  // the row of a phone is so wide
-constexpr double FACE = 0.47;                             // of the height: the middle of what is pressed
-constexpr double PRESSED = 0.75;                          // how pale it is under the finger
+constexpr double TWO_LINES = 0.31;  // of the height: letters that leave room around two lines
+constexpr double FACE = 0.47;       // of the height: the middle of what is pressed
+constexpr double PRESSED = 0.75;    // how pale it is under the finger
 }  // namespace
 
 SettingSwitch::SettingSwitch(Setting setting, std::string text, const char* icon, double width)
@@ -26,7 +27,6 @@ void SettingSwitch::build() {
   ground_->corners(KEY);
   icon_->x(ICON - icon_->width() / 2);
   switch_->x(TEXT);
-  switch_->letters(std::clamp(LETTERS * ground_->width() / LINE, LETTERS, LARGEST));
   addChildren(ground_, icon_, switch_);
   touchGroup(true);
   addTouchListener({this, [this](const Touch& touch) {
@@ -39,6 +39,8 @@ void SettingSwitch::build() {
 void SettingSwitch::height(double v) {
   ground_->height(v);
   icon_->y(FACE * v - icon_->height() / 2);
+  const double largest = std::min(LARGEST, TWO_LINES * v);
+  switch_->letters(std::clamp(LETTERS * ground_->width() / LINE, std::min(LETTERS, largest), largest));
   switch_->textHeight(2 * FACE * v);
 }
 

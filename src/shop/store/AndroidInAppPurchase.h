@@ -40,7 +40,9 @@ class AndroidInAppPurchase : public AbstractInAppPurchase {
   void onConsumeFailed(const Report& report);
   void onInventoryFailed(const Report& report);
   std::string ended(const std::string& how, const Report& report);  // returns the error in words, for the log
-  void deliver(const std::string& id);                              // consumes or reports a paid product
+  void onOwned(const std::string& id);
+  void take(const std::string& id, bool isKept);  // delivers a paid product if the disk has taken its record
+  void deliver(const std::string& id);            // consumes or reports a paid product
   void reportAll(const std::string& id);
   void takeUpOpenPurchases();  // finishes what an earlier run has left
 
@@ -49,7 +51,7 @@ class AndroidInAppPurchase : public AbstractInAppPurchase {
   bool restoring_ = false;
   IDs _nonConsumableIDs;
   IDs consuming_;  // products whose consumption the service hasn't confirmed yet
-  std::vector<AndroidBilling::Purchase> _purchases;
+  std::vector<AndroidBilling::Purchase> _purchases;  // what the service holds for the player
 };
 
 }  // namespace quorbel

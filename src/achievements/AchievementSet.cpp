@@ -87,6 +87,24 @@ void AchievementSet::fillFromObject(const Value& stored) {
     if (auto* badge = find(item["id"].text())) badge->fillFromObject(item);
 }
 
+AchievementSet::Ids AchievementSet::leaveOut(const Value& stored) {
+  Ids left;
+  AchievementSet his;
+  his.fillFromObject(stored);
+  const AchievementSet unbegun;
+  for (std::size_t i = 0; i < badges_.size(); ++i) {
+    const Achievement& former = *his.badges_[i];
+    const bool isBegun = former.toObject() != unbegun.badges_[i]->toObject();
+    if (!isBegun || badges_[i]->getOverallPercent() > former.getOverallPercent()) continue;
+    Value own = unbegun.badges_[i]->toObject();
+    own.set("value", std::max(0.0, badges_[i]->value() - former.value()));
+    badges_[i] = unbegun.badges_[i];
+    badges_[i]->fillFromObject(own);
+    left.push_back(former.id());
+  }
+  return left;
+}
+
 void AchievementSet::join(const Value& stored) {
   for (const auto& item : stored.list())
     if (auto* badge = find(item["id"].text()); badge && badge->isBehind(item)) badge->fillFromObject(item);

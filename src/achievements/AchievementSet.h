@@ -24,6 +24,9 @@ class AchievementSet {
   Value toObject() const;
   void fillFromObject(const Value& stored);
   void join(const Value& stored);  // takes over the badges that are nearer to being earned there
+  // Of the badges that were begun there, only what was counted here since is left, unless that has earned
+  // another step. Returns those badges.
+  Ids leaveOut(const Value& stored);
 
  private:
   Achievement* find(const std::string& id) const;

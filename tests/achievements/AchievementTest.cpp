@@ -7,6 +7,7 @@
 #include "achievements/kinds/Perfecto.h"
 #include "achievements/kinds/Sprinter.h"
 #include "achievements/kinds/Time.h"
+#include "device/contains.h"
 #include "support/DeviceTest.h"
 
 namespace quorbel {
@@ -112,6 +113,29 @@ TEST_F(AchievementTest, ASuperDuelThatWasNeverFinishedWasTheFirstTry) {
 
   badge.operation(Op::INC, 4);  // left for a moment only
   EXPECT_TRUE(badge.check());
+}
+
+// The next player counts on in badges that the former one had begun.
+TEST_F(AchievementTest, TheNextPlayerKeepsHisShareOfABadge) {
+  const struct {
+    const char* id;
+    int before, since;
+    bool stays;
+  } cases[] = {{AchEnum::tough, 0, 1, true},
+               {AchEnum::answertoeverything, 10, 39, false},
+               {AchEnum::cashmachine, 1, 5000, true}};
+  AchievementSet badges;
+  for (const auto& row : cases) badges.executeOperation(row.id, Op::INC, row.before);
+  badges.check();
+  const Value former = badges.toObject();
+  for (const auto& row : cases) badges.executeOperation(row.id, Op::INC, row.since);
+  badges.check();
+  const auto left = badges.leaveOut(former);
+  for (const auto& row : cases) {
+    EXPECT_EQ(!contains(left, row.id), row.stays) << row.id;
+    const auto badge = std::ranges::find(badges.all(), row.id, &Achievement::id);
+    EXPECT_EQ((*badge)->value(), row.stays ? row.before + row.since : row.since) << row.id;
+  }
 }
 
 // What a person who edits assets/badges may get wrong.

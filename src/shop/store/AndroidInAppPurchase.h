@@ -41,6 +41,7 @@ class AndroidInAppPurchase : public AbstractInAppPurchase {
   void onInventoryFailed(const Report& report);
   std::string ended(const std::string& how, const Report& report);  // returns the error in words, for the log
   void onOwned(const std::string& id);
+  bool pay(const AndroidBilling::Purchase& owned);  // records it, see OpenPurchases::pay()
   void take(const std::string& id, bool isKept);  // delivers a paid product if the disk has taken its record
   void deliver(const std::string& id);            // consumes or reports a paid product
   void reportAll(const std::string& id);

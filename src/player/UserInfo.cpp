@@ -129,7 +129,6 @@ void UserInfo::setFBinfo(const Value& data, bool needSave) {
       local_.email.clear();
       local_.subsNews = local_.subsTips = false;
     }
-    UpdatePlayerInfoCommand::wasSent(false);  // the server may still have the last account's e-mail
   }
   if (data.has("user")) {
     const FBPlayerInfo& profile = *fbInfo();
